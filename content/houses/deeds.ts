@@ -29,6 +29,7 @@ export type Deed = (doer: Doer, scene: SceneFacts) => Step | null;
 
 export interface SceneFacts {
   readonly looksOf: (name: string) => number;
+  readonly isFigure: (name: string) => boolean;
   /** How many goals there are. Hints go without them, since they must not end the stage. */
   readonly goals: number;
   readonly hasEvents: boolean;
@@ -90,6 +91,27 @@ export const opens = shows(({ look, looks }) => (look + 1 < looks ? look + 1 : n
 
 /** Shows that picture, whichever it showed. */
 export const becomes = (look: number): Deed => shows(() => look);
+/** What follows in the list happens only while the thing shows this picture, or has come to this step. */
+export const when =
+  (step: number): Deed =>
+  ({ look }) =>
+    look === step ? { chain: [], commands: [] } : null;
+/** Does the first of several lists that can be done. */
+export const either =
+  (...lists: readonly (readonly Deed[])[]): Deed =>
+  (doer, scene) => {
+    for (const deeds of lists) {
+      const done = perform(deeds, doer, scene);
+      if (done) return done;
+    }
+    return null;
+  };
+/** It keeps its picture, but does nothing more and can't be dragged. */
+export const rests: Deed = ({ name }) => ({
+  chain: ['changePart', restingPartOf(name)],
+  commands: [command('changePart', restingPartOf(name), 0)],
+});
+export const restingPartOf = (name: string) => `${name}-rests`;
 
 /** A thing with several pictures has a row of the trigger table for each. */
 export const partIdOf = (name: string, look: number) => (look ? `${name}-${look}` : name);
@@ -130,6 +152,9 @@ export const goesTo = (mark: string): Deed => step(['moveTo', mark], command('mo
 /** A motion of a figure: "happy", "eat". Afterwards it goes on as before. */
 export const acts = (motion: string): Deed => step(['animOnceBack', motion], command('playAnimOnceBack', motion, 1));
 export const keepsActing = (motion: string): Deed => step(['anim', motion], command('playAnim', motion, 1));
+
+/** It is glad: a figure from now on, a thing for a moment. */
+export const rejoices: Deed = (doer, scene) => (scene.isFigure(doer.name) ? keepsActing('happy') : wobble)(doer, scene);
 
 /**
  * One of the things that the puzzle asks for is done. The stage ends with the last of them, so nothing may follow in the

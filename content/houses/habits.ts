@@ -53,7 +53,7 @@ const TAP = 'zlvsd_01';
 const SOUNDS: Partial<Record<PlaythingName, Parameters<typeof sound>[0]>> = {};
 
 function tapOf(what: PlaythingName, drags: boolean): readonly Deed[] {
-  const { looks, hangs } = bodyOf(what);
+  const { looks, hangs } = bodyOf({ what });
   const heard = sound(SOUNDS[what] ?? TAP);
   if (looks > 1 && !FOOD.includes(what)) return drags ? [heard, turns] : [heard, turns, wobble];
   // What is in her hand can't move by itself.
@@ -66,7 +66,7 @@ export function mannersOf(each: Thing, others: Readonly<Record<string, Thing>>):
   const { what } = each;
   if (typeof what !== 'string') return each;
   const drags = each.drags ?? carried.has(what);
-  const hasPlaces = Object.keys(bodyOf(what).places).length > 0;
+  const hasPlaces = Object.keys(bodyOf({ what }).places).length > 0;
   const isAnimal = animals.has(what);
   const habits: Manners = {
     drags,

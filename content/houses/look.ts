@@ -1,28 +1,20 @@
-/** Draws a house or stage as it stands at the start: `npx tsx content/houses/look.ts FILE Stage_picnic`. */
+/** Draws houses or stages as they stand at the start, side by side: `npx tsx content/houses/look.ts FILE Stage_1 Stage_2`. */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
-import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
-import pictures from '../art/pictures/houses';
-import { at, group, toSvg } from '../art/svg';
+import { at, toSvg } from '../art/svg';
+import { inside } from '../people/pen';
+import { drawScene } from './build/drawing';
 import { scenes } from './scenes';
 
-const byPath = new Map(pictures.map((picture) => [picture.path, picture]));
-
-function draw({ comData, visible = true, pos, pivot, child }: NodeRecord): string {
-  if (!visible) return '';
-  const sprite = 'sprites' in comData ? comData.sprites[comData.spriteIndex] : undefined;
-  // Things that stand lower are in front, as in the game.
-  const below = child.toSorted((a, b) => ('partId' in a.comData && 'partId' in b.comData ? a.pos[1] - b.pos[1] : 0));
-  return at(
-    pos[0] - pivot[0],
-    pos[1] - pivot[1],
-    1,
-    0,
-    sprite ? group({}, byPath.get(`res/house/${sprite}`)!.draw()) : '',
-    ...below.map(draw),
-  );
-}
-
-const [file = 'scene.png', id = 'Stage_picnic'] = process.argv.slice(2);
-const { record } = scenes[id]!;
-writeFileSync(file, (await renderAsync(toSvg(record.size[0], record.size[1], draw(record)))).asPng());
+const [file = 'scene.png', ...ids] = process.argv.slice(2);
+const GAP = 12;
+let width = 0;
+let height = 0;
+const body = ids.map((id) => {
+  const { record } = scenes[id]!;
+  const drawing = at(width, 0, 1, 0, inside(`M0,0 H${record.size[0]} V${record.size[1]} H0Z`, drawScene(record)));
+  width += record.size[0] + GAP;
+  height = Math.max(height, record.size[1]);
+  return drawing;
+});
+writeFileSync(file, (await renderAsync(toSvg(width - GAP, height, body.join('')))).asPng());

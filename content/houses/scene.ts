@@ -4,7 +4,7 @@ import type { HousePartRow } from '../../src/tables/house-scenes';
 import type { HouseStageEventId } from '../../src/tables/role-house';
 import { type Deed, turns } from './deeds';
 import { type PlaythingName, playthings } from './playthings/all';
-import type { Place, Plaything } from './playthings/plaything';
+import { type Place, type Plaything, slot } from './playthings/plaything';
 import type { ThemeName } from './themes';
 
 /** Where a thing stands: its foot in the scene, or a place of another thing. */
@@ -45,6 +45,10 @@ export interface Manners {
   readonly lockedByAd?: string;
   /** The picture that shows at first. */
   readonly look?: number;
+  /** How large it is beside its drawing. */
+  readonly size?: number;
+  /** How many steps it can go through with `opens`, when that is more than it has pictures. */
+  readonly steps?: number;
   /** The scene's theme, unless it has colours of its own. */
   readonly theme?: ThemeName;
   /** Before which things it stands. Otherwise those lower on the screen stand in front. */
@@ -63,6 +67,8 @@ export interface Friend {
   /** The figure's id, which is also the name of its file. */
   readonly figure: string;
   readonly motion: string;
+  /** She stays where she is, and has places for a hat and for what she gets. */
+  readonly stays?: true;
 }
 
 export const thing = (what: PlaythingName, at: Spot, manners: Manners = {}): Thing => ({ what, at, ...manners });
@@ -73,8 +79,15 @@ export const friend = (figure: string, at: Spot, manners: Manners = {}): Thing =
   ...manners,
 });
 
+/** A figure who plays her part in a puzzle, and can't be dragged. */
+export const person = (figure: string, at: Spot, manners: Manners = {}): Thing => ({
+  what: { figure, motion: 'idle', stays: true },
+  at,
+  ...manners,
+});
+
 export type Taking =
-  | { readonly way: 'keeps'; readonly place: string; readonly deeds: readonly Deed[] }
+  | { readonly way: 'keeps' | 'holds'; readonly place: string; readonly deeds: readonly Deed[] }
   | { readonly way: 'eats'; readonly deeds: readonly Deed[] }
   | {
       readonly way: 'uses';
@@ -86,6 +99,8 @@ export type Taking =
 export const keeps = (place: string, ...deeds: Deed[]): Taking => ({ way: 'keeps', place, deeds });
 /** Says of a thing with several places that any of them will do. */
 export const ANYWHERE = '';
+/** The other thing glides to one of its places, wherever it was dropped, and can't be taken away again. */
+export const holds = (place: string, ...deeds: Deed[]): Taking => ({ way: 'holds', place, deeds });
 /** The other thing does its work and jumps back. */
 export const uses = (...deeds: Deed[]): Taking => ({ way: 'uses', deeds });
 /** Somebody eats of the other thing, which shows its next picture: a cake becomes smaller, and one day whole again. */
@@ -102,6 +117,9 @@ export interface Scene {
   readonly theme: ThemeName;
   readonly width: number;
   readonly height: number;
+  /** What a puzzle stage is called, and what she is asked to do there. */
+  readonly name?: string;
+  readonly task?: string;
   /** Draws what is behind all things. */
   readonly backdrop: () => string;
   readonly things: Readonly<Record<string, Thing>>;
@@ -115,7 +133,7 @@ export interface Scene {
 }
 
 export const STAGE = { width: 555, height: 903 } as const;
-type StageSource = Pick<Scene, 'theme' | 'backdrop' | 'things' | 'marks' | 'solution'>;
+type StageSource = Pick<Scene, 'name' | 'task' | 'theme' | 'backdrop' | 'things' | 'marks' | 'solution'>;
 export const stage = (source: StageSource): Scene => ({ ...STAGE, ...source, hasEvents: false });
 
 /** What the kit must know of any thing. */
@@ -128,10 +146,25 @@ export interface Body {
 }
 /** Places on a friend follow these bones: the hair, the head, the chest and the hand. */
 export const BONES = ['toufa', 'tou', 'shenti', 'shouchiwu'] as const;
-const FRIEND: Body = { width: 100, height: 130, looks: 1, places: {}, hangs: false };
+const FRIEND: Plaything = { width: 100, height: 130, looks: [] };
+const PERSON: Plaything = { ...FRIEND, places: { onHead: slot(0, -130, 60), inArms: slot(0, -30, 50) } };
 
-export function bodyOf(what: Thing['what']): Body {
-  if (typeof what !== 'string') return FRIEND;
-  const { width, height, looks, places = {}, hangs = false }: Plaything = playthings[what];
-  return { width, height, looks: Math.max(1, looks.length), places, hangs };
+export function bodyOf({ what, size = 1, steps = 1 }: Pick<Thing, 'what' | 'size' | 'steps'>): Body {
+  const {
+    width,
+    height,
+    looks,
+    places = {},
+    hangs = false,
+  }: Plaything = typeof what === 'string' ? playthings[what] : what.stays ? PERSON : FRIEND;
+  const grown = Object.entries(places).map(([name, { x, y, width, height, ...place }]): [string, Place] => {
+    return [name, { ...place, x: x * size, y: y * size, width: width * size, height: height * size }];
+  });
+  return {
+    width: width * size,
+    height: height * size,
+    looks: Math.max(1, looks.length, steps),
+    places: Object.fromEntries(grown),
+    hangs,
+  };
 }

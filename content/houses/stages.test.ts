@@ -4,10 +4,12 @@ import { mgrRes } from '../../src/core/load/mgrRes';
 import { MsgHandler } from '../../src/core/MsgHandler';
 import { partly } from '../../src/core/partly';
 import { registry } from '../../src/core/registry';
+import { replaceMembers } from '../../src/core/testing';
 import { runChain } from '../../src/features/rolehouse/events/verbs';
 import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { mgrAlert } from '../../src/hub/mgrAlert';
 import { passTime, setFiles, step, tap } from '../../src/platform/testing';
 import type { EventChain } from '../../src/tables/house-scenes';
 import type { Move } from './scene';
@@ -16,6 +18,7 @@ import { sceneSources, scenes } from './scenes';
 const puzzles = Object.keys(scenes).filter((id) => sceneSources[id]!.solution.length);
 
 beforeAll(() => {
+  replaceMembers(mgrAlert, { playParticleEffect: () => null });
   const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
   setFiles({ [HOUSE_DATA_FILE]: Object.fromEntries(records) });
   mgrRes.loadBuffer(HOUSE_DATA_FILE);

@@ -22,6 +22,6 @@ export const adRows = () =>
 
 /** Places count from the middle of the thing. */
 export const tipRows = () =>
-  rowsOf((id, { offers: eventId, what }): HousePartStageEventRow | undefined => {
-    return eventId ? { id, eventId, offset: [0, -Math.round(bodyOf(what).height / 2) - TIP_RISE] } : undefined;
+  rowsOf((id, { offers: eventId, ...thing }): HousePartStageEventRow | undefined => {
+    return eventId ? { id, eventId, offset: [0, -Math.round(bodyOf(thing).height / 2) - TIP_RISE] } : undefined;
   });

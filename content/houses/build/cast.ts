@@ -21,9 +21,9 @@ export class Cast implements SceneFacts {
   constructor(readonly scene: Scene) {
     this.hasEvents = scene.hasEvents;
     const things = Object.entries(scene.things).map(([name, thing]): Member => {
-      return { name, body: bodyOf(thing.what), manners: thing, isFriend: typeof thing.what !== 'string' };
+      return { name, body: bodyOf(thing), manners: thing, isFriend: typeof thing.what !== 'string' };
     });
-    const friend = bodyOf({ figure: '', motion: '' });
+    const friend = bodyOf({ what: { figure: '', motion: '' } });
     const guest = scene.guest && {
       name: GUEST,
       body: friend,
@@ -40,6 +40,7 @@ export class Cast implements SceneFacts {
   }
 
   looksOf = (name: string) => this.member(name).body.looks;
+  isFigure = (name: string) => this.member(name).isFriend;
 
   /** What a tap does while this picture shows. */
   tapped({ name, body, manners }: Member, look: number): Step | null {
@@ -55,7 +56,7 @@ export class Cast implements SceneFacts {
     const takes = onto.manners.takes ?? {};
     const taking = takes[dragged.name] ?? takes['*'];
     if (!taking || !dragged.manners.drags || dragged === onto) return null;
-    if (taking.way === 'keeps' && (this.placeOf(onto, taking.place)?.look ?? look) !== look) return null;
+    if ('place' in taking && (this.placeOf(onto, taking.place)?.look ?? look) !== look) return null;
     const doer: Doer = { name: onto.name, look, looks: onto.body.looks };
     const step = perform(taking.deeds, doer, this);
     return step && { ...step, taking };
@@ -68,7 +69,7 @@ export class Cast implements SceneFacts {
   }
 
   placeOf({ name, body, isFriend }: Member, place: string): Place | null {
-    if (isFriend && BONES.some((bone) => bone === place)) return null;
+    if (isFriend && isBone(place)) return null;
     const found = place === ANYWHERE ? Object.values(body.places)[0] : body.places[place];
     if (!found) throw new Error(`"${name}" has no place "${place}"`);
     return found;
@@ -84,9 +85,13 @@ export class Cast implements SceneFacts {
   }
 }
 
+const isBone = (place: string) => BONES.some((bone) => bone === place);
+
 /** Chains split at "_" what they say of a place, so its name must have none. */
 export const placeName = ({ name, body, isFriend }: Member, place: string) =>
-  isFriend || place === ANYWHERE ? place : (body.places[place]?.node ?? `${name.replaceAll('_', '')}-${place}`);
+  (isFriend && isBone(place)) || place === ANYWHERE
+    ? place
+    : (body.places[place]?.node ?? `${name.replaceAll('_', '')}-${place}`);
 
 export const partIdsOf = ({ name, body }: Member) =>
   Array.from({ length: body.looks }, (_, look) => partIdOf(name, look));

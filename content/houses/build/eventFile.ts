@@ -11,6 +11,7 @@ import type {
   HouseEventData,
   PartEvents,
 } from '../../../src/features/rolehouse/events/eventFile';
+import { restingPartOf } from '../deeds';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
 
 const command = (name: HouseCommand['name'], ...params: (string | number)[]): HouseCommand => ({
@@ -103,6 +104,14 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
             });
           break;
         }
+        case 'holds':
+          meets(
+            command('moveOnContainer', placeName(onto, taking.place), 1),
+            command('changePart', restingPartOf(dragged.name), 0),
+            command('switchNode', onto.name),
+            ...commands,
+          );
+          break;
         case 'uses':
           meets(command('goBack', 0), ...(cast.itself(dragged, draggedLook, taking)?.commands ?? []));
           answers();

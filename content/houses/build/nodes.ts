@@ -43,7 +43,7 @@ export function buildNodes(id: string, cast: Cast): NodeRecord {
 function buildThing(cast: Cast, name: string, pos: Pair): NodeRecord {
   const { scene } = cast;
   const thing = scene.things[name]!;
-  const { width, height, places, hangs } = bodyOf(thing.what);
+  const { width, height, places, hangs } = bodyOf(thing);
   const partId = partIdOf(name, thing.look ?? 0);
   const containers = Object.entries(places).map(([place, box]) => {
     const content: NodeContent = { type: CONTAINER };
@@ -72,21 +72,26 @@ function thingsIn(cast: Cast, owner: string, place: string, box: Place): NodeRec
 }
 
 function viewsOf(thing: Thing, scene: Scene): NodeRecord[] {
-  const { what, look = 0 } = thing;
-  const { width, height } = bodyOf(what);
+  const { what, look = 0, size = 1 } = thing;
+  const { width, height, looks: steps } = bodyOf(thing);
+  const scaled = (view: NodeRecord, scale: number): NodeRecord => ({ ...view, scl: [scale, scale] });
+  const foot: Pair = [width / 2, height];
   if (typeof what !== 'string') {
     const spine = { res: `${what.figure}.sk`, anim: what.motion, loop: true, speed: 1 };
-    return [{ ...node('view', { type: SPINE, spine }, [width / 2, height], [0, 0], [0, 0]), scl: [0.5, 0.5] }];
+    return [scaled(node('view', { type: SPINE, spine }, foot, [0, 0], [0, 0]), size / 2)];
   }
   const theme: ThemeName = thing.theme ?? scene.theme;
-  const { looks, pieces = {} }: Plaything = playthings[what];
-  const sprites = looks.map((_, index) => spriteOf(what, theme, index));
-  const size: Pair = [width + 2 * MARGIN, height + 2 * MARGIN];
-  const foot: Pair = [width / 2, height + MARGIN];
+  const drawing: Plaything = playthings[what];
+  const { looks, pieces = {} } = drawing;
+  const pictures = looks.map((_, index) => spriteOf(what, theme, index));
+  const sprites = Array.from({ length: steps }, (_, step) => pictures[step] ?? pictures.at(-1)!);
+  const drawn: Pair = [drawing.width + 2 * MARGIN, drawing.height + 2 * MARGIN];
+  const view = node('view', { type: IMAGE, sprites, spriteIndex: look }, foot, drawn, [
+    drawn[0] / 2,
+    drawn[1] - MARGIN,
+  ]);
   return [
-    ...(looks.length
-      ? [node('view', { type: IMAGE, sprites, spriteIndex: look }, foot, size, [size[0] / 2, size[1]])]
-      : []),
+    ...(looks.length ? [scaled(view, size)] : []),
     ...Object.entries(pieces).map(([name, piece]) => {
       const content: NodeContent = { type: IMAGE, sprites: [spriteOfPiece(what, theme, name)], spriteIndex: 0 };
       return node(name, content, [width / 2 + piece.x, height + piece.y], [piece.width, piece.height], [0, 0]);

@@ -1,6 +1,6 @@
 /** Writes the two tables of a scene: how its things react, and which of them ignore each other. */
-import type { HouseCheckRow, HousePartRow } from '../../../src/tables/house-scenes';
-import { type Step, withoutReturn } from '../deeds';
+import type { EventChain, HouseCheckRow, HousePartRow } from '../../../src/tables/house-scenes';
+import { restingPartOf, type Step, withoutReturn } from '../deeds';
 import { BONES } from '../scene';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
 
@@ -18,6 +18,11 @@ export function buildTriggers(cast: Cast): TriggerTable {
   }
   for (const onto of cast.members) {
     for (const dragged of cast.members) addMeetings(cast, rows, dragged, onto);
+  }
+  const named = new Set(Object.values(rows).flatMap((row) => Object.values(row).flat()));
+  for (const { name, manners } of cast.members) {
+    const id = restingPartOf(name);
+    if (named.has(id)) rows[id] = { id, className: manners.kind ?? 'HousePartBase' };
   }
   return rows;
 }
@@ -55,6 +60,9 @@ function addMeetings(cast: Cast, rows: TriggerTable, dragged: Member, onto: Memb
           if (dragged.isFriend) rows[draggedId]![ontoId] ??= ['anim', cast.poseAt(onto, taking.place)];
           break;
         }
+        case 'holds':
+          rows[draggedId]![ontoId] = ['moveOn', placeName(onto, taking.place), ...hold(dragged, onto, chain)];
+          break;
         case 'uses':
           rows[ontoId]![draggedId] = chain;
           rows[draggedId]![ontoId] = goesBack(cast.itself(dragged, draggedLook, taking));
@@ -66,6 +74,10 @@ function addMeetings(cast: Cast, rows: TriggerTable, dragged: Member, onto: Memb
   });
 }
 const goesBack = (itself: Step | null) => (itself ? ['goBack2', ...itself.chain] : ['goBack']);
+
+/** What follows when a thing has been dropped where it is held for good. */
+export const hold = (dragged: Member, onto: Member, chain: EventChain): EventChain =>
+  withoutReturn(['changePart', restingPartOf(dragged.name), 'triggerNodeEvent', onto.name, ...chain]);
 
 export function buildChecks(cast: Cast): Record<string, HouseCheckRow> {
   const rows: Record<string, HouseCheckRow> = {};

@@ -1,6 +1,6 @@
 /** Plays a puzzle's solution through, counts its goals, and writes the hints that show it. */
 import type { RoleHouseStageRow } from '../../../src/tables/role-house';
-import { type Step, withoutReturn } from '../deeds';
+import { restingPartOf, type Step, withoutReturn } from '../deeds';
 import type { Move, Taking } from '../scene';
 import { type Cast, type Member, placeName } from './cast';
 
@@ -34,10 +34,12 @@ export function countGoals(cast: Cast): number {
 const middleOf = ({ name, body }: Member) => [name, `0_${Math.round(body.hangs ? body.height / 2 : -body.height / 2)}`];
 
 /** What becomes of a thing that a hint brings to another. */
-function leave(onto: Member, taking: Taking): string[] {
+function leave(dragged: Member, onto: Member, taking: Taking): string[] {
   switch (taking.way) {
     case 'keeps':
       return ['moveOn', placeName(onto, taking.place)];
+    case 'holds':
+      return ['moveOn', placeName(onto, taking.place), 'changePart', restingPartOf(dragged.name)];
     case 'eats':
       return ['destroy'];
     case 'uses':
@@ -67,7 +69,12 @@ export function buildHints(cast: Cast): Hints {
     if (isLast) return;
     Object.assign(hints, {
       [`triggerNode${n}`]: move.drag,
-      [`triggerEvent${n}`]: [...leave(onto, step.taking!), 'triggerNodeEvent', move.onto, ...chain],
+      [`triggerEvent${n}`]: [
+        ...leave(cast.member(move.drag), onto, step.taking!),
+        'triggerNodeEvent',
+        move.onto,
+        ...chain,
+      ],
     });
   });
   return hints;

@@ -1,0 +1,232 @@
+/**
+ * Puzzle stages by recipe. A stage is its picture, its things, and one or more ideas, which say how the things behave
+ * and how the puzzle is solved. docs/content.md has an example.
+ */
+import {
+  acts,
+  also,
+  type Deed,
+  either,
+  opens,
+  rejoices,
+  rests,
+  reveals,
+  solved,
+  sound,
+  sparks,
+  turns,
+  when,
+  wobble,
+} from './deeds';
+import {
+  bodyOf,
+  drag,
+  eats,
+  holds,
+  type Manners,
+  type Move,
+  type Scene,
+  stage,
+  type Taking,
+  type Thing,
+  tap,
+  uses,
+} from './scene';
+
+type Things = Readonly<Record<string, Thing>>;
+/** How things behave, by their names, and the moves that solve this part of the puzzle. */
+interface Plot {
+  readonly manners: Readonly<Record<string, Manners>>;
+  readonly solution: readonly Move[];
+}
+/** One riddle. The ideas of a stage are solved in their order, though a player may find another. */
+export type Idea = (things: Things) => Plot;
+
+/** Who gets something, or which of its places. Without a place it fills its places in their order. */
+type Owner = string | readonly [name: string, place: string];
+
+type Picture = Pick<Scene, 'theme' | 'backdrop' | 'marks'> & Required<Pick<Scene, 'name' | 'task'>>;
+
+/** Every tap is answered: by a sound, and by what can't be dragged also with a motion. */
+function answerOf({ what, drags }: Thing): readonly Deed[] {
+  if (drags) return [sound('zlvsd_01')];
+  return typeof what === 'string' ? [sound('zlvsd_01'), wobble] : [sound('zlvsd_25'), acts('happy')];
+}
+
+export function puzzle(picture: Picture, things: Things, ...ideas: Idea[]): Scene {
+  const plots = ideas.map((idea) => idea(things));
+  const behaving: Record<string, Thing> = { ...things };
+  for (const [name, manners] of plots.flatMap((plot) => Object.entries(plot.manners))) {
+    const before = behaving[name];
+    if (!before) throw new Error(`There is no "${name}" in the stage`);
+    if (before.tap && manners.tap) throw new Error(`Two taps are told of "${name}"`);
+    behaving[name] = { ...before, ...manners, takes: { ...before.takes, ...manners.takes } };
+  }
+  for (const [name, each] of Object.entries(behaving)) behaving[name] = { tap: answerOf(each), ...each };
+  return stage({ ...picture, things: behaving, solution: plots.flatMap(({ solution }) => solution) });
+}
+
+/** One of the things that the stage asks for is done: all can hear and see it. */
+const success: readonly Deed[] = [sound('zlvsd_24'), sparks('132', 60), rejoices, solved];
+
+/** Gives each thing to its owner. What has a place there stays; otherwise it is used up. */
+function hand(
+  things: Things,
+  gifts: readonly (readonly [gift: string, owner: Owner])[],
+  deedsAt: (index: number) => readonly Deed[] = () => success,
+): Plot {
+  const filled: Record<string, number> = {};
+  const manners: Record<string, { drags?: true; takes?: Record<string, Taking> }> = {};
+  for (const [index, [gift, owner]] of gifts.entries()) {
+    const name = typeof owner === 'string' ? owner : owner[0];
+    const free = Object.keys(bodyOf(thingOf(things, name)).places)[filled[name] ?? 0];
+    const place = typeof owner === 'string' ? free : owner[1];
+    filled[name] = (filled[name] ?? 0) + 1;
+    manners[gift] = { ...manners[gift], drags: true };
+    manners[name] = {
+      ...manners[name],
+      takes: { ...manners[name]?.takes, [gift]: place ? holds(place, ...deedsAt(index)) : eats(...deedsAt(index)) },
+    };
+  }
+  const solution = gifts.map(([gift, owner]) => drag(gift, typeof owner === 'string' ? owner : owner[0]));
+  return { manners, solution };
+}
+function thingOf(things: Things, name: string): Thing {
+  const found = things[name];
+  if (!found) throw new Error(`There is no "${name}" in the stage`);
+  return found;
+}
+
+/** Each thing belongs to somebody, who keeps it: `give({ hat: ['bear', 'onHead'], ball: 'dog' })`. */
+export const give =
+  (gifts: Readonly<Record<string, Owner>>): Idea =>
+  (things) =>
+    hand(things, Object.entries(gifts));
+
+/** As `give`, but each thing is eaten or used up. */
+export const feed =
+  (food: Readonly<Record<string, string>>): Idea =>
+  () => {
+    const takes = (eater: string) =>
+      Object.fromEntries(
+        Object.entries(food).flatMap(([name, by]) => (by === eater ? [[name, eats(...success)]] : [])),
+      );
+    return {
+      manners: Object.fromEntries([
+        ...Object.keys(food).map((name): [string, Manners] => [name, { drags: true }]),
+        ...Object.values(food).map((eater): [string, Manners] => [eater, { takes: takes(eater) }]),
+      ]),
+      solution: Object.entries(food).map(([name, eater]) => drag(name, eater)),
+    };
+  };
+
+/** Things of one kind belong together: `sort({ basket: ['apple', 'pear'], box: ['ball'] })`. */
+export const sort =
+  (homes: Readonly<Record<string, readonly string[]>>): Idea =>
+  (things) =>
+    hand(
+      things,
+      Object.entries(homes).flatMap(([home, members]) => members.map((name) => [name, home] as const)),
+    );
+
+/** The pieces make up one thing: `assemble('snowman', { carrot: 'face', hat: 'onHead' })`. */
+export const assemble =
+  (whole: string, pieces: Readonly<Record<string, string>>): Idea =>
+  (things) =>
+    hand(
+      things,
+      Object.entries(pieces).map(([piece, place]) => [piece, [whole, place]] as const),
+    );
+
+/** The thing takes them only in this order: `order('tower', ['large', 'middle', 'small'])`. */
+export const order =
+  (onto: string, row: readonly string[]): Idea =>
+  (things) => {
+    const places = Object.keys(bodyOf(thingOf(things, onto)).places);
+    const takes = row.map((name, step): [string, Taking] => {
+      const deeds = [when(step), opens, ...success];
+      return [name, places[step] ? holds(places[step], ...deeds) : eats(...deeds)];
+    });
+    return {
+      manners: {
+        ...Object.fromEntries(row.map((name): [string, Manners] => [name, { drags: true }])),
+        [onto]: { steps: row.length + 1, takes: Object.fromEntries(takes) },
+      },
+      solution: row.map((name) => drag(name, onto)),
+    };
+  };
+
+/**
+ * She puts so many on it, and then taps it: `count('cake', 'candle', 4)`. It needs a picture for each number from none
+ * on, and begins anew after the last.
+ */
+export const count =
+  (onto: string, one: string, number: number): Idea =>
+  () => ({
+    manners: {
+      [one]: { drags: true },
+      [onto]: {
+        takes: { [one]: uses(turns, sound('zlvsd_11')) },
+        tap: [either([when(number), rests, ...success], [sound('fx_vanish'), wobble])],
+      },
+    },
+    solution: [...Array.from({ length: number }, () => drag(one, onto)), tap(onto)],
+  });
+
+/** Something lies under others, which have a better place: `uncover('staff', { teddy: 'bed' })`. The last lies on it. */
+export const uncover =
+  (secret: string, covers: Readonly<Record<string, Owner>>): Idea =>
+  (things) => {
+    const gifts = Object.entries(covers);
+    const isLast = (index: number) => index === gifts.length - 1;
+    const { manners, solution } = hand(things, gifts, (index) => [
+      sound('fx_cloth'),
+      isLast(index) ? also(secret, opens) : wobble,
+    ]);
+    return {
+      manners: { ...manners, [secret]: { steps: 2, tap: [when(1), rests, ...success] } },
+      solution: [...solution, tap(secret)],
+    };
+  };
+
+/** A tap opens it, and there is what she needs: `find('chest', 'key')`. */
+export const find =
+  (closed: string, ...hidden: string[]): Idea =>
+  () => ({
+    manners: {
+      [closed]: { tap: [opens, sound('zlvsd_11'), reveals(...hidden)] },
+      ...Object.fromEntries(hidden.map((name): [string, Manners] => [name, { isUnseen: true }])),
+    },
+    solution: [tap(closed)],
+  });
+
+/** A tool does its work and shows what came of it: `work('can', 'plant')`. It may bring things to light. */
+export const work =
+  (tool: string, on: string, ...brings: string[]): Idea =>
+  (things) => ({
+    manners: {
+      [tool]: { drags: true },
+      [on]: {
+        ...(bodyOf(thingOf(things, on)).looks < 2 && { steps: 2 }),
+        takes: { [tool]: uses(opens, ...(brings.length ? [reveals(...brings)] : []), ...success) },
+      },
+      ...Object.fromEntries(brings.map((name): [string, Manners] => [name, { isUnseen: true }])),
+    },
+    solution: [drag(tool, on)],
+  });
+
+/** Each is glad of something and gives another thing for it: `trade(['fish', 'cat'], ['ball', 'dog'])`. */
+export const trade =
+  (...deals: readonly (readonly [gift: string, owner: string])[]): Idea =>
+  () => ({
+    manners: Object.fromEntries(
+      deals.flatMap(([gift, owner], index): [string, Manners][] => {
+        const next = deals[index + 1]?.[0];
+        return [
+          [gift, { drags: true, ...(index && { isUnseen: true }) }],
+          [owner, { takes: { [gift]: eats(...(next ? [reveals(next)] : []), ...success) } }],
+        ];
+      }),
+    ),
+    solution: deals.map(([gift, owner]) => drag(gift, owner)),
+  });

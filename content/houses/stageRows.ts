@@ -1,0 +1,27 @@
+/** The rows of puzzle stages. Name, task and hints stand in their scenes. */
+import type { RoleHouseStageRow } from '../../src/tables/role-house';
+import { sceneSources, scenes } from './scenes';
+
+/** The small picture of a stage, which is drawn from its scene. */
+export const iconOf = (scene: string) => `res/icon_house_stage/${scene}.png`;
+
+type More = Partial<Omit<RoleHouseStageRow, 'id' | 'houseId' | 'name' | 'desc' | 'icon'>>;
+
+/** Stage "31" is played in the scene "Stage_31". What the stages have in common stands in `more`. */
+export const stageRows = (ids: readonly string[], more: More | ((id: string) => More) = {}) =>
+  Object.fromEntries(ids.map((id) => [id, stageRow(id, typeof more === 'function' ? more(id) : more)]));
+
+function stageRow(id: string, more: More): RoleHouseStageRow {
+  const houseId = `Stage_${id}` as const;
+  const { name = '', task = '' } = sceneSources[houseId] ?? {};
+  return {
+    id,
+    houseId,
+    name,
+    desc: task,
+    icon: iconOf(houseId),
+    costEnergyCount: 1,
+    ...more,
+    ...scenes[houseId]?.hints,
+  };
+}
