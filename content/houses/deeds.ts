@@ -121,6 +121,17 @@ export const hides = step(['hide'], command('hide', 0));
 /** It is gone for good. Only what others do may follow. */
 export const vanishes = step(['destroy'], command('destory'));
 
+/** Does the first of two things as long as it can, and then the other one. */
+export const orElse =
+  (one: readonly Deed[], other: readonly Deed[]): Deed =>
+  (doer, scene) =>
+    perform(one, doer, scene) ?? perform(other, doer, scene);
+/** Only together with the last new picture: the third blow of the spade. */
+export const atLast =
+  (...deeds: Deed[]): Deed =>
+  (doer, scene) =>
+    doer.look === doer.looks - 2 ? perform(deeds, doer, scene) : { chain: [], commands: [] };
+
 /** A riddle is solved: the key opens one of the locks before a closed floor, such as "2lock1". */
 export const unlocks = (lock: string): Deed => step(['destroyNode', lock], command('destroyNode', lock));
 
@@ -182,6 +193,11 @@ export const says = (text: string, x = 50, y = 0): Deed =>
   onlyEvents(command('showTalk', text, x, y, 0), command('delayTime', 2.2), command('hideTalk'));
 export const plays = (story: CinemaId): Deed => onlyEvents(command('showCinema', story, 0, 0, 1));
 export const opensMerging: Deed = onlyEvents(command('openMerge'));
+/** Counts what is on at the moment: lamps that are lit. It stands before `turns`. */
+export const counts =
+  (counter: string): Deed =>
+  (doer, scene) =>
+    onlyEvents(command('setGlobalVar', counter, doer.look ? '-' : '+', 1))(doer, scene);
 /** She finds a material for the merging machine. It stays where it is. */
 export const givesMaterial = (material: string): Deed => onlyEvents(command('collectMergeMaterial', material));
 

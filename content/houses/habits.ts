@@ -1,5 +1,5 @@
 /** What playthings and friends in a house do by themselves. A source only writes where they differ. */
-import { acts, becomes, type Deed, sound, sparks, sways, turns, wobble } from './deeds';
+import { acts, becomes, type Deed, opens, orElse, reveals, sound, sparks, sways, turns, wobble } from './deeds';
 import { type PlaythingName, playthings } from './playthings/all';
 import * as critters from './playthings/critters';
 import * as goods from './playthings/goods';
@@ -48,42 +48,57 @@ const namesOf = (drawings: object) => Object.keys(drawings) as PlaythingName[];
 const carried = new Set([...namesOf(goods), ...FOOD, ...namesOf(WORN), ...CARRIED]);
 const animals = new Set(namesOf(critters));
 
+type Things = Readonly<Record<string, Thing>>;
+
 const SPARKS = '132';
 const TAP = 'zlvsd_01';
 const SOUNDS: Partial<Record<PlaythingName, Parameters<typeof sound>[0]>> = {};
 
-function tapOf(what: PlaythingName, drags: boolean): readonly Deed[] {
+function tapOf(what: PlaythingName, drags: boolean, hidden: readonly string[]): readonly Deed[] {
   const { looks, hangs } = bodyOf({ what });
   const heard = sound(SOUNDS[what] ?? TAP);
+  // A cupboard stays open, for what it holds would show before its doors.
+  if (hidden.length > 0) return [heard, orElse([opens, reveals(...hidden)], []), wobble];
   if (looks > 1 && !FOOD.includes(what)) return drags ? [heard, turns] : [heard, turns, wobble];
   // What is in her hand can't move by itself.
   if (drags) return [heard, sparks(SPARKS, 30, 1)];
   return [heard, hangs ? sways : wobble];
 }
 
+const isIn = ({ at }: Thing, owner: Thing, others: Things) => 'in' in at && others[at.in] === owner;
+/** Whether a thing can't be seen until the one that holds it is opened. */
+function isBehindDoor({ at }: Thing, others: Things): boolean {
+  const owner = 'in' in at && others[at.in];
+  return !!owner && bodyOf(owner).places[at.place]?.look === 1;
+}
+
 /** A thing as it behaves in a house among those others. */
-export function mannersOf(each: Thing, others: Readonly<Record<string, Thing>>): Thing {
+export function mannersOf(each: Thing, others: Things): Thing {
   const { what } = each;
   if (typeof what !== 'string') return each;
   const drags = each.drags ?? carried.has(what);
   const hasPlaces = Object.keys(bodyOf({ what }).places).length > 0;
   const isAnimal = animals.has(what);
+  const hidden = Object.keys(others).filter(
+    (name) => isBehindDoor(others[name]!, others) && isIn(others[name]!, each, others),
+  );
   const habits: Manners = {
     drags,
-    ...(playthings[what].looks.length && { tap: tapOf(what, drags) }),
+    ...(isBehindDoor(each, others) && { isUnseen: true }),
+    ...(playthings[what].looks.length && { tap: tapOf(what, drags, hidden) }),
     ...(hasPlaces && { takes: { '*': keeps(ANYWHERE) } }),
     ...(isAnimal && { takes: feeding(others, becomes(1), wobble) }),
   };
   return { ...habits, ...each, ...(each.takes && { takes: { ...habits.takes, ...each.takes } }) };
 }
 
-const feeding = (things: Readonly<Record<string, Thing>>, ...deeds: Deed[]): Record<string, Taking> => {
+const feeding = (things: Things, ...deeds: Deed[]): Record<string, Taking> => {
   const food = Object.keys(things).filter((name) => FOOD.some((what) => what === things[name]!.what));
   return Object.fromEntries(food.map((name) => [name, tastes(...deeds)]));
 };
 
 /** A friend eats what is food, and wears or holds what is made for it. */
-export function guestsManners(things: Readonly<Record<string, Thing>>, own: Manners = {}): Manners {
+export function guestsManners(things: Things, own: Manners = {}): Manners {
   const takes = feeding(things, acts('eat'));
   for (const [name, { what }] of Object.entries(things)) {
     const bone = typeof what === 'string' && WORN[what];

@@ -15,7 +15,7 @@ export interface Storey {
 }
 export const FLOOR = 340;
 
-type HouseSource = Pick<Scene, 'theme' | 'guest'> & {
+type HouseSource = Pick<Scene, 'theme' | 'guest' | 'ways'> & {
   /** From the ground floor up. */
   readonly storeys: readonly [Storey, Storey, Storey];
   readonly hasEvents?: true;
@@ -26,8 +26,8 @@ type HouseSource = Pick<Scene, 'theme' | 'guest'> & {
 };
 
 /**
- * Things behave as is usual for them (habits.ts), except for what the source says. A riddle leads to a `key`, which
- * opens a lock with `unlocks('2lock1')`: the first lock of the second floor. The floor opens with its last one.
+ * Things behave as is usual for them (habits.ts), except for what the source says. Each riddle leads to a key
+ * (riddles.ts), and the floor opens with its third one. `ways` shows how; the tests go there.
  */
 export function house({
   storeys,

@@ -26,7 +26,7 @@ function scattered(width: number, height: number, step: number, draw: (x: number
   );
 }
 
-const boards = (width: number, top: number, height: number, { wood }: Theme) =>
+export const boards = (width: number, top: number, height: number, { wood }: Theme) =>
   box(0, top, width, height, 0, { fill: down(wood.main, wood.deep) }) +
   times(9, (i) => {
     const share = i / 8 - 0.5;

@@ -128,6 +128,8 @@ export interface Scene {
   /** The friends whom she invites. They have no place of their own. */
   readonly guest?: Manners;
   readonly solution: readonly Move[];
+  /** How the riddles of a house's lower two floors are solved, so that the next one opens. */
+  readonly ways?: readonly [toSecondFloor: readonly Move[], toThirdFloor: readonly Move[]];
   /** Its things follow an event file instead of the trigger table. */
   readonly hasEvents: boolean;
 }

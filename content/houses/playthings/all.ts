@@ -3,16 +3,19 @@ import type { Picture } from '../../art/picture';
 import { at } from '../../art/svg';
 import { type ThemeName, themes } from '../themes';
 import * as closers from './closers';
+import * as cottage from './cottage';
 import * as critters from './critters';
 import { finished } from './finish';
 import * as fun from './fun';
 import * as furniture from './furniture';
 import * as garden from './garden';
 import * as goods from './goods';
+import * as hours from './hours';
 import * as kitchen from './kitchen';
 import * as lessons from './lessons';
 import * as meadows from './meadows';
 import type { Plaything } from './plaything';
+import * as reef from './reef';
 import * as shore from './shore';
 import * as theatre from './theatre';
 import * as wear from './wear';
@@ -32,6 +35,9 @@ export const playthings = {
   ...shore,
   ...theatre,
   ...wishes,
+  ...reef,
+  ...hours,
+  ...cottage,
 } satisfies Record<string, Plaything>;
 export type PlaythingName = keyof typeof playthings;
 

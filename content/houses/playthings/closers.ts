@@ -1,12 +1,12 @@
 /** The curtain before a floor that is still closed, its locks and their key, and the floor on which things stand. */
-import { heart, star4 } from '../../art/motifs';
-import { at, down, each, mirrored, oval, path, times } from '../../art/svg';
-import { tones } from '../../kit/theme/color';
+import { heart, star, star4 } from '../../art/motifs';
+import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
+import { type Tone, tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
 import type { Theme } from '../themes';
-import { block, gleam, knob, line, lit, type Plaything, slot, top } from './plaything';
+import { block, gleam, knob, line, lit, type Piece, type Plaything, slot, top } from './plaything';
 
-const { gold } = tones;
+const { gold, pearl, peach } = tones;
 
 const HALF = STOREY.width / 2;
 
@@ -39,18 +39,89 @@ const rod = ({ trim }: Theme) =>
   knob(24, 20, 17, trim);
 const otherHalf = (drawing: string) => at(HALF, 0, 1, 0, mirrored(drawing));
 
-export const floorCurtain: Plaything = {
+/** Two halves that part, and what stays above them for a moment. */
+const twoHalves = (half: Piece['draw'], above: Piece['draw']): Plaything => ({
   ...STOREY,
   looks: [],
   places: { lock1: slot(-96, -170, 84), lock2: slot(0, -150, 84), lock3: slot(96, -170, 84) },
-  // The code that opens the curtain moves these.
+  // The code that opens the floor moves these.
   pieces: {
-    view_l: { x: -HALF, y: -STOREY.height, width: HALF, height: STOREY.height, draw: drape },
-    view_r: { x: 0, y: -STOREY.height, width: HALF, height: STOREY.height, draw: (theme) => otherHalf(drape(theme)) },
-    view_gan_l: { x: -HALF, y: -STOREY.height, width: HALF, height: 44, draw: rod },
-    view_gan_r: { x: 0, y: -STOREY.height, width: HALF, height: 44, draw: (theme) => otherHalf(rod(theme)) },
+    view_l: { x: -HALF, y: -STOREY.height, width: HALF, height: STOREY.height, draw: half },
+    view_r: { x: 0, y: -STOREY.height, width: HALF, height: STOREY.height, draw: (theme) => otherHalf(half(theme)) },
+    view_gan_l: { x: -HALF, y: -STOREY.height, width: HALF, height: 44, draw: above },
+    view_gan_r: { x: 0, y: -STOREY.height, width: HALF, height: 44, draw: (theme) => otherHalf(above(theme)) },
   },
-};
+});
+export const floorCurtain = twoHalves(drape, rod);
+
+const pane = (x: number, y: number, width: number, height: number, tone: Tone) =>
+  box(x, y, width, height, width / 2, {
+    fill: down('#fff6cf', tone.light, tone.main),
+    stroke: gold.deep,
+    'stroke-width': 6,
+  }) +
+  path(`M${x + width * 0.28},${y + 34} V${y + height * 0.5}`, {
+    stroke: '#fff',
+    'stroke-width': 8,
+    'stroke-linecap': 'round',
+    opacity: 0.8,
+  });
+/** The gate of a palace, with panes of amber. */
+export const amberGate = twoHalves(
+  ({ cloth, trim }) =>
+    box(-8, 0, HALF + 8, STOREY.height, 0, { fill: down(cloth.light, cloth.main, cloth.deep) }) +
+    box(20, 30, HALF - 34, STOREY.height - 54, 26, {
+      fill: down('#ffffff/.35', '#ffffff/.1'),
+      stroke: cloth.light,
+      'stroke-width': 5,
+    }) +
+    each(
+      [
+        [44, gold],
+        [146, peach],
+        [248, gold],
+      ],
+      (x, tone) => pane(x, 58, 84, 200, tone),
+    ) +
+    each([[86], [188], [290]], (x) => star(x, 108, 34, lit(gold, { 'stroke-width': 6 }))) +
+    times(3, (i) => box(44 + i * 102, 286, 84, 118, 18, { fill: cloth.main, stroke: cloth.light, 'stroke-width': 4 })) +
+    times(3, (i) => heart(86 + i * 102, 346, 44, { fill: trim.light })) +
+    path(`M${HALF - 3},0 V${STOREY.height}`, { stroke: cloth.line, 'stroke-width': 6 }),
+  ({ trim }) =>
+    box(0, 0, HALF, 30, 0, lit(gold)) + times(8, (i) => knob(24 + i * 48, 16, 9, trim)) + gleam(10, 5, HALF - 30, 4),
+);
+
+/** A huge shell, which opens in the middle. */
+export const shellGate = twoHalves(
+  ({ cloth }) =>
+    box(0, 0, HALF, STOREY.height, 0, { fill: down('#c4f1fb', '#a3dcf5', '#8fc6f0') }) +
+    times(9, (i) =>
+      oval(20 + ((i * 61) % 150), 40 + ((i * 97) % 380), 7 + (i % 3) * 4, 7 + (i % 3) * 4, {
+        fill: '#fff',
+        'fill-opacity': 0.3,
+        stroke: '#fff',
+        'stroke-width': 2,
+      }),
+    ) +
+    path(
+      `M${HALF},${STOREY.height - 6} H290 C250,420 250,408 246,400 C90,372 -2,250 34,150 q10,-54 66,-52 q14,-50 76,-44 q30,-40 92,-24 q44,-30 116,-14Z`,
+      { fill: down(cloth.light, cloth.main, cloth.deep), stroke: cloth.line, 'stroke-width': 4 },
+    ) +
+    each(
+      [
+        [44, 190],
+        [104, 116],
+        [184, 70],
+        [274, 44],
+      ],
+      (x, y) =>
+        line(`M${HALF - 40},418 Q${(x + HALF) / 2 - 20},${y + 130} ${x + 16},${y + 6}`, '#fff', 12, { opacity: 0.45 }),
+    ) +
+    path(`M${HALF - 3},14 V${STOREY.height - 6}`, { stroke: cloth.line, 'stroke-width': 6, opacity: 0.6 }),
+  () =>
+    line(`M0,14 Q${HALF / 2},34 ${HALF},14`, pearl.deep, 3) +
+    times(13, (i) => knob(i * 32, 14 + Math.sin((i / 12) * Math.PI) * 10, 11, pearl)),
+);
 
 /** Invisible. What nothing else takes falls onto it. */
 export const ground: Plaything = { width: 576, height: 96, looks: [], places: { floor: top(0, -92, 560, 88) } };

@@ -1,0 +1,64 @@
+/** Small riddles in houses. Each leads to a key, which opens one of the three locks before the next floor. */
+import { HouseConditionCompareType, HouseEventConditionType } from '../../src/features/rolehouse/constants';
+import type { HouseAction, HouseCommand, HouseCondition } from '../../src/features/rolehouse/events/eventFile';
+import { also, appears, type Deed, sound, sparks, unlocks, vanishes } from './deeds';
+import { type Manners, type Spot, type Thing, thing } from './scene';
+
+const SPARKS = '132';
+const KEY_SOUND = 'zlvsd_11';
+
+/** The key to a lock such as "2lock1". It can't be seen until a riddle `brings` it, or until `when` is true. */
+export const keyTo = (lock: string, at: Spot, when?: readonly HouseCondition[]): Thing =>
+  thing('key', at, {
+    isUnseen: true,
+    drags: false,
+    tap: [sound(KEY_SOUND), sparks(SPARKS, 30, 1), unlocks(lock), vanishes],
+    ...(when && { events: { VarChange: [comesOnce(when)] } }),
+  });
+/** A key comes to light. */
+export const brings = (key: string): Deed => also(key, appears, sparks(SPARKS, 30, 1), sound(KEY_SOUND));
+
+const command = (name: HouseCommand['name'], ...params: (string | number)[]): HouseCommand => ({
+  name,
+  params: params.map(String),
+});
+const condition = (type: 'Var' | 'LocalVar', key: string, value: number, compare: 'Equal' | 'NotEqual' = 'Equal') => ({
+  type: HouseEventConditionType[type],
+  key,
+  value,
+  compare: HouseConditionCompareType[compare],
+});
+
+/** The local variable of a key that has come. It is set first, because that calls on all things anew. */
+const HAS_COME = '01';
+const comesOnce = (when: readonly HouseCondition[]): HouseAction => ({
+  condition: [...when, condition('LocalVar', HAS_COME, 0)],
+  cmd: [
+    command('setLocalVar', HAS_COME, '=', 1),
+    command('show', 0),
+    command('particle', SPARKS, 0, -30, 1, 1),
+    command('playSound', KEY_SOUND),
+  ],
+});
+
+/** As soon as so many things `counts` under this name are on. */
+export const whenCounted = (counter: string, number: number): HouseCondition[] => [condition('Var', counter, number)];
+
+/** One of several things that must be touched in the right order; a wrong one begins anew. `place` counts from 0. */
+export const inOrder = (tune: string, place: number): Pick<Manners, 'events'> => ({
+  events: {
+    TouchDown: [
+      { condition: [condition('Var', tune, place, 'NotEqual')], cmd: [command('setGlobalVar', tune, '=', 0)] },
+      { condition: [condition('Var', tune, place)], cmd: [command('setGlobalVar', tune, '=', place + 1)] },
+    ],
+  },
+});
+/** A place that wants a certain thing. `counter` rises while that is there. */
+export const wants = (counter: string): Pick<Manners, 'events'> => ({
+  events: {
+    ContainerChanged: [1, 0].map((number) => ({
+      condition: [{ ...condition('Var', '1', number), type: HouseEventConditionType.ChildNum }],
+      cmd: [command('setGlobalVar', counter, number ? '+' : '-', 1)],
+    })),
+  },
+});
