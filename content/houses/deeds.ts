@@ -121,11 +121,6 @@ export const hides = step(['hide'], command('hide', 0));
 /** It is gone for good. Only what others do may follow. */
 export const vanishes = step(['destroy'], command('destory'));
 
-/** Does the first of two things as long as it can, and then the other one. */
-export const orElse =
-  (one: readonly Deed[], other: readonly Deed[]): Deed =>
-  (doer, scene) =>
-    perform(one, doer, scene) ?? perform(other, doer, scene);
 /** Only together with the last new picture: the third blow of the spade. */
 export const atLast =
   (...deeds: Deed[]): Deed =>

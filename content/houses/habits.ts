@@ -1,5 +1,5 @@
 /** What playthings and friends in a house do by themselves. A source only writes where they differ. */
-import { acts, becomes, type Deed, opens, orElse, reveals, sound, sparks, sways, turns, wobble } from './deeds';
+import { acts, becomes, type Deed, either, opens, reveals, sound, sparks, sways, turns, wobble } from './deeds';
 import { type PlaythingName, playthings } from './playthings/all';
 import * as critters from './playthings/critters';
 import * as goods from './playthings/goods';
@@ -58,7 +58,7 @@ function tapOf(what: PlaythingName, drags: boolean, hidden: readonly string[]): 
   const { looks, hangs } = bodyOf({ what });
   const heard = sound(SOUNDS[what] ?? TAP);
   // A cupboard stays open, for what it holds would show before its doors.
-  if (hidden.length > 0) return [heard, orElse([opens, reveals(...hidden)], []), wobble];
+  if (hidden.length > 0) return [heard, either([opens, reveals(...hidden)], []), wobble];
   if (looks > 1 && !FOOD.includes(what)) return drags ? [heard, turns] : [heard, turns, wobble];
   // What is in her hand can't move by itself.
   if (drags) return [heard, sparks(SPARKS, 30, 1)];
