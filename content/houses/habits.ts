@@ -20,7 +20,18 @@ const FOOD: readonly PlaythingName[] = [
     'grapes',
     'lemon',
   ] as const),
-  ...(['melon', 'peanuts', 'pear', 'pineapple', 'popcorn', 'salad', 'strawberry', 'riceBall', 'dumpling'] as const),
+  ...([
+    'melon',
+    'watermelon',
+    'peanuts',
+    'pear',
+    'pineapple',
+    'popcorn',
+    'salad',
+    'strawberry',
+    'riceBall',
+    'dumpling',
+  ] as const),
   ...(['bread', 'candy', 'cookie', 'croissant', 'dango', 'doughnut', 'lollipop', 'pizza', 'butter', 'fish'] as const),
 ];
 /** What they wear or hold, by where it sits. */
@@ -34,15 +45,37 @@ const WORN: Partial<Record<PlaythingName, (typeof BONES)[number]>> = {
   rose: 'toufa',
   tulip: 'toufa',
   butterfly: 'toufa',
+  sunflowerClip: 'toufa',
+  starfishClip: 'toufa',
+  shellCrown: 'toufa',
+  sailorCap: 'toufa',
+  veil: 'toufa',
   scarf: 'shenti',
+  starScarf: 'shenti',
   medal: 'shenti',
   glasses: 'tou',
   balloon: 'shouchiwu',
   ball: 'shouchiwu',
+  beachBall: 'shouchiwu',
+  syringe: 'shouchiwu',
+  pinwheel: 'shouchiwu',
   teddy: 'shouchiwu',
 };
 /** What she can carry about besides. */
-const CARRIED: readonly PlaythingName[] = ['wateringCan', 'drum', 'xylophone', 'phone', 'clock'];
+const CARRIED: readonly PlaythingName[] = [
+  ...(['wateringCan', 'drum', 'xylophone', 'phone', 'clock'] as const),
+  ...([
+    'crab',
+    'tortoise',
+    'inkfish',
+    'conch',
+    'rainbowPaint',
+    'palette',
+    'crystalBall',
+    'musicBox',
+    'swimRing',
+  ] as const),
+];
 
 const namesOf = (drawings: object) => Object.keys(drawings) as PlaythingName[];
 const carried = new Set([...namesOf(goods), ...FOOD, ...namesOf(WORN), ...CARRIED]);

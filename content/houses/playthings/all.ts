@@ -5,6 +5,8 @@ import { type ThemeName, themes } from '../themes';
 import * as closers from './closers';
 import * as cottage from './cottage';
 import * as critters from './critters';
+import * as fair from './fair';
+import * as finery from './finery';
 import { finished } from './finish';
 import * as fun from './fun';
 import * as furniture from './furniture';
@@ -13,31 +15,39 @@ import * as goods from './goods';
 import * as hours from './hours';
 import * as kitchen from './kitchen';
 import * as lessons from './lessons';
+import * as materials from './materials';
 import * as meadows from './meadows';
 import type { Plaything } from './plaything';
 import * as reef from './reef';
+import * as sea from './sea';
 import * as shore from './shore';
 import * as theatre from './theatre';
 import * as wear from './wear';
 import * as wishes from './wishes';
+import * as wonders from './wonders';
 
 export const playthings = {
-  ...furniture,
-  ...kitchen,
-  ...fun,
-  ...garden,
-  ...wear,
   ...closers,
+  ...cottage,
   ...critters,
+  ...fair,
+  ...finery,
+  ...fun,
+  ...furniture,
+  ...garden,
   ...goods,
+  ...hours,
+  ...kitchen,
   ...lessons,
+  ...materials,
   ...meadows,
+  ...reef,
+  ...sea,
   ...shore,
   ...theatre,
+  ...wear,
   ...wishes,
-  ...reef,
-  ...hours,
-  ...cottage,
+  ...wonders,
 } satisfies Record<string, Plaything>;
 export type PlaythingName = keyof typeof playthings;
 

@@ -1,0 +1,21 @@
+import type { TableContent } from '../../src/tables/registry';
+import type { RoleHouseTriggerStageEventRow } from '../../src/tables/role-house';
+import { pictureOfItem, puzzlePrizes } from '../houses/prizes';
+
+/** The puzzles that the houses offer, and their prizes. */
+export default Object.fromEntries(
+  puzzlePrizes.map(({ stageId, event, house, replaces }): [string, RoleHouseTriggerStageEventRow] => [
+    stageId,
+    {
+      id: stageId,
+      stageId,
+      rewardItemId: event,
+      roleIdx: house.giver,
+      ...(replaces && {
+        bRoleHousePartUpgrade: true,
+        oldIcon: pictureOfItem(`${event}_old`),
+        oldName: replaces.name,
+      }),
+    },
+  ]),
+) satisfies TableContent<'role_house_trigger_stage_event_db'>;

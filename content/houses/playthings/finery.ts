@@ -1,0 +1,145 @@
+/** Finery that is won for the friends. Its foot is where it sits: hats on the head, the scarf under the chin. */
+import { flower, heart, star } from '../../art/motifs';
+import { down, each, oval, path, times } from '../../art/svg';
+import { tones } from '../../kit/theme/color';
+import { gleam, knob, line, lit, type Plaything, smile } from './plaything';
+
+const { gold, mint, pearl, peach, pink, rose, sky } = tones;
+
+export const starScarf: Plaything = {
+  width: 84,
+  height: 62,
+  looks: [
+    ({ cloth, trim }) =>
+      path('M8,-34 L30,-2 L14,0 L-4,-30Z', lit(cloth)) +
+      line('M20,-10 l12,-5 M14,-18 l11,-5', trim.light, 5) +
+      path('M-38,-48 C-30,-62 30,-62 38,-48 C40,-26 -40,-26 -38,-48Z', lit(cloth)) +
+      each(
+        [
+          [-24, -46],
+          [0, -41],
+          [24, -46],
+        ],
+        (x, y) => star(x, y, 15, { fill: gold.light }),
+      ) +
+      gleam(-24, -56, 30, 4),
+  ],
+};
+
+export const sunflowerClip: Plaything = {
+  width: 74,
+  height: 66,
+  looks: [
+    () =>
+      each(
+        [
+          [-26, -10],
+          [26, -10],
+        ],
+        (x, y) =>
+          path(
+            `M0,-16 C${x * 0.4},${y - 10} ${x},${y - 6} ${x * 1.3},${y + 8} C${x * 0.8},${y + 8} ${x * 0.3},${y + 4} 0,-16Z`,
+            lit(mint),
+          ),
+      ) +
+      times(
+        12,
+        (i) =>
+          `<g transform="translate(0 -32) rotate(${i * 30})">${path('M0,-10 C-9,-18 -7,-28 0,-32 C7,-28 9,-18 0,-10Z', lit(gold))}</g>`,
+      ) +
+      oval(0, -32, 14, 14, lit(peach)) +
+      smile(0, -33, 17),
+  ],
+};
+
+export const starfishClip: Plaything = {
+  width: 70,
+  height: 64,
+  looks: [
+    () =>
+      star(0, -30, 62, lit(peach, { 'stroke-width': 3.5 })) +
+      each(
+        [
+          [0, -48],
+          [-16, -34],
+          [16, -34],
+          [-10, -16],
+          [10, -16],
+        ],
+        (x, y) => oval(x, y, 2.4, 2.4, { fill: '#fff' }),
+      ) +
+      smile(0, -30, 20),
+  ],
+};
+
+export const shellCrown: Plaything = {
+  width: 90,
+  height: 60,
+  looks: [
+    () =>
+      each(
+        [
+          [-28, 0.8],
+          [28, 0.8],
+          [0, 1.15],
+        ],
+        (x, scale) =>
+          `<g transform="translate(${x} -10) scale(${scale})">${path('M-5,0 H5 C20,-4 22,-18 17,-26 C10,-38 -10,-38 -17,-26 C-22,-18 -20,-4 -5,0Z', lit(x ? pink : rose))}${line('M0,-4 V-30 M-4,-4 L-11,-26 M4,-4 L11,-26', '#fff', 2.4, { opacity: 0.75 })}</g>`,
+      ) +
+      path('M-42,-12 C-30,-4 30,-4 42,-12 V-2 C30,6 -30,6 -42,-2Z', lit(gold)) +
+      each(
+        [
+          [-28, -4],
+          [0, -2],
+          [28, -4],
+        ],
+        (x, y) => knob(x, y, 5.5, pearl),
+      ),
+  ],
+};
+
+export const sailorCap: Plaything = {
+  width: 88,
+  height: 54,
+  looks: [
+    () =>
+      path('M-38,-18 C-48,-46 48,-46 38,-18Z', lit(pearl)) +
+      path('M-34,-22 C-20,-14 20,-14 34,-22 L32,-4 C18,4 -18,4 -32,-4Z', lit(sky)) +
+      line('M-32,-13 Q0,-3 32,-13', '#fff', 3) +
+      knob(0, -42, 6, rose) +
+      path('M26,-6 l16,10 l-6,-14Z', lit(sky)) +
+      heart(0, -12, 15, { fill: '#fff' }),
+  ],
+};
+
+export const veil: Plaything = {
+  width: 100,
+  height: 112,
+  looks: [
+    () =>
+      path(
+        'M-30,-88 C-54,-60 -50,-20 -46,-2 q10,-8 18,0 q9,-8 18,0 q10,-8 20,0 q9,-8 18,0 q8,-8 18,0 C50,-20 54,-60 30,-88Z',
+        { fill: down('#ffffff', '#ffeaf5', '#ffffff'), stroke: '#d6a3cf', 'stroke-width': 1.5 },
+      ) +
+      each(
+        [
+          [-26, -30],
+          [0, -22],
+          [26, -30],
+          [-14, -52],
+          [14, -52],
+        ],
+        (x, y) => heart(x, y, 9, { fill: '#ffb8d8' }),
+      ) +
+      path('M-36,-86 C-20,-104 20,-104 36,-86 C20,-92 -20,-92 -36,-86Z', lit(gold)) +
+      each(
+        [
+          [-26, -91],
+          [-9, -97],
+          [9, -97],
+          [26, -91],
+        ],
+        (x, y) => flower(x, y, 24, x),
+      ),
+  ],
+};
