@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { GUEST } from './build/cast';
 import { opens, reveals, solved, sound, turns, unlocks, wobble } from './deeds';
 import { house } from './house';
 import { drag, eats, inside, keeps, stage, tap, thing, uses } from './scene';
@@ -136,7 +137,7 @@ test('in a house things and friends know what to do', () => {
     'House_test',
     house({ theme: 'sea', hasEvents: true, storeys: [{ paper: 'stars', things }, empty, empty] }),
   );
-  const { guest, cake, chair } = built.events!.houseEvents;
+  const { [GUEST]: guest, cake, chair } = built.events!.houseEvents;
   const namesOf = (event: string, part = guest!) =>
     part.events[event]!.map(({ cmd }) => cmd!.map(({ name, params }) => `${name} ${params[0] ?? ''}`));
   // She sits down in the chair, eats cake, and puts on the hat.

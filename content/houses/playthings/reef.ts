@@ -49,7 +49,7 @@ const valve = (tone: Tone) =>
   );
 const lowerValve = (tone: Tone) => path('M-58,-32 Q0,-14 58,-32 C56,-8 34,0 0,0 C-34,0 -56,-8 -58,-32Z', lit(tone));
 /** It opens and shows what it keeps. */
-export const clam: Plaything = {
+export const giantClam: Plaything = {
   width: 126,
   height: 124,
   places: { inside: behindDoor(top(0, -30, 76, 34)) },
