@@ -43,7 +43,6 @@ registry.mgrSkating = partly({
 });
 registry.mgrDressUpRoom = partly({ ...manager, trialedRoleIdxes: [] });
 registry.mgrWelfare = partly({ ...manager, getFireAdvCount: () => 0, resetFireAdvCount() {} });
-registry.mgrSelectPartGame = partly({ ...manager, getCurLevel: () => 0 });
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
 registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };
 registry.mgrTwoAnniversary = { ...manager, tryEndQuest: () => false };

@@ -7,4 +7,15 @@ export const SAVED = saveKeys({
   pei_zheng_energy: shape.number(0),
   /** The levels whose chip was given. Those never reached are null. */
   dairone_piece_data: shape.listOf(shape.nullable(shape.flag())),
+
+  /** The energy of the picture quiz. It is absent before the first start, as is that of the trial. */
+  answering_game_energy_count: shape.optional(shape.number()),
+  /** The stage to be solved next in each chapter, or "FINISHED". */
+  answering_game_current_stage_ids: shape.mapOf(shape.text()),
+
+  select_part_game_energy_count: shape.optional(shape.number()),
+  /** The highest level that the trial has seen, in spite of the name. */
+  select_part_game_cur_level: shape.index(0),
+  /** Where a run that was broken off goes on; 0: there is none. */
+  select_part_game_true_cur_level: shape.index(0),
 });

@@ -1,0 +1,56 @@
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { models } from '../../../data/models/models';
+import { SAVED } from '../saved';
+
+/** Runs that each day gives. What is left of bought ones is lost. */
+const DAILY_ENERGY = 1;
+
+/** The trial of the right part: what a run costs, and the levels that the player has reached. */
+export class mgrSelectPartGame extends _mgrBase {
+  static override onload() {
+    const isFirst = FileRecord.getData(SAVED.select_part_game_energy_count) === undefined;
+    if (isFirst || models.mSwitch.dailyActive) this.setEnergy(DAILY_ENERGY);
+  }
+
+  static getEnergyCount(): number {
+    return FileRecord.getData(SAVED.select_part_game_energy_count) ?? 0;
+  }
+  private static setEnergy(count: number) {
+    FileRecord.setData(SAVED.select_part_game_energy_count, count);
+  }
+  static addEnergy(count: number) {
+    this.setEnergy(this.getEnergyCount() + count);
+  }
+  static tryCostEnergy(cost: number): boolean {
+    if (this.getEnergyCount() < cost) return false;
+    this.addEnergy(-cost);
+    return true;
+  }
+
+  /** The highest level that she has ever reached. */
+  static getMaxLevel(): number {
+    return FileRecord.getData(SAVED.select_part_game_cur_level);
+  }
+  static recordLevel(level: number) {
+    if (level > this.getMaxLevel()) FileRecord.setData(SAVED.select_part_game_cur_level, level);
+  }
+  /** Where a run that was broken off goes on, or 0 when there is none. */
+  static getCurLevel(): number {
+    return FileRecord.getData(SAVED.select_part_game_true_cur_level);
+  }
+  static recordCurLevel(level: number) {
+    FileRecord.setData(SAVED.select_part_game_true_cur_level, level);
+  }
+  static resetCurLevel() {
+    this.recordCurLevel(0);
+  }
+}
+
+registry.mgrSelectPartGame = mgrSelectPartGame;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrSelectPartGame: typeof mgrSelectPartGame;
+  }
+}
