@@ -90,6 +90,16 @@ export const through =
     return from + (to - from) * (0.5 - Math.cos(Math.PI * (phase * values.length - index)) / 2);
   };
 
+/** Smoothly through the values at even steps. It ends with the last one, for motions that lead to another. */
+export const towards =
+  (...values: number[]): Value =>
+  (phase) => {
+    const at = phase * (values.length - 1);
+    const index = Math.min(Math.floor(at), values.length - 2);
+    const from = values[index]!;
+    return from + (values[index + 1]! - from) * (0.5 - Math.cos(Math.PI * (at - index)) / 2);
+  };
+
 export const arm = (lift: Value, bend: Value = 0, hand: Hand = 'soft'): Arm => ({ lift, bend, hand });
 
 /** An arm that goes `through` several poses. It keeps the hand of the second, since the first is often the rest. */

@@ -1,4 +1,5 @@
 /** 暗影黛溶, the fairy of the night. */
+import { onCakes } from '../../people/motions/cakes';
 import { person } from '../../people/person';
 
 export default person({
@@ -7,4 +8,5 @@ export default person({
   eyes: ['almond', 'violet'],
   outfit: ['starlight', 'plum', 'lilac'],
   wears: ['tiara', 'pearls'],
+  motions: onCakes,
 });
