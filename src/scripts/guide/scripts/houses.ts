@@ -1,44 +1,11 @@
 /** The characters' houses and their puzzle stages. */
 import { registry } from '../../../core/registry';
-import type { XY } from '../../../platform';
-import { getSelfGlobalPos } from '../../../ui/helper/places';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';
-import { fadeAndSave, moved, SLIDE_TIME, unmask } from './phrases';
+import { carry, endCarrying, pointAt } from '../houseFinger';
+import { fadeAndSave, unmask } from './phrases';
 
 const LET_US_EXPLORE = '让我们开始探险吧！';
-/** The guide's `userData` that ends a carrying finger. */
-const CARRIED = 'close';
-
-/** A node of the house that is open, and an offset from it. */
-type Spot = readonly [name: string, x: number, y: number];
-
-function placeOf([name, x, y]: Spot): XY | null {
-  const node = registry.HouseCenter.instance?.findChildByName(name);
-  return node ? moved(getSelfGlobalPos(node), x, y) : null;
-}
-
-/** The finger shows how one thing is carried to another. Both may move, so each stroke asks anew where they are. */
-function carry(thing: Spot, goal: Spot): GuideStep {
-  return (guide) => {
-    const stroke = () => {
-      if (guide.userData === CARRIED || !registry.HouseCenter.instance) return guide.unschedule(stroke);
-      const from = placeOf(thing);
-      const to = placeOf(goal);
-      if (from && to) guide.showFingerMoveAnim(from, to, false, SLIDE_TIME);
-    };
-    guide.schedule(SLIDE_TIME, stroke);
-  };
-}
-const endCarrying: GuideStep = (guide) => {
-  guide.userData = CARRIED;
-};
-function pointAt(spot: Spot): GuideStep {
-  return (guide) => {
-    const place = placeOf(spot);
-    if (place) GUD.moveFingerTo(place)(guide);
-  };
-}
 function setScrolling(isOn: boolean): GuideStep {
   return () => {
     const house = registry.HouseCenter.instance;
@@ -71,7 +38,6 @@ function addHouses() {
     carry(['dangao', 0, 0], ['jue_se', 0, 0]),
     GUD.waitForMsg('ROLE_HOUSE_EAT'),
     GUD.pointEvent(2672),
-    GUD.hideMoveFinger(),
     setScrolling(true),
     endCarrying,
 
@@ -111,7 +77,6 @@ function addStages() {
     GUD.showMaskExceptCenter(),
     carry(['xiongyi', -20, -50], ['shu', 0, -50]),
     GUD.waitForMsg('ROLE_HOUSE_STAGE_LEAVE'),
-    GUD.hideMoveFinger(),
     endCarrying,
     GUD.showMsg('拾起法杖'),
     pointAt(['fazhang', -30, -50]),

@@ -1,0 +1,121 @@
+/** The board on which the detectives pin their cases: quilted cloth under crossed ribbons, and notes at its edges. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { emoji } from '../items/emoji';
+import { star4 } from '../motifs';
+import { at, blur, box, down, oval, path, round, times } from '../svg';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const STEP = 192;
+const RIBBON = 15;
+const { gold, lilac, pink, pearl } = tones;
+
+const columns = Math.ceil(W / STEP) + 1;
+const rows = Math.ceil(H / STEP) + 1;
+const MIDDLE = W / 2;
+
+/** Each field of the quilt is a cushion with light in its middle. */
+const cushions = () =>
+  times(rows * 2, (row) =>
+    times(columns, (column) => {
+      const x = MIDDLE + (column - Math.floor(columns / 2) + (row % 2) / 2) * STEP;
+      const y = (row * STEP) / 2;
+      return path(
+        `M${x},${y - STEP / 2} l${STEP / 2},${STEP / 2} l${-STEP / 2},${STEP / 2} l${-STEP / 2},${-STEP / 2}Z`,
+        {
+          fill: round(['#fff/.5', '#fff/.12', '#8a6bd0/.16']),
+        },
+      );
+    }),
+  );
+
+/** A ribbon runs through the corners of the cushions, to the right or to the left. */
+const ribbon = (x: number, slope: 1 | -1) => {
+  const line = (shift: number) => `M${x - slope * 40},${shift - 40} l${slope * (H + 80)},${H + 80}`;
+  return (
+    path(line(5), { stroke: '#7a55bd', 'stroke-width': RIBBON, 'stroke-opacity': 0.2 }) +
+    path(line(0), { stroke: pink.light, 'stroke-width': RIBBON }) +
+    path(line(0), { stroke: '#fff', 'stroke-width': RIBBON - 10, 'stroke-opacity': 0.55 })
+  );
+};
+const ribbons = () => {
+  const across = Math.ceil(W / STEP);
+  const count = across + Math.ceil(H / STEP);
+  const left = MIDDLE - STEP / 2 - Math.floor(across / 2) * STEP;
+  return (
+    times(count, (i) => ribbon(left + (across - 1 - i) * STEP, 1)) + times(count, (i) => ribbon(left + i * STEP, -1))
+  );
+};
+
+const buttons = () =>
+  times(rows * 2, (row) =>
+    times(columns, (column) => {
+      const x = MIDDLE + (column - Math.floor(columns / 2) + ((row + 1) % 2) / 2) * STEP;
+      const y = (row * STEP) / 2;
+      return (
+        oval(x, y + 4, 13, 12, { fill: '#6f4bb5', opacity: 0.28 }) +
+        oval(x, y, 12, 12, { fill: round([pearl.light, pearl.main, pearl.deep], 0.38, 0.3, 0.8) }) +
+        oval(x - 4, y - 4, 3.6, 2.6, { fill: '#fff' })
+      );
+    }),
+  );
+
+/** A slip of paper, held by the ribbons. */
+const note = (x: number, y: number, turn: number, paper: string, sign: string) =>
+  at(
+    x,
+    y,
+    1,
+    turn,
+    box(-52, -50, 104, 112, 8, { fill: '#6d48a8', opacity: 0.3, filter: blur(6) }),
+    box(-52, -56, 104, 112, 8, { fill: paper }),
+    box(-52, -56, 104, 14, 6, { fill: '#fff', opacity: 0.6 }),
+    at(0, 4, 0.72, 0, sign),
+  );
+
+export function memoBoard(): string {
+  const notes = [
+    note(78, 190, -12, '#fff4d2', emoji('magnifying-glass-tilted-left', { grey: 335 })()),
+    note(694, 96, 10, '#ffe3ef', emoji('paw-prints')()),
+    note(58, 640, 9, '#e1f6ea', emoji('old-key')()),
+    note(712, 560, -9, '#e5ecff', emoji('light-bulb')()),
+    note(92, 1130, -7, '#ffe3ef', emoji('crown')()),
+    note(690, 1050, 12, '#fff4d2', emoji('footprints')()),
+  ];
+  return (
+    box(0, 0, W, H, 0, { fill: down('#d9c8ff', '#e6cdfa', '#f7cfe8', '#ffd8e2') }) +
+    cushions() +
+    ribbons() +
+    buttons() +
+    notes.join('') +
+    star4(150, 420, 30, gold.light, 0.9) +
+    star4(W - 130, 800, 26, '#fff', 0.9) +
+    oval(MIDDLE, H * 0.45, W * 0.62, H * 0.5, { fill: round(['#fff/.28', '#fff/0']) }) +
+    box(0, 0, W, 130, 0, { fill: down(`${lilac.deep}/.35`, `${lilac.deep}/0`) })
+  );
+}
+
+/** The last case of all: a night sky with everything that has helped to solve the others. */
+export function specialCase(): string {
+  const [width, height] = [532, 300];
+  const things = ['crystal-ball', 'old-key', 'crown', 'magnifying-glass-tilted-left', 'gem-stone'] as const;
+  return (
+    box(0, 0, width, height, 28, { fill: down('#4a3aa6', '#7a55cf', '#c584e6') }) +
+    times(40, (i) => star4((i * 97) % width, (i * 53) % 190, 6 + (i % 5) * 3, '#fff', 0.35 + (i % 4) * 0.15)) +
+    oval(width / 2, 130, 190, 120, { fill: round([`${gold.light}/.7`, `${gold.light}/0`]) }) +
+    things
+      .map((name, i) => {
+        const side = i - 2;
+        return at(
+          width / 2 + side * 92,
+          128 - (2 - Math.abs(side)) * 14,
+          i === 2 ? 1.15 : 0.82,
+          side * 7,
+          emoji(name)(),
+        );
+      })
+      .join('') +
+    box(5, 5, width - 10, height - 10, 24, { fill: 'none', stroke: gold.main, 'stroke-width': 6 })
+  );
+}

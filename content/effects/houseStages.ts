@@ -1,0 +1,114 @@
+/** The lights of the puzzle stages: a case begins, it is solved, and its reward glitters. */
+import { tones } from '../kit/theme/color';
+import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+
+const { pink, gold, lilac, mint } = tones;
+const ALL_ROUND = [0, 360] as const;
+
+export default {
+  /** A plain stage is solved. All is gone after a second and a half. */
+  '311': onScreen(
+    flash('glow', { size: 620, life: 0.5, colors: ['#ffffff', '#ffffff'] }),
+    flash('ring', { size: 560, life: 0.7, colors: [gold.light, gold.light] }),
+    burst('stars', {
+      count: [16, 18],
+      size: [34, 64],
+      speed: [520, 980],
+      drag: 2.6,
+      gravity: 260,
+      life: [0.9, 1.4],
+      turn: ALL_ROUND,
+      spin: [-240, 240],
+    }),
+    burst('confetti', {
+      count: [24, 26],
+      size: [20, 36],
+      speed: [480, 1100],
+      drag: 2.4,
+      gravity: 420,
+      life: [0.9, 1.4],
+      turn: ALL_ROUND,
+      spin: [-260, 260],
+    }),
+    burst('sparkle', { count: [14, 16], size: [26, 60], speed: [260, 900], drag: 2.6, life: [0.6, 1.3] }),
+  ),
+
+  /** A case begins: rings run out from the middle, as if a magnifying glass were held up. */
+  e_ui_begin: onScreen(
+    flash('glow', { size: 700, life: 0.7, colors: [lilac.light, lilac.light] }),
+    stream('ring', {
+      rate: 4,
+      seconds: 0.8,
+      size: 620,
+      life: 0.7,
+      grow: [0, 0.1, 1, 1],
+      fade: [0, 0, 0.2, 0.9, 1, 0],
+      colors: ['#ffffff', lilac.light],
+    }),
+    burst('sparkle', {
+      count: [18, 20],
+      size: [24, 62],
+      speed: [200, 820],
+      drag: 2.4,
+      life: [0.7, 1.3],
+      colors: ['#ffffff', gold.light],
+    }),
+  ),
+
+  /** A case is solved. */
+  e_ui_success: onScreen(
+    flash('glow', { size: 760, life: 0.6, colors: ['#ffffff', pink.light] }),
+    flash('ring', { size: 640, life: 0.7, colors: [pink.light, pink.light] }),
+    burst('hearts', {
+      count: [12, 14],
+      size: [34, 62],
+      speed: [480, 900],
+      drag: 2.6,
+      gravity: 180,
+      life: [0.9, 1.4],
+      turn: [-30, 30],
+    }),
+    burst('stars', {
+      count: [14, 16],
+      size: [30, 58],
+      speed: [520, 1000],
+      drag: 2.6,
+      gravity: 240,
+      life: [0.9, 1.4],
+      turn: ALL_ROUND,
+      spin: [-240, 240],
+    }),
+    burst('sparkle', {
+      count: [14, 16],
+      size: [26, 60],
+      speed: [260, 900],
+      drag: 2.6,
+      life: [0.6, 1.3],
+      colors: ['#ffffff', mint.light],
+    }),
+  ),
+
+  /** The chip that three stages have won. */
+  '310': onScreen(
+    shine('glow', { size: 320, life: 2, colors: [gold.light, gold.light], grow: [0, 0.9, 0.5, 1.08, 1, 0.9] }),
+    stream('sparkle', {
+      rate: 9,
+      size: [20, 48],
+      life: [0.7, 1.2],
+      radius: 110,
+      grow: [0, 0, 0.5, 1, 1, 0],
+      colors: ['#ffffff', gold.light],
+    }),
+    stream('stars', {
+      rate: 3,
+      size: [18, 30],
+      life: [1, 1.6],
+      radius: 100,
+      edge: true,
+      speed: [20, 60],
+      grow: [0, 0, 0.3, 1, 1, 0],
+      turn: ALL_ROUND,
+      spin: [-90, 90],
+    }),
+  ),
+} satisfies Effects;

@@ -1,0 +1,23 @@
+/** A chapter of the detectives: its hero and what it wins above, its cases below. */
+import { box, icon, image, label, list, middle, panel, pressable, progress, sprite } from '../../kit';
+
+const SIZE = { width: 532, height: 432 } as const;
+
+export default box({ ...SIZE }, [
+  panel('card', { x: -6, y: -6, width: SIZE.width + 12, height: SIZE.height + 12 }),
+  sprite(SIZE.width, SIZE.height, { name: 'spriteBg' }),
+  sprite(200, 210, { name: 'spriteRole', x: 16, y: 2 }),
+  panel('card', { x: 226, y: 18, width: 292, height: 52 }, [
+    label('', 'name', 276, { name: 'labelDesc', x: 8, y: 6, height: 38, fontSize: 21 }),
+  ]),
+  progress(186, 'gold', { name: 'barMask', x: 226, y: 112, height: 36, value: 0 }),
+  label('0/0', 'button', 186, { name: 'labelProgress', x: 226, y: 112, height: 36, fontSize: 22 }),
+  pressable(
+    box({ name: 'nodeReward', width: 96, height: 96, x: 466, y: 130, ...middle }, [
+      image(icon('gift'), { width: 96, height: 96 }),
+    ]),
+    0,
+  ),
+  panel('veil', { x: 8, y: 204, width: 516, height: 220 }),
+  list('scroll', 510, 208, { cell: [102, 104], columns: 5, x: 11, y: 210 }),
+]);

@@ -1,0 +1,3 @@
+import { titleCell } from '../houseTitles/titleCell';
+
+export default titleCell();

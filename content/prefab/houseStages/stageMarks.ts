@@ -1,0 +1,12 @@
+/** What any stage in a list may bear: a lock, the flag of an ad, and the sign that it is solved. */
+import { adFlag, hidden, image, kit, type ViewNode } from '../../kit';
+
+/** `x` and `y` are those of the lower right corner. */
+export const stageMarks = (x: number, y: number, size: number): readonly ViewNode[] => {
+  const corner = { x: x - size, y: y - size, width: size, height: size };
+  return [
+    hidden(image(kit('card_lock'), { name: 'lockNode', ...corner })),
+    hidden(adFlag(size, { name: 'spriteAdv', x: corner.x, y: corner.y })),
+    hidden(image('res/ui/house_stage/solved.png', { name: 'spriteFinished', ...corner })),
+  ];
+};

@@ -1,0 +1,15 @@
+/** A title in the list of a wardrobe. */
+import { box, hidden, image, kit, panel, sprite, type ViewNode } from '../../kit';
+
+const card = { width: 174, height: 108, x: 4, y: 4 } as const;
+const corner = { width: 34, height: 34 } as const;
+
+export const titleCell = (): ViewNode =>
+  box({ width: 182, height: 118 }, [
+    panel('card', { name: 'bg', ...card }),
+    hidden(panel('card_on', { name: 'focus', ...card })),
+    sprite(150, 52, { name: 'imageIcon', x: 16, y: 32 }),
+    hidden(image(kit('card_lock'), { name: 'lockNode', ...corner, x: 142, y: 6 })),
+    hidden(image('res/ui/pnl_common/gou.png', { name: 'selected', ...corner, x: 142, y: 6 })),
+    hidden(image(kit('star_on'), { name: 'flagSpecial', ...corner, x: 6, y: 6 })),
+  ]);

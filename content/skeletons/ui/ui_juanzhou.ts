@@ -1,0 +1,95 @@
+/** A paper scroll that unrolls from its middle, and rolls up again. */
+import type { AnimationEntry } from '../../../src/platform/skeleton/skeletonFile';
+import { star4 } from '../../art/motifs';
+import { box, down, oval, path, round } from '../../art/svg';
+import { tones } from '../../kit/theme/color';
+import type { Puppet } from '../puppet';
+
+const { gold, lilac, pink } = tones;
+const HALF = 236;
+const HEIGHT = 300;
+const SECONDS = 1;
+/** Half the width of the rolled scroll. */
+const ROLLED = 22;
+
+const paper =
+  box(-HALF, -HEIGHT / 2, 2 * HALF, HEIGHT, 8, { fill: down('#fffaf0', '#fff1d6', '#ffe6bf') }) +
+  box(-HALF + 14, -HEIGHT / 2 + 14, 2 * HALF - 28, HEIGHT - 28, 6, {
+    fill: 'none',
+    stroke: gold.main,
+    'stroke-width': 3,
+    'stroke-dasharray': '2 10',
+    'stroke-linecap': 'round',
+  }) +
+  [-1, 1]
+    .map(
+      (side) =>
+        star4(side * (HALF - 44), -HEIGHT / 2 + 42, 30, gold.main) +
+        star4(side * (HALF - 44), HEIGHT / 2 - 42, 30, pink.main),
+    )
+    .join('');
+
+const rod =
+  box(-18, -HEIGHT / 2 - 12, 36, HEIGHT + 24, 16, {
+    fill: down('#fff6df', '#ffe2b4'),
+    stroke: gold.line,
+    'stroke-width': 3,
+  }) +
+  path(`M-7,${-HEIGHT / 2} V${HEIGHT / 2}`, { stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' }) +
+  [-1, 1]
+    .map(
+      (side) =>
+        box(-12, side * (HEIGHT / 2 + 18) - 12, 24, 24, 8, {
+          fill: lilac.main,
+          stroke: lilac.line,
+          'stroke-width': 3,
+        }) +
+        oval(0, side * (HEIGHT / 2 + 36), 13, 13, {
+          fill: round([pink.light, pink.main, pink.deep]),
+          stroke: pink.line,
+          'stroke-width': 3,
+        }),
+    )
+    .join('');
+
+/** Both rods roll along as far as the paper reaches. */
+function rolling(name: string, from: number, to: number): AnimationEntry {
+  const widthAt = (half: number) => half / HALF;
+  return {
+    name,
+    duration: SECONDS,
+    bones: {
+      paper: {
+        scale: [
+          [0, widthAt(from), 1, 'smooth'],
+          [SECONDS * 0.8, widthAt(to), 1],
+        ],
+      },
+      left: {
+        move: [
+          [0, -from, 0, 'smooth'],
+          [SECONDS * 0.8, -to, 0],
+        ],
+      },
+      right: {
+        move: [
+          [0, from, 0, 'smooth'],
+          [SECONDS * 0.8, to, 0],
+        ],
+      },
+    },
+  };
+}
+
+export default {
+  make: () => ({
+    bones: [{ name: 'paper' }, { name: 'left' }, { name: 'right' }],
+    slots: [
+      { name: 'paper', bone: 'paper' },
+      { name: 'left', bone: 'left', show: 'rod' },
+      { name: 'right', bone: 'right', show: 'rod' },
+    ],
+    drawings: { paper, rod },
+    animations: [rolling('idle1', ROLLED, HALF), rolling('idle3', HALF, ROLLED)],
+  }),
+} satisfies Puppet;

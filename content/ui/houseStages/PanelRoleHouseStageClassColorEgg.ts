@@ -1,0 +1,15 @@
+/** A hidden stage is found. */
+import { button, dialog, image, label, rays, stack } from '../../kit';
+import { photo } from './energy';
+import { sign } from './window';
+
+export default dialog({
+  title: '发现彩蛋！',
+  tone: 'lilac',
+  body: [
+    label('发现了隐藏解密彩蛋，快去看看吧！', 'body', 420, { fontSize: 23, height: 40 }),
+    stack({ width: 420, height: 280 }, [rays({ width: 400, height: 400 }), photo('spriteIcon', 210)]),
+  ],
+  buttons: [button('稍后再去', { name: 'buttonCancel', tone: 'lilac' }), button('去看看', { name: 'buttonStart' })],
+  over: [image(sign('egg'), { x: 330, y: 300, width: 92, height: 92 })],
+});

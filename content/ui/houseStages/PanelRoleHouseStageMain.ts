@@ -1,0 +1,41 @@
+/** The way to the plain stages and to the cases of the detectives. */
+import { box, button, column, image, label, middle, panel, pressable, root, scroll } from '../../kit';
+import { head } from './selectPage';
+import { board, sign } from './window';
+
+const CARD = { width: 540, height: 386 } as const;
+
+interface Entry {
+  readonly number: 1 | 2;
+  readonly title: string;
+  readonly reward: string;
+  readonly picture: string;
+}
+const entry = ({ number, title, reward, picture }: Entry) =>
+  box(CARD, [
+    pressable(
+      box({ name: `btnIcon${number}`, ...CARD, x: CARD.width / 2, y: CARD.height / 2, ...middle }, [
+        panel('card', CARD),
+        image(sign(picture), { x: 10, y: 10, width: 520, height: 290 }),
+        label(title, 'title', 300, { x: 16, y: 238, height: 62, fontSize: 44, align: 'left' }),
+        button('进 入', { x: 424, y: 340, width: 190 }),
+      ]),
+      1.03,
+    ),
+    button(reward, { name: `btnReward${number}`, tone: 'gold', x: 130, y: 340, width: 220 }),
+  ]);
+
+export default root([
+  board(),
+  scroll(
+    'scroll',
+    CARD.width,
+    880,
+    column({ gap: 22 }, [
+      entry({ number: 1, title: '小屋探险', reward: '奖励称号', picture: 'hall_houses' }),
+      entry({ number: 2, title: '穿越迷案', reward: '奖励部件', picture: 'hall_cases' }),
+    ]),
+    { centerX: 0, top: 116, bottom: 0 },
+  ),
+  ...head('仙子侦探'),
+]);

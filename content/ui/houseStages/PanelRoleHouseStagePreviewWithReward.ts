@@ -1,0 +1,29 @@
+/** Something has happened in a house, and whoever finds out what wins a toy for it. */
+import { button, change, dialog, group, hidden, label, panel, row, sprite, stack } from '../../kit';
+import { photo } from './energy';
+
+const prize = stack({ width: 176, height: 214 }, [
+  panel('card_gold', { width: 176, height: 214 }, [
+    label('侦探奖励：', 'note', 156, { x: 10, y: 12, height: 28, fontSize: 20 }),
+    sprite(124, 124, { name: 'spriteItemIcon', x: 26, y: 42 }),
+    label('', 'name', 160, { name: 'labelName', x: 8, y: 170, height: 32, fontSize: 21 }),
+  ]),
+]);
+
+export default dialog({
+  title: '神秘的小木屋',
+  close: 'buttonClose',
+  tone: 'lilac',
+  width: 500,
+  body: [
+    label('小屋里发生了神秘事件，快去看看吧！', 'body', 440, { fontSize: 23, height: 40 }),
+    row({ gap: 14 }, [photo('spriteIcon', 190), prize]),
+    change(label('', 'note', 300, { name: 'labelRemianCount', height: 4 }), { height: 4 }),
+  ],
+  buttons: [
+    button('狠心放弃', { name: 'buttonCancel', tone: 'lilac', width: 200 }),
+    button('开始调查', { name: 'buttonStart', width: 220 }),
+    hidden(button('开始调查', { name: 'buttonStartAd', tone: 'gold', sign: 'video', width: 220 })),
+  ],
+  over: [group({ x: 140, y: 430, name: 'spriteBannerBtn' })],
+});

@@ -1,0 +1,24 @@
+/** Before a case of the detectives: who solves it? */
+import { button, dialog, label, list, panel, stack } from '../../kit';
+import { energy, photo, price } from './energy';
+
+const HEAD = 104;
+
+export default dialog({
+  title: '神秘的小木屋',
+  close: 'buttonClose',
+  body: [
+    energy(),
+    photo('spriteIcon', 180),
+    label('选择侦探', 'name', 200, { height: 34 }),
+    stack({ width: 436, height: 124 }, [
+      panel('well', { width: 436, height: 124 }),
+      list('scroll', 4 * HEAD, 112, { cell: [HEAD, 112], vertical: false }),
+    ]),
+    price(),
+  ],
+  buttons: [
+    button('开 始', { name: 'buttonStart', size: 'large' }),
+    button('免费开始', { name: 'buttonStartAd', tone: 'gold', size: 'large', sign: 'video', signName: 'spriteAdFlag' }),
+  ],
+});

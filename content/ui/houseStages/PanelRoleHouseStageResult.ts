@@ -1,0 +1,15 @@
+/** Three stages are solved: a chip of the pet. */
+import { button, dialog, label, rays, sprite, stack } from '../../kit';
+
+export default dialog({
+  title: '探险成功！',
+  body: [
+    stack({ width: 400, height: 270 }, [rays({ width: 420, height: 420 }), sprite(180, 180, { name: 'imageReward' })]),
+    label('你找到了一块宠物碎片！', 'body', 400, { height: 40 }),
+  ],
+  buttons: [
+    button('放弃', { name: 'buttonOk', tone: 'lilac' }),
+    button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteButtonAdvAdFlag' }),
+    button('领取奖励', { name: 'buttonReceive', size: 'large' }),
+  ],
+});

@@ -1,0 +1,48 @@
+/** A case is solved: the detective is glad, and the chapter's reward comes nearer. */
+import {
+  box,
+  button,
+  dialog,
+  group,
+  icon,
+  image,
+  kit,
+  label,
+  middle,
+  panel,
+  progress,
+  row,
+  sprite,
+  stack,
+} from '../../kit';
+import { sign } from './window';
+
+/** What the detective and the reward stand on. Code moves the detective aside. */
+const reward = box({ name: 'nodeReward', width: 190, height: 250, x: 226, y: 20 }, [
+  image(kit('rays'), { name: 'spriteLight', ...middle, x: 95, y: 92, width: 230, height: 230 }),
+  sprite(118, 118, { name: 'spriteReward', x: 36, y: 33 }),
+  progress(180, 'gold', { name: 'barMaskReward', x: 5, y: 196, height: 34, value: 0 }),
+  label('0/0', 'button', 180, { name: 'labelRewardProgress', x: 5, y: 196, height: 34, fontSize: 22 }),
+]);
+
+export default dialog({
+  title: '恭喜你解开了迷案！',
+  body: [
+    stack({ width: 420, height: 300 }, [
+      panel('well', { width: 420, height: 300 }, [
+        image(sign('case'), { x: 8, y: 6, width: 56, height: 56 }),
+        group({ name: 'nodeSpine', x: 210, y: 280 }),
+        reward,
+      ]),
+    ]),
+    row({ name: 'nodeMore', gap: 6 }, [
+      label('额外奖励', 'name', 110, { height: 40, fontSize: 24 }),
+      image(icon('coin'), { width: 44, height: 44 }),
+      label('0', 'name', 110, { name: 'moreCount', height: 40, align: 'left' }),
+    ]),
+  ],
+  buttons: [
+    button('好 的', { name: 'buttonOk' }),
+    button('额外领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteButtonAdvAdFlag' }),
+  ],
+});

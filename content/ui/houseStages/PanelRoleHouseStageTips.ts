@@ -1,0 +1,22 @@
+/** The puzzle is solved step by step, by a finger. */
+import { box, button, group, mask, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
+import { SCENE, sceneWindow } from './window';
+
+const SCALE = 0.88;
+const width = SCENE.width * SCALE;
+const height = SCENE.height * SCALE;
+const frame = { width: width + 44, height: height + 168 };
+
+export default root([
+  mask(),
+  panel('dialog', { name: 'bg', ...frame, ...middle, centerX: 0, centerY: 12 }, [
+    group({ x: frame.width / 2, y: 54 + height / 2 }, [
+      ...sceneWindow(SCALE),
+      pressable(box({ name: 'buttonEmpty', width, height, ...middle }), 0),
+    ]),
+    ribbon('看我怎么做', { x: frame.width / 2 - 160, y: -30, width: 320 }),
+    roundButton('close', { name: 'buttonClose', x: frame.width - 18, y: 14 }),
+    button('下一步', { name: 'buttonNextStep', x: frame.width / 2, y: frame.height - 60, width: 240 }),
+    button('学会了', { name: 'buttonFinish', tone: 'mint', x: frame.width / 2, y: frame.height - 60, width: 240 }),
+  ]),
+]);

@@ -1,0 +1,35 @@
+/** A list of stages on the detectives' board. */
+import { box, group, hidden, ribbon, root, roundButton, scroll, sprite, type ViewNode } from '../../kit';
+import { energy } from './energy';
+import { board } from './window';
+
+const HEAD = 104;
+
+interface Page {
+  readonly title: string;
+  /** The width of the list, which stands in the middle. */
+  readonly width: number;
+}
+export const selectPage = ({ title, width }: Page, more: readonly ViewNode[] = []): ViewNode =>
+  root([
+    board(),
+    scroll('scrollView', width, 900, box({ name: 'nodeContent', width, height: 900 }), {
+      centerX: 0,
+      top: HEAD,
+      bottom: 0,
+    }),
+    ...head(title),
+    ...more,
+  ]);
+
+/** The way back, the title, and the player's energy; what scrolls goes behind them. */
+export const head = (title: string): readonly ViewNode[] => [
+  group({ centerX: 0, top: 0 }, [ribbon(title, { tone: 'lilac', x: -140, y: 16, width: 280 })]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'btnClose', x: 48, y: 52 })]),
+  ]),
+  group({ right: 0, top: 0 }, [
+    group({ name: 'topNode', x: -178, y: 20 }, [energy(true)]),
+    group({ name: 'topRightNode' }, [hidden(sprite(76, 76, { name: 'gameIcon', x: -88, y: 110 }))]),
+  ]),
+];

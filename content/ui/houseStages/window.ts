@@ -1,0 +1,21 @@
+/** The window in which a puzzle is seen, and the board behind it. */
+import { group, image, panel, sprite, type ViewNode } from '../../kit';
+
+/** A puzzle in its own size. */
+export const SCENE = { width: 555, height: 903 } as const;
+const BORDER = 7;
+
+export const sign = (name: string) => `res/ui/house_stage/${name}.png`;
+export const board = (): ViewNode => image('res/ui/bg/detective_bg.jpg', { centerX: 0, centerY: 0 });
+
+/** The scene hangs in "nodeCenter", which lies in the middle of the window; "spriteContent" is as large as it shows. */
+export function sceneWindow(scale = 1): readonly ViewNode[] {
+  const width = SCENE.width * scale;
+  const height = SCENE.height * scale;
+  const [x, y] = [-width / 2, -height / 2];
+  return [
+    panel('card', { x: x - BORDER, y: y - BORDER, width: width + 2 * BORDER, height: height + 2 * BORDER }),
+    sprite(width, height, { name: 'spriteContent', x, y }),
+    group({ name: 'nodeCenter', scaleX: scale, scaleY: scale }),
+  ];
+}

@@ -1,0 +1,25 @@
+import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
+import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+
+const PLACE = { x: -100, y: 250 };
+
+/** The button of the native banner on a dialog of the class stages, where the channel wants one. */
+export class BannerButton {
+  private button: vbuttonAdBanner | null = null;
+
+  /** `slot` is its place in `b_show_adv_btn_to_banner`. */
+  constructor(private readonly slot: number) {}
+
+  addTo(dialog: Sprite, place = PLACE) {
+    if (db.cop.b_show_adv_btn_to_banner[this.slot] !== 1) return false;
+    this.button = new vbuttonAdBanner();
+    this.button.create();
+    this.button.setParentNode(dialog, this.slot, place);
+    return true;
+  }
+  dispose() {
+    this.button?.dispose();
+    this.button = null;
+  }
+}

@@ -1,0 +1,27 @@
+/** What a chapter of the detectives gives when all its stages are solved: a staff, or the parts of a suit. */
+import type { ItemInfo } from '../../../contracts/shared';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import type { HouseStageId, RoleHouseChapterRow } from '../../../tables/role-house';
+import { mgrRoleHouseStage } from './mgrRoleHouseStage';
+
+export function chapterOf(stageId: HouseStageId): Readonly<RoleHouseChapterRow> | undefined {
+  return db.get_role_house_chapter_db_map()[mgrRoleHouseStage.getChapterIdByStageId(stageId) ?? ''];
+}
+
+export function rewardOf({ rewardId, rewardCount = 1, suitId }: Readonly<RoleHouseChapterRow>): ItemInfo[] {
+  if (rewardId) return [{ itemId: rewardId, count: rewardCount }];
+  const parts = suitId ? (db.get_suit_db(suitId)?.lotteryParts ?? []) : [];
+  return parts.map((itemId) => ({ itemId, count: 1 }));
+}
+
+/** Whether the chapter is solved, and the player lacks its reward: she has left the game before she got it. */
+export function isRewardMissing(chapter: Readonly<RoleHouseChapterRow>) {
+  const isSolved = mgrRoleHouseStage.isAllStageFinished([chapter.id]);
+  return isSolved && rewardOf(chapter).some(({ itemId }) => !models.mItem.isOwned(itemId));
+}
+
+/** The picture of the staff or of the suit. */
+export function rewardPictureOf({ rewardId, suitId }: Readonly<RoleHouseChapterRow>) {
+  return (rewardId ? db.get_item_db(rewardId)?.icon : suitId && db.get_suit_db(suitId)?.icon) ?? '';
+}

@@ -1,0 +1,49 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { BannerButton } from '../BannerButton';
+
+const BANNER_SLOT = 19;
+/** The statistics event of the offer, with its values. */
+const OFFER = { event: 38023, shown: 0, later: 1, accepted: 2 } as const;
+
+const NODES = { cc_spriteIcon: 'Sprite', cc_buttonCancel: 'UIButton', cc_buttonStart: 'UIButton' } as const;
+
+/** The player has found a hidden stage inside another one. She may play it now, or later from the list. */
+export class PanelRoleHouseStageClassColorEgg extends withNodes(
+  PanelBase<PanelContexts['PanelRoleHouseStageClassColorEgg']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleHouseStageClassColorEgg.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly banner = new BannerButton(BANNER_SLOT);
+
+  override buildUi() {
+    this.banner.addTo(this.bg!);
+    const stage = db.get_role_house_stage_db_map()[this.context.stageId];
+    if (!stage) return;
+    this.spriteIcon.loadImage(stage.icon);
+    GameStatistics.statisCommonEvent(OFFER.event, OFFER.shown);
+  }
+  on_click_buttonCancel() {
+    if (!this.isClosing) GameStatistics.statisCommonEvent(OFFER.event, OFFER.later);
+    this.close();
+  }
+  on_click_buttonStart() {
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(OFFER.event, OFFER.accepted);
+      mgrAlert.openPanelLoading('PanelRoleHouseStageClassPreview', this.context);
+    });
+  }
+
+  override dispose() {
+    this.banner.dispose();
+    super.dispose();
+  }
+}

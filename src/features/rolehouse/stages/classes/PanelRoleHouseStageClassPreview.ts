@@ -1,0 +1,65 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import type { RoleHouseStageRow } from '../../../../tables/role-house';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { playStory } from '../previews/playStory';
+import { StagePreview } from '../previews/StagePreview';
+
+/** The statistics event of the ad for class energy, with its value here. */
+const ENERGY_AD = { event: 38028, inPreview: 2 } as const;
+
+const NODES = { cc_nodeAd: 'Sprite', cc_buttonCancel: 'UIButton' } as const;
+
+/** Before a class stage. An ad gives energy for it, and for more. */
+export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseStageClassPreview.json';
+  declare readonly context: PanelContexts['PanelRoleHouseStageClassPreview'];
+  protected readonly startAd = 'add_strength_role_house_class';
+  private readonly ad = new AskedAd(this.startAd, () => this.startWithNewEnergy());
+
+  protected get energy() {
+    return mgrRoleHouseStage.classEnergyCount;
+  }
+  protected get energyText() {
+    return `${this.energy}`;
+  }
+  protected spend(cost: number) {
+    return mgrRoleHouseStage.tryCostClassEnergy(cost);
+  }
+
+  protected override showWayIn(isByAd: boolean) {
+    this.buttonStart.node.visible = !isByAd;
+    this.nodeAd.visible = isByAd;
+    if (isByAd) GameStatistics.statisCommonEvent(ENERGY_AD.event, ENERGY_AD.inPreview);
+  }
+  on_click_buttonStartAd() {
+    this.ad.play();
+  }
+  /** The stage manager has just added what the ad gives. */
+  private startWithNewEnergy() {
+    const { stageData } = this;
+    if (!stageData || this.isClosing) return;
+    if (!this.spend(stageData.costEnergyCount)) return mgrAlert.alertText('体力不足~');
+    this.close();
+    this.enter(stageData);
+  }
+  on_click_buttonCancel() {
+    this.close();
+  }
+
+  protected enter(stage: Readonly<RoleHouseStageRow>) {
+    const { stageId, fCloseCallback, fOnCloseStage } = this.context;
+    playStory(stage, () => {
+      fCloseCallback?.();
+      mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId, fOnCloseStage });
+    });
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

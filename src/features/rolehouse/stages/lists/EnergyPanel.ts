@@ -1,0 +1,48 @@
+import type { AdPoint } from '../../../../contracts/ads';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { energyText } from '../previews/EnergyPreview';
+
+const NODES = {
+  cc_topNode: 'Sprite',
+  cc_labelEnergy: 'Label',
+  cc_buttonStrengthAdd: 'UIButton',
+  cc_topLeftNode: 'Sprite',
+  cc_btnClose: 'UIButton',
+} as const;
+
+/** A screen of the stages with the player's energy, of which ads give more. The stage manager adds it. */
+export abstract class EnergyPanel extends withNodes(PanelBase<void>, NODES) {
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  protected readonly energyAd: AdPoint = 'add_strength_role_house';
+  protected readonly energyPerAd: number = 1;
+  protected get energyText() {
+    return energyText();
+  }
+
+  /** A subclass adds its own messages before, and lets them come in after. */
+  protected initEnergy(countsOffer = true) {
+    const isOffered = mgrAdv.checkActive(this.energyAd);
+    this.buttonStrengthAdd.node.visible = isOffered;
+    if (isOffered && countsOffer) mgrAdv.statisVideoShow(this.energyAd);
+    this.showEnergy();
+    this.registerMsg({ ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE: () => this.showEnergy() });
+    this.startProcMsg();
+  }
+  private showEnergy() {
+    this.labelEnergy.text = this.energyText;
+  }
+  on_click_buttonStrengthAdd() {
+    const question = `观看视频可以增加${this.energyPerAd}点体力,是否去观看视频？`;
+    mgrAlert.alertAdvDialog(question, '提示', () => mgrAdv.dispatchAdv(this.energyAd, null, true), '确定');
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

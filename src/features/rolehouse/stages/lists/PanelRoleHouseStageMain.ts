@@ -1,0 +1,67 @@
+import type { PanelName } from '../../../../contracts/panels';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { MoreGameBanner } from '../../../../services/otherGames/MoreGameBanner';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { EnergyPanel } from './EnergyPanel';
+
+/** Statistics event: the hub of the stages opens. */
+const OPENED = 20550;
+const STRIP = { slot: 6, lift: -200 } as const;
+/** The princess may send some energy. */
+const GIFT = { ad: 'add_three_strength_role_house', slot: 6 } as const;
+
+const NODES = {
+  cc_scroll: 'ScrollView',
+  cc_btnIcon1: 'UIButton',
+  cc_btnReward1: 'UIButton',
+  cc_btnIcon2: 'UIButton',
+  cc_btnReward2: 'UIButton',
+} as const;
+
+/** The way to the plain stages and to the cases of the detectives, and what they give. */
+export class PanelRoleHouseStageMain extends withNodes(EnergyPanel, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseStageMain.json';
+
+  override buildUi() {
+    MoreGameBanner.setBannerVisible(this, true, STRIP.slot, STRIP.lift);
+    this.initEnergy(false);
+    const isLucky = Mathf.random(1, 100) <= (db.cop.b_show_advget_dialog_ratio[GIFT.slot] ?? 0);
+    if (isLucky && mgrAdv.getActive(GIFT.ad)) this.offerGift();
+    mgrGame.shwoJumpOtherGame(0);
+    GameStatistics.statisCommonEvent(OPENED);
+  }
+  private offerGift() {
+    const accept = () => mgrAdv.dispatchAdv(GIFT.ad, null, true);
+    mgrAlert.alertAdvDialog('棠公主给你送来了3点体力,是否立即获取', '恭喜', accept, '免费获取');
+  }
+
+  on_click_btnIcon1() {
+    this.openScreen('PanelRoleHouseStageSelect');
+  }
+  on_click_btnReward1() {
+    this.openScreen('PanelRoleHouseStageTitle');
+  }
+  on_click_btnIcon2() {
+    this.openScreen('PanelRoleHouseStageSelect2');
+  }
+  on_click_btnReward2() {
+    this.openScreen('PanelSuitDetailRoleHouseStage');
+  }
+  private openScreen(panel: PanelName) {
+    mgrAlert.openPanelLoading(panel);
+  }
+  on_click_btnClose() {
+    mgrGame.tryEnterMain(() => this.close());
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    MoreGameBanner.setBannerVisible(this, false);
+    super.dispose();
+  }
+}

@@ -1,0 +1,142 @@
+import type { HouseStageId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import { registry } from '../../../../core/registry';
+import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { STAGE_GROUP } from '../../../../tables/role-house';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { FadingEntries } from './fadeIn';
+import { leaveList } from './leaveList';
+import { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
+import { RoleHouseStageItem } from './RoleHouseStageItem';
+import { chaptersOf, StageSelect } from './StageSelect';
+
+const EVENTS = { opened: 20114, titles: 20115, ranking: 20116 } as const;
+/** The tutorial points at this stage. */
+const FIRST_STAGE = '1';
+const COLUMNS = 3;
+const CELL = { width: 160, height: 190 } as const;
+const HEAD_HEIGHT = 40;
+const CHAPTER_GAP = 20;
+
+const NODES = {
+  cc_boxReward: 'Sprite',
+  cc_barMaskReward: 'UIBarMask',
+  cc_labelRewardProgress: 'Label',
+  cc_buttonReward: 'UIButton',
+  cc_buttonTitle: 'UIButton',
+  cc_buttonRank: 'UIButton',
+} as const;
+
+/** The plain stages. Every few of them win a chip of the pet. */
+export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseStageSelect.json';
+  protected readonly level = 13020;
+  protected readonly iconSlot = 7;
+
+  private readonly stageItems: RoleHouseStageItem[] = [];
+  /** A stage was opened by an ad, and none has been solved since. */
+  private isAded = false;
+
+  override buildUi() {
+    super.buildUi();
+    this.buildList();
+    this.showProgress();
+    // The title lottery is closed; the progress wins chips of the pet.
+    for (const node of [this.boxReward, this.buttonTitle.node, this.buttonRank.node]) node.visible = false;
+    this.registerMsg({
+      ROLE_HOUSE_STAGE_REWARD_PROGRESS_CHANGE: () => this.showProgress(),
+      ROLE_HOUSE_STAGE_FINISHED: () => {
+        this.isAded = false;
+        this.refreshItems();
+      },
+      HOUSE_STAGE_SELECT_TO_COLLECT: () => this.leave(),
+    });
+    this.initEnergy();
+    mgrGuide.dispatchGuide('ENTER_ROLE_HOUSE_STAGE_SELECT');
+    GameStatistics.statisCommonEvent(EVENTS.opened);
+  }
+
+  private buildList() {
+    const entries = new FadingEntries(this.nodeContent);
+    let y = 0;
+    let hasLocked = false;
+    for (const { name, stageIds } of chaptersOf(STAGE_GROUP.plain)) {
+      entries.add(new RoleHouseStageChapterNameItem({ chapterName: name }), 0, y);
+      y += HEAD_HEIGHT;
+      for (const [index, stageId] of stageIds.entries()) {
+        const item = this.makeItem(stageId);
+        const row = Math.floor(index / COLUMNS);
+        entries.add(item, (index % COLUMNS) * CELL.width, y + row * CELL.height);
+        if (stageId === FIRST_STAGE)
+          item.callIfLoaded(() => mgrGuide.registerGuideNode('PANELROLEHOUSESTAGE_STAGEITEM1', item.node));
+        hasLocked ||= !mgrRoleHouseStage.isStageUnlocked(stageId);
+      }
+      y += Math.ceil(stageIds.length / COLUMNS) * CELL.height + CHAPTER_GAP;
+    }
+    this.nodeContent.height = y;
+    if (hasLocked) this.countOffer();
+  }
+  private makeItem(stageId: HouseStageId) {
+    const item = new RoleHouseStageItem({ stageId, bAdv: this.bAdv, fOnClickItem: (id) => this.onStageTap(id) });
+    this.stageItems.push(item);
+    return item;
+  }
+  private refreshItems() {
+    for (const item of this.stageItems) item.refresh();
+  }
+  protected onUnlocked() {
+    this.isAded = true;
+    this.refreshItems();
+  }
+
+  private showProgress() {
+    const { maxProgress = 1 } = db.get_role_house_stage_config_db('1') ?? {};
+    this.barMaskReward.progress = mgrRoleHouseStage.rewardProgress / maxProgress;
+    this.labelRewardProgress.text = `${mgrRoleHouseStage.rewardProgress}/${maxProgress}`;
+  }
+
+  protected override onStageTap(stageId: HouseStageId) {
+    // The tutorial costs no energy.
+    if (_G.isGuiding) mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId });
+    else super.onStageTap(stageId);
+  }
+  protected openStage(stageId: HouseStageId) {
+    mgrAlert.openPanelLoading('PanelRoleHouseStagePreview', { stageId, isAded: this.isAded });
+  }
+
+  on_click_buttonReward() {
+    const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
+    if (mgrRoleHouseStage.rewardProgress < maxProgress) return mgrAlert.alertDialog('每通过3关，就可以获得称号哦~');
+    mgrRoleHouseStage.resetRewardProgress();
+    mgrAlert.openPanelLoading('PanelLotteryTitle', { leveId: '1' });
+  }
+  on_click_buttonTitle() {
+    GameStatistics.statisCommonEvent(EVENTS.titles);
+    mgrAlert.openPanelLoading('PanelRoleHouseStageTitle');
+  }
+  on_click_buttonRank() {
+    GameStatistics.statisCommonEvent(EVENTS.ranking);
+    mgrAlert.openPanelLoading('PanelRankRoleHouseStageTitle');
+  }
+
+  on_click_btnClose() {
+    this.leave();
+  }
+  private leave() {
+    if (this.isClosing) return;
+    if (registry.mgrCollect.getCollectPetId() !== PETID_NAME_MAP.BWCL) return leaveList(this);
+    mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, () => this.close());
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    mgrGuide.forceClose();
+    for (const item of this.stageItems) item.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,143 @@
+import type { HouseStageId, ItemId, SuitId } from '../../../../contracts/rows';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { registry } from '../../../../core/registry';
+import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { type RoleHouseChapterRow, STAGE_GROUP } from '../../../../tables/role-house';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { FadingEntries } from './fadeIn';
+import { leaveList } from './leaveList';
+import { RoleHouseSpecialStageItem } from './RoleHouseSpecialStageItem';
+import { RoleHouseStageChapterItem } from './RoleHouseStageChapterItem';
+import { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
+import { chaptersOf, StageSelect } from './StageSelect';
+
+const EVENTS = { opened: 20501, storyEnded: 20502, specialCase: 20535 } as const;
+const STORY = 'zt2_31';
+const FIRST_CASE = '31';
+const HEIGHT = { head: 50, chapter: 470, special: 320 } as const;
+const SCROLL_SECONDS = 0.5;
+
+const { ZYQ, YRY } = STAFFID_NAME_MAP;
+const { YGZ, PWRN, YKF } = SUITID_NAME_MAP;
+/** Who collects one of these comes for a chapter further down: its place, as a share of the list. */
+const PLACES: Readonly<Record<ItemId | SuitId, number>> = { [ZYQ]: 0.6, [YGZ]: 0.6, [PWRN]: 1 };
+
+type Body = RoleHouseStageChapterItem | RoleHouseSpecialStageItem;
+
+/** The cases of the detectives, chapter by chapter. */
+export class PanelRoleHouseStageSelect2 extends StageSelect {
+  override resourceName = 'res/ui/PanelRoleHouseStageSelect2.json';
+  protected readonly level = 20545;
+  protected readonly iconSlot = 8;
+
+  private readonly chapters = new Map<string, Body>();
+  private readonly heads: RoleHouseStageChapterNameItem[] = [];
+  private entries!: FadingEntries;
+
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    loader.add('res/ui/vCinemaDialog.json');
+    loader.addJson(`res/cfg/cinema/${STORY}.json`);
+  }
+  override buildUi() {
+    this.tellStory();
+    super.buildUi();
+    this.countOffer();
+    this.entries = new FadingEntries(this.nodeContent);
+    this.registerMsg({ ROLE_HOUSE_STAGE_FINISHED: () => this.showChapters(true) });
+    this.initEnergy();
+    this.showChapters(false);
+    GameStatistics.statisCommonEvent(EVENTS.opened);
+  }
+
+  /** At the first visit the detectives introduce themselves. */
+  private tellStory() {
+    if (mgrRoleHouseStage.isCinemaFinished()) return this.startGuide();
+    mgrAlert.openPanelLoading('vCinemaDialog', {
+      cinemaId: STORY,
+      bReload: true,
+      bIgnoreMenuCondition: true,
+      bHideMask: true,
+      bHideSkip: false,
+      fCloseCallback: () => {
+        this.startGuide();
+        GameStatistics.statisCommonEvent(EVENTS.storyEnded);
+        mgrRoleHouseStage.setCinemaFinished();
+      },
+    });
+  }
+  private startGuide() {
+    const isForLaterChapter = this.collected.some((id) => id in PLACES);
+    if (this.isClosing || mgrRoleHouseStage.isStageFinished(FIRST_CASE) || isForLaterChapter) return;
+    mgrGuide.dispatchGuide('ENTER_ROLE_HOUSE_2');
+  }
+  /** The staff and the suit for which the player has come. */
+  private get collected() {
+    const { mgrCollect } = registry;
+    return [mgrCollect.getCollectStaffId(), mgrCollect.getCollectSuitId()].filter((id) => id !== null);
+  }
+
+  /** Adds the chapters that have become visible, and refreshes the others. `isAfterStage`: she has just solved a case. */
+  private showChapters(isAfterStage: boolean) {
+    let y = 0;
+    for (const chapter of chaptersOf(STAGE_GROUP.role)) {
+      if (!isVisible(chapter)) continue;
+      const height = chapter.checkFunc ? HEIGHT.special : HEIGHT.chapter;
+      const isNew = !this.chapters.has(chapter.id);
+      if (isNew) this.addChapter(chapter, y);
+      this.chapters.get(chapter.id)!.setData(chapter);
+      y += HEIGHT.head + height;
+      this.nodeContent.height = y;
+      if (isNew && isAfterStage && chapter.checkFunc) this.announceSpecial();
+    }
+    if (!isAfterStage) this.scrollToCollected();
+  }
+  private addChapter(chapter: Readonly<RoleHouseChapterRow>, y: number) {
+    const cells = { bAdv: this.bAdv, fOnClickItem: (stageId: HouseStageId) => this.onStageTap(stageId) };
+    const head = new RoleHouseStageChapterNameItem({ chapterName: chapter.name });
+    this.heads.push(this.entries.add(head, 0, y));
+    const body = chapter.checkFunc ? new RoleHouseSpecialStageItem(cells) : new RoleHouseStageChapterItem(cells);
+    this.chapters.set(chapter.id, this.entries.add<Body>(body, 0, y + HEIGHT.head));
+  }
+  private announceSpecial() {
+    GameStatistics.statisCommonEvent(EVENTS.specialCase);
+    mgrAlert.alertDialog('特殊关卡出现啦~');
+    this.scrollView.scrollToBottom(SCROLL_SECONDS);
+  }
+  private scrollToCollected() {
+    const place = this.collected.map((id) => PLACES[id]).find((share) => share !== undefined);
+    if (place !== undefined) this.scrollView.scrollToPercentVertical(place);
+  }
+
+  protected openStage(stageId: HouseStageId) {
+    mgrAlert.openPanelLoading('PanelRoleHouseStagePreviewWithRole', { stageId });
+  }
+  protected onUnlocked() {
+    this.showChapters(false);
+  }
+
+  on_click_btnClose() {
+    if (this.isClosing) return;
+    const { mgrCollect } = registry;
+    const [staff, suit] = [mgrCollect.getCollectStaffId(), mgrCollect.getCollectSuitId()];
+    const close = () => this.close();
+    if (staff === ZYQ || staff === YRY) mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
+    else if (suit === YKF || suit === YGZ || suit === PWRN)
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, close);
+    else leaveList(this);
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    for (const item of [...this.heads, ...this.chapters.values()]) item.dispose();
+    super.dispose();
+  }
+}
+
+/** A chapter may wait until others are solved. No other check is known. */
+function isVisible({ checkFunc, args }: Readonly<RoleHouseChapterRow>) {
+  return checkFunc !== 'isAllStageFinished' || mgrRoleHouseStage.isAllStageFinished(args);
+}

@@ -1,0 +1,60 @@
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { RoleHouseChapterRow } from '../../../../tables/role-house';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { fadeIn } from './fadeIn';
+import { RoleHouseStageItem2 } from './RoleHouseStageItem2';
+import type { StageCellContext } from './StageCell';
+
+const NODES = {
+  cc_spriteBg: 'Sprite',
+  cc_spriteRole: 'Sprite',
+  cc_labelDesc: 'Label',
+  cc_barMask: 'UIBarMask',
+  cc_labelProgress: 'Label',
+  cc_nodeReward: 'Sprite',
+  cc_scroll: listOf<RoleHouseStageItem2>(),
+} as const;
+
+function promiseOf({ rewardId, suitId }: Readonly<RoleHouseChapterRow>) {
+  if (rewardId) return `通关获得${db.get_item_db(rewardId)?.name ?? ''}`;
+  return suitId ? `通关获得${db.get_suit_db(suitId)?.name ?? ''}套装` : '';
+}
+
+/** A chapter of the detectives: its hero, its cases, and what they win. */
+export class RoleHouseStageChapterItem extends withNodes(ViewBase<StageCellContext>, NODES) {
+  override resourceName = 'res/prefab/RoleHouseStageChapterItem.json';
+  private chapterId = '';
+  private stageIds: RoleHouseChapterRow['stageIds'] = [];
+
+  override onCreateComplete() {
+    addScrollViewClick(this.nodeReward, () => {
+      if (this.chapterId) mgrAlert.openPanelLoading('PanelSuitDetailRoleHouseStage', { chapterId: this.chapterId });
+    });
+    this.scroll.onItemCreate = () => fadeIn(new RoleHouseStageItem2(this.context));
+    this.scroll.onItemChange = (item, index) => item.refreshItem(this.stageIds[index]!);
+  }
+
+  setData(chapter: Readonly<RoleHouseChapterRow>) {
+    this.chapterId = chapter.id;
+    this.stageIds = chapter.stageIds;
+    this.callIfLoaded(() => {
+      const [background, hero] = chapter.textureUrls;
+      if (background) this.spriteBg.loadImage(background);
+      if (hero) this.spriteRole.loadImage(hero);
+      this.labelDesc.text = promiseOf(chapter);
+      const solved = this.stageIds.filter((id) => mgrRoleHouseStage.isStageFinished(id)).length;
+      this.barMask.progress = this.stageIds.length ? solved / this.stageIds.length : 0;
+      this.labelProgress.text = `${solved}/${this.stageIds.length}`;
+      this.scroll.updateList(this.stageIds.length);
+    });
+  }
+
+  override dispose() {
+    this.scroll?.clearAllItems();
+    super.dispose();
+  }
+}

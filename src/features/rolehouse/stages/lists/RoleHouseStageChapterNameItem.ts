@@ -1,0 +1,13 @@
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const NODES = { cc_labelName: 'Label' } as const;
+
+/** The head of a chapter. */
+export class RoleHouseStageChapterNameItem extends withNodes(ViewBase<{ readonly chapterName: string }>, NODES) {
+  override resourceName = 'res/prefab/RoleHouseStageChapterNameItem.json';
+
+  override onCreateComplete() {
+    this.labelName.text = this.context.chapterName;
+  }
+}

@@ -1,0 +1,44 @@
+import type { HouseStageId } from '../../../../contracts/rows';
+import { clearTween } from '../../../../core/motion/tween';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playRotCycle } from '../../../../ui/effects/loops';
+import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+
+const NODES = {
+  cc_nodeAll: 'Sprite',
+  cc_lockNode: 'Sprite',
+  cc_spriteAdv: 'Sprite',
+  cc_spriteFinished: 'Sprite',
+} as const;
+
+export interface StageCellContext {
+  /** Whether an ad opens a locked stage. */
+  readonly bAdv: boolean;
+  readonly fOnClickItem: (stageId: HouseStageId) => void;
+}
+
+/** A stage in a list: it may be locked, offered for an ad, or solved. */
+export abstract class StageCell extends withNodes(ViewBase<StageCellContext>, NODES) {
+  protected stageId: HouseStageId = '';
+  /** Whether a stage that is offered for an ad wiggles. */
+  protected readonly wiggles: boolean = true;
+
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdv);
+    addScrollViewClick(this.resNode, () => this.context.fOnClickItem(this.stageId));
+  }
+
+  protected showState() {
+    const isLocked = !mgrRoleHouseStage.isStageUnlocked(this.stageId);
+    const isOffered = isLocked && this.context.bAdv;
+    this.lockNode.visible = isLocked && !isOffered;
+    this.spriteAdv.visible = isOffered;
+    this.spriteFinished.visible = mgrRoleHouseStage.isStageFinished(this.stageId);
+    clearTween(this.nodeAll);
+    this.nodeAll.rotation = 0;
+    if (isOffered && this.wiggles) playRotCycle(this.nodeAll);
+  }
+}

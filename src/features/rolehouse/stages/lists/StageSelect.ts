@@ -1,0 +1,76 @@
+import type { HouseStageId, StatisticsId } from '../../../../contracts/rows';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { MoreGameIcon } from '../../../../services/otherGames/MoreGameIcon';
+import type { RoleHouseChapterRow } from '../../../../tables/role-house';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { HOUSE_DATA_FILE } from '../../scene/exportedScenes';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { EnergyPanel } from './EnergyPanel';
+
+const STAGE_AD = 'unlock_role_house_stage';
+
+const NODES = {
+  cc_scrollView: 'ScrollView',
+  cc_nodeContent: 'Sprite',
+  cc_topRightNode: 'Sprite',
+  cc_gameIcon: 'Sprite',
+} as const;
+
+/** The chapters of a group, in the order in which the player sees them. */
+export function chaptersOf(group: RoleHouseChapterRow['gid']): readonly Readonly<RoleHouseChapterRow>[] {
+  const chapters = Object.values(db.get_role_house_chapter_db_map());
+  return chapters.filter(({ gid }) => gid === group).toSorted((one, other) => one.order - other.order);
+}
+
+/** A list of stages that cost energy. An ad opens a locked one. */
+export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
+  /** The list's time in the statistics. */
+  protected abstract readonly level: StatisticsId;
+  /** Its place in `jump_icon_switch`, for the icon of another game. */
+  protected abstract readonly iconSlot: number;
+  /** Whether an ad opens a locked stage. */
+  protected bAdv = false;
+  private otherGame: MoreGameIcon | null = null;
+  private readonly stageAd = new AskedAd(STAGE_AD, (won) => {
+    if (!won) return;
+    mgrRoleHouseStage.unlockStage(won.stageId);
+    mgrAlert.alertText('恭喜你解锁了关卡~');
+    if (!this.isDisposed) this.onUnlocked();
+  });
+
+  protected abstract openStage(stageId: HouseStageId): void;
+  protected abstract onUnlocked(): void;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addBuffer(HOUSE_DATA_FILE);
+  }
+  override buildUi() {
+    if (db.cop.jump_icon_switch[this.iconSlot]) this.otherGame = new MoreGameIcon(this.gameIcon);
+    else this.gameIcon.visible = false;
+    this.bAdv = mgrAdv.checkActive(STAGE_AD);
+    GameStatistics.statisOnStageStart(this.level);
+  }
+  protected countOffer() {
+    if (this.bAdv) mgrAdv.statisVideoShow(STAGE_AD);
+  }
+
+  protected onStageTap(stageId: HouseStageId) {
+    if (!db.get_role_house_stage_db_map()[stageId]) return;
+    if (mgrRoleHouseStage.isStageUnlocked(stageId)) this.openStage(stageId);
+    else if (this.bAdv) this.stageAd.play({ stageId });
+    else mgrAlert.alertDialog('关卡尚未解锁哦~');
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.otherGame?.dispose();
+    this.stageAd.dispose();
+    if (this.isLoaded) GameStatistics.statisOnStageEnd(this.level);
+    super.dispose();
+  }
+}

@@ -1,0 +1,241 @@
+import type { Messages } from '../../../../contracts/messages';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { EffectId, HouseStageId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { type RoleHouseStageRow, STAGE_GROUP } from '../../../../tables/role-house';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrRoleHouse } from '../../mgrRoleHouse';
+import { HouseCenter } from '../../scene/HouseCenter';
+import { preloadHouse } from '../../scene/preloadHouse';
+import { chapterOf } from '../chapterReward';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { finishStage } from './finishStage';
+import { StageWindow } from './StageWindow';
+
+const HINT_AD = 'role_house_stage_tips';
+
+/** In the tutorial an easier stage takes the place of the first one, and counts as that. */
+const FIRST_STAGE = '1';
+const TUTORIAL_STAGE = '999';
+
+/** The values of a stage's statistics event. */
+const EVENT = { started: 0, solved: 1, hint: 2, left: 3, foundStage: 4 } as const;
+const OUTCOME = { left: 0, solved: 1 } as const;
+
+/** The player sees what she has done before the result comes. */
+const JOY_SECONDS = 1.5;
+const EFFECT = { seconds: 1, linger: 0.5 } as const;
+const SOLVED: EffectId = '311';
+const { e_ui_begin: ROLE_BEGINS, e_ui_success: ROLE_SOLVED } = EFFECT_DB_ID;
+
+const NODES = {
+  cc_spriteContent: 'Sprite',
+  cc_nodeCenter: 'Sprite',
+  cc_titleLabel: 'Label',
+  cc_descLabel: 'Label',
+  cc_buttonTips: 'UIButton',
+  cc_spriteAdvFlag: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_btnClose: 'UIButton',
+} as const;
+
+/** A puzzle stage is played here, in any of the three groups or for a house. */
+export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['PanelRoleHouseStage']>, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseStage.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private stageData: Readonly<RoleHouseStageRow> | null = stageOf(this.context.stageId);
+  private window!: StageWindow;
+  private bEndStage = false;
+  /** Opens the result of a class stage when this panel has gone. */
+  private closeCallback: Done | undefined;
+  private readonly hintAd = new AskedAd(HINT_AD, () => this.showHints());
+
+  private readonly group = chapterOf(this.context.stageId)?.gid ?? STAGE_GROUP.plain;
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const effect of [SOLVED, ROLE_BEGINS, ROLE_SOLVED]) loader.addParticleId(effect);
+    if (!this.stageData) return;
+    preloadHouse(loader, this.stageData.houseId);
+    const tutorial = this.mayBeTutorial && stageOf(TUTORIAL_STAGE);
+    if (tutorial) preloadHouse(loader, tutorial.houseId);
+  }
+  private get mayBeTutorial() {
+    return this.context.stageId === FIRST_STAGE && !mgrGuide.isGuided('ENTER_ROLE_HOUSE_STAGE', 0);
+  }
+
+  override buildUi() {
+    const isTutorial = this.mayBeTutorial && mgrGuide.dispatchGuide('ENTER_ROLE_HOUSE_STAGE');
+    if (isTutorial) this.stageData = stageOf(TUTORIAL_STAGE);
+    // The tables have changed since the opener looked.
+    if (!this.stageData) return this.close();
+    const { name, desc, soundId } = this.stageData;
+
+    mgrAdv.setAdFlag(this.spriteAdvFlag);
+    this.titleLabel.text = name;
+    this.descLabel.text = desc;
+    if (soundId) mgrSound.playTalk(soundId);
+    this.window = new StageWindow(this.nodeCenter, this.spriteContent);
+    this.openScene();
+    this.offerHints(this.stageData);
+    this.countStart(this.stageData);
+    if (!this.context.bBackStage) mgrVideoRecorder.startRecordGameVideo();
+    this.registerMsg({
+      ROLE_HOUSE_STAGE_END: () => this.onSolved(),
+      ROLE_HOUSE_TRIGGER_STAGE: (found) => this.onFoundStage(found),
+    });
+    this.startProcMsg();
+    if (this.group === STAGE_GROUP.role) this.celebrate(ROLE_BEGINS);
+    mgrGuide.sendMsgKey('ROLE_HOUSE_ENTER');
+  }
+  private openScene() {
+    mgrRoleHouseStage.endStageCount = 0;
+    if (this.stageData) this.window.open(this.stageData.houseId);
+  }
+  private celebrate(effect: EffectId) {
+    const middle = { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 };
+    mgrAlert.playParticleEffect(effect, middle, EFFECT.seconds, EFFECT.linger);
+  }
+
+  // Statistics.
+
+  private count(value: number) {
+    const { statisticsId } = this.stageData ?? {};
+    if (statisticsId) GameStatistics.statisCommonEvent(statisticsId, value);
+  }
+  private countStart({ stageStatisticsId }: Readonly<RoleHouseStageRow>) {
+    this.count(EVENT.started);
+    if (stageStatisticsId) GameStatistics.statisOnStageStart(stageStatisticsId);
+  }
+  private countEnd(outcome: number) {
+    const { stageStatisticsId } = this.stageData ?? {};
+    if (stageStatisticsId) GameStatistics.statisOnStageEnd(stageStatisticsId, outcome);
+  }
+
+  // The end.
+
+  private onSolved() {
+    if (this.bEndStage || !this.window.isOpen) return;
+    this.bEndStage = true;
+    this.buttonTips.interactable = false;
+    this.btnClose.interactable = false;
+    this.celebrate(this.group === STAGE_GROUP.plain ? SOLVED : ROLE_SOLVED);
+
+    const openResult = finishStage(this.context);
+    this.scheduleOnce(JOY_SECONDS, () => {
+      mgrVideoRecorder.stopRecordGameVideo();
+      this.count(EVENT.solved);
+      this.countEnd(OUTCOME.solved);
+      // The result of a class stage must not be hidden by the stage to which the player returns.
+      if (this.group === STAGE_GROUP.class && !this.context.eventId) this.closeCallback = openResult;
+      else openResult();
+      this.close();
+    });
+  }
+
+  // A hidden stage.
+
+  private onFoundStage({ eventId, bClickTip }: Messages['ROLE_HOUSE_TRIGGER_STAGE']) {
+    const event = db.get_role_house_trigger_stage_event_db_map()[eventId];
+    if (!event || this.bEndStage || (!bClickTip && mgrRoleHouse.isStageEventTriggered(event.id))) return;
+    mgrRoleHouse.triggerStageEvent(event.id);
+    mgrRoleHouseStage.unlockStage(event.stageId);
+    if (!stageOf(event.stageId)) return;
+    this.count(EVENT.foundStage);
+    const { context } = this;
+    mgrAlert.openPanelLoading('PanelRoleHouseStageClassColorEgg', {
+      stageId: event.stageId,
+      fCloseCallback: () => this.leaveForFoundStage(),
+      fOnCloseStage: (openResult) => comeBack(context, openResult),
+    });
+  }
+  private leaveForFoundStage() {
+    if (this.isDisposed) return;
+    this.countEnd(OUTCOME.left);
+    this.close();
+  }
+
+  // Hints.
+
+  private offerHints({ tipType1 }: Readonly<RoleHouseStageRow>) {
+    const isOffered = !!tipType1 && mgrAdv.checkActive(HINT_AD);
+    this.buttonTips.node.visible = isOffered;
+    if (isOffered) mgrAdv.statisVideoShow(HINT_AD);
+  }
+  on_click_buttonTips() {
+    this.count(EVENT.hint);
+    this.hintAd.play();
+  }
+  /** The stage is solved before her eyes, in a scene of its own. Afterwards she begins anew. */
+  private showHints() {
+    if (this.isClosing || this.bEndStage || !this.window.isOpen) return;
+    HouseCenter.instance?.saveTempData();
+    this.window.close();
+    const goOn = () => {
+      if (!this.isClosing) this.openScene();
+    };
+    const hints = { stageId: this.stageData!.id, fOnCloseTips: goOn };
+    mgrAlert.openPanelLoading('PanelRoleHouseStageTips', hints, (isOpen) => {
+      if (!isOpen) goOn();
+    });
+  }
+
+  // The way back.
+
+  on_click_btnClose() {
+    mgrAlert.alertDialog({
+      title: '提示',
+      desc: '中途退出将无法获得奖励哦，确定退出吗？',
+      confirmText: '确定退出',
+      confirm: () => this.leave(),
+      close: _G.EMPTY_FUN,
+    });
+  }
+  private leave() {
+    if (this.bEndStage || this.isClosing) return;
+    const { houseId } = this.context;
+    if (this.group === STAGE_GROUP.class) mgrRoleHouseStage.addClassEnergy(this.stageData!.costEnergyCount);
+    this.count(EVENT.left);
+    this.countEnd(OUTCOME.left);
+    this.close();
+    if (houseId) mgrAlert.openGameLoading('PanelRoleHouse', { ...this.context, houseId });
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.hintAd.dispose();
+    mgrGuide.forceClose();
+    mgrVideoRecorder.stopRecordGameVideo();
+    this.window?.close();
+    this.stopProcMsg();
+    const { fOnCloseStage } = this.context;
+    super.dispose();
+    if (fOnCloseStage) fOnCloseStage(this.closeCallback);
+    else this.closeCallback?.();
+  }
+}
+
+function stageOf(id: HouseStageId) {
+  return db.get_role_house_stage_db_map()[id] ?? null;
+}
+
+/** The player returns from a hidden stage, and begins the stage in which she had found it anew. */
+function comeBack(left: PanelContexts['PanelRoleHouseStage'], openResult: Done | undefined) {
+  mgrAlert.openPanelLoading('PanelRoleHouseStage', { ...left, bBackStage: true }, () => {
+    openResult?.();
+    mgrAlert.alertText('欢迎回来，继续探索之前的秘密吧！');
+  });
+}

@@ -1,0 +1,66 @@
+import type { Done } from '../../../../contracts/shared';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import type { Sprite } from '../../../../platform';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SpineNode } from '../../../../ui/spine/SpineNode';
+
+/** Statistics event: the journey begins. */
+const BEGINS = 20503;
+const SCROLL = SPINE_DB_ID.ui_juanzhou;
+/** Seconds that the scroll takes to unroll, or to roll up. */
+const UNROLLED = 1;
+const FADE = 0.3;
+
+const NODES = {
+  cc_nodeSpine: 'Sprite',
+  cc_nodeDesc: 'Sprite',
+  cc_buttonStart: 'UIButton',
+} as const;
+
+/** A scroll unrolls and names the journey that begins. */
+export class PanelRoleHouseStageCinemaEnd extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseStageCinemaEnd.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private scroll!: SpineNode;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(SCROLL);
+  }
+  override buildUi() {
+    this.scroll = this.nodeSpine.addChild(new SpineNode(SCROLL));
+    this.scroll.play('idle1', false);
+    const button = this.buttonStart.node;
+    this.nodeDesc.visible = false;
+    button.visible = false;
+    this.scheduleOnce(UNROLLED, () => {
+      this.nodeDesc.visible = true;
+      this.nodeDesc.alpha = 0;
+      fade(this.nodeDesc, 1, () => {
+        button.visible = true;
+        Object.assign(button, PROP.SCALE0);
+        tween(button).to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
+      });
+    });
+  }
+
+  on_click_buttonStart() {
+    this.buttonStart.interactable = false;
+    GameStatistics.statisCommonEvent(BEGINS);
+    tween(this.buttonStart.node).to(FADE, PROP.SCALE0).start();
+    fade(this.nodeDesc, 0, () => {
+      this.scroll.play('idle3', false);
+      this.scheduleOnce(UNROLLED, () => this.close());
+    });
+  }
+}
+
+function fade(node: Sprite, alpha: number, done: Done) {
+  tween(node).to(FADE, { alpha }).call(done).start();
+}

@@ -1,0 +1,117 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { db } from '../../../../data/tables/db';
+import * as GUD from '../../../../scripts/guide/GUD';
+import type { GuideStep } from '../../../../scripts/guide/GuideScript';
+import { endCarrying } from '../../../../scripts/guide/houseFinger';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
+import { playBreathe } from '../../../../ui/effects/loops';
+import { HouseCenter } from '../../scene/HouseCenter';
+import { preloadHouse } from '../../scene/preloadHouse';
+import { readHint } from './hints';
+import { StageWindow } from './StageWindow';
+
+/** Seconds before the first step, and after each. */
+const PAUSE = 0.5;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_spriteContent: 'Sprite',
+  cc_nodeCenter: 'Sprite',
+  cc_buttonEmpty: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_buttonNextStep: 'UIButton',
+  cc_buttonFinish: 'UIButton',
+} as const;
+
+/**
+ * Shows how a stage is solved: a finger points at each step, and the scene does it when the player goes on. The last step
+ * is left to her.
+ */
+export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['PanelRoleHouseStageTips']>, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseStageTips.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+  override btnsClickSound = { buttonEmpty: '' };
+
+  private readonly stageData = db.get_role_house_stage_db(this.context.stageId);
+  private window!: StageWindow;
+  private curStep = 0;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(FINGER_EFFECT);
+    if (this.stageData) preloadHouse(loader, this.stageData.houseId);
+  }
+
+  override buildUi() {
+    this.window = new StageWindow(this.nodeCenter, this.spriteContent);
+    if (this.stageData) this.window.open(this.stageData.houseId);
+    this.buttonNextStep.node.visible = false;
+    this.buttonFinish.node.visible = false;
+    for (const button of [this.buttonNextStep, this.buttonFinish]) playBreathe(button.node);
+    this.scheduleOnce(PAUSE, this.showNextStep);
+  }
+
+  private showNextStep() {
+    const house = HouseCenter.instance;
+    if (this.isClosing) return;
+    if (!house || !this.stageData) return this.close();
+    this.curStep += 1;
+    const hint = readHint(this.stageData, this.curStep, house);
+    const isLast = !hint?.act;
+    this.buttonNextStep.node.visible = !isLast;
+    this.buttonFinish.node.visible = isLast;
+    this.buttonClose.node.visible = !isLast;
+    if (hint?.finger) this.point(hint.finger, hint.act);
+  }
+  private point(finger: GuideStep, act: (() => void) | null) {
+    const script = [
+      GUD.setBlockEnabled(false),
+      GUD.setMaskVisible(false),
+      finger,
+      GUD.waitForMsg('HOUSE_STAGE_TIPS_NEXT_TIP'),
+      endCarrying,
+      GUD.hideAll(),
+      GUD.callFunc(() => act?.()),
+      GUD.waitTime(PAUSE),
+      GUD.close(),
+      GUD.callFunc(() => this.showNextStep()),
+    ];
+    _G.isGuiding = true;
+    mgrPanel.openPanel('PanelGuide', { script });
+  }
+
+  on_click_buttonNextStep() {
+    if (_G.isGuiding) mgrGuide.sendMsgKey('HOUSE_STAGE_TIPS_NEXT_TIP');
+    else this.showNextStep();
+  }
+  on_click_buttonFinish() {
+    this.goBack();
+  }
+  on_click_buttonClose() {
+    this.goBack();
+  }
+  /** The scene must be gone before the stage builds its own. */
+  private goBack() {
+    if (this.isClosing) return;
+    this.leaveScene();
+    this.closeWith(this.context.fOnCloseTips);
+  }
+  private leaveScene() {
+    mgrGuide.forceClose();
+    this.window?.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.leaveScene();
+    super.dispose();
+  }
+}

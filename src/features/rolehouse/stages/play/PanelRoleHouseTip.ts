@@ -1,0 +1,36 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
+import { db } from '../../../../data/tables/db';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const NODES = {
+  cc_sprite1: 'Sprite',
+  cc_sprite2: 'Sprite',
+  cc_sprite3: 'Sprite',
+  cc_buttonYes: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Tells that all floors of a house are open, and which toys are new there. */
+export class PanelRoleHouseTip extends withNodes(PanelBase<PanelContexts['PanelRoleHouseTip']>, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseTip.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const { itemIds } = this.context;
+    const pictures = [this.sprite1, this.sprite2, this.sprite3];
+    if (itemIds.length < pictures.length) return;
+    for (const [index, picture] of pictures.entries()) {
+      const item = db.get_item_db_map()[itemIds[index]!];
+      if (item) picture.loadImage(item.icon);
+    }
+  }
+  on_click_buttonYes() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,38 @@
+import { Sprite } from '../../../../platform';
+import type { HouseScene } from '../../../../tables/types';
+import { HouseCenter } from '../../scene/HouseCenter';
+
+const CORNER = 30;
+
+/** The rounded window in which a screen shows a puzzle. It has one scene at a time. */
+export class StageWindow {
+  private house: HouseCenter | null = null;
+
+  /** `frame` lies where the scene shows, and `center` in its middle. */
+  constructor(
+    private readonly center: Sprite,
+    frame: Sprite,
+  ) {
+    const { x, y } = center.globalToLocal(frame.localToGlobal({ x: 0, y: 0 }));
+    const shape = new Sprite();
+    shape.graphics.drawRoundRect(x, y, frame.width, frame.height, CORNER, '#ffffff');
+    center.mask = shape;
+  }
+
+  /** Whether there is a scene. It is away while another screen has it. */
+  get isOpen() {
+    return this.house !== null;
+  }
+  /** Builds the scene as it is at its beginning. */
+  open(houseId: HouseScene) {
+    this.close();
+    this.house = HouseCenter.create(houseId);
+    this.center.addChild(this.house.root);
+    this.house.loadHouse();
+  }
+  /** Only one scene can be open in the game: whoever lets another screen build one closes its own first. */
+  close() {
+    this.house?.dispose();
+    this.house = null;
+  }
+}

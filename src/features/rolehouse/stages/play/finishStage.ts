@@ -1,0 +1,65 @@
+/** What follows a solved stage: a result, a prize for a house, or nothing. */
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { Done } from '../../../../contracts/shared';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../../tables/items';
+import { type RoleHouseTriggerStageEventRow, STAGE_GROUP } from '../../../../tables/role-house';
+import { mgrRoleHouse } from '../../mgrRoleHouse';
+import { chapterOf, isRewardMissing } from '../chapterReward';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { CHIP_AD, hasAllChips } from '../petChips';
+
+type Played = PanelContexts['PanelRoleHouseStage'];
+
+/** Diamonds for her who has all chips of the pet already. */
+const DIAMONDS = 10;
+
+/** Notes that the stage is solved. The answer opens what follows, when the player has seen what she did. */
+export function finishStage(played: Played): Done {
+  const { stageId, roleId = '', eventId, fOnCloseStage } = played;
+  const isFirstFinish = !mgrRoleHouseStage.isStageFinished(stageId);
+  mgrRoleHouseStage.finishStage(stageId);
+  if (eventId) {
+    mgrRoleHouse.roleHouseEventStageFinished();
+    return () => givePrize(played, db.get_role_house_trigger_stage_event_db_map()[eventId]);
+  }
+  const chapter = chapterOf(stageId);
+  if (chapter?.gid === STAGE_GROUP.class) {
+    const result = { stageId, bInStage: fOnCloseStage !== undefined };
+    return () => mgrAlert.openPanelLoading('PanelRoleHouseStageResult3', result);
+  }
+  if (chapter?.gid === STAGE_GROUP.role) {
+    const result = { stageId, roleId, bReward: isFirstFinish || isRewardMissing(chapter) };
+    return () => mgrAlert.openPanelLoading('PanelRoleHouseStageResult2', result);
+  }
+  mgrRoleHouseStage.addRewardProgress();
+  return () => offerChip(played);
+}
+
+/** Every few solved stages earn a chip of the pet. */
+function offerChip({ stageId, isAded = false }: Played) {
+  const { maxProgress = 0 } = db.get_role_house_stage_config_db('1') ?? {};
+  if (mgrRoleHouseStage.rewardProgress < maxProgress) return;
+  if (hasAllChips()) {
+    mgrRoleHouseStage.resetRewardProgress();
+    mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS });
+  } else if (isAded || mgrAdv.checkActive(CHIP_AD)) {
+    mgrAlert.openPanelLoading('PanelRoleHouseStageResult', { stageId, isAded });
+  }
+}
+
+/** The house gives its prize for an ad, and then shows it. */
+function givePrize({ houseId, eventId }: Played, event: Readonly<RoleHouseTriggerStageEventRow> | undefined) {
+  const itemId = event?.rewardItemId;
+  const fOnClose = () => {
+    if (houseId) mgrAlert.openGameLoading('PanelRoleHouse', { houseId, itemId });
+  };
+  if (!itemId || !eventId) return fOnClose();
+  const ad = event.bRoleHousePartUpgrade ? 'role_house_part_upgrade' : 'role_house_part_get';
+  if (!mgrAdv.checkActive(ad)) return fOnClose();
+  mgrAdv.statisVideoShow(ad);
+  if (event.bRoleHousePartUpgrade) mgrAlert.openPanelLoading('PanelRoleHousePartUpgrade', { eventId, fOnClose });
+  else mgrAlert.openPanelLoading('PanelRoleHousePartGet', { itemId, eventId, fOnClose });
+}

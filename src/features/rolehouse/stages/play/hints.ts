@@ -1,0 +1,38 @@
+/** The hints of a stage, as its row tells them. */
+
+import type { GuideStep } from '../../../../scripts/guide/GuideScript';
+import { carry, pointAt, type Spot } from '../../../../scripts/guide/houseFinger';
+import type { RoleHouseStageRow } from '../../../../tables/role-house';
+import { runChain } from '../../events/verbs';
+import type { HouseCenter } from '../../scene/HouseCenter';
+import { HousePartBase } from '../../scene/HousePartBase';
+
+export interface Hint {
+  /** Shows what to do. Null when the row does not say it. */
+  readonly finger: GuideStep | null;
+  /** Does it. Null when that is left to the player. */
+  readonly act: (() => void) | null;
+}
+
+/** The hint of a step, from 1 on. Null after the last one. */
+export function readHint(stage: Readonly<RoleHouseStageRow>, step: number, house: HouseCenter): Hint | null {
+  const type = stage[`tipType${step}`];
+  if (!type) return null;
+  const [from, fromOffset, to, toOffset] = stage[`tipNodes${step}`] ?? [];
+  const part = house.findChildByName(stage[`triggerNode${step}`] ?? '');
+  const chain = stage[`triggerEvent${step}`];
+  return {
+    finger: fingerOf(type, spot(from, fromOffset), spot(to, toOffset)),
+    act: part instanceof HousePartBase && chain?.length ? () => void runChain(part, chain) : null,
+  };
+}
+function fingerOf(type: 'click' | 'slide', from: Spot | null, to: Spot | null): GuideStep | null {
+  if (!from) return null;
+  if (type === 'click') return pointAt(from);
+  return to && carry(from, to);
+}
+/** An offset is a text "x_y", of which either number may be missing. */
+function spot(name: string | undefined, offset = ''): Spot | null {
+  const [x = 0, y = 0] = offset.split('_').map((number) => Number.parseFloat(number) || 0);
+  return name ? [name, x, y] : null;
+}

@@ -1,0 +1,20 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { EnergyPreview } from './EnergyPreview';
+
+/** Before a plain stage. */
+export class PanelRoleHouseStagePreview extends EnergyPreview {
+  override resourceName = 'res/ui/PanelRoleHouseStagePreview.json';
+  declare readonly context: PanelContexts['PanelRoleHouseStagePreview'];
+
+  protected enter() {
+    this.begin(this.context.isAded);
+  }
+  protected override enterByAd() {
+    this.close();
+    this.begin(true);
+  }
+  private begin(isAded = false) {
+    mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId: this.context.stageId, isAded });
+  }
+}

@@ -1,0 +1,50 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
+import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
+import { db } from '../../../../data/tables/db';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SpineNode } from '../../../../ui/spine/SpineNode';
+
+const NODES = {
+  cc_titleLabel: 'Label',
+  cc_spriteIcon: 'Sprite',
+  cc_nodeSpine: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonYes: 'UIButton',
+} as const;
+
+/** Offers to open a house for an ad. Somebody who lives there is looking forward to it. */
+export class PanelRoleHouseUnlockTTB extends withNodes(
+  PanelBase<PanelContexts['PanelRoleHouseUnlockTTB'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleHouseUnlockTTB.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly spineId = this.context?.spineId ?? SPINE_DB_ID.q_ruiqiao;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(this.spineId);
+  }
+  override buildUi() {
+    const { title, iconUrl } = this.context ?? {};
+    this.buttonCancel.node.visible = db.cop.b_headline_strict_ad === 1;
+    if (title) this.titleLabel.text = title;
+    if (iconUrl) this.spriteIcon.loadImage(iconUrl);
+    this.nodeSpine.addChild(new SpineNode(this.spineId)).play('happy');
+  }
+
+  on_click_buttonYes() {
+    this.closeWith(this.context?.fOnYes);
+  }
+  on_click_buttonCancel() {
+    this.closeWith(this.context?.fOnCancel);
+  }
+  on_click_buttonClose() {
+    this.closeWith(this.context?.fOnCancel);
+  }
+}

@@ -1,0 +1,42 @@
+import { db } from '../../../../data/tables/db';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+
+const NODES = {
+  cc_nodeHead: 'Sprite',
+  cc_focus: 'Sprite',
+  cc_spriteHead: 'Sprite',
+  cc_spriteAdv: 'Sprite',
+  cc_spriteLock: 'Sprite',
+} as const;
+
+/** A detective to choose. */
+export class RoleHouseStageRoleItem extends withNodes(ViewBase, NODES) {
+  override resourceName = 'res/prefab/RoleHouseStageRoleItem.json';
+  private roleId = '';
+
+  constructor(private readonly choose: (roleId: string) => void) {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdv);
+    addScrollViewClick(this.nodeHead, () => this.choose(this.roleId));
+  }
+
+  refreshItem(roleId: string, isFocused: boolean, bAdv: boolean) {
+    const role = db.get_role_house_stage_role_db_map()[roleId];
+    if (!role) return;
+    this.roleId = roleId;
+    this.callIfLoaded(() => {
+      const isLocked = !mgrRoleHouseStage.isRoleUnlock(roleId);
+      this.spriteHead.loadImage(role.icon);
+      this.focus.visible = isFocused;
+      this.spriteAdv.visible = isLocked && bAdv;
+      this.spriteLock.visible = isLocked && !bAdv;
+    });
+  }
+}

@@ -1,0 +1,80 @@
+import type { AdPoint } from '../../../../contracts/ads';
+import type { HouseStageId } from '../../../../contracts/rows';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { RoleHouseStageRow } from '../../../../tables/role-house';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const NODES = {
+  cc_titleLabel: 'Label',
+  cc_spriteIcon: 'Sprite',
+  cc_nodeEnergy: 'Sprite',
+  cc_labelCostEnergy: 'Label',
+  cc_buttonStart: 'UIButton',
+  cc_buttonStartAd: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_labelEnergy: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Shows a stage before it begins, and takes its price in energy. Who has too little may watch an ad. */
+export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageId: HouseStageId }>, NODES) {
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  protected readonly stageData: Readonly<RoleHouseStageRow> | undefined =
+    db.get_role_house_stage_db_map()[this.context.stageId];
+
+  /** The energy of the stage's group. */
+  protected abstract get energy(): number;
+  protected abstract get energyText(): string;
+  protected abstract spend(cost: number): boolean;
+  /** The ad that helps who has too little energy. */
+  protected abstract readonly startAd: AdPoint;
+  /** Leads into the stage. */
+  protected abstract enter(stage: Readonly<RoleHouseStageRow>): void;
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    if (!this.stageData) return;
+    const { name, icon, costEnergyCount } = this.stageData;
+    this.titleLabel.text = name;
+    this.spriteIcon.loadImage(icon);
+    this.labelCostEnergy.text = `${costEnergyCount}`;
+    this.showEnergy();
+    this.registerMsg({ ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE: () => this.showEnergy() });
+    this.startProcMsg();
+    const isShort = this.energy < costEnergyCount && mgrAdv.checkActive(this.startAd);
+    if (isShort) mgrAdv.statisVideoShow(this.startAd);
+    this.showWayIn(isShort);
+  }
+  /** Shows the button that costs energy, or the one that plays an ad. */
+  protected showWayIn(isByAd: boolean) {
+    this.buttonStart.node.visible = !isByAd;
+    this.nodeEnergy.visible = !isByAd;
+    this.buttonStartAd.node.visible = isByAd;
+  }
+  private showEnergy() {
+    this.labelEnergy.text = this.energyText;
+  }
+
+  on_click_buttonStart() {
+    if (this.isClosing) return;
+    const { stageData } = this;
+    this.close();
+    if (!stageData) return;
+    if (this.spend(stageData.costEnergyCount)) this.enter(stageData);
+    else mgrAlert.alertDialog('体力不足，明天再来吧~');
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,21 @@
+import type { Done } from '../../../../contracts/shared';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { RoleHouseStageRow } from '../../../../tables/role-house';
+import type { SpineId } from '../../../../tables/types';
+
+/** In the stories of the detectives this figure stands for whoever the player has chosen. */
+const DETECTIVE: SpineId = 'zt_common';
+
+/** Plays the story before a stage, if it has one, and goes on. */
+export function playStory({ cinemaId }: Readonly<RoleHouseStageRow>, goOn: Done, detective?: SpineId) {
+  if (!cinemaId) return goOn();
+  mgrAlert.openPanelLoading('vCinemaDialog', {
+    cinemaId,
+    bReload: true,
+    bIgnoreMenuCondition: true,
+    bHideMask: true,
+    bHideSkip: false,
+    fCloseCallback: goOn,
+    ...(detective && { replaceMap: { [DETECTIVE]: detective } }),
+  });
+}

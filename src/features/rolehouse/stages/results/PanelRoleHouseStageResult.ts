@@ -1,0 +1,90 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { EffectId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { CHIP_AD, hasAllChips, PET_CHIP } from '../petChips';
+import { offerShare, tellNoAd } from './offerShare';
+
+const GLITTER: EffectId = '310';
+/** Why the player got an item, as the statistics count it. */
+const BY_AD = 40;
+
+const NODES = {
+  cc_imageReward: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteButtonAdvAdFlag: 'Sprite',
+  cc_buttonReceive: 'UIButton',
+} as const;
+
+/** Three plain stages are solved: a chip of the pet, for an ad unless one was watched on the way into the stage. */
+export class PanelRoleHouseStageResult extends withNodes(
+  PanelBase3D<PanelContexts['PanelRoleHouseStageResult']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleHouseStageResult.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private isTaken = false;
+  private readonly ad = new AskedAd(CHIP_AD, () => this.takeChip(BY_AD));
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(GLITTER);
+  }
+  override buildUi() {
+    const { isAded } = this.context;
+    mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
+    const hasAd = !isAded && mgrAdv.checkActive(CHIP_AD);
+    if (hasAd) mgrAdv.statisVideoShow(CHIP_AD);
+    this.buttonReceive.node.visible = !!isAded;
+    this.buttonOk.node.visible = !isAded;
+    this.buttonAdv.node.visible = hasAd;
+    const chip = db.get_collect_pet_db(PETID_NAME_MAP.BWCL)?.chipId ?? PET_CHIP;
+    this.imageReward.loadImage(db.get_item_db(chip)?.icon ?? '');
+    offerShare();
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    const glitter = this.addEffect(GLITTER);
+    const { width, height } = this.imageReward;
+    glitter.followTarget(this.imageReward, this.cameraEffect, width / 2, height / 2);
+    glitter.play();
+  }
+
+  on_click_buttonAdv() {
+    if (!this.isTaken && !this.ad.play()) tellNoAd();
+  }
+  on_click_buttonReceive() {
+    this.takeChip();
+  }
+  private takeChip(reason?: number) {
+    if (this.isTaken) return;
+    this.isTaken = true;
+    this.buttonAdv.interactable = false;
+    this.buttonReceive.interactable = false;
+    mgrRoleHouseStage.resetRewardProgress();
+    mgrAlert.addAndAlert({ itemId: PET_CHIP, count: 1 }, reason, () => this.on_click_buttonOk(), false);
+  }
+  on_click_buttonOk() {
+    if (this.isClosing) return;
+    const isForPet = registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.BWCL;
+    if (isForPet && hasAllChips()) _G.sendMsg('HOUSE_STAGE_SELECT_TO_COLLECT');
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,136 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ItemInfo } from '../../../../contracts/shared';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { GameUtility } from '../../../../core/tools/GameUtility';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrOffline } from '../../../../hub/game/mgrOffline';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../../tables/items';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SpineNode } from '../../../../ui/spine/SpineNode';
+import { chapterOf, rewardOf, rewardPictureOf } from '../chapterReward';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { offerShare, tellNoAd } from './offerShare';
+import { turnForEver } from './turnForEver';
+
+const MORE_AD = 'more_award';
+/** Why the player got an item, as the statistics count it. */
+const BY_AD = 40;
+/** The detective makes room for the progress towards the reward. */
+const ASIDE = -70;
+const DETECTIVE_SCALE = 0.7;
+
+/** The staves that two chapters give have a film each. */
+const FILMS: Readonly<Record<string, { readonly film: 'YuRuYiAnim' | 'ZeYanQuanAnim'; readonly level: number }>> = {
+  3: { film: 'YuRuYiAnim', level: 20546 },
+  4: { film: 'ZeYanQuanAnim', level: 20547 },
+};
+const SUIT_LEVEL = 20548;
+
+const NODES = {
+  cc_nodeReward: 'Sprite',
+  cc_spriteLight: 'Sprite',
+  cc_spriteReward: 'Sprite',
+  cc_barMaskReward: 'UIBarMask',
+  cc_labelRewardProgress: 'Label',
+  cc_nodeSpine: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteButtonAdvAdFlag: 'Sprite',
+  cc_nodeMore: 'Sprite',
+  cc_moreCount: 'Label',
+} as const;
+
+/** A case of the detectives is solved. The last one of a chapter wins its reward. */
+export class PanelRoleHouseStageResult2 extends withNodes(
+  PanelBase<PanelContexts['PanelRoleHouseStageResult2']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleHouseStageResult2.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly chapter = chapterOf(this.context.stageId);
+  /** What the player has just won with the whole chapter. */
+  private won: readonly ItemInfo[] = [];
+  private readonly moreCoins = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
+  private isMoreTaken = false;
+  private readonly moreAd = new AskedAd(MORE_AD, () => this.takeMore());
+
+  override buildUi() {
+    const { roleId, bReward } = this.context;
+    this.giveReward();
+    mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
+    const hasAd = mgrAdv.checkActive(MORE_AD);
+    if (hasAd) mgrAdv.statisVideoShow(MORE_AD);
+    this.buttonAdv.node.visible = hasAd;
+    this.nodeMore.visible = hasAd;
+    this.moreCount.text = GameUtility.convertCoinString(this.moreCoins);
+    this.nodeReward.visible = bReward;
+    this.nodeSpine.x += bReward ? ASIDE : 0;
+    if (bReward) this.showProgress();
+    const role = db.get_role_house_stage_role_db_map()[roleId];
+    if (role) {
+      const detective = this.nodeSpine.addChild(new SpineNode(role.spineId));
+      Object.assign(detective, { scaleX: DETECTIVE_SCALE, scaleY: DETECTIVE_SCALE });
+      detective.play('happy');
+    }
+    offerShare();
+  }
+  private showProgress() {
+    const stages = this.chapter?.stageIds ?? [];
+    const solved = stages.filter((id) => mgrRoleHouseStage.isStageFinished(id)).length;
+    turnForEver(this.spriteLight);
+    if (this.chapter) this.spriteReward.loadImage(rewardPictureOf(this.chapter));
+    this.barMaskReward.progress = stages.length ? solved / stages.length : 0;
+    this.labelRewardProgress.text = `${solved}/${stages.length}`;
+  }
+
+  /** The reward is hers as soon as this opens, whatever she does next. */
+  private giveReward() {
+    const { chapter } = this;
+    if (!this.context.bReward || !chapter || !mgrRoleHouseStage.isAllStageFinished([chapter.id])) return;
+    this.won = rewardOf(chapter);
+    for (const { itemId, count } of this.won) models.mItem.addItem(itemId, count);
+  }
+  private showReward() {
+    const { chapter, won } = this;
+    if (!chapter || won.length === 0) return;
+    if (!chapter.rewardId) {
+      GameStatistics.statisOnStageStart(SUIT_LEVEL);
+      mgrAlert.alertItems([...won]);
+      return;
+    }
+    const staff = FILMS[chapter.id];
+    if (!staff) return;
+    GameStatistics.statisOnStageStart(staff.level);
+    const film = new registry[staff.film]();
+    film.director.once('STOPPED', film, () => mgrAlert.alertItems([...won]));
+    film.load();
+  }
+
+  on_click_buttonAdv() {
+    if (!this.isMoreTaken && !this.moreAd.play()) tellNoAd();
+  }
+  private takeMore() {
+    if (this.isMoreTaken) return;
+    this.isMoreTaken = true;
+    this.buttonAdv.interactable = false;
+    const coins = { itemId: CURRENCY.coin, count: this.moreCoins };
+    mgrAlert.addAndAlert(coins, BY_AD, () => this.on_click_buttonOk(), false);
+  }
+  on_click_buttonOk() {
+    this.closeWith(() => this.showReward());
+  }
+
+  override dispose() {
+    this.moreAd.dispose();
+    super.dispose();
+  }
+}

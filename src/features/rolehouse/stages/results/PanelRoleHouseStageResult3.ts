@@ -1,0 +1,65 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { BannerButton } from '../BannerButton';
+import { TITLE_EVENT, TITLE_EVENTS } from '../titleEvents';
+import { offerFilm } from './offerShare';
+import { turnForEver } from './turnForEver';
+
+const BANNER_SLOT = 20;
+
+const NODES = {
+  cc_labelTips: 'Label',
+  cc_nodeReward: 'Sprite',
+  cc_spriteLight: 'Sprite',
+  cc_imageReward: 'Sprite',
+  cc_labelCount: 'Label',
+  cc_buttonOk: 'UIButton',
+} as const;
+
+/** A class stage is solved. It pays each time; a hidden one gives a title. */
+export class PanelRoleHouseStageResult3 extends withNodes(
+  PanelBase<PanelContexts['PanelRoleHouseStageResult3']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleHouseStageResult3.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId];
+  private readonly banner = new BannerButton(BANNER_SLOT);
+
+  override buildUi() {
+    if (!this.stageData) return this.close(true);
+    const { rewardId, rewardCount, bAdv } = this.stageData;
+    if (rewardId && rewardCount) models.mItem.addItem(rewardId, rewardCount);
+    this.banner.addTo(this.bg!);
+    turnForEver(this.spriteLight);
+    this.imageReward.loadImage(db.get_item_db_map()[rewardId ?? '']?.icon ?? '');
+    this.labelCount.text = `*${rewardCount ?? 0}`;
+    this.labelCount.visible = !bAdv;
+    offerFilm(this);
+  }
+
+  on_click_buttonOk() {
+    this.closeWith(() => this.showReward());
+  }
+  private showReward() {
+    const { rewardId, rewardCount, bAdv } = this.stageData!;
+    const event = TITLE_EVENTS[rewardId ?? ''];
+    if (event) GameStatistics.statisCommonEvent(event, TITLE_EVENT.won);
+    if (!bAdv) {
+      if (rewardId && rewardCount) mgrAlert.alertItems({ itemId: rewardId, count: rewardCount });
+    } else if (!this.context.bInStage) mgrAlert.openPanelLoading('PanelRoleHouseStageClassTitle');
+  }
+
+  override dispose() {
+    this.banner.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,28 @@
+import { db } from '../../../../data/tables/db';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+
+const CAT_SLOT = 16;
+const SHARE_SLOT = 22;
+
+/** After a solved stage the lucky cat may drop in, and the player may tell her friends. */
+export function offerShare() {
+  PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
+  mgrAlert.openPanelLoading('PanelShare', {
+    shareIdx: SHARE_SLOT,
+    desc: '快让朋友们一起来探险吧！',
+    descWithoutShare: '探险真有趣！',
+  });
+}
+/** The same after a class stage, which can only be shared as a film. */
+export function offerFilm(panel: object) {
+  PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  mgrAlert.tryOpenShare(panel, SHARE_SLOT, '快让朋友们一起来解谜吧！', '解谜真有趣！');
+}
+
+/** What a result says when its ad does not start. */
+export function tellNoAd() {
+  mgrAlert.alertText('广告拉取中，稍后再试');
+}

@@ -1,0 +1,156 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { Showcase } from '../../../avatar/showcase/Showcase';
+import type { EffectId, ItemId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Vector3 } from '../../../platform';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { ParticleNode } from '../../../render/models/ParticleNode';
+import type { RoleHouseStageTitleRow } from '../../../tables/role-house';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
+import type { TitleItem } from './TitleItem';
+
+const FIELD_OF_VIEW = 25;
+const CAMERA = { x: 0, y: 1.5, z: 5 };
+const LOOKS_DOWN = new Vector3(-6, 0, 0);
+const EFFECT_SCALE = 0.7;
+const FADE = 0.2;
+
+const NODES = {
+  cc_imageTitle: 'Sprite',
+  cc_btnClose: 'UIButton',
+  cc_scroll: listOf<TitleItem>(),
+  cc_buttonWear: 'UIButton',
+  cc_buttonLeave: 'UIButton',
+  cc_buttonGo: 'UIButton',
+} as const;
+
+/** The player sees her titles over the doll, and wears one or none. */
+export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  protected abstract readonly type: RoleHouseStageTitleRow['type'];
+  protected selectedTitleId: ItemId = '';
+  private titleIds: readonly ItemId[] = [];
+  private showcase!: Showcase;
+  private glitter: ParticleNode | null = null;
+
+  protected abstract makeItem(choose: (titleId: ItemId) => void): TitleItem;
+  /** Shows the way to the chosen title. */
+  protected showWay(isOwned: boolean) {
+    this.buttonGo.node.visible = !isOwned;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    Showcase.addPreloadRes(loader, mgrPart.partsWear);
+    loader.addAnimationId(ANIMATION_DB_ID.chenghao_chenghao);
+  }
+  override buildUi() {
+    this.showDoll();
+    this.showTitles();
+    this.registerMsg({ ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.refresh() });
+    this.startProcMsg();
+  }
+  private showDoll() {
+    this.showcase = new Showcase(this, { outfit: mgrPart.partsWear, fieldOfView: fieldOfViewFor(FIELD_OF_VIEW) });
+    this.camera.transform.localPosition = CAMERA;
+    this.camera.transform.localRotationEuler = LOOKS_DOWN;
+    const { avatar } = this.showcase;
+    avatar.playIdle();
+    avatar.playZaYang();
+    avatar.checkPowerState();
+    this.createScene3DEffect();
+  }
+
+  /** Her own titles come first. */
+  private showTitles() {
+    const titles = Object.values(db.get_role_house_stage_title_db_map()).filter(({ type }) => type === this.type);
+    const lacks = ({ id }: { id: ItemId }) => Number(!models.mItem.isOwned(id));
+    this.titleIds = titles
+      .toSorted((one, other) => lacks(one) - lacks(other) || one.order - other.order)
+      .map(({ id }) => id);
+    this.scroll.onItemCreate = () => {
+      const item = this.makeItem((titleId) => this.choose(titleId));
+      item.create();
+      item.setAlpha(0);
+      item.callIfLoaded(() => tween(item.node).to(FADE, PROP.ALPHA1).start());
+      return item;
+    };
+    this.scroll.onItemChange = (item, index) => {
+      const titleId = this.titleIds[index]!;
+      item.refreshItem(titleId, titleId === this.selectedTitleId);
+    };
+    this.choose(mgrRoleHouseStage.getWearTitleId() || (this.titleIds[0] ?? ''));
+    this.scroll.updateList(this.titleIds.length);
+  }
+  private choose(titleId: ItemId) {
+    if (titleId === this.selectedTitleId) return;
+    this.selectedTitleId = titleId;
+    this.refresh();
+  }
+
+  private refresh() {
+    const titleId = this.selectedTitleId;
+    const title = db.get_role_house_stage_title_db_map()[titleId];
+    if (!title) return;
+    this.scroll.updateItems();
+    const isOwned = models.mItem.isOwned(titleId);
+    const isWorn = mgrRoleHouseStage.getWearTitleId() === titleId;
+    this.buttonLeave.node.visible = isOwned && isWorn;
+    this.buttonWear.node.visible = isOwned && !isWorn;
+    this.showWay(isOwned);
+    if (!isOwned) mgrAlert.alertText(`尚未获得称号【${title.name}】`);
+    this.showBanner(title);
+  }
+  private showBanner({ textureUrl, effectId }: Readonly<RoleHouseStageTitleRow>) {
+    if (textureUrl) this.imageTitle.loadImage(textureUrl);
+    else this.imageTitle.texture = null;
+    if (this.glitter) this.glitter.active = false;
+    if (!textureUrl) return;
+    if (effectId) this.showGlitter(effectId);
+    const { showcase } = this;
+    showcase.whenReady(() =>
+      showcase.avatar.playAnimation(ANIMATION_DB_ID.chenghao_chenghao, undefined, MODEL_ANIM.MAIN_IDLE),
+    );
+  }
+  private showGlitter(effectId: EffectId) {
+    if (this.glitter?.effectId !== effectId) {
+      this.glitter?.dispose();
+      this.glitter = this.scene3DEffect.root.addChild(new ParticleNode(effectId));
+      this.glitter.transform.localScale = new Vector3(EFFECT_SCALE, EFFECT_SCALE, EFFECT_SCALE);
+      this.glitter.followTarget(this.imageTitle, this.cameraEffect);
+      this.glitter.play();
+    }
+    this.glitter.active = true;
+  }
+
+  on_click_buttonWear() {
+    mgrRoleHouseStage.setWearTitleId(this.selectedTitleId);
+  }
+  on_click_buttonLeave() {
+    mgrRoleHouseStage.setWearTitleId(null);
+  }
+  on_click_buttonGo() {
+    this.close();
+  }
+  on_click_btnClose() {
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    this.glitter?.dispose();
+    this.showcase?.dispose();
+    this.scroll?.clearAllItems();
+    super.dispose();
+  }
+}
