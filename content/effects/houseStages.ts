@@ -88,6 +88,27 @@ export default {
     }),
   ),
 
+  /** Glitters on a title over her head. */
+  title_glitter: onScreen(
+    stream('sparkle', {
+      rate: 7,
+      size: [16, 36],
+      life: [0.7, 1.2],
+      area: [220, 44, 0],
+      grow: [0, 0, 0.5, 1, 1, 0],
+      colors: ['#ffffff', gold.light],
+    }),
+    stream('stars', {
+      rate: 1.6,
+      size: [14, 22],
+      life: [1, 1.5],
+      area: [210, 20, 0],
+      speed: [14, 36],
+      grow: [0, 0, 0.3, 1, 1, 0],
+      turn: ALL_ROUND,
+    }),
+  ),
+
   /** The chip that three stages have won. */
   '310': onScreen(
     shine('glow', { size: 320, life: 2, colors: [gold.light, gold.light], grow: [0, 0.9, 0.5, 1.08, 1, 0.9] }),

@@ -5,10 +5,13 @@ import { screen } from '../../kit/theme/metrics';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
+import { titleBanner } from '../items/titleBanner';
 import type { Picture } from '../picture';
+import { caseDoor, DOOR, plainDoor } from '../scenes/detectives';
 import { memoBoard, specialCase } from '../scenes/memoBoard';
 
 const sign = (name: string) => `res/ui/house_stage/${name}.png`;
+const title = (number: string) => `res/ui/house_title/${number}.png`;
 
 export default [
   { path: 'res/ui/bg/detective_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: memoBoard },
@@ -17,5 +20,13 @@ export default [
   sticker(sign('pin'), emoji('round-pushpin', { turn: -20 }), 48),
   sticker(sign('case'), emoji('magnifying-glass-tilted-left', { grey: 335 })),
   sticker(sign('solved'), () => drawn.star(tones.gold), 64, emoji('check-mark-button')),
+  sticker(sign('egg'), emoji('egg'), 96, () => drawn.star(tones.gold)),
+  sticker(sign('unknown'), emoji('red-question-mark')),
+  sticker(sign('title'), emoji('graduation-cap', { grey: 262 })),
+  titleBanner(title('50'), '好学生', 'mint', emoji('rosette')),
+  titleBanner(title('51'), '小班长', 'sky', emoji('sports-medal')),
+  titleBanner(title('52'), '金牌导师', 'gold', emoji('military-medal')),
+  { path: sign('hall_houses'), ...DOOR, draw: plainDoor },
+  { path: sign('hall_cases'), ...DOOR, draw: caseDoor },
   { path: sign('special'), width: 532, height: 300, draw: specialCase },
 ] satisfies Picture[];

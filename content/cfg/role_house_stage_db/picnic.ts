@@ -8,7 +8,7 @@ export default {
     houseId: 'Stage_picnic',
     name: '小熊的野餐',
     desc: '小熊饿了，让花儿开放，再给它蛋糕吧！',
-    icon: 'res/icon/gift.png',
+    icon: 'res/ui/icon/gift.png',
     costEnergyCount: 1,
     usableRoleIds: ['1', '2', '3', '4'],
     rewardId: '1000',

@@ -8,7 +8,7 @@ export const titleCell = (): ViewNode =>
   box({ width: 182, height: 118 }, [
     panel('card', { name: 'bg', ...card }),
     hidden(panel('card_on', { name: 'focus', ...card })),
-    sprite(150, 52, { name: 'imageIcon', x: 16, y: 32 }),
+    sprite(156, 42, { name: 'imageIcon', x: 13, y: 38 }),
     hidden(image(kit('card_lock'), { name: 'lockNode', ...corner, x: 142, y: 6 })),
     hidden(image('res/ui/pnl_common/gou.png', { name: 'selected', ...corner, x: 142, y: 6 })),
     hidden(image(kit('star_on'), { name: 'flagSpecial', ...corner, x: 6, y: 6 })),

@@ -16,7 +16,7 @@ import { sky } from '../suits/stage';
 
 const SHEET = { width: 768, height: 292 } as const;
 /** A title's picture. */
-export const TITLE = { width: 240, height: 84 } as const;
+export const TITLE = { width: 240, height: 64 } as const;
 const CELL = [182, 118] as const;
 
 export const titleWardrobe = (more: readonly ViewNode[] = []): ViewNode =>

@@ -21,5 +21,7 @@ export default {
   PanelRoleHouseStageResult: { context: { stageId } },
   PanelRoleHouseStageResult2: { context: { stageId, roleId: '1', bReward: true } },
   PanelRoleHouseStageResult3: { context: { stageId, bInStage: false } },
+  PanelRoleHouseStageClassColorEgg: { context: { stageId } },
+  PanelRoleHouseStageClassPreview: { context: { stageId } },
   PanelRoleHouseUnlockTTB: { context: { spineId: SPINE_DB_ID.q_kecen } },
 } satisfies Samples;

@@ -1,0 +1,32 @@
+/** The titles that she wears over her head: a scroll of her colour between two emblems, 240 x 64. */
+import { type ToneName, tones } from '../../kit/theme/color';
+import { letters } from '../letters';
+import type { Picture } from '../picture';
+import { at, blur, box, down, group, path } from '../svg';
+import { type Drawing, stickerFilter } from './sticker';
+
+const SIZE = { width: 240, height: 64 } as const;
+
+/** The words are at most five signs. */
+export function titleBanner(file: string, words: string, toneName: ToneName, emblem: Drawing): Picture {
+  const tone = tones[toneName];
+  const size = words.length > 4 ? 25 : 30;
+  const tail = (side: 1 | -1) =>
+    path(`M${120 + side * 78},22 h${side * 38} l${side * -12},15 l${side * 12},15 h${side * -38}Z`, {
+      fill: down(tone.deep, tone.line),
+    });
+  return {
+    path: file,
+    ...SIZE,
+    draw: () =>
+      box(34, 16, 172, 42, 20, { fill: '#6d48a8', opacity: 0.35, filter: blur(4) }) +
+      tail(-1) +
+      tail(1) +
+      box(32, 9, 176, 44, 20, { fill: '#fff' }) +
+      box(35, 12, 170, 38, 18, { fill: down(tone.light, tone.main, tone.deep) }) +
+      box(48, 16, 144, 9, 4, { fill: '#fff', opacity: 0.4 }) +
+      letters(words, 122, 31 + size * 0.36, size, tone) +
+      at(30, 32, 0.46, -8, group({ filter: stickerFilter() }, emblem())) +
+      at(211, 32, 0.34, 10, group({ filter: stickerFilter() }, emblem())),
+  };
+}

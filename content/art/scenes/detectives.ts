@@ -1,0 +1,68 @@
+/** The two doors of the detectives: puzzles in the open air, and cases by night. */
+import { type PlaythingName, pictureOf } from '../../houses/playthings/all';
+import { outdoors } from '../../houses/rooms';
+import { tones } from '../../kit/theme/color';
+import { inside } from '../../people/pen';
+import { drawPortrait, type Recipe } from '../../people/person';
+import { emoji } from '../items/emoji';
+import { stickerFilter } from '../items/sticker';
+import { star4 } from '../motifs';
+import { at, box, down, group, oval, path, round, times } from '../svg';
+
+export const DOOR = { width: 520, height: 290 } as const;
+const { width, height } = DOOR;
+const SHAPE = `M24,0 H${width - 24} a24,24 0 0 1 24,24 V${height - 24} a24,24 0 0 1 -24,24 H24 a-24,24 0 0 1 -24,-24 V24 a24,24 0 0 1 24,-24Z`;
+const { gold, lilac } = tones;
+
+/** A plaything that stands on x, y. */
+function thing(name: PlaythingName, x: number, y: number, size = 1, look = 0) {
+  const picture = pictureOf(name, 'candy', look);
+  return at(x - (picture.width / 2) * size, y - picture.height * size, size, 0, picture.draw());
+}
+const glass = (x: number, y: number, size: number, turn = 0) =>
+  at(x, y, size, turn, group({ filter: stickerFilter() }, emoji('magnifying-glass-tilted-left', { grey: 335 })()));
+
+export const plainDoor = () =>
+  inside(
+    SHAPE,
+    outdoors(width, height, 150),
+    thing('tree', 446, 196, 0.9),
+    thing('lamp', 60, 190, 0.8, 1),
+    thing('chest', 250, 212, 1.05, 1),
+    thing('teddy', 366, 236, 1.1),
+    thing('plant', 150, 224, 0.9, 1),
+    glass(336, 92, 0.95, 12),
+    star4(120, 60, 34, gold.light),
+    star4(392, 52, 26, '#fff'),
+  );
+
+// biome-ignore format: one child a line
+const CHILDREN: readonly Recipe[] = [
+  { kind: 'girl', hair: ['twintails', 'mint'], eyes: ['round', 'green'], outfit: ['coat', 'mint', 'gold'], wears: ['beret'] },
+  { kind: 'boy', hair: ['neat', 'midnight'], eyes: ['bright', 'blue'], outfit: ['blazer', 'navy', 'gold'], wears: ['glasses'] },
+  { kind: 'girl', hair: ['wavy', 'pink'], eyes: ['round', 'rose'], outfit: ['coat', 'lilac', 'pink'], wears: ['beret', 'glasses'] },
+];
+
+export const caseDoor = () =>
+  inside(
+    SHAPE,
+    box(0, 0, width, height, 0, { fill: down('#3f3298', '#6a4cc4', '#b07be0') }),
+    times(46, (i) => star4((i * 113) % width, (i * 47) % 200, 5 + (i % 5) * 3, '#fff', 0.3 + (i % 4) * 0.16)),
+    oval(420, 64, 38, 38, { fill: round(['#fffbe6', gold.light]) }),
+    oval(260, 170, 240, 150, { fill: round([`${gold.light}/.55`, `${gold.light}/0`]) }),
+    CHILDREN.map((child, i) =>
+      at(
+        112 + i * 148,
+        i === 1 ? 150 : 160,
+        i === 1 ? 2.05 : 1.85,
+        0,
+        drawPortrait(child, i === 1 ? 'winking' : 'glad'),
+      ),
+    ).join(''),
+    // A hedge by night.
+    path(`M0,${height} V232 ${'q26,-22 52,0 '.repeat(10)} V${height}Z`, { fill: down('#5f46bd', '#43308f') }),
+    times(12, (i) => star4(20 + i * 44, 256 + (i % 3) * 10, 14, i % 2 ? gold.light : lilac.light, 0.8)),
+    glass(188, 232, 0.86, 8),
+    star4(60, 60, 30, gold.light),
+    star4(270, 34, 22, lilac.light),
+  );

@@ -1,0 +1,31 @@
+/** How a child plays the puzzle stages. */
+import type { Game } from './Game';
+
+/** Frames in which a carried thing catches up with the finger. */
+const CARRYING = 50;
+
+/** The place of a thing in the scene, where the hints point at it. */
+function placeOf(game: Game, name: string | undefined, offset = '0_0') {
+  const node = game.registry.HouseCenter.instance?.findChildByName(name ?? '');
+  if (!node) throw new Error(`There is no "${name}" in the scene`);
+  const [x = 0, y = 0] = offset.split('_').map(Number);
+  const foot = node.localToGlobal({ x: node.pivotX, y: node.pivotY });
+  return { x: foot.x + x, y: foot.y + y };
+}
+
+/** Does by hand what the stage's hints show, and answers how many steps that took. */
+export function solve(game: Game, stageId: string): number {
+  const stage = game.registry.db.get_role_house_stage_db(stageId)!;
+  let step = 1;
+  for (; stage[`tipType${step}`]; step += 1) {
+    const [from, fromOffset, to, toOffset] = stage[`tipNodes${step}`]!;
+    const start = placeOf(game, from, fromOffset);
+    if (stage[`tipType${step}`] === 'click') game.tapAt(start.x, start.y);
+    else {
+      const goal = placeOf(game, to, toOffset);
+      game.drag([start, ...Array.from({ length: CARRYING }, () => goal)]);
+    }
+    game.run(1.2);
+  }
+  return step - 1;
+}
