@@ -65,6 +65,7 @@ const icons: Record<string, Drawing> = {
   shop: own('bag', 'pink', 'gold'),
   mail: emoji('love-letter'),
   friends: emoji('two-hearts'),
+  invite: emoji('bellhop-bell'),
   find: emoji('magnifying-glass-tilted-left', { grey: 335 }),
   camera: emoji('camera', { grey: 335 }),
   rank: emoji('trophy'),

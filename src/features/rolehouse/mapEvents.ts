@@ -109,7 +109,7 @@ export function triggerHouseMapEvent(house: HouseCenter, name: string) {
   Logger.log('触发娃娃屋地图事件:', name);
 }
 /** What a part holds stays in the house. */
-function takeAway(node: Sprite | null) {
+export function takeAway(node: Sprite | null) {
   if (node instanceof HousePartBase) node.disposeByUser();
   else node?.destroy();
 }

@@ -51,6 +51,9 @@ class Houses extends _mgrBase {
         this.addHouseMapEvent(...events);
         _G.sendMsg('UPDATE_ROLE_HOUSE_EVENT');
       },
+      ADV_SHOW_SUC: ({ advName, params }) => {
+        if (advName === 'house_role_unlock') this.letIn(`${params}`);
+      },
     });
   }
 
@@ -78,6 +81,15 @@ class Houses extends _mgrBase {
   static getUnlockQuestId(roleId: string, houseId: HouseScene): QuestId | undefined {
     const admission = admissionOf(roleId, houseId);
     return admission && !isFree(admission) ? admission : undefined;
+  }
+
+  /** An ad was watched for a friend. In the scene, a part that is named after her quest is unlocked with her. */
+  private static letIn(roleId: string) {
+    const quest = this.getUnlockQuestId(roleId, this.houseId);
+    if (!quest) return;
+    models.mQuest.finishQuest(quest);
+    this.unlockPart(quest);
+    registry.HouseCenter.instance?.refreshTags(quest);
   }
 
   /** Only parts of the table are ever locked. The id of an unlocking quest may stand in place of a part's name. */
@@ -189,7 +201,11 @@ class Houses extends _mgrBase {
   }
   static triggerStageEvent(id: HouseStageEventId) {
     GameStatistics.statisCommonEvent(42030, Number.parseInt(id, 10));
+    if (Object.hasOwn(FileRecord.getData(SAVED.role_house_trigger_stage_event_data), id)) return;
     addMark(SAVED.role_house_trigger_stage_event_data, id);
+    for (const [name, { eventId }] of Object.entries(db.get_house_part_stage_event_db_map())) {
+      if (eventId === id) registry.HouseCenter.instance?.refreshTags(name);
+    }
   }
   /** All stages of the houses count as found, so that their tips show from the start. */
   static isStageEventTriggered(_id: HouseStageEventId): boolean {

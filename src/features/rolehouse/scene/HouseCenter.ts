@@ -73,6 +73,8 @@ export class HouseCenter {
   isTouchEnable = true;
   /** No lucky find comes before this time. */
   nextCatTime = 0;
+  /** Whether the ad that unlocks parts was reported as offered here. */
+  bStatistic = false;
   destroyed = false;
 
   private increaseUid = 1;
@@ -243,6 +245,14 @@ export class HouseCenter {
   /** Lets a part that was dropped meet those at its place. */
   meetParts(dropped: HousePartBase) {
     meetParts(this, dropped);
+  }
+
+  /** Lets a part look again whether it is locked, and whether it leads to a stage. */
+  refreshTags(name: string) {
+    const part = this.findChildByName(name);
+    if (!(part instanceof HousePartBase)) return;
+    part.checkAdvState();
+    part.checkStageEventState();
   }
 
   get_house_part_event_trigger_db(partId: string): HousePartRow | undefined {

@@ -3,10 +3,17 @@ import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { MsgHandler } from '../../../core/MsgHandler';
 import { clearTween, jumpTo, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { registry } from '../../../core/registry';
 import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { type PointerInput, type Sprite, stage, timer, type XY } from '../../../platform';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { Point } from '../../../tables/types';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import { HouseAdvTag } from '../adornments/HouseAdvTag';
+import { HousePaiPaiAdvTage } from '../adornments/HousePaiPaiAdvTage';
+import { HouseStageEventTip, stageEventOf } from '../adornments/HouseStageEventTip';
 import { HOUSE_NODE_TYPE, touch_fixed_offset } from '../constants';
 import { checkGuaDian } from './attachPoints';
 import type { HouseCenter } from './HouseCenter';
@@ -23,12 +30,6 @@ const TAG_TAP_DISTANCE = 50;
 const EDGE = { side: 10, end: 50 };
 /** Eases of `action_move_to`, by their numbers in scripts. */
 const MOVE_EASES = [OPTION.SINE_IN_OUT, OPTION.SINE_IN, OPTION.SINE_OUT] as const;
-
-/** Hangs on a locked part and offers to unlock it when the part is tapped. */
-export interface PartTag {
-  readonly destroyed: boolean;
-  dispatchAdv(): void;
-}
 
 /**
  * A thing in a house that can be pressed, perhaps dragged, and perhaps holds other parts in its containers. What it
@@ -73,7 +74,11 @@ export class HousePartBase extends HouseLogicNode {
   /** Set by scripts until the part arrives: it is being taken somewhere, so that the drop must not send it back. */
   bStopPutEvent = false;
 
-  advTag: PartTag | null = null;
+  /** Hangs on a locked part, and offers to unlock it when the part is tapped. */
+  advTag: HouseAdvTag | null = null;
+  advPaiPaiTage: HousePaiPaiAdvTage | null = null;
+  /** Wobbles on a part that leads to a stage. */
+  stageEventTip: HouseStageEventTip | null = null;
   /** Of the places that the part visits one by one, the next. */
   nextPlace = 0;
 
@@ -132,6 +137,8 @@ export class HousePartBase extends HouseLogicNode {
     this.resetZOrder();
     this.checkContainerFull();
     this.checkTouchState();
+    this.checkAdvState();
+    this.checkStageEventState();
     this.checkParent();
     const { scripts } = this.house;
     this.on('added', this, () => scripts.run('ParentChange', this, this.parent!));
@@ -163,9 +170,10 @@ export class HousePartBase extends HouseLogicNode {
   addContainer(container: HouseLogicNode) {
     this.containerList.push(container);
     container.touchThrough = true;
-    container.setChildChangeCallback(() => {
-      if (this.isStart) this.house.scripts.run('ContainerChanged', this, container);
-    });
+    container.setChildChangeCallback(() => this.triggerContainerChangeEvent(container));
+  }
+  protected triggerContainerChangeEvent(container: HouseLogicNode) {
+    if (this.isStart) this.house.scripts.run('ContainerChanged', this, container);
   }
   checkContainerFull() {
     if (this.containerList.length === 0) return;
@@ -201,6 +209,58 @@ export class HousePartBase extends HouseLogicNode {
       .toSorted((one, other) => one.area.y - other.area.y);
     const [highest] = below;
     return highest ? { y: Math.max(y, highest.area.y), container: highest.container } : null;
+  }
+
+  // What hangs on it.
+
+  /** Hangs a tag on a part that is locked, and takes it off one that is not. */
+  checkAdvState() {
+    const row = db.get_house_part_adv_db_map()[this.name];
+    if (!row) return;
+    const { mgrRoleHouse } = registry;
+    if (!mgrAdv.checkActive('house_part_unlock') || mgrRoleHouse.isPartUnlock(this.name)) {
+      this.advTag?.destroy();
+      this.advPaiPaiTage?.dispose();
+      this.advTag = null;
+      this.advPaiPaiTage = null;
+    } else if (!this.livingTag) {
+      const { type, offset = [0, 0], scale = [1, 1], offsetx = 0, offsety = 0, scale1 = [1, 1] } = row;
+      if (type === 1 && mgrRoleHouse.isSpeciaTipShow()) {
+        this.advPaiPaiTage = new HousePaiPaiAdvTage(this);
+        this.advPaiPaiTage.setParent(this);
+        this.advPaiPaiTage.setPosition(this.width / 2 + offsetx, this.height / 2 + offsety);
+        this.advPaiPaiTage.setScale(...scale1);
+        this.advPaiPaiTage.initState(this.name);
+      } else {
+        this.advTag = new HouseAdvTag(this.house);
+        this.hang(this.advTag, offset, scale);
+        this.advTag.initState(this.name);
+      }
+    }
+  }
+  private get livingTag() {
+    if (this.advTag && !this.advTag.destroyed) return this.advTag;
+    return this.advPaiPaiTage?.destroyed ? null : this.advPaiPaiTage;
+  }
+
+  /** Hangs a tip on a part that leads to a stage whose prize is still missing. */
+  checkStageEventState() {
+    const event = stageEventOf(this.name);
+    if (!event) {
+      this.stageEventTip?.destroy();
+      this.stageEventTip = null;
+      return;
+    }
+    if (!registry.mgrRoleHouse.isStageEventTriggered(event.id) || models.mItem.isOwned(event.rewardItemId)) return;
+    if (this.stageEventTip && !this.stageEventTip.destroyed) return;
+    const { offset = [0, 0], scale = [1, 1] } = db.get_house_part_stage_event_db_map()[this.name]!;
+    this.stageEventTip = new HouseStageEventTip();
+    this.hang(this.stageEventTip, offset, scale);
+    this.stageEventTip.initState(this.name);
+  }
+  /** Hangs something on the middle of the part, moved by an offset. */
+  private hang(tag: Sprite, [x, y]: Point, [scaleX, scaleY]: Point) {
+    Object.assign(this.addChild(tag), { x: this.width / 2 + x, y: this.height / 2 + y, scaleX, scaleY });
   }
 
   // The finger.
@@ -276,7 +336,9 @@ export class HousePartBase extends HouseLogicNode {
     const tag = this.livingTag;
     if (tag) {
       const distance = Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY });
-      if (distance <= TAG_TAP_DISTANCE || db.cop.b_house_move_trigger_adv) tag.dispatchAdv();
+      if (tag === this.advTag && distance > TAG_TAP_DISTANCE && !db.cop.b_house_move_trigger_adv) return;
+      registry.mgrRoleHouse.statistics(this.name);
+      tag.dispatchAdv();
       return;
     }
     timer.clear(this, this.touchMove);
@@ -284,12 +346,9 @@ export class HousePartBase extends HouseLogicNode {
     this.house.scripts.run('TouchUp', this);
     if (this.isDragEnable && !this.destroyed) this.drop();
   }
-  private get livingTag() {
-    return this.advTag?.destroyed ? null : this.advTag;
-  }
 
-  /** Looks for a place that takes the part. Without one it goes back to where it was picked up. */
-  private drop() {
+  /** Looks for a place that takes the part. Without one it goes back to where it was picked up, or stays in the house. */
+  drop() {
     this.house.meetParts(this);
     this.house.setDataDirty();
     if (this.bStopPutEvent) {

@@ -1,9 +1,15 @@
 import { Logger } from '../../../core/Logger';
 import type { HousePartRow } from '../../../tables/house-scenes';
+import { HousePartChuangLian } from '../adornments/HousePartChuangLian';
+import { HousePartTuYa } from '../adornments/HousePartTuYa';
 import type { HouseCenter } from './HouseCenter';
 import { HousePartBase } from './HousePartBase';
 
-const PART_CLASSES: { readonly [className in HousePartRow['className']]?: typeof HousePartBase } = { HousePartBase };
+const PART_CLASSES: Readonly<Record<HousePartRow['className'], typeof HousePartBase>> = {
+  HousePartBase,
+  HousePartTuYa,
+  HousePartChuangLian,
+};
 
 /** Makes the part of a row of the trigger table. */
 export function createByPartId(house: HouseCenter, { id, className }: HousePartRow): HousePartBase | null {

@@ -1,0 +1,88 @@
+/** The screens of the houses: their names, the strip of friends, what hangs on things, and the map. */
+import { type ToneName, tones } from '../../kit/theme/color';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import { letters } from '../letters';
+import { bow, heart } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, box, down, oval, path, times } from '../svg';
+
+const { gold, lilac, pink } = tones;
+
+const TITLE = { width: 270, height: 76 } as const;
+/** A house's name on a signboard that hangs from two ribbons. */
+const title = (name: string, words: string, tone: ToneName): Picture => ({
+  path: `res/ui/pnl_role_house/title_${name}.png`,
+  ...TITLE,
+  draw: () =>
+    box(16, 16, 238, 54, 26, { fill: '#6d48a8', opacity: 0.3, filter: blur(3) }) +
+    box(16, 10, 238, 54, 26, { fill: down('#ffffff', '#fff3fa'), stroke: tones[tone].main, 'stroke-width': 4 }) +
+    box(22, 16, 226, 42, 20, { fill: 'none', stroke: tones[tone].light, 'stroke-width': 2.5, 'stroke-dasharray': '2 8' }) +
+    bow(24, 34, 44, tones[tone], -8) +
+    bow(246, 34, 44, tones[tone], 8) +
+    letters(words, 135, 49, 34, tones[tone]),
+});
+
+/** The lace border of the strip. Only its middle stretches. */
+const strip: Picture = {
+  path: 'res/ui/pnl_role_house/strip.png',
+  width: 192,
+  height: 120,
+  grid: [40, 0, 40, 0],
+  draw: () =>
+    times(6, (i) => oval(i * 32 + 16, 18, 17, 15, { fill: '#fff' })) +
+    times(6, (i) => oval(i * 32 + 16, 14, 4.5, 4.5, { fill: pink.light })) +
+    box(0, 18, 192, 102, 0, { fill: down('#ffe6f3', '#fff6fb', '#f6ebff') }) +
+    box(0, 20, 192, 5, 0, { fill: '#fff' }),
+};
+
+const HEAD = 106;
+const head: Picture = {
+  path: 'res/ui/pnl_role_house/head.png',
+  width: HEAD,
+  height: HEAD,
+  draw: () =>
+    oval(HEAD / 2, HEAD / 2 + 2, 49, 49, { fill: lilac.deep, opacity: 0.25 }) +
+    oval(HEAD / 2, HEAD / 2, 49, 49, { fill: down('#ffffff', '#ffe3f1'), stroke: '#fff', 'stroke-width': 5 }) +
+    oval(HEAD / 2, HEAD / 2, 47, 47, { fill: 'none', stroke: pink.main, 'stroke-width': 2.5 }),
+};
+
+/** The bar on a part that needs several ads: its back, and what fills it. */
+const bar = (name: string, fill: string, stroke: string): Picture => ({
+  path: `res/ui/pnl_class_stage/${name}.png`,
+  width: 92,
+  height: 24,
+  draw: () => box(2, 2, 88, 20, 10, { fill, stroke, 'stroke-width': 3 }),
+});
+
+/** A light bulb in a bubble: here is a puzzle. */
+const tip: Picture = {
+  path: 'res/ui/btns/tip3.png',
+  width: 60,
+  height: 60,
+  draw: () =>
+    oval(30, 32, 25, 25, { fill: '#6d48a8', opacity: 0.25, filter: blur(2) }) +
+    path('M30,3 a25,25 0 0 1 9,48 L30,59 L21,51 A25,25 0 0 1 30,3Z', {
+      fill: down('#fffdf0', gold.light, gold.main),
+      stroke: '#fff',
+      'stroke-width': 4,
+      'stroke-linejoin': 'round',
+    }) +
+    at(30, 29, 0.34, 0, emoji('magnifying-glass-tilted-left', { grey: 335 })()),
+};
+
+export default [
+  title('tgz', '凇珀宫', 'sky'),
+  title('ltw', '芦汀湾', 'mint'),
+  title('whp', '雾琥珀宫', 'gold'),
+  title('wgl', '五更漏', 'lilac'),
+  title('ttb', '藤苔堡', 'mint'),
+  title('shc', '珊瑚巢', 'rose'),
+  title('kc', '柯岑小屋', 'pink'),
+  strip,
+  head,
+  bar('art_07', '#ffffff', lilac.main),
+  bar('art_08', down(gold.light, gold.main), gold.deep),
+  tip,
+  sticker('res/icon_role_house_item/paipai.png', () => heart(0, 0, 90, { fill: down(pink.light, pink.main), stroke: pink.line, 'stroke-width': 3 })),
+] satisfies Picture[];

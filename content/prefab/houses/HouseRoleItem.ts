@@ -1,0 +1,20 @@
+/** A friend in the strip of those who can be invited into a house. */
+import { adFlag, box, button, hidden, image, label, panel, sprite } from '../../kit';
+
+export const ROLE_CELL = { width: 118, height: 150 } as const;
+const HEAD = 98;
+const x = (ROLE_CELL.width - HEAD) / 2;
+
+export default box(ROLE_CELL, [
+  box({ name: 'nodeHead', ...ROLE_CELL }, [
+    image('res/ui/pnl_role_house/head.png', { x: x - 4, y: 6 }),
+    sprite(HEAD, HEAD, { name: 'spriteHead', x, y: 10 }),
+    hidden(
+      panel('pill', { name: 'nodeQuest', x: 3, y: 102, width: ROLE_CELL.width - 6, height: 34 }, [
+        label('', 'note', ROLE_CELL.width - 14, { name: 'labelQuestName', x: 4, y: 2, height: 28, fontSize: 18 }),
+      ]),
+    ),
+    hidden(adFlag(44, { name: 'spriteAdv', x: ROLE_CELL.width - 48, y: 74 })),
+  ]),
+  hidden(button('离开', { name: 'buttonBack', tone: 'lilac', size: 'small', width: 92, x: ROLE_CELL.width / 2, y: 120 })),
+]);

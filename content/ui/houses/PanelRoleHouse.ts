@@ -1,0 +1,59 @@
+/** A house. Its scene fills the screen; what the player needs beside it stays at the edges. */
+import {
+  box,
+  button,
+  feature,
+  group,
+  hidden,
+  image,
+  list,
+  root,
+  roundButton,
+  screen,
+  sprite,
+} from '../../kit';
+import { ROLE_CELL } from '../../prefab/houses/HouseRoleItem';
+
+const STRIP = 176;
+const TITLE = { width: 270, height: 76 } as const;
+
+const debugButton = (words: string, name: string, y: number) =>
+  button(words, { name, tone: 'lilac', size: 'small', width: 150, x: -82, y });
+
+export default root([
+  group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 0 }, [sprite(TITLE.width, TITLE.height, { name: 'spriteTitle', x: -TITLE.width / 2, y: 18 })]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  group({ right: 0, top: 0 }, [
+    hidden(sprite(84, 84, { name: 'gameIcon', x: -98, y: 110 })),
+    hidden(
+      group({ name: 'nodeDebug', y: 240 }, [
+        debugButton('辅助框', 'buttonDebugRect', 0),
+        debugButton('存档', 'buttonDebugSave', 60),
+        debugButton('删除存档', 'buttonDebugDelete', 120),
+        debugButton('显示影藏部件', 'buttonDebugHidden', 180),
+      ]),
+    ),
+  ]),
+  group({ left: 0, bottom: 0 }, [
+    hidden(
+      group({ name: 'nodeSpecialEvent' }, [
+        feature('gift', '特殊事件', { name: 'buttonSpecialEvent', size: 84, x: 66, y: -76, dot: true }),
+      ]),
+    ),
+    hidden(
+      box({ name: 'nodeRoleScroll', width: screen.maxWidth, height: STRIP, y: -STRIP }, [
+        image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+        list('scrollView', screen.width, ROLE_CELL.height, {
+          cell: [ROLE_CELL.width, ROLE_CELL.height],
+          vertical: false,
+          y: 24,
+        }),
+      ]),
+    ),
+  ]),
+  group({ right: 0, bottom: 0 }, [
+    feature('invite', '邀请朋友', { name: 'buttonInvite', size: 96, x: -66, y: -74 }),
+    button('好 了', { name: 'buttonOk', size: 'small', width: 120, x: -74, y: -STRIP - 20 }),
+  ]),
+]);

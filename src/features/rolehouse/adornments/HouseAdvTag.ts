@@ -1,0 +1,96 @@
+import { registry } from '../../../core/registry';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { Image, Label } from '../../../platform';
+import type { Particle } from '../../../render/models/Particle';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { UIBarMask } from '../../../ui/components/UIBarMask';
+import type { HouseCenter } from '../scene/HouseCenter';
+import { countOffer, glitter } from './glitter';
+import { offerUnlock } from './offerUnlock';
+
+const FLAGS = ['res/ui/btns/video.png', 'res/ui/btns/art_adv.png'] as const;
+const OTHER_FLAG = 'res/ui/pnl_room/ad_cion.png';
+const SIZE = 52;
+const CAT_SLOT = 6;
+
+const BAR = {
+  back: 'res/ui/pnl_class_stage/art_07.png',
+  fill: 'res/ui/pnl_class_stage/art_08.png',
+  width: 92,
+  height: 24,
+  top: 35,
+} as const;
+
+/** The mark of an ad on a locked part. A tap on the part plays the ad that unlocks it. */
+export class HouseAdvTag extends Image {
+  private partName = '';
+  private effect: Particle | null = null;
+  private progress: { back: Image; fill: UIBarMask; label: Label } | null = null;
+  /** What was watched counts even if the house has closed meanwhile. */
+  private readonly ad = new AskedAd('house_part_unlock', () => this.onMsgShowSuc());
+
+  constructor(house: HouseCenter) {
+    super();
+    this.skin = db.cop.b_replace_ad_icon === 1 ? OTHER_FLAG : FLAGS[db.cop.ad_flag_style === 1 ? 1 : 0];
+    Object.assign(this, { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5, mouseEnabled: false });
+    countOffer(house);
+  }
+
+  initState(partName: string) {
+    if (this.partName) return;
+    this.partName = partName;
+    this.name = partName;
+    this.effect = glitter(this, partName);
+    this.refreshProgress();
+  }
+
+  /** How many ads the part needs. With 0 they are not counted, and the first one unlocks it. */
+  private get adsNeeded() {
+    if (db.cop.b_use_house_part_adv_count !== 1) return 0;
+    return db.get_house_part_adv_db_map()[this.partName]?.advCount ?? 0;
+  }
+  refreshProgress() {
+    const needed = this.adsNeeded;
+    if (this.progress) this.progress.back.visible = needed > 0;
+    if (needed <= 0) return;
+    this.progress ??= this.makeProgress();
+    const watched = registry.mgrRoleHouse.getRoleHousePartAdvCount(this.partName);
+    this.progress.fill.progress = watched / needed;
+    this.progress.label.text = `${watched}/${needed}`;
+  }
+  private makeProgress() {
+    const { width, height, top } = BAR;
+    const back = this.addChild(Object.assign(new Image(), { skin: BAR.back, width, height }));
+    back.pos((this.width - width) / 2, top);
+    const fill = back.addChild(Object.assign(new Image(), { skin: BAR.fill, width, height })).addComponent(UIBarMask);
+    const look = { fontSize: 20, color: '#ffffff', align: 'center', valign: 'middle' };
+    const label = back.addChild(Object.assign(new Label(), look, { width, height, y: 1 }));
+    return { back, fill, label };
+  }
+
+  dispatchAdv() {
+    if (!this.partName) return;
+    offerUnlock(
+      this.partName,
+      () => this.ad.play(this.partName),
+      () => this.destroy(),
+    );
+  }
+  onMsgShowSuc() {
+    const { mgrRoleHouse } = registry;
+    mgrRoleHouse.addRoleHousePartAdvCount(this.partName);
+    if (mgrRoleHouse.getRoleHousePartAdvCount(this.partName) < this.adsNeeded) return this.refreshProgress();
+    mgrRoleHouse.unlockPartInRoom(this.partName);
+    if (this.destroyed) return;
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    this.destroy();
+  }
+
+  override destroy(destroyChildren?: boolean) {
+    this.effect?.stopAndPutback();
+    this.effect = null;
+    this.ad.dispose();
+    super.destroy(destroyChildren);
+  }
+}

@@ -1,0 +1,81 @@
+import { _G } from '../../../core/_G';
+import { MsgHandler } from '../../../core/MsgHandler';
+import { tween } from '../../../core/motion/tween';
+import { registry } from '../../../core/registry';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Box, Image, type Sprite } from '../../../platform';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+
+const PICTURE = 'res/ui/btns/tip3.png';
+const SIZE = 60;
+const CENTRED = { width: SIZE, height: SIZE, anchorX: 0.5, anchorY: 0.5 } as const;
+
+/** The stage event that a part offers, if it offers one. */
+export function stageEventOf(partName: string) {
+  const offer = db.get_house_part_stage_event_db_map()[partName];
+  return offer && db.get_role_house_trigger_stage_event_db_map()[offer.eventId];
+}
+
+/** Wobbles on a part that leads to a puzzle, and then to the puzzle's prize. */
+export class HouseStageEventTip extends Box {
+  private partName = '';
+  private readonly messages = new MsgHandler();
+
+  constructor() {
+    super();
+    Object.assign(this, CENTRED);
+    const button = this.addChild(Object.assign(new Box(), CENTRED, { x: SIZE / 2, y: SIZE / 2 }));
+    const picture = button.addChild(Object.assign(new Image(), { skin: PICTURE }, CENTRED));
+    picture.pos(SIZE / 2, SIZE / 2);
+    wobble(picture);
+    addScrollViewClick(button, () => this.onClick(), undefined, true);
+  }
+
+  initState(partName: string) {
+    if (this.partName) return;
+    this.partName = partName;
+    this.name = partName;
+    this.messages.registerListeners({ ITEM_CHANGE: ({ itemDb }) => this.onMsgItemChange(itemDb.id) }, this);
+    this.messages.startProcMsg();
+  }
+
+  onClick() {
+    const event = stageEventOf(this.partName);
+    if (!event) return;
+    const { id: eventId, rewardItemId: itemId, bRoleHousePartUpgrade, stageId } = event;
+    if (!registry.mgrRoleHouseStage.isStageFinished(stageId) || !itemId) {
+      _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId, bClickTip: true });
+    } else if (bRoleHousePartUpgrade) {
+      if (!mgrAdv.checkActive('role_house_part_upgrade')) return;
+      mgrAdv.statisVideoShow('role_house_part_upgrade');
+      mgrAlert.openPanelLoading('PanelRoleHousePartUpgrade', { eventId });
+    } else {
+      if (!mgrAdv.checkActive('role_house_part_get')) return;
+      mgrAdv.statisVideoShow('role_house_part_get');
+      mgrAlert.openPanelLoading('PanelRoleHousePartGet', { itemId, eventId });
+    }
+  }
+  onMsgItemChange(itemId: string) {
+    if (itemId === stageEventOf(this.partName)?.rewardItemId) this.destroy();
+  }
+
+  override destroy(destroyChildren?: boolean) {
+    this.messages.stopProcMsg();
+    super.destroy(destroyChildren);
+  }
+}
+
+function wobble(picture: Sprite) {
+  tween(picture)
+    .to(0.05, { rotation: 10 })
+    .to(0.1, { rotation: -10 })
+    .to(0.1, { rotation: 10 })
+    .to(0.1, { rotation: -10 })
+    .to(0.05, { rotation: 0 })
+    .delay(1)
+    .union()
+    .repeatForever()
+    .start();
+}

@@ -1,0 +1,25 @@
+import type { Done } from '../../../contracts/shared';
+import { registry } from '../../../core/registry';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { CURRENCY } from '../../../tables/items';
+
+const PRICE = 100;
+
+/** Offers to unlock a part: for an ad, or where online parameters ask for it also for diamonds. */
+export function offerUnlock(partName: string, playAd: Done, paid: Done) {
+  if (!db.cop.b_house_part_confirm) return playAd();
+  mgrAlert.openPanelLoading('PanelAdvCostDialog', {
+    desc: `是否解锁${db.get_house_part_adv_db_map()[partName]?.name}?`,
+    costText: '解锁部件',
+    advText: '免费解锁',
+    cost: PRICE,
+    fOnClickAdv: playAd,
+    fOnClickCost: () => {
+      if (!models.mItem.subItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+      registry.mgrRoleHouse.unlockPartInRoom(partName);
+      paid();
+    },
+  });
+}

@@ -1,0 +1,122 @@
+import type { QuestRow } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { jumpTo, tween } from '../../../core/motion/tween';
+import { registry } from '../../../core/registry';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { stage } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+
+/** Statistics events, with the role's number: a friend comes into the house. */
+const INVITED: Readonly<Record<string, number>> = {
+  House_TGZ: 2668,
+  House_LTW: 20041,
+  House_WGL: 20048,
+  House_SHC: 21019,
+};
+/** A friend jumps in to a point so far above the lower edge of the screen. */
+const LANDING = { usual: 300, House_WGL: 512 } as const;
+const JUMP = { seconds: 0.5, height: 100 } as const;
+/** The tutorial points at this friend. */
+const FIRST_GUEST = '5';
+
+const NODES = {
+  cc_nodeHead: 'Sprite',
+  cc_spriteHead: 'Sprite',
+  cc_spriteAdv: 'Sprite',
+  cc_nodeQuest: 'Sprite',
+  cc_labelQuestName: 'Label',
+  cc_buttonBack: 'UIButton',
+} as const;
+
+/** A friend in the strip of those who can be invited. */
+export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/HouseRoleItem.json';
+  private roleId = '';
+  private houseId = '';
+  private isUnlocked = false;
+  private bOnMap = false;
+  private unlockQuest: Readonly<QuestRow> | undefined;
+
+  /** `playAd` plays the ad that lets a friend in. */
+  constructor(private readonly playAd: (roleId: string) => void) {
+    super();
+    this.create();
+  }
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdv);
+    addScrollViewClick(this.nodeHead, () => this.onClick(), undefined, true);
+  }
+
+  setData(roleId: string, houseId: string) {
+    this.roleId = roleId;
+    this.houseId = houseId;
+    this.callIfLoaded(() => this.refresh());
+  }
+  private refresh() {
+    const { roleId, houseId } = this;
+    const { mgrRoleHouse } = registry;
+    const { spriteAdv, nodeQuest, buttonBack } = this;
+    this.spriteHead.loadImage(db.get_house_role_db(roleId)?.iconUrl ?? '');
+    this.isUnlocked = mgrRoleHouse.isRoleUnlock(roleId, houseId);
+    this.bOnMap = this.isUnlocked && !!registry.HouseCenter.instance?.findRole(roleId);
+    const quest = this.isUnlocked ? undefined : mgrRoleHouse.getUnlockQuestId(roleId, houseId);
+    this.unlockQuest = quest ? db.get_quest_db(quest) : undefined;
+
+    const isVideo = !this.isUnlocked && mgrRoleHouse.isVideoUnlock(roleId, houseId);
+    if (isVideo) mgrAdv.statisVideoShow('house_role_unlock');
+    spriteAdv.visible = isVideo;
+    nodeQuest.visible = !isVideo && !!this.unlockQuest;
+    this.labelQuestName.text = this.unlockQuest?.name ?? '';
+    buttonBack.node.visible = this.bOnMap;
+    if (roleId === FIRST_GUEST) mgrGuide.registerGuideNode('PanelRoleHouse.RoleItem_4', this.node, true);
+  }
+
+  onClick() {
+    if (this.spriteAdv.visible) {
+      this.playAd(this.roleId);
+    } else if (this.isUnlocked) {
+      if (!this.bOnMap) this.invite();
+    } else if (this.unlockQuest) {
+      const { desc = '', jump } = this.unlockQuest;
+      const go = () => {
+        if (jump) mgrJumpPanel.jumpTo(jump);
+      };
+      mgrAlert.alertDialog(desc, '提示', go, _G.EMPTY_FUN, '立即前往', '我知道了');
+    }
+  }
+
+  private invite() {
+    const { roleId, houseId } = this;
+    const house = registry.HouseCenter.instance;
+    const partId = db.get_house_db(houseId)?.rolePartId;
+    const spineId = db.get_house_role_db(roleId)?.spineId;
+    const friend = house && partId && spineId ? house.createRole(partId, spineId) : null;
+    if (!house || !friend) return;
+    const event = INVITED[houseId];
+    if (event) GameStatistics.statisCommonEvent(event, Number.parseInt(roleId, 10));
+
+    const above = houseId === 'House_WGL' ? LANDING.House_WGL : LANDING.usual;
+    const start = friend.parent!.globalToLocal({ x: stage.mouseX, y: stage.mouseY });
+    const end = house.houseTopNode.globalToLocal({ x: _G.canvasWidth / 2, y: _G.canvasHeight - above });
+    friend.pos(start.x, start.y);
+    tween(friend)
+      .then(jumpTo(JUMP.seconds, end.x, end.y, JUMP.height, 1))
+      // Only in the house itself she can be fed, and is saved.
+      .call(() => friend.drop())
+      .start();
+    this.refresh();
+  }
+
+  on_click_buttonBack() {
+    registry.HouseCenter.instance?.removeRole(this.roleId);
+    registry.HouseCenter.instance?.setDataDirty();
+    this.refresh();
+  }
+}

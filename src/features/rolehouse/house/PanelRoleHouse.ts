@@ -1,0 +1,238 @@
+import type { Messages } from '../../../contracts/messages';
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { QUEST_STATE } from '../../../data/models/QUEST_STATE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { QUEST_TYPE } from '../../../tables/progress';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { triggerHouseMapEvent } from '../mapEvents';
+import { mgrRoleHouse } from '../mgrRoleHouse';
+import { HouseCenter } from '../scene/HouseCenter';
+import { preloadHouse } from '../scene/preloadHouse';
+import { greet, loadGreeting } from './greetings';
+import type { HouseRoleItem } from './HouseRoleItem';
+import { HOUSES } from './houses';
+import { offerAnyStage, openStageOf, revealSpecialParts } from './offers';
+import { RoleStrip } from './RoleStrip';
+import { SpecialEventButton } from './SpecialEventButton';
+import { UnlockOffer } from './UnlockOffer';
+
+const MUSIC = 'bj_004';
+const GRID_AD = 'grid_ad_role_house';
+const FLOORS = 3;
+/** This place of `jump_icon_switch` shows the icon of another game. */
+const GAME_ICON = 2;
+/** Quests of this group let a guest into the houses. */
+const GUESTS = 1;
+/** Materials that were found fly to this node. */
+const MERGING_MACHINE = 'shc_beach';
+
+/** Statistics events. */
+const INVITES = 20304;
+const MATERIAL_FOUND = 33003;
+
+const NODES = {
+  cc_anchorCenter: 'Box',
+  cc_spriteTitle: 'Sprite',
+  cc_gameIcon: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_nodeSpecialEvent: 'Box',
+  cc_buttonSpecialEvent: 'UIButton',
+  cc_nodeRoleScroll: 'Box',
+  cc_scrollView: listOf<HouseRoleItem>(),
+  cc_buttonInvite: 'UIButton',
+  cc_buttonOk: 'UIButton',
+  cc_nodeDebug: 'Box',
+  cc_buttonDebugRect: 'UIButton',
+  cc_buttonDebugSave: 'UIButton',
+  cc_buttonDebugDelete: 'UIButton',
+  cc_buttonDebugHidden: 'UIButton',
+} as const;
+
+/** A house of three floors that is full of things to play with, and the friends who can be invited into it. */
+export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRoleHouse']>, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouse.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private house: HouseCenter | null = null;
+  private strip: RoleStrip | null = null;
+  private specialEvent: SpecialEventButton | null = null;
+  private unlockOffer: UnlockOffer | null = null;
+  private moreGameIcon: MoreGameIcon | null = null;
+  private bGridAd = false;
+
+  private get houseId() {
+    return this.context?.houseId ?? '';
+  }
+  private get row() {
+    return db.get_house_db_map()[this.houseId];
+  }
+  private readonly leaveHouse = () => this.close();
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.add('res/prefab/HouseRoleItem.json');
+    loadGreeting(this.houseId, loader);
+    preloadHouse(loader, this.houseId);
+  }
+
+  override buildUi() {
+    const { houseId } = this;
+    const house = HouseCenter.create(houseId);
+    this.house = house;
+    const { debug = false } = this.context ?? {};
+    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    this.nodeDebug.visible = debug;
+    this.gameIcon.visible = false;
+    if (db.cop.jump_icon_switch[GAME_ICON]) this.moreGameIcon = new MoreGameIcon(this.gameIcon);
+    if (this.row) this.spriteTitle.loadImage(this.row.titleImage);
+    this.strip = new RoleStrip(houseId, {
+      strip: this.nodeRoleScroll,
+      list: this.scrollView,
+      inviteButton: this.buttonInvite.node,
+      okButton: this.buttonOk.node,
+      others: [this.buttonSpecialEvent.node],
+    });
+    this.specialEvent = new SpecialEventButton(houseId, this.buttonSpecialEvent.node);
+    this.nodeSpecialEvent.visible = false;
+
+    this.fillHouse(house);
+    mgrSound.playMusic(MUSIC);
+    this.updateList();
+    this.listen();
+    if (this.row?.timeStatistics) GameStatistics.statisOnStageStart(this.row.timeStatistics);
+    mgrVideoRecorder.startRecordGameVideo();
+    greet(houseId, this.node);
+    this.offerHouse();
+    offerAnyStage(houseId, this.leaveHouse);
+  }
+  override regGuide() {
+    mgrGuide.registerGuideNode('PANELROLEHOUSE_BUTTONINVITE', this.buttonInvite.node);
+  }
+
+  private fillHouse(house: HouseCenter) {
+    this.anchorCenter.addChild(house.root);
+    const floor = db.get_item_db_map()[this.context?.itemId ?? '']?.order ?? 0;
+    const isFloor = floor >= 1 && floor <= FLOORS;
+    house.loadHouse(false, isFloor ? (FLOORS - floor) / 2 : this.context?.percent);
+    this.runMapEvents();
+    mgrRoleHouse.isShowSpeciaTip(house.houseId, FLOORS);
+    if (mgrRoleHouse.isFloorUnlock(house.houseId, FLOORS)) revealSpecialParts(house);
+  }
+  /** Makes the changes that quests and prizes have brought. */
+  private runMapEvents() {
+    const { house } = this;
+    if (!house?.housePartRoot) return;
+    for (const name of mgrRoleHouse.doHouseMapEvent(house.houseId) ?? []) triggerHouseMapEvent(house, name);
+  }
+
+  /** A player who has come straight into a closed house is asked for its ad. */
+  private offerHouse() {
+    const started = () => this.specialEvent?.startClock();
+    const house = HOUSES.find(({ houseId }) => houseId === this.houseId);
+    if (!house?.offer) return started();
+    this.unlockOffer = new UnlockOffer({ ...house, offer: house.offer }, started, () => this.on_click_buttonClose());
+    this.unlockOffer.tryShowAdvUnlock();
+  }
+
+  private listen() {
+    this.registerMsg({
+      UPDATE_ROLE_HOUSE_EVENT: () => this.runMapEvents(),
+      QUEST_STATE_CHANGE: (change) => this.onQuest(change),
+      ADV_SHOW_FAIL: ({ advName }) => {
+        if (advName === HOUSES.find(({ houseId }) => houseId === this.houseId)?.offer?.ad) {
+          this.unlockOffer?.tryShowAdvUnlock();
+        }
+      },
+      ROLE_HOUSE_TRIGGER_STAGE: ({ eventId, bClickTip = false }) => this.triggerStage(`${eventId}`, bClickTip),
+      ROLE_HOUSE_COLLECT_MERGE_MATERIAL: (found) => this.collectMaterial(found),
+      CLOSE_ROLE_HOUSE: this.leaveHouse,
+    });
+    this.startProcMsg();
+  }
+  private onQuest({ questDb, state }: Messages['QUEST_STATE_CHANGE']) {
+    const { type, gid } = questDb ?? {};
+    if (type === QUEST_TYPE.newFriend && gid === GUESTS && state === QUEST_STATE.COMMITABLE) this.updateList();
+    if (type !== QUEST_TYPE.houseEvent) return;
+    this.specialEvent?.refreshDot();
+    this.nodeSpecialEvent.visible = false;
+  }
+  private triggerStage(eventId: string, bClickTip: boolean) {
+    if (!db.get_role_house_trigger_stage_event_db_map()[eventId]) return;
+    if (!bClickTip && mgrRoleHouse.isStageEventTriggered(eventId)) return;
+    mgrRoleHouse.triggerStageEvent(eventId);
+    openStageOf(eventId, this.houseId, this.leaveHouse);
+  }
+  private collectMaterial({ id, startPos }: Messages['ROLE_HOUSE_COLLECT_MERGE_MATERIAL']) {
+    const materialId = `${id}`;
+    const material = db.get_role_house_merge_material_db_map()[materialId];
+    if (!material) return Logger.warn('不存在娃娃屋合成材料 id = ', id);
+    if (mgrRoleHouse.isMergeMaterialUnlocked(materialId)) return;
+    GameStatistics.statisCommonEvent(MATERIAL_FOUND, Number.parseInt(materialId, 10));
+    mgrRoleHouse.unlockMergeMaterial(materialId);
+    const machine = this.house?.findChildByName(MERGING_MACHINE);
+    const target = machine ? getSelfGlobalPos(machine) : { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 };
+    mgrAlert.playIconTo(startPos, 1, material.icon, target);
+    mgrAlert.openPanelLoading('PanelRoleHouseMergeMaterialGet', { materialId });
+  }
+
+  updateList() {
+    this.strip?.updateList();
+  }
+  on_click_buttonInvite() {
+    GameStatistics.statisCommonEvent(INVITES);
+    this.strip?.open();
+  }
+  on_click_buttonOk() {
+    this.strip?.close();
+  }
+  on_click_buttonSpecialEvent() {
+    this.specialEvent?.tap();
+  }
+  on_click_buttonClose() {
+    const { bFromCollect } = this.context ?? {};
+    mgrAlert.openGameLoading('PanelRoleHouseMap', { bFromCollect }, this.leaveHouse);
+  }
+
+  // For developers.
+
+  on_click_buttonDebugRect() {
+    this.house?.housePartRoot?.showDebugRect();
+  }
+  on_click_buttonDebugSave() {
+    this.house?.saveData();
+  }
+  on_click_buttonDebugDelete() {
+    this.house?.deleteData();
+  }
+  on_click_buttonDebugHidden() {
+    this.house?.createAllHideNode();
+  }
+
+  override dispose() {
+    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
+    this.moreGameIcon?.dispose();
+    mgrVideoRecorder.stopRecordGameVideo();
+    if (this.row?.timeStatistics) GameStatistics.statisOnStageEnd(this.row.timeStatistics);
+    this.specialEvent?.dispose();
+    this.unlockOffer?.dispose();
+    mgrGuide.unregisterGuideNode('PANELROLEHOUSE_BUTTONINVITE');
+    mgrGuide.forceClose();
+    if (this.house?.housePartRoot) this.house.saveData();
+    this.house?.dispose();
+    this.stopProcMsg();
+    this.strip?.dispose();
+    super.dispose();
+  }
+}

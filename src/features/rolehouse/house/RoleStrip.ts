@@ -1,0 +1,105 @@
+import { _G } from '../../../core/_G';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { registry } from '../../../core/registry';
+import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
+import { HouseRoleItem } from './HouseRoleItem';
+
+const USUAL_HEIGHT = 1024;
+/** How far below its place the strip waits. */
+const DEPTH = 200;
+const FADE_SECONDS = 0.2;
+const SLIDE_SECONDS = 0.4;
+
+interface Nodes {
+  readonly strip: Sprite;
+  readonly list: ReuseScrollList<HouseRoleItem>;
+  readonly inviteButton: Sprite;
+  readonly okButton: Sprite;
+  /** What makes room for the strip, beside the button that opens it. */
+  readonly others: readonly Sprite[];
+}
+
+/** The strip at the lower edge of a house, with the friends whom the player can invite. */
+export class RoleStrip {
+  private roleIds: string[] = [];
+  private restingY: number | null = null;
+  /** Who was unlocked is told by `mgrRoleHouse`, since other screens offer the same ad. */
+  private readonly ad = new AskedAd('house_role_unlock', _G.EMPTY_FUN);
+
+  constructor(
+    private readonly houseId: string,
+    private readonly nodes: Nodes,
+  ) {
+    const { strip, list, okButton } = nodes;
+    Object.assign(okButton, { visible: false, alpha: 0 });
+    strip.visible = false;
+    strip.height += (_G.canvasHeight - USUAL_HEIGHT) / 2;
+    list.width = _G.canvasFitWidth;
+    list.onItemCreate = () => new HouseRoleItem((roleId) => this.ad.play(roleId));
+    list.onItemChange = (item, index) => item.setData(this.roleIds[index]!, houseId);
+  }
+
+  updateList() {
+    const { mgrRoleHouse } = registry;
+    const canWatch = mgrAdv.checkActive('house_role_unlock');
+    const { houseId } = this;
+    this.roleIds = Object.keys(db.get_house_role_db_map())
+      .sort((one, other) => Number(other) - Number(one))
+      .filter((id) => {
+        const quest = mgrRoleHouse.getUnlockQuestId(id, houseId);
+        const isAdmitted = !!quest || mgrRoleHouse.isRoleUnlock(id, houseId);
+        if (!isAdmitted || (!canWatch && mgrRoleHouse.isVideoUnlock(id, houseId))) return false;
+        return !(quest && !mgrRoleHouse.isPartUnlock(quest) && registry.HouseCenter.instance?.findRole(id));
+      });
+    mgrRoleHouse.setroleList(this.roleIds, houseId);
+    this.nodes.list.updateList(this.roleIds.length);
+    this.nodes.inviteButton.visible = this.roleIds.length > 0 && !this.isOpen;
+  }
+  private get isOpen() {
+    return this.nodes.okButton.visible;
+  }
+
+  open() {
+    const { strip, okButton, inviteButton, others } = this.nodes;
+    for (const node of [inviteButton, ...others]) fadeOut(node);
+    fadeIn(okButton);
+    this.restingY ??= strip.y;
+    strip.visible = true;
+    strip.y = this.restingY + DEPTH;
+    tween(strip, true).to(SLIDE_SECONDS, { y: this.restingY }, OPTION.SINE_OUT).start();
+  }
+  close() {
+    const { strip, okButton, inviteButton, others } = this.nodes;
+    fadeOut(okButton);
+    for (const node of [inviteButton, ...others]) fadeIn(node);
+    this.restingY ??= strip.y;
+    tween(strip, true)
+      .to(SLIDE_SECONDS, { y: this.restingY + DEPTH }, OPTION.SINE_IN)
+      .call(() => {
+        strip.visible = false;
+      })
+      .start();
+  }
+
+  dispose() {
+    this.ad.dispose();
+    this.nodes.list.clearAllItems();
+  }
+}
+
+function fadeOut(node: Sprite) {
+  tween(node, true)
+    .to(FADE_SECONDS, PROP.ALPHA0)
+    .call(() => {
+      node.visible = false;
+    })
+    .start();
+}
+function fadeIn(node: Sprite) {
+  node.visible = true;
+  tween(node, true).to(FADE_SECONDS, PROP.ALPHA1).start();
+}

@@ -1,0 +1,102 @@
+import { _G } from '../../../core/_G';
+import { registry } from '../../../core/registry';
+import { Timer } from '../../../core/Timer';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { UITip } from '../../../ui/widgets/UITip';
+
+const PROGRESS = 'role_house_event_progress';
+const FULL_PROGRESS = 2;
+const LEVELS = 3;
+/** Statistics event: the button is tapped. */
+const TAPPED = 20303;
+/** Seconds between two looks whether a quest waits. */
+const DOT_PERIOD = 60;
+
+/** The way to the special events of a house, and the clock that brings the first of them. */
+export class SpecialEventButton {
+  private readonly tip: UITip;
+  private clock: Timer | null = null;
+  /** The quest's change of the house is noted once for each visit. */
+  private bAddEvent = false;
+
+  constructor(
+    private readonly houseId: string,
+    button: Sprite,
+  ) {
+    const isWaiting = () => {
+      const { curQuestId } = registry.mgrRoleHouseSpecialEvent;
+      return !!curQuestId && models.mQuest.isUpdatable(curQuestId);
+    };
+    this.tip = new UITip(button, () => (isWaiting() ? 0 : -1), DOT_PERIOD);
+  }
+  private get needTime() {
+    return db.get_role_house_special_event_config_db_map()[1]?.needTime;
+  }
+
+  refreshDot() {
+    this.tip.updateTip();
+  }
+
+  /** Counts the time in houses until the first event comes. Later calls do nothing. */
+  startClock() {
+    const { needTime } = this;
+    if (this.clock || needTime === undefined) return;
+    const events = registry.mgrRoleHouseSpecialEvent;
+    if (events.onlineTime >= needTime) return events.tryTriggerQuest();
+    this.clock = Timer.callLoop(1, (timer) => {
+      events.tryTriggerQuest();
+      if (events.onlineTime >= needTime) timer.stop();
+      else events.addOnlineTime();
+    });
+  }
+
+  tap() {
+    GameStatistics.statisCommonEvent(TAPPED);
+    const events = registry.mgrRoleHouseSpecialEvent;
+    const { houseId, needTime } = this;
+    const openEvent = () => mgrAlert.openPanelLoading('PanelRoleHouseSpecialEvent', { houseId });
+
+    if (models.mItem.getItemCount(PROGRESS) >= FULL_PROGRESS) return openEvent();
+    if (events.curLevel > LEVELS || events.isAllRewardsOwned()) {
+      return mgrAlert.alertDialog('仙子小屋特殊事件全部完成啦，敬请期待下次特殊事件吧！');
+    }
+    if (events.dailyCount <= 0) return mgrAlert.alertDialog('仙子小屋今日特殊事件完成啦，明日再来吧！');
+    if (events.nextTime > Timer.time) return mgrAlert.openPanelLoading('PanelRoleHouseSpecialEventPreview2');
+    if (needTime === undefined) return;
+    if (events.onlineTime < needTime) return mgrAlert.openPanelLoading('PanelRoleHouseSpecialEventPreview');
+
+    const begin = () => {
+      this.addEventAgain();
+      openEvent();
+    };
+    const { curCinemaId } = events;
+    if (!curCinemaId) return begin();
+    mgrAlert.openPanelLoading('vCinemaDialog', {
+      cinemaId: curCinemaId,
+      bReload: true,
+      bIgnoreMenuCondition: true,
+      bHideMask: true,
+      bHideSkip: !events.bShowedCinema,
+      fCloseCallback: () => {
+        events.bShowedCinema = true;
+        begin();
+      },
+    });
+  }
+  private addEventAgain() {
+    const { curQuestId } = registry.mgrRoleHouseSpecialEvent;
+    if (this.bAddEvent || !curQuestId) return;
+    this.bAddEvent = true;
+    registry.mgrRoleHouse.addHouseMapEventByQuest(curQuestId);
+    _G.sendMsg('UPDATE_ROLE_HOUSE_EVENT');
+  }
+
+  dispose() {
+    this.clock?.stop();
+    this.tip.dispose();
+  }
+}

@@ -1,0 +1,58 @@
+import type { Done } from '../../../contracts/shared';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { isClosed, type MapHouse, type UnlockOffer as Offer } from './houses';
+
+const count = (event: Offer['shown']) => {
+  if (event) GameStatistics.statisCommonEvent(...event);
+};
+
+/** Asks a player who has come straight into a closed house for the ad that opens it. */
+export class UnlockOffer {
+  private readonly ad: AskedAd<Offer['ad']>;
+
+  /** `opened` runs when the house is open, and `refused` when the player would rather leave. */
+  constructor(
+    private readonly house: MapHouse & { readonly offer: Offer },
+    private readonly opened: Done,
+    private readonly refused: Done,
+  ) {
+    this.ad = new AskedAd(house.offer.ad, () => {
+      registry.mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
+      if (!this.isOver) this.tryShowAdvUnlock();
+    });
+  }
+  private isOver = false;
+
+  tryShowAdvUnlock() {
+    const { house, refused } = this;
+    const { ad, title, iconUrl, spineId, sound, shown, accepted, refused: refusedEvent } = house.offer;
+    if (!isClosed(house)) return this.opened();
+    mgrAdv.statisVideoShow(ad);
+    count(shown);
+    const playAd = () => {
+      count(accepted);
+      this.ad.play({ houseId: house.houseId });
+    };
+    if (!spineId) {
+      const watched = registry.mgrRoleHouse.getRoleHouseAdvCount(house.houseId);
+      const text = `需要观看1次视频解锁${house.name}，已观看次数：${watched}/1`;
+      return mgrAlert.alertAdvDialog(text, title, playAd, '立即观看', refused);
+    }
+    if (sound) mgrSound.playSound(sound);
+    const fOnCancel = () => {
+      count(refusedEvent);
+      refused();
+    };
+    mgrAlert.openPanelLoading('PanelRoleHouseUnlockTTB', { title, iconUrl, spineId, fOnYes: playAd, fOnCancel });
+  }
+
+  dispose() {
+    this.isOver = true;
+    this.ad.dispose();
+  }
+}

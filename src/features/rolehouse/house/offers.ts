@@ -1,0 +1,38 @@
+/** What a house offers when it opens, and when one of its floors does. */
+import type { Done } from '../../../contracts/shared';
+import { registry } from '../../../core/registry';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { HouseStageEventId } from '../../../tables/role-house';
+import { takeAway } from '../mapEvents';
+import type { HouseCenter } from '../scene/HouseCenter';
+
+/** Opens the page of a stage that belongs to a house. False when there is no such stage. */
+export function openStageOf(eventId: HouseStageEventId, houseId: string, fCloseCallback: Done): boolean {
+  const event = db.get_role_house_trigger_stage_event_db_map()[eventId];
+  const stageId = event?.stageId;
+  if (!stageId || !db.get_role_house_stage_db_map()[stageId]) return false;
+  mgrAlert.openPanelLoading('PanelRoleHouseStagePreviewWithReward', { stageId, eventId, houseId, fCloseCallback });
+  return true;
+}
+
+/** Now and then offers one of the stages that wait in the house. */
+export function offerAnyStage(houseId: string, closeHouse: Done) {
+  const { mgrRoleHouse } = registry;
+  const eventId = randomOne(mgrRoleHouse.getHouseTriggerIds(houseId));
+  if (eventId && mgrRoleHouse.couldAlertEvent() && openStageOf(eventId, houseId, closeHouse)) {
+    mgrRoleHouse.updateLastAlertEventTime();
+  }
+}
+
+/** Lets the special parts fly in that the house still lacks, and takes away what they replace. */
+export function revealSpecialParts(house: HouseCenter) {
+  const special = db.get_role_house_special_db_map()[house.houseId];
+  if (!special) return;
+  const missing = special.partName.filter((name) => !house.findChildByName(name));
+  for (const name of missing) house.createHideNode(name, true);
+  const old = special.oldName ? house.findChildByName(special.oldName) : null;
+  takeAway(old);
+  if (missing.length > 0 || old) house.setDataDirty();
+}

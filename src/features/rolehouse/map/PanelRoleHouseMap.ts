@@ -1,0 +1,160 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { MoreGameBanner } from '../../../services/otherGames/MoreGameBanner';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { HOUSES, isClosed, type MapHouse, type UnlockOffer } from '../house/houses';
+import { HOUSE_DATA_FILE, tryLoadExportData } from '../scene/exportedScenes';
+import { EVENT_FILES } from '../scene/preloadHouse';
+import { isStage } from '../scene/savedHouse';
+
+/** The strip of other games stands lower than usual. */
+const BANNER = { slot: 0, offsetY: -200 } as const;
+/** Places in the lists of switches. */
+const OTHER_GAMES_DIALOG = 1;
+const OTHER_GAMES_STRIP = 11;
+const EXIT_QUESTION = 9;
+/** With this entry in `b_version_open`, no house is called the latest. */
+const NO_NEWS = 1;
+
+/** Statistics events: the map opens; the ad for the newest house was watched. */
+const OPENED = 2901;
+const NEWEST_UNLOCKED = { ad: 'unlock_role_house_kcxw', event: 53001, value: 0 } as const;
+
+const DEBUG_COLUMNS = 4;
+
+const NODES = {
+  cc_buttonHouse1: 'UIButton',
+  cc_buttonHouse2: 'UIButton',
+  cc_buttonHouse3: 'UIButton',
+  cc_buttonHouse4: 'UIButton',
+  cc_buttonHouse5: 'UIButton',
+  cc_buttonHouse6: 'UIButton',
+  cc_buttonHouse7: 'UIButton',
+  cc_spriteAd3: 'Sprite',
+  cc_spriteAd4: 'Sprite',
+  cc_spriteAd5: 'Sprite',
+  cc_spriteAd6: 'Sprite',
+  cc_spriteAd7: 'Sprite',
+  cc_spriteAdFlag3: 'Sprite',
+  cc_spriteAdFlag4: 'Sprite',
+  cc_spriteAdFlag5: 'Sprite',
+  cc_spriteAdFlag6: 'Sprite',
+  cc_spriteAdFlag7: 'Sprite',
+  cc_nodeRoleHouseHot1: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+/** The buttons of the houses that an ad opens. */
+type ClosedButton = 3 | 4 | 5 | 6 | 7;
+
+/** The map of the seven houses. */
+export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelRoleHouseMap'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseMap.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly ads = new Map<MapHouse, AskedAd<UnlockOffer['ad']>>();
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  constructor() {
+    super();
+    HOUSES.forEach((house, index) => {
+      Object.assign(this, { [`on_click_buttonHouse${index + 1}`]: () => this.tapHouse(house) });
+    });
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addBuffer(HOUSE_DATA_FILE);
+    loader.addJson(EVENT_FILES);
+  }
+
+  override buildUi() {
+    MoreGameBanner.setBannerVisible(this, true, BANNER.slot, BANNER.offsetY);
+    mgrGame.shwoJumpOtherGame(OTHER_GAMES_DIALOG);
+    if (this.context?.debug) return this.listScenes();
+    const { houseId } = this.context ?? {};
+    if (houseId) {
+      mgrAlert.openGameLoading('PanelRoleHouse', { ...this.context, houseId }, () => this.close());
+      return;
+    }
+    this.nodeRoleHouseHot1.visible = !db.cop.b_version_open.includes(NO_NEWS);
+    GameStatistics.statisCommonEvent(OPENED);
+    if (db.cop.jump_banner_switch[OTHER_GAMES_STRIP]) {
+      this.otherGames = new vJumpOtherDragLeft();
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+    for (const house of HOUSES) {
+      if (house.offer) this.ads.set(house, new AskedAd(house.offer.ad, () => this.unlock(house)));
+    }
+    for (const button of [3, 4, 5, 6, 7] as const) mgrAdv.setAdFlag(this[`spriteAdFlag${button}`]);
+    this.refreshBadges();
+  }
+  private refreshBadges() {
+    HOUSES.forEach((house, index) => {
+      if (!house.offer) return;
+      const badge = this[`spriteAd${(index + 1) as ClosedButton}`];
+      badge.visible = isClosed(house);
+      if (badge.visible) mgrAdv.statisVideoShow(house.offer.ad);
+    });
+  }
+
+  private tapHouse(house: MapHouse) {
+    const [event, value] = house.tapped;
+    GameStatistics.statisCommonEvent(event, value);
+    if (isClosed(house)) this.ads.get(house)?.play({ houseId: house.houseId });
+    else this.openHouse(house);
+  }
+  private openHouse({ houseId }: MapHouse) {
+    const { bFromCollect } = this.context ?? {};
+    mgrAlert.openGameLoading('PanelRoleHouse', { houseId, bFromCollect }, () => this.close());
+  }
+  private unlock(house: MapHouse) {
+    registry.mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
+    if (house.offer?.ad === NEWEST_UNLOCKED.ad) {
+      GameStatistics.statisCommonEvent(NEWEST_UNLOCKED.event, NEWEST_UNLOCKED.value);
+    }
+    _G.sendMsg('UNLOCK_ROLE_HOUSE');
+    if (this.isClosing) return;
+    this.refreshBadges();
+    this.openHouse(house);
+  }
+
+  /** For developers: every scene that there is. */
+  private listScenes() {
+    const ids = Object.keys(tryLoadExportData() ?? {}).sort();
+    const open = (index: number) => {
+      const id = ids[index]!;
+      if (!isStage(id)) return mgrAlert.openPanelLoading('PanelRoleHouse', { houseId: id, debug: true });
+      for (const { id: stageId, houseId } of Object.values(db.get_role_house_stage_db_map())) {
+        if (houseId === id) mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId });
+      }
+    };
+    registry.DebugList.openList(ids, open, DEBUG_COLUMNS);
+  }
+
+  on_click_buttonClose() {
+    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return this.leave();
+    mgrAlert.alertDialog('确定要退出娃娃屋吗', '提示', () => this.leave(), null, '坚持退出', '返回继续');
+  }
+  private leave() {
+    if (this.context?.bFromCollect) mgrAlert.openPanelLoading('PanelCollectMain', undefined, () => this.close());
+    else mgrGame.tryEnterMain(() => this.close());
+  }
+
+  override dispose() {
+    MoreGameBanner.setBannerVisible(this, false);
+    this.otherGames?.dispose();
+    for (const ad of this.ads.values()) ad.dispose();
+    super.dispose();
+  }
+}
