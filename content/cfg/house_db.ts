@@ -1,6 +1,8 @@
 /** The houses, and who may come into each: "true" from the first day on, else the quest that lets her in. */
-import { GUEST } from '../houses/build/cast';
+
 import type { TableContent } from '../../src/tables/registry';
+import { GUEST } from '../houses/build/cast';
+import { sceneSources } from '../houses/scenes';
 
 const house = (houseId: string, title: string) => ({
   houseId,
@@ -8,7 +10,7 @@ const house = (houseId: string, title: string) => ({
   rolePartId: GUEST,
 });
 
-export default {
+const houses = {
   House_TGZ: house('House_TGZ', 'tgz'),
   House_LTW: house('House_LTW', 'ltw'),
   House_WHP: house('House_WHP', 'whp'),
@@ -17,3 +19,8 @@ export default {
   House_SHC: house('House_SHC', 'shc'),
   House_KC: house('House_KC', 'kc'),
 } satisfies TableContent<'house_db'>;
+
+/** Only houses that are built. */
+export default Object.fromEntries(
+  Object.entries(houses).filter(([id]) => id in sceneSources),
+) satisfies TableContent<'house_db'>;

@@ -31,7 +31,7 @@ export function follow(
   if (typeof links === 'string') found(links, value, path);
   else {
     for (const [name, member] of Object.entries(value)) {
-      const link = links[name] ?? links['*'];
+      const link = name in links ? links[name] : links['*'];
       if (link) follow(member, link, found, [...path, name]);
     }
   }
@@ -73,6 +73,7 @@ function findLinks(checker: Checker, type: Type, known: Known): Links | undefine
 }
 
 function filled(members: Record<string, Links | undefined>): Links | undefined {
-  const links = Object.entries(members).filter(([, target]) => target);
-  return links.length ? Object.fromEntries(links) : undefined;
+  // A member without links is only named where it would else pass for one of those without a name.
+  const links = Object.entries(members).filter(([, target]) => target || members['*']);
+  return links.some(([, target]) => target) ? Object.fromEntries(links) : undefined;
 }

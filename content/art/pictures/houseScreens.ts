@@ -1,10 +1,15 @@
 /** The screens of the houses: their names, the strip of friends, what hangs on things, and the map. */
 import { type ToneName, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, heart } from '../motifs';
 import type { Picture } from '../picture';
+import { cloud } from '../scenes/nature';
+import { townGround } from '../scenes/town/ground';
+import { HOUSE_FRONTS } from '../scenes/town/houses';
+import { FOOT, HOUSE_SIZE } from '../scenes/town/plan';
 import { at, blur, box, down, oval, path, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
@@ -17,7 +22,12 @@ const title = (name: string, words: string, tone: ToneName): Picture => ({
   draw: () =>
     box(16, 16, 238, 54, 26, { fill: '#6d48a8', opacity: 0.3, filter: blur(3) }) +
     box(16, 10, 238, 54, 26, { fill: down('#ffffff', '#fff3fa'), stroke: tones[tone].main, 'stroke-width': 4 }) +
-    box(22, 16, 226, 42, 20, { fill: 'none', stroke: tones[tone].light, 'stroke-width': 2.5, 'stroke-dasharray': '2 8' }) +
+    box(22, 16, 226, 42, 20, {
+      fill: 'none',
+      stroke: tones[tone].light,
+      'stroke-width': 2.5,
+      'stroke-dasharray': '2 8',
+    }) +
     bow(24, 34, 44, tones[tone], -8) +
     bow(246, 34, 44, tones[tone], 8) +
     letters(words, 135, 49, 34, tones[tone]),
@@ -71,7 +81,29 @@ const tip: Picture = {
     at(30, 29, 0.34, 0, emoji('magnifying-glass-tilted-left', { grey: 335 })()),
 };
 
+const MAP = 'res/ui/pnl_role_house_map';
+const ground: Picture = {
+  path: `${MAP}/bg.jpg`,
+  width: screen.maxWidth,
+  height: screen.maxHeight,
+  draw: townGround,
+};
+const fronts = Object.entries(HOUSE_FRONTS).map(
+  ([id, draw]): Picture => ({ path: `${MAP}/${id}.png`, ...HOUSE_SIZE, draw: () => at(FOOT.x, FOOT.y, 1, 0, draw()) }),
+);
+/** Mist lies about the foot of a house that is still closed. */
+const mist: Picture = {
+  path: `${MAP}/mist.png`,
+  width: 250,
+  height: 104,
+  isSoft: true,
+  draw: () => cloud(62, 60, 66, 0.95) + cloud(196, 64, 62, 0.95) + cloud(126, 74, 74, 1),
+};
+
 export default [
+  ground,
+  ...fronts,
+  mist,
   title('tgz', '凇珀宫', 'sky'),
   title('ltw', '芦汀湾', 'mint'),
   title('whp', '雾琥珀宫', 'gold'),
@@ -84,5 +116,7 @@ export default [
   bar('art_07', '#ffffff', lilac.main),
   bar('art_08', down(gold.light, gold.main), gold.deep),
   tip,
-  sticker('res/icon_role_house_item/paipai.png', () => heart(0, 0, 90, { fill: down(pink.light, pink.main), stroke: pink.line, 'stroke-width': 3 })),
+  sticker('res/icon_role_house_item/paipai.png', () =>
+    heart(0, 0, 90, { fill: down(pink.light, pink.main), stroke: pink.line, 'stroke-width': 3 }),
+  ),
 ] satisfies Picture[];

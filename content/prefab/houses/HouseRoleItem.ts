@@ -16,5 +16,7 @@ export default box(ROLE_CELL, [
     ),
     hidden(adFlag(44, { name: 'spriteAdv', x: ROLE_CELL.width - 48, y: 74 })),
   ]),
-  hidden(button('离开', { name: 'buttonBack', tone: 'lilac', size: 'small', width: 92, x: ROLE_CELL.width / 2, y: 120 })),
+  hidden(
+    button('离开', { name: 'buttonBack', tone: 'lilac', size: 'small', width: 92, x: ROLE_CELL.width / 2, y: 120 }),
+  ),
 ]);

@@ -1,17 +1,5 @@
 /** A house. Its scene fills the screen; what the player needs beside it stays at the edges. */
-import {
-  box,
-  button,
-  feature,
-  group,
-  hidden,
-  image,
-  list,
-  root,
-  roundButton,
-  screen,
-  sprite,
-} from '../../kit';
+import { box, button, feature, group, hidden, image, list, root, roundButton, screen, sprite } from '../../kit';
 import { ROLE_CELL } from '../../prefab/houses/HouseRoleItem';
 
 const STRIP = 176;
@@ -22,7 +10,9 @@ const debugButton = (words: string, name: string, y: number) =>
 
 export default root([
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
-  group({ centerX: 0, top: 0 }, [sprite(TITLE.width, TITLE.height, { name: 'spriteTitle', x: -TITLE.width / 2, y: 18 })]),
+  group({ centerX: 0, top: 0 }, [
+    sprite(TITLE.width, TITLE.height, { name: 'spriteTitle', x: -TITLE.width / 2, y: 18 }),
+  ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
   group({ right: 0, top: 0 }, [
     hidden(sprite(84, 84, { name: 'gameIcon', x: -98, y: 110 })),

@@ -107,7 +107,9 @@ export class HousePartChuangLian extends HousePartBase {
 function offerFriend() {
   const { mgrRoleHouse } = registry;
   const [roleIds, houseId] = mgrRoleHouse.getroleList();
-  const roleId = roleIds.find((id) => mgrRoleHouse.isVideoUnlock(id, houseId) && !mgrRoleHouse.isRoleUnlock(id, houseId));
+  const roleId = roleIds.find(
+    (id) => mgrRoleHouse.isVideoUnlock(id, houseId) && !mgrRoleHouse.isRoleUnlock(id, houseId),
+  );
   if (!roleId) return;
   const offer: ContextOf<'PanelSuitDialog'> = {
     roleId,

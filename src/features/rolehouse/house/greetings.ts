@@ -1,9 +1,9 @@
 /** How a house greets the player. */
 import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
-import { Timer } from '../../../core/Timer';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
+import { Timer } from '../../../core/Timer';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -36,7 +36,8 @@ const GREETINGS: Readonly<Record<string, Greeting>> = {
   },
   House_WGL: {
     play: () => {
-      if (registry.mgrRoleHouse.getRoleHouseAdvCount('House_WGL') >= 1) GameStatistics.statisCommonEvent(RETURNS_TO_WGL);
+      if (registry.mgrRoleHouse.getRoleHouseAdvCount('House_WGL') >= 1)
+        GameStatistics.statisCommonEvent(RETURNS_TO_WGL);
     },
   },
   House_WHP: { play: () => GameStatistics.statisCommonEvent(ENTERS_WHP) },

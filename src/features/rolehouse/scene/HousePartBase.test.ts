@@ -6,6 +6,7 @@ import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { passTime, pointer, setFiles, step, tap } from '../../../platform/testing';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { HOUSE_DATA_FILE, tryLoadExportData } from './exportedScenes';
 import { HouseLogicNode } from './HouseLogicNode';
 import type { HousePartBase } from './HousePartBase';
@@ -27,17 +28,34 @@ beforeEach(() => {
 });
 
 test('a tap on a locked part only asks for its ad, and a swipe over it asks for nothing', () => {
+  const locked = { house_part_adv_db: { toy: { id: 'toy', name: '球', advCount: 1 } }, adv_db: {} };
+  setTables(HOUSE, { toy: { bDrag: true } }, undefined, locked);
+  const isPartUnlock = vi.fn(() => false);
+  registry.mgrRoleHouse = partly({
+    isPartUnlock,
+    isSpeciaTipShow: () => false,
+    isShowEffect: () => false,
+    statistics() {},
+  });
+  vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(true);
+  const ask = vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
   const center = openHouse(HOUSE);
   const toy = center.findChildByName('toy') as HousePartBase;
-  const dispatchAdv = vi.fn();
-  toy.advTag = { destroyed: false, dispatchAdv };
   const place = middleOf(center, 'toy');
-  tap(...place);
-  expect(dispatchAdv).toHaveBeenCalledOnce();
   hold(place, [400, 400]);
   expect(toy.parent).toBe(center.housePartRoot);
   letGo([400, 400]);
-  expect(dispatchAdv).toHaveBeenCalledOnce();
+  expect(ask).not.toHaveBeenCalled();
+  tap(...place);
+  tap(...place);
+  expect(ask.mock.calls).toEqual([['house_part_unlock', 'toy', true]]);
+
+  isPartUnlock.mockReturnValue(true);
+  toy.checkAdvState();
+  expect(toy.advTag).toBeNull();
+  hold(place, [400, 400]);
+  expect(toy.parent).toBe(center.houseTopNode);
+  letGo([400, 400]);
 });
 
 test.each([

@@ -13,7 +13,7 @@ import type { NodeRecord } from './NodeRecord';
 import { loadScene } from './savedHouse';
 
 /** Names the houses that have an event file. */
-const EVENT_FILES = 'res/cfg/allRoleHouseNames.json';
+export const EVENT_FILES = 'res/cfg/allRoleHouseNames.json';
 
 /**
  * Adds to a panel's loader all that a house or stage needs: its record, its event file if it has one, its pictures and

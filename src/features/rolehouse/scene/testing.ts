@@ -3,6 +3,7 @@ import { db } from '../../../data/tables/db';
 import { Sprite, stage } from '../../../platform';
 import { pointer, step } from '../../../platform/testing';
 import type { HouseCheckRow, HousePartRow } from '../../../tables/house-scenes';
+import type { Configuration } from '../../../tables/registry';
 import { clearStage } from '../../../ui/testing';
 import { HOUSE_NODE_TYPE } from '../constants';
 import { HouseCenter } from './HouseCenter';
@@ -25,16 +26,20 @@ export function house(name: string, child: NodeRecord[], size: Place = [768, 102
   return record(name, { type: HOUSE_NODE_TYPE.ROOT, sprites: [], spriteIndex: 0 }, [0, 0], size, [0, 0], child);
 }
 
-/** The tables of a house, from what its parts do. */
+/** The tables of a house, from what its parts do. None of them is locked or leads to a stage, unless `more` says so. */
 export function setTables(
   houseId: string,
   rows: Readonly<Record<string, Partial<HousePartRow>>>,
   checks?: Readonly<Record<string, HouseCheckRow>>,
+  more?: Partial<Configuration>,
 ) {
   const triggers = Object.entries(rows).map(([id, row]) => [id, { id, className: 'HousePartBase', ...row }]);
   db.setAllDbs({
     [`${houseId}_event_trigger_db`]: Object.fromEntries(triggers),
     [`${houseId}_event_check_db`]: checks ?? {},
+    house_part_adv_db: {},
+    house_part_stage_event_db: {},
+    ...more,
   });
 }
 

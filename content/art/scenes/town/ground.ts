@@ -1,0 +1,195 @@
+/** The land of the little town: from the night hill at the top to the sea at the bottom, with one road through it all. */
+import { tones } from '../../../kit/theme/color';
+import { screen } from '../../../kit/theme/metrics';
+import { flower, star, star4 } from '../../motifs';
+import { at, blur, box, down, each, group, oval, path, round, times } from '../../svg';
+import { bush, castle, cloud, dice, sparkles, sunGlow } from '../nature';
+import { ball } from './masonry';
+import { FOOT, HOUSE_SIZE, TOWN } from './plan';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const { gold, lilac, peach, pink, rose } = tones;
+
+/** Where the steps of a house end. */
+const doorOf = ({ x, y }: (typeof TOWN)[number]) =>
+  [W / 2 + x, H / 2 + y + FOOT.y - HOUSE_SIZE.height / 2 + 8] as const;
+
+/** The upper edge of a hill: heights at even distances, from the left edge to the right one. */
+function ridge(heights: readonly number[]): string {
+  const step = W / (heights.length - 1);
+  const curves = heights.slice(1).map((y, i) => {
+    const x = (i + 1) * step;
+    return `C${x - step / 2},${heights[i]} ${x - step / 2},${y} ${x},${y}`;
+  });
+  return `M0,${heights[0]} ${curves.join(' ')}`;
+}
+/** A hill with a light rim, down to the lower edge of the picture. */
+const hill = (heights: readonly number[], ...colours: string[]) =>
+  path(`${ridge(heights)} V${H} H0Z`, { fill: down(...colours) }) +
+  path(ridge(heights), { fill: 'none', stroke: '#fff', 'stroke-width': 5, opacity: 0.55 });
+
+const roundTree = (x: number, y: number, size: number, colours?: string[]) =>
+  box(x - size * 0.07, y - size * 0.3, size * 0.14, size * 0.34, 3, { fill: '#d59a74' }) +
+  bush(x, y - size * 0.55, size * 0.66, colours);
+const fir = (x: number, y: number, size: number, light: string, deep: string) =>
+  box(x - 3, y - 8, 6, 10, 2, { fill: '#b98a9f' }) +
+  each([[0], [0.26], [0.5]], (lift) =>
+    path(
+      `M${x - size * (0.34 - lift * 0.26)},${y - 6 - size * lift} Q${x},${y + 2 - size * lift} ${x + size * (0.34 - lift * 0.26)},${y - 6 - size * lift} L${x},${y - size * (0.52 + lift)}Z`,
+      { fill: down(light, deep) },
+    ),
+  );
+
+/** The houses on land, from the top of the town to the beach. */
+const BY_THE_ROAD = ['House_WGL', 'House_TTB', 'House_KC', 'House_TGZ', 'House_WHP'] as const;
+
+/** The road runs from door to door, and ends at the water. */
+function road(): string {
+  const doors = BY_THE_ROAD.map((id) => doorOf(TOWN.find((house) => house.id === id)!));
+  const points = [...doors, [W / 2 + 20, H / 2 + 270] as const];
+  const way = points.slice(1).map(([x, y], i) => {
+    const [x0, y0] = points[i]!;
+    const middle = (y0 + y) / 2;
+    return `C${x0 + (x - x0) * 0.1},${middle + 14} ${x - (x - x0) * 0.1},${middle - 14} ${x},${y}`;
+  });
+  const d = `M${points[0]!.join()} ${way.join(' ')}`;
+  const line = { fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' } as const;
+  return (
+    path(d, { ...line, stroke: '#a98ad0', 'stroke-width': 40, opacity: 0.2, transform: 'translate(0 5)' }) +
+    path(d, { ...line, stroke: '#fff', 'stroke-width': 40 }) +
+    path(d, { ...line, stroke: '#ffeccf', 'stroke-width': 31 }) +
+    path(d, { ...line, stroke: '#f6d3ab', 'stroke-width': 17, 'stroke-dasharray': '1 27', opacity: 0.9 })
+  );
+}
+
+function waves(from: number, to: number, seed: number): string {
+  const roll = dice(seed);
+  return times(26, () => {
+    const x = roll() * W;
+    const y = from + roll() * (to - from);
+    const size = 12 + roll() * 18;
+    return path(`M${x},${y} q${size / 2},-7 ${size},0 t${size},0`, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 3,
+      'stroke-linecap': 'round',
+      opacity: 0.4 + roll() * 0.4,
+    });
+  });
+}
+
+const meadow = (seed: number, count: number, top: number, height: number) => {
+  const roll = dice(seed);
+  const petals = [undefined, pink, lilac, undefined, rose];
+  return times(count, (i) => flower(roll() * W, top + roll() * height, 9 + roll() * 8, roll() * 72, petals[i % 5]));
+};
+
+const sail = (x: number, y: number, size: number) =>
+  at(
+    x,
+    y,
+    size,
+    0,
+    path('M0,-6 V-58 C22,-44 30,-24 28,-8Z', { fill: down('#fff', '#ffd9e8') }),
+    path('M-4,-8 V-48 C-18,-36 -24,-22 -24,-8Z', { fill: down('#fff', '#ffe9c2') }),
+    path('M-32,-4 H34 C30,10 20,14 2,14 C-16,14 -28,8 -32,-4Z', { fill: down(peach.main, peach.deep) }),
+    path('M-28,0 H30', { stroke: '#fff', 'stroke-width': 3, opacity: 0.8 }),
+  );
+
+/** A bright place behind each house, so that it stands out. */
+const places = () =>
+  TOWN.map(doorOf)
+    .map(([x, y]) => oval(x, y - 66, 150, 120, { fill: round(['#fff/.7', '#fff/.3', '#fff/0']) }))
+    .join('');
+
+export function townGround(): string {
+  // The parts are laid out for the tallest screen; a change of that moves all of them together.
+  const y = (value: number) => value + (H - 1280) / 2;
+  const heights = (...values: number[]) => values.map(y);
+  return (
+    box(0, 0, W, H, 0, { fill: down('#8f9cf4', '#b6adfa', '#e5c0f3', '#ffd6e4') }) +
+    sunGlow(180, y(250), 260) +
+    group({ opacity: 0.55 }, castle(384, y(214), 120, lilac), castle(316, y(222), 70, pink)) +
+    sparkles(11, 46, W, y(280)) +
+    each(
+      [
+        [90, 130, 70, 0.8],
+        [660, 92, 84, 0.75],
+        [470, 190, 52, 0.6],
+        [250, 92, 60, 0.6],
+      ],
+      (x, top, size, opacity) => cloud(x, y(top), size, opacity),
+    ) +
+    hill(heights(262, 232, 246, 214, 196, 226), '#cdbcf7', '#bfa9f2') +
+    each([[470], [498], [652], [688], [712], [744], [30]], (x) =>
+      fir(x, y(262 + ((x * 7) % 23)), 46 + (x % 3) * 8, '#d8ccff', '#9c86e0'),
+    ) +
+    hill(heights(300, 330, 368, 402, 410, 372), '#d3f3c9', '#b3e6ba') +
+    each(
+      [
+        [24, 322, 66],
+        [70, 346, 84],
+        [376, 384, 58],
+        [36, 410, 92],
+      ],
+      (x, top, size) => roundTree(x, y(top), size),
+    ) +
+    hill(heights(540, 552, 520, 478, 462, 470), '#e3f9cc', '#c3edb9') +
+    each(
+      [
+        [716, 486, 84],
+        [754, 520, 70],
+        [400, 512, 50],
+      ],
+      (x, top, size) => roundTree(x, y(top), size, ['#ffd3e4', '#ff9fc4']),
+    ) +
+    hill(heights(566, 560, 584, 640, 690, 670), '#fff4fa', '#ffdcec', '#ffe9d6') +
+    each([[28], [62], [14], [330], [360]], (x) => fir(x, y(604 + ((x * 5) % 37)), 58, '#ffffff', '#f7b6d3')) +
+    each(
+      [
+        [96, 770, pink],
+        [44, 738, gold],
+        [350, 668, lilac],
+      ] as const,
+      (x, top, tone) => ball(x, y(top), 9, tone),
+    ) +
+    hill(heights(800, 806, 790, 742, 716, 730), '#fff6d9', '#fbe3b1') +
+    road() +
+    path(`${ridge(heights(856, 862, 884, 934, 914, 900))} V${H} H0Z`, {
+      fill: '#fff',
+      opacity: 0.75,
+      transform: 'translate(0 -9)',
+    }) +
+    path(`${ridge(heights(856, 862, 884, 934, 914, 900))} V${H} H0Z`, {
+      fill: down('#b9ecf7', '#8ed3f4', '#7db9f2', '#8fa6f0'),
+    }) +
+    waves(y(900), H, 5) +
+    sail(392, y(1014), 0.8) +
+    sail(52, y(1110), 1.1) +
+    each(
+      [
+        [470, 812, 18, 20],
+        [320, 836, 15, -14],
+        [716, 880, 20, 8],
+      ],
+      (x, top, size, turn) => star(x, y(top), size, { fill: peach.main, stroke: peach.line, 'stroke-width': 8 }, turn),
+    ) +
+    meadow(3, 22, y(420), 90) +
+    meadow(8, 16, y(560), 60) +
+    places() +
+    each(
+      [
+        [0, 1190, 130],
+        [W, 1180, 120],
+        [300, 1250, 150],
+        [560, 1240, 130],
+      ],
+      (x, top, size) => cloud(x, y(top), size, 0.85),
+    ) +
+    group(
+      { filter: blur(1) },
+      times(9, (i) => star4(60 + i * 82, y(960 + ((i * 67) % 260)), 16, '#fff', 0.8)),
+    )
+  );
+}

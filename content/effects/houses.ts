@@ -1,0 +1,51 @@
+/** Greetings and marks of the friends' houses. */
+import { tones } from '../kit/theme/color';
+import { burst, type Effects, onScreen, shine, stream } from './kit';
+
+const { gold, pink } = tones;
+const ALL_ROUND = [0, 360] as const;
+
+export default {
+  /** The candy palace greets her with petals and stars, which rain for three seconds. */
+  '249': onScreen(
+    burst('stars', { count: [14, 18], size: [20, 40], speed: [160, 420], drag: 2, life: [0.8, 1.6], turn: ALL_ROUND }),
+    stream('petals', {
+      rate: 16,
+      size: [22, 42],
+      life: [1.6, 2],
+      speed: [-330, -220],
+      area: [640, 10, 0],
+      at: [0, 520],
+      turn: ALL_ROUND,
+      spin: [-140, 140],
+      fade: [0, 1, 0.75, 1, 1, 0],
+      grow: [0, 1, 1, 1],
+    }),
+    stream('hearts', {
+      rate: 6,
+      size: [20, 34],
+      life: [1.4, 1.9],
+      speed: [-300, -200],
+      area: [600, 10, 0],
+      at: [0, 520],
+      turn: [-30, 30],
+      fade: [0, 1, 0.75, 1, 1, 0],
+      grow: [0, 1, 1, 1],
+    }),
+  ),
+
+  /** Glitter about the tag of a special thing. */
+  '83_ui_loop_star_01': onScreen(
+    shine('glow', { size: 92, life: 1.8, colors: [gold.light, gold.light], fade: [0, 0.5, 1, 0.5] }),
+    stream('sparkle', { rate: 6, size: [16, 30], life: [0.6, 1], radius: 40, colors: ['#ffffff', pink.light] }),
+    stream('stars', {
+      rate: 3,
+      size: [12, 20],
+      life: [0.8, 1.2],
+      radius: 34,
+      edge: true,
+      speed: [10, 30],
+      turn: ALL_ROUND,
+    }),
+  ),
+} satisfies Effects;

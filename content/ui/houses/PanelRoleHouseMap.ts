@@ -1,0 +1,53 @@
+/** The map of the little town in which the seven houses stand. */
+
+import { HOUSE_SIZE, TOWN } from '../../art/scenes/town/plan';
+import {
+  adFlag,
+  box,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  middle,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+
+const PLATE = { width: 132, height: 42 } as const;
+
+/** What shows while an ad must open the house: mist about its foot, and the ad's flag. */
+const closed = (index: number): ViewNode =>
+  hidden(
+    box({ name: `spriteAd${index}`, ...HOUSE_SIZE }, [
+      image('res/ui/pnl_role_house_map/mist.png', { x: -10, y: HOUSE_SIZE.height - 104 }),
+      adFlag(54, { name: `spriteAdFlag${index}`, x: HOUSE_SIZE.width - 70, y: 16 }),
+    ]),
+  );
+
+const houses = TOWN.map(({ id, name, x, y }, place) => {
+  const index = place + 1;
+  return pressable(
+    box({ name: `buttonHouse${index}`, ...HOUSE_SIZE, ...middle, x, y }, [
+      image(`res/ui/pnl_role_house_map/${id}.png`),
+      ...(index > 2 ? [closed(index)] : []),
+      panel('pill', { ...PLATE, x: (HOUSE_SIZE.width - PLATE.width) / 2, y: HOUSE_SIZE.height - 30 }, [
+        label(name, 'name', PLATE.width - 12, { x: 6, y: 5, height: 30, fontSize: 23 }),
+      ]),
+      ...(id === 'House_KC' ? [image(kit('flag_hot'), { name: 'nodeRoleHouseHot1', x: 8, y: -6 })] : []),
+    ]),
+    1.06,
+  );
+});
+
+export default root([
+  image('res/ui/pnl_role_house_map/bg.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, houses),
+  ribbon('仙子小镇', { centerX: 0, top: 44 }),
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 0 }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
+]);

@@ -1,0 +1,5 @@
+import type { Samples } from '../Sample';
+
+export default {
+  PanelRoleHouse: { context: { houseId: 'Stage_picnic' } },
+} satisfies Samples;
