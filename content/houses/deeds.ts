@@ -193,6 +193,8 @@ export const counts =
   (counter: string): Deed =>
   (doer, scene) =>
     onlyEvents(command('setGlobalVar', counter, doer.look ? '-' : '+', 1))(doer, scene);
+/** Counts how often something was done. */
+export const adds = (counter: string): Deed => onlyEvents(command('setGlobalVar', counter, '+', 1));
 /** She finds a material for the merging machine. It stays where it is. */
 export const givesMaterial = (material: string): Deed => onlyEvents(command('collectMergeMaterial', material));
 

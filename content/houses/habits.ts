@@ -3,6 +3,7 @@ import { acts, becomes, type Deed, either, opens, reveals, sound, sparks, sways,
 import { type PlaythingName, playthings } from './playthings/all';
 import * as critters from './playthings/critters';
 import * as goods from './playthings/goods';
+import * as wishes from './playthings/wishes';
 import { ANYWHERE, type BONES, bodyOf, keeps, type Manners, type Taking, type Thing, tastes } from './scene';
 
 /** What friends eat and drink. It comes back, so that they can be fed again tomorrow. */
@@ -80,6 +81,8 @@ const CARRIED: readonly PlaythingName[] = [
 const namesOf = (drawings: object) => Object.keys(drawings) as PlaythingName[];
 const carried = new Set([...namesOf(goods), ...FOOD, ...namesOf(WORN), ...CARRIED]);
 const animals = new Set(namesOf(critters));
+/** They are only pleased by what they dream of. */
+const dreamers = new Set(namesOf(wishes));
 
 type Things = Readonly<Record<string, Thing>>;
 
@@ -92,6 +95,7 @@ function tapOf(what: PlaythingName, drags: boolean, hidden: readonly string[]): 
   const heard = sound(SOUNDS[what] ?? TAP);
   // A cupboard stays open, for what it holds would show before its doors.
   if (hidden.length > 0) return [heard, either([opens, reveals(...hidden)], []), wobble];
+  if (dreamers.has(what)) return [heard, wobble];
   if (looks > 1 && !FOOD.includes(what)) return drags ? [heard, turns] : [heard, turns, wobble];
   // What is in her hand can't move by itself.
   if (drags) return [heard, sparks(SPARKS, 30, 1)];
@@ -122,7 +126,8 @@ export function mannersOf(each: Thing, others: Things): Thing {
     ...(hasPlaces && { takes: { '*': keeps(ANYWHERE) } }),
     ...(isAnimal && { takes: feeding(others, becomes(1), wobble) }),
   };
-  return { ...habits, ...each, ...(each.takes && { takes: { ...habits.takes, ...each.takes } }) };
+  // An animal that waits for something special is not pleased by other food.
+  return { ...habits, ...each, ...(each.takes && !isAnimal && { takes: { ...habits.takes, ...each.takes } }) };
 }
 
 const feeding = (things: Things, ...deeds: Deed[]): Record<string, Taking> => {

@@ -1,17 +1,22 @@
 /** Small riddles in houses. Each leads to a key, which opens one of the three locks before the next floor. */
 import { HouseConditionCompareType, HouseEventConditionType } from '../../src/features/rolehouse/constants';
 import type { HouseAction, HouseCommand, HouseCondition } from '../../src/features/rolehouse/events/eventFile';
-import { also, appears, type Deed, sound, sparks, unlocks, vanishes } from './deeds';
-import { type Manners, type Spot, type Thing, thing } from './scene';
+import { also, appears, type Deed, opens, sound, sparks, unlocks, vanishes, wobble } from './deeds';
+import type { PlaythingName } from './playthings/all';
+import { eats, type Manners, type Spot, type Thing, thing, uses } from './scene';
 
 const SPARKS = '132';
+/** But behind the gates of closed floors. */
+const BEFORE_ALL_THINGS = 4000;
 const KEY_SOUND = 'zlvsd_11';
+const GLAD = 'zlvsd_25';
 
 /** The key to a lock such as "2lock1". It can't be seen until a riddle `brings` it, or until `when` is true. */
 export const keyTo = (lock: string, at: Spot, when?: readonly HouseCondition[]): Thing =>
   thing('key', at, {
     isUnseen: true,
     drags: false,
+    layer: BEFORE_ALL_THINGS,
     tap: [sound(KEY_SOUND), sparks(SPARKS, 30, 1), unlocks(lock), vanishes],
     ...(when && { events: { VarChange: [comesOnce(when)] } }),
   });
@@ -53,6 +58,18 @@ export const inOrder = (tune: string, place: number): Pick<Manners, 'events'> =>
     ],
   },
 });
+/**
+ * An animal that dreams of a thing, and gives a key for it. What it can eat comes back; what it wears or holds it keeps.
+ */
+export const dreamer = (what: PlaythingName, at: Spot, wish: string, key: string, keepsIt = false): Thing => {
+  const deeds = [opens, sound(GLAD), brings(key), wobble];
+  return thing(what, at, { size: 0.8, takes: { [wish]: keepsIt ? eats(...deeds) : uses(...deeds) } });
+};
+
+/** An animal that sleeps until it hears something. */
+export const sleeper = (what: PlaythingName, at: Spot, waker: string, key: string): Thing =>
+  thing(what, at, { tap: [sound(GLAD), wobble], takes: { [waker]: uses(opens, sound(GLAD), brings(key), wobble) } });
+
 /** A place that wants a certain thing. `counter` rises while that is there. */
 export const wants = (counter: string): Pick<Manners, 'events'> => ({
   events: {

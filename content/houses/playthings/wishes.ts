@@ -71,6 +71,12 @@ export const bunnyWantsCarrot = wanting(critters.bunny, goods.carrot);
 export const mouseWantsCheese = wanting(critters.mouse, goods.cheese);
 export const frogWantsLeaf = wanting(critters.frog, lotusLeaf, 'wears');
 export const owlWantsGlasses = wanting(critters.owl, glasses, 'sees');
+export const penguinWantsFish = wanting(critters.penguin, goods.fish);
+export const pandaWantsMoonCake = wanting(critters.panda, goods.moonCake);
+export const bearWantsHoney = wanting(critters.bear, goods.honey);
+export const squirrelWantsStrawberry = wanting(critters.squirrel, goods.strawberry);
+export const foxWantsHat = wanting(critters.fox, goods.topHat, 'wears');
+export const tigerWantsIce = wanting(critters.tiger, goods.iceCream);
 
 // The sign that each is looking for.
 export const chickWantsStar = wanting(critters.chick, ticketStar);

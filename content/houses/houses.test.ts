@@ -1,0 +1,62 @@
+/** Every floor of every house is opened by real presses and drags. */
+import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { mgrRes } from '../../src/core/load/mgrRes';
+import { partly } from '../../src/core/partly';
+import { registry } from '../../src/core/registry';
+import { replaceMembers } from '../../src/core/testing';
+import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';
+import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
+import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
+import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { mgrAlert } from '../../src/hub/mgrAlert';
+import { passTime, setFiles, step, tap } from '../../src/platform/testing';
+import type { Move } from './scene';
+import { sceneSources, scenes } from './scenes';
+
+const houses = Object.keys(scenes).filter((id) => id.startsWith('House_'));
+
+beforeAll(() => {
+  const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
+  setFiles({ [HOUSE_DATA_FILE]: Object.fromEntries(records) });
+  mgrRes.loadBuffer(HOUSE_DATA_FILE);
+  passTime(0.1);
+  for (const id of houses) if (scenes[id]!.events) setHouseEventData(id, scenes[id]!.events);
+});
+beforeEach(() => {
+  replaceMembers(mgrAlert, { playParticleEffect: () => null });
+  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+});
+
+function open(id: string) {
+  deleteRecord(id);
+  setTables(id, scenes[id]!.triggers, scenes[id]!.checks);
+  const center = openHouse(id);
+  // It scrolls down from the top.
+  step(5);
+  const play = (move: Move) => {
+    const name = 'tap' in move ? move.tap : move.drag;
+    const part = center.findChildByName(name);
+    if (!part?.visible) throw new Error(`"${name}" can't be seen yet`);
+    if ('tap' in move) tap(...middleOf(center, name));
+    else {
+      const [x, y] = middleOf(center, move.onto);
+      hold(middleOf(center, name), [x, y + 30]);
+      letGo([x, y + 30]);
+    }
+    step(2);
+  };
+  const locksOf = (floor: number) => [1, 2, 3].filter((lock) => center.findChildByName(`${floor}lock${lock}`));
+  return { center, play, locksOf };
+}
+
+test.each(houses)('the floors of %s open one after the other', (id) => {
+  const { center, play, locksOf } = open(id);
+  const ways = sceneSources[id]!.ways!;
+  ways.forEach((moves, index) => {
+    center.scrollToPercent(1 - index / 2, 0);
+    step(1);
+    expect(locksOf(index + 2)).toEqual([1, 2, 3]);
+    for (const move of moves) play(move);
+    expect(locksOf(index + 2)).toEqual([]);
+  });
+});

@@ -1,0 +1,50 @@
+/** Puts the things that can be won, and what they are made of, into their houses. */
+import { givesMaterial, sound, sparks, wobble } from './deeds';
+import { gifts, type MaterialName, materials, prizes } from './prizes';
+import { type Manners, type Spot, type Thing, thing } from './scene';
+
+/** What a thing is, and how it comes into the house. */
+const nodes: Record<string, { thing: (at: Spot) => Thing; follows?: string }> = {};
+for (const { brings, replaces } of prizes) {
+  const [leaves, ...more] = Object.entries(replaces?.nodes ?? {});
+  const old = leaves ? [leaves, ...more] : [];
+  for (const [name, what] of old) nodes[name] = { thing: (at) => thing(what, at) };
+  Object.entries(brings).forEach(([name, what], index) => {
+    const follows = (old[index] ?? old[0])?.[0];
+    nodes[name] = { thing: (at) => thing(what, at, { comesLater: true }), ...(follows && { follows }) };
+  });
+}
+for (const house of Object.values(gifts)) {
+  if (!('specials' in house)) continue;
+  const { present, brings } = house.specials;
+  nodes[present] = { thing: (at) => thing('present', at) };
+  for (const [name, [what, lockedByAd]] of Object.entries(brings))
+    nodes[name] = { thing: (at) => thing(what, at, { comesLater: true, lockedByAd }) };
+}
+
+/**
+ * Things by the names of their nodes, each at its place and perhaps with manners of its own. What replaces a thing later
+ * stands where that stood.
+ */
+export function prizesAt(
+  places: Readonly<Record<string, Spot | readonly [at: Spot, manners: Manners]>>,
+): Record<string, Thing> {
+  const things: Record<string, Thing> = {};
+  for (const [name, place] of Object.entries(places)) {
+    const [at, manners] = isSpot(place) ? [place, {}] : place;
+    const node = nodes[name];
+    if (!node) throw new Error(`Nobody can win "${name}"`);
+    things[name] = { ...node.thing(at), ...manners };
+    for (const [later, { follows, thing }] of Object.entries(nodes))
+      if (follows === name && !(later in places)) things[later] = thing(at);
+  }
+  return things;
+}
+const isSpot = (place: Spot | readonly [Spot, Manners]): place is Spot => 'in' in place || typeof place[0] === 'number';
+
+/** A material for the merging machine. It can be found as soon as the machine stands open. */
+export const materialAt = (name: MaterialName, at: Spot): Thing =>
+  thing(name === 'ribbon' ? 'seaRibbon' : name, at, {
+    drags: false,
+    tap: [sound('zlvsd_11'), sparks('132', 30, 1), givesMaterial(materials[name].id), wobble],
+  });

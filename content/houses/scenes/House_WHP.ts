@@ -1,0 +1,131 @@
+/** The amber palace by the sea: a terrace on the beach, a hall, and a tower with the merging machine. */
+import { atLast, counts, opens, opensMerging, puff, sound, turns, wobble } from '../deeds';
+import { house } from '../house';
+import { beach, castleHall, heaven } from '../places';
+import { materialAt, prizesAt } from '../prizesAt';
+import { brings, dreamer, inOrder, keyTo, sleeper, whenCounted } from '../riddles';
+import { drag, inside, type Spot, tap, thing, uses } from '../scene';
+import { terrace, windowed } from '../scenery';
+
+/** Lit together, the lanterns show where a key hangs. */
+const lantern = (at: Spot) => thing('lantern', at, { theme: 'sun', tap: [sound('zlvsd_01'), counts('lamps'), turns] });
+
+export default house({
+  theme: 'sea',
+  hasEvents: true,
+  closer: 'mask',
+  gate: 'amberGate',
+  storeys: [
+    {
+      paper: terrace('sea', beach),
+      things: {
+        ...prizesAt({
+          whp_slide: [[206, 372], { offers: '207' }],
+          whp_crab: [450, 398],
+          whp_ball: [270, 404],
+          whp_tortoise: [448, 264],
+        }),
+        // They ring from the small one to the large one.
+        whp_small: thing('smallChime', [322, 34], inOrder('tune', 0)),
+        whp_large: thing('largeChime', [392, 34], inOrder('tune', 2)),
+        whp_middle: thing('middleChime', [464, 34], inOrder('tune', 1)),
+        whp_boat: thing('boat', [346, 208], { drags: false, size: 0.6, tap: [sound('zlvsd_01'), wobble] }),
+        whp_parasol: thing('parasol', [596, 350], { theme: 'sun' }),
+        whp_lounger: thing('lounger', [580, 394], { lockedByAd: '海边躺椅' }),
+        whp_table: thing('table', [392, 356]),
+        whp_melon: thing('melon', inside('whp_table', 'top', -50)),
+        whp_fish: thing('fish', inside('whp_table', 'top', 12)),
+        whp_drink: thing('juice', inside('whp_table', 'top', 64)),
+        whp_bucket: thing('bucket', [308, 452]),
+        whp_sand: thing('sandHeap', [418, 452], {
+          tap: [sound('zlvsd_01'), wobble],
+          takes: { whp_bucket: uses(opens, sound('zlvsd_01'), atLast(brings('key21')), puff) },
+        }),
+        whp_penguin: dreamer('penguinWantsFish', [152, 454], 'whp_fish', 'key23'),
+        whp_shell: materialAt('shell', [240, 452]),
+        whp_wood: materialAt('driftwood', [634, 452]),
+        whp_clam: thing('giantClam', [548, 452], { theme: 'peach', size: 0.8 }),
+        whp_pearl: materialAt('pearl', inside('whp_clam', 'inside')),
+        key21: keyTo('2lock1', [418, 440]),
+        key22: keyTo('2lock2', [392, 268], whenCounted('tune', 3)),
+        key23: keyTo('2lock3', [232, 420]),
+      },
+    },
+    {
+      paper: castleHall('sea'),
+      things: {
+        ...prizesAt({
+          whp_roller_back: [236, 366],
+          whp_roller_front: [[236, 368], { offers: '208' }],
+          whp_conch: [484, 452],
+          whp_inkfish: [[290, 452], { size: 0.8 }],
+          whp_head2: inside('whp_ledge', 'top', -30),
+        }),
+        whp_chandelier: thing('chandelier', [384, 14], { theme: 'sun' }),
+        whp_lamp1: lantern([150, 14]),
+        whp_lamp2: lantern([250, 14]),
+        whp_lamp3: lantern([520, 14]),
+        whp_porthole: thing('porthole', [614, 190]),
+        whp_ledge: thing('shelf', [214, 200]),
+        whp_grapes: thing('grapes', inside('whp_ledge', 'top', 36)),
+        whp_throne: thing('throne', [400, 362]),
+        whp_bath: thing('bath', [570, 370], { size: 0.9, lockedByAd: '泡泡浴缸' }),
+        whp_trumpet: thing('trumpet', [224, 452]),
+        whp_kitten: dreamer('kittenWantsWool', [152, 454], 'whp_wool', 'key32', true),
+        whp_chest: thing('chest', [608, 452], { theme: 'sun' }),
+        whp_wool: thing('wool', inside('whp_chest', 'inside', -24)),
+        whp_ribbon: materialAt('ribbon', inside('whp_chest', 'inside', 26)),
+        whp_owl: sleeper('sleepyOwl', [376, 452], 'whp_trumpet', 'key33'),
+        key31: keyTo('3lock1', [450, 170], whenCounted('lamps', 3)),
+        key32: keyTo('3lock2', [210, 440]),
+        key33: keyTo('3lock3', [440, 452]),
+      },
+    },
+    {
+      paper: windowed('sea', heaven, 'dome'),
+      things: {
+        ...prizesAt({
+          whp_bed: [[222, 364], { offers: '209' }],
+          whp_head4: [352, 452],
+          whp_head3: [430, 452],
+        }),
+        whp_machine: thing('mergingMachine', [570, 372], { tap: [sound('zlvsd_11'), puff, opensMerging] }),
+        whp_jelly1: thing('jellyLamp', [156, 14]),
+        whp_jelly2: thing('jellyLamp', [616, 14], { theme: 'peach' }),
+        whp_helm: thing('helm', [408, 362], { lockedByAd: '船长的舵' }),
+        whp_hats: thing('coralStand', [176, 452], { lockedByAd: '珊瑚帽架' }),
+        whp_tiara: thing('tiara', inside('whp_hats', 'left')),
+        whp_straw: thing('strawHat', inside('whp_hats', 'right')),
+        whp_teddy: thing('teddy', [274, 452], { theme: 'sun' }),
+        whp_shelf: thing('shelf', [384, 176]),
+        whp_sandGlass: materialAt('starSand', inside('whp_shelf', 'top', -36)),
+        whp_cake: thing('cupcake', inside('whp_shelf', 'top', 34)),
+        whp_drum: thing('drum', [630, 452], { theme: 'sun' }),
+      },
+    },
+  ],
+  ways: [
+    [
+      drag('whp_bucket', 'whp_sand'),
+      drag('whp_bucket', 'whp_sand'),
+      tap('key21'),
+      tap('whp_small'),
+      tap('whp_middle'),
+      tap('whp_large'),
+      tap('key22'),
+      drag('whp_fish', 'whp_penguin'),
+      tap('key23'),
+    ],
+    [
+      tap('whp_lamp1'),
+      tap('whp_lamp2'),
+      tap('whp_lamp3'),
+      tap('key31'),
+      tap('whp_chest'),
+      drag('whp_wool', 'whp_kitten'),
+      tap('key32'),
+      drag('whp_trumpet', 'whp_owl'),
+      tap('key33'),
+    ],
+  ],
+});
