@@ -89,7 +89,8 @@ export default house({
           whp_head4: [352, 452],
           whp_head3: [430, 452],
         }),
-        whp_machine: thing('mergingMachine', [570, 372], { tap: [sound('zlvsd_11'), puff, opensMerging] }),
+        // What is found for it flies here.
+        shc_beach: thing('mergingMachine', [570, 372], { tap: [sound('zlvsd_11'), puff, opensMerging] }),
         whp_jelly1: thing('jellyLamp', [156, 14]),
         whp_jelly2: thing('jellyLamp', [616, 14], { theme: 'peach' }),
         whp_helm: thing('helm', [408, 362], { lockedByAd: '船长的舵' }),
