@@ -1,5 +1,6 @@
 /** Every floor of every house is opened by real presses and drags. */
 import { beforeAll, beforeEach, expect, test } from 'vitest';
+import { _G } from '../../src/core/_G';
 import { mgrRes } from '../../src/core/load/mgrRes';
 import { partly } from '../../src/core/partly';
 import { registry } from '../../src/core/registry';
@@ -8,6 +9,7 @@ import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile
 import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
 import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
 import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../src/hub/mgrAlert';
 import { passTime, setFiles, step, tap } from '../../src/platform/testing';
 import type { Move } from './scene';
@@ -23,8 +25,21 @@ beforeAll(() => {
   for (const id of houses) if (scenes[id]!.events) setHouseEventData(id, scenes[id]!.events);
 });
 beforeEach(() => {
-  replaceMembers(mgrAlert, { playParticleEffect: () => null });
-  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  // Found keys and open floors lead to dialogs and offers, which the playthroughs see.
+  replaceMembers(mgrAlert, {
+    playParticleEffect: () => null,
+    alertDialog: _G.EMPTY_FUN,
+    openPanelLoading: _G.EMPTY_FUN,
+    tryOpenShare: _G.EMPTY_FUN,
+  });
+  replaceMembers(PanelDialogCat, { tryOpenPanel: _G.EMPTY_FUN });
+  registry.mgrRoleHouse = partly({
+    isPartUnlock: () => true,
+    getDrawTexture: () => null,
+    isShowSpeciaTip: () => false,
+    isFloorUnlock: () => false,
+    getHouseTriggerIds: () => [],
+  });
 });
 
 function open(id: string) {
@@ -45,18 +60,22 @@ function open(id: string) {
     }
     step(2);
   };
-  const locksOf = (floor: number) => [1, 2, 3].filter((lock) => center.findChildByName(`${floor}lock${lock}`));
-  return { center, play, locksOf };
+  const isClosed = (floor: number) =>
+    ['mask', 'chuanlian'].some((closer) => center.findChildByName(`${floor}${closer}`));
+  return { center, play, isClosed };
 }
 
 test.each(houses)('the floors of %s open one after the other', (id) => {
-  const { center, play, locksOf } = open(id);
+  const { center, play, isClosed } = open(id);
   const ways = sceneSources[id]!.ways!;
   ways.forEach((moves, index) => {
     center.scrollToPercent(1 - index / 2, 0);
     step(1);
-    expect(locksOf(index + 2)).toEqual([1, 2, 3]);
-    for (const move of moves) play(move);
-    expect(locksOf(index + 2)).toEqual([]);
+    moves.forEach((move) => {
+      expect(isClosed(index + 2)).toBe(true);
+      play(move);
+    });
+    step(2);
+    expect(isClosed(index + 2)).toBe(false);
   });
 });
