@@ -138,6 +138,28 @@ export const studentTasks = [
   student('5009', ['CP_TEST', 2], '召唤2次拍档', 'test', 'CP_TEST'),
 ];
 
+/** Who comes into the houses after a quest. `name` stands on the friend's entry, `desc` in the dialog that leads there. */
+const guest = (id: string, wanted: Wanted, name: string, desc: string, jump: keyof typeof JUMP_PANEL): Task =>
+  task(id, { type: QUEST_TYPE.newFriend, gid: 1, order: 0, name, desc, jump: JUMP_PANEL[jump] }, wanted);
+/** Who is called by an ad. The goal counts for this friend only. */
+const calledGuest = (id: string, friend: string): Task =>
+  task(id, { type: QUEST_TYPE.newFriend, gid: 1, order: 0, name: '召唤', jump: 0 }, ['VIDEO_UNLOCK_ROLE', 1, friend]);
+
+export const guestTasks = [
+  guest('5107', ['SKINCARE', 2], '护肤2次', '狐狐最喜欢香香的味道！\n给娃娃护肤2次，她就会来做客哦！', 'SKINCARE'),
+  guest(
+    '5108',
+    ['LEVEL_FINISH_COUNT', 2],
+    '完成2次委托',
+    '星星想听客人们的故事！\n完成2次委托，她就会来做客哦！',
+    'ENTRUST',
+  ),
+  calledGuest('5109', '9'),
+  calledGuest('5110', '10'),
+  calledGuest('5111', '11'),
+  calledGuest('5112', '12'),
+];
+
 type Trial = readonly [id: string, group: 0 | 1 | 2, wanted: Wanted, name: string, jump: keyof typeof JUMP_PANEL];
 
 /** The quests of a power trial. A list of them is drawn from all three groups. */
