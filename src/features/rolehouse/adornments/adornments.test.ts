@@ -1,0 +1,158 @@
+import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
+import { _G } from '../../../core/_G';
+import { mgrRes } from '../../../core/load/mgrRes';
+import { partly } from '../../../core/partly';
+import { registry } from '../../../core/registry';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { passTime, setFiles, step, tap } from '../../../platform/testing';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
+import type { HousePartBase } from '../scene/HousePartBase';
+import { deleteRecord, loadFromRecord } from '../scene/savedHouse';
+import { container, house, middleOf, openHouse, part, setTables } from '../scene/testing';
+
+const HOUSE = 'House_TEST';
+const lock = (place: number) => ({
+  ...container(`place${place}`, [place * 60, 100], [40, 40]),
+  child: [part(`lock${place}`, [20, 40])],
+});
+const things = () => [part('toy', [300, 900]), part('2chuanlian', [384, 600], [300, 200], [lock(0), lock(1), lock(2)])];
+
+const TABLES = {
+  adv_db: {},
+  house_part_adv_db: { toy: { id: 'toy', name: '球', advCount: 3 } },
+  house_part_stage_event_db: { toy: { id: 'toy', eventId: '201' } },
+  role_house_trigger_stage_event_db: { 201: { id: '201', stageId: '201', rewardItemId: 'prize', roleIdx: 1 } },
+  role_house_special_db: {},
+};
+
+let unlocked: string[];
+let watched: number;
+let isFinished: boolean;
+let isOwned: boolean;
+const opened = vi.fn();
+const subItem = vi.fn(() => false);
+
+beforeAll(() => {
+  setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: house(HOUSE, things()) } });
+  mgrRes.loadBuffer(HOUSE_DATA_FILE);
+  passTime(0.1);
+  vi.spyOn(mgrAlert, 'openPanelLoading').mockImplementation((panel, context) => void opened(panel, context));
+  vi.spyOn(mgrAlert, 'alertDialog').mockImplementation((text) => void opened(text));
+  vi.spyOn(mgrAlert, 'tryOpenShare').mockReturnValue();
+  vi.spyOn(PanelDialogCat, 'tryOpenPanel').mockReturnValue();
+  vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(true);
+  vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
+  models.mItem = partly({ isOwned: () => isOwned, subItem });
+});
+
+beforeEach(() => {
+  deleteRecord(HOUSE);
+  opened.mockClear();
+  unlocked = [];
+  watched = 0;
+  isFinished = false;
+  isOwned = true;
+  Object.assign(db.cop, { b_use_house_part_adv_count: 0, b_house_part_confirm: 0 });
+  registry.mgrRoleHouse = partly({
+    isPartUnlock: (name) => name !== 'toy' || unlocked.includes(name),
+    unlockPartInRoom: (name) => void unlocked.push(name),
+    getRoleHousePartAdvCount: () => watched,
+    addRoleHousePartAdvCount() {
+      watched += 1;
+    },
+    isSpeciaTipShow: () => false,
+    isShowEffect: () => false,
+    isShowSpeciaTip: () => false,
+    isFloorUnlock: () => false,
+    isStageEventTriggered: () => true,
+    getHouseTriggerIds: () => [],
+    statistics() {},
+  });
+  registry.mgrRoleHouseStage = partly({ isStageFinished: () => isFinished });
+  setTables(
+    HOUSE,
+    { toy: {}, '2chuanlian': { className: 'HousePartChuangLian' }, lock0: {}, lock1: {}, lock2: {} },
+    undefined,
+    TABLES,
+  );
+});
+
+const toyIn = (center: ReturnType<typeof openHouse>) => center.findChildByName('toy') as HousePartBase;
+const watchAd = () => _G.sendMsg('ADV_SHOW_SUC', { advName: 'house_part_unlock', params: 'toy' });
+
+test('where ads are counted, the third one unlocks the part', () => {
+  db.cop.b_use_house_part_adv_count = 1;
+  const center = openHouse(HOUSE);
+  for (const count of [1, 2, 3]) {
+    expect(toyIn(center).advTag?.destroyed).toBe(false);
+    toyIn(center).advTag!.dispatchAdv();
+    watchAd();
+    watchAd();
+    expect(watched).toBe(count);
+  }
+  expect([unlocked, toyIn(center).advTag?.destroyed]).toEqual([['toy'], true]);
+});
+
+test('an ad that ends after the house has closed still unlocks', () => {
+  const center = openHouse(HOUSE);
+  toyIn(center).advTag!.dispatchAdv();
+  center.dispose();
+  watchAd();
+  expect(unlocked).toEqual(['toy']);
+});
+
+test('diamonds unlock a part without an ad, if there are enough', () => {
+  db.cop.b_house_part_confirm = 1;
+  const notEnough = vi.spyOn(mgrAlert, 'alertNotEnough').mockReturnValue();
+  const center = openHouse(HOUSE);
+  toyIn(center).advTag!.dispatchAdv();
+  const [panel, offer] = opened.mock.lastCall!;
+  expect([panel, offer.desc, offer.cost]).toEqual(['PanelAdvCostDialog', '是否解锁球?', 100]);
+  offer.fOnClickCost();
+  expect([notEnough.mock.calls.length, unlocked, toyIn(center).advTag?.destroyed]).toEqual([1, [], false]);
+  subItem.mockReturnValue(true);
+  offer.fOnClickCost();
+  expect([unlocked, toyIn(center).advTag?.destroyed]).toEqual([['toy'], true]);
+});
+
+test('a tip leads to its stage, then to the prize, and goes when she has that', () => {
+  unlocked = ['toy'];
+  isOwned = false;
+  const center = openHouse(HOUSE);
+  const tip = toyIn(center).stageEventTip!;
+  const sent = vi.spyOn(_G, 'sendMsg');
+  tap(...middleOf(center, 'toy'));
+  expect(sent).toHaveBeenCalledWith('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '201', bClickTip: true });
+  isFinished = true;
+  tip.onClick();
+  expect(opened).toHaveBeenCalledWith('PanelRoleHousePartGet', { itemId: 'prize', eventId: '201' });
+  tip.onMsgItemChange('other');
+  expect(tip.destroyed).toBe(false);
+  tip.onMsgItemChange('prize');
+  expect(tip.destroyed).toBe(true);
+  isOwned = true;
+  toyIn(center).checkStageEventState();
+  expect(toyIn(center).stageEventTip?.destroyed).toBe(true);
+  sent.mockRestore();
+});
+
+test('the floor opens with the last key, for good', () => {
+  const center = openHouse(HOUSE);
+  const isClosed = () => loadFromRecord(HOUSE)!.child.some(({ name }) => name === '2chuanlian');
+  const texts: string[] = [];
+  for (const place of [0, 1, 2]) {
+    center.findChildByName(`lock${place}`)!.destroy();
+    texts.push(opened.mock.lastCall?.[0]);
+  }
+  expect(texts.map((text) => /还有(\d)把/.exec(text)?.[1])).toEqual(['2', '1', '1']);
+  center.saveData();
+  expect(isClosed()).toBe(false);
+  expect(center.houseTopNode.children).toHaveLength(1);
+  step(2);
+  expect(center.houseTopNode.children).toHaveLength(0);
+  expect(isClosed()).toBe(false);
+});
