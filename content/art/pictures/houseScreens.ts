@@ -95,9 +95,9 @@ const fronts = Object.entries(HOUSE_FRONTS).map(
 const mist: Picture = {
   path: `${MAP}/mist.png`,
   width: 250,
-  height: 104,
+  height: 84,
   isSoft: true,
-  draw: () => cloud(62, 60, 66, 0.95) + cloud(196, 64, 62, 0.95) + cloud(126, 74, 74, 1),
+  draw: () => cloud(58, 52, 46, 0.9) + cloud(198, 54, 44, 0.9) + cloud(128, 58, 52, 0.95),
 };
 
 export default [

@@ -24,8 +24,8 @@ const PLATE = { width: 132, height: 42 } as const;
 const closed = (index: number): ViewNode =>
   hidden(
     box({ name: `spriteAd${index}`, ...HOUSE_SIZE }, [
-      image('res/ui/pnl_role_house_map/mist.png', { x: -10, y: HOUSE_SIZE.height - 104 }),
-      adFlag(54, { name: `spriteAdFlag${index}`, x: HOUSE_SIZE.width - 70, y: 16 }),
+      image('res/ui/pnl_role_house_map/mist.png', { x: -5, y: HOUSE_SIZE.height - 74 }),
+      adFlag(48, { name: `spriteAdFlag${index}`, x: HOUSE_SIZE.width - 76, y: HOUSE_SIZE.height - 72 }),
     ]),
   );
 
