@@ -10,6 +10,7 @@ import { db } from '../data/tables/db';
 import { mgrPet } from '../features/collect/pets/mgrPet';
 import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
 import { pairResult, partnerResult } from '../features/quizzes/couples/results';
+import { HouseCenter } from '../features/rolehouse/scene/HouseCenter';
 import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
 import { PanelSkincare } from '../room/skincare/PanelSkincare';
@@ -146,14 +147,14 @@ export class Playtest {
     return type ? mgrPanel.findPanel(type) : null;
   }
 
-  /** Opens a panel with its sample. */
-  open(panel: AnyPanel): void {
+  /** Opens a panel with its sample, or with another context. */
+  open(panel: AnyPanel, instead?: unknown): void {
     const type = this.panelClasses.get(panel);
     if (!type && !isSdkScreen(panel)) throw new Error(`${panel} is not written`);
     const { prepare, context, open } = sampleOf(panel);
     prepare?.();
     if (open) open();
-    else if (type) mgrPanel.openPanel(type, context);
+    else if (type) mgrPanel.openPanel(type, instead ?? context);
   }
   isOpen(panel: AnyPanel): boolean {
     return (isSdkScreen(panel) ? this.find(panel) : this.findPanel(panel)) !== null;
@@ -189,6 +190,12 @@ export class Playtest {
   /** Puts a pet beside the doll. Hubs that open from now on show it. */
   callPet(pet: PetName): void {
     mgrPet.call(undefined, pet);
+  }
+  /** Scrolls the house that is open, from 0 at the top to 1 at the bottom, and takes away what closes its floors. */
+  showFloors(share: number): void {
+    const house = HouseCenter.instance;
+    house?.scrollToPercent(share, 0);
+    for (const closer of ['2chuanlian', '3chuanlian', '2mask', '3mask']) house?.findChildByName(closer)?.destroy();
   }
   /** Lets two friends act on the open partner test. The first number is the partner or the pair. */
   playAct(kind: 'partner' | 'pair', id: number, act: number): void {

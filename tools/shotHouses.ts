@@ -1,0 +1,60 @@
+/**
+ * `npx tsx tools/shotHouses.ts [House_TGZ ...]`: the floors of each house on one sheet, in `shots`, and its friends'
+ * strip. A width and a height choose another screen.
+ */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { sceneSources } from '../content/houses/scenes';
+import { GameBrowser } from './GameBrowser';
+import { buildContent } from './run';
+import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
+
+const words = process.argv.slice(2);
+const [width = 576, height = 1024] = words.map(Number).filter(Boolean);
+const all = Object.keys(sceneSources).filter((id) => id.startsWith('House'));
+const chosen = all.filter((id) => words.includes(id));
+/** From the ground floor up: how far the house is scrolled. */
+const VIEWS = [1, 0];
+/** Milliseconds until what greets the player is gone, and until the strip has come. */
+const GREETING = 6000;
+const STRIP = 1200;
+
+if (!words.includes('asbuilt')) buildContent('views', 'pictures', 'tables', 'skeletons');
+const browser = await GameBrowser.open();
+const rows: Buffer[][] = [];
+try {
+  for (const id of chosen.length ? chosen : all) {
+    const game = await browser.visit(width, height, WATCH_DRAWING);
+    await game.enterHub();
+    await game.quiet();
+    await game.page.evaluate(`playtest.open('PanelRoleHouse', { houseId: '${id}' })`);
+    await game.quiet();
+    await game.page.waitForTimeout(GREETING);
+    const row: Buffer[] = [];
+    for (const share of VIEWS) {
+      await game.page.evaluate(`playtest.showFloors(${share})`);
+      const drawing = await drawAndCount(game.page);
+      console.log(id, drawing, Math.round((await game.page.evaluate<number>('playtest.textureBytes')) / 2 ** 20), 'MB');
+      row.push(await game.page.screenshot());
+    }
+    await game.page.evaluate('playtest.showFloors(1)');
+    await game.tap('PanelRoleHouse/cc_buttonInvite');
+    await game.page.waitForTimeout(STRIP);
+    row.push(await game.page.screenshot());
+    rows.push(row);
+    for (const error of game.errors.take()) console.error(id, error);
+    await game.page.close();
+  }
+} finally {
+  await browser.close();
+}
+
+const columns = VIEWS.length + 1;
+mkdirSync('shots', { recursive: true });
+const sheet = { width: width * columns, height: height * rows.length };
+await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
+  .composite(
+    rows.flat().map((input, i) => ({ input, left: (i % columns) * width, top: Math.floor(i / columns) * height })),
+  )
+  .png()
+  .toFile(`shots/floors-${width}x${height}.png`);
