@@ -25,10 +25,11 @@ const rows: Buffer[][] = [];
 try {
   for (const id of chosen.length ? chosen : all) {
     const game = await browser.visit(width, height, WATCH_DRAWING);
+    const quiet = () => game.quiet().catch((error) => console.error(id, String(error)));
     await game.enterHub();
-    await game.quiet();
+    await quiet();
     await game.page.evaluate(`playtest.open('PanelRoleHouse', { houseId: '${id}' })`);
-    await game.quiet();
+    await quiet();
     await game.page.waitForTimeout(GREETING);
     const row: Buffer[] = [];
     for (const share of VIEWS) {
@@ -38,7 +39,7 @@ try {
       row.push(await game.page.screenshot());
     }
     await game.page.evaluate('playtest.showFloors(1)');
-    await game.tap('PanelRoleHouse/cc_buttonInvite');
+    await game.tap('PanelRoleHouse/cc_buttonInvite').catch((error) => console.error(id, String(error)));
     await game.page.waitForTimeout(STRIP);
     row.push(await game.page.screenshot());
     rows.push(row);

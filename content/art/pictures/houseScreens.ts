@@ -6,7 +6,7 @@ import { sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { bow, heart } from '../motifs';
 import type { Picture } from '../picture';
-import { cloud } from '../scenes/nature';
+import { cloud, flowerBank, sunGlow } from '../scenes/nature';
 import { townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
 import { FOOT, HOUSE_SIZE } from '../scenes/town/plan';
@@ -100,7 +100,28 @@ const mist: Picture = {
   draw: () => cloud(58, 52, 46, 0.9) + cloud(198, 54, 44, 0.9) + cloud(128, 58, 52, 0.95),
 };
 
+/** What stands behind a friend who would like her house to be opened. */
+const welcome = (name: string, ...fronts: (readonly [id: keyof typeof HOUSE_FRONTS, x: number, size: number])[]) => ({
+  path: `res/ui/pnl_role_house/${name}.png`,
+  width: 390,
+  height: 280,
+  draw: () =>
+    box(0, 0, 390, 280, 24, { fill: down('#b9d4ff', '#e3d3ff', '#ffe1ee') }) +
+    sunGlow(300, 50, 120) +
+    cloud(70, 46, 46, 0.9) +
+    cloud(330, 76, 38, 0.8) +
+    path('M0,196 Q100,160 210,184 T390,176 V256 a24,24 0 0 1 -24,24 H24 a24,24 0 0 1 -24,-24Z', {
+      fill: down('#dff7cb', '#a8e3b0'),
+    }) +
+    fronts.map(([id, x, size]) => at(x, 216, size, 0, HOUSE_FRONTS[id]())).join('') +
+    flowerBank(5, 10, 120, 270, 26) +
+    flowerBank(9, 270, 380, 270, 26),
+});
+
 export default [
+  welcome('art_08', ['House_TTB', 195, 1.12]),
+  welcome('art_09', ['House_SHC', 195, 1.16]),
+  welcome('art_10', ['House_WHP', 96, 0.84], ['House_KC', 294, 0.84]),
   ground,
   ...fronts,
   mist,
