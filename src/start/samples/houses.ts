@@ -1,5 +1,5 @@
 import type { Samples } from '../Sample';
 
 export default {
-  PanelRoleHouse: { context: { houseId: 'Stage_picnic' } },
+  PanelRoleHouse: { context: { houseId: 'House_KC' } },
 } satisfies Samples;
