@@ -126,7 +126,9 @@ function makeParts(recipe: Recipe): PuppetParts {
     bone,
     ...(name in changing && { show: opening[name]!.show![0]![1] }),
   }));
-  return { bones: bonesOf(recipe.age ?? 'child', tie), slots, drawings, animations };
+  const worn: readonly Accessory[] = (recipe.wears ?? []).map((name) => accessories[name]);
+  const hatRise = Math.max(0, ...worn.map(({ rise = 0 }) => rise));
+  return { bones: bonesOf(recipe.age ?? 'child', tie, hatRise), slots, drawings, animations };
 }
 
 /** The round frame of a head icon cuts her off, but her head may stand out above it. */

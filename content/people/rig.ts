@@ -31,10 +31,10 @@ export const TEMPLE: Point = [60, -28];
 type Bone = SkeletonFile['bones'][number];
 
 /** The game hangs things on these bones. It takes "xiubiao" to point down, and "shenti", "tou" and "toufa" up. */
-const ATTACH_POINTS: readonly Bone[] = [
+const attachPoints = (hatRise: number): Bone[] => [
   { name: 'shenti', parent: 'chest', y: -14, rotation: -90 },
   { name: 'tou', parent: 'skull', rotation: -90 },
-  { name: 'toufa', parent: 'skull', y: -76, rotation: -90 },
+  { name: 'toufa', parent: 'skull', y: -76 - hatRise, rotation: -90 },
   { name: 'shouchiwu', parent: 'handRight' },
   { name: 'xiubiao', parent: 'armRight', x: 2, y: 18, rotation: 90 + ARM_AT_REST },
 ];
@@ -59,8 +59,8 @@ function sideBones(side: Side, tie: Point): Bone[] {
   ];
 }
 
-/** `tie` is where the right tail of the hair is tied. */
-export function bonesOf(age: keyof typeof ages, tie: Point): Bone[] {
+/** `tie` is where the right tail of the hair is tied, `hatRise` how high her own hat is. */
+export function bonesOf(age: keyof typeof ages, tie: Point, hatRise = 0): Bone[] {
   const { body, head } = ages[age];
   return [
     { name: 'ground', scaleX: body, scaleY: body },
@@ -77,7 +77,7 @@ export function bonesOf(age: keyof typeof ages, tie: Point): Bone[] {
     { name: 'mouth', parent: 'face', y: MOUTH[1] },
     { name: 'sign', parent: 'skull', x: 86, y: -92, scaleX: 1.25, scaleY: 1.25 },
     ...SIDES.flatMap((side) => sideBones(side, tie)),
-    ...ATTACH_POINTS,
+    ...attachPoints(hatRise),
   ];
 }
 

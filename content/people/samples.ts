@@ -17,4 +17,12 @@ export const samples: readonly Recipe[] = [
   { kind: 'boy', skin: 'golden', hair: ['tousled', 'ginger'], eyes: ['bright', 'green'], outfit: ['dungarees', 'sky', 'mint'] },
   { kind: 'boy', age: 'grownUp', hair: ['neat', 'blonde'], fringe: 'parted', eyes: ['bright', 'violet'], outfit: ['prince', 'pearl', 'plum'], wears: ['crown'] },
   { kind: 'girl', age: 'grownUp', skin: 'golden', hair: ['bob', 'chestnut'], fringe: 'swept', eyes: ['gentle', 'brown'], outfit: ['coat', 'peach', 'cocoa'], wears: ['beret'] },
+  { kind: 'girl', age: 'small', hair: ['bob', 'pink'], eyes: ['round', 'rose'], outfit: ['pinafore', 'pink', 'mint'], wears: ['bunnyEars'] },
+  { kind: 'boy', age: 'small', skin: 'brown', hair: ['tousled', 'cocoa'], eyes: ['bright', 'amber'], outfit: ['dungarees', 'gold', 'red'], wears: ['bearEars'] },
+  { kind: 'girl', hair: ['ponytail', 'ginger'], eyes: ['almond', 'green'], outfit: ['hanfu', 'red', 'gold'], wears: ['foxEars', 'loupe'] },
+  { kind: 'girl', hair: ['long', 'chestnut'], eyes: ['gentle', 'amber'], outfit: ['petals', 'gold', 'mint'], wears: ['antlers'] },
+  { kind: 'girl', hair: ['wavy', 'blue'], eyes: ['gentle', 'teal'], outfit: ['gown', 'rose', 'sky'], wears: ['veil', 'finEars'] },
+  { kind: 'boy', hair: ['neat', 'blonde'], eyes: ['bright', 'blue'], outfit: ['dungarees', 'mint', 'rose'], wears: ['chefHat'] },
+  { kind: 'girl', hair: ['puffs', 'cherry'], eyes: ['round', 'teal'], outfit: ['sailor', 'navy', 'red'], wears: ['bandana'] },
+  { kind: 'girl', hair: ['bob', 'silver'], eyes: ['round', 'blue'], outfit: ['coat', 'cocoa', 'peach'], wears: ['sleuthCap'] },
 ];

@@ -144,6 +144,17 @@ export const everyday = {
     leftArm: arm(30, -92),
     rightArm: armThrough(arm(70, 110), ARM.atMouth, ARM.atMouth),
   },
+  /** She is carried through the air and kicks. */
+  dangle: {
+    seconds: 0.7,
+    mood: 'glad',
+    stretch: 0.03,
+    roll: sway(0, 4),
+    tilt: sway(0, 5, 1, 0.15),
+    arms: arm(sway(118, 8, 2), 20, 'open'),
+    leftLeg: { swing: sway(-4, 20), knee: sway(24, 20, 1, 0.1) },
+    rightLeg: { swing: sway(4, -20), knee: sway(24, -20, 1, 0.1) },
+  },
   sit: { seconds: 3.2, ...seated, tilt: sway(0, 3), arms: arm(22, -12) },
   /** She lies on the ground line, with her head to the left. */
   sleep: {

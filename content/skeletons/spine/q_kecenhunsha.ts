@@ -1,10 +1,10 @@
-/** 柯岑 in the white dress that she wears at home in her cottage. */
+/** 柯岑 as a bride. */
 import { person } from '../../people/person';
 
 export default person({
   kind: 'girl',
   hair: ['twintails', 'mint'],
   eyes: ['round', 'green'],
-  outfit: ['gown', 'cream', 'pink'],
-  wears: ['tiara', 'pearls'],
+  outfit: ['gown', 'pearl', 'pink'],
+  wears: ['veil', 'pearls'],
 });

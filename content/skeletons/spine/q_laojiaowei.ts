@@ -1,10 +1,10 @@
-/** 老娇薇, who grew up in the coral nest. */
+/** The princess of the coral nest, who has fins for ears. */
 import { person } from '../../people/person';
 
 export default person({
   kind: 'girl',
-  hair: ['wavy', 'silver'],
-  eyes: ['gentle', 'blue'],
-  outfit: ['gown', 'pink', 'gold'],
-  wears: ['glasses', 'pearls'],
+  hair: ['wavy', 'blue'],
+  eyes: ['gentle', 'teal'],
+  outfit: ['gown', 'rose', 'sky'],
+  wears: ['tiara', 'finEars', 'pearls'],
 });
