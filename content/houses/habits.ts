@@ -1,10 +1,24 @@
 /** What playthings and friends in a house do by themselves. A source only writes where they differ. */
-import { acts, becomes, type Deed, either, opens, reveals, sound, sparks, sways, turns, wobble } from './deeds';
+import {
+  acts,
+  becomes,
+  type Deed,
+  either,
+  keepsActing,
+  opens,
+  reveals,
+  sound,
+  sparks,
+  sways,
+  turns,
+  wobble,
+} from './deeds';
 import { type PlaythingName, playthings } from './playthings/all';
 import * as critters from './playthings/critters';
 import * as goods from './playthings/goods';
 import * as wishes from './playthings/wishes';
 import { ANYWHERE, type BONES, bodyOf, keeps, type Manners, type Taking, type Thing, tastes } from './scene';
+import { voiceOf } from './voices';
 
 /** What friends eat and drink. It comes back, so that they can be fed again tomorrow. */
 const FOOD: readonly PlaythingName[] = [
@@ -87,12 +101,10 @@ const dreamers = new Set(namesOf(wishes));
 type Things = Readonly<Record<string, Thing>>;
 
 const SPARKS = '132';
-const TAP = 'zlvsd_01';
-const SOUNDS: Partial<Record<PlaythingName, Parameters<typeof sound>[0]>> = {};
 
 function tapOf(what: PlaythingName, drags: boolean, hidden: readonly string[]): readonly Deed[] {
   const { looks, hangs } = bodyOf({ what });
-  const heard = sound(SOUNDS[what] ?? TAP);
+  const heard = sound(voiceOf(what));
   // A cupboard stays open, for what it holds would show before its doors.
   if (hidden.length > 0) return [heard, either([opens, reveals(...hidden)], []), wobble];
   if (dreamers.has(what)) return [heard, wobble];
@@ -112,7 +124,7 @@ function isBehindDoor({ at }: Thing, others: Things): boolean {
 /** A thing as it behaves in a house among those others. */
 export function mannersOf(each: Thing, others: Things): Thing {
   const { what } = each;
-  if (typeof what !== 'string') return each;
+  if (typeof what !== 'string') return each.drags ? { ...each, ...guestsManners(others, each) } : each;
   const drags = each.drags ?? carried.has(what);
   const hasPlaces = Object.keys(bodyOf({ what }).places).length > 0;
   const isAnimal = animals.has(what);
@@ -142,5 +154,11 @@ export function guestsManners(things: Things, own: Manners = {}): Manners {
     const bone = typeof what === 'string' && WORN[what];
     if (bone) takes[name] = keeps(bone, acts('happy'));
   }
-  return { tap: [sound(TAP)], ...own, takes: { ...takes, ...own.takes } };
+  return {
+    tap: [sound('toy_giggle'), keepsActing('dangle')],
+    // Where she is put decides what she does next.
+    whenLetGo: [keepsActing('idle')],
+    ...own,
+    takes: { ...takes, ...own.takes },
+  };
 }

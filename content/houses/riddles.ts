@@ -1,7 +1,8 @@
 /** Small riddles in houses. Each leads to a key, which opens one of the three locks before the next floor. */
 import { HouseConditionCompareType, HouseEventConditionType } from '../../src/features/rolehouse/constants';
 import type { HouseAction, HouseCommand, HouseCondition } from '../../src/features/rolehouse/events/eventFile';
-import { also, appears, type Deed, opens, sound, sparks, unlocks, vanishes, wobble } from './deeds';
+import type { SoundId } from '../../src/tables/types';
+import { also, appears, atLast, type Deed, either, opens, sound, sparks, unlocks, vanishes, wobble } from './deeds';
 import type { PlaythingName } from './playthings/all';
 import { eats, type Manners, type Spot, type Thing, thing, uses } from './scene';
 
@@ -22,6 +23,23 @@ export const keyTo = (lock: string, at: Spot, when?: readonly HouseCondition[]):
   });
 /** A key comes to light. */
 export const brings = (key: string): Deed => also(key, appears, sparks(SPARKS, 30, 1), sound(KEY_SOUND));
+
+/** An animal that dreams of something (wishes.ts). Who brings it gets a key, or whatever else was hidden. */
+export const dreamsOf = (gift: string, found: string): Manners => ({
+  drags: false,
+  tap: [sound('toy_squeak'), wobble],
+  takes: { [gift]: eats(opens, brings(found), wobble) },
+});
+/** A thing that needs another to work: a plant water, a lamp a candle. Then a key comes to light. */
+export const worksWith = (tool: string, key: string, heard: SoundId): Manners => ({
+  drags: false,
+  tap: [sound(heard), wobble],
+  takes: { [tool]: uses(sound(heard), either([opens, brings(key)], []), wobble) },
+});
+/** It changes with every tap, and the last change brings a key. */
+export const hides = (key: string, heard: SoundId): Manners => ({
+  tap: [sound(heard), either([opens, atLast(brings(key))], []), wobble],
+});
 
 const command = (name: HouseCommand['name'], ...params: (string | number)[]): HouseCommand => ({
   name,

@@ -4,6 +4,7 @@ import { at } from '../../art/svg';
 import { type ThemeName, themes } from '../themes';
 import * as closers from './closers';
 import * as cottage from './cottage';
+import * as court from './court';
 import * as critters from './critters';
 import * as fair from './fair';
 import * as finery from './finery';
@@ -29,6 +30,7 @@ import * as wonders from './wonders';
 export const playthings = {
   ...closers,
   ...cottage,
+  ...court,
   ...critters,
   ...fair,
   ...finery,
