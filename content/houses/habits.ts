@@ -134,7 +134,9 @@ export function mannersOf(each: Thing, others: Things): Thing {
   const habits: Manners = {
     drags,
     ...(isBehindDoor(each, others) && { isUnseen: true }),
-    ...(playthings[what].looks.length && { tap: tapOf(what, drags, hidden) }),
+    ...(playthings[what].looks.length && {
+      tap: each.isToy ? [sound(voiceOf(what)), acts('nudge')] : tapOf(what, drags, hidden),
+    }),
     ...(hasPlaces && { takes: { '*': keeps(ANYWHERE) } }),
     ...(isAnimal && { takes: feeding(others, becomes(1), wobble) }),
   };

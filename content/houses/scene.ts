@@ -35,6 +35,8 @@ export interface Manners {
   readonly isGround?: true;
   /** It rocks by so many degrees while somebody is in it. Only in houses with an event file. */
   readonly rocks?: number;
+  /** It moves while somebody sits in it or taps it (toys.ts). */
+  readonly isToy?: true;
   /** It can't be seen until another thing `reveals` it. */
   readonly isUnseen?: true;
   /** It is not in the house until an event of the game brings it. */
@@ -72,6 +74,8 @@ export interface Friend {
 }
 
 export const thing = (what: PlaythingName, at: Spot, manners: Manners = {}): Thing => ({ what, at, ...manners });
+export const toy = (what: PlaythingName, at: Spot, manners: Manners = {}) =>
+  thing(what, at, { isToy: true, ...manners });
 export const friend = (figure: string, at: Spot, manners: Manners = {}): Thing => ({
   what: { figure, motion: 'idle' },
   at,

@@ -193,7 +193,7 @@ export const accessories = {
     rise: 14,
     draw: ({ main, accent }) => {
       const dome = 'M-60,-44 C-62,-112 62,-112 60,-44 C36,-60 -36,-60 -60,-44Z';
-      const checks = [-42, -21, 0, 21, 42].map((x) => `M${x},-110 V-40`).join('') + 'M-70,-84 H70 M-70,-66 H70';
+      const checks = 'M-42,-110 V-40 M-21,-110 V-40 M0,-110 V-40 M21,-110 V-40 M42,-110 V-40 M-70,-84 H70 M-70,-66 H70';
       return (
         piece(dome, main, line(checks, accent.light, 4, { opacity: 0.75 })) +
         line('M0,-95 C-8,-80 -8,-66 0,-56', main.line, 1.2) +

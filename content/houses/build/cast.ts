@@ -2,6 +2,7 @@
 import { type Doer, partIdOf, perform, type SceneFacts, type Step } from '../deeds';
 import type { Place } from '../playthings/plaything';
 import { ANYWHERE, BONES, type Body, bodyOf, type Manners, type Scene, type Taking } from '../scene';
+import { seatBone } from '../toys';
 
 export interface Member {
   readonly name: string;
@@ -88,10 +89,11 @@ export class Cast implements SceneFacts {
 const isBone = (place: string) => BONES.some((bone) => bone === place);
 
 /** Chains split at "_" what they say of a place, so its name must have none. */
-export const placeName = ({ name, body, isFriend }: Member, place: string) =>
-  (isFriend && isBone(place)) || place === ANYWHERE
-    ? place
-    : (body.places[place]?.node ?? `${name.replaceAll('_', '')}-${place}`);
+export function placeName({ name, body, manners, isFriend }: Member, place: string) {
+  if ((isFriend && isBone(place)) || place === ANYWHERE) return place;
+  if (manners.isToy) return seatBone(body.places, place);
+  return body.places[place]?.node ?? `${name.replaceAll('_', '')}-${place}`;
+}
 
 export const partIdsOf = ({ name, body }: Member) =>
   Array.from({ length: body.looks }, (_, look) => partIdOf(name, look));

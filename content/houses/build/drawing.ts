@@ -47,7 +47,7 @@ function drawPuppet(puppet: Puppet): string {
     const transform = `translate(${x} ${y}) rotate(${rotation}) scale(${scaleX} ${scaleY})`;
     return hang(parent, group({ transform }, drawing));
   };
-  return slots.map(({ name, bone, show }) => hang(bone, drawings[show ?? name] ?? '')).join('');
+  return slots.map(({ name, bone, show }) => hang(bone, show === null ? '' : (drawings[show ?? name] ?? ''))).join('');
 }
 
 const byPath = new Map(pictures.map((picture) => [picture.path, picture]));

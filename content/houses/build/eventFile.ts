@@ -46,6 +46,7 @@ export function buildEventFile(cast: Cast): HouseEventData {
       }
       const letGo = cast.letGo(member, look);
       if (letGo) add(id, HouseNodeEvent.TouchUp, { condition: [], cmd: letGo.commands });
+      if (member.manners.isToy) addPlaying(id, add);
       if (member.manners.rocks) addRocking(id, member.manners.rocks, add);
       for (const [event, actions] of Object.entries(member.manners.events ?? {}))
         for (const action of actions) add(id, event, action);
@@ -63,6 +64,18 @@ export function buildEventFile(cast: Cast): HouseEventData {
 function standsStraight(id: string, add: Add): void {
   const cmd = [command('scaleTo', 1, 1, 0.1, 0), command('rotateTo', 0, 0.1, 0)];
   add(id, HouseNodeEvent.StartGame, { condition: [], cmd });
+}
+
+/** A toy moves as long as somebody is in it. */
+function addPlaying(id: string, add: Add): void {
+  for (const [number, motion] of [
+    [1, 'play'],
+    [0, 'idle'],
+  ] as const)
+    add(id, HouseNodeEvent.ContainerChanged, {
+      condition: [condition('ChildNum', '1', number)],
+      cmd: [command('playAnim', motion, 1)],
+    });
 }
 
 function addRocking(id: string, angle: number, add: Add): void {

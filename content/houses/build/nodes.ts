@@ -6,6 +6,7 @@ import { MARGIN, playthings, spriteOf, spriteOfPiece } from '../playthings/all';
 import type { Place, Plaything } from '../playthings/plaything';
 import { bodyOf, type Scene, type Thing } from '../scene';
 import type { ThemeName } from '../themes';
+import { toyFigure } from '../toys';
 import { type Cast, placeName } from './cast';
 
 const { PART, HIDE, IMAGE, SPINE, CONTAINER, ROOT, SIGN } = HOUSE_NODE_TYPE;
@@ -45,7 +46,8 @@ function buildThing(cast: Cast, name: string, pos: Pair): NodeRecord {
   const thing = scene.things[name]!;
   const { width, height, places, hangs } = bodyOf(thing);
   const partId = partIdOf(name, thing.look ?? 0);
-  const containers = Object.entries(places).map(([place, box]) => {
+  // The places of a toy follow its bones, and the game makes them.
+  const containers = Object.entries(thing.isToy ? {} : places).map(([place, box]) => {
     const content: NodeContent = { type: CONTAINER };
     const corner: Pair = [width / 2 + box.x - box.width / 2, height + box.y];
     const held = thingsIn(cast, name, place, box);
@@ -81,6 +83,10 @@ function viewsOf(thing: Thing, scene: Scene): NodeRecord[] {
     return [scaled(node('view', { type: SPINE, spine }, foot, [0, 0], [0, 0]), size / 2)];
   }
   const theme: ThemeName = thing.theme ?? scene.theme;
+  if (thing.isToy) {
+    const spine = { res: `${toyFigure(what, theme)}.sk`, anim: 'idle', loop: true, speed: 1 };
+    return [scaled(node('view', { type: SPINE, spine }, foot, [0, 0], [0, 0]), size)];
+  }
   const drawing: Plaything = playthings[what];
   const { looks, pieces = {} } = drawing;
   const pictures = looks.map((_, index) => spriteOf(what, theme, index));

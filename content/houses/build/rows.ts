@@ -28,18 +28,24 @@ export function buildTriggers(cast: Cast): TriggerTable {
 }
 
 function rowOf(cast: Cast, member: Member, id: string, look: number): HousePartRow {
-  const { name, manners, isFriend } = member;
+  const { name, body, manners, isFriend } = member;
   const tap = cast.tapped(member, look);
   const letGo = cast.letGo(member, look);
   if (manners.drags && tap?.chain.includes('scale'))
     throw new Error(`"${name}" can be dragged, which stops its own motions: it must not wobble or puff when tapped`);
-  const bones = BONES.map((bone, i) => [`guadian${i || ''}`, [bone, SLOT]]);
+  const seats = manners.isToy ? Object.entries(body.places) : [];
+  const attached = isFriend
+    ? BONES.map((bone) => [bone, SLOT])
+    : seats.map(([place, { width }]) => [placeName(member, place), `${Math.round(width)}`]);
+  const bones = attached.map((point, i) => [`guadian${i || ''}`, point]);
   return {
     id,
     className: manners.kind ?? 'HousePartBase',
     ...(manners.drags && { bDrag: true }),
     ...(manners.isGround && { bGround: true }),
-    ...(isFriend && { bAutoFlip: true, ...Object.fromEntries(bones) }),
+    ...Object.fromEntries(bones),
+    ...(isFriend && { bAutoFlip: true }),
+    ...(seats.length && { ownedEvent: ['anim', 'play'], nothingEvent: ['anim', 'idle'] }),
     ...(tap && { touchDownEvent: withoutReturn(tap.chain) }),
     ...(letGo && { touchUpEvent: withoutReturn(letGo.chain) }),
     ...(manners.layer && { initEvent: ['setOrder', `${manners.layer}`] }),

@@ -3,7 +3,24 @@ import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { block, gleam, hollow, knob, line, lit, type Plaything, seat, smile, top } from './plaything';
+import {
+  block,
+  bobbing,
+  gleam,
+  hollow,
+  knob,
+  type Layer,
+  line,
+  lit,
+  living,
+  type Plaything,
+  rattling,
+  rocking,
+  seat,
+  smile,
+  spinning,
+  top,
+} from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
 const RAINBOW = [rose, peach, gold, mint, sky, lilac];
@@ -93,8 +110,11 @@ export const hotAirBalloon: Plaything = {
   width: 176,
   height: 250,
   places: { basket: seat(0, -34, 70) },
-  looks: [
-    ({ cloth, trim }) =>
+  ...living(3.2, {
+    about: [0, -40],
+    carries: ['basket'],
+    moves: (phase) => ({ ...bobbing(26)(phase), ...rocking(3)(phase) }),
+    draw: ({ cloth, trim }) =>
       each([[-30], [30]], (x) => line(`M${x * 1.5},-112 L${x},-46`, gold.line, 3)) +
       path(
         'M0,-244 C-58,-244 -86,-206 -84,-170 C-82,-134 -40,-112 -28,-104 H28 C40,-112 82,-134 84,-170 C86,-206 58,-244 0,-244Z',
@@ -113,7 +133,7 @@ export const hotAirBalloon: Plaything = {
       path('M-40,-50 H40 L32,0 H-32Z', lit(peach)) +
       line('M-37,-34 H37 M-35,-18 H35 M-20,-48 L-16,-2 M0,-48 V-2 M20,-48 L16,-2', peach.deep, 2.5) +
       block(0, -56, 92, 13, 6, lit(trim)),
-  ],
+  }),
 };
 
 const scoop = (x: number, y: number, tone: Theme['cloth']) => oval(x, y, 17, 16, lit(tone)) + gleam(x - 9, y - 9, 8, 5);
@@ -159,23 +179,30 @@ export const iceCart: Plaything = {
 export const pinwheel: Plaything = {
   width: 130,
   height: 190,
-  looks: [
-    ({ wood }) =>
-      path('M-28,0 C-26,-14 26,-14 28,0Z', lit(mint)) +
-      line('M0,-6 V-124', wood.line, 11) +
-      line('M0,-6 V-124', wood.main, 7) +
-      times(6, (i) =>
-        at(
-          0,
-          -126,
-          1,
-          i * 60,
-          path('M0,0 C-4,-26 2,-50 18,-60 C34,-48 28,-18 0,0Z', lit(RAINBOW[i]!)),
-          line('M4,-14 C6,-30 10,-42 18,-50', '#fff', 3, { opacity: 0.7 }),
-        ),
-      ) +
-      knob(0, -126, 11, gold),
-  ],
+  ...living(
+    1.5,
+    {
+      draw: ({ wood }) =>
+        path('M-28,0 C-26,-14 26,-14 28,0Z', lit(mint)) +
+        line('M0,-6 V-124', wood.line, 11) +
+        line('M0,-6 V-124', wood.main, 7),
+    },
+    {
+      about: [0, -126],
+      moves: spinning(),
+      draw: () =>
+        times(6, (i) =>
+          at(
+            0,
+            -126,
+            1,
+            i * 60,
+            path('M0,0 C-4,-26 2,-50 18,-60 C34,-48 28,-18 0,0Z', lit(RAINBOW[i]!)),
+            line('M4,-14 C6,-30 10,-42 18,-50', '#fff', 3, { opacity: 0.7 }),
+          ),
+        ) + knob(0, -126, 11, gold),
+    },
+  ),
 };
 
 const pony = (x: number, y: number, tone: Theme['cloth']) =>
@@ -194,51 +221,68 @@ const pony = (x: number, y: number, tone: Theme['cloth']) =>
     path('M-28,-68 C-16,-60 -6,-60 2,-68 C4,-54 0,-46 -4,-42 H-22 C-28,-50 -30,-58 -28,-68Z', lit(tone)),
     oval(44, -92, 4, 6, { fill: DARK }),
   );
-const roundabout = ({ cloth, trim, wood }: Theme, isFine: boolean) =>
-  line('M0,-30 V-170', gold.deep, 15) +
-  line('M0,-30 V-170', gold.light, 7) +
-  each(
-    [
-      [-62, rose],
-      [62, sky],
-    ],
-    (x, tone) => line(`M${x},-30 V-150`, gold.deep, 5) + pony(x - 4, -44, isFine ? tone : wood),
-  ) +
-  pony(2, -32, isFine ? lilac : wood) +
-  oval(0, -22, 110, 16, lit(isFine ? trim : wood)) +
-  path('M-110,-22 C-110,2 110,2 110,-22 C80,-6 -80,-6 -110,-22Z', lit(isFine ? cloth : wood)) +
-  path('M0,-212 C-24,-180 -70,-160 -110,-154 H110 C70,-160 24,-180 0,-212Z', lit(isFine ? cloth : wood)) +
-  times(5, (i) => path(`M${-110 + i * 44},-156 h44 v8 q-22,22 -44,0Z`, lit(i % 2 ? pearl : isFine ? trim : wood)));
+/** Its ponies go up and down, each in its own time. Lights come on while it plays. */
+const roundabout = (isFine: boolean) => {
+  const fine = (tone: Theme['cloth'], { wood }: Theme) => (isFine ? tone : wood);
+  const rider = (place: string, x: number, y: number, lag: number, tone: Theme['cloth']): Layer => ({
+    carries: [place],
+    moves: bobbing(15, 2, lag),
+    draw: (theme) => pony(x, y, fine(tone, theme)),
+  });
+  return living(
+    3,
+    {
+      draw: () =>
+        line('M0,-30 V-170', gold.deep, 15) +
+        line('M0,-30 V-170', gold.light, 7) +
+        each([[-62], [62]], (x) => line(`M${x},-30 V-150`, gold.deep, 5)),
+    },
+    rider('left', -66, -44, 0, rose),
+    rider('right', 58, -44, 0.5, sky),
+    rider('saddle', 2, -32, 0, lilac),
+    {
+      draw: (theme) =>
+        oval(0, -22, 110, 16, lit(fine(theme.trim, theme))) +
+        path('M-110,-22 C-110,2 110,2 110,-22 C80,-6 -80,-6 -110,-22Z', lit(fine(theme.cloth, theme))) +
+        path('M0,-212 C-24,-180 -70,-160 -110,-154 H110 C70,-160 24,-180 0,-212Z', lit(fine(theme.cloth, theme))) +
+        times(5, (i) =>
+          path(`M${-110 + i * 44},-156 h44 v8 q-22,22 -44,0Z`, lit(i % 2 ? pearl : fine(theme.trim, theme))),
+        ) +
+        (isFine
+          ? crown(0, -220, 48) +
+            times(5, (i) => flower(-88 + i * 44, -148, 24, i * 20)) +
+            times(8, (i) => knob(-84 + i * 24, -8 + Math.sin((i / 7) * Math.PI) * 3, 5, pearl))
+          : ''),
+    },
+    ...(isFine ? [LIGHTS] : []),
+  );
+};
+const LIGHTS: Layer = {
+  isSpark: true,
+  draw: () =>
+    times(8, (i) => knob(-84 + i * 24, -8 + Math.sin((i / 7) * Math.PI) * 3, 5, gold)) +
+    each(
+      [
+        [-70, -186],
+        [70, -186],
+        [-100, -120],
+        [100, -120],
+        [0, -110],
+      ],
+      (x, y) => star4(x, y, 26, '#fff8c8'),
+    ),
+};
 export const oldCarousel: Plaything = {
   width: 230,
   height: 216,
   places: { saddle: seat(0, -70, 70) },
-  looks: [(theme) => roundabout(theme, false)],
+  ...roundabout(false),
 };
-/** Standing still, then with its lights on. */
 export const carousel: Plaything = {
   width: 230,
   height: 244,
   places: { saddle: seat(0, -70, 70), left: seat(-64, -78, 60), right: seat(64, -78, 60) },
-  looks: [false, true].map(
-    (isLit) => (theme: Theme) =>
-      roundabout(theme, true) +
-      crown(0, -220, 48) +
-      times(5, (i) => flower(-88 + i * 44, -148, 24, i * 20)) +
-      times(8, (i) => knob(-84 + i * 24, -8 - Math.sin((i / 7) * Math.PI) * -3, 5, isLit ? gold : pearl)) +
-      (isLit
-        ? each(
-            [
-              [-70, -186],
-              [70, -186],
-              [-100, -120],
-              [100, -120],
-              [0, -110],
-            ],
-            (x, y) => star4(x, y, 26, '#fff8c8'),
-          )
-        : ''),
-  ),
+  ...roundabout(true),
 };
 
 const wheel = (x: number, r: number) =>
@@ -247,8 +291,10 @@ export const toyTrain: Plaything = {
   width: 230,
   height: 130,
   places: { seat: seat(-62, -44, 76), cab: seat(24, -60, 70) },
-  looks: [
-    ({ cloth, trim }) =>
+  ...living(1.2, {
+    carries: ['seat', 'cab'],
+    moves: rattling,
+    draw: ({ cloth, trim }) =>
       path('M-108,-66 H-24 L-32,-20 H-100Z', lit(trim)) +
       each([[-84], [-66], [-48]], (x) => line(`M${x},-60 V-26`, '#fff', 4, { opacity: 0.6 })) +
       line('M-28,-26 H6', gold.line, 8) +
@@ -276,7 +322,7 @@ export const toyTrain: Plaything = {
         ],
         wheel,
       ),
-  ],
+  }),
 };
 
 const stage = ({ cloth, trim, wood }: Theme) =>
@@ -372,30 +418,39 @@ export const basketSwing: Plaything = {
   width: 190,
   height: 224,
   places: { seat: seat(0, -56, 80) },
-  looks: [
-    ({ cloth, wood }) =>
-      path(
-        'M-90,0 C-96,-150 -60,-214 0,-214 C60,-214 96,-150 90,0 H76 C80,-140 50,-198 0,-198 C-50,-198 -80,-140 -76,0Z',
-        lit(wood),
-      ) +
-      ropes(-200) +
-      path('M-58,-66 C-56,-130 56,-130 58,-66 C40,-78 -40,-78 -58,-66Z', hollow(peach)) +
-      path('M-60,-66 C-40,-52 40,-52 60,-66 C58,-30 36,-22 0,-22 C-36,-22 -58,-30 -60,-66Z', lit(peach)) +
-      line('M-54,-50 Q0,-34 54,-50 M-46,-36 Q0,-24 46,-36', peach.deep, 3) +
-      each(
-        [
-          [-84, -100],
-          [84, -100],
-          [-68, -158],
-          [68, -158],
-          [-32, -196],
-          [32, -196],
-          [0, -206],
-        ],
-        (x, y) => flower(x, y, 30, x),
-      ) +
-      bow(0, -30, 40, cloth),
-  ],
+  ...living(
+    2.4,
+    {
+      draw: ({ wood }) =>
+        path(
+          'M-90,0 C-96,-150 -60,-214 0,-214 C60,-214 96,-150 90,0 H76 C80,-140 50,-198 0,-198 C-50,-198 -80,-140 -76,0Z',
+          lit(wood),
+        ) +
+        each(
+          [
+            [-84, -100],
+            [84, -100],
+            [-68, -158],
+            [68, -158],
+            [-32, -196],
+            [32, -196],
+            [0, -206],
+          ],
+          (x, y) => flower(x, y, 30, x),
+        ),
+    },
+    {
+      about: [0, -200],
+      carries: ['seat'],
+      moves: rocking(9),
+      draw: ({ cloth }) =>
+        ropes(-200) +
+        path('M-58,-66 C-56,-130 56,-130 58,-66 C40,-78 -40,-78 -58,-66Z', hollow(peach)) +
+        path('M-60,-66 C-40,-52 40,-52 60,-66 C58,-30 36,-22 0,-22 C-36,-22 -58,-30 -60,-66Z', lit(peach)) +
+        line('M-54,-50 Q0,-34 54,-50 M-46,-36 Q0,-24 46,-36', peach.deep, 3) +
+        bow(0, -30, 40, cloth),
+    },
+  ),
 };
 
 const pedestal = (theme: Theme) => path('M-58,0 C-54,-16 -26,-14 -24,-30 H24 C26,-14 54,-16 58,0Z', lit(theme.wood));

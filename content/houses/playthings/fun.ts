@@ -2,7 +2,20 @@
 import { bow, heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import { behindDoor, block, gleam, knob, line, lit, type Plaything, seat, smile, top } from './plaything';
+import {
+  behindDoor,
+  block,
+  gleam,
+  knob,
+  line,
+  lit,
+  living,
+  type Plaything,
+  rocking,
+  seat,
+  smile,
+  top,
+} from './plaything';
 
 const { gold, pearl, pink, sky, mint } = tones;
 
@@ -10,31 +23,40 @@ export const swing: Plaything = {
   width: 180,
   height: 204,
   places: { seat: seat(0, -48, 80) },
-  looks: [
-    ({ cloth, trim, wood }) =>
-      each(
-        [[-1], [1]],
-        (side) =>
-          line(`M${side * 66},-188 L${side * 82},-4`, wood.line, 15) +
-          line(`M${side * 66},-188 L${side * 82},-4`, wood.main, 11),
-      ) +
-      block(0, -200, 172, 18, 9, lit(wood)) +
-      gleam(-70, -196, 110, 4) +
-      each([[-36], [36]], (x) => line(`M${x},-184 V-50`, gold.deep, 5) + line(`M${x},-184 V-50`, gold.light, 2)) +
-      path('M-46,-58 C-46,-92 46,-92 46,-58Z', lit(trim)) +
-      block(0, -58, 104, 17, 8, lit(cloth)) +
-      gleam(-40, -55, 56, 4) +
-      each(
-        [
-          [-70, -194],
-          [-36, -186],
-          [36, -186],
-          [70, -194],
-        ],
-        (x, y) => at(x, y, 1, 0, leafAndRose(x > 0 ? cloth : trim)),
-      ) +
-      bow(0, -190, 44, cloth),
-  ],
+  ...living(
+    2.4,
+    {
+      draw: ({ cloth, trim, wood }) =>
+        each(
+          [[-1], [1]],
+          (side) =>
+            line(`M${side * 66},-188 L${side * 82},-4`, wood.line, 15) +
+            line(`M${side * 66},-188 L${side * 82},-4`, wood.main, 11),
+        ) +
+        block(0, -200, 172, 18, 9, lit(wood)) +
+        gleam(-70, -196, 110, 4) +
+        each(
+          [
+            [-70, -194],
+            [-36, -186],
+            [36, -186],
+            [70, -194],
+          ],
+          (x, y) => at(x, y, 1, 0, leafAndRose(x > 0 ? cloth : trim)),
+        ) +
+        bow(0, -190, 44, cloth),
+    },
+    {
+      about: [0, -190],
+      carries: ['seat'],
+      moves: rocking(13),
+      draw: ({ cloth, trim }) =>
+        each([[-36], [36]], (x) => line(`M${x},-184 V-50`, gold.deep, 5) + line(`M${x},-184 V-50`, gold.light, 2)) +
+        path('M-46,-58 C-46,-92 46,-92 46,-58Z', lit(trim)) +
+        block(0, -58, 104, 17, 8, lit(cloth)) +
+        gleam(-40, -55, 56, 4),
+    },
+  ),
 };
 const leafAndRose = (tone: (typeof tones)['pink'] | { light: string; main: string; deep: string; line: string }) =>
   each([[-9], [9]], (x) => oval(x, 5, 7, 4, { fill: mint.main, stroke: mint.line, 'stroke-width': 1 })) +
@@ -111,8 +133,11 @@ export const rockingHorse: Plaything = {
   width: 150,
   height: 136,
   places: { saddle: seat(-8, -72, 66) },
-  looks: [
-    ({ cloth, trim, wood }) =>
+  ...living(1.6, {
+    about: [0, 0],
+    carries: ['saddle'],
+    moves: rocking(7),
+    draw: ({ cloth, trim, wood }) =>
       line('M-70,-14 Q0,18 70,-14', wood.line, 13) +
       line('M-70,-14 Q0,18 70,-14', wood.main, 9) +
       path('M-52,-70 C-78,-78 -80,-48 -66,-34 C-68,-50 -58,-56 -46,-58Z', lit(trim)) +
@@ -130,7 +155,7 @@ export const rockingHorse: Plaything = {
       line('M50,-88 L44,-104 M46,-108 C60,-106 66,-100 68,-96', cloth.deep, 4) +
       oval(50, -112, 3.6, 5, { fill: '#7a3d5e' }) +
       oval(58, -98, 5, 3, { fill: '#ff7fa8', opacity: 0.5 }),
-  ],
+  }),
 };
 
 export const slide: Plaything = {

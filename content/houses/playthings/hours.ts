@@ -3,7 +3,21 @@ import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { behindDoor, block, gleam, hollow, knob, line, lit, type Plaything, seat, smile, top } from './plaything';
+import {
+  behindDoor,
+  block,
+  gleam,
+  hollow,
+  knob,
+  line,
+  lit,
+  living,
+  type Plaything,
+  rocking,
+  seat,
+  smile,
+  top,
+} from './plaything';
 
 const { gold, pearl, pink, sky, lilac, rose } = tones;
 const WATER = { fill: down('#d6f2ff', '#8fd0f7', '#6db6f0'), stroke: sky.line, 'stroke-width': 2 };
@@ -127,8 +141,11 @@ export const moonSwing: Plaything = {
   height: 236,
   hangs: true,
   places: { seat: seat(6, -42, 84) },
-  looks: [
-    ({ trim }) =>
+  ...living(2.6, {
+    about: [0, -236],
+    carries: ['seat'],
+    moves: rocking(8),
+    draw: ({ trim }) =>
       each(
         [[-48], [52]],
         (x) =>
@@ -142,7 +159,7 @@ export const moonSwing: Plaything = {
       at(-28, -34, 1, 24, smile(0, 0, 30)) +
       star(-62, -100, 28, lit(trim === gold ? pink : trim, { 'stroke-width': 7 })) +
       star(70, -64, 22, lit(pearl, { 'stroke-width': 7 })),
-  ],
+  }),
 };
 
 export const starMobile: Plaything = {

@@ -4,6 +4,7 @@
  */
 import { type Attributes, box, down, oval, path } from '../../art/svg';
 import type { Tone } from '../../kit/theme/color';
+import type { BonePose } from '../../skeletons/keys';
 import type { Theme } from '../themes';
 
 /** Where other things can be put. All numbers are those of the drawing. */
@@ -32,8 +33,23 @@ export interface Plaything {
   /** It has feelings: its second picture shows how it is once it has what it wants. */
   readonly isAlive?: true;
   readonly places?: Readonly<Record<string, Place>>;
+  /** How it moves as a toy (toys.ts). */
+  readonly life?: { readonly seconds: number; readonly layers: readonly Layer[] };
   /** Pictures that the game moves one by one, by the names it knows them by. */
   readonly pieces?: Readonly<Record<string, Piece>>;
+}
+
+/** A part of a toy. Together its layers are the toy's picture. */
+export interface Layer {
+  readonly draw: (theme: Theme) => string;
+  /** What it does while somebody plays with the toy, by the phase of the motion from 0 to 1. It begins and ends at rest. */
+  readonly moves?: (phase: number) => BonePose;
+  /** The point about which it turns. */
+  readonly about?: readonly [x: number, y: number];
+  /** The places that go with it. */
+  readonly carries?: readonly string[];
+  /** Lights and water: they show only while the toy moves. */
+  readonly isSpark?: true;
 }
 export interface Piece {
   /** Its upper left corner. */
@@ -44,6 +60,34 @@ export interface Piece {
   /** Draws it from 0, 0 on. */
   readonly draw: (theme: Theme) => string;
 }
+
+/** The pictures and the life of a toy, from its layers. */
+export const living = (seconds: number, ...layers: Layer[]): Pick<Plaything, 'looks' | 'life'> => {
+  const drawn = (shown: readonly Layer[]) => (theme: Theme) => shown.map(({ draw }) => draw(theme)).join('');
+  const calm = layers.filter(({ isSpark }) => !isSpark);
+  return {
+    looks: calm.length < layers.length ? [drawn(calm), drawn(layers)] : [drawn(calm)],
+    life: { seconds, layers },
+  };
+};
+const wave = (phase: number, times = 1) => Math.sin(2 * Math.PI * phase * times);
+/** To and fro by so many degrees. */
+export const rocking =
+  (degrees: number, times = 1) =>
+  (phase: number): BonePose => ({ rotate: [degrees * wave(phase, times)] });
+/** Up and down by so many pixels; `lag` is the share of a wave by which it comes late. */
+export const bobbing =
+  (height: number, times = 1, lag = 0) =>
+  (phase: number): BonePose => ({ move: [0, -height * (1 - Math.cos(2 * Math.PI * (phase * times - lag))) * 0.5] });
+/** Round and round. */
+export const spinning =
+  (times = 1) =>
+  (phase: number): BonePose => ({ rotate: [360 * times * phase] });
+/** It rattles along. */
+export const rattling = (phase: number): BonePose => ({
+  move: [5 * wave(phase), -3 * Math.abs(wave(phase, 4))],
+  rotate: [1.2 * wave(phase, 4)],
+});
 
 /** A surface on which several things stand side by side, `y` being where their feet are. */
 export const top = (x: number, y: number, width: number, depth = 34): Place => ({ x, y, width, height: depth });

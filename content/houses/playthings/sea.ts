@@ -3,7 +3,22 @@ import { heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { berth, block, gleam, hollow, knob, line, lit, type Plaything, seat, smile, top } from './plaything';
+import {
+  berth,
+  block,
+  bobbing,
+  gleam,
+  hollow,
+  knob,
+  line,
+  lit,
+  living,
+  type Plaything,
+  rocking,
+  seat,
+  smile,
+  top,
+} from './plaything';
 
 const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
 const SAND = { light: '#fff6d8', main: '#fbe0a6', deep: '#eec27c', line: '#b07a43' };
@@ -305,8 +320,11 @@ export const sailBoat: Plaything = {
   width: 190,
   height: 196,
   places: { seat: seat(-6, -46, 80) },
-  looks: [
-    ({ cloth, trim, wood }) =>
+  ...living(3, {
+    about: [0, -20],
+    carries: ['seat'],
+    moves: (phase) => ({ ...bobbing(8, 2)(phase), ...rocking(5)(phase) }),
+    draw: ({ cloth, trim, wood }) =>
       line('M10,-40 V-186', wood.line, 10) +
       line('M10,-40 V-186', wood.main, 6) +
       path('M18,-178 C60,-140 74,-100 78,-70 H18Z', lit(cloth)) +
@@ -319,7 +337,7 @@ export const sailBoat: Plaything = {
       path('M-92,-52 C-60,-42 60,-42 92,-56 C86,-18 62,-4 44,-4 H-46 C-68,-6 -86,-22 -92,-52Z', lit(wood)) +
       line('M-88,-38 Q0,-26 88,-40', trim.main, 8) +
       each([[-44], [0], [44]], (x) => knob(x, -18, 7, gold)),
-  ],
+  }),
 };
 
 const spout = (tone: Theme['cloth']) =>

@@ -3,7 +3,7 @@ import { also, appears, either, opens, sound, wobble } from '../deeds';
 import { house } from '../house';
 import { beach } from '../places';
 import { brings, dreamsOf, hides, keyTo, worksWith } from '../riddles';
-import { drag, inside, tap, thing } from '../scene';
+import { drag, inside, tap, thing, toy } from '../scene';
 import { terrace, windowed } from '../scenery';
 
 const shore = {
@@ -32,8 +32,8 @@ const shore = {
 } as const;
 
 const veranda = {
-  qiuqian: thing('swing', [184, 354], { size: 0.95, offers: '205' }),
-  bc_06: thing('basketSwing', [186, 356], { size: 0.88, comesLater: true }),
+  qiuqian: toy('swing', [184, 354], { size: 0.95, offers: '205' }),
+  bc_06: toy('basketSwing', [186, 356], { size: 0.88, comesLater: true }),
   fish_tank: thing('aquarium', [350, 354], { size: 0.9, ...worksWith('crumbs', 'key31b', 'toy_bubbles') }),
   key31b: keyTo('3lock1', [350, 300]),
   cupboard_b: thing('cupboard', [486, 354], { size: 0.9 }),
@@ -57,7 +57,7 @@ const veranda = {
   ltw_slide: thing('slide', [320, 452], { size: 0.78, comesLater: true, lockedByAd: '阳光滑梯' }),
   ltw_drum: thing('drum', [440, 456], { size: 0.85, comesLater: true, lockedByAd: '咚咚鼓' }),
   ltw_parasol: thing('parasol', [524, 452], { size: 0.75, comesLater: true, lockedByAd: '遮阳伞' }),
-  bc_08: thing('sailBoat', [250, 354], { size: 0.7, comesLater: true }),
+  bc_08: toy('sailBoat', [250, 354], { size: 0.7, comesLater: true }),
   bc_10: thing('sandCastle', [400, 356], { size: 0.65, comesLater: true }),
 } as const;
 
@@ -78,7 +78,7 @@ const lookout = {
   banana: thing('banana', inside('books', 'upper'), { size: 0.7 }),
   star_glasses: thing('glasses', [540, 452], { size: 0.85, isUnseen: true }),
   head_flower: thing('sunflowerClip', [452, 452], { size: 0.9, comesLater: true }),
-  bc_09: thing('pinwheel', [262, 354], { size: 0.85, comesLater: true }),
+  bc_09: toy('pinwheel', [262, 354], { size: 0.85, comesLater: true }),
 } as const;
 
 export default house({

@@ -2,7 +2,7 @@
 import { house } from '../house';
 import { heaven, tiled } from '../places';
 import { dreamsOf, hides, keyTo, worksWith } from '../riddles';
-import { drag, inside, tap, thing } from '../scene';
+import { drag, inside, tap, thing, toy } from '../scene';
 import { terrace } from '../scenery';
 
 const kitchen = {
@@ -67,11 +67,11 @@ const clouds = {
   ribbon: thing('ribbon', inside('cupboard', 'lower'), { size: 0.85 }),
   mirror: thing('mirror', [292, 354]),
   throne: thing('throne', [410, 356], { size: 0.95 }),
-  bc_05: thing('hotAirBalloon', [574, 350], { size: 0.95, comesLater: true }),
+  bc_05: toy('hotAirBalloon', [574, 350], { size: 0.95, comesLater: true }),
   dolls_house: thing('dollsHouse', [574, 356], { size: 0.85 }),
   stars: thing('starMobile', [292, 16]),
   moon_lamp: thing('lantern', [500, 16]),
-  rocking_horse: thing('rockingHorse', [180, 452]),
+  rocking_horse: toy('rockingHorse', [180, 452]),
   xylophone: thing('xylophone', [320, 450], { size: 0.85 }),
   ice_cream: thing('iceCream', [410, 452], { size: 0.8 }),
   straw_hat: thing('strawHat', [490, 452], { size: 0.85 }),

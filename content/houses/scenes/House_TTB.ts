@@ -3,12 +3,12 @@ import { also, appears, either, opens, sound, wobble } from '../deeds';
 import { house } from '../house';
 import { castleHall, night } from '../places';
 import { dreamsOf, keyTo, worksWith } from '../riddles';
-import { drag, inside, tap, thing } from '../scene';
+import { drag, inside, tap, thing, toy } from '../scene';
 import { cottageGarden, windowed } from '../scenery';
 
 const court = {
-  carousel_old: thing('oldCarousel', [196, 354], { size: 0.85, offers: '213' }),
-  carousel: thing('carousel', [196, 356], { size: 0.82, comesLater: true }),
+  carousel_old: toy('oldCarousel', [196, 354], { size: 0.85, offers: '213' }),
+  carousel: toy('carousel', [196, 356], { size: 0.82, comesLater: true }),
   oak: thing('tree', [380, 352], { size: 0.95 }),
   stump: thing('mushroom', [500, 354]),
   foot: thing('seesawFoot', [400, 450]),
@@ -30,7 +30,7 @@ const court = {
   honey_pot: thing('honey', [250, 456], { size: 0.8 }),
   berries: thing('cherries', [268, 380], { size: 0.75 }),
   ttb_cage: thing('hangingPlant', [520, 16], { lockedByAd: '会跳舞的花篮' }),
-  xin1_1: thing('toyTrain', [500, 356], { size: 0.75, comesLater: true }),
+  xin1_1: toy('toyTrain', [500, 356], { size: 0.75, comesLater: true }),
   xin1_2: thing('owlMailbox', [300, 354], { size: 0.85, comesLater: true }),
 } as const;
 
@@ -49,7 +49,7 @@ const hall = {
   key33c: keyTo('3lock3', [226, 446]),
   candles: thing('chandelier', [384, 16]),
   ttb_present: thing('present', [420, 450]),
-  ttb_swing: thing('swing', [384, 356], { size: 0.8, comesLater: true, lockedByAd: '藤蔓秋千' }),
+  ttb_swing: toy('swing', [384, 356], { size: 0.8, comesLater: true, lockedByAd: '藤蔓秋千' }),
   ttb_xylophone: thing('xylophone', [400, 456], { size: 0.85, comesLater: true, lockedByAd: '彩虹木琴' }),
   ttb_bath: thing('bath', [590, 456], { size: 0.72, comesLater: true, lockedByAd: '露珠浴缸' }),
   xin2_1: thing('mushroomTable', [470, 452], { size: 0.7, comesLater: true }),
@@ -62,7 +62,7 @@ const hall = {
 } as const;
 
 const tower = {
-  moon_bed: thing('moonSwing', [190, 16], { size: 0.95 }),
+  moon_bed: toy('moonSwing', [190, 16], { size: 0.95 }),
   bed_c: thing('bed', [400, 354], { size: 0.95, theme: 'moon' }),
   sand_glass: thing('hourglass', [566, 354]),
   globe: thing('starGlobe', [640, 354], { size: 0.9, offers: '215' }),

@@ -1,0 +1,59 @@
+/**
+ * Toys are playthings that move while somebody sits in them or plays with them. In a house they are 2D figures, so that
+ * they also move where things follow the trigger table. Each needs a file such as content/skeletons/spine/toy_swing_sun.ts.
+ */
+import { at } from '../art/svg';
+import { type BonePose, boneKeys } from '../skeletons/keys';
+import type { Puppet, PuppetParts } from '../skeletons/puppet';
+import { type PlaythingName, playthings } from './playthings/all';
+import { finished } from './playthings/finish';
+import type { Layer, Plaything } from './playthings/plaything';
+import { type ThemeName, themes } from './themes';
+
+/** The figure of a toy in a theme. */
+export const toyFigure = (name: PlaythingName, theme: ThemeName) => `toy_${name}_${theme}`;
+
+/** Whoever sits on one of these bones turns with it. */
+const SEATS = ['shenti', 'tou', 'toufa'] as const;
+export const seatBone = (places: object, place: string) => SEATS[Object.keys(places).indexOf(place)] ?? place;
+
+export const toy = (name: PlaythingName, theme: ThemeName): Puppet => ({
+  opening: 'idle',
+  make: () => makeToy(playthings[name], theme),
+});
+
+function makeToy({ places = {}, life }: Plaything, theme: ThemeName): PuppetParts {
+  if (!life) throw new Error('Only a plaything with "life" can be a toy');
+  const { seconds, layers } = life;
+  const nameOf = (layer: Layer) => `layer${layers.indexOf(layer)}`;
+  const sparks = layers.filter(({ isSpark }) => isSpark).map(nameOf);
+  const bones = layers.map((layer) => ({ name: nameOf(layer), x: layer.about?.[0] ?? 0, y: layer.about?.[1] ?? 0 }));
+  const seats = Object.entries(places).map(([place, { x, y, height }]) => {
+    const carrier = layers.find(({ carries }) => carries?.includes(place));
+    const [left, up] = carrier?.about ?? [0, 0];
+    const foot = { x: x - left, y: y + height / 2 - up, rotation: -90 };
+    return { name: seatBone(places, place), ...(carrier && { parent: nameOf(carrier) }), ...foot };
+  });
+  const poseAt = (phase: number) =>
+    Object.fromEntries(
+      layers.flatMap((layer): [string, BonePose][] => (layer.moves ? [[nameOf(layer), layer.moves(phase)]] : [])),
+    );
+  const animation = (animationName: string, isMoving: boolean) => ({
+    name: animationName,
+    duration: seconds,
+    bones: isMoving ? boneKeys(seconds, poseAt) : {},
+    slots: Object.fromEntries(sparks.map((slot) => [slot, { show: [[0, isMoving ? slot : null] as const] }])),
+  });
+  return {
+    bones: [...bones, ...seats],
+    slots: layers.map((layer) => ({ name: nameOf(layer), bone: nameOf(layer), ...(layer.isSpark && { show: null }) })),
+    drawings: Object.fromEntries(
+      layers.map((layer) => {
+        const [x, y] = layer.about ?? [0, 0];
+        return [nameOf(layer), at(-x, -y, 1, 0, finished(layer.draw(themes[theme])))];
+      }),
+    ),
+    // "nudge" is played once, after which the toy goes on with one of the others.
+    animations: [animation('idle', false), animation('play', true), animation('nudge', true)],
+  };
+}
