@@ -24,12 +24,6 @@ export const keyTo = (lock: string, at: Spot, when?: readonly HouseCondition[]):
 /** A key comes to light. */
 export const brings = (key: string): Deed => also(key, appears, sparks(SPARKS, 30, 1), sound(KEY_SOUND));
 
-/** An animal that dreams of something (wishes.ts). Who brings it gets a key, or whatever else was hidden. */
-export const dreamsOf = (gift: string, found: string): Manners => ({
-  drags: false,
-  tap: [sound('toy_squeak'), wobble],
-  takes: { [gift]: eats(opens, brings(found), wobble) },
-});
 /** A thing that needs another to work: a plant water, a lamp a candle. Then a key comes to light. */
 export const worksWith = (tool: string, key: string, heard: SoundId): Manners => ({
   drags: false,
