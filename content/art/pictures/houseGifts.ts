@@ -1,0 +1,145 @@
+/** The merging machine, the gift box and the drawing board of the houses. */
+import { MARGIN, type PlaythingName, playthings } from '../../houses/playthings/all';
+import { finished } from '../../houses/playthings/finish';
+import type { Plaything } from '../../houses/playthings/plaything';
+import { type ThemeName, themes } from '../../houses/themes';
+import { tones } from '../../kit/theme/color';
+import { bow, heart, star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, down, each, oval, path, times } from '../svg';
+
+const { gold, pink, pearl, lilac, rose } = tones;
+const folder = 'res/ui/pnl_house_gifts/';
+
+/** A plaything as large as a dialog wants it. */
+function large(file: string, name: PlaythingName, theme: ThemeName, scale: number): Picture {
+  const { width, height, looks }: Plaything = playthings[name];
+  return {
+    path: `${folder}${file}.png`,
+    width: Math.ceil((width + 2 * MARGIN) * scale),
+    height: Math.ceil((height + 2 * MARGIN) * scale),
+    draw: () =>
+      at((width / 2 + MARGIN) * scale, (height + MARGIN) * scale, scale, 0, finished(looks[0]!(themes[theme]))),
+  };
+}
+
+/** One piece of the gift box, 260 wide. */
+const piece = (file: string, height: number, draw: () => string): Picture => ({
+  path: `${folder}${file}.png`,
+  width: 290,
+  height,
+  draw: () => at(145, 0, 1, 0, finished(draw())),
+});
+const edge = { stroke: pink.line, 'stroke-width': 3, 'stroke-linejoin': 'round' } as const;
+
+const boxBody = () =>
+  path('M-116,16 H116 L104,196 C104,206 -104,206 -104,196Z', {
+    fill: down(pink.light, pink.main, pink.deep),
+    ...edge,
+  }) +
+  path('M-116,16 H116 L113,58 H-113Z', { fill: pink.deep, opacity: 0.45 }) +
+  path('M-24,16 H24 L22,202 H-22Z', {
+    fill: down(gold.light, gold.main, gold.deep),
+    stroke: gold.line,
+    'stroke-width': 2.5,
+  }) +
+  each(
+    [
+      [-74, 96],
+      [74, 96],
+      [-66, 158],
+      [66, 158],
+    ],
+    (x, y) => heart(x, y, 36, { fill: '#fff', opacity: 0.85 }),
+  ) +
+  box(-98, 66, 10, 110, 5, { fill: '#fff', opacity: 0.4 });
+
+const boxLid = () =>
+  box(-130, 62, 260, 46, 14, { fill: down(pink.light, pink.main, pink.deep), ...edge }) +
+  box(-26, 62, 52, 46, 0, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 2.5 }) +
+  box(-116, 68, 84, 8, 4, { fill: '#fff', opacity: 0.6 }) +
+  bow(0, 42, 112, gold);
+
+/** Comes down on a finished quest. */
+const stamp = () =>
+  oval(0, 0, 82, 82, { fill: '#fff8fb', stroke: rose.main, 'stroke-width': 9 }) +
+  oval(0, 0, 66, 66, { fill: 'none', stroke: rose.main, 'stroke-width': 4, 'stroke-dasharray': '9 7' }) +
+  path('M-36,2 L-10,28 L38,-26', {
+    fill: 'none',
+    stroke: rose.main,
+    'stroke-width': 17,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+  }) +
+  each(
+    [
+      [-44, -44],
+      [44, 46],
+    ],
+    (x, y) => star(x, y, 26, { fill: gold.main, stroke: gold.line, 'stroke-width': 6 }),
+  );
+
+const crayon = (tone: { light: string; main: string; deep: string; line: string }) =>
+  path('M-19,-20 L-7,-50 H7 L19,-20Z', { fill: down(tone.light, tone.main), stroke: tone.line, 'stroke-width': 3 }) +
+  box(-21, -22, 42, 76, 9, { fill: down(tone.light, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }) +
+  box(-21, -4, 42, 36, 0, { fill: '#fff', opacity: 0.85 }) +
+  heart(0, 15, 22, { fill: tone.main }) +
+  box(-13, -16, 7, 60, 3, { fill: '#fff', opacity: 0.45 });
+const ofPaint = (main: string, light: string, deep: string, line: string) => ({ main, light, deep, line });
+/** The colours that the board really draws with. */
+const crayons = {
+  red: ofPaint('#ff0000', '#ff8080', '#d60000', '#8f0f22'),
+  yellow: ofPaint('#ffe600', '#fff9a0', '#f0c400', '#96700c'),
+  green: ofPaint('#12e012', '#9cf59c', '#0fb40f', '#0d6b26'),
+  blue: ofPaint('#2a3cff', '#9aa8ff', '#0a18e0', '#141a86'),
+  purple: ofPaint('#ff1fff', '#ffa6ff', '#d40ad4', '#7d1383'),
+};
+
+export default [
+  large('machine', 'mergingMachine', 'sea', 1.35),
+  piece('box', 216, boxBody),
+  piece('lid', 122, boxLid),
+  { path: `${folder}stamp.png`, width: 190, height: 190, draw: () => at(95, 95, 1, -14, stamp()) },
+  ...Object.entries(crayons).map(([name, tone]) => ({
+    path: `${folder}crayon_${name}.png`,
+    width: 64,
+    height: 120,
+    draw: () => at(32, 60, 1, 0, finished(crayon(tone))),
+  })),
+  {
+    path: `${folder}easel.png`,
+    width: 460,
+    height: 600,
+    draw: () =>
+      box(10, 10, 440, 580, 34, { fill: down('#ffe3c2', '#f7c795', '#e8a86f'), stroke: '#a5653f', 'stroke-width': 4 }) +
+      box(30, 30, 400, 540, 18, { fill: '#ffffff', stroke: '#c98d62', 'stroke-width': 3 }) +
+      each(
+        [
+          [30, 30],
+          [430, 30],
+          [30, 570],
+          [430, 570],
+        ],
+        (x, y) => star(x, y, 44, { fill: gold.main, stroke: gold.line, 'stroke-width': 6 }),
+      ) +
+      times(6, (i) => star4(80 + i * 60, 20, 14, '#fff', 0.8)),
+  },
+  {
+    path: `${folder}sparks.png`,
+    width: 240,
+    height: 130,
+    draw: () =>
+      each(
+        [
+          [40, 80, 34],
+          [90, 34, 46],
+          [150, 70, 30],
+          [196, 30, 40],
+          [120, 100, 22],
+        ],
+        (x, y, size) => star4(x, y, size, '#fff3a8'),
+      ) +
+      oval(64, 30, 9, 9, { fill: pearl.light, opacity: 0.9 }) +
+      oval(176, 100, 12, 12, { fill: lilac.light, opacity: 0.9 }),
+  },
+] satisfies Picture[];

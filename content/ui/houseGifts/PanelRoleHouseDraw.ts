@@ -1,0 +1,26 @@
+/** The board on which the player paints a picture for the house. */
+import { box, button, image, mask, middle, pressable, root, sprite } from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_house_gifts/${name}.png`;
+const crayon = (field: string, name: string, index: number) =>
+  pressable(
+    box({ name: `button${field}`, width: 84, height: 124, x: 72 + index * 94, y: 680, ...middle }, [
+      image(picture(`crayon_${name}`), { x: 10, y: 2 }),
+    ]),
+    1.12,
+  );
+
+export default root([
+  mask(),
+  box({ name: 'bg', width: 520, height: 850, ...middle, centerX: 0, centerY: 0 }, [
+    image(picture('easel'), { x: 30, y: 0 }),
+    sprite(390, 546, { name: 'nodeDraw', x: 65, y: 27 }),
+    crayon('Red', 'red', 0),
+    crayon('Yellow', 'yellow', 1),
+    crayon('Green', 'green', 2),
+    crayon('Blue', 'blue', 3),
+    crayon('Purple', 'purple', 4),
+    button('清理画板', { name: 'buttonClear', tone: 'lilac', width: 220, x: 142, y: 800 }),
+    button('画好了', { name: 'buttonClose', width: 220, x: 382, y: 800 }),
+  ]),
+]);

@@ -1,0 +1,22 @@
+/** An old thing of the house and the better one that takes its place. */
+import { button, group, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+
+const thing = (end: 'Old' | 'New', words: string, x: number) =>
+  panel(end === 'New' ? 'card_gold' : 'card', { width: 200, height: 226, x, y: 296 }, [
+    pictureBox(160, 160, { name: `spriteIcon${end}`, x: 20, y: 10 }),
+    label(words, 'name', 184, { name: `label${end}`, x: 8, y: 176, height: 38 }),
+  ]);
+
+export default paper({ width: 520, height: 650, close: 'buttonClose' }, [
+  ribbon('物件升级', { x: 110, y: -30, width: 300 }),
+  image('res/icon/character/1.png', { name: 'imgRole', x: 120, y: 172, width: 182, height: 260, ...middle }),
+  panel('card', { x: 226, y: 96, width: 262, height: 112 }, [
+    label('物件升级之后\n有惊喜哦！', 'body', 242, { x: 10, y: 10, height: 90, wordWrap: true }),
+  ]),
+  thing('Old', '老部件', 32),
+  thing('New', '新部件', 288),
+  image(kit('round_right'), { ...middle, x: 260, y: 404 }),
+  button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, x: 142, y: 578 }),
+  group({ name: 'spriteButtonAd', x: 142, y: 578 }),
+  button('升级', { name: 'buttonUpgradeAd', tone: 'gold', sign: 'video', width: 210, x: 362, y: 578 }),
+]);

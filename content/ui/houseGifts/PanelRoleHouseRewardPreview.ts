@@ -1,0 +1,8 @@
+/** All gifts that special quests can bring. */
+import { list, panel, paper, ribbon } from '../../kit';
+
+export default paper({ width: 530, height: 760, close: 'buttonClose' }, [
+  ribbon('打扫卫生,领取活动奖励吧！', { textName: 'labelDes', x: 20, y: -30, width: 490 }),
+  panel('well', { width: 482, height: 650, x: 24, y: 76 }),
+  list('scrollView', 456, 624, { cell: [152, 176], columns: 3, x: 37, y: 89 }),
+]);

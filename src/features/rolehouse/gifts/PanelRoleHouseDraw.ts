@@ -1,0 +1,90 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { Mathf } from '../../../core/tools/Mathf';
+import { type PointerInput, stage } from '../../../platform';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrRoleHouse } from '../mgrRoleHouse';
+
+const COLORS = { blue: '#0000ff', green: '#00ff00', purple: '#ff00ff', red: '#ff0000', yellow: '#ffff00' } as const;
+const LINE_WIDTH = 10;
+
+const NODES = {
+  cc_nodeDraw: 'Sprite',
+  cc_buttonBlue: 'UIButton',
+  cc_buttonGreen: 'UIButton',
+  cc_buttonPurple: 'UIButton',
+  cc_buttonRed: 'UIButton',
+  cc_buttonYellow: 'UIButton',
+  cc_buttonClear: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The player paints the picture that hangs in one of the houses. */
+export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['PanelRoleHouseDraw'] | null>, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseDraw.json';
+  override openAndCloseAnimEnabled = true;
+
+  private color: string = COLORS.red;
+  /** Where the line has come to. */
+  private last = { x: 0, y: 0 };
+  private isDown = false;
+  private isOver = false;
+
+  override buildUi() {
+    const { nodeDraw } = this;
+    const setOver = (isOver: boolean) => () => {
+      this.isOver = isOver;
+    };
+    nodeDraw.on('mouseover', this, setOver(true));
+    nodeDraw.on('mouseout', this, setOver(false));
+    nodeDraw.on('mousedown', this, (input) => {
+      this.isDown = this.isOver = true;
+      this.last = this.placeOf(input);
+    });
+    nodeDraw.on('mousemove', this, (input) => this.drawTo(this.placeOf(input)));
+    // The finger may be lifted beside the board.
+    stage.on('mouseup', this, () => {
+      this.isDown = false;
+    });
+  }
+  private placeOf({ stageX: x, stageY: y }: PointerInput) {
+    const { x: left, y: top } = this.nodeDraw.globalToLocal({ x, y });
+    return { x: left, y: top };
+  }
+  private drawTo(place: { x: number; y: number }) {
+    if (!this.isDown || !this.isOver || Mathf.distance(this.last, place) < LINE_WIDTH) return;
+    const { graphics } = this.nodeDraw;
+    graphics.drawCircle(place.x, place.y, LINE_WIDTH / 2, this.color);
+    graphics.drawLine(this.last.x, this.last.y, place.x, place.y, this.color, LINE_WIDTH);
+    this.last = place;
+  }
+
+  on_click_buttonBlue() {
+    this.color = COLORS.blue;
+  }
+  on_click_buttonGreen() {
+    this.color = COLORS.green;
+  }
+  on_click_buttonPurple() {
+    this.color = COLORS.purple;
+  }
+  on_click_buttonRed() {
+    this.color = COLORS.red;
+  }
+  on_click_buttonYellow() {
+    this.color = COLORS.yellow;
+  }
+  on_click_buttonClear() {
+    this.nodeDraw.graphics.clear();
+  }
+  on_click_buttonClose() {
+    if (this.isClosing) return;
+    mgrRoleHouse.setDrawTexture(this.nodeDraw);
+    this.closeWith(this.context?.callback);
+  }
+
+  override dispose() {
+    stage.offCaller(this);
+    super.dispose();
+  }
+}

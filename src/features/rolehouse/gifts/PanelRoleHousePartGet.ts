@@ -1,0 +1,41 @@
+import { db } from '../../../data/tables/db';
+import { withNodes } from '../../../ui/base/withNodes';
+import { BannerButton } from './BannerButton';
+import { PuzzlePrize } from './PuzzlePrize';
+
+const BANNER_SLOT = 13;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_imgRole: 'Sprite',
+  cc_spriteIcon: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonGetAdv: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A new thing for the house. */
+export class PanelRoleHousePartGet extends withNodes(PuzzlePrize, NODES) {
+  override resourceName = 'res/ui/PanelRoleHousePartGet.json';
+  protected readonly adPoint = 'role_house_part_get';
+
+  protected get prizeId() {
+    return this.context.itemId;
+  }
+  override buildUi() {
+    this.banner = new BannerButton(this.bg, BANNER_SLOT, 288);
+    const item = db.get_item_db(this.prizeId ?? '');
+    if (!item || !this.event) return this.leave(true);
+    this.showGiver(this.imgRole);
+    this.spriteIcon.loadImage(item.icon);
+  }
+  on_click_buttonGetAdv() {
+    this.playAd();
+  }
+  on_click_buttonCancel() {
+    this.leave();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+}

@@ -1,0 +1,58 @@
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { withNodes } from '../../../ui/base/withNodes';
+import { BannerButton } from './BannerButton';
+import { PuzzlePrize } from './PuzzlePrize';
+
+const BANNER_SLOT = 14;
+/** Statistics event: what the player does with the offer. */
+const CHOSEN = 42047;
+const CHOICE = { close: 1, cancel: 2, upgrade: 3 } as const;
+
+const NODES = {
+  cc_imgRole: 'Sprite',
+  cc_spriteIconOld: 'Sprite',
+  cc_labelOld: 'Label',
+  cc_spriteIconNew: 'Sprite',
+  cc_labelNew: 'Label',
+  cc_buttonCancel: 'UIButton',
+  cc_spriteButtonAd: 'Sprite',
+  cc_buttonUpgradeAd: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A better thing in place of an old one. */
+export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
+  override resourceName = 'res/ui/PanelRoleHousePartUpgrade.json';
+  protected readonly adPoint = 'role_house_part_upgrade';
+
+  protected get prizeId() {
+    return this.event?.rewardItemId;
+  }
+  override buildUi() {
+    const hasBanner = db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
+    this.spriteButtonAd.visible = hasBanner;
+    this.buttonCancel.node.visible = !hasBanner;
+    if (hasBanner) this.banner = new BannerButton(this.spriteButtonAd, BANNER_SLOT);
+    const { event } = this;
+    const item = db.get_item_db(this.prizeId ?? '');
+    if (!event || !item) return this.leave(true);
+    this.showGiver(this.imgRole);
+    this.spriteIconOld.loadImage(event.oldIcon ?? '');
+    this.labelOld.text = event.oldName || item.name;
+    this.spriteIconNew.loadImage(item.icon);
+    this.labelNew.text = item.name;
+  }
+  on_click_buttonUpgradeAd() {
+    GameStatistics.statisCommonEvent(CHOSEN, CHOICE.upgrade);
+    this.playAd();
+  }
+  on_click_buttonCancel() {
+    GameStatistics.statisCommonEvent(CHOSEN, CHOICE.cancel);
+    this.leave();
+  }
+  on_click_buttonClose() {
+    GameStatistics.statisCommonEvent(CHOSEN, CHOICE.close);
+    this.leave();
+  }
+}

@@ -1,0 +1,63 @@
+import type { AdPoint } from '../../../contracts/ads';
+import type { Done } from '../../../contracts/shared';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import type { HouseStageEventId, RoleHouseTriggerStageEventRow } from '../../../tables/role-house';
+import type { ItemId } from '../../../tables/types';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import type { BannerButton } from './BannerButton';
+
+interface PrizeContext {
+  readonly eventId: HouseStageEventId;
+  readonly itemId?: ItemId;
+  readonly fOnClose?: Done;
+}
+
+/** A character hands over the prize of a puzzle that a house has offered, for an ad. */
+export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  protected abstract readonly adPoint: 'role_house_part_get' | 'role_house_part_upgrade';
+  protected banner: BannerButton | null = null;
+  private ad: AskedAd<AdPoint> | null = null;
+
+  protected get event(): RoleHouseTriggerStageEventRow | undefined {
+    return db.get_role_house_trigger_stage_event_db_map()[this.context.eventId];
+  }
+  /** What is won. */
+  protected abstract get prizeId(): ItemId | undefined;
+
+  protected showGiver(image: Sprite) {
+    const contract = db.get_role_contract_db_map()[this.event?.roleIdx ?? -1];
+    image.loadImage((contract && db.get_role_db(contract.roleId)?.image) ?? '');
+  }
+
+  protected playAd() {
+    this.ad ??= new AskedAd<AdPoint>(this.adPoint, () => this.give());
+    this.ad.play();
+  }
+  /** An ad that ends after the page has closed still pays, but the page's end has been told already. */
+  private give() {
+    const end = this.isClosing ? null : this.context.fOnClose;
+    const { prizeId } = this;
+    this.close();
+    if (prizeId) mgrAlert.addAndAlert({ itemId: prizeId, count: 1 }, null, end);
+    else end?.();
+  }
+  /** Closes the page without the prize. */
+  protected leave(immediately = false) {
+    if (this.isClosing) return;
+    this.close(immediately);
+    this.context.fOnClose?.();
+  }
+
+  override dispose() {
+    this.ad?.dispose();
+    this.banner?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,66 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { SpineNode } from '../../../ui/spine/SpineNode';
+import { BannerButton } from '../gifts/BannerButton';
+import { countFoundMaterials } from './materials';
+
+const GUIDE = 'q_chewangzi';
+const BANNER_SLOT = 12;
+/** Statistics event: the machine is opened from here. */
+const TO_MACHINE = 33005;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_spriteIcon: 'Sprite',
+  cc_labelName: 'Label',
+  cc_nodeSpine: 'Sprite',
+  cc_buttonGo: 'UIButton',
+  cc_labelGo: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A new material was found in a house. With two of them the player can go on to the merging machine. */
+export class PanelRoleHouseMergeMaterialGet extends withNodes(
+  PanelBase<PanelContexts['PanelRoleHouseMergeMaterialGet']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleHouseMergeMaterialGet.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+  private banner: BannerButton | null = null;
+  private readonly canMerge = countFoundMaterials() >= 2;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(GUIDE);
+  }
+  override buildUi() {
+    this.banner = new BannerButton(this.bg, BANNER_SLOT, 348);
+    const material = db.get_role_house_merge_material_db_map()[this.context.materialId];
+    if (!material) return this.close(true);
+    this.spriteIcon.loadImage(material.icon);
+    this.labelName.text = material.name;
+    this.labelGo.text = this.canMerge ? '去合成' : '确 定';
+    this.nodeSpine.addChild(new SpineNode(GUIDE)).play('happy', true);
+  }
+
+  on_click_buttonGo() {
+    this.closeWith(() => {
+      if (!this.canMerge) return;
+      GameStatistics.statisCommonEvent(TO_MACHINE);
+      mgrAlert.openPanelLoading('PanelRoleHouseMerge');
+    });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.banner?.dispose();
+    super.dispose();
+  }
+}

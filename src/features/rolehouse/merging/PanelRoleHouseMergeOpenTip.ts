@@ -1,0 +1,23 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+
+/** All floors of the palace are open, and materials can be merged from now on. */
+export class PanelRoleHouseMergeOpenTip extends withNodes(
+  PanelBase<PanelContexts['PanelRoleHouseMergeOpenTip']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleHouseMergeOpenTip.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  on_click_buttonSure() {
+    this.closeWith(this.context.fOnSure);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,34 @@
+import { db } from '../../../data/tables/db';
+import type { MergeMaterialId } from '../../../tables/role-house';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addMaskFilter, removeColorMaskFilter } from '../../../ui/helper/pictures';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrRoleHouse } from '../mgrRoleHouse';
+
+interface ItemContext {
+  readonly fOnClickMaterial: (id: MergeMaterialId, item: RoleHouseMergeItem) => void;
+}
+
+const NODES = { cc_bg: 'Sprite', cc_icon: 'Sprite', cc_selected: 'Sprite' } as const;
+
+/** A material on the list of the merging machine. One that is still missing is a grey shape. */
+export class RoleHouseMergeItem extends withNodes(ViewBase<ItemContext>, NODES) {
+  override resourceName = 'res/prefab/RoleHouseMergeItem.json';
+  private materialId: MergeMaterialId | null = null;
+
+  override onCreateComplete() {
+    addScrollViewClick(this.bg, () => {
+      if (this.materialId) this.context.fOnClickMaterial(this.materialId, this);
+    });
+  }
+  refreshItem(materialId: MergeMaterialId, isSelected: boolean) {
+    this.materialId = materialId;
+    this.callIfLoaded(() => {
+      this.icon.loadImage(db.get_role_house_merge_material_db_map()[materialId]?.icon ?? '');
+      this.selected.visible = isSelected;
+      removeColorMaskFilter(this.icon);
+      if (!mgrRoleHouse.isMergeMaterialUnlocked(materialId)) addMaskFilter(this.icon);
+    });
+  }
+}
