@@ -1,6 +1,6 @@
 /** Lights of the houses' gifts. */
 import { tones } from '../kit/theme/color';
-import { burst, type Effects, onScreen, shine, stream } from './kit';
+import { burst, type Effects, onScreen, stream } from './kit';
 
 const { gold, pink } = tones;
 const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
@@ -8,7 +8,6 @@ const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
 export default {
   /** Round what comes out of a gift box. */
   eff_ui_baoxiang_glow: onScreen(
-    shine('glow', { size: 380, life: 2.2, colors: [gold.light, gold.light] }),
     burst('stars', { count: [10, 14], size: [18, 34], life: [0.6, 1.1], speed: [160, 360], gravity: 200 }),
     stream('sparkle', {
       rate: 12,

@@ -21,16 +21,17 @@ const CENTRE = 260;
 export default root([
   mask(),
   box({ name: 'bg', width: 520, height: 760, ...middle, centerX: 0, centerY: 0 }, [
-    rays({ x: CENTRE, y: 300 }),
-    group({ x: CENTRE, y: 430 }, [
-      image('res/ui/pnl_house_gifts/lid.png', { name: 'imageBoxTop', ...middle, x: 0, y: 0 }),
-      image('res/ui/pnl_house_gifts/box.png', { x: -145, y: 22 }),
+    rays({ x: CENTRE, y: 340 }),
+    // The lid flies up to y -150.
+    group({ x: CENTRE, y: 340 }, [
+      image('res/ui/pnl_house_gifts/lid.png', { name: 'imageBoxTop', ...middle, x: 0, y: 96 }),
+      image('res/ui/pnl_house_gifts/box.png', { x: -145, y: 118 }),
     ]),
-    pictureBox(230, 230, { name: 'imageItemIcon', x: CENTRE, y: 330, ...middle }),
+    pictureBox(216, 216, { name: 'imageItemIcon', x: CENTRE, y: 352, ...middle }),
     box({ name: 'spriteItemNameBg', width: 330, height: 78, x: CENTRE - 165, y: 470 }, [
       ribbon('棉花糖机', { width: 330, textName: 'labelItemName' }),
     ]),
-    panel('card_gold', { name: 'spriteBoxName', width: 440, height: 108, x: CENTRE - 220, y: 44 }, [
+    panel('card_gold', { name: 'spriteBoxName', width: 440, height: 108, x: CENTRE - 220, y: 0 }, [
       label('谢谢你为娃娃屋辛苦打扫，\n接受礼物吧!', 'body', 420, { x: 10, y: 8, height: 88, wordWrap: true }),
     ]),
     pressable(box({ name: 'buttonOpenGiftBox', width: 290, height: 290, x: CENTRE, y: 510, ...middle }), 0),

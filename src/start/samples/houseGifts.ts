@@ -1,8 +1,23 @@
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
 import { mgrRoleHouse } from '../../features/rolehouse/mgrRoleHouse';
+import { mgrRoleHouseSpecialEvent } from '../../features/rolehouse/specialEvents/mgrRoleHouseSpecialEvent';
 import { nothing, type Samples } from '../Sample';
 
 function findMaterials() {
   for (const id of ['1', '2', '3', '4', '5']) mgrRoleHouse.unlockMergeMaterial(id);
+}
+
+/** Opens the special events, which are off by default, and lets the first quest come. */
+function beginErrand() {
+  db.cop.b_open_role_house_special_event = 1;
+  const { needTime = 0 } = db.get_role_house_special_event_config_db_map()[1] ?? {};
+  while (mgrRoleHouseSpecialEvent.onlineTime < needTime) mgrRoleHouseSpecialEvent.addOnlineTime();
+  mgrRoleHouseSpecialEvent.tryTriggerQuest();
+}
+function finishErrand() {
+  beginErrand();
+  models.mQuest.finishQuest(mgrRoleHouseSpecialEvent.curQuestId ?? '');
 }
 
 export default {
@@ -12,4 +27,7 @@ export default {
   PanelRoleHousePartGet: { context: { itemId: 'spgSpe3', eventId: '203', fOnClose: nothing } },
   PanelRoleHousePartUpgrade: { context: { eventId: '201', fOnClose: nothing } },
   PanelRoleHouseItemGet: { context: { itemId: 'spgSpe6', fOnSuccess: nothing } },
+  PanelRoleHouseSpecialEvent: { prepare: beginErrand, context: { houseId: 'House_TGZ' } },
+  PanelRoleHouseSpecialEventPreview2: { prepare: finishErrand },
+  PanelRoleHouseSpecialEventResult: { prepare: beginErrand, open: finishErrand },
 } satisfies Samples;

@@ -1,9 +1,10 @@
 import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
-import { BannerButton } from './BannerButton';
+import { BannerButton } from '../stages/BannerButton';
 import { PuzzlePrize } from './PuzzlePrize';
 
-const BANNER_SLOT = 13;
+/** The banner's button hangs below the dialog. */
+const BANNER = { slot: 13, place: { x: 255, y: 644 } };
 
 const NODES = {
   cc_bg: 'Sprite',
@@ -18,12 +19,13 @@ const NODES = {
 export class PanelRoleHousePartGet extends withNodes(PuzzlePrize, NODES) {
   override resourceName = 'res/ui/PanelRoleHousePartGet.json';
   protected readonly adPoint = 'role_house_part_get';
+  protected readonly banner = new BannerButton(BANNER.slot);
 
   protected get prizeId() {
     return this.context.itemId;
   }
   override buildUi() {
-    this.banner = new BannerButton(this.bg, BANNER_SLOT, 288);
+    this.banner.addTo(this.bg, BANNER.place);
     const item = db.get_item_db(this.prizeId ?? '');
     if (!item || !this.event) return this.leave(true);
     this.showGiver(this.imgRole);

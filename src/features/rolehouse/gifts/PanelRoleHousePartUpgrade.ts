@@ -1,7 +1,7 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
-import { BannerButton } from './BannerButton';
+import { BannerButton } from '../stages/BannerButton';
 import { PuzzlePrize } from './PuzzlePrize';
 
 const BANNER_SLOT = 14;
@@ -25,15 +25,15 @@ const NODES = {
 export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
   override resourceName = 'res/ui/PanelRoleHousePartUpgrade.json';
   protected readonly adPoint = 'role_house_part_upgrade';
+  protected readonly banner = new BannerButton(BANNER_SLOT);
 
   protected get prizeId() {
     return this.event?.rewardItemId;
   }
   override buildUi() {
-    const hasBanner = db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
+    const hasBanner = this.banner.addTo(this.spriteButtonAd, { x: 0, y: 0 });
     this.spriteButtonAd.visible = hasBanner;
     this.buttonCancel.node.visible = !hasBanner;
-    if (hasBanner) this.banner = new BannerButton(this.spriteButtonAd, BANNER_SLOT);
     const { event } = this;
     const item = db.get_item_db(this.prizeId ?? '');
     if (!event || !item) return this.leave(true);

@@ -8,7 +8,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import type { HouseStageEventId, RoleHouseTriggerStageEventRow } from '../../../tables/role-house';
 import type { ItemId } from '../../../tables/types';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import type { BannerButton } from './BannerButton';
+import type { BannerButton } from '../stages/BannerButton';
 
 interface PrizeContext {
   readonly eventId: HouseStageEventId;
@@ -22,7 +22,7 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
   override openAndCloseAnimEnabled = true;
 
   protected abstract readonly adPoint: 'role_house_part_get' | 'role_house_part_upgrade';
-  protected banner: BannerButton | null = null;
+  protected abstract readonly banner: BannerButton;
   private ad: AskedAd<AdPoint> | null = null;
 
   protected get event(): RoleHouseTriggerStageEventRow | undefined {
@@ -57,7 +57,7 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
 
   override dispose() {
     this.ad?.dispose();
-    this.banner?.dispose();
+    this.banner.dispose();
     super.dispose();
   }
 }

@@ -7,11 +7,12 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { SpineNode } from '../../../ui/spine/SpineNode';
-import { BannerButton } from '../gifts/BannerButton';
+import { BannerButton } from '../stages/BannerButton';
 import { countFoundMaterials } from './materials';
 
 const GUIDE = 'q_chewangzi';
-const BANNER_SLOT = 12;
+/** The banner's button hangs below the dialog. */
+const BANNER = { slot: 12, place: { x: 250, y: 604 } };
 /** Statistics event: the machine is opened from here. */
 const TO_MACHINE = 33005;
 
@@ -33,14 +34,14 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
   override resourceName = 'res/ui/PanelRoleHouseMergeMaterialGet.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private banner: BannerButton | null = null;
+  private readonly banner = new BannerButton(BANNER.slot);
   private readonly canMerge = countFoundMaterials() >= 2;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GUIDE);
   }
   override buildUi() {
-    this.banner = new BannerButton(this.bg, BANNER_SLOT, 348);
+    this.banner.addTo(this.bg, BANNER.place);
     const material = db.get_role_house_merge_material_db_map()[this.context.materialId];
     if (!material) return this.close(true);
     this.spriteIcon.loadImage(material.icon);
@@ -60,7 +61,7 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
     this.close();
   }
   override dispose() {
-    this.banner?.dispose();
+    this.banner.dispose();
     super.dispose();
   }
 }

@@ -17,8 +17,8 @@ import { SAVED, type SpecialEventState } from '../saved';
 import { floorChecks } from './floorChecks';
 
 /** Each finished quest gives one of these; so many of them are paid for a reward. */
-const PROGRESS = 'role_house_event_progress';
-const FULL_PROGRESS = 2;
+export const PROGRESS = 'role_house_event_progress';
+export const FULL_PROGRESS = 2;
 const LEVELS = 3;
 /** How often a quest may come. */
 const MOST_OFFERS = 2;

@@ -1,0 +1,72 @@
+/** Pictures of the houses' special quests: the room while it is cleaned, and when everybody has eaten. */
+import { errands } from '../../houses/errands';
+import { type PlaythingName, playthings } from '../../houses/playthings/all';
+import { finished } from '../../houses/playthings/finish';
+import type { Plaything } from '../../houses/playthings/plaything';
+import { gifts } from '../../houses/prizes';
+import { room } from '../../houses/rooms';
+import { type ThemeName, themes } from '../../houses/themes';
+import { star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, each, effect, group } from '../svg';
+
+const SIZE = { width: 360, height: 240 } as const;
+const GROUND = 150;
+const rounded = () =>
+  effect(
+    'errand',
+    (id) =>
+      `<clipPath id="${id}"><rect x="4" y="4" width="${SIZE.width - 8}" height="${SIZE.height - 8}" rx="26"/></clipPath>`,
+  );
+
+/** Drawn so that its longer side is `size`, with its foot at x, y. */
+function put(name: PlaythingName, theme: ThemeName, x: number, y: number, size: number, turn = 0): string {
+  const { width, height, looks }: Plaything = playthings[name];
+  return at(x, y, size / Math.max(width, height), turn, finished(looks[0]!(themes[theme])));
+}
+
+const scene = (path: string, theme: ThemeName, things: () => string): Picture => ({
+  path,
+  ...SIZE,
+  draw: () =>
+    group({ 'clip-path': rounded() }, room(theme, SIZE.width, SIZE.height, GROUND, 'stars'), things()) +
+    box(4, 4, SIZE.width - 8, SIZE.height - 8, 26, { fill: 'none', stroke: '#fff', 'stroke-width': 7 }) +
+    box(2, 2, SIZE.width - 4, SIZE.height - 4, 28, {
+      fill: 'none',
+      stroke: themes[theme].cloth.main,
+      'stroke-width': 3,
+    }),
+});
+
+export default errands.flatMap(({ icon, texture, house, mess, food }) => {
+  const { theme } = gifts[house];
+  const [left, middle, right] = mess;
+  return [
+    scene(
+      icon,
+      theme,
+      () =>
+        put(left!, theme, 74, 190, 74, -12) +
+        put(right!, theme, 290, 182, 70, 14) +
+        put(middle!, theme, 216, 214, 78, 6) +
+        put('broom', theme, 150, 176, 150, -58),
+    ),
+    scene(
+      texture,
+      theme,
+      () =>
+        put('table', theme, 180, 218, 190) +
+        put(food[0]!, theme, 180, 146, 84) +
+        put('bunny', theme, 58, 214, 92) +
+        put('puppy', theme, 304, 214, 92) +
+        each(
+          [
+            [70, 60, 34],
+            [290, 48, 44],
+            [180, 36, 26],
+          ],
+          (x, y, size) => star4(x, y, size, '#fff3a8'),
+        ),
+    ),
+  ];
+}) satisfies Picture[];

@@ -1,0 +1,11 @@
+/** Friends in the houses eat so many snacks. */
+import type { GoalRow } from '../../../src/tables/progress';
+import type { TableContent } from '../../../src/tables/registry';
+import { errands } from '../../houses/errands';
+
+export default Object.fromEntries(
+  errands.map(({ goal, snacks }): [string, GoalRow] => [
+    goal,
+    { id: goal, actionId: 'ROLE_HOUSE', targetId: 'eat', type: 'min', value: snacks, name: '给小伙伴送点心' },
+  ]),
+) satisfies TableContent<'goal_db'>;

@@ -1,0 +1,15 @@
+/** Three large digits and a word for the seconds. */
+import { group, label, panel, type ViewNode } from '../../kit';
+
+const digit = (name: string, x: number) =>
+  panel('card_pink', { width: 84, height: 104, x, y: 0 }, [
+    label('0', 'name', 76, { name, x: 4, y: 14, height: 74, fontSize: 58 }),
+  ]);
+
+export const countdown = (x: number, y: number): ViewNode =>
+  group({ x, y }, [
+    digit('labelHundred', -172),
+    digit('labelDecade', -78),
+    digit('labelUnit', 16),
+    label('秒', 'name', 60, { x: 112, y: 44, height: 50, fontSize: 36 }),
+  ]);

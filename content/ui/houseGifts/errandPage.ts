@@ -1,0 +1,40 @@
+/** What both pages of a special quest show: what happens, how far the player is, and the gift. */
+import {
+  box,
+  image,
+  kit,
+  label,
+  middle,
+  panel,
+  paper,
+  pictureBox,
+  pressable,
+  progress,
+  ribbon,
+  type ViewNode,
+} from '../../kit';
+
+const WIDTH = 520;
+
+/** The gift leads to the list of all gifts. */
+const gift = pressable(
+  panel('card_gold', { name: 'buttonRewardPreview', width: 150, height: 150, x: 413, y: 560, ...middle }, [
+    pictureBox(108, 108, { name: 'imageRewardIcon', x: 21, y: 8 }),
+    label('完成奖励', 'note', 140, { x: 5, y: 116, height: 28, fontSize: 20 }),
+    image(kit('round_info'), { x: 112, y: -14, width: 52, height: 52 }),
+  ]),
+);
+
+export const errandPage = (height: number, more: readonly ViewNode[]): ViewNode =>
+  paper({ width: WIDTH, height, close: 'buttonClose' }, [
+    box({ name: 'spriteTitleNode', width: 300, height: 78, x: 110, y: -30 }, [
+      ribbon('0/2', { width: 300, textName: 'labelTitle' }),
+    ]),
+    pictureBox(408, 272, { name: 'spriteEventIcon', x: 56, y: 66 }),
+    panel('card', { width: 456, height: 116, x: 32, y: 352 }, [
+      label('', 'body', 424, { name: 'labelDes', x: 16, y: 10, height: 94, wordWrap: true, fontSize: 23 }),
+    ]),
+    progress(290, 'pink', { name: 'barMask', x: 32, y: 540, height: 40 }),
+    gift,
+    ...more,
+  ]);

@@ -1,0 +1,65 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { QUEST_TYPE } from '../../../tables/progress';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+import { floorChecks } from './floorChecks';
+import { FULL_PROGRESS, mgrRoleHouseSpecialEvent } from './mgrRoleHouseSpecialEvent';
+import { SpecialEventPage } from './SpecialEventPage';
+
+/** Statistics event: the player sets out for the house. */
+const ON_THE_WAY = 20309;
+
+const NODES = { cc_buttonGo: 'UIButton', cc_buttonReward: 'UIButton' } as const;
+
+/** The current special quest, with the way to its house or to the gift. */
+export class PanelRoleHouseSpecialEvent extends withNodes(
+  SpecialEventPage<PanelContexts['PanelRoleHouseSpecialEvent'] | null>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleHouseSpecialEvent.json';
+
+  override buildUi() {
+    playBreathe(this.buttonReward.node);
+    this.refresh();
+    this.registerMsg({
+      QUEST_STATE_CHANGE: ({ questDb }) => {
+        if (questDb?.type === QUEST_TYPE.houseEvent) this.refresh();
+      },
+    });
+    this.startProcMsg();
+  }
+  private refresh() {
+    if (!this.showQuest()) return;
+    const { progress } = this;
+    this.showProgress(progress);
+    this.buttonGo.node.visible = progress < FULL_PROGRESS;
+    this.buttonReward.node.visible = progress >= FULL_PROGRESS;
+  }
+
+  on_click_buttonGo() {
+    GameStatistics.statisCommonEvent(ON_THE_WAY);
+    const { event } = this;
+    if (!event) return;
+    const { checkFunc = '', jumpId, jumpContext } = event;
+    const isOpen = () =>
+      !Object.hasOwn(floorChecks, checkFunc) || floorChecks[checkFunc as keyof typeof floorChecks](true);
+    if (jumpContext && jumpContext.houseId === this.context?.houseId) {
+      if (!isOpen()) return;
+      mgrAlert.alertText('就在当前娃娃屋哦~');
+      this.close();
+    } else mgrJumpPanel.jumpTo(jumpId, isOpen, jumpContext);
+  }
+  on_click_buttonReward() {
+    const { curRewardId } = mgrRoleHouseSpecialEvent;
+    if (curRewardId) {
+      mgrAlert.openPanelLoading('PanelRoleHouseItemGet', { itemId: curRewardId, fOnSuccess: () => this.close() });
+    }
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,54 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { FULL_PROGRESS, mgrRoleHouseSpecialEvent, PROGRESS } from './mgrRoleHouseSpecialEvent';
+
+const NODES = {
+  cc_labelDes: 'Label',
+  cc_spriteEventIcon: 'Sprite',
+  cc_spriteTitleNode: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_labelTitle: 'Label',
+  cc_imageRewardIcon: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonRewardPreview: 'UIButton',
+} as const;
+
+/** Shows what the houses ask for, how far the player has come, and the gift. */
+export abstract class SpecialEventPage<Context> extends withNodes(PanelBase, NODES) {
+  declare readonly context: Context;
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  protected get progress() {
+    return models.mItem.getItemCount(PROGRESS);
+  }
+  protected get event() {
+    return db.get_role_house_special_event_db_map()[mgrRoleHouseSpecialEvent.curQuestId ?? ''];
+  }
+
+  /** False when there is no quest to show. */
+  protected showQuest(): boolean {
+    const { event } = this;
+    if (!event) return false;
+    const { curCinemaId, curRewardId } = mgrRoleHouseSpecialEvent;
+    if (event.icon) this.spriteEventIcon.loadImage(event.icon);
+    this.labelDes.text = db.get_role_house_special_event_cinema_db_map()[curCinemaId ?? '']?.desc ?? '';
+    this.imageRewardIcon.loadImage(db.get_item_db(curRewardId ?? '')?.icon ?? '');
+    return true;
+  }
+  protected showProgress(count: number) {
+    this.labelTitle.text = `${count}/${FULL_PROGRESS}`;
+    this.barMask.progress = count / FULL_PROGRESS;
+  }
+
+  on_click_buttonRewardPreview() {
+    mgrAlert.openPanelLoading('PanelRoleHouseRewardPreview');
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}
