@@ -16,7 +16,9 @@ export default paper({ width: 520, height: 650, close: 'buttonClose' }, [
   thing('Old', '老部件', 32),
   thing('New', '新部件', 288),
   image(kit('round_right'), { ...middle, x: 260, y: 404 }),
-  button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, x: 142, y: 578 }),
-  group({ name: 'spriteButtonAd', x: 142, y: 578 }),
-  button('升级', { name: 'buttonUpgradeAd', tone: 'gold', sign: 'video', width: 210, x: 362, y: 578 }),
+  group({ x: 260, y: 578 }, [
+    button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, x: -112 }),
+    group({ name: 'spriteButtonAd', x: -112 }),
+    button('升级', { name: 'buttonUpgradeAd', tone: 'gold', sign: 'video', width: 210, x: 104 }),
+  ]),
 ]);

@@ -8,6 +8,10 @@ function findMaterials() {
   for (const id of ['1', '2', '3', '4', '5']) mgrRoleHouse.unlockMergeMaterial(id);
 }
 
+function winTitles() {
+  for (const id of ['title_name_3', 'title_name_5', 'title_name_12']) models.mItem.addItem(id, 1);
+}
+
 /** Opens the special events, which are off by default, and lets the first quest come. */
 function beginErrand() {
   db.cop.b_open_role_house_special_event = 1;
@@ -27,6 +31,9 @@ export default {
   PanelRoleHousePartGet: { context: { itemId: 'spgSpe3', eventId: '203', fOnClose: nothing } },
   PanelRoleHousePartUpgrade: { context: { eventId: '201', fOnClose: nothing } },
   PanelRoleHouseItemGet: { context: { itemId: 'spgSpe6', fOnSuccess: nothing } },
+  PanelLotteryTitle: { context: { leveId: '1' } },
+  PanelRoleHouseStageTitle: { prepare: winTitles },
+  PanelRoleHouseStageTitleGet: { context: { itemId: 'title_name_3' } },
   PanelRoleHouseSpecialEvent: { prepare: beginErrand, context: { houseId: 'House_TGZ' } },
   PanelRoleHouseSpecialEventPreview2: { prepare: finishErrand },
   PanelRoleHouseSpecialEventResult: { prepare: beginErrand, open: finishErrand },

@@ -34,6 +34,8 @@ export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
     const hasBanner = this.banner.addTo(this.spriteButtonAd, { x: 0, y: 0 });
     this.spriteButtonAd.visible = hasBanner;
     this.buttonCancel.node.visible = !hasBanner;
+    const { node } = this.buttonUpgradeAd;
+    this.banner.pushAside(node, node.x);
     const { event } = this;
     const item = db.get_item_db(this.prizeId ?? '');
     if (!event || !item) return this.leave(true);

@@ -8,7 +8,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 const NODES = { cc_imageItemIcon: 'Sprite', cc_labelName: 'Label', cc_labelTip: 'Label' } as const;
 
 /** A flat shape of blue-grey. */
-const missing = new ColorFilter().adjustContrast(-100).color(0x48, 0x73, 0x9c);
+const missing = new ColorFilter().setMatrix([0, 0, 0, 0, 0x48, 0, 0, 0, 0, 0x73, 0, 0, 0, 0, 0x9c, 0, 0, 0, 1, 0]);
 
 /** A gift of the special quests: its picture and name, or only its shape. */
 export class RoleHouseRewardItem extends withNodes(ViewBase<object>, NODES) {

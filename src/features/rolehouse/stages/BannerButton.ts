@@ -18,6 +18,10 @@ export class BannerButton {
     this.button.setParentNode(dialog, this.slot, place);
     return true;
   }
+  /** Moves the dialog's own button from the middle to `x` while this one shows. */
+  pushAside(node: Sprite, x: number) {
+    this.button?.pushAside(node, x);
+  }
   dispose() {
     this.button?.dispose();
     this.button = null;

@@ -1,0 +1,38 @@
+/** The titles of the lottery, and the windows in which they turn. */
+import { lotteryTitles, pictureOfTitle } from '../../houses/titles';
+import { tones } from '../../kit/theme/color';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import { titleBanner } from '../items/titleBanner';
+import { star } from '../motifs';
+import type { Picture } from '../picture';
+import { box, down, each, oval } from '../svg';
+
+const { gold, lilac, pink } = tones;
+
+/** A window of the lottery. */
+const frame = (name: string, isChosen: boolean): Picture => {
+  const tone = isChosen ? gold : lilac;
+  return {
+    path: `res/ui/pnl_lottery_title/${name}.png`,
+    width: 330,
+    height: 112,
+    draw: () =>
+      box(2, 2, 326, 108, 30, { fill: down(tone.light, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 3 }) +
+      box(16, 11, 298, 90, 22, { fill: down('#efe6ff', '#ffffff', '#efe6ff'), stroke: tone.line, 'stroke-width': 2 }) +
+      each([[16], [314]], (x) =>
+        isChosen
+          ? star(x, 56, 30, { fill: '#fff', stroke: gold.line, 'stroke-width': 6 })
+          : oval(x, 56, 6, 6, { fill: pink.light }),
+      ),
+  };
+};
+
+const MEDALS = ['1st-place-medal', '2nd-place-medal', '3rd-place-medal'];
+
+export default [
+  ...MEDALS.map((emblem, index) => sticker(`res/ui/house_title/medal_${index + 1}.png`, emoji(emblem), 66)),
+  ...lotteryTitles.map(({ id, name, tone, emblem }) => titleBanner(pictureOfTitle(id), name, tone, emoji(emblem))),
+  frame('bg_02', false),
+  frame('bg_03', true),
+] satisfies Picture[];

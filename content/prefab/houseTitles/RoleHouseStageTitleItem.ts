@@ -1,0 +1,3 @@
+import { titleCell } from './titleCell';
+
+export default titleCell();

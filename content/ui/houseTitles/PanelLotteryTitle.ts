@@ -1,0 +1,47 @@
+/** The title lottery: three windows, of which the player chooses one. */
+import { box, button, called, group, hidden, image, middle, paper, pictureBox, pressable, ribbon } from '../../kit';
+import { TITLE } from './wardrobe';
+
+const CENTRE = 250;
+
+const slot = (number: number) =>
+  pressable(
+    {
+      ...image('res/ui/pnl_lottery_title/bg_02.png', {
+        name: `button${number}`,
+        ...middle,
+        x: CENTRE,
+        y: number * 128 + 12,
+      }),
+      children: [
+        called(
+          'mask',
+          box({ width: 290, height: 86, x: 20, y: 13 }, [
+            called('tiltname', pictureBox(TITLE.width, TITLE.height, { x: 145, y: 47, ...middle })),
+          ]),
+        ),
+        called('nodeGou', hidden(image('res/ui/pnl_common/gou.png', { x: 286, y: -10, width: 50, height: 50 }))),
+      ],
+    },
+    1.04,
+  );
+
+export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
+  ribbon('选择一个喜欢的称号领取吧！', { x: 6, y: -30, width: 488 }),
+  slot(1),
+  slot(2),
+  slot(3),
+  // It keeps fingers from the windows while they turn.
+  box({ name: 'spriteInput', width: 460, height: 390, x: 20, y: 70, mouseEnabled: true }),
+  group({ x: CENTRE, y: 538 }, [
+    button('领取', { name: 'buttonStart', width: 200 }),
+    button('换一批', {
+      name: 'buttonStartAd',
+      tone: 'gold',
+      sign: 'video',
+      signName: 'spriteAdFlag',
+      width: 210,
+      x: 115,
+    }),
+  ]),
+]);

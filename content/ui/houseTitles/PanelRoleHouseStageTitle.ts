@@ -1,0 +1,5 @@
+/** The titles of the lottery. */
+import { group } from '../../kit';
+import { titleWardrobe } from './wardrobe';
+
+export default titleWardrobe([group({ name: 'nodeGridAdNode', x: 0, y: -420 })]);

@@ -1,0 +1,145 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { randomOne } from '../../../core/tools/picks';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Rectangle } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { DRAW, mgrLotteryTitle } from './mgrLotteryTitle';
+import { TitleReel } from './TitleReel';
+
+const AD = 'lottery_level_title';
+/** Statistics event: a title is taken. */
+const TAKEN = 20117;
+const FRAME = { plain: 'res/ui/pnl_lottery_title/bg_02.png', chosen: 'res/ui/pnl_lottery_title/bg_03.png' };
+/** The button that takes the title makes room for the one that plays the ad. */
+const BESIDE_AD = -115;
+const WAIT = '请稍后...';
+const SLOTS = [0, 1, 2] as const;
+
+const NODES = {
+  cc_button1: 'UIButton',
+  cc_button2: 'UIButton',
+  cc_button3: 'UIButton',
+  cc_buttonStart: 'UIButton',
+  cc_buttonStartAd: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_spriteInput: 'Sprite',
+} as const;
+
+/** Three reels stop at three titles, and the player takes one of them. */
+export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelLotteryTitle']>, NODES) {
+  override resourceName = 'res/ui/PanelLotteryTitle.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private reels: readonly TitleReel[] = [];
+  private isSpinning = false;
+  private chosen: number | null = null;
+  private readonly ad = new AskedAd(AD, () => this.spinAgain());
+
+  private get slots() {
+    return [this.button1.node, this.button2.node, this.button3.node];
+  }
+  override addPreloadRes(loader: ResLoader) {
+    for (const frame of Object.values(FRAME)) loader.addImage(frame);
+  }
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.reels = this.slots.map((slot, index) => {
+      const mask = slot.getChildByName('mask')!;
+      mask.scrollRect = new Rectangle(0, 0, mask.width, mask.height);
+      return new TitleReel(mask.getChildByName('tiltname')!, index);
+    });
+    const isOffered = mgrAdv.checkActive(AD);
+    if (isOffered) mgrAdv.statisVideoShow(AD);
+    this.offerAd(isOffered);
+    mgrLotteryTitle.setRewardsType(DRAW.usual);
+    this.spin();
+  }
+  private offerAd(isOffered: boolean) {
+    this.buttonStartAd.node.visible = isOffered;
+    this.buttonStart.node.x = isOffered ? BESIDE_AD : 0;
+  }
+
+  private spin() {
+    if (this.context.leveId) mgrLotteryTitle.setLevelId(this.context.leveId);
+    this.setSpinning(true);
+    this.chosen = null;
+    for (const index of SLOTS) this.mark(index, false);
+    let turning = this.reels.length;
+    for (const reel of this.reels) {
+      reel.spin(() => {
+        turning -= 1;
+        if (turning > 0) return;
+        this.setSpinning(false);
+        this.choose(randomOne(SLOTS) ?? 0);
+      });
+    }
+  }
+  private setSpinning(isSpinning: boolean) {
+    this.isSpinning = isSpinning;
+    this.spriteInput.visible = isSpinning;
+  }
+  /** The ad brings three others, first of all such as she lacks. */
+  private spinAgain() {
+    if (this.isClosing || this.isDisposed) return;
+    this.offerAd(false);
+    mgrLotteryTitle.setRewardsType(DRAW.afterAd);
+    this.spin();
+  }
+
+  private choose(index: number) {
+    if (this.isSpinning || this.chosen === index) return;
+    if (this.chosen !== null) this.mark(this.chosen, false);
+    this.chosen = index;
+    this.mark(index, true);
+  }
+  private mark(index: number, isChosen: boolean) {
+    const slot = this.slots[index]!;
+    slot.loadImage(isChosen ? FRAME.chosen : FRAME.plain);
+    slot.getChildByName('nodeGou')?.setVisible(isChosen);
+  }
+  on_click_button1() {
+    this.choose(0);
+  }
+  on_click_button2() {
+    this.choose(1);
+  }
+  on_click_button3() {
+    this.choose(2);
+  }
+
+  on_click_buttonStart() {
+    if (this.isSpinning) return mgrAlert.alertText(WAIT);
+    if (this.chosen === null) return mgrAlert.alertText('请选择一个你喜欢的称号...');
+    const itemId = mgrLotteryTitle.getRewardsId(this.chosen);
+    this.closeWith(() => {
+      if (!itemId) return;
+      GameStatistics.statisCommonEvent(TAKEN);
+      models.mItem.addItem(itemId, 1, ITEM_REASON.lottery);
+      mgrAlert.openPanelLoading('PanelRoleHouseStageTitleGet', { itemId });
+    });
+  }
+  on_click_buttonStartAd() {
+    if (this.isSpinning) mgrAlert.alertText(WAIT);
+    else this.ad.play(null, false);
+  }
+  on_click_buttonClose() {
+    if (this.isSpinning) mgrAlert.alertText(WAIT);
+    else this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    for (const reel of this.reels) reel.stop();
+    super.dispose();
+  }
+}

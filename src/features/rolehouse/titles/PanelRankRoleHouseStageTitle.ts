@@ -1,0 +1,41 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrRank } from '../../../hub/ranks/mgrRank';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
+import { RankRoleHouseStageTitleItem } from './RankRoleHouseStageTitleItem';
+
+/** So many players are on the board. */
+const PLACES = 10;
+
+const NODES = {
+  cc_scroll: listOf<RankRoleHouseStageTitleItem>(),
+  cc_labelMyRank: 'Label',
+  cc_btnClose: 'UIButton',
+} as const;
+
+/** Who has most titles. */
+export class PanelRankRoleHouseStageTitle extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelRankRoleHouseStageTitle.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const rows = mgrRoleHouseStage.getRankDatas(1, PLACES);
+    const { scroll } = this;
+    scroll.onItemCreate = () => {
+      const item = new RankRoleHouseStageTitleItem({});
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    scroll.onItemChange = (item, index) => item.refreshItem(rows[index]!);
+    scroll.updateList(rows.length);
+    const rank = mgrRoleHouseStage.findRankPlayer(mgrRank.uid)?.rank ?? 0;
+    this.labelMyRank.text = rank >= 1 && rank <= PLACES ? `${rank}` : '未上榜';
+  }
+  on_click_btnClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,24 @@
+import { db } from '../../../data/tables/db';
+import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
+import { TITLE_TYPE } from '../../../tables/role-house';
+import { withNodes } from '../../../ui/base/withNodes';
+import { RoleHouseStageTitleItem } from './RoleHouseStageTitleItem';
+import { TitleWardrobe } from './TitleWardrobe';
+
+const GRID_SLOT = 13;
+
+const NODES = { cc_nodeGridAdNode: 'Sprite' } as const;
+
+/** The titles that the lottery gives. */
+export class PanelRoleHouseStageTitle extends withNodes(TitleWardrobe, NODES) {
+  override resourceName = 'res/ui/PanelRoleHouseStageTitle.json';
+  protected readonly type = TITLE_TYPE.lottery;
+
+  override buildUi() {
+    super.buildUi();
+    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+  }
+  protected makeItem(choose: (titleId: string) => void) {
+    return new RoleHouseStageTitleItem(choose);
+  }
+}

@@ -1,0 +1,43 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { tween } from '../../../core/motion/tween';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const CAT_SLOT = 14;
+/** Seconds in which the light goes round. */
+const LIGHT_TURN = 6;
+
+const NODES = {
+  cc_spriteLight: 'Sprite',
+  cc_imageIcon: 'Sprite',
+  cc_buttonYes: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The player has a new title, and may put it on at once. */
+export class PanelRoleHouseStageTitleGet extends withNodes(
+  PanelBase<PanelContexts['PanelRoleHouseStageTitleGet']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelRoleHouseStageTitleGet.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const item = db.get_item_db(this.context.itemId);
+    if (!item) return this.close(true);
+    tween(this.spriteLight).by(LIGHT_TURN, { rotation: 360 }).repeatForever().start();
+    this.imageIcon.loadImage(item.icon);
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+  on_click_buttonYes() {
+    this.closeWith(() => mgrAlert.openPanelLoading('PanelRoleHouseStageTitle'));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,28 @@
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import type { TitleRank } from '../stages/saved';
+
+const NODES = {
+  cc_spriteRank1: 'Sprite',
+  cc_spriteRank2: 'Sprite',
+  cc_spriteRank3: 'Sprite',
+  cc_labelRank: 'Label',
+  cc_labelName: 'Label',
+  cc_labelTitleCount: 'Label',
+} as const;
+
+/** A player on the board of titles. The first three have medals. */
+export class RankRoleHouseStageTitleItem extends withNodes(ViewBase<object>, NODES) {
+  override resourceName = 'res/prefab/RankRoleHouseStageTitleItem.json';
+
+  refreshItem({ rank, name, titleCount }: TitleRank) {
+    this.callIfLoaded(() => {
+      const medals = [this.spriteRank1, this.spriteRank2, this.spriteRank3];
+      for (const [index, medal] of medals.entries()) medal.visible = rank === index + 1;
+      this.labelRank.visible = rank > medals.length;
+      this.labelRank.text = `${rank}`;
+      this.labelName.text = name;
+      this.labelTitleCount.text = `${titleCount}`;
+    });
+  }
+}

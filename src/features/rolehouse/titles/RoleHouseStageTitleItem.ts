@@ -1,0 +1,5 @@
+import { TitleItem } from './TitleItem';
+
+export class RoleHouseStageTitleItem extends TitleItem {
+  override resourceName = 'res/prefab/RoleHouseStageTitleItem.json';
+}
