@@ -1,0 +1,140 @@
+/** What can be won for the friends' houses: by merging, by puzzles, by errands; and the titles. */
+import { expect, test } from 'vitest';
+import type { Game } from './Game';
+import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, thing, touch } from './houseVisits';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 180_000 };
+const PALACE = 3;
+const HOUR = 3600;
+
+/** Opens the upper floors, as if she had found all keys. */
+function openFloors(game: Game) {
+  for (const name of ['2mask', '3mask']) thing(game, name).destroy();
+  game.registry.HouseCenter.instance!.saveData();
+}
+/** Takes the item that is shown. */
+function takeItem(game: Game) {
+  game.waitFor('PanelItemGet', 20);
+  game.tap('PanelItemGet/cc_buttonOk');
+  game.run(2);
+}
+
+test('two materials of the palace become a toy there, an hour later', LONG, async () => {
+  const game = await enterHub();
+  enterHouse(game, PALACE);
+  touch(game, 'whp_shell');
+  expect(game.panels).not.toContain('PanelRoleHouseMergeMaterialGet');
+  openFloors(game);
+  for (const name of ['whp_shell', 'whp_wood']) {
+    touch(game, name);
+    game.waitFor('PanelRoleHouseMergeMaterialGet', 20);
+    game.tap('PanelRoleHouseMergeMaterialGet/cc_buttonGo');
+    game.run(1);
+  }
+  game.waitFor('PanelRoleHouseMerge', 20);
+  const materials = game.find('PanelRoleHouseMerge/cc_listMaterial')!.children[0]!.children;
+  for (const index of [0, 1]) {
+    game.tap(materials[index]!);
+    game.run(2);
+  }
+  tapTwice(game, 'PanelRoleHouseMerge/cc_buttonMerge');
+  game.run(1);
+  expect(game.textOf('PanelRoleHouseMerge/cc_labelTime')).toBe('59:59');
+  game.tap('PanelRoleHouseMerge/cc_buttonCancel');
+  game.run(1);
+  leaveHouse(game);
+
+  const later = await enterHub(game, HOUR);
+  later.openSample('PanelRoleHouseMerge');
+  later.run(2);
+  tapTwice(later, 'PanelRoleHouseMerge/cc_buttonSure');
+  takeItem(later);
+  expect(later.count('whpSpe7')).toBe(1);
+  later.tap('PanelRoleHouseMerge/cc_buttonClose');
+  later.run(2);
+  enterHouse(later, PALACE);
+  expect(thing(later, 'whp_tortoise')).not.toBeNull();
+  leaveHouse(later);
+
+  const tomorrow = await enterHub(later, 24 * HOUR);
+  enterHouse(tomorrow, PALACE);
+  expect(thing(tomorrow, 'whp_tortoise')).not.toBeNull();
+});
+
+test('an ad makes a better thing of an old one', LONG, async () => {
+  const game = await enterHub();
+  // This offer is for the friends' first house.
+  game.openSample('PanelRoleHousePartUpgrade');
+  game.run(1);
+  tapTwice(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
+  takeItem(game);
+  expect(game.count('spgSpe5')).toBe(1);
+  enterHouse(game, 1);
+  expect([thing(game, 'bc_02')?.name, thing(game, 'lianhuatai')]).toEqual(['bc_02', null]);
+});
+
+test('friends who were fed after the cleaning bring a gift, once', LONG, async () => {
+  const game = await enterHub();
+  game.playtest.setParameters({ b_open_role_house_special_event: 1 });
+  enterHouse(game, 1);
+  const events = game.registry.mgrRoleHouseSpecialEvent;
+  while (events.onlineTime < 198) events.addOnlineTime();
+  game.run(4);
+  invite(game, 3);
+
+  const feed = (panel: 'PanelRoleHouseSpecialEventResult' | 'PanelRoleHouseItemGet') => {
+    for (let snack = 0; snack < 2; snack += 1) carry(game, 'dangao', GUEST);
+    game.waitFor(panel, 20);
+  };
+  feed('PanelRoleHouseSpecialEventResult');
+  game.run(2);
+  expect(game.textOf('PanelRoleHouseSpecialEventResult/cc_labelTitle')).toBe('1/2');
+  game.tap('PanelRoleHouseSpecialEventResult/cc_buttonClose');
+  game.run(1);
+  game.tap(`${HOUSE}/cc_buttonSpecialEvent`);
+  game.waitFor('PanelRoleHouseSpecialEventPreview2', 20);
+  game.tap('PanelRoleHouseSpecialEventPreview2/cc_buttonSure');
+  leaveHouse(game);
+
+  const later = await enterHub(game, HOUR);
+  later.playtest.setParameters({ b_open_role_house_special_event: 1 });
+  enterHouse(later, 1);
+  later.run(2);
+  for (let snack = 0; snack < 2; snack += 1) carry(later, 'dangao', GUEST);
+  later.waitFor('PanelRoleHouseItemGet', 20);
+  later.run(1);
+  tapTwice(later, 'PanelRoleHouseItemGet/cc_buttonGet');
+  later.run(3);
+  expect(later.count('spgSpe6')).toBe(1);
+  expect(thing(later, 'bc_03')).not.toBeNull();
+});
+
+test('a title from the lottery is worn at home, also tomorrow', LONG, async () => {
+  const game = await enterHub();
+  game.openSample('PanelLotteryTitle');
+  game.tap('PanelLotteryTitle/cc_buttonStart');
+  expect(game.panels).toContain('PanelLotteryTitle');
+  game.run(10);
+  game.tap('PanelLotteryTitle/cc_button2');
+  tapTwice(game, 'PanelLotteryTitle/cc_buttonStart');
+  game.waitFor('PanelRoleHouseStageTitleGet', 20);
+  game.tap('PanelRoleHouseStageTitleGet/cc_buttonYes');
+  game.waitFor('PanelRoleHouseStageTitle', 30);
+  game.run(2);
+  game.tap('PanelRoleHouseStageTitle/cc_buttonWear');
+  game.run(1);
+  game.tap('PanelRoleHouseStageTitle/cc_btnClose');
+  game.run(2);
+  const worn = game.registry.mgrRoleHouseStage.getWearTitleId();
+  expect(game.count(worn!)).toBe(1);
+  const tomorrow = await enterHub(game, 24 * HOUR);
+  expect(tomorrow.find('PanelMain/cc_imageTitle')?.visible).toBe(true);
+  expect(tomorrow.registry.mgrRoleHouseStage.getWearTitleId()).toBe(worn);
+});
+
+wildTaps('PanelRoleHouseMerge');
+wildTaps('PanelLotteryTitle');
+wildTaps('PanelRoleHouseSpecialEvent');
+wildTaps('PanelRoleHouseDraw');

@@ -1,0 +1,60 @@
+/** What a child does in the friends' houses. */
+import type { Sprite, XY } from '../../src/platform';
+import type { Game } from './Game';
+
+export const MAP = 'PanelRoleHouseMap';
+export const HOUSE = 'PanelRoleHouse';
+/** The part as which every invited friend comes. */
+export const GUEST = 'jue_se';
+
+/** `button` is the house's place on the map. */
+export function enterHouse(game: Game, button: number) {
+  if (!game.panels.includes(MAP)) game.tap('PanelMain/cc_buttonRoleHouse');
+  game.waitFor(MAP, 20);
+  game.tap(`${MAP}/cc_buttonHouse${button}`);
+  game.waitFor(HOUSE, 30);
+  // The house scrolls to where she was last.
+  game.run(5);
+}
+export function leaveHouse(game: Game) {
+  game.tap(`${HOUSE}/cc_buttonClose`);
+  game.waitFor(MAP, 30);
+  game.run(3);
+}
+
+export const thing = (game: Game, name: string) => game.find(`${HOUSE}/${name}`)!;
+export const placeOf = (game: Game, name: string): XY => {
+  const place = game.placeOf(thing(game, name));
+  if (!place) throw new Error(`${name} is not on the screen`);
+  return place;
+};
+/** Carries one thing to another. What she carries is slower than her finger. */
+export function carry(game: Game, name: string, onto: string) {
+  const from = placeOf(game, name);
+  const to = placeOf(game, onto);
+  const above = { x: to.x, y: to.y + 30 };
+  game.drag([from, ...Array.from({ length: 40 }, () => above)]);
+  game.run(2);
+}
+/** A tap where the thing is, and an answer to what it says. */
+export function touch(game: Game, name: string) {
+  const { x, y } = placeOf(game, name);
+  game.tapAt(x, y);
+  game.run(2);
+  if (game.panels.includes('PanelDialog')) game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+}
+
+/** The friends on the strip. */
+export const entries = (game: Game): Sprite[] =>
+  game.find(`${HOUSE}/cc_scrollView`)!.children[0]!.children.filter(({ visible }) => visible);
+export function invite(game: Game, entry: number) {
+  game.tap(`${HOUSE}/cc_buttonInvite`);
+  game.run(1);
+  const head = entries(game)[entry]!;
+  game.tap(head);
+  game.tap(head);
+  game.run(2);
+  game.tap(`${HOUSE}/cc_buttonOk`);
+  game.run(1);
+}
