@@ -96,10 +96,13 @@ type WithoutName =
   | 'DebugDrawLine'
   | 'DebugDynamicBone'
   | 'DebugEffect'
+  | 'DebugInput'
   | 'DebugItem'
   | 'DebugLevel'
+  | 'DebugList'
   | 'DebugNpc'
   | 'DebugQuest'
+  | 'DebugSelect'
   | 'DebugSpine'
   | 'DebugSprite'
   | 'PanelDialogCat'
@@ -494,7 +497,6 @@ interface CollectPanels
 interface HousePanels
   extends Plain<
     | 'EditorRoleHouse'
-    | 'EditorRoleHouseCmdInput'
     | 'PanelRankRoleHouseStageTitle'
     | 'PanelRoleHouseMerge'
     | 'PanelRoleHouseRewardPreview'
@@ -509,6 +511,13 @@ interface HousePanels
     | 'PanelRoleHouseStageSelect3'
     | 'PanelRoleHouseStageTitle'
   > {
+  /** The parameters of a command. `confirmed` gets what is entered for each. */
+  EditorRoleHouseCmdInput: {
+    name: string;
+    params: readonly { readonly name: string; readonly isNumber: boolean }[];
+    values: readonly string[];
+    confirmed: (values: string[]) => void;
+  };
   PanelLotteryTitle: { leveId: string };
   PanelRoleHouse: HouseOfMap & { houseId: HouseScene; itemId?: ItemId; percent?: number };
   /** Runs once the picture is stored. */
@@ -1040,4 +1049,15 @@ interface DebugPanels
   /** The context is the number of turns. */
   PanelWaitTime: number;
   DebugColorSelector: { colorChange: (colour: unknown) => void };
+  DebugInput: { title: string; onInputCallback?: (text: string) => void };
+  /** `eachCount` entries stand side by side. With `bSelect` a tap picks at once. */
+  DebugList: {
+    items: readonly (string | { readonly name: string; readonly color?: string })[];
+    onSelectCallback?: (index: number) => void;
+    eachCount?: number;
+    bSelect?: boolean;
+    /** Adds an entry, or changes the chosen one. */
+    onChangeCallback?: (index?: number) => void;
+  };
+  DebugSelect: { items: readonly string[]; onSelectCallback: (index: number) => void };
 }

@@ -6,7 +6,7 @@ import { AdvFlagStyle } from './scene/AdvFlagStyle';
 import { Start } from './scene/Start';
 import { UIRoot } from './scene/UIRoot';
 
-/** What each file of the game exports, by its path. The developers' tools in src/debug stay out: players never load them. */
+/** What each file of the game exports, by its path. The developers' tools come with `debugTools.ts`. */
 export const modules = import.meta.glob<Record<string, unknown>>(
   [
     '../{core,data,ui,render,services,avatar,hub,room,scripts,features}/**/*.ts',

@@ -20,6 +20,7 @@ import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase } from '../ui/base/PanelBase';
 import { modules } from './classes';
+import { debugModules } from './debugTools';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
 import { watchErrors } from './watchErrors';
 
@@ -48,7 +49,7 @@ const isSdkScreen = (name: AnyPanel) => SDK_SCREENS.some((screen) => screen === 
 /** Finds every panel that is written. */
 function findPanelClasses(): Map<AnyPanel, ClassOf<PanelBase>> {
   const classes = new Map<AnyPanel, ClassOf<PanelBase>>();
-  for (const [path, exports] of Object.entries(modules)) {
+  for (const [path, exports] of Object.entries({ ...modules, ...debugModules })) {
     const name = path.replace(/^.*\/|\.ts$/g, '');
     const type = exports[name];
     if (isPanelClass(type) && isPanelName(name) && !sampleOf(name).isBase) classes.set(name, type);

@@ -1,7 +1,6 @@
 /** What the game calls of the developers' tools. */
 import type { Button, KeyInput, TextInput } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
-import type { ViewBase } from '../../ui/base/ViewBase';
 import type { Done } from '../shared';
 
 /** Link to a save server on the developer's machine. */
@@ -42,42 +41,9 @@ export interface KeyboardDebugToolClass {
   remove(panel: PanelBase): void;
 }
 
-type Entry = string | { name: string; color?: string };
-
-/** Lists to pick from. The pick gives the entry's place. */
-export interface DebugListClass {
-  /** Opens a list in which the developer picks, then confirms. */
-  openList(entries: Entry[], picked: (index: number) => void, columns?: number, change?: (index: number) => void): void;
-  /** Opens a list in which a tap picks. */
-  openSelect(
-    entries: Entry[],
-    picked: (index: number) => void,
-    columns?: number,
-    change?: (index: number) => void,
-  ): void;
-}
-export interface DebugSelectClass {
-  openSelect(texts: string[], picked: (index: number) => void): void;
-}
-export interface DebugInputClass {
-  /** Asks for a text. What is entered is never empty. */
-  openInput(title: string, entered: (text: string) => void): void;
-}
-
 export interface debug_ui {
   create_input(text: string, x: number, y: number, width?: number): TextInput;
   create_btn(label: string, owner: object, click: Done): Button;
-}
-
-/** A line of an editor's list. */
-export interface EditorScrollText extends ViewBase {
-  setData(index: number, text: string): void;
-  setSize(width: number, height: number): void;
-  setFocus(focused: boolean): void;
-  setFontColor(color: string): void;
-}
-export interface EditorScrollTextClass {
-  new (context: { onClick?(index: number): void; onRightClick?(index: number): void }): EditorScrollText;
 }
 
 declare module '../../core/registry' {
@@ -86,10 +52,6 @@ declare module '../../core/registry' {
     NetworkWS: NetworkWS;
     DebugKeyDown: DebugKeyDownClass;
     KeyboardDebugTool: KeyboardDebugToolClass;
-    DebugList: DebugListClass;
-    DebugSelect: DebugSelectClass;
-    DebugInput: DebugInputClass;
     debug_ui: debug_ui;
-    EditorScrollText: EditorScrollTextClass;
   }
 }

@@ -1,6 +1,6 @@
 /**
  * The commands of event files. Each adds a step to the queue of the part that runs it; the names and defaults of its
- * parameters stand in `commandCatalogue.ts`.
+ * parameters stand in the catalogue of the editor (`src/debug/houseEditor`).
  */
 
 import type { GuideKey } from '../../../contracts/guide';

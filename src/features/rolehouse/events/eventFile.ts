@@ -26,16 +26,16 @@ export interface HouseAction {
 }
 
 /** The display names of variables or switches, by their keys. `true` stands for one that has none. */
-export type NameTable = Readonly<Record<string, string | true>>;
+export type NameTable = Record<string, string | true>;
 
 export interface PartEvents {
   /** By `HouseNodeEvent`, or by "part_" and the id of the part that is met. */
-  events: Readonly<Record<string, readonly HouseAction[]>>;
+  events: Record<string, readonly HouseAction[]>;
   localVars: NameTable;
 }
 
 export interface HouseEventData {
-  houseEvents: Readonly<Record<string, PartEvents>>;
+  houseEvents: Record<string, PartEvents>;
   global: { vars: NameTable; switchs: NameTable };
 }
 

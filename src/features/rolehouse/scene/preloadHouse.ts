@@ -31,7 +31,8 @@ export function preloadHouse(loader: ResLoader, houseId: HouseScene) {
   });
 }
 
-function loadEventFile(houseId: HouseScene, next: Done) {
+/** Loads the house's event file, if it has one. */
+export function loadEventFile(houseId: HouseScene, next: Done) {
   mgrRes.loadJson(EVENT_FILES, (names) => {
     if (!names) Logger.error('未加载allRoleHouseNames');
     if (!Array.isArray(names) || !names.includes(houseId)) return next();

@@ -1,0 +1,24 @@
+import { Logger } from '../../core/Logger';
+import { registry } from '../../core/registry';
+import { compressToBase64 } from '../../core/tools/packing';
+import { eventFileOf, type HouseEventData, setHouseEventData } from '../../features/rolehouse/events/eventFile';
+import { mgrAlert } from '../../hub/mgrAlert';
+
+/** Writes the house's event file through the save server. Houses follow the new events from their next visit on. */
+export function saveHouseEventData(houseId: string | null, data: HouseEventData | null) {
+  if (!houseId || !data) {
+    Logger.error('saveHouseEventData 数据不能为空!!');
+    return;
+  }
+  setHouseEventData(houseId, data);
+  const { instance } = registry.GameRemoteRouter;
+  if (!instance) {
+    mgrAlert.alertDialog('未链接存档服务器，尝试连接中...');
+    registry.GameRemoteRouter.create();
+    return;
+  }
+  const file = { bBase64: true, filePath: eventFileOf(houseId), data: compressToBase64(JSON.stringify(data)) };
+  instance.sendMsgToServer({ route: 'keepInFile', data: file });
+  instance.sendMsgToServer({ route: 'updateAllRoleHouseNames', data: {} });
+  mgrAlert.alertText('保存娃娃屋事件配置成功.');
+}

@@ -1,0 +1,24 @@
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { GConfig } from '../../sdk/GConfig';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { create_btn } from './widgets';
+
+/** A developers' panel that has no view file. It lies over whatever is open, and its "X" closes it. */
+export abstract class DebugBase<Context = void> extends PanelBase3D<Context> {
+  override panelLayer = PANEL_LAYER.FUNCTION;
+  override panelStyle = PANEL_STYLE.overlay;
+  override bResetRootNode = false;
+
+  override create(created?: (success: boolean) => void) {
+    created?.(true);
+    const root = this.makeRoot();
+    root.loadImage(GConfig.img_alpha_mask);
+    // No tap gets past the panel.
+    root.mouseEnabled = true;
+    const close = create_btn('X', this, () => this.close(), 80, 80);
+    close.pos(10, 10);
+    root.addChild(close);
+    this.createFromNode(root);
+  }
+}

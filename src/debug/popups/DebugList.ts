@@ -1,0 +1,116 @@
+import type { PanelContexts } from '../../contracts/panels';
+import { _G } from '../../core/_G';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { type Label, Sprite, type TextInput } from '../../platform';
+import { ReuseScrollList } from '../../ui/components/ReuseScrollList';
+import { DebugBase } from './DebugBase';
+import { scroll_item } from './scroll_item';
+import { create_btn, create_input, create_label } from './widgets';
+
+type Context = PanelContexts['DebugList'];
+type Entry = Context['items'][number];
+
+const ROW_HEIGHT = 40;
+const WHITE = '#ffffff';
+
+/** A list from which a developer picks, with a box that filters it. */
+export class DebugList extends DebugBase<Context> {
+  override resourceName = 'DebugList';
+
+  private readonly all: readonly Exclude<Entry, string>[] = this.context.items.map((item) =>
+    typeof item === 'string' ? { name: item } : item,
+  );
+  private shown = this.all;
+  private chosen: Exclude<Entry, string> | null = null;
+  private list!: ReuseScrollList<scroll_item>;
+  private info!: Label;
+  private filter!: TextInput;
+
+  /** Opens a list in which the developer picks, then confirms. */
+  static openList(
+    items: readonly Entry[],
+    onSelectCallback?: (index: number) => void,
+    eachCount?: number,
+    onChangeCallback?: (index?: number) => void,
+  ) {
+    mgrPanel.openPanel(DebugList, { items, onSelectCallback, eachCount, onChangeCallback });
+  }
+  /** Opens a list in which a tap picks. */
+  static openSelect(
+    items: readonly Entry[],
+    onSelectCallback?: (index: number) => void,
+    eachCount?: number,
+    onChangeCallback?: (index?: number) => void,
+  ) {
+    mgrPanel.openPanel(DebugList, { items, onSelectCallback, eachCount, onChangeCallback, bSelect: true });
+  }
+
+  override buildUi() {
+    if (this.all.length === 0) {
+      mgrAlert.alertText('列表数据为空!!!');
+      this.close();
+      return;
+    }
+    const { bSelect, onChangeCallback } = this.context;
+    const bottom = _G.canvasHeight;
+    this.addList();
+    this.info = this.node.addChild(create_label(10, bottom - 92, 500, 20, '#ffff00'));
+    this.filter = this.node.addChild(create_input('', 10, bottom - 54));
+    this.filter.on('input', this, this.applyFilter);
+    const addButton = (label: string, x: number, click: () => void) =>
+      this.node.addChild(create_btn(label, this, click)).pos(x, bottom - 54);
+    if (!bSelect) addButton('确定', 100, () => this.confirm());
+    if (onChangeCallback) addButton(bSelect ? '添加' : '修改', 210, () => this.changeEntry());
+  }
+
+  private addList() {
+    const { eachCount = 1 } = this.context;
+    const area = this.node.addChild(new Sprite());
+    const size = { width: Math.floor(_G.canvasWidth - 20), height: Math.floor(_G.canvasHeight - 200) };
+    Object.assign(area, { x: 10, y: 100, ...size });
+    area.addChild(Object.assign(new Sprite(), size));
+    this.list = area.addComponent(ReuseScrollList<scroll_item>);
+    const itemWidth = Math.floor(size.width / eachCount);
+    Object.assign(this.list, { itemWidth, itemHeight: ROW_HEIGHT, eachCount });
+    this.list.onItemCreate = () => new scroll_item(itemWidth, ROW_HEIGHT, (index) => this.choose(index), 20);
+    this.list.onItemChange = (item, index) => {
+      const { name, color = WHITE } = this.shown[index]!;
+      item.setData(name, index, color);
+    };
+    this.list.updateList(this.all.length);
+  }
+  private applyFilter() {
+    const { text } = this.filter;
+    this.shown = this.all.filter(({ name }) => name.includes(text));
+    this.list.updateList(this.shown.length, 0);
+  }
+
+  private choose(row: number) {
+    this.chosen = this.shown[row]!;
+    this.info.text = this.chosen.name;
+    if (this.context.bSelect) this.confirm();
+  }
+  private confirm() {
+    const { chosen } = this;
+    if (chosen) this.closeWith(() => this.context.onSelectCallback?.(this.all.indexOf(chosen)));
+  }
+  private changeEntry() {
+    const { chosen } = this;
+    if (!chosen && !this.context.bSelect) return;
+    this.closeWith(() => this.context.onChangeCallback?.(chosen ? this.all.indexOf(chosen) : undefined));
+  }
+
+  override dispose() {
+    this.list?.clearAllItems();
+    super.dispose();
+  }
+}
+
+registry.DebugList = DebugList;
+declare module '../../core/registry' {
+  interface Registry {
+    DebugList: Pick<typeof DebugList, 'openList' | 'openSelect'>;
+  }
+}

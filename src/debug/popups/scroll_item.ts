@@ -1,0 +1,37 @@
+import { utf8Len } from '../../core/tools/texts';
+import { type Label, Sprite } from '../../platform';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { addScrollViewClick } from '../../ui/helper/taps';
+import { create_label } from './widgets';
+
+/** A row of a list that is built in code. */
+export class scroll_item extends ViewBase<void> {
+  override resourceName = 'scroll_item';
+  idx = 0;
+  private readonly label: Label;
+
+  constructor(
+    private readonly rowWidth: number,
+    rowHeight: number,
+    click: (index: number, row: scroll_item) => void,
+    private readonly fontSize = 24,
+  ) {
+    super();
+    const row = Object.assign(new Sprite(), { width: rowWidth, height: rowHeight });
+    row.graphics.drawRect(1, 1, rowWidth - 2, rowHeight - 2, '#3b3163cc');
+    this.label = row.addChild(create_label(4, 0, rowWidth - 8, fontSize));
+    Object.assign(this.label, { height: rowHeight, align: 'center', valign: 'middle' });
+    addScrollViewClick(row, () => click(this.idx, this));
+    this.createFromNode(row);
+  }
+
+  /** Without a colour the row keeps the one that it has. */
+  setData(text: string, index: number, color?: string) {
+    this.idx = index;
+    // A text that needs two lines gets smaller ones.
+    const isLong = (utf8Len(text) * this.fontSize) / 2 > this.rowWidth - 8;
+    this.label.fontSize = isLong ? this.fontSize * 0.7 : this.fontSize;
+    this.label.text = text;
+    if (color) this.label.color = color;
+  }
+}
