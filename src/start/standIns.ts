@@ -80,6 +80,7 @@ registry.mgrPvp = partly({
 });
 registry.mgrSkating = partly({ ...manager, getFanFanEnergy: () => 0 });
 
+// The developers' tools are missing in the shipped page, so there these stay.
 registry.debug_ui = {
   create_input: (text, x, y, width = 80) =>
     Object.assign(new TextInput(), { text, x, y, width, height: 50, fontSize: 30, color: '#ffffff' }),

@@ -45,8 +45,9 @@ const RIGHT_EDGE = 6;
 const COLUMNS = 4;
 const SAVE_PAUSE = 10;
 const COLOR = { filled: '#00ee88', empty: '#ffffff' };
-/** Sizes of the text of an action, by its number of lines. */
-const textSize = (lines: number) => (lines > 4 ? 12 : 16);
+/** The font sizes of an action's text, by its number of lines, and of a moment's name, by its length. */
+const actionSize = (lines: number) => (lines > 6 ? 11 : lines > 4 ? 13 : 16);
+const nameSize = (length: number) => (length > 13 ? 12 : 16);
 /** Key codes that mean something together with Ctrl. */
 const KEY = { save: 49, hide: 50, show: 51, copy: 67, paste: 86 } as const;
 
@@ -119,15 +120,16 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
   private showEvent(line: EditorScrollText, index: number) {
     const { id, name } = this.edit.events[index]!;
     const { length } = this.edit.actionsOf(id);
-    line.setData(index, length ? `${name}(${length})` : name);
-    line.setFontSize(16);
+    const text = length ? `${name}(${length})` : name;
+    line.setData(index, text);
+    line.setFontSize(nameSize(text.length));
     line.setFontColor(length ? COLOR.filled : COLOR.empty);
     line.setFocus(id === this.edit.event);
   }
   private showAction(line: EditorScrollText, index: number) {
     const text = actionText(this.edit.actions[index]!, this.edit);
     line.setData(index, text);
-    line.setFontSize(textSize(text.split('\n').length));
+    line.setFontSize(actionSize(text.split('\n').length));
     line.setFocus(index === this.edit.action);
   }
   private refresh() {

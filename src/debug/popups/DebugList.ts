@@ -58,6 +58,7 @@ export class DebugList extends DebugBase<Context> {
     this.addList();
     this.info = this.node.addChild(create_label(10, bottom - 92, 500, 20, '#ffff00'));
     this.filter = this.node.addChild(create_input('', 10, bottom - 54));
+    this.filter.prompt = '筛选';
     this.filter.on('input', this, this.applyFilter);
     const addButton = (label: string, x: number, click: () => void) =>
       this.node.addChild(create_btn(label, this, click)).pos(x, bottom - 54);

@@ -4,6 +4,9 @@ import { ViewBase } from '../../ui/base/ViewBase';
 import { addScrollViewClick } from '../../ui/helper/taps';
 import { create_label } from './widgets';
 
+/** A letter is about so wide, as a part of its height. */
+const LETTER = 0.58;
+
 /** A row of a list that is built in code. */
 export class scroll_item extends ViewBase<void> {
   override resourceName = 'scroll_item';
@@ -29,7 +32,7 @@ export class scroll_item extends ViewBase<void> {
   setData(text: string, index: number, color?: string) {
     this.idx = index;
     // A text that needs two lines gets smaller ones.
-    const isLong = (utf8Len(text) * this.fontSize) / 2 > this.rowWidth - 8;
+    const isLong = utf8Len(text) * this.fontSize * LETTER > this.rowWidth - 8;
     this.label.fontSize = isLong ? this.fontSize * 0.7 : this.fontSize;
     this.label.text = text;
     if (color) this.label.color = color;

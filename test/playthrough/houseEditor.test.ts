@@ -1,0 +1,107 @@
+/** A developer reads and edits the events of a house, and saves them. */
+import { expect, test } from 'vitest';
+import type { HouseEventData } from '../../src/features/rolehouse/events/eventFile';
+import { fromBase64, fromUtf8, type Sprite, type TextInput, unzip } from '../../src/platform';
+import { Game } from './Game';
+import { wildTaps } from './wildTaps';
+
+const CTRL = { ctrlKey: true };
+const KEY = { one: 49, two: 50, three: 51, C: 67, V: 86 };
+
+async function openEditor() {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.openSample('EditorRoleHouse');
+  game.run(1);
+
+  /** Taps the label that says this; of several, the one in front. */
+  const tapText = (text: string) => {
+    const says = (node: Sprite) => ('text' in node && node.text === text) || ('label' in node && node.label === text);
+    const walk = (node: Sprite): Sprite[] =>
+      node.visible ? [...(says(node) ? [node] : []), ...node.children.flatMap(walk)] : [];
+    const found = walk(game.stage).at(-1);
+    if (!found) throw new Error(`Nothing says "${text}"`);
+    game.tap(found);
+    game.run(1);
+    return found;
+  };
+  const tap = (name: string) => {
+    game.tap(`EditorRoleHouse/cc_${name}`);
+    game.run(1);
+  };
+  const enter = (path: string, text: string) => {
+    const found = game.find(path)!;
+    const input = (found.children[0] ?? found) as TextInput;
+    input.text = text;
+    input.event('input');
+  };
+  return { game, tap, tapText, enter };
+}
+
+test('a new action with a condition and two commands is saved, copied and moved', { timeout: 60_000 }, async () => {
+  const { game, tap, tapText, enter } = await openEditor();
+  const sent: { route: string; data: { filePath?: string; data?: unknown } }[] = [];
+  const instance = { sendMsgToServer: (message: (typeof sent)[0]) => sent.push(message) };
+  game.registry.GameRemoteRouter = { create() {}, instance: null };
+
+  tap('buttonSelectPartId');
+  expect(game.panels).not.toContain('DebugList');
+  tap('buttonSelectHouseId');
+  tapText('Stage_picnic');
+  tap('buttonSelectPartId');
+  tapText('bear');
+  tapText('TouchDown');
+  tap('buttonAddCondition');
+  tapText('空');
+
+  tap('toggleVar');
+  tap('buttonVarName');
+  tapText('02');
+  tapText('确定');
+  enter('EditorRoleHouse/cc_inputVarValue', '3x');
+  expect(game.textOf('EditorRoleHouse/cc_inputVarValue')).toBe('3');
+  tap('buttonAdd');
+  tapText('播放声音-sound');
+  enter('EditorRoleHouseCmdInput/params0/field', 'zlvsd_01');
+  game.tap('EditorRoleHouseCmdInput/cc_buttonOk');
+  game.run(1);
+  tap('buttonAdd');
+  tapText('什么都不做，占位-nothing');
+
+  // Copied to another moment.
+  game.press(KEY.C, CTRL);
+  tapText('TouchUp');
+  game.press(KEY.V, CTRL);
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+
+  // The first try only connects.
+  game.press(KEY.one, CTRL);
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  expect(sent).toEqual([]);
+  game.registry.GameRemoteRouter = { create() {}, instance };
+  game.press(KEY.one, CTRL);
+  expect(sent.map(({ route }) => route)).toEqual(['keepInFile', 'updateAllRoleHouseNames']);
+  expect(sent[0]!.data.filePath).toBe('res/cfg/houseEvent_Stage_picnic.txt');
+  const saved: HouseEventData = JSON.parse(fromUtf8(unzip(fromBase64(sent[0]!.data.data as string)!)!));
+  const action = {
+    condition: [{ type: 1, key: '02', value: 3, compare: 1 }],
+    cmd: [
+      { name: 'playSound', params: ['zlvsd_01'] },
+      { name: 'nothing', params: [] },
+    ],
+  };
+  expect(saved.houseEvents.bear!.events).toEqual({ TouchDown: [action], TouchUp: [action] });
+  expect(Object.keys(saved.global.vars)).toHaveLength(48);
+
+  game.press(KEY.two, CTRL);
+  expect(game.find('EditorRoleHouse')!.visible).toBe(false);
+  game.press(KEY.three, CTRL);
+  tap('buttonClose');
+  expect(game.playtest.isOpen('EditorRoleHouse')).toBe(false);
+});
+
+wildTaps('EditorRoleHouse', { prepare: (game) => game.errors.allow(/数据不能为空/) });
