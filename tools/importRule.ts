@@ -63,7 +63,8 @@ function judge(path: string, target: string): string | null {
 function findEntries(sources: readonly Source[]): Map<string, string> {
   const entries = new Map<string, string>();
   for (const { path, text } of sources) {
-    if (isTest(path) || path === STAND_INS) continue;
+    // The shipped page lacks the developers' tools, so nobody may import them.
+    if (isTest(path) || path === STAND_INS || folderOf(path) === 'debug') continue;
     for (const [, name = ''] of text.matchAll(REGISTRY_ENTRY)) entries.set(name, path);
   }
   return entries;
