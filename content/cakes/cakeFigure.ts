@@ -35,7 +35,8 @@ const ICING =
   }).join(' ') +
   ` V${RIM}Z`;
 
-function draw({ sponge, cream, icing, berry }: CakeLook) {
+/** The cake, about the middle of its foot. */
+export function drawCake({ sponge, cream, icing, berry }: CakeLook) {
   const layer = (y: number) =>
     fill(
       `M${-HALF},${y} Q0,${y + 13} ${HALF},${y} V${y + 13} Q0,${y + 26} ${-HALF},${y + 13}Z`,
@@ -110,7 +111,7 @@ export const cakeFigure = (look: CakeLook): Puppet => ({
   make: () => ({
     bones: [{ name: 'cake' }],
     slots: [{ name: 'cake', bone: 'cake', show: 'cake' }],
-    drawings: { cake: draw(look) },
+    drawings: { cake: drawCake(look) },
     animations: Object.entries(MOTIONS).map(
       ([name, { seconds, pose }]): AnimationEntry => ({
         name,

@@ -1,11 +1,4 @@
-/** A chocolate cake of the night, with blueberries. */
 import { cakeFigure } from '../../cakes/cakeFigure';
-import { clothTones } from '../../people/colors';
-import { bead } from '../../people/pen';
+import { chocolateCake } from '../../cakes/looks';
 
-export default cakeFigure({
-  sponge: clothTones.cocoa,
-  cream: clothTones.cream,
-  icing: clothTones.lilac,
-  berry: () => bead(-6, 0, 9, clothTones.navy) + bead(7, 2, 8, clothTones.sky),
-});
+export default cakeFigure(chocolateCake);

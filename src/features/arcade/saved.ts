@@ -7,6 +7,10 @@ export const SAVED = saveKeys({
   pei_zheng_energy: shape.number(0),
   /** The levels whose chip was given. Those never reached are null. */
   dairone_piece_data: shape.listOf(shape.nullable(shape.flag())),
+  /** The levels that an ad has opened. */
+  unlock_dou_fu_level: shape.marks(),
+  /** The story of the endless cakes was seen. */
+  STAVES_PEIZHENG_CINEMA_FINISHED: shape.flag(false),
 
   /** The energy of the picture quiz. It is absent before the first start, as is that of the trial. */
   answering_game_energy_count: shape.optional(shape.number()),

@@ -121,6 +121,10 @@ export class DouFuGame extends SimpleFSMCenter {
   get curFloor() {
     return this.tower.cakes.length;
   }
+  /** How far the topmost cake is from the middle. */
+  get cakeX() {
+    return this.tower.cakes.at(-1)?.x ?? 0;
+  }
   private get gravity() {
     return (2 * this.timing.jumpHeight) / this.timing.jumpTime ** 2;
   }
@@ -189,12 +193,13 @@ export class DouFuGame extends SimpleFSMCenter {
   }
 
   /** Brings her back after a lost run, once. `start` goes on. */
-  alive() {
-    if (this.isAlived || this.getState() !== STATE.FAIL) return;
+  alive(): boolean {
+    if (this.isAlived || this.getState() !== STATE.FAIL) return false;
     this.isAlived = true;
     this.tower.dropTopCake();
     this.curDouFu = null;
     this.standStill();
+    return true;
   }
   /** Gets ready to go on after a pause. `start` goes on. */
   resume() {

@@ -1,0 +1,40 @@
+/** The cake game: its two skies, the board on which cakes come, and a sweet for each level. */
+import { drawCake } from '../../cakes/cakeFigure';
+import { chocolateCake } from '../../cakes/looks';
+import { tones } from '../../kit/theme/color';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import type { Picture } from '../picture';
+import { CAKE_SKY, cakeDay, cakeNight } from '../scenes/cakeLand';
+import { at, box, down, oval } from '../svg';
+
+const BOARD = { width: 320, height: 60 } as const;
+const SWEETS = [
+  'cupcake',
+  'cookie',
+  'doughnut',
+  'pancakes',
+  'pie',
+  'custard',
+  'shortcake',
+  'soft-ice-cream',
+  'birthday-cake',
+  'candy',
+  'lollipop',
+] as const;
+
+export default [
+  { path: 'res/ui/cakes/day.jpg', ...CAKE_SKY, draw: cakeDay, isSoft: true },
+  { path: 'res/ui/cakes/night.jpg', ...CAKE_SKY, draw: cakeNight, isSoft: true },
+  {
+    path: 'res/ui/pnl_doufu_game/bangzi.png',
+    ...BOARD,
+    draw: () =>
+      box(8, 16, 304, 26, 13, { fill: down(tones.gold.light, tones.gold.main, tones.gold.deep) }) +
+      box(8, 16, 304, 26, 13, { fill: 'none', stroke: tones.gold.line, 'stroke-width': 3 }) +
+      box(26, 21, 268, 6, 3, { fill: '#fff', opacity: 0.6 }) +
+      oval(292, 29, 7, 7, { fill: tones.rose.main, stroke: tones.gold.line, 'stroke-width': 2 }),
+  },
+  { path: 'res/ui/cakes/cake.png', width: 280, height: 126, draw: () => at(140, 116, 1, 0, drawCake(chocolateCake)) },
+  ...SWEETS.map((name, index) => sticker(`res/ui/cakes/level${index + 1}.png`, emoji(name))),
+] satisfies Picture[];

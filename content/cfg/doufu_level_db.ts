@@ -1,0 +1,39 @@
+import type { DoufuLevelRow } from '../../src/tables/arcade';
+import type { TableContent } from '../../src/tables/registry';
+
+/** From a few slow cakes to many quick ones. */
+const LEVELS: readonly (readonly [name: string, makeCount: number, moveInTime: number])[] = [
+  ['杯子蛋糕', 5, 1.6],
+  ['曲奇饼干', 6, 1.5],
+  ['甜甜圈', 8, 1.4],
+  ['松饼', 9, 1.35],
+  ['苹果派', 10, 1.3],
+  ['布丁', 12, 1.2],
+  ['草莓蛋糕', 14, 1.15],
+  ['冰淇淋', 16, 1.05],
+  ['生日蛋糕', 18, 1],
+  ['糖果之夜', 21, 0.92],
+  ['棒棒糖之巅', 25, 0.84],
+];
+const SPECIAL = 10;
+
+const level = (id: number, name: string, makeCount: number, moveInTime: number): DoufuLevelRow => ({
+  id,
+  name,
+  icon: `res/ui/cakes/level${Math.min(id, LEVELS.length)}.png`,
+  chip: 'res/icon/dairong_chip.png',
+  makeCount,
+  partnerCount: 3,
+  deltaTime: 0.45,
+  moveInTime,
+  moveOutTime: 0.2,
+  jumpTime: 0.5,
+  jumpHeight: 240,
+  ...(id >= SPECIAL && id <= LEVELS.length && { gid: 1 }),
+});
+
+export default {
+  ...Object.fromEntries(LEVELS.map(([name, count, time], index) => [index + 1, level(index + 1, name, count, time)])),
+  // A cake can come in a third of this time, and must still be seen on its way.
+  21: level(21, '云端蛋糕', 1000000, 1.25),
+} satisfies TableContent<'doufu_level_db'>;

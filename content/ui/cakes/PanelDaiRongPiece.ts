@@ -1,0 +1,28 @@
+import { BOARD } from '../../art/jigsaw';
+import { button, group, label, paper, ribbon } from '../../kit';
+import { chipBoard } from '../collect/chipBoard';
+
+const PAPER = { width: 480, height: 700 };
+const ZOOM = 1.3;
+const MIDDLE = PAPER.width / 2;
+
+export default paper({ ...PAPER, close: 'buttonClose' }, [
+  ribbon('黛溶碎片', { width: 320, x: 80, y: -30 }),
+  chipBoard(9, {
+    folder: 'res/icon_role_fragment/15',
+    piece: 'piece',
+    x: (PAPER.width - BOARD.width * ZOOM) / 2,
+    y: 60,
+    scaleX: ZOOM,
+    scaleY: ZOOM,
+  }),
+  group({ name: 'nodeTip', x: MIDDLE, y: 560 }, [
+    label('通过1-9关和黛溶签订契约', 'name', 420, { x: -210, height: 34, fontSize: 23 }),
+  ]),
+  group({ name: 'layout', x: MIDDLE, y: 638 }, [
+    button('100 购买', { name: 'buttonBuy', tone: 'mint', cost: 'diamond', width: 230 }),
+    button('收下', { name: 'buttonFreeGet', width: 230 }),
+    button('免费获得', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdv', width: 240 }),
+  ]),
+  button('缔结契约', { name: 'buttonContrack', size: 'large', width: 270, x: MIDDLE, y: 630 }),
+]);

@@ -1,0 +1,66 @@
+/** The levels of the cake game, three to a row, with two special ones below. */
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  holding,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+} from '../../kit';
+import { sky } from './scene';
+
+const COLUMN = 172;
+const ROW = 186;
+const BAR = 300;
+
+const levels = Array.from({ length: 9 }, (_, index) =>
+  group({ name: `nodeLevel${index + 1}`, x: ((index % 3) - 1) * COLUMN, y: -278 + Math.floor(index / 3) * ROW }),
+);
+const special = (number: 1 | 2, x: number) =>
+  holding(
+    button('', {
+      name: `buttonLevelSpe${number}`,
+      textName: `labelLevelSpe${number}`,
+      tone: 'lilac',
+      width: 256,
+      x,
+      y: 240,
+    }),
+    [adFlag(44, { name: `spriteAdv${number}`, x: 222, y: -12 })],
+  );
+const way = (name: string, words: string, picture: string, x: number) =>
+  pressable(
+    box({ name, width: 92, height: 112, x, y: 76, ...middle }, [
+      image(picture, { width: 80, height: 80, x: 6 }),
+      label(words, 'caption', 100, { x: -4, y: 80, height: 28, fontSize: 20 }),
+    ]),
+  );
+
+export default root([
+  sky('day'),
+  group({ centerX: 0, centerY: 0 }, [
+    ribbon('跳糕糕', { width: 320, x: -160, y: -492 }),
+    label('黛溶篇', 'caption', 200, { x: -100, y: -418, height: 32, fontSize: 22 }),
+    ...levels,
+    special(1, -134),
+    special(2, 134),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    panel('dialog', { width: 540, height: 152, x: -270, y: -170 }, [
+      label('完成1-9关可领', 'name', BAR, { x: 28, y: 20, height: 34, fontSize: 23 }),
+      progress(BAR, 'pink', { name: 'barMask', x: 28, y: 60, height: 38, value: 0 }),
+      label('完成奖励', 'note', BAR, { x: 28, y: 104, height: 28, fontSize: 20 }),
+      way('buttonPiece', '碎片', 'res/icon/dairong_chip.png', 392),
+      way('buttonPeiZheng', '裴筝篇', 'res/ui/cakes/level11.png', 484),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 62 })]),
+]);

@@ -1,0 +1,37 @@
+/** The way to the endless cakes. Code lets a dancer practise in the middle. */
+import { box, button, group, image, label, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
+import { energyBar, sky } from './scene';
+
+const way = (name: string, words: string, picture: string, x: number) =>
+  pressable(
+    box({ name, width: 96, height: 120, x, y: -84, ...middle }, [
+      image(picture, { width: 88, height: 88, x: 4 }),
+      label(words, 'caption', 110, { x: -7, y: 88, height: 28, fontSize: 20 }),
+    ]),
+  );
+
+export default root([
+  sky('night'),
+  group({ centerX: 0, centerY: 60 }, [
+    image('res/ui/cakes/cake.png', { width: 392, height: 176, x: -196, y: -14 }),
+    group({ name: 'gameRoot' }),
+  ]),
+  group({ centerX: 0, top: 0 }, [
+    group({ name: 'spriteNodeTitle' }, [
+      ribbon('跳糕糕', { tone: 'lilac', width: 320, x: -160, y: 26 }),
+      label('裴筝篇', 'caption', 200, { x: -100, y: 100, height: 32, fontSize: 22 }),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    panel('dialog_lilac', { width: 420, height: 124, x: -210, y: -316 }, [
+      label('能量积满可领', 'name', 290, { x: 20, y: 16, height: 34, fontSize: 23 }),
+      energyBar(290, { x: 20, y: 60 }),
+      image('res/icon/part/26002.png', { width: 84, height: 84, x: 360, y: 52, ...middle }),
+      label('完成奖励', 'note', 100, { x: 310, y: 92, height: 26, fontSize: 18 }),
+    ]),
+    way('buttonPiece', '法杖', 'res/icon/part/26002.png', -220),
+    button('开始游戏', { name: 'buttonStart', size: 'large', width: 260, y: -80 }),
+    way('buttonDaiRong', '黛溶篇', 'res/ui/cakes/level7.png', 220),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 62 })]),
+]);

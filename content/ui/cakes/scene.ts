@@ -1,0 +1,75 @@
+/** What the screens of the cake game share. */
+import { CAKE_SKY } from '../../art/scenes/cakeLand';
+import {
+  box,
+  button,
+  digits,
+  group,
+  image,
+  label,
+  middle,
+  panel,
+  paper,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+
+/** The sky is longer than the screen, since it rises when the whole tower shows. */
+export const sky = (name: 'day' | 'night'): ViewNode =>
+  image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: 0, ...CAKE_SKY });
+
+/** How full the energy of the staff is. */
+export const energyBar = (width: number, extra: { x: number; y: number }): ViewNode =>
+  box({ width, height: 40, ...extra }, [
+    progress(width, 'pink', { name: 'barMask', height: 38, value: 0 }),
+    label('0%', 'count', width, { name: 'labelPercent', height: 36 }),
+  ]);
+
+/** A run: the tower in the middle, the score above it, and a large button that only says what to do. */
+export const stage = (name: 'day' | 'night', above: readonly ViewNode[], below: readonly ViewNode[] = []): ViewNode =>
+  root([
+    sky(name),
+    group({ centerX: 0, centerY: 236 }, [group({ name: 'gameRoot' })]),
+    group({ centerX: 0, top: 0 }, above),
+    group({ centerX: 0, centerY: -150 }, [
+      group({ name: 'nodeCountDown' }, [
+        digits('', 'laji', 200, { name: 'labelCountDown', x: -100, y: -70, fontSize: 110 }),
+      ]),
+    ]),
+    group({ centerX: 0, bottom: 0 }, [
+      button('跳！', { name: 'buttonJump', size: 'large', width: 250, y: -86 }),
+      ...below,
+    ]),
+    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 62 })]),
+  ]);
+
+const DIALOG = { width: 500, height: 560 } as const;
+/** The places of two buttons on it, and of one. */
+export const [LEFT, CENTER, RIGHT] = [
+  { x: 136, y: 476 },
+  { x: 250, y: 476 },
+  { x: 364, y: 476 },
+] as const;
+/** A dialog with a dancer on the left, who looks at what stands beside her. */
+export const talk = (
+  title: string,
+  pieces: readonly ViewNode[],
+  { hasClose = true, dancer = 'animNode' } = {},
+): ViewNode =>
+  paper({ ...DIALOG, ...(hasClose && { close: 'buttonClose' }) }, [
+    ribbon(title, { width: 320, x: 90, y: -30 }),
+    group({ name: dancer, x: 124, y: 400, scaleX: 1.25, scaleY: 1.25 }),
+    ...pieces,
+  ]);
+export const TALK = { x: 236, width: 236 } as const;
+
+/** A number on a small card, with its picture. */
+export const target = (y: number): ViewNode =>
+  panel('card_gold', { name: 'layout', width: TALK.width, height: 132, x: TALK.x, y }, [
+    label('目标', 'name', TALK.width, { y: 12, height: 32, fontSize: 22 }),
+    image('res/ui/cakes/level7.png', { width: 70, height: 70, x: 66, y: 86, ...middle }),
+    digits('', 'math', 110, { name: 'targetScore', x: 104, y: 56, fontSize: 50 }),
+  ]);

@@ -1,0 +1,62 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { DOUFU_VERSIONS, type DouFuVersion } from '../constants';
+import { showDancer } from './dancer';
+
+const REVIVE_AD = 'add_dou_fu_score';
+const CAT_SLOT = 12;
+const SHARE = { shareIdx: 20, desc: '快让朋友们看看你的跳糕糕表现吧！', descWithoutShare: '跳糕糕真有趣！' };
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_animNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+} as const;
+
+/** The end of a run on the cakes. An ad brings the dancer back, once a run. */
+export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContexts['PanelDouFuOver']>, NODES) {
+  override openAndCloseAnimEnabled = true;
+  private readonly reviveAd = new AskedAd(REVIVE_AD, () => this.revive());
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId('305');
+  }
+
+  protected showDancer(version: DouFuVersion, motion: 'win' | 'lose') {
+    showDancer(this.animNode, DOUFU_VERSIONS[version].role, motion, 0.9);
+  }
+  protected offerRevival() {
+    const isOffered = !this.context.isAlived && mgrAdv.checkActive(REVIVE_AD);
+    this.buttonAdv.node.visible = isOffered;
+    if (isOffered) mgrAdv.statisVideoShow(REVIVE_AD);
+  }
+  protected offerShare() {
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) mgrAlert.openPanelLoading('PanelShare', SHARE);
+  }
+
+  on_click_buttonAdv() {
+    this.reviveAd.play();
+  }
+  /** The game itself knows whether there is still somebody to bring back. */
+  protected revive() {
+    _G.sendMsg('MSG_DOU_FU_GAME_ALIVE');
+    this.close();
+  }
+
+  override dispose() {
+    this.reviveAd.dispose();
+    super.dispose();
+  }
+}

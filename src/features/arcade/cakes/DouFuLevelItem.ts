@@ -1,0 +1,70 @@
+import { FileRecord } from '../../../core/save/FileRecord';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { SAVED } from '../saved';
+import { CAKE_CHIP } from './cakeStages';
+import { isAwarded } from './levelChips';
+
+export const UNLOCK_AD = 'unlock_dou_fu_level';
+
+export const isUnlocked = (levelIdx: number) => `${levelIdx}` in FileRecord.getData(SAVED.unlock_dou_fu_level);
+export function unlock(levelIdx: number) {
+  FileRecord.setData(SAVED.unlock_dou_fu_level, { ...FileRecord.getData(SAVED.unlock_dou_fu_level), [levelIdx]: true });
+}
+
+interface LevelContext {
+  readonly levelIdx: number;
+  /** Asks for the ad that opens the level. */
+  readonly askForAd: (levelIdx: number) => void;
+}
+const NODES = {
+  cc_buttonClick: 'UIButton',
+  cc_spriteIcon: 'Sprite',
+  cc_spriteChip: 'Sprite',
+  cc_spriteFinished: 'Sprite',
+  cc_spriteAdv: 'Sprite',
+  cc_labelName: 'Label',
+} as const;
+
+/** A level of the cake game with its chip. */
+export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
+  override resourceName = 'res/prefab/DouFuLevelItem.json';
+
+  override onCreateComplete() {
+    this.refresh();
+    this.refreshAd();
+    this.registerMsg({ ITEM_CHANGE: ({ itemDb }) => itemDb.id === CAKE_CHIP && this.refresh() });
+    this.startProcMsg();
+  }
+  private refresh() {
+    const { levelIdx } = this.context;
+    const level = db.get_doufu_level_db(levelIdx);
+    if (!level) return;
+    const isDone = isAwarded(levelIdx);
+    this.labelName.text = level.name;
+    this.spriteIcon.loadImage(level.icon);
+    this.spriteFinished.visible = isDone;
+    this.spriteChip.visible = !isDone;
+    if (!isDone) this.spriteChip.loadImage(level.chip);
+  }
+  refreshAd() {
+    const { levelIdx } = this.context;
+    const isLocked = !!db.get_doufu_level_db(levelIdx)?.bAdv && !isUnlocked(levelIdx) && mgrAdv.checkActive(UNLOCK_AD);
+    this.spriteAdv.visible = isLocked;
+    if (isLocked) mgrAdv.statisVideoShow(UNLOCK_AD);
+  }
+
+  on_click_buttonClick() {
+    const { levelIdx, askForAd } = this.context;
+    if (this.spriteAdv.visible) askForAd(levelIdx);
+    else mgrAlert.openPanelLoading('PanelDouFuGame', { levelIdx });
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,145 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { registry } from '../../../core/registry';
+import { Timer } from '../../../core/Timer';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../data/constants/features';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { callCharacter } from '../../collect/contracts/callCharacter';
+import { CAKE_CHIP, CAKE_CHIPS } from './cakeStages';
+import { award } from './levelChips';
+
+const AD = 'get_dairong_chip';
+const PRICE = 100;
+/** The first levels may give their chips away. */
+const FREE_LEVELS = 3;
+/** Statistics event: what the player does on the board. */
+const USED = 20103;
+const USE = { close: 0, buy: 1, ad: 2, free: 3, call: 4 } as const;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_piece1: 'Sprite',
+  cc_piece2: 'Sprite',
+  cc_piece3: 'Sprite',
+  cc_piece4: 'Sprite',
+  cc_piece5: 'Sprite',
+  cc_piece6: 'Sprite',
+  cc_piece7: 'Sprite',
+  cc_piece8: 'Sprite',
+  cc_piece9: 'Sprite',
+  cc_nodeTip: 'Sprite',
+  cc_layout: 'Sprite',
+  cc_buttonBuy: 'UIButton',
+  cc_buttonFreeGet: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_buttonContrack: 'UIButton',
+} as const;
+
+/** The nine chips that the cake levels give. A won level hands its chip over here, and the ninth calls a character. */
+export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelDaiRongPiece']>, NODES) {
+  override resourceName = 'res/ui/PanelDaiRongPiece.json';
+  override openAndCloseAnimEnabled = true;
+  /** A chip waits to be taken. */
+  private isWaiting = false;
+  private readonly ad = new AskedAd(AD, () => this.addPiece());
+
+  private get pieces() {
+    const { piece1, piece2, piece3, piece4, piece5, piece6, piece7, piece8, piece9 } = this;
+    return [piece1, piece2, piece3, piece4, piece5, piece6, piece7, piece8, piece9];
+  }
+  private get chips() {
+    return models.mItem.getItemCount(CAKE_CHIP);
+  }
+
+  override buildUi() {
+    const isFull = this.chips >= CAKE_CHIPS;
+    this.isWaiting = !!this.context.bNewPiece && !isFull;
+    for (const [place, piece] of this.pieces.entries()) piece.visible = place < this.chips;
+    this.nodeTip.visible = !isFull;
+    this.layout.visible = !isFull;
+    this.buttonContrack.node.visible = isFull;
+    const way = this.isWaiting ? this.wayToGet() : null;
+    this.buttonFreeGet.node.visible = way === 'free';
+    this.buttonAdv.node.visible = way === 'ad';
+    this.buttonBuy.node.visible = way === 'buy' || (way === 'ad' && !!db.cop.b_headline_strict_ad);
+  }
+  private wayToGet() {
+    if (db.cop.b_free_dairong_chip && (this.context.levelIdx ?? 0) <= FREE_LEVELS) return 'free';
+    if (!mgrAdv.checkActive(AD)) return 'buy';
+    mgrAdv.statisVideoShow(AD);
+    return 'ad';
+  }
+
+  /** The level gives one chip, whichever way was tapped first. */
+  private addPiece() {
+    if (!this.isWaiting) return;
+    this.isWaiting = false;
+    award(this.context.levelIdx ?? 0);
+    models.mItem.addItem(CAKE_CHIP, 1);
+    const isFull = this.chips >= CAKE_CHIPS;
+    if (isFull && !mgrGame.isContractUnlock(CHARACTER)) mgrGame.contractUnlock(CHARACTER);
+    if (this.isDisposed) return;
+    const piece = this.pieces[this.chips - 1]!;
+    Object.assign(piece, { visible: true, ...PROP.SCALE0 });
+    tween(piece, true).to(0.5, scaleTo(1), OPTION.BACK_OUT).start();
+    Timer.callLater(1, () => (isFull ? this.offerCall() : this.goOn()), this);
+  }
+  private offerCall() {
+    this.layout.visible = false;
+    this.nodeTip.visible = false;
+    const { node } = this.buttonContrack;
+    Object.assign(node, { visible: true, ...PROP.SCALE0 });
+    tween(node, true).to(0.2, scaleTo(1), OPTION.BACK_OUT).start();
+  }
+  private goOn() {
+    this.closeWith(() => {
+      if (registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.AYDR) _G.sendMsg('DOUFU_LEVEL_TO_COLLECT');
+    });
+  }
+
+  private count(use: number) {
+    if (this.context.bNewPiece) GameStatistics.statisCommonEvent(USED, use);
+  }
+  on_click_buttonClose() {
+    this.count(USE.close);
+    this.close();
+  }
+  on_click_buttonBuy() {
+    if (!this.isWaiting) return;
+    this.count(USE.buy);
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.addPiece();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdv() {
+    if (!this.isWaiting) return;
+    this.count(USE.ad);
+    this.ad.play();
+  }
+  on_click_buttonFreeGet() {
+    this.count(USE.free);
+    this.addPiece();
+  }
+  on_click_buttonContrack() {
+    this.count(USE.call);
+    this.buttonContrack.interactable = false;
+    callCharacter(this, CHARACTER);
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

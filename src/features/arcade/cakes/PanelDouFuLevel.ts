@@ -1,0 +1,125 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { backToCollection } from '../../../hub/game/backToCollection';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { CAKE_CHIP, CAKE_CHIPS, SPECIAL_LEVELS } from './cakeStages';
+import { DouFuLevelItem, isUnlocked, UNLOCK_AD, unlock } from './DouFuLevelItem';
+
+const STAGE = 13018;
+
+const NODES = {
+  cc_nodeLevel1: 'Sprite',
+  cc_nodeLevel2: 'Sprite',
+  cc_nodeLevel3: 'Sprite',
+  cc_nodeLevel4: 'Sprite',
+  cc_nodeLevel5: 'Sprite',
+  cc_nodeLevel6: 'Sprite',
+  cc_nodeLevel7: 'Sprite',
+  cc_nodeLevel8: 'Sprite',
+  cc_nodeLevel9: 'Sprite',
+  cc_buttonLevelSpe1: 'UIButton',
+  cc_labelLevelSpe1: 'Label',
+  cc_spriteAdv1: 'Sprite',
+  cc_buttonLevelSpe2: 'UIButton',
+  cc_labelLevelSpe2: 'Label',
+  cc_spriteAdv2: 'Sprite',
+  cc_buttonPiece: 'UIButton',
+  cc_buttonPeiZheng: 'UIButton',
+  cc_barMask: 'UIBarMask',
+  cc_buttonBack: 'UIButton',
+} as const;
+
+/** The levels of the cake game: nine with a chip each, and two special ones. */
+export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelDouFuLevel.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+  private levelItems: DouFuLevelItem[] = [];
+  private readonly unlockAd = new AskedAd(UNLOCK_AD, (levelIdx) => levelIdx && this.unlock(levelIdx));
+
+  private get specials() {
+    return [
+      { levelIdx: SPECIAL_LEVELS[0], name: this.labelLevelSpe1, flag: this.spriteAdv1 },
+      { levelIdx: SPECIAL_LEVELS[1], name: this.labelLevelSpe2, flag: this.spriteAdv2 },
+    ];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D('res/prefab/DouFuLevelItem.json');
+  }
+  override buildUi() {
+    const places = [1, 2, 3, 4, 5, 6, 7, 8, 9] as const;
+    this.levelItems = places.map((levelIdx) => {
+      const item = new DouFuLevelItem({ levelIdx, askForAd: (level) => this.unlockAd.play(level) });
+      item.create();
+      item.setParent(this[`nodeLevel${levelIdx}`]);
+      return item;
+    });
+    const hasAd = mgrAdv.checkActive(UNLOCK_AD);
+    for (const { levelIdx, name, flag } of this.specials) {
+      name.text = db.get_doufu_level_db(levelIdx)?.name ?? '';
+      flag.visible = hasAd && !isUnlocked(levelIdx);
+      if (flag.visible) mgrAdv.statisVideoShow(UNLOCK_AD);
+    }
+    this.refreshProgress();
+    GameStatistics.statisOnStageStart(STAGE);
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemDb }) => itemDb.id === CAKE_CHIP && this.refreshProgress(),
+      DOUFU_LEVEL_TO_COLLECT: () => this.on_click_buttonBack(),
+    });
+    this.startProcMsg();
+  }
+  private refreshProgress() {
+    this.barMask.progress = models.mItem.getItemCount(CAKE_CHIP) / CAKE_CHIPS;
+  }
+  /** The level stays open, also when the screen has closed before the ad. */
+  private unlock(levelIdx: number) {
+    unlock(levelIdx);
+    if (this.isDisposed) return;
+    for (const special of this.specials) if (special.levelIdx === levelIdx) special.flag.visible = false;
+    this.levelItems[levelIdx - 1]?.refreshAd();
+  }
+
+  on_click_buttonLevelSpe1() {
+    this.playSpecial(0);
+  }
+  on_click_buttonLevelSpe2() {
+    this.playSpecial(1);
+  }
+  private playSpecial(index: 0 | 1) {
+    const { levelIdx, flag } = this.specials[index]!;
+    if (flag.visible) this.unlockAd.play(levelIdx);
+    else mgrAlert.openPanelLoading('PanelDouFuGame', { levelIdx });
+  }
+  on_click_buttonPiece() {
+    mgrAlert.openPanelLoading('PanelDaiRongPiece', {});
+  }
+  on_click_buttonPeiZheng() {
+    mgrAlert.openGameLoading('PanelDouFuLevelPZ', undefined, () => this.close());
+  }
+  on_click_buttonBack() {
+    const covered = () => this.close();
+    const { mgrCollect } = registry;
+    const isForSuit = mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.AYDR;
+    if (isForSuit && mgrCollect.getCollectRoleIdx() !== ROLEIDX_NAME_MAP.AYDR) {
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.AYDR] }, covered);
+    } else backToCollection(ROLEIDX_NAME_MAP.AYDR, { covered, doJump: true });
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    this.unlockAd.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+    for (const item of this.levelItems) item.dispose();
+    super.dispose();
+  }
+}

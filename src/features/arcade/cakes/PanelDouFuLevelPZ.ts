@@ -1,0 +1,137 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { Timer } from '../../../core/Timer';
+import { Mathf } from '../../../core/tools/Mathf';
+import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { DOUFU_VERSION, DOUFU_VERSIONS } from '../constants';
+import { SAVED } from '../saved';
+import { ENDLESS_LEVEL, STAFF, STAFF_CHIP } from './cakeStages';
+import { DouFuGirl } from './DouFuGirl';
+import { showEnergy } from './energyBar';
+import { PeiZhengEnergy } from './PeiZhengEnergy';
+
+const STORY = '51_tgg';
+const STAGE = 20430;
+const EVENT = { shown: 20401, mirror: 20415, storySeen: 20431, starts: 20436 };
+const GIRL_SCALE = 1.4;
+const JUMP = 160;
+
+const NODES = {
+  cc_gameRoot: 'Sprite',
+  cc_buttonPiece: 'UIButton',
+  cc_buttonDaiRong: 'UIButton',
+  cc_barMask: 'UIBarMask',
+  cc_labelPercent: 'Label',
+  cc_buttonStart: 'UIButton',
+  cc_buttonBack: 'UIButton',
+  cc_spriteNodeTitle: 'Sprite',
+} as const;
+
+/** The way to the endless cakes, with a story before it. A dancer practises in the middle. */
+export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelDouFuLevelPZ.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addJson(`res/cfg/cinema/${STORY}.json`);
+    loader.addCall((loaded) => PeiZhengEnergy.loadConfig(loaded));
+  }
+  override buildUi() {
+    if (models.mItem.isOwned(STAFF)) PeiZhengEnergy.curPeiZhengEnergy = PeiZhengEnergy.gameCfg.peizhengFullEnergy;
+    this.refreshProgress();
+    this.showGirl();
+    this.playStory();
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemDb }) => itemDb.id === STAFF_CHIP && this.refreshProgress(),
+      MSG_CLOSE_DOU_FU_GAME: () => this.refreshProgress(),
+      STAVE_PEIZHENG_CALLED_CLOSE_DOUFU: () => this.close(),
+    });
+    this.startProcMsg();
+    GameStatistics.statisCommonEvent(EVENT.shown);
+    GameStatistics.statisOnStageStart(STAGE);
+  }
+  private refreshProgress() {
+    showEnergy(this, PeiZhengEnergy.curPeiZhengEnergy);
+  }
+
+  private showGirl() {
+    const girl = this.gameRoot.addChild(new DouFuGirl(DOUFU_VERSIONS[DOUFU_VERSION.endless].role));
+    Object.assign(girl, { scaleX: GIRL_SCALE, scaleY: GIRL_SCALE });
+    girl.idle();
+    const practise = () => {
+      if (Mathf.trueOrFalse()) girl.setDaoLiState();
+      else girl.setSingleState();
+      girl.jump();
+      tween<DouFuGirl>(girl)
+        .to(0.3, { y: -JUMP }, OPTION.SINE_OUT)
+        .to(0.3, { y: 0 }, OPTION.SINE_IN)
+        .call(() => {
+          girl.down();
+          rest();
+        })
+        .start();
+    };
+    const rest = () => Timer.callLater(Mathf.random(20, 60) / 10, practise, girl);
+    rest();
+  }
+  private playStory() {
+    mgrAlert.openPanelLoading('vCinemaDialog', {
+      cinemaId: STORY,
+      bReload: true,
+      bIgnoreMenuCondition: true,
+      bHideMask: true,
+      fCloseCallback: () => {
+        FileRecord.setData(SAVED.STAVES_PEIZHENG_CINEMA_FINISHED, true);
+        GameStatistics.statisCommonEvent(EVENT.storySeen);
+        if (this.isDisposed) return;
+        slideIn(this.spriteNodeTitle, { y: -500 });
+        slideIn(this.buttonBack.node, { x: -500 });
+      },
+    });
+  }
+
+  on_click_buttonStart() {
+    GameStatistics.statisCommonEvent(EVENT.starts);
+    mgrAlert.openPanelLoading('PanelDouFuGamePZ', { levelIdx: ENDLESS_LEVEL });
+  }
+  on_click_buttonPiece() {
+    GameStatistics.statisCommonEvent(EVENT.mirror);
+    mgrAlert.openPanelLoading('PanelStavesPeiZheng');
+  }
+  on_click_buttonDaiRong() {
+    mgrAlert.openGameLoading('PanelDouFuLevel', undefined, () => this.close());
+  }
+  on_click_buttonBack() {
+    const { mgrCollect } = registry;
+    const close = () => this.close();
+    if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.PZFZ) {
+      mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
+    } else if (mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.GLGZ) {
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.GLGZ] }, close);
+    } else mgrGame.tryEnterMain(close);
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    GameStatistics.statisOnStageEnd(STAGE);
+    super.dispose();
+  }
+}
+
+/** Comes back from so far away. */
+function slideIn(node: { x: number; y: number }, { x = 0, y = 0 }: { x?: number; y?: number }) {
+  const place = { x: node.x, y: node.y };
+  node.x += x;
+  node.y += y;
+  tween(node).to(0.3, place).start();
+}

@@ -1,0 +1,55 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import { db } from '../../../data/tables/db';
+import { GConfig } from '../../../sdk/GConfig';
+import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { DOUFU_VERSIONS } from '../constants';
+import { ENDLESS_LEVEL } from './cakeStages';
+import { showDancer } from './dancer';
+import { showEnergy } from './energyBar';
+import { PeiZhengEnergy } from './PeiZhengEnergy';
+
+const GRID_SLOT = 11;
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_layout: 'Sprite',
+  cc_targetScore: 'Label',
+  cc_nodePeiZhengJump: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_labelPercent: 'Label',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_nodeAnim: 'Sprite',
+  cc_nodeGridAdNode: 'Sprite',
+} as const;
+
+/** Before each run: how many cakes it takes, or how full the energy is. */
+export class PanelDouFuLevelStart extends withNodes(PanelBase<PanelContexts['PanelDouFuLevelStart']>, NODES) {
+  override resourceName = 'res/ui/PanelDouFuLevelStart.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const { levelIdx } = this.context;
+    const endless = levelIdx === ENDLESS_LEVEL;
+    this.layout.visible = !endless;
+    this.nodePeiZhengJump.visible = endless;
+    this.targetScore.font = GConfig.bmf_math;
+    if (endless) showEnergy(this, PeiZhengEnergy.curPeiZhengEnergy);
+    else this.targetScore.text = `${db.get_doufu_level_db(levelIdx)?.makeCount ?? ''}`;
+    showDancer(this.nodeAnim, DOUFU_VERSIONS[endless ? 1 : 0].role, 'idle2', 0.8);
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+  }
+
+  on_click_buttonOk() {
+    this.closeWith(this.context.callback);
+  }
+  on_click_buttonClose() {
+    this.closeWith(() => _G.sendMsg('MSG_CLOSE_DOU_FU_GAME'));
+  }
+}

@@ -1,0 +1,105 @@
+import { _G } from '../../../core/_G';
+import { Mathf } from '../../../core/tools/Mathf';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { GConfig } from '../../../sdk/GConfig';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { withNodes } from '../../../ui/base/withNodes';
+import { DOUFU_VERSION } from '../constants';
+import { CakeResultPanel } from './CakeResultPanel';
+import { CAKE_CHIP, CAKE_CHIPS } from './cakeStages';
+import { isAwarded } from './levelChips';
+
+/** Statistics event, plus the number of chips: a level is won. */
+const CHIPS_EVENT = 20093;
+/** The character whose parts are offered afterwards, with their drop. */
+const PART_AD = 'get_anyingdairong_part';
+const PARTS = '55';
+
+const NODES = {
+  cc_targetScore: 'Label',
+  cc_nodeFail: 'Sprite',
+  cc_buttonAgain: 'UIButton',
+  cc_nodeSuc: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_nodeInfo: 'Sprite',
+  cc_labelSucInfo: 'Label',
+} as const;
+
+/** A level of the cake game is won or lost. */
+export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
+  override resourceName = 'res/ui/PanelDouFuOver.json';
+  /** The level has not yet given its chip. */
+  private bNewPiece = false;
+
+  override buildUi() {
+    const { success, levelIdx } = this.context;
+    this.targetScore.font = GConfig.bmf_math;
+    this.targetScore.text = `${db.get_doufu_level_db(levelIdx)?.makeCount ?? ''}`;
+    this.nodeSuc.visible = success;
+    this.nodeFail.visible = !success;
+    this.buttonClose.node.visible = !success;
+    this.showDancer(DOUFU_VERSION.levels, success ? 'win' : 'lose');
+    if (success) this.showSuccess();
+    else this.offerRevival();
+    this.offerShare();
+  }
+  private showSuccess() {
+    const { levelIdx } = this.context;
+    const isSpecial = db.get_doufu_level_db(levelIdx)?.gid === 1;
+    this.nodeInfo.visible = isSpecial;
+    if (isSpecial) {
+      const place = Mathf.random(50) + 50 * (15 - levelIdx);
+      this.labelSucInfo.text = `成为本次${place}位挑战成功的玩家`;
+    } else {
+      this.bNewPiece = !isAwarded(levelIdx);
+      const chips = models.mItem.getItemCount(CAKE_CHIP);
+      if (chips >= 1 && chips <= CAKE_CHIPS) GameStatistics.statisCommonEvent(CHIPS_EVENT + chips);
+    }
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    if (!this.context.success) return;
+    this.createScene3DEffect();
+    const stars = this.addEffect('305');
+    stars.play();
+    stars.followTarget(this.animNode, this.cameraEffect, 0, -130);
+  }
+
+  on_click_buttonClose() {
+    this.closeWith(() => _G.sendMsg('MSG_CLOSE_DOU_FU_GAME'));
+  }
+  on_click_buttonAgain() {
+    this.closeWith(() => _G.sendMsg('MSG_DOU_FU_GAME_RESTART'));
+  }
+  on_click_buttonOk() {
+    this.closeWith(() => {
+      _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
+      const { levelIdx } = this.context;
+      const { bNewPiece } = this;
+      if (models.mItem.getItemCount(CAKE_CHIP) < CAKE_CHIPS) {
+        mgrAlert.openPanelLoading('PanelDaiRongPiece', { levelIdx, bNewPiece });
+      }
+      offerPart();
+    });
+  }
+}
+
+/** An ad gives a part of the character whose chips are won here. */
+function offerPart() {
+  const [itemInfo] = models.mDrop.makeDrop(PARTS, true);
+  if (!itemInfo || !mgrAdv.checkActive(PART_AD)) return;
+  const sucCallback = () => {
+    const [part] = models.mDrop.makeDrop(PARTS);
+    if (part) mgrAlert.addAndAlert(part);
+  };
+  mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
+    itemInfo,
+    advName: PART_AD,
+    roleIdx: ROLEIDX_NAME_MAP.AYDR,
+    sucCallback,
+  });
+}

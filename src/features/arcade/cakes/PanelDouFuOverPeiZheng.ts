@@ -1,0 +1,80 @@
+import { _G } from '../../../core/_G';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { withNodes } from '../../../ui/base/withNodes';
+import { DOUFU_VERSION } from '../constants';
+import { CakeResultPanel } from './CakeResultPanel';
+import { STAFF } from './cakeStages';
+import { DouFuGame } from './DouFuGame';
+import { showEnergy } from './energyBar';
+import { leaveForStaff } from './leaveForStaff';
+import { ENERGY_AD } from './PanelDouFuPeiZhengAddScore';
+import { PeiZhengEnergy } from './PeiZhengEnergy';
+
+/** What the statistics event of a partner row says. */
+const LOST = 1;
+
+const NODES = { cc_buttonContinue: 'UIButton', cc_barMask: 'UIBarMask', cc_labelPercent: 'Label' } as const;
+
+/** The endless run is over, and its score becomes energy. A revival takes that back until the next end. */
+export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
+  override resourceName = 'res/ui/PanelDouFuOverPeiZheng.json';
+  private lastScore = 0;
+  /** A chip came with this run, or the staff waits. */
+  private bNewPiece = false;
+  /** Percent of the full energy that an ad offers. */
+  private addPercner = 0;
+
+  private get score() {
+    return this.context.score ?? 0;
+  }
+
+  override buildUi() {
+    this.lastScore = PeiZhengEnergy.curPeiZhengEnergy;
+    this.takeEnergy();
+    const energy = PeiZhengEnergy.curPeiZhengEnergy;
+    const { statistics } = PeiZhengEnergy.getCurPartnerConfig(energy);
+    if (statistics) GameStatistics.statisCommonEvent(statistics, LOST, DouFuGame.instance?.curFloor ?? 0);
+    showEnergy(this, energy);
+    this.showDancer(DOUFU_VERSION.endless, 'lose');
+    this.offerRevival();
+    this.offerShare();
+  }
+  private takeEnergy() {
+    const full = PeiZhengEnergy.gameCfg.peizhengFullEnergy;
+    if (this.lastScore >= full) {
+      this.bNewPiece = !models.mItem.isOwned(STAFF);
+      return;
+    }
+    if (this.score <= 0) return;
+    PeiZhengEnergy.curPeiZhengEnergy = this.lastScore + this.score;
+    this.bNewPiece = PeiZhengEnergy.refreshChip(PeiZhengEnergy.curPeiZhengEnergy);
+    if (PeiZhengEnergy.curPeiZhengEnergy >= full) return;
+    PeiZhengEnergy.failCount += 1;
+    const { failCountToAdv = Infinity, advAddPercent = 0 } = PeiZhengEnergy.curStageCfg ?? {};
+    if (PeiZhengEnergy.failCount < failCountToAdv || advAddPercent <= 0) return;
+    if (mgrAdv.checkActive(ENERGY_AD)) this.addPercner = advAddPercent;
+  }
+
+  protected override revive() {
+    if (!this.isClosing) PeiZhengEnergy.curPeiZhengEnergy = this.lastScore;
+    super.revive();
+  }
+  on_click_buttonClose() {
+    this.on_click_buttonContinue();
+  }
+  on_click_buttonContinue() {
+    this.closeWith(() => {
+      const { addPercner, bNewPiece, score } = this;
+      const { levelIdx } = this.context;
+      if (addPercner > 0) {
+        mgrAlert.openPanelLoading('PanelDouFuPeiZhengAddScore', { addPercner, score, levelIdx, bNewPiece });
+        return;
+      }
+      leaveForStaff({ bNewPiece, levelIdx, score, from: this.labelPercent });
+      _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
+    });
+  }
+}

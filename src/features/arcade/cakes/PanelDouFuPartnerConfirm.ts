@@ -1,0 +1,72 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { GConfig } from '../../../sdk/GConfig';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { DOUFU_VERSIONS } from '../constants';
+import { DouFuGame } from './DouFuGame';
+import { showDancer } from './dancer';
+import { PeiZhengEnergy } from './PeiZhengEnergy';
+
+const AD = 'add_dou_fu_partner';
+/** Statistics event: the player's answer. */
+const ANSWERED = 20413;
+const ANSWER = { no: 0, ad: 1, free: 2 } as const;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_animNode: 'Sprite',
+  cc_btns: 'Sprite',
+  cc_buttonNo: 'UIButton',
+  cc_buttonYes: 'UIButton',
+  cc_buttonFree: 'UIButton',
+  cc_labelDesc: 'Label',
+} as const;
+
+/** Somebody on a cake asks whether she may dance along. For players with much energy it takes an ad. */
+export class PanelDouFuPartnerConfirm extends withNodes(PanelBase<PanelContexts['PanelDouFuPartnerConfirm']>, NODES) {
+  override resourceName = 'res/ui/PanelDouFuPartnerConfirm.json';
+  override openAndCloseAnimEnabled = true;
+  private readonly ad = new AskedAd(AD, () => this.closeWith(this.context.onSuccess));
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(DOUFU_VERSIONS[0].role);
+  }
+  override buildUi() {
+    const game = DouFuGame.instance;
+    showDancer(this.animNode, DOUFU_VERSIONS[0].role, 'wave', 0.7);
+    this.labelDesc.font = GConfig.bmf_math;
+    this.labelDesc.text = `${game?.curPartnerCfg?.time ?? ''}`;
+    const percent = PeiZhengEnergy.percentOf(PeiZhengEnergy.curPeiZhengEnergy + (game?.curScore ?? 0));
+    const isFree = percent < PeiZhengEnergy.gameCfg.partnerCfg[0]!.percent || !mgrAdv.checkActive(AD);
+    this.btns.visible = !isFree;
+    this.buttonFree.node.visible = isFree;
+    mgrAdv.statisVideoShow(AD);
+  }
+
+  on_click_buttonNo() {
+    this.answer(ANSWER.no, this.context.onCancel);
+  }
+  on_click_buttonFree() {
+    this.answer(ANSWER.free, this.context.onSuccess);
+  }
+  private answer(answer: number, goOn: () => void) {
+    this.closeWith(() => {
+      GameStatistics.statisCommonEvent(ANSWERED, answer);
+      goOn();
+    });
+  }
+  on_click_buttonYes() {
+    GameStatistics.statisCommonEvent(ANSWERED, ANSWER.ad);
+    this.ad.play();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

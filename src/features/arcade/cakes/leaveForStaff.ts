@@ -1,0 +1,23 @@
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { flyEnergy } from './energyBar';
+import { PanelDouFuLevelPZ } from './PanelDouFuLevelPZ';
+
+interface Run {
+  readonly bNewPiece: boolean;
+  readonly levelIdx: number;
+  readonly score: number;
+  /** Where the energy flies from. */
+  readonly from: Sprite;
+}
+
+/** After a run a new chip is shown in its mirror. Otherwise the energy flies to the bar of the level screen. */
+export function leaveForStaff({ bNewPiece, levelIdx, score, from }: Run) {
+  if (bNewPiece) {
+    mgrAlert.openPanelLoading('PanelStavesPeiZheng', { levelIdx, bNewPiece, score: 0 });
+    return;
+  }
+  const levels = mgrPanel.findPanel(PanelDouFuLevelPZ);
+  if (score > 0 && levels) flyEnergy(from.localToGlobal({ x: 0, y: 0 }), levels.barMask, 3, 1);
+}

@@ -1,0 +1,58 @@
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import { ENDLESS_LEVEL } from '../../features/arcade/cakes/cakeStages';
+import { DouFuGame } from '../../features/arcade/cakes/DouFuGame';
+import { PeiZhengEnergy } from '../../features/arcade/cakes/PeiZhengEnergy';
+import { DOUFU_VERSION } from '../../features/arcade/constants';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { Sprite } from '../../platform';
+import type { Playtest } from '../playtest';
+import { nothing, type Samples } from '../Sample';
+
+/** The endless cakes need their settings, and their results the run that has ended. */
+const afterRun = (open: () => void) => () =>
+  PeiZhengEnergy.loadConfig(() => {
+    PeiZhengEnergy.curPeiZhengEnergy = 250;
+    DouFuGame.create(new Sprite(), new Sprite(), DOUFU_VERSION.endless).loadLevel(ENDLESS_LEVEL);
+    open();
+  });
+
+const begin = (playtest: Playtest) => playtest.close('PanelDouFuLevelStart');
+/** Its dialog would cover the result. */
+const withoutShare = () => Object.assign(db.cop, { isShareEnabled: false });
+
+export default {
+  PanelDaiRongPiece: {
+    prepare: () => models.mItem.addItem('dairong_chip', 4),
+    context: { levelIdx: 5, bNewPiece: true },
+  },
+  PanelDouFuGame: { context: { levelIdx: 3 }, uncover: begin },
+  PanelDouFuGamePZ: {
+    open: () =>
+      PeiZhengEnergy.loadConfig(() => mgrAlert.openPanelLoading('PanelDouFuGamePZ', { levelIdx: ENDLESS_LEVEL })),
+    uncover: begin,
+  },
+  PanelDouFuLevelStart: { context: { levelIdx: 3, callback: nothing } },
+  PanelDouFuOver: { prepare: withoutShare, context: { success: true, levelIdx: 10 } },
+  PanelDouFuOverPeiZheng: {
+    prepare: withoutShare,
+    open: afterRun(() =>
+      mgrAlert.openPanelLoading('PanelDouFuOverPeiZheng', { success: false, levelIdx: ENDLESS_LEVEL, score: 60 }),
+    ),
+  },
+  PanelDouFuPartnerConfirm: {
+    open: afterRun(() =>
+      mgrAlert.openPanelLoading('PanelDouFuPartnerConfirm', { onSuccess: nothing, onCancel: nothing }),
+    ),
+  },
+  PanelDouFuPeiZhengAddScore: {
+    open: afterRun(() =>
+      mgrAlert.openPanelLoading('PanelDouFuPeiZhengAddScore', {
+        addPercner: 25,
+        score: 60,
+        levelIdx: ENDLESS_LEVEL,
+        bNewPiece: false,
+      }),
+    ),
+  },
+} satisfies Samples;

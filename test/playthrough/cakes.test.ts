@@ -1,0 +1,104 @@
+/** Cakes: a level is jumped, its chip is taken, and the ninth calls a character; the endless cakes fill a staff. */
+import { expect, test, vi } from 'vitest';
+import type { DouFuGame } from '../../src/features/arcade/cakes/DouFuGame';
+import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { enterHub, finishCeremony, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const CHIP = 'dairong_chip';
+const CHARACTER = 15;
+/** States of a run. */
+const COMES = 2;
+
+function open(game: Game, jump: JumpId, panel: 'PanelDouFuLevel' | 'PanelDouFuLevelPZ') {
+  game.registry.mgrJumpPanel.jumpTo(jump);
+  game.waitFor(panel);
+  game.run(1.5);
+}
+/** Agrees to begin, and jumps onto every cake until a result covers the game. */
+function jump(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGamePZ', isOver: () => boolean) {
+  game.waitFor('PanelDouFuLevelStart');
+  game.run(1);
+  tapTwice(game, 'PanelDouFuLevelStart/cc_buttonOk');
+  const run = (game.registry.mgrPanel.findViewByName(panel) as unknown as { game: DouFuGame }).game;
+  let cakes = 0;
+  for (let frame = 0; frame < 60 * 200 && !isOver(); frame += 1) {
+    if (run.getState() === COMES && run.curFloor !== cakes && Math.abs(run.cakeX) < 340) {
+      cakes = run.curFloor;
+      game.tapAt(288, 600);
+    } else game.run(0);
+  }
+}
+
+/** The dialog that offers to share the run covers its result. */
+function leaveShare(game: Game) {
+  game.waitFor('PanelShare');
+  game.playtest.close('PanelShare');
+  game.run(1);
+}
+
+test('a level is won by jumping, and its chip comes once; the ninth calls a character', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAdv, mgrGame } = game.registry;
+  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'get_dairong_chip');
+  game.inside.BaseFacade.mItem.addItem(CHIP, 8);
+  open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
+  game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
+  jump(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  leaveShare(game);
+  tapTwice(game, 'PanelDouFuOver/cc_buttonOk');
+  game.waitFor('PanelDaiRongPiece');
+  game.run(1);
+  tapTwice(game, 'PanelDaiRongPiece/cc_buttonAdv');
+  game.run(3);
+  expect([game.count(CHIP), mgrGame.isContractUnlock(CHARACTER)]).toEqual([9, true]);
+  tapTwice(game, 'PanelDaiRongPiece/cc_buttonContrack');
+  finishCeremony(game);
+  expect([game.panels[0], mgrGame.contractIndex]).toEqual(['PanelMain', CHARACTER]);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.count(CHIP)).toBe(9);
+});
+
+test('the endless run fills the energy of the staff, and an ad brings her back once', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAdv, PeiZhengEnergy } = game.registry;
+  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'add_dou_fu_score');
+  open(game, JUMP_PANEL.DOU_FU_GAME_PZ, 'PanelDouFuLevelPZ');
+  game.playtest.close('vCinemaDialog');
+  game.run(1);
+  game.tap('PanelDouFuLevelPZ/cc_buttonStart');
+  game.waitFor('PanelDouFuLevelStart');
+  game.run(1);
+  game.tap('PanelDouFuLevelStart/cc_buttonOk');
+  // She stands there until a cake pushes her over.
+  const lose = () => {
+    game.waitFor('PanelDouFuOverPeiZheng', 30);
+    leaveShare(game);
+  };
+  lose();
+  tapTwice(game, 'PanelDouFuOverPeiZheng/cc_buttonAdv');
+  lose();
+  expect(game.find('PanelDouFuOverPeiZheng/cc_buttonAdv')).toBeNull();
+  tapTwice(game, 'PanelDouFuOverPeiZheng/cc_buttonContinue');
+  game.run(2);
+  expect([game.panels.at(-1), PeiZhengEnergy.curPeiZhengEnergy]).toEqual(['PanelDouFuLevelPZ', 0]);
+
+  game.tap('PanelDouFuLevelPZ/cc_buttonStart');
+  jump(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));
+  game.run(1);
+  tapTwice(game, 'PanelDouFuPartnerConfirm/cc_buttonFree');
+  lose();
+  const { curPeiZhengEnergy } = PeiZhengEnergy;
+  expect(curPeiZhengEnergy).toBeGreaterThan(1);
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.registry.PeiZhengEnergy.curPeiZhengEnergy).toBe(curPeiZhengEnergy);
+});
+
+wildTaps('PanelDouFuLevel');
+wildTaps('PanelDouFuLevelPZ');
+wildTaps('PanelDouFuGame');
+wildTaps('PanelDouFuGamePZ');
+wildTaps('PanelDaiRongPiece');
