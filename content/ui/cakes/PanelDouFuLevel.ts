@@ -38,7 +38,7 @@ const special = (number: 1 | 2, x: number) =>
   );
 const way = (name: string, words: string, picture: string, x: number) =>
   pressable(
-    box({ name, width: 92, height: 112, x, y: 76, ...middle }, [
+    box({ name, width: 92, height: 112, x, y: 70, ...middle }, [
       image(picture, { width: 80, height: 80, x: 6 }),
       label(words, 'caption', 100, { x: -4, y: 80, height: 28, fontSize: 20 }),
     ]),
@@ -58,8 +58,8 @@ export default root([
       label('完成1-9关可领', 'name', BAR, { x: 28, y: 20, height: 34, fontSize: 23 }),
       progress(BAR, 'pink', { name: 'barMask', x: 28, y: 60, height: 38, value: 0 }),
       label('完成奖励', 'note', BAR, { x: 28, y: 104, height: 28, fontSize: 20 }),
-      way('buttonPiece', '碎片', 'res/icon/dairong_chip.png', 392),
-      way('buttonPeiZheng', '裴筝篇', 'res/ui/cakes/level11.png', 484),
+      way('buttonPiece', '碎片', 'res/icon/dairong_chip.png', 384),
+      way('buttonPeiZheng', '裴筝篇', 'res/ui/cakes/level11.png', 474),
     ]),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 62 })]),
