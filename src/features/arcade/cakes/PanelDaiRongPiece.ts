@@ -8,6 +8,7 @@ import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../data/c
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -15,7 +16,6 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { callCharacter } from '../../collect/contracts/callCharacter';
 import { CAKE_CHIP, CAKE_CHIPS } from './cakeStages';
 import { award } from './levelChips';
 

@@ -1,10 +1,10 @@
 import type { ContractIdx } from '../../../contracts/rows';
 import { PROP, tween } from '../../../core/motion/tween';
+import { callCharacter } from '../../../hub/game/callCharacter';
 import type { Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
-import { callCharacter } from '../contracts/callCharacter';
 
 /** Seconds of each step in which a new chip blinks. */
 const BLINK = 0.2;

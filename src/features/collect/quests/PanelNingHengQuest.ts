@@ -8,6 +8,7 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type KeyInput, type Sprite, stage, type XY } from '../../../platform';
@@ -18,7 +19,6 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { playFadein } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
-import { callCharacter } from '../contracts/callCharacter';
 import { NingHengQuestItem } from './NingHengQuestItem';
 
 const ROLE = ROLEIDX_NAME_MAP.NH;

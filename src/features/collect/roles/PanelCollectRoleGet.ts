@@ -2,10 +2,10 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
+import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { ChipSourcePanel } from '../ChipSourcePanel';
 import { chipsOfRole } from '../chips';
-import { callCharacter } from '../contracts/callCharacter';
 import { ROLEIDX_DICT } from './roleSources';
 
 const VIEW = 'res/ui/PanelCollectRoleGet.json';

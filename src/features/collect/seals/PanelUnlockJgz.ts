@@ -4,6 +4,7 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -11,7 +12,6 @@ import { CURRENCY } from '../../../tables/items';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { callCharacter } from '../contracts/callCharacter';
 
 const ROLE = ROLEIDX_NAME_MAP.JGZ;
 const GEM = 'jgz_gemstone';

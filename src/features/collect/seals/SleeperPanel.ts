@@ -1,9 +1,9 @@
 import type { AdPoint } from '../../../contracts/ads';
 import { Timer } from '../../../core/Timer';
+import { callCharacter } from '../../../hub/game/callCharacter';
 import type { Sprite } from '../../../platform';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ContractOffer } from '../contracts/ContractOffer';
-import { callCharacter } from '../contracts/callCharacter';
 import type { TanZhenZhenUnlockAnim, ZhuoYunUnlockAnim } from './fiveKeyFilms';
 import { fadeIn, KeySealPanel } from './KeySealPanel';
 

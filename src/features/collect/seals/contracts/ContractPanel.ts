@@ -7,6 +7,7 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
 import { backToCollection } from '../../../../hub/game/backToCollection';
+import { callCharacter } from '../../../../hub/game/callCharacter';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import type { Sprite } from '../../../../platform';
 import { Vector3 } from '../../../../platform';
@@ -15,7 +16,6 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import type { UIBarMask } from '../../../../ui/components/UIBarMask';
 import type { UIButton } from '../../../../ui/components/UIButton';
 import { ContractOffer } from '../../contracts/ContractOffer';
-import { callCharacter } from '../../contracts/callCharacter';
 
 export const CONTRACT_PRICE = 100;
 
