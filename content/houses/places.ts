@@ -1,6 +1,6 @@
 /**
  * Where stages are set. Like rooms they are calm and pale, so that what stands in them shows. `ground` is where the floor
- * begins.
+ * begins. Small shapes are translucent by their fill or stroke: the renderer fails on groups that lie outside a cut.
  */
 import { flower, heart, star4 } from '../art/motifs';
 import { bush, castle, cloud, dice, sunGlow } from '../art/scenes/nature';
@@ -23,7 +23,7 @@ const scattered = (
   return times(count, () => draw(roll() * width, top + roll() * (bottom - top), 0.6 + roll() * 0.6));
 };
 const wave = (x: number, y: number, colour: string, width = 4) =>
-  line(`M${x - 24},${y} q12,-9 24,0 t24,0`, colour, width, { opacity: 0.8 });
+  line(`M${x - 24},${y} q12,-9 24,0 t24,0`, colour, width, { 'stroke-opacity': 0.8 });
 
 export const beach: Backdrop = (width, height, ground) =>
   box(0, 0, width, ground, 0, { fill: down('#a9d8ff', '#d5eeff', '#fff2ec') }) +
@@ -41,7 +41,7 @@ export const beach: Backdrop = (width, height, ground) =>
     },
   ) +
   scattered(21, 34, [width, ground + 30, height - 10], (x, y, size) =>
-    oval(x, y, 5 * size, 2.4 * size, { fill: '#efc98d', opacity: 0.7 }),
+    oval(x, y, 5 * size, 2.4 * size, { fill: '#efc98d', 'fill-opacity': 0.7 }),
   ) +
   scattered(5, 6, [width, ground + 40, height - 10], (x, y, size) =>
     at(
@@ -96,7 +96,7 @@ export const seabed: Backdrop = (width, height, ground) =>
     fill: down('#fdf3d9', '#f0e3c6', '#d8d2d2'),
   }) +
   scattered(3, 30, [width, ground + 26, height - 12], (x, y, size) =>
-    oval(x, y, 6 * size, 2.6 * size, { fill: '#d9c39a', opacity: 0.6 }),
+    oval(x, y, 6 * size, 2.6 * size, { fill: '#d9c39a', 'fill-opacity': 0.6 }),
   ) +
   scattered(9, 18, [width, 20, ground - 40], (x, y, size) =>
     oval(x, y, 9 * size, 9 * size, {
@@ -156,7 +156,7 @@ export const snow: Backdrop = (width, height, ground) =>
     line(`M${x - 26 * size},${y} q${26 * size},-9 ${52 * size},0`, '#c7d2fb', 4),
   ) +
   scattered(17, 40, [width, 0, ground + 60], (x, y, size) =>
-    oval(x, y, 4 * size, 4 * size, { fill: '#fff', opacity: 0.9 }),
+    oval(x, y, 4 * size, 4 * size, { fill: '#fff', 'fill-opacity': 0.9 }),
   );
 
 export const night: Backdrop = (width, height, ground) =>
@@ -184,7 +184,9 @@ const trunk = (x: number, ground: number, size: number, opacity: number) =>
       `M${x - 30 * size},${ground + 14} Q${x - 18 * size},${ground - 90} ${x - 22 * size},-10 H${x + 22 * size} Q${x + 18 * size},${ground - 90} ${x + 34 * size},${ground + 14} Q${x},${ground} ${x - 30 * size},${ground + 14}Z`,
       { fill: down('#e9c9a8', '#dcb592', '#cfa280') },
     ),
-    line(`M${x - 8 * size},60 V${ground - 70} M${x + 9 * size},140 V${ground - 40}`, '#c2916f', 4, { opacity: 0.5 }),
+    line(`M${x - 8 * size},60 V${ground - 70} M${x + 9 * size},140 V${ground - 40}`, '#c2916f', 4, {
+      'stroke-opacity': 0.5,
+    }),
   );
 export const forest: Backdrop = (width, height, ground) =>
   box(0, 0, width, ground, 0, { fill: down('#cdeede', '#e6f8da', '#fff9df') }) +
@@ -305,7 +307,7 @@ export const theatre: Backdrop = (width, height, ground) => {
     box(0, ground, width, height - ground, 0, { fill: down('#f9dcbd', '#efc7a2') }) +
     times(9, (i) =>
       line(`M${width / 2 + (i - 4) * 70},${ground} L${width / 2 + (i - 4) * 130},${height}`, '#d9a47c', 2.5, {
-        opacity: 0.6,
+        'stroke-opacity': 0.6,
       }),
     ) +
     oval(width / 2, ground + 190, width * 0.44, 130, { fill: round(['#fffbe6/.9', '#fffbe6/0']) }) +
@@ -361,7 +363,7 @@ export const heaven: Backdrop = (width, height, ground) =>
   times(5, (i) => cloud((i / 4) * width, ground + (i % 2) * 16, 110, 1)) +
   scattered(43, 12, [width, ground + 90, height - 30], (x, y, size) =>
     line(`M${x - 40 * size},${y} q${20 * size},-18 ${40 * size},-4 q${20 * size},-12 ${40 * size},6`, '#cfc9f6', 5, {
-      opacity: 0.8,
+      'stroke-opacity': 0.8,
     }),
   );
 
@@ -372,7 +374,7 @@ const crystal = (x: number, y: number, size: number, turn: number, colour: strin
     size,
     turn,
     path('M-16,0 L-20,-60 L0,-92 L20,-60 L16,0Z', { fill: down('#fff', colour), stroke: '#fff', 'stroke-width': 3 }),
-    line('M0,-88 V-4', '#fff', 3, { opacity: 0.7 }),
+    line('M0,-88 V-4', '#fff', 3, { 'stroke-opacity': 0.7 }),
   );
 /** A cave full of crystals. */
 export const cave: Backdrop = (width, height, ground) =>
@@ -400,7 +402,7 @@ export const cave: Backdrop = (width, height, ground) =>
     fill: down('#e9dcf7', '#d2c2ee'),
   }) +
   scattered(47, 22, [width, ground + 24, height - 16], (x, y, size) =>
-    oval(x, y, 16 * size, 6 * size, { fill: '#bda9e2', opacity: 0.5 }),
+    oval(x, y, 16 * size, 6 * size, { fill: '#bda9e2', 'fill-opacity': 0.5 }),
   );
 
 /** A hall with arches, banners and a carpet. */
@@ -436,7 +438,7 @@ export const castleHall =
         `M${width * 0.38},${ground} L${width * 0.15},${height} M${width * 0.62},${ground} L${width * 0.85},${height}`,
         trim.light,
         6,
-        { opacity: 0.9 },
+        { 'stroke-opacity': 0.9 },
       )
     );
   };
@@ -462,7 +464,7 @@ export const lesson =
       box(0, ground, width, height - ground, 0, { fill: down(wood.light, wood.main) }) +
       times(9, (i) =>
         line(`M${width / 2 + (i - 4) * 70},${ground} L${width / 2 + (i - 4) * 130},${height}`, wood.deep, 2.5, {
-          opacity: 0.5,
+          'stroke-opacity': 0.5,
         }),
       ) +
       box(0, ground - 24, width, 26, 0, { fill: down('#ffffff', wall.main), stroke: wall.deep, 'stroke-width': 1 })
@@ -481,7 +483,9 @@ const reeds = (x: number, y: number) =>
   );
 const ripples = (width: number, height: number, ground: number) =>
   scattered(53, 16, [width, ground + 50, height - 20], (x, y, size) =>
-    line(`M${x - 30 * size},${y} q${15 * size},-8 ${30 * size},0 t${30 * size},0`, '#ffffff', 4, { opacity: 0.65 }),
+    line(`M${x - 30 * size},${y} q${15 * size},-8 ${30 * size},0 t${30 * size},0`, '#ffffff', 4, {
+      'stroke-opacity': 0.65,
+    }),
   );
 /** Most of it is water. */
 export const pond: Backdrop = (width, height, ground) =>
@@ -501,3 +505,150 @@ export const moonPond: Backdrop = (width, height, ground) =>
   ) +
   ripples(width, height, ground) +
   reeds(width - 60, ground + 56);
+
+const tent = (x: number, ground: number, size: number, name: ThemeName) => {
+  const { cloth }: Theme = themes[name];
+  return at(
+    x,
+    ground,
+    size,
+    0,
+    times(6, (i) => box(-90 + i * 30, -120, 30, 120, 0, { fill: i % 2 ? '#fff' : cloth.light })),
+    times(6, (i) => path(`M0,-214 L${-108 + i * 36},-116 q18,16 36,0Z`, { fill: i % 2 ? '#fff' : cloth.main })),
+    line('M0,-214 V-244', '#fff', 6),
+    path('M0,-244 l34,12 l-34,12Z', { fill: cloth.main }),
+    path('M-24,0 V-52 C-24,-92 24,-92 24,-52 V0Z', { fill: down(cloth.main, cloth.light) }),
+  );
+};
+/** Tents and a big wheel. */
+export const fair: Backdrop = (width, height, ground) =>
+  box(0, 0, width, ground, 0, { fill: down('#b3d4ff', '#dfe9ff', '#fff0f1') }) +
+  cloud(width * 0.2, ground * 0.18, 70) +
+  group(
+    { opacity: 0.75 },
+    at(
+      width * 0.5,
+      ground - 200,
+      1,
+      0,
+      line('M0,0 L-80,210 M0,0 L80,210', '#ffffff', 12),
+      oval(0, 0, 150, 150, { fill: 'none', stroke: '#ffffff', 'stroke-width': 12 }),
+      times(8, (i) => line(`M0,0 L${Math.cos(i * 0.785) * 150},${Math.sin(i * 0.785) * 150}`, '#ffffff', 5)),
+      times(8, (i) =>
+        oval(Math.cos(i * 0.785) * 150, Math.sin(i * 0.785) * 150, 21, 21, {
+          fill: [tones.pink, tones.gold, tones.mint, tones.sky][i % 4]!.light,
+          stroke: '#fff',
+          'stroke-width': 5,
+        }),
+      ),
+    ),
+  ) +
+  group({ opacity: 0.85 }, tent(66, ground + 6, 1, 'candy'), tent(width - 66, ground + 6, 1, 'moon')) +
+  pennants(0, 20, width, 20, 11) +
+  box(0, ground, width, height - ground, 0, { fill: down('#c9edc0', '#a5dfb0') }) +
+  path(`M${width * 0.3},${ground} H${width * 0.7} L${width * 1.05},${height} H${-width * 0.05}Z`, {
+    fill: '#fbeccb',
+    opacity: 0.8,
+  });
+
+/** Hills of cream with sweets on them. */
+export const candyHills: Backdrop = (width, height, ground) => {
+  const sweet = (x: number, y: number, size: number, colour: string) =>
+    at(
+      x,
+      y,
+      size,
+      0,
+      line('M0,0 V-120', '#ffffff', 10),
+      oval(0, -146, 40, 40, { fill: colour, stroke: '#fff', 'stroke-width': 6 }),
+      line('M0,-146 q16,-14 20,4 q-2,22 -24,16 q-24,-12 -14,-36 q16,-20 38,-10', '#fff', 7, { 'stroke-opacity': 0.9 }),
+    );
+  return (
+    box(0, 0, width, ground, 0, { fill: down('#cfd8ff', '#f0dcff', '#ffe9f2') }) +
+    sunGlow(width * 0.5, ground * 0.4, 210) +
+    cloud(width * 0.22, ground * 0.2, 74) +
+    cloud(width * 0.82, ground * 0.32, 58) +
+    path(
+      `M0,${ground} V${ground - 110} Q${width * 0.25},${ground - 220} ${width * 0.5},${ground - 90} T${width},${ground - 150} V${ground}Z`,
+      { fill: down('#ffe6f1', '#ffd0e3') },
+    ) +
+    sweet(width * 0.12, ground - 60, 0.9, '#ffc2d8') +
+    sweet(width * 0.32, ground - 70, 0.6, '#ffe6a6') +
+    sweet(width * 0.74, ground - 50, 0.7, '#c9f0dd') +
+    sweet(width * 0.92, ground - 50, 1, '#d6caff') +
+    path(`M-10,${ground + 4} ${times(9, () => 'q32,-34 64,0 ')} V${height} H-10Z`, {
+      fill: down('#fff6fa', '#ffe3ee', '#ffd5e6'),
+    }) +
+    scattered(61, 60, [width, ground + 30, height - 10], (x, y, size) =>
+      at(
+        x,
+        y,
+        size,
+        x * 7,
+        box(-9, -3, 18, 6, 3, { fill: ['#ffb0cb', '#ffdf94', '#b5ecd4', '#bcd3ff'][Math.floor(x) % 4]! }),
+      ),
+    )
+  );
+};
+
+/** The school with its yard. */
+export const schoolyard: Backdrop = (width, height, ground) =>
+  box(0, 0, width, ground, 0, { fill: down('#b6d9ff', '#deeeff', '#fff3ee') }) +
+  cloud(width * 0.14, ground * 0.16, 56) +
+  cloud(width * 0.88, ground * 0.24, 64) +
+  group(
+    { opacity: 0.9 },
+    box(40, ground - 190, width - 80, 192, 12, {
+      fill: down('#fff6e8', '#ffe5cb'),
+      stroke: '#f0c79f',
+      'stroke-width': 3,
+    }),
+    path(`M22,${ground - 186} L70,${ground - 244} H${width - 70} L${width - 22},${ground - 186}Z`, {
+      fill: down('#ffb3c4', '#ff93ac'),
+    }),
+    box(width / 2 - 70, ground - 300, 140, 302, 10, {
+      fill: down('#fffaf0', '#ffecd6'),
+      stroke: '#f0c79f',
+      'stroke-width': 3,
+    }),
+    path(`M${width / 2 - 88},${ground - 296} L${width / 2},${ground - 376} L${width / 2 + 88},${ground - 296}Z`, {
+      fill: down('#ffb3c4', '#ff93ac'),
+    }),
+    oval(width / 2, ground - 238, 34, 34, { fill: '#fff', stroke: tones.gold.main, 'stroke-width': 7 }),
+    line(`M${width / 2},${ground - 238} v-20 M${width / 2},${ground - 238} l14,8`, '#8a6b9e', 5),
+    path(`M${width / 2 - 38},${ground} v-86 a38,40 0 0 1 76,0 v86Z`, {
+      fill: down('#bfe0ff', '#e2f2ff'),
+      stroke: '#fff',
+      'stroke-width': 7,
+    }),
+    each([[80], [150], [width - 196], [width - 126]], (x) =>
+      box(x, ground - 146, 46, 66, 20, { fill: down('#bfe0ff', '#e2f2ff'), stroke: '#fff', 'stroke-width': 6 }),
+    ),
+  ) +
+  times(5, (i) => bush((i / 4) * width, ground + 6, 44)) +
+  box(0, ground + 10, width, height - ground, 0, { fill: down('#bfe9bb', '#9bdcae') }) +
+  oval(width / 2, ground + 290, width * 0.62, 170, { fill: '#fde9d2', 'fill-opacity': 0.8 }) +
+  oval(width / 2, ground + 290, width * 0.5, 128, { fill: 'none', stroke: '#fff', 'stroke-width': 6, opacity: 0.9 });
+
+/** Hedges of roses round a lawn. */
+export const roseGarden: Backdrop = (width, height, ground) =>
+  box(0, 0, width, ground, 0, { fill: down('#c3d5ff', '#e9e0ff', '#ffeaf0') }) +
+  sunGlow(width * 0.3, ground * 0.3, 180) +
+  castle(width * 0.72, ground - 40, 230, tones.pink, 0.65) +
+  times(6, (i) => bush((i / 5) * width, ground - 22, 86 + (i % 2) * 16, ['#bdeac4', '#95d8a8'])) +
+  scattered(67, 34, [width, ground - 100, ground - 6], (x, y, size) =>
+    at(
+      x,
+      y,
+      size,
+      x,
+      times(5, (i) =>
+        at(0, 0, 1, i * 72, oval(0, -7, 6, 8, { fill: ['#ffb3c9', '#fff0f5', '#ffd9a8'][Math.floor(x) % 3]! })),
+      ),
+      oval(0, 0, 5, 5, { fill: '#ffe08a' }),
+    ),
+  ) +
+  box(0, ground, width, height - ground, 0, { fill: down('#c6ecc0', '#a3dfb2') }) +
+  times(4, (i) =>
+    path(`M${-40 + i * 180},${ground} h90 L${-190 + i * 250},${height} h-125Z`, { fill: '#fff', opacity: 0.2 }),
+  );
