@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { GUEST } from './build/cast';
 import { opens, reveals, solved, sound, turns, unlocks, wobble } from './deeds';
 import { house } from './house';
-import { drag, eats, inside, keeps, stage, tap, thing, uses } from './scene';
+import { drag, eats, inside, keeps, stage, tap, thing, toy, uses } from './scene';
 import { buildScene } from './scenes';
 
 /** A cup lies in a chest. The bear wants it, and the plant wants water from it. */
@@ -150,4 +150,26 @@ test('in a house things and friends know what to do', () => {
   expect(namesOf('ContainerChanged', chair)[0]).toContain('rotatePingPong -5');
   // The ground takes only what nothing else wants.
   expect(built.checks.cake).toMatchObject({ ground1: 'false', ground2: 'false' });
+});
+
+test('a toy moves while a friend sits in it, and takes her along', () => {
+  const empty = { paper: 'stars', things: {} } as const;
+  const swing = toy('swing', [300, 400]);
+  const sourceWith = (hasEvents: boolean) =>
+    house({
+      theme: 'sun',
+      ...(hasEvents && { hasEvents }),
+      storeys: [{ paper: 'stars', things: { swing } }, empty, empty],
+    });
+  const { record, triggers } = buildScene('House_test', sourceWith(false));
+  // The game makes the place on the seat's bone, which turns whoever sits there.
+  const node = record.child.find(({ name }) => name === 'swing')!;
+  expect(node.child.map(({ comData }) => 'spine' in comData && comData.spine.res)).toEqual(['toy_swing_sun.sk']);
+  expect(triggers.swing).toMatchObject({
+    guadian: ['shenti', '80'],
+    ownedEvent: ['anim', 'play'],
+    [GUEST]: ['put', 'single_'],
+  });
+  const { swing: parts } = buildScene('House_test', sourceWith(true)).events!.houseEvents;
+  expect(parts!.events.ContainerChanged!.map(({ cmd }) => cmd![0]!.params[0])).toEqual(['play', 'idle']);
 });
