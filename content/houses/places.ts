@@ -322,6 +322,7 @@ export const tiled =
     const { wall, cloth, wood }: Theme = themes[name];
     const size = 62;
     return (
+      box(0, 0, width, ground, 0, { fill: '#ffffff' }) +
       box(0, 0, width, ground, 0, { fill: wall.deep, opacity: 0.65 }) +
       times(Math.ceil(ground / size), (row) =>
         times(Math.ceil(width / size) + 1, (i) =>
