@@ -36,9 +36,10 @@ export function carry(game: Game, name: string, onto: string) {
   game.drag([from, ...Array.from({ length: 40 }, () => above)]);
   game.run(2);
 }
-/** A tap where the thing is, and an answer to what it says. */
+/** A tap on what shows of the thing, and an answer to what it says. */
 export function touch(game: Game, name: string) {
-  const { x, y } = placeOf(game, name);
+  const node = thing(game, name);
+  const { x, y } = game.targets.find((target) => target.node === node)?.place ?? placeOf(game, name);
   game.tapAt(x, y);
   game.run(2);
   if (game.panels.includes('PanelDialog')) game.tap('PanelDialog/cc_buttonYes');

@@ -46,10 +46,11 @@ export default errands.flatMap(({ icon, texture, house, mess, food }) => {
       icon,
       theme,
       () =>
-        put(left!, theme, 74, 190, 74, -12) +
-        put(right!, theme, 290, 182, 70, 14) +
-        put(middle!, theme, 216, 214, 78, 6) +
-        put('broom', theme, 150, 176, 150, -58),
+        put(left!, theme, 56, 196, 72, -12) +
+        put(right!, theme, 312, 184, 70, 14) +
+        put('bunny', theme, 206, 204, 108) +
+        put('broom', theme, 124, 180, 150, -58) +
+        put(middle!, theme, 266, 220, 76, 6),
     ),
     scene(
       texture,

@@ -35,6 +35,9 @@ export default {
   PanelRoleHouseStageTitle: { prepare: winTitles },
   PanelRoleHouseStageTitleGet: { context: { itemId: 'title_name_3' } },
   PanelRoleHouseSpecialEvent: { prepare: beginErrand, context: { houseId: 'House_TGZ' } },
-  PanelRoleHouseSpecialEventPreview2: { prepare: finishErrand },
+  PanelRoleHouseSpecialEventPreview2: {
+    prepare: finishErrand,
+    uncover: (playtest) => playtest.close('PanelRoleHouseSpecialEventResult'),
+  },
   PanelRoleHouseSpecialEventResult: { prepare: beginErrand, open: finishErrand },
 } satisfies Samples;
