@@ -29,8 +29,9 @@ let width = 0;
 let height = 0;
 const body = ids.map((shown) => {
   const [id, moment] = shown.split(':');
-  const record = atMoment(scenes[id!]!.record, moment);
-  const drawing = at(width, 0, 1, 0, inside(`M0,0 H${record.size[0]} V${record.size[1]} H0Z`, drawScene(record)));
+  const { triggers, ...scene } = scenes[id!]!;
+  const record = atMoment(scene.record, moment);
+  const drawing = at(width, 0, 1, 0, inside(`M0,0 H${record.size[0]} V${record.size[1]} H0Z`, drawScene({ record, triggers })));
   width += record.size[0] + GAP;
   height = Math.max(height, record.size[1]);
   return drawing;

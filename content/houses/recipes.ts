@@ -14,10 +14,13 @@ import {
   solved,
   sound,
   sparks,
+  tellsGuide,
   turns,
   when,
   wobble,
 } from './deeds';
+import { type PlaythingName, playthings } from './playthings/all';
+import type { Plaything } from './playthings/plaything';
 import {
   bodyOf,
   drag,
@@ -66,6 +69,24 @@ export function puzzle(picture: Picture, things: Things, ...ideas: Idea[]): Scen
   return stage({ ...picture, things: behaving, solution: plots.flatMap(({ solution }) => solution) });
 }
 
+/** While a guide runs, it hears what happens with these things: `guided(scene, { staff: 'ROLE_HOUSE_STAGE_END' })`. */
+export function guided(scene: Scene, keys: Readonly<Record<string, string>>): Scene {
+  const things = Object.entries(scene.things).map(([name, each]): [string, Thing] => {
+    const key = keys[name];
+    if (!key) return [name, each];
+    const telling = (deeds: readonly Deed[]) => [...deeds.slice(0, -1), tellsGuide(key), ...deeds.slice(-1)];
+    const takes = Object.entries(each.takes ?? {}).map(([what, taking]): [string, Taking] => {
+      return [what, { ...taking, deeds: telling(taking.deeds) }];
+    });
+    // What takes something tells of that, and not of taps.
+    return [
+      name,
+      { ...each, ...(takes.length ? { takes: Object.fromEntries(takes) } : { tap: telling(each.tap ?? []) }) },
+    ];
+  });
+  return { ...scene, things: Object.fromEntries(things) };
+}
+
 /** One of the things that the stage asks for is done: all can hear and see it. */
 const success: readonly Deed[] = [sound('zlvsd_24'), sparks('132', 60), rejoices, solved];
 
@@ -91,6 +112,10 @@ function hand(
   const solution = gifts.map(([gift, owner]) => drag(gift, typeof owner === 'string' ? owner : owner[0]));
   return { manners, solution };
 }
+const isAlive = (name: PlaythingName) => {
+  const plaything: Plaything = playthings[name];
+  return plaything.isAlive ?? false;
+};
 function thingOf(things: Things, name: string): Thing {
   const found = things[name];
   if (!found) throw new Error(`There is no "${name}" in the stage`);
@@ -145,7 +170,7 @@ export const order =
     const places = Object.keys(bodyOf(thingOf(things, onto)).places);
     const takes = row.map((name, step): [string, Taking] => {
       const deeds = [when(step), opens, ...success];
-      return [name, places[step] ? holds(places[step], ...deeds) : eats(...deeds)];
+      return [name, places[step] ? holds(places[step], ...deeds) : uses(...deeds)];
     });
     return {
       manners: {
@@ -203,30 +228,32 @@ export const find =
 /** A tool does its work and shows what came of it: `work('can', 'plant')`. It may bring things to light. */
 export const work =
   (tool: string, on: string, ...brings: string[]): Idea =>
-  (things) => ({
-    manners: {
-      [tool]: { drags: true },
-      [on]: {
-        ...(bodyOf(thingOf(things, on)).looks < 2 && { steps: 2 }),
-        takes: { [tool]: uses(opens, ...(brings.length ? [reveals(...brings)] : []), ...success) },
+  (things) => {
+    const { what } = thingOf(things, on);
+    // An animal eats or keeps it.
+    const does = typeof what === 'string' && isAlive(what) ? eats : uses;
+    return {
+      manners: {
+        [tool]: { drags: true },
+        [on]: {
+          ...(bodyOf(thingOf(things, on)).looks < 2 && { steps: 2 }),
+          takes: { [tool]: does(opens, ...(brings.length ? [reveals(...brings)] : []), ...success) },
+        },
+        ...Object.fromEntries(brings.map((name): [string, Manners] => [name, { isUnseen: true }])),
       },
-      ...Object.fromEntries(brings.map((name): [string, Manners] => [name, { isUnseen: true }])),
-    },
-    solution: [drag(tool, on)],
-  });
+      solution: [drag(tool, on)],
+    };
+  };
 
 /** Each is glad of something and gives another thing for it: `trade(['fish', 'cat'], ['ball', 'dog'])`. */
 export const trade =
   (...deals: readonly (readonly [gift: string, owner: string])[]): Idea =>
-  () => ({
-    manners: Object.fromEntries(
-      deals.flatMap(([gift, owner], index): [string, Manners][] => {
-        const next = deals[index + 1]?.[0];
-        return [
-          [gift, { drags: true, ...(index && { isUnseen: true }) }],
-          [owner, { takes: { [gift]: eats(...(next ? [reveals(next)] : []), ...success) } }],
-        ];
-      }),
-    ),
-    solution: deals.map(([gift, owner]) => drag(gift, owner)),
-  });
+  (things) => {
+    const giftAfter = (index: number) => deals[index + 1]?.[0];
+    const { manners, solution } = hand(things, deals, (index) => {
+      const next = giftAfter(index);
+      return next ? [reveals(next), ...success] : success;
+    });
+    const waiting = deals.slice(1).map(([gift]): [string, Manners] => [gift, { ...manners[gift], isUnseen: true }]);
+    return { manners: { ...manners, ...Object.fromEntries(waiting) }, solution };
+  };

@@ -27,7 +27,7 @@ export default puzzles.map((id): Picture => {
       const goal = record.child.find(({ name }) => name === ('tap' in last ? last.tap : last.onto));
       const [x, y] = goal ? [goal.pos[0], goal.pos[1] - goal.size[1] / 2] : [STAGE.width / 2, STAGE.height / 2];
       const corner = [within(x, STAGE.width), within(y, STAGE.height)] as const;
-      return inside(FRAME, at(-corner[0] * SCALE, -corner[1] * SCALE, SCALE, 0, drawScene(record)));
+      return inside(FRAME, at(-corner[0] * SCALE, -corner[1] * SCALE, SCALE, 0, drawScene(scenes[id]!)));
     },
   };
 });

@@ -1,40 +1,32 @@
 /** Draws a scene as it stands at the start, with its figures. */
-
 import type { NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecord';
 import pictures from '../../art/pictures/houses';
 import { at, group } from '../../art/svg';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
 import type { Puppet } from '../../skeletons/puppet';
-
-/** Draws one sprite of the scene by its path below "res/house/". */
-type DrawSprite = (path: string) => string;
+import type { BuiltScene } from '../scenes';
 
 const puppets = new Map<string, Puppet>(
   (await allSkeletons()).flatMap(({ id, source }) => (isPuppet(source) ? [[`${id}.sk`, source] as const] : [])),
 );
+const sprites = new Map(pictures.map((picture) => [picture.path, picture]));
 
-function drawNode(record: NodeRecord, drawSprite: DrawSprite): string {
-  const { comData, visible = true, pos, pivot, scl, child } = record;
-  if (!visible) return '';
-  const sprite = 'sprites' in comData ? comData.sprites[comData.spriteIndex] : undefined;
-  const puppet = 'spine' in comData ? puppets.get(comData.spine.res) : undefined;
-  // Things that stand lower are in front, as in the game.
-  const below = child.toSorted((a, b) => ('partId' in a.comData && 'partId' in b.comData ? a.pos[1] - b.pos[1] : 0));
-  return at(
-    pos[0],
-    pos[1],
-    scl[0],
-    0,
-    at(
-      -pivot[0],
-      -pivot[1],
-      1,
-      0,
-      sprite ? group({}, drawSprite(sprite)) : '',
-      puppet ? drawPuppet(puppet) : '',
-      ...below.map((each) => drawNode(each, drawSprite)),
-    ),
-  );
+export function drawScene({ record, triggers }: Pick<BuiltScene, 'record' | 'triggers'>): string {
+  /** Things that stand lower are in front, unless they have a layer of their own. */
+  const orderOf = ({ comData, pos }: NodeRecord) => {
+    if (!('partId' in comData)) return 0;
+    const [verb, layer] = triggers[comData.partId]?.initEvent ?? [];
+    return verb === 'setOrder' ? Number(layer) : pos[1];
+  };
+  const draw = ({ comData, visible = true, pos, pivot, scl, child }: NodeRecord): string => {
+    if (!visible) return '';
+    const sprite = 'sprites' in comData && comData.sprites[comData.spriteIndex];
+    const puppet = 'spine' in comData && puppets.get(comData.spine.res);
+    const own = sprite ? sprites.get(`res/house/${sprite}`)!.draw() : puppet ? drawPuppet(puppet) : '';
+    const below = child.toSorted((a, b) => orderOf(a) - orderOf(b)).map(draw);
+    return at(pos[0], pos[1], scl[0], 0, at(-pivot[0], -pivot[1], 1, 0, own, ...below));
+  };
+  return draw(record);
 }
 
 /** The figure with its limbs at rest. */
@@ -49,7 +41,3 @@ function drawPuppet(puppet: Puppet): string {
   };
   return slots.map(({ name, bone, show }) => hang(bone, show === null ? '' : (drawings[show ?? name] ?? ''))).join('');
 }
-
-const byPath = new Map(pictures.map((picture) => [picture.path, picture]));
-export const drawScene = (record: NodeRecord) =>
-  drawNode(record, (path) => byPath.get(`res/house/${path}`)?.draw() ?? '');

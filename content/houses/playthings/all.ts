@@ -18,10 +18,13 @@ import * as kitchen from './kitchen';
 import * as lessons from './lessons';
 import * as materials from './materials';
 import * as meadows from './meadows';
+import * as palace from './palace';
+import * as pastimes from './pastimes';
 import type { Plaything } from './plaything';
 import * as reef from './reef';
 import * as sea from './sea';
 import * as shore from './shore';
+import * as sunset from './sunset';
 import * as theatre from './theatre';
 import * as wear from './wear';
 import * as wishes from './wishes';
@@ -45,7 +48,10 @@ export const playthings = {
   ...meadows,
   ...reef,
   ...sea,
+  ...palace,
+  ...pastimes,
   ...shore,
+  ...sunset,
   ...theatre,
   ...wear,
   ...wishes,

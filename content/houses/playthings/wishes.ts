@@ -1,6 +1,7 @@
 /** Animals that dream of a thing. Once they have it they are glad, and wear or hold it unless they ate it. */
 import { at, each, oval } from '../../art/svg';
 import * as critters from './critters';
+import { drum } from './fun';
 import * as goods from './goods';
 import { lotusLeaf } from './meadows';
 import type { Plaything } from './plaything';
@@ -58,6 +59,8 @@ function wanting(animal: Plaything, wish: Plaything, keeps: Keeps = 'eats'): Pla
   };
 }
 
+export const elephantWantsPeanuts = wanting(critters.elephant, goods.peanuts);
+export const monkeyWantsDrum = wanting(critters.monkey, drum, 'holds');
 export const lionWantsCrown = wanting(critters.lion, tiara, 'wears');
 export const monkeyWantsBanana = wanting(critters.monkey, goods.banana);
 export const owlWantsLantern = wanting(critters.owl, goods.paperLantern, 'holds');

@@ -1,21 +1,23 @@
-/** A bear sleeps on the fairy's staff. It would rather lie in its bed. */
-import { puzzle, uncover } from '../recipes';
-import { room } from '../rooms';
+/** A bear has sat down on the fairy's staff. In the shade of the tree it would sit more softly. */
+import { guided, puzzle, uncover } from '../recipes';
+import { outdoors } from '../rooms';
 import { thing } from '../scene';
 
-export default puzzle(
+const scene = puzzle(
   {
-    name: '小熊快让开',
-    task: '仙子的法杖被谁压住了？',
+    name: '小熊快让让',
+    task: '仙子的法杖被谁坐住啦？请小熊去树荫下休息吧！',
     theme: 'candy',
-    backdrop: () => room('candy', 555, 903, 520, 'hearts'),
+    backdrop: () => outdoors(555, 903, 400),
   },
   {
-    window: thing('bayWindow', [150, 420]),
-    lamp: thing('lamp', [480, 540]),
-    bed: thing('bed', [370, 690]),
-    staff: thing('strawHat', [180, 790]),
-    bear: thing('teddy', [180, 800], { size: 1.7, theme: 'sun' }),
+    mushroom: thing('mushroom', [290, 470], { size: 1.1 }),
+    fountain: thing('fountain', [445, 590], { theme: 'moon' }),
+    shu: thing('shadyTree', [165, 650], { size: 1.2 }),
+    fazhang: thing('fairyStaff', [360, 810], { size: 1.15 }),
+    xiongyi: thing('teddy', [384, 824], { size: 1.6, theme: 'sun' }),
   },
-  uncover('staff', { bear: 'bed' }),
+  uncover('fazhang', { xiongyi: 'shu' }),
 );
+
+export default guided(scene, { shu: 'ROLE_HOUSE_STAGE_LEAVE', fazhang: 'ROLE_HOUSE_STAGE_END' });

@@ -1,0 +1,22 @@
+/** A vase lies in three pieces, whose painted fish tells how they fit. */
+import { palaceHall } from '../kingdoms';
+import { assemble, puzzle } from '../recipes';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '花瓶碎碎案',
+    task: '哎呀，花瓶碎成了三块！把小鱼拼回来吧！',
+    theme: 'sun',
+    backdrop: () => palaceHall(555, 903, 420),
+  },
+  {
+    kitten: thing('kitten', [90, 560], { size: 1.3 }),
+    vase: thing('brokenVase', [300, 640], { size: 1.25 }),
+    ball: thing('ball', [500, 560], { theme: 'sea' }),
+    right: thing('shardRight', [100, 830], { size: 1.25 }),
+    neck: thing('shardNeck', [270, 800], { size: 1.25 }),
+    left: thing('shardLeft', [440, 830], { size: 1.25 }),
+  },
+  assemble('vase', { left: 'left', right: 'right', neck: 'neck' }),
+);

@@ -1,0 +1,23 @@
+/** Who gives what to whom: the prince needs the flute, but it is with the singer. */
+import { palaceGarden } from '../kingdoms';
+import { puzzle, trade } from '../recipes';
+import { person, thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '王子的笛子',
+    task: '王子要吹笛子，笛子却不见了。先看看谁怕晒太阳？',
+    theme: 'sea',
+    backdrop: () => palaceGarden(555, 903, 440),
+  },
+  {
+    wanjun: person('q_puwanjun', [100, 630], { size: 1.5 }),
+    peizheng: person('q_peizheng', [455, 630], { size: 1.5 }),
+    prince: person('q_chewangzi', [285, 780], { size: 1.5 }),
+    sun: thing('sun', [96, 150], { size: 1.8 }),
+    umbrella: thing('umbrella', [95, 830], { size: 1.4 }),
+    microphone: thing('microphone', [200, 640], { size: 1.1 }),
+    flute: thing('flute', [365, 640], { size: 1.1 }),
+  },
+  trade(['umbrella', 'wanjun'], ['microphone', 'peizheng'], ['flute', 'prince']),
+);

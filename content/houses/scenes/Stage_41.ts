@@ -1,0 +1,22 @@
+/** The boat can sail again once it has all that a boat needs. */
+import { beach } from '../places';
+import { assemble, puzzle } from '../recipes';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '小船要出海',
+    task: '想去落日国，先把小船装好！帆、旗子、舵都在沙滩上。',
+    theme: 'berry',
+    backdrop: () => beach(555, 903, 420),
+  },
+  {
+    boat: thing('boatHull', [278, 560], { size: 1.15 }),
+    crab: thing('crab', [490, 660], { size: 1.1 }),
+    sail: thing('sail', [130, 830], { size: 1.1, theme: 'sea' }),
+    pennant: thing('pennant', [290, 700], { size: 1.15 }),
+    ring: thing('lifebuoy', [350, 830], { size: 1.3 }),
+    helm: thing('boatWheel', [465, 820], { size: 1.1 }),
+  },
+  assemble('boat', { sail: 'mast', pennant: 'top', ring: 'side', helm: 'stern' }),
+);

@@ -1,0 +1,24 @@
+/** Somebody has rolled a snowman and forgotten the rest. */
+
+import { snow } from '../places';
+import { assemble, puzzle } from '../recipes';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '雪人变变变',
+    task: '雪人的鼻子和帽子去哪儿了？快帮它打扮好！',
+    theme: 'berry',
+    backdrop: () => snow(555, 903, 400),
+  },
+  {
+    penguin: thing('penguin', [90, 560], { size: 1.1 }),
+    snowman: thing('snowBody', [285, 660], { size: 1.35 }),
+    lamp: thing('lamp', [490, 560], { size: 1.2 }),
+    hat: thing('topHat', [80, 750], { size: 1.6 }),
+    scarf: thing('scarf', [210, 830], { size: 1.6 }),
+    buttons: thing('snowButtons', [350, 830]),
+    carrot: thing('carrot', [470, 780], { size: 0.9 }),
+  },
+  assemble('snowman', { carrot: 'nose', hat: 'onHead', scarf: 'neck', buttons: 'belly' }),
+);

@@ -1,0 +1,23 @@
+/** A kitten sleeps under all that should be elsewhere. */
+import { puzzle, uncover } from '../recipes';
+import { room } from '../rooms';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '小猫躲猫猫',
+    task: '咪呜？沙发上的一大堆东西下面好像有声音！',
+    theme: 'moon',
+    backdrop: () => room('moon', 555, 903, 520, 'flowers'),
+  },
+  {
+    hooks: thing('coatRack', [278, 230]),
+    table: thing('table', [430, 620], { size: 1.2 }),
+    bed: thing('bed', [150, 630], { size: 1.2 }),
+    kitten: thing('sleepyCat', [285, 800], { size: 1.5 }),
+    teddy: thing('teddy', [360, 830], { size: 1.5, theme: 'sun' }),
+    cake: thing('cake', [215, 835], { size: 1.25 }),
+    hat: thing('strawHat', [285, 845], { size: 2 }),
+  },
+  uncover('kitten', { hat: 'hooks', cake: 'table', teddy: 'bed' }),
+);
