@@ -1,6 +1,6 @@
 import { ResourceType, TALK_STYLE } from '../../src/scripts/cinema/constants';
 import config from '../cfg/cinema_module_config_db';
-import { type ActorName, cast } from './cast';
+import { type Actor, type ActorName, cast } from './cast';
 import type { Word } from './language';
 import { breakLines, IN_BOX, IN_BUBBLE, lengthOf, toRichText } from './lines';
 import { ANCHORS, type Anchor, BUBBLE_HEIGHT, LAYOUTS, type Layout, type Place, type Side } from './stage';
@@ -65,6 +65,7 @@ export class StepWriter {
   constructor(
     private readonly before: Scene,
     private readonly layout: Layout,
+    private readonly isFirst: boolean,
   ) {
     this.scene = { backdrop: before.backdrop, places: { ...before.places } };
   }
@@ -162,7 +163,8 @@ export class StepWriter {
     spot: Spot = this.placeOf(actor),
     facing = facingAt(spot),
   ) {
-    const { figure } = cast[actor];
+    const { figure, isChosen }: Actor = cast[actor];
+    if (isChosen && !this.isFirst) return;
     const { scale } = this.layout;
     this.needs.push({ kind: 'motion', id: `${figure} ${motion}` });
     if (time === 0) this.posed.add(actor);

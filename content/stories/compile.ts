@@ -99,7 +99,7 @@ export function compile(story: Story): Script {
   /** The stage with which each step begins. The walk also visits the steps that it adds. */
   const scenes = new Map<number, Scene>([[0, { places: {} }]]);
   for (const [step, before] of scenes) {
-    const writer = new StepWriter(before, layout);
+    const writer = new StepWriter(before, layout, step === 0);
     const exit = exits[step]!;
     clips.set(
       step,

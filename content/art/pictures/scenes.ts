@@ -1,4 +1,6 @@
 /** Painted backgrounds, as large as the largest screen: "res/ui/scene/NAME.jpg". */
+import { palaceGarden, palaceHall, sunDunes, sunTemple } from '../../houses/kingdoms';
+import type { Backdrop } from '../../houses/places';
 import { screen } from '../../kit/theme/metrics';
 import type { Picture } from '../picture';
 import { bakery, classroom, night, workshop } from '../scenes/places';
@@ -14,7 +16,24 @@ const scene = (name: string, draw: () => string): Picture => ({
   isSoft: name === 'page',
 });
 
-const SCENES = { bakery, bedroom, classroom, garden, night, page, tent: starTent, vanity, workshop };
+/** A place from the houses, whose floor begins where actors have their knees. */
+const place = (draw: Backdrop) => () => draw(screen.maxWidth, screen.maxHeight, screen.maxHeight / 2 + 210);
+
+const SCENES = {
+  bakery,
+  bedroom,
+  classroom,
+  garden,
+  night,
+  page,
+  tent: starTent,
+  vanity,
+  workshop,
+  dunes: place(sunDunes),
+  palace: place(palaceGarden),
+  palaceHall: place(palaceHall),
+  sunTemple: place(sunTemple),
+};
 export type SceneName = keyof typeof SCENES;
 
 export default Object.entries(SCENES).map(([name, draw]) => scene(name, draw)) satisfies Picture[];

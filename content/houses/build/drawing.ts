@@ -29,6 +29,9 @@ export function drawScene({ record, triggers }: Pick<BuiltScene, 'record' | 'tri
   return draw(record);
 }
 
+/** A figure of content/skeletons, about 300 pixels tall above 0, 0. */
+export const drawFigure = (id: string) => drawPuppet(puppets.get(`${id}.sk`)!);
+
 /** The figure with its limbs at rest. */
 function drawPuppet(puppet: Puppet): string {
   const { bones, slots, drawings } = puppet.make();

@@ -1,0 +1,38 @@
+/** The chapters of the detectives: where each takes place, and who asks for help there. */
+import { drawFigure } from '../../houses/build/drawing';
+import { chapterPictures } from '../../houses/cases';
+import { palaceGarden, sunTemple } from '../../houses/kingdoms';
+import { type Backdrop, theatre } from '../../houses/places';
+import { finished } from '../../houses/playthings/finish';
+import { inside } from '../../people/pen';
+import type { Picture } from '../picture';
+import { at, box, down } from '../svg';
+
+const CARD = { width: 532, height: 432 } as const;
+const HERO = { width: 200, height: 210 } as const;
+const SHAPE =
+  'M28,0 H504 a28,28 0 0 1 28,28 V404 a28,28 0 0 1 -28,28 H28 a28,28 0 0 1 -28,-28 V28 a28,28 0 0 1 28,-28Z';
+
+function chapter(name: Parameters<typeof chapterPictures>[0], place: Backdrop, hero: string): Picture[] {
+  const [placePath, heroPath] = chapterPictures(name);
+  return [
+    {
+      ...CARD,
+      path: placePath!,
+      draw: () =>
+        inside(
+          SHAPE,
+          // The list of cases covers the lower half, so that the place must show above it.
+          at(0, -120, 1, 0, place(CARD.width, CARD.height + 120, 360)),
+          box(0, 200, CARD.width, 232, 0, { fill: down('#fff/0', '#fff/.55') }),
+        ),
+    },
+    { ...HERO, path: heroPath!, draw: () => at(HERO.width / 2, HERO.height - 6, 0.63, 0, finished(drawFigure(hero))) },
+  ];
+}
+
+export default [
+  ...chapter('jade', palaceGarden, 'q_ningheng'),
+  ...chapter('sun', sunTemple, 'q_luxinghe'),
+  ...chapter('theatre', theatre, 'q_puwanjun'),
+];
