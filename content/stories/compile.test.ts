@@ -71,3 +71,9 @@ test.each([
 test('words between stars get a colour of their own', () => {
   expect(toRichText('*一*二')).toMatch(/^<color:#\w{6} font:\w+>一<\/><font:\w+>二<\/>$/);
 });
+
+test('whom the player has chosen is set up in the first step only, since only there she is replaced', () => {
+  const { rows } = compile(story([enter('detective', 'left'), say('detective', '你好')], say('detective', '再见')));
+  const loads = rows.filter(([, , command, node]) => command === 'loadRes' && node === 'detective');
+  expect(new Set(loads.map(([step]) => step))).toEqual(new Set(['0']));
+});
