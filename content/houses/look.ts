@@ -31,7 +31,13 @@ const body = ids.map((shown) => {
   const [id, moment] = shown.split(':');
   const { triggers, ...scene } = scenes[id!]!;
   const record = atMoment(scene.record, moment);
-  const drawing = at(width, 0, 1, 0, inside(`M0,0 H${record.size[0]} V${record.size[1]} H0Z`, drawScene({ record, triggers })));
+  const drawing = at(
+    width,
+    0,
+    1,
+    0,
+    inside(`M0,0 H${record.size[0]} V${record.size[1]} H0Z`, drawScene({ record, triggers })),
+  );
   width += record.size[0] + GAP;
   height = Math.max(height, record.size[1]);
   return drawing;

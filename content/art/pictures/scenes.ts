@@ -6,6 +6,7 @@ import type { Picture } from '../picture';
 import { bakery, classroom, night, workshop } from '../scenes/places';
 import { bedroom, garden, page, vanity } from '../scenes/scenes';
 import { starTent } from '../scenes/sealPlaces';
+import { at } from '../svg';
 
 const scene = (name: string, draw: () => string): Picture => ({
   path: `res/ui/scene/${name}.jpg`,
@@ -16,8 +17,12 @@ const scene = (name: string, draw: () => string): Picture => ({
   isSoft: name === 'page',
 });
 
-/** A place from the houses, whose floor begins where actors have their knees. */
-const place = (draw: Backdrop) => () => draw(screen.maxWidth, screen.maxHeight, screen.maxHeight / 2 + 210);
+/** A place from the houses, enlarged. Its floor begins where actors have their knees. */
+const place = (draw: Backdrop) => () => {
+  const scale = 1.75;
+  const ground = screen.maxHeight / 2 + 210;
+  return at(0, 0, scale, 0, draw(screen.maxWidth / scale, screen.maxHeight / scale, ground / scale));
+};
 
 const SCENES = {
   bakery,
