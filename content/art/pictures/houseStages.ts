@@ -26,6 +26,10 @@ function shareIn([left, top]: readonly [number, number], { pos, pivot, size: [wi
   return (Math.max(across, 0) * Math.max(down, 0)) / (width * height);
 }
 
+/** The renderer breaks off at a faint shape that just touches the edge of a picture, unless only its colour is faint. */
+const faintByColour = (drawing: string) =>
+  drawing.replace(/<(path|ellipse|rect)([^>]*) opacity="([^"]*)"/g, '<$1$2 fill-opacity="$3" stroke-opacity="$3"');
+
 const puzzles = Object.keys(scenes).filter((id) => sceneSources[id]!.solution.length);
 
 export default puzzles.map((id): Picture => {
@@ -41,7 +45,7 @@ export default puzzles.map((id): Picture => {
       const corner = [within(x, STAGE.width), within(y, STAGE.height)] as const;
       const shown = record.child.filter((each) => shareIn(corner, each) > LEAST_SHOWN);
       const drawing = drawScene({ ...scenes[id]!, record: { ...record, child: shown } });
-      return inside(FRAME, at(-corner[0] * SCALE, -corner[1] * SCALE, SCALE, 0, drawing));
+      return inside(FRAME, at(-corner[0] * SCALE, -corner[1] * SCALE, SCALE, 0, faintByColour(drawing)));
     },
   };
 });
