@@ -98,6 +98,9 @@ const animals = new Set(namesOf(critters));
 /** They are only pleased by what they dream of. */
 const dreamers = new Set(namesOf(wishes));
 
+/** They cook whatever is food. */
+const STOVES: readonly PlaythingName[] = ['cooker', 'oven'];
+
 type Things = Readonly<Record<string, Thing>>;
 
 const SPARKS = '132';
@@ -138,6 +141,7 @@ export function mannersOf(each: Thing, others: Things): Thing {
       tap: each.isToy ? [sound(voiceOf(what)), acts('nudge')] : tapOf(what, drags, hidden),
     }),
     ...(hasPlaces && { takes: { '*': keeps(ANYWHERE) } }),
+    ...(STOVES.includes(what) && { takes: feeding(others, sound(voiceOf(what)), becomes(1), wobble) }),
     ...(isAnimal && { takes: feeding(others, becomes(1), wobble) }),
   };
   // An animal that waits for something special is not pleased by other food.
@@ -149,11 +153,12 @@ const feeding = (things: Things, ...deeds: Deed[]): Record<string, Taking> => {
   return Object.fromEntries(food.map((name) => [name, tastes(...deeds)]));
 };
 
-/** A friend eats what is food, and wears or holds what is made for it. */
+/** A friend eats what is food, wears what is made for it, and holds other small things. */
 export function guestsManners(things: Things, own: Manners = {}): Manners {
   const takes = feeding(things, acts('eat'));
   for (const [name, { what }] of Object.entries(things)) {
-    const bone = typeof what === 'string' && WORN[what];
+    if (typeof what !== 'string' || FOOD.includes(what)) continue;
+    const bone = WORN[what] ?? (Object.hasOwn(goods, what) ? 'shouchiwu' : null);
     if (bone) takes[name] = keeps(bone, acts('happy'));
   }
   return {

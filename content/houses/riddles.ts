@@ -81,13 +81,3 @@ export const dreamer = (what: PlaythingName, at: Spot, wish: string, key: string
 /** An animal that sleeps until it hears something. */
 export const sleeper = (what: PlaythingName, at: Spot, waker: string, key: string): Thing =>
   thing(what, at, { tap: [sound(GLAD), wobble], takes: { [waker]: uses(opens, sound(GLAD), brings(key), wobble) } });
-
-/** A place that wants a certain thing. `counter` rises while that is there. */
-export const wants = (counter: string): Pick<Manners, 'events'> => ({
-  events: {
-    ContainerChanged: [1, 0].map((number) => ({
-      condition: [{ ...condition('Var', '1', number), type: HouseEventConditionType.ChildNum }],
-      cmd: [command('setGlobalVar', counter, number ? '+' : '-', 1)],
-    })),
-  },
-});

@@ -191,7 +191,6 @@ export const shellBed: Plaything = {
 export const pearlChair: Plaything = {
   width: 150,
   height: 152,
-  places: { seat: seat(0, -58, 80) },
   looks: [
     ({ cloth }) =>
       at(0, -24, 1, 0, scallop(146, 126, cloth)) +
@@ -211,13 +210,15 @@ export const pearlChair: Plaything = {
 };
 
 /** Two halves, between which somebody sits. */
-const halves = (draw: Plaything['looks'][number], height: number, width = 190): Plaything => ({
-  width,
+/** Who sits in the back half is seen above the front half. */
+const backHalf = (draw: Plaything['looks'][number], height: number): Plaything => ({
+  width: 190,
   height,
+  places: { seat: seat(0, -40, 80) },
   looks: [draw],
 });
 
-export const cupBack = halves(
+export const cupBack = backHalf(
   ({ cloth }) => oval(0, -72, 80, 17, hollow(cloth)) + oval(0, -66, 62, 9, lit(cloth, { 'stroke-width': 1 })),
   100,
 );
@@ -242,11 +243,13 @@ export const cupFront: Plaything = {
       ),
   ],
 };
-export const shellCarBack = halves(() => at(0, -20, 1, 0, scallop(186, 142, pink)) + star(0, -150, 26, lit(gold)), 166);
+export const shellCarBack = backHalf(
+  () => at(0, -20, 1, 0, scallop(186, 142, pink)) + star(0, -150, 26, lit(gold)),
+  166,
+);
 export const shellCarFront: Plaything = {
   width: 190,
   height: 84,
-  places: { seat: seat(0, -60, 80) },
   looks: [
     ({ cloth }) =>
       each([[-48], [48]], (x) => oval(x, -15, 15, 15, lit(gold)) + star(x, -15, 20, { fill: '#fff' })) +
@@ -448,7 +451,7 @@ const trunk = (height: number) =>
   );
 export const palmTree: Plaything = {
   width: 200,
-  height: 224,
+  height: 236,
   looks: [
     () =>
       trunk(160) +

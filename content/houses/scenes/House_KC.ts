@@ -3,12 +3,12 @@ import { counts, either, opens, sound, turns, wobble } from '../deeds';
 import { house } from '../house';
 import { tiled } from '../places';
 import { materialAt, prizesAt } from '../prizesAt';
-import { brings, dreamer, keyTo, sleeper, whenCounted } from '../riddles';
-import { drag, inside, type Spot, tap, thing, uses } from '../scene';
+import { dreamer, keyTo, sleeper, whenCounted, worksWith } from '../riddles';
+import { drag, inside, type Spot, tap, thing, toy } from '../scene';
 import { cottageGarden, windowed } from '../scenery';
 
 const egg = (at: Spot) =>
-  thing('egg', at, { drags: false, tap: [sound('zlvsd_01'), either([counts('chicks'), opens], []), wobble] });
+  thing('egg', at, { drags: false, tap: [sound('toy_squeak'), either([counts('chicks'), opens], []), wobble] });
 
 export default house({
   theme: 'berry',
@@ -51,14 +51,13 @@ export default house({
           cj2_2: [[620, 452], { size: 0.75 }],
         }),
         kc_sewing: thing('sewingMachine', [184, 362], {
-          tap: [sound('zlvsd_01'), wobble],
-          takes: { kc_thread: uses(opens, sound('zlvsd_24'), brings('key31'), wobble) },
+          ...worksWith('kc_thread', 'key31', 'toy_wheel'),
         }),
         kc_dress: thing('dressForm', [326, 362], { offers: '220' }),
         kc_mirror: thing('mirror', [440, 362], { lockedByAd: '试衣镜' }),
-        kc_bird: thing('birdcage', [282, 14], { tap: [sound('zlvsd_25'), counts('music'), turns] }),
+        kc_bird: thing('birdcage', [282, 14], { tap: [sound('toy_giggle'), counts('music'), turns] }),
         kc_plant: thing('hangingPlant', [486, 14]),
-        kc_music: thing('gramophone', [170, 452], { size: 0.8, tap: [sound('zlvsd_11'), counts('music'), turns] }),
+        kc_music: thing('gramophone', [170, 452], { size: 0.8, tap: [sound('toy_musicbox'), counts('music'), turns] }),
         kc_chest: thing('chest', [284, 452], { size: 0.9 }),
         kc_thread: thing('thread', inside('kc_chest', 'inside', -24)),
         kc_hat: thing('topHat', inside('kc_chest', 'inside', 24)),
@@ -74,7 +73,7 @@ export default house({
       things: {
         ...prizesAt({ cj3_1: [380, 362] }),
         kc_bells: thing('weddingBells', [384, 14]),
-        kc_swing: thing('swing', [188, 364], { lockedByAd: '花园秋千' }),
+        kc_swing: toy('swing', [188, 364], { lockedByAd: '花园秋千' }),
         kc_fountain: thing('fountain', [578, 366], { offers: '221' }),
         kc_tree: thing('tree', [612, 290], { size: 0.7 }),
         kc_bloom: thing('plant', [146, 452], { size: 0.84 }),

@@ -8,7 +8,7 @@ import { drag, inside, tap, tastes, thing } from '../scene';
 import { grotto, windowed } from '../scenery';
 
 /** What is thrown into the pot three times becomes soup. */
-const ingredient = tastes(sound('zlvsd_24'), adds('soup'), puff);
+const ingredient = tastes(sound('toy_sizzle'), adds('soup'), puff);
 
 export default house({
   theme: 'peach',
@@ -24,16 +24,16 @@ export default house({
           shc_circle2: [594, 452],
         }),
         // What is found for the merging machine flies here, wherever it lay in the nest.
-        shc_beach: thing('chest', [606, 362], { theme: 'sea', tap: [sound('zlvsd_11'), puff, opensMerging] }),
+        shc_beach: thing('chest', [606, 362], { theme: 'sea', tap: [sound('toy_creak'), puff, opensMerging] }),
         shc_hammock: thing('hammock', [424, 360], { size: 0.88, rocks: 4, lockedByAd: '椰风吊床' }),
-        shc_sun: thing('sun', [332, 106], { drags: false, tap: [sound('zlvsd_01'), puff] }),
+        shc_sun: thing('sun', [332, 106], { drags: false, tap: [sound('toy_giggle'), puff] }),
         shc_kite: thing('kite', [530, 150]),
         // It spouts, and at the third time something comes with the water.
         shc_whale: thing('whale', [610, 254], {
           drags: false,
           size: 0.7,
           steps: 4,
-          tap: [sound('zlvsd_24'), either([opens, atLast(brings('key22'))], []), puff],
+          tap: [sound('toy_splash'), either([opens, atLast(brings('key22'))], []), puff],
         }),
         shc_squirrel: dreamer('squirrelWantsStrawberry', [152, 454], 'shc_berry', 'key23'),
         shc_clam1: thing('giantClam', [252, 452], { theme: 'candy', size: 0.72 }),
@@ -56,7 +56,9 @@ export default house({
         shc_jelly1: thing('jellyLamp', [146, 14], { theme: 'sea' }),
         shc_jelly2: thing('jellyLamp', [622, 14], { theme: 'candy' }),
         // Fish, an octopus, and at last a whale that has found something.
-        shc_window: thing('porthole', [384, 183], { tap: [sound('zlvsd_01'), atLast(brings('key33')), turns, wobble] }),
+        shc_window: thing('porthole', [384, 183], {
+          tap: [sound('toy_bubbles'), atLast(brings('key33')), turns, wobble],
+        }),
         shc_pot: thing('cooker', [430, 362], {
           theme: 'sea',
           takes: { shc_carrot: ingredient, shc_corn: ingredient, shc_fish: ingredient },

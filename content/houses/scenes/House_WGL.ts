@@ -4,7 +4,7 @@ import { house } from '../house';
 import { castleHall, night } from '../places';
 import { materialAt, prizesAt } from '../prizesAt';
 import { brings, dreamer, inOrder, keyTo, sleeper, whenCounted } from '../riddles';
-import { drag, inside, tap, thing, uses } from '../scene';
+import { drag, inside, tap, thing, toy, uses } from '../scene';
 import { terrace, windowed } from '../scenery';
 
 export default house({
@@ -29,8 +29,8 @@ export default house({
         wgl_water: thing('waterClock', [190, 364], {
           size: 0.94,
           offers: '210',
-          tap: [sound('zlvsd_01'), wobble],
-          takes: { wgl_can: uses(opens, sound('zlvsd_24'), atLast(brings('key22')), puff) },
+          tap: [sound('toy_splash'), wobble],
+          takes: { wgl_can: uses(opens, sound('toy_splash'), atLast(brings('key22')), puff) },
         }),
         wgl_case: thing('longcaseClock', [546, 362]),
         wgl_can: thing('wateringCan', [150, 452]),
@@ -49,12 +49,12 @@ export default house({
           wgl_present: [606, 360],
           wgl_piano: [[606, 364], { size: 0.76 }],
           wgl_chair: [[342, 364], { size: 0.8 }],
-          horse: [[186, 452], { size: 0.9 }],
+          horse: [[186, 452], { size: 0.9, isToy: true }],
           s_xin2_1: [[470, 362], { size: 0.7 }],
           s_xin2_2: [[590, 196], { size: 0.9 }],
         }),
         wgl_bed: thing('bed', [192, 362], { size: 0.78, offers: '211' }),
-        wgl_mobile: thing('starMobile', [196, 14], { tap: [sound('zlvsd_11'), reveals('wgl_star'), sways] }),
+        wgl_mobile: thing('starMobile', [196, 14], { tap: [sound('toy_bell'), reveals('wgl_star'), sways] }),
         wgl_star: thing('glowingStar', [292, 452], { isUnseen: true }),
         wgl_lights: thing('chandelier', [400, 14], { lockedByAd: '月光吊灯' }),
         wgl_unicorn: dreamer('unicornWantsStar', [384, 454], 'wgl_star', 'key31', true),
@@ -73,7 +73,7 @@ export default house({
           glasses: [552, 452],
           s_xin3_1: [574, 362],
         }),
-        wgl_swing: thing('moonSwing', [196, 36], { rocks: 7, lockedByAd: '月亮秋千' }),
+        wgl_swing: toy('moonSwing', [196, 36], { lockedByAd: '月亮秋千' }),
         wgl_light1: thing('lantern', [330, 36]),
         wgl_light2: thing('lantern', [424, 36], { theme: 'candy' }),
         wgl_light3: thing('lantern', [518, 36], { theme: 'sea' }),
@@ -86,7 +86,7 @@ export default house({
         wgl_panda: thing('panda', [244, 452]),
         wgl_owl: thing('owl', [350, 452]),
         wgl_guitar: thing('guitar', [450, 452]),
-        wgl_fire: thing('campfire', [628, 452], { drags: false, tap: [sound('zlvsd_01'), puff] }),
+        wgl_fire: thing('campfire', [628, 452], { drags: false, tap: [sound('toy_sizzle'), puff] }),
       },
     },
   ],

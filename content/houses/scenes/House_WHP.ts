@@ -8,7 +8,7 @@ import { drag, inside, type Spot, tap, thing, uses } from '../scene';
 import { terrace, windowed } from '../scenery';
 
 /** Lit together, the lanterns show where a key hangs. */
-const lantern = (at: Spot) => thing('lantern', at, { theme: 'sun', tap: [sound('zlvsd_01'), counts('lamps'), turns] });
+const lantern = (at: Spot) => thing('lantern', at, { theme: 'sun', tap: [sound('toy_click'), counts('lamps'), turns] });
 
 export default house({
   theme: 'sea',
@@ -29,7 +29,7 @@ export default house({
         whp_small: thing('smallChime', [322, 34], inOrder('tune', 0)),
         whp_large: thing('largeChime', [392, 34], inOrder('tune', 2)),
         whp_middle: thing('middleChime', [464, 34], inOrder('tune', 1)),
-        whp_boat: thing('boat', [346, 208], { drags: false, size: 0.6, tap: [sound('zlvsd_01'), wobble] }),
+        whp_boat: thing('boat', [346, 208], { drags: false, size: 0.6, tap: [sound('toy_splash'), wobble] }),
         whp_parasol: thing('parasol', [596, 350], { theme: 'sun' }),
         whp_lounger: thing('lounger', [580, 394], { lockedByAd: '海边躺椅' }),
         whp_table: thing('table', [392, 356]),
@@ -38,8 +38,8 @@ export default house({
         whp_drink: thing('juice', inside('whp_table', 'top', 64)),
         whp_bucket: thing('bucket', [308, 452]),
         whp_sand: thing('sandHeap', [418, 452], {
-          tap: [sound('zlvsd_01'), wobble],
-          takes: { whp_bucket: uses(opens, sound('zlvsd_01'), atLast(brings('key21')), puff) },
+          tap: [sound('toy_rustle'), wobble],
+          takes: { whp_bucket: uses(opens, sound('toy_rustle'), atLast(brings('key21')), puff) },
         }),
         whp_penguin: dreamer('penguinWantsFish', [152, 454], 'whp_fish', 'key23'),
         whp_shell: materialAt('shell', [240, 452]),
@@ -90,7 +90,7 @@ export default house({
           whp_head3: [430, 452],
         }),
         // What is found for it flies here.
-        shc_beach: thing('mergingMachine', [570, 372], { tap: [sound('zlvsd_11'), puff, opensMerging] }),
+        shc_beach: thing('mergingMachine', [570, 372], { tap: [sound('toy_magic'), puff, opensMerging] }),
         whp_jelly1: thing('jellyLamp', [156, 14]),
         whp_jelly2: thing('jellyLamp', [616, 14], { theme: 'peach' }),
         whp_helm: thing('helm', [408, 362], { lockedByAd: '船长的舵' }),

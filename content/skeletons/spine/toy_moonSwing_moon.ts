@@ -1,0 +1,3 @@
+import { toy } from '../../houses/toys';
+
+export default toy('moonSwing', 'moon');
