@@ -21,7 +21,7 @@ export default house({
       things: {
         ...prizesAt({
           shc_tree: [[196, 364], { offers: '216' }],
-          shc_circle2: [594, 452],
+          shc_circle2: [[498, 452], { size: 0.8 }],
         }),
         // What is found for the merging machine flies here, wherever it lay in the nest.
         shc_beach: thing('chest', [606, 362], { theme: 'sea', tap: [sound('toy_creak'), puff, opensMerging] }),
@@ -36,9 +36,9 @@ export default house({
           tap: [sound('toy_splash'), either([opens, atLast(brings('key22'))], []), puff],
         }),
         shc_squirrel: dreamer('squirrelWantsStrawberry', [152, 454], 'shc_berry', 'key23'),
-        shc_clam1: thing('giantClam', [252, 452], { theme: 'candy', size: 0.72 }),
-        shc_clam2: thing('giantClam', [350, 452], { theme: 'sea', size: 0.72 }),
-        shc_clam3: thing('giantClam', [448, 452], { theme: 'moon', size: 0.72 }),
+        shc_clam1: thing('giantClam', [246, 452], { theme: 'candy', size: 0.66 }),
+        shc_clam2: thing('giantClam', [332, 452], { theme: 'sea', size: 0.66 }),
+        shc_clam3: thing('giantClam', [416, 452], { theme: 'moon', size: 0.66 }),
         shc_berry: thing('strawberry', inside('shc_clam1', 'inside')),
         shc_pearl: thing('tiara', inside('shc_clam3', 'inside')),
         key21: keyTo('2lock1', inside('shc_clam2', 'inside')),
@@ -80,9 +80,9 @@ export default house({
       paper: grotto,
       things: {
         ...prizesAt({ b_xin3_1: [534, 368] }),
-        shc_chime1: thing('smallChime', [250, 14]),
-        shc_chime2: thing('middleChime', [330, 14]),
-        shc_chime3: thing('largeChime', [430, 14]),
+        shc_chime1: thing('smallChime', [218, 14]),
+        shc_chime2: thing('middleChime', [546, 14]),
+        shc_chime3: thing('largeChime', [626, 14]),
         shc_weed1: thing('seaweed', [144, 360]),
         shc_weed2: thing('seaweed', [634, 352]),
         shc_helm: thing('helm', [270, 364], { theme: 'sea', offers: '218' }),
