@@ -15,6 +15,9 @@ const all = Object.keys(sceneSources).filter((id) => id.startsWith('House'));
 const chosen = all.filter((id) => words.includes(id));
 /** From the ground floor up: how far the house is scrolled. */
 const VIEWS = [1, 0];
+/** Closes what offers itself over a house: its ad, or one of its puzzles. */
+const UNCOVER = `for (const panel of playtest.openPanels)
+  if (!['PanelMain', 'PanelRoleHouse'].includes(panel)) playtest.close(panel)`;
 /** Milliseconds until what greets the player is gone, and until the strip has come. */
 const GREETING = 6000;
 const STRIP = 1200;
@@ -31,6 +34,7 @@ try {
     await game.page.evaluate(`playtest.open('PanelRoleHouse', { houseId: '${id}' })`);
     await quiet();
     await game.page.waitForTimeout(GREETING);
+    await game.page.evaluate(UNCOVER);
     const row: Buffer[] = [];
     for (const share of VIEWS) {
       await game.page.evaluate(`playtest.showFloors(${share})`);

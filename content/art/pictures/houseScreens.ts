@@ -7,7 +7,7 @@ import { letters } from '../letters';
 import { bow, heart } from '../motifs';
 import type { Picture } from '../picture';
 import { cloud, flowerBank, sunGlow } from '../scenes/nature';
-import { townGround } from '../scenes/town/ground';
+import { sail, townGround } from '../scenes/town/ground';
 import { HOUSE_FRONTS } from '../scenes/town/houses';
 import { FOOT, HOUSE_SIZE } from '../scenes/town/plan';
 import { at, blur, box, down, oval, path, times } from '../svg';
@@ -100,6 +100,15 @@ const mist: Picture = {
   draw: () => cloud(58, 52, 46, 0.9) + cloud(198, 54, 44, 0.9) + cloud(128, 58, 52, 0.95),
 };
 
+const boat: Picture = { path: `${MAP}/boat.png`, width: 80, height: 84, draw: () => at(38, 64, 1, 0, sail()) };
+const drift: Picture = {
+  path: `${MAP}/cloud.png`,
+  width: 190,
+  height: 96,
+  isSoft: true,
+  draw: () => cloud(92, 62, 76, 0.9),
+};
+
 /** What stands behind a friend who would like her house to be opened. */
 const welcome = (name: string, ...fronts: (readonly [id: keyof typeof HOUSE_FRONTS, x: number, size: number])[]) => ({
   path: `res/ui/pnl_role_house/${name}.png`,
@@ -125,6 +134,8 @@ export default [
   ground,
   ...fronts,
   mist,
+  boat,
+  drift,
   title('tgz', '凇珀宫', 'sky'),
   title('ltw', '芦汀湾', 'mint'),
   title('whp', '雾琥珀宫', 'gold'),

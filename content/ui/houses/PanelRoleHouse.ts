@@ -32,7 +32,7 @@ export default root([
       ]),
     ),
     hidden(
-      box({ name: 'nodeRoleScroll', width: screen.maxWidth, height: STRIP, y: -STRIP }, [
+      box({ name: 'nodeRoleScroll', width: screen.maxWidth, height: STRIP, y: -STRIP, mouseEnabled: true }, [
         image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: 0, bottom: 0 }),
         list('scrollView', screen.width, ROLE_CELL.height, {
           cell: [ROLE_CELL.width, ROLE_CELL.height],

@@ -16,6 +16,7 @@ import {
   root,
   roundButton,
   type ViewNode,
+  withScript,
 } from '../../kit';
 
 const PLATE = { width: 132, height: 42 } as const;
@@ -27,6 +28,24 @@ const closed = (index: number): ViewNode =>
       image('res/ui/pnl_role_house_map/mist.png', { x: -5, y: HOUSE_SIZE.height - 74 }),
       adFlag(48, { name: `spriteAdFlag${index}`, x: HOUSE_SIZE.width - 76, y: HOUSE_SIZE.height - 72 }),
     ]),
+  );
+
+/** Clouds drift and boats rock, for ever. */
+const drifting = (x: number, y: number, way: number, seconds: number): ViewNode =>
+  withScript(image('res/ui/pnl_role_house_map/cloud.png', { x, y }), 'UITweener', {
+    style: 'PingPong',
+    duration: seconds,
+    propName1: 'x',
+    propValue1: x + way,
+  });
+const boat = (x: number, y: number, size: number, seconds: number): ViewNode =>
+  withScript(
+    image('res/ui/pnl_role_house_map/boat.png', {
+      ...{ x, y, scaleX: size, scaleY: size, rotation: -6 },
+      ...{ anchorX: 0.5, anchorY: 0.9 },
+    }),
+    'UITweener',
+    { style: 'PingPong', method: 'EaseOut', duration: seconds, propName1: 'rotation', propValue1: 6 },
   );
 
 const houses = TOWN.map(({ id, name, x, y }, place) => {
@@ -46,7 +65,13 @@ const houses = TOWN.map(({ id, name, x, y }, place) => {
 
 export default root([
   image('res/ui/pnl_role_house_map/bg.jpg', { centerX: 0, centerY: 0 }),
-  group({ centerX: 0, centerY: 0 }, houses),
+  group({ centerX: 0, centerY: 0 }, [
+    drifting(-250, -478, 130, 22),
+    drifting(120, -520, -110, 27),
+    boat(8, 400, 0.8, 1.9),
+    boat(-310, 490, 1.1, 2.3),
+    ...houses,
+  ]),
   ribbon('仙子小镇', { centerX: 0, top: 44 }),
   group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 0 }),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),

@@ -2,7 +2,7 @@
 import { tones } from '../../../kit/theme/color';
 import { screen } from '../../../kit/theme/metrics';
 import { flower, star, star4 } from '../../motifs';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../../svg';
+import { blur, box, down, each, group, oval, path, round, times } from '../../svg';
 import { bush, castle, cloud, dice, sparkles, sunGlow } from '../nature';
 import { ball } from './masonry';
 import { FOOT, HOUSE_SIZE, TOWN } from './plan';
@@ -85,17 +85,12 @@ const meadow = (seed: number, count: number, top: number, height: number) => {
   return times(count, (i) => flower(roll() * W, top + roll() * height, 9 + roll() * 8, roll() * 72, petals[i % 5]));
 };
 
-const sail = (x: number, y: number, size: number) =>
-  at(
-    x,
-    y,
-    size,
-    0,
-    path('M0,-6 V-58 C22,-44 30,-24 28,-8Z', { fill: down('#fff', '#ffd9e8') }),
-    path('M-4,-8 V-48 C-18,-36 -24,-22 -24,-8Z', { fill: down('#fff', '#ffe9c2') }),
-    path('M-32,-4 H34 C30,10 20,14 2,14 C-16,14 -28,8 -32,-4Z', { fill: down(peach.main, peach.deep) }),
-    path('M-28,0 H30', { stroke: '#fff', 'stroke-width': 3, opacity: 0.8 }),
-  );
+/** A small boat, which stands on the water at 0, 0. */
+export const sail = () =>
+  path('M0,-6 V-58 C22,-44 30,-24 28,-8Z', { fill: down('#fff', '#ffd9e8') }) +
+  path('M-4,-8 V-48 C-18,-36 -24,-22 -24,-8Z', { fill: down('#fff', '#ffe9c2') }) +
+  path('M-32,-4 H34 C30,10 20,14 2,14 C-16,14 -28,8 -32,-4Z', { fill: down(peach.main, peach.deep) }) +
+  path('M-28,0 H30', { stroke: '#fff', 'stroke-width': 3, opacity: 0.8 });
 
 /** A bright place behind each house, so that it stands out. */
 const places = () =>
@@ -114,8 +109,8 @@ export function townGround(): string {
     sparkles(11, 46, W, y(280)) +
     each(
       [
-        [90, 130, 70, 0.8],
-        [660, 92, 84, 0.75],
+        [30, 176, 60, 0.7],
+        [720, 60, 70, 0.7],
         [470, 190, 52, 0.6],
         [250, 92, 60, 0.6],
       ],
@@ -165,8 +160,6 @@ export function townGround(): string {
       fill: down('#b9ecf7', '#8ed3f4', '#7db9f2', '#8fa6f0'),
     }) +
     waves(y(900), H, 5) +
-    sail(392, y(1014), 0.8) +
-    sail(52, y(1110), 1.1) +
     each(
       [
         [470, 812, 18, 20],

@@ -27,6 +27,7 @@ interface Nodes {
 export class RoleStrip {
   private roleIds: string[] = [];
   private restingY: number | null = null;
+  private isOpen = false;
   /** Who was unlocked is told by `mgrRoleHouse`, since other screens offer the same ad. */
   private readonly ad = new AskedAd('house_role_unlock', _G.EMPTY_FUN);
 
@@ -59,11 +60,9 @@ export class RoleStrip {
     this.nodes.list.updateList(this.roleIds.length);
     this.nodes.inviteButton.visible = this.roleIds.length > 0 && !this.isOpen;
   }
-  private get isOpen() {
-    return this.nodes.okButton.visible;
-  }
 
   open() {
+    this.isOpen = true;
     const { strip, okButton, inviteButton, others } = this.nodes;
     for (const node of [inviteButton, ...others]) fadeOut(node);
     fadeIn(okButton);
@@ -73,6 +72,7 @@ export class RoleStrip {
     tween(strip, true).to(SLIDE_SECONDS, { y: this.restingY }, OPTION.SINE_OUT).start();
   }
   close() {
+    this.isOpen = false;
     const { strip, okButton, inviteButton, others } = this.nodes;
     fadeOut(okButton);
     for (const node of [inviteButton, ...others]) fadeIn(node);
