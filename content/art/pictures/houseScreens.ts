@@ -33,17 +33,28 @@ const title = (name: string, words: string, tone: ToneName): Picture => ({
     letters(words, 135, 49, 34, tones[tone]),
 });
 
-/** The lace border of the strip. Only its middle stretches. */
+/** The strip of friends hangs from lace. */
+const SCALLOP = 32;
+const lace: Picture = {
+  path: 'res/ui/pnl_role_house/lace.png',
+  width: screen.maxWidth,
+  height: 40,
+  draw: () =>
+    times(screen.maxWidth / SCALLOP, (i) => {
+      const x = (i + 0.5) * SCALLOP;
+      return (
+        oval(x, 21, SCALLOP * 0.53, 18, { fill: '#fff', stroke: pink.main, 'stroke-width': 2.5 }) +
+        oval(x, 14, 4.5, 4.5, { fill: pink.light })
+      );
+    }) +
+    box(0, 25, screen.maxWidth, 15, 0, { fill: '#fff' }) +
+    box(0, 34, screen.maxWidth, 6, 0, { fill: '#ffe6f3' }),
+};
 const strip: Picture = {
   path: 'res/ui/pnl_role_house/strip.png',
-  width: 192,
-  height: 120,
-  grid: [40, 0, 40, 0],
-  draw: () =>
-    times(6, (i) => oval(i * 32 + 16, 18, 17, 15, { fill: '#fff' })) +
-    times(6, (i) => oval(i * 32 + 16, 14, 4.5, 4.5, { fill: pink.light })) +
-    box(0, 18, 192, 102, 0, { fill: down('#ffe6f3', '#fff6fb', '#f6ebff') }) +
-    box(0, 20, 192, 5, 0, { fill: '#fff' }),
+  width: 32,
+  height: 140,
+  draw: () => box(0, 0, 32, 140, 0, { fill: down('#ffe6f3', '#fff6fb', '#f6ebff') }),
 };
 
 const HEAD = 106;
@@ -143,6 +154,7 @@ export default [
   title('ttb', '藤苔堡', 'mint'),
   title('shc', '珊瑚巢', 'rose'),
   title('kc', '柯岑小屋', 'pink'),
+  lace,
   strip,
   head,
   bar('art_07', '#ffffff', lilac.main),

@@ -3,7 +3,8 @@ import { box, button, feature, group, hidden, image, list, root, roundButton, sc
 import { ROLE_CELL } from '../../prefab/houses/HouseRoleItem';
 
 const STRIP = 176;
-const TITLE = { width: 270, height: 76 } as const;
+const LACE = 40;
+const TITLE = { width: 228, height: 64 } as const;
 
 const debugButton = (words: string, name: string, y: number) =>
   button(words, { name, tone: 'lilac', size: 'small', width: 150, x: -82, y });
@@ -11,10 +12,12 @@ const debugButton = (words: string, name: string, y: number) =>
 export default root([
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 0 }, [
-    sprite(TITLE.width, TITLE.height, { name: 'spriteTitle', x: -TITLE.width / 2, y: 18 }),
+    sprite(TITLE.width, TITLE.height, { name: 'spriteTitle', x: -TITLE.width / 2, y: 10 }),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
   group({ right: 0, top: 0 }, [
+    // At the lower edge it would cover what stands on the ground floor.
+    feature('invite', '邀请朋友', { name: 'buttonInvite', size: 76, x: -52, y: 54 }),
     hidden(sprite(84, 84, { name: 'gameIcon', x: -98, y: 110 })),
     hidden(
       group({ name: 'nodeDebug', y: 240 }, [
@@ -33,7 +36,8 @@ export default root([
     ),
     hidden(
       box({ name: 'nodeRoleScroll', width: screen.maxWidth, height: STRIP, y: -STRIP, mouseEnabled: true }, [
-        image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: 0, bottom: 0 }),
+        image('res/ui/pnl_role_house/lace.png'),
+        image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: LACE - 1, bottom: 0 }),
         list('scrollView', screen.width, ROLE_CELL.height, {
           cell: [ROLE_CELL.width, ROLE_CELL.height],
           vertical: false,
@@ -43,7 +47,6 @@ export default root([
     ),
   ]),
   group({ right: 0, bottom: 0 }, [
-    feature('invite', '邀请朋友', { name: 'buttonInvite', size: 96, x: -66, y: -74 }),
-    button('好 了', { name: 'buttonOk', size: 'small', width: 120, x: -74, y: -STRIP - 20 }),
+    button('好 了', { name: 'buttonOk', size: 'small', width: 120, x: -74, y: -STRIP - 22 }),
   ]),
 ]);
