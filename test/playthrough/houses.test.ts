@@ -1,0 +1,136 @@
+/** The friends' houses: from the hub over the map, with guests, riddles and locked toys, and all of it there the next time. */
+import { expect, test } from 'vitest';
+import palace from '../../content/houses/scenes/House_TGZ';
+import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
+import type { Sprite, XY } from '../../src/platform';
+import type { Game } from './Game';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+const MAP = 'PanelRoleHouseMap';
+const HOUSE = 'PanelRoleHouse';
+/** The doll does not fall asleep in so many seconds. */
+const TEN_MINUTES = 600;
+/** The part as which every invited friend comes. */
+const GUEST = 'jue_se';
+
+function enterHouse(game: Game, button: number) {
+  if (!game.panels.includes(MAP)) game.tap('PanelMain/cc_buttonRoleHouse');
+  game.waitFor(MAP, 20);
+  game.tap(`${MAP}/cc_buttonHouse${button}`);
+  game.waitFor(HOUSE, 30);
+  // The house scrolls to where she was last.
+  game.run(5);
+}
+function leaveHouse(game: Game) {
+  game.tap(`${HOUSE}/cc_buttonClose`);
+  game.waitFor(MAP, 30);
+  game.run(3);
+}
+
+const thing = (game: Game, name: string) => game.find(`${HOUSE}/${name}`)!;
+const placeOf = (game: Game, name: string): XY => {
+  const place = game.placeOf(thing(game, name));
+  if (!place) throw new Error(`${name} is not on the screen`);
+  return place;
+};
+/** Carries one thing to another. What she carries is slower than her finger. */
+function carry(game: Game, name: string, onto: string) {
+  const from = placeOf(game, name);
+  const to = placeOf(game, onto);
+  const above = { x: to.x, y: to.y + 30 };
+  game.drag([from, ...Array.from({ length: 40 }, () => above)]);
+  game.run(2);
+}
+/** A tap where the thing is, and an answer to what it says. */
+function touch(game: Game, name: string) {
+  const { x, y } = placeOf(game, name);
+  game.tapAt(x, y);
+  game.run(2);
+  if (game.panels.includes('PanelDialog')) game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+}
+
+const entries = (game: Game) =>
+  game.find(`${HOUSE}/cc_scrollView`)!.children[0]!.children.filter(({ visible }) => visible);
+const backButton = (entry: Sprite) => entry.getChildByName('cc_buttonBack')!;
+function invite(game: Game, entry: number) {
+  game.tap(`${HOUSE}/cc_buttonInvite`);
+  game.run(1);
+  const head = entries(game)[entry]!;
+  game.tap(head);
+  game.tap(head);
+  game.run(2);
+  game.tap(`${HOUSE}/cc_buttonOk`);
+  game.run(1);
+}
+
+test('a friend is invited, sits down and eats, and is still there later on', LONG, async () => {
+  const game = await enterHub();
+  enterHouse(game, 1);
+  invite(game, 3);
+  const guests = thing(game, GUEST).parent!;
+  expect(guests.children.filter(({ name }) => name === GUEST)).toHaveLength(1);
+  carry(game, GUEST, 'tgz_stool');
+  expect(thing(game, GUEST).parent!.name).toBe('tgzstool-seat');
+  const figure = () => (thing(game, GUEST) as HousePartBase).views.spineList[0]!.curAnimName;
+  const from = placeOf(game, 'dangao');
+  const to = placeOf(game, GUEST);
+  game.drag([from, ...Array.from({ length: 40 }, () => to)]);
+  game.until(() => figure() === 'eat', 3);
+  game.run(3);
+  leaveHouse(game);
+
+  const later = await enterHub(game, TEN_MINUTES);
+  enterHouse(later, 1);
+  expect(thing(later, GUEST).parent!.name).toBe('tgzstool-seat');
+  later.tap(`${HOUSE}/cc_buttonInvite`);
+  later.run(1);
+  const shown = entries(later).map((entry) => backButton(entry).visible);
+  expect(shown.filter(Boolean)).toHaveLength(1);
+  later.tap(backButton(entries(later)[shown.indexOf(true)]!));
+  later.run(1);
+  expect(later.find(`${HOUSE}/${GUEST}`)).toBeNull();
+});
+
+test('three keys open the next floor, for good', LONG, async () => {
+  const game = await enterHub();
+  enterHouse(game, 1);
+  const isOpen = () => game.registry.mgrRoleHouse.isFloorUnlock('House_TGZ', 2);
+  const wasOpen = palace.ways![0]!.map((move) => {
+    const before = isOpen();
+    if ('tap' in move) touch(game, move.tap);
+    else carry(game, move.drag, move.onto);
+    return before;
+  });
+  expect([wasOpen.includes(true), isOpen()]).toEqual([false, true]);
+
+  const later = await enterHub(game, TEN_MINUTES);
+  enterHouse(later, 1);
+  expect([later.find(`${HOUSE}/2chuanlian`), later.find(`${HOUSE}/3chuanlian`)?.name]).toEqual([null, '3chuanlian']);
+});
+
+test('an ad opens a closed house once, and another one a toy in it', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonRoleHouse');
+  game.waitFor(MAP, 20);
+  expect(game.find(`${MAP}/cc_spriteAd5`)).not.toBeNull();
+  game.tap(`${MAP}/cc_buttonHouse5`);
+  game.tap(`${MAP}/cc_buttonHouse5`);
+  game.waitFor(HOUSE, 40);
+  expect(game.registry.mgrRoleHouse.getRoleHouseAdvCount('House_TTB')).toBe(1);
+  leaveHouse(game);
+  expect(game.find(`${MAP}/cc_spriteAd5`)).toBeNull();
+
+  enterHouse(game, 1);
+  const { x, y } = placeOf(game, 'tgz_bird');
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+  game.run(5);
+  expect(game.registry.mgrRoleHouse.isPartUnlock('tgz_bird')).toBe(true);
+  expect(thing(game, 'tgz_bird').getChildByName('tgz_bird')).toBeNull();
+});
+
+wildTaps(MAP);
+wildTaps(HOUSE);
