@@ -2,69 +2,28 @@
 import { expect, test } from 'vitest';
 import palace from '../../content/houses/scenes/House_TGZ';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
-import type { Sprite, XY } from '../../src/platform';
-import type { Game } from './Game';
+import type { Sprite } from '../../src/platform';
+import {
+  carry,
+  enterHouse,
+  entries,
+  GUEST,
+  HOUSE,
+  invite,
+  leaveHouse,
+  MAP,
+  placeOf,
+  thing,
+  touch,
+} from './houseVisits';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
-const MAP = 'PanelRoleHouseMap';
-const HOUSE = 'PanelRoleHouse';
 /** The doll does not fall asleep in so many seconds. */
 const TEN_MINUTES = 600;
-/** The part as which every invited friend comes. */
-const GUEST = 'jue_se';
 
-function enterHouse(game: Game, button: number) {
-  if (!game.panels.includes(MAP)) game.tap('PanelMain/cc_buttonRoleHouse');
-  game.waitFor(MAP, 20);
-  game.tap(`${MAP}/cc_buttonHouse${button}`);
-  game.waitFor(HOUSE, 30);
-  // The house scrolls to where she was last.
-  game.run(5);
-}
-function leaveHouse(game: Game) {
-  game.tap(`${HOUSE}/cc_buttonClose`);
-  game.waitFor(MAP, 30);
-  game.run(3);
-}
-
-const thing = (game: Game, name: string) => game.find(`${HOUSE}/${name}`)!;
-const placeOf = (game: Game, name: string): XY => {
-  const place = game.placeOf(thing(game, name));
-  if (!place) throw new Error(`${name} is not on the screen`);
-  return place;
-};
-/** Carries one thing to another. What she carries is slower than her finger. */
-function carry(game: Game, name: string, onto: string) {
-  const from = placeOf(game, name);
-  const to = placeOf(game, onto);
-  const above = { x: to.x, y: to.y + 30 };
-  game.drag([from, ...Array.from({ length: 40 }, () => above)]);
-  game.run(2);
-}
-/** A tap where the thing is, and an answer to what it says. */
-function touch(game: Game, name: string) {
-  const { x, y } = placeOf(game, name);
-  game.tapAt(x, y);
-  game.run(2);
-  if (game.panels.includes('PanelDialog')) game.tap('PanelDialog/cc_buttonYes');
-  game.run(1);
-}
-
-const entries = (game: Game) =>
-  game.find(`${HOUSE}/cc_scrollView`)!.children[0]!.children.filter(({ visible }) => visible);
 const backButton = (entry: Sprite) => entry.getChildByName('cc_buttonBack')!;
-function invite(game: Game, entry: number) {
-  game.tap(`${HOUSE}/cc_buttonInvite`);
-  game.run(1);
-  const head = entries(game)[entry]!;
-  game.tap(head);
-  game.tap(head);
-  game.run(2);
-  game.tap(`${HOUSE}/cc_buttonOk`);
-  game.run(1);
-}
 
 test('a friend is invited, sits down and eats, and is still there later on', LONG, async () => {
   const game = await enterHub();
