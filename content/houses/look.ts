@@ -1,6 +1,6 @@
 /**
  * Draws houses or stages as they stand at the start, side by side: `npx tsx content/houses/look.ts FILE Stage_1 Stage_2`.
- * "House_KC:open" is the house with all floors open, and "House_KC:won" with all its prizes.
+ * "Stage_1:solved" is the stage at its end, "House_KC:open" is the house with all floors open, and "House_KC:won" with all its prizes.
  */
 import { writeFileSync } from 'node:fs';
 import { renderAsync } from '@resvg/resvg-js';
@@ -8,9 +8,11 @@ import { HOUSE_NODE_TYPE } from '../../src/features/rolehouse/constants';
 import type { NodeRecord } from '../../src/features/rolehouse/scene/NodeRecord';
 import { at, toSvg } from '../art/svg';
 import { inside } from '../people/pen';
+import { Cast } from './build/cast';
 import { drawScene } from './build/drawing';
+import { endingOf } from './build/solution';
 import { prizes } from './prizes';
-import { scenes } from './scenes';
+import { sceneSources, scenes } from './scenes';
 
 const [file = 'scene.png', ...ids] = process.argv.slice(2);
 const GAP = 12;
@@ -25,12 +27,51 @@ const atMoment = (record: NodeRecord, moment: string | undefined): NodeRecord =>
   child: record.child.filter((each) => isThere(each, moment)).map((each) => atMoment(each, moment)),
 });
 
+/** Everything is where the solution has brought it. */
+function solved(id: string): NodeRecord {
+  const { looks, places, gone } = endingOf(new Cast(sceneSources[id]!));
+  const { record } = scenes[id]!;
+  const moved = new Map<string, NodeRecord[]>();
+  const at = (each: NodeRecord): NodeRecord => {
+    const child = [...each.child, ...(moved.get(each.name) ?? [])].map(at);
+    const look = looks[each.name];
+    if (!look) return { ...each, visible: true, child };
+    const turned = child.map((view) =>
+      'sprites' in view.comData ? { ...view, comData: { ...view.comData, spriteIndex: look } } : view,
+    );
+    return { ...each, visible: true, child: turned };
+  };
+  const staying = (each: NodeRecord): NodeRecord => ({
+    ...each,
+    child: each.child.map(staying).filter(({ name }) => !places[name] && !gone.includes(name)),
+  });
+  const take = (each: NodeRecord): void => {
+    for (const thing of each.child) {
+      const place = places[thing.name];
+      if (place) moved.set(place, [...(moved.get(place) ?? []), thing]);
+      take(thing);
+    }
+  };
+  take(record);
+  const sized = (each: NodeRecord): void => {
+    const held = moved.get(each.name);
+    if (held)
+      moved.set(
+        each.name,
+        held.map((thing) => ({ ...thing, pos: [each.size[0] / 2, each.size[1] / 2] })),
+      );
+    each.child.forEach(sized);
+  };
+  sized(record);
+  return at(staying(record));
+}
+
 let width = 0;
 let height = 0;
 const body = ids.map((shown) => {
   const [id, moment] = shown.split(':');
   const { triggers, ...scene } = scenes[id!]!;
-  const record = atMoment(scene.record, moment);
+  const record = moment === 'solved' ? solved(id!) : atMoment(scene.record, moment);
   const drawing = at(
     width,
     0,

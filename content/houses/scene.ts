@@ -153,7 +153,10 @@ export interface Body {
 /** Places on a friend follow these bones: the hair, the head, the chest and the hand. */
 export const BONES = ['toufa', 'tou', 'shenti', 'shouchiwu'] as const;
 const FRIEND: Plaything = { width: 100, height: 130, looks: [] };
-const PERSON: Plaything = { ...FRIEND, places: { onHead: slot(0, -130, 60), inArms: slot(0, -30, 50) } };
+const PERSON: Plaything = {
+  ...FRIEND,
+  places: { inHand: slot(34, -24, 50), onHead: slot(0, -130, 60), inHair: slot(22, -113, 50) },
+};
 
 export function bodyOf({ what, size = 1, steps = 1 }: Pick<Thing, 'what' | 'size' | 'steps'>): Body {
   const {

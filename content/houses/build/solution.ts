@@ -30,6 +30,20 @@ export function countGoals(cast: Cast): number {
   return steps.filter(({ isGoal }) => isGoal).length;
 }
 
+/** How the stage looks once it is solved: the picture of each thing, the places to which things went, and what is gone. */
+export function endingOf(cast: Cast) {
+  const looks: Looks = {};
+  const places: Record<string, string> = {};
+  const gone: string[] = [];
+  for (const move of cast.scene.solution) {
+    const { taking } = play(cast, move, looks);
+    if (!taking || 'tap' in move) continue;
+    if ('place' in taking) places[move.drag] = placeName(cast.member(move.onto), taking.place);
+    if (taking.way === 'eats') gone.push(move.drag);
+  }
+  return { looks, places, gone };
+}
+
 /** The finger points at the middle of a thing. */
 const middleOf = ({ name, body }: Member) => [name, `0_${Math.round(body.hangs ? body.height / 2 : -body.height / 2)}`];
 

@@ -147,7 +147,7 @@ export const spottedBug: Plaything = {
 export const snowBody: Plaything = {
   width: 190,
   height: 240,
-  places: { neck: slot(0, -94, 60), nose: slot(4, -132, 40), onHead: slot(0, -196, 60), belly: slot(0, -24, 50) },
+  places: { neck: slot(4, -62, 60), nose: slot(8, -124, 40), onHead: slot(0, -196, 60), belly: slot(0, -24, 50) },
   looks: [
     () =>
       each([[-1], [1]], (side) =>

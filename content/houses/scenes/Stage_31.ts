@@ -15,9 +15,9 @@ const scene = puzzle(
     ningheng: person('q_ningheng', [280, 675], { size: 1.55 }),
     dairong: person('q_daironghei', [458, 640], { size: 1.55 }),
     lotus: thing('lotusBud', [100, 830], { look: 1 }),
-    hairpin: thing('hairpin', [330, 830], { size: 1.5 }),
+    hairpin: thing('hairpin', [330, 830], { size: 1.25 }),
   },
-  give({ hairpin: ['ningheng', 'onHead'] }),
+  give({ hairpin: ['ningheng', 'inHair'] }),
 );
 
 export default guided(scene, { ningheng: 'ROLE_HOUSE_STAGE_END' });

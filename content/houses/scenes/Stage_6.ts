@@ -14,7 +14,7 @@ export default puzzle(
   {
     penguin: thing('penguin', [90, 560], { size: 1.1 }),
     snowman: thing('snowBody', [285, 660], { size: 1.35 }),
-    lamp: thing('lamp', [490, 560], { size: 1.2 }),
+    bear: thing('coldPolarBear', [485, 560], { size: 1.1 }),
     hat: thing('topHat', [80, 750], { size: 1.6 }),
     scarf: thing('scarf', [210, 830], { size: 1.6 }),
     buttons: thing('snowButtons', [350, 830]),
