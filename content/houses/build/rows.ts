@@ -6,8 +6,8 @@ import { type Cast, type Member, partIdsOf, placeName } from './cast';
 
 export type TriggerTable = Record<string, HousePartRow>;
 
-/** A slot on a friend is this wide, so that it catches a hat that is dropped nearby. */
-const SLOT = '60';
+/** A slot on a friend is as large as herself, so that a hat gets on her head wherever it is dropped on her. */
+const SLOT = '170';
 
 export function buildTriggers(cast: Cast): TriggerTable {
   const rows: TriggerTable = {};

@@ -1,12 +1,12 @@
 /** The curtain before a floor that is still closed, its locks and their key, and the floor on which things stand. */
-import { heart, star, star4 } from '../../art/motifs';
+import { flower, heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import { STOREY } from '../rooms';
 import type { Theme } from '../themes';
 import { block, gleam, knob, line, lit, type Piece, type Plaything, slot, top } from './plaything';
 
-const { gold, pearl, peach } = tones;
+const { gold, mint, pearl, peach, pink, rose } = tones;
 
 const HALF = STOREY.width / 2;
 
@@ -121,6 +121,74 @@ export const shellGate = twoHalves(
   () =>
     line(`M0,14 Q${HALF / 2},34 ${HALF},14`, pearl.deep, 3) +
     times(13, (i) => knob(i * 32, 14 + Math.sin((i / 12) * Math.PI) * 10, 11, pearl)),
+);
+
+const vine = (d: string, leaves: [x: number, y: number, turn: number][]) =>
+  line(d, mint.line, 11) +
+  line(d, mint.deep, 7) +
+  each(leaves, (x, y, turn) =>
+    at(
+      x,
+      y,
+      1,
+      turn,
+      path('M0,0 C-16,-10 -18,-30 0,-42 C18,-30 16,-10 0,0Z', lit(mint)),
+      line('M0,-4 V-32', '#fff', 2, { opacity: 0.6 }),
+    ),
+  );
+/** The wooden gate of a castle, overgrown with roses. */
+export const vineGate = twoHalves(
+  ({ wood }) =>
+    box(-8, 0, HALF + 8, STOREY.height, 0, { fill: down(wood.light, wood.main, wood.deep) }) +
+    times(7, (i) =>
+      path(`M${i * 56 + 40},0 V${STOREY.height}`, { stroke: wood.line, 'stroke-width': 3, opacity: 0.45 }),
+    ) +
+    times(7, (i) =>
+      path(`M${i * 56 + 22},${60 + (i % 3) * 90} v${70 + (i % 2) * 40}`, {
+        stroke: '#fff',
+        'stroke-width': 7,
+        'stroke-linecap': 'round',
+        opacity: 0.35,
+      }),
+    ) +
+    each(
+      [[92], [348]],
+      (y) => box(-8, y, HALF - 26, 30, 12, lit(gold)) + times(6, (i) => knob(26 + i * 58, y + 15, 7, pearl)),
+    ) +
+    vine('M30,470 C70,380 10,300 60,220 C100,150 50,90 90,20', [
+      [46, 400, 70],
+      [38, 320, -70],
+      [62, 236, 70],
+      [80, 170, -60],
+      [72, 100, 60],
+      [84, 50, -50],
+    ]) +
+    vine('M-10,60 C90,30 170,80 250,44 S360,40 390,30', [
+      [60, 48, 10],
+      [130, 60, 160],
+      [196, 58, 0],
+      [262, 42, 170],
+      [326, 46, 10],
+    ]) +
+    vine('M250,470 C290,420 230,380 280,330', [
+      [262, 424, 70],
+      [262, 376, -70],
+      [280, 336, 20],
+    ]) +
+    each(
+      [
+        [58, 216, 56],
+        [92, 24, 50],
+        [24, 340, 44],
+        [250, 46, 48],
+        [280, 322, 50],
+        [160, 66, 36],
+      ],
+      (x, y, size) => flower(x, y, size, x, x % 4 ? rose : pink),
+    ) +
+    path(`M${HALF - 3},0 V${STOREY.height}`, { stroke: wood.line, 'stroke-width': 6 }),
+  ({ trim }) =>
+    box(0, 0, HALF, 28, 0, lit(gold)) + times(8, (i) => knob(24 + i * 48, 14, 8, trim)) + gleam(10, 5, HALF - 30, 4),
 );
 
 /** Invisible. What nothing else takes falls onto it. */

@@ -9,6 +9,8 @@ import { cottageGarden, windowed } from '../scenery';
 
 export default house({
   theme: 'meadow',
+  closer: 'mask',
+  gate: 'vineGate',
   storeys: [
     {
       paper: cottageGarden,

@@ -1,0 +1,80 @@
+/** Friends ride, rock and dress up in the houses, and still do so when she comes back. */
+import { expect, test } from 'vitest';
+import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
+import type { Game } from './Game';
+import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, MAP, placeOf, thing } from './houseVisits';
+import { enterHub } from './services';
+
+const LONG = { timeout: 180_000 };
+const TEN_MINUTES = 600;
+const OFFER = 'PanelRoleHouseStagePreviewWithReward';
+
+/** All guests have the same name. The one who came last is found first. */
+function carryTo(game: Game, name: string, onto: string, side: number) {
+  const { x, y } = placeOf(game, onto);
+  const goal = { x: x + side, y: y + 10 };
+  game.drag([placeOf(game, name), ...Array.from({ length: 40 }, () => goal)]);
+  game.run(2);
+}
+/** A house may greet her with one of its puzzles. */
+function enterAgain(game: Game, button: number) {
+  enterHouse(game, button);
+  if (game.panels.includes(OFFER)) game.tap(`${OFFER}/cc_buttonClose`);
+  game.run(2);
+}
+const toy = (game: Game, name: string) => thing(game, name) as HousePartBase;
+const motionOf = (game: Game, name: string) => toy(game, name).views.spineList[0]!.curAnimName;
+
+test('a friend rides on the carousel, another one joins on the seesaw', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonRoleHouse');
+  game.waitFor(MAP, 20);
+  // An ad opens the castle.
+  game.tap(`${MAP}/cc_buttonHouse5`);
+  game.tap(`${MAP}/cc_buttonHouse5`);
+  game.waitFor(HOUSE, 40);
+  game.run(5);
+
+  invite(game, 1);
+  carry(game, GUEST, 'carousel_old');
+  const rider = thing(game, GUEST);
+  expect(rider.parent!.parent).toBe(thing(game, 'carousel_old'));
+  expect([motionOf(game, 'carousel_old'), (rider as HousePartBase).views.spineList[0]!.curAnimName]).toEqual([
+    'play',
+    'sit',
+  ]);
+  const heights = [0, 1, 2].map(() => {
+    game.run(0.3);
+    return Math.round(rider.parent!.y);
+  });
+  expect(new Set(heights).size).toBeGreaterThan(1);
+
+  carryTo(game, GUEST, 'seesaw', -88);
+  expect(motionOf(game, 'carousel_old')).toBe('idle');
+  expect(Math.round(thing(game, 'seesaw').rotation)).toBe(-15);
+  leaveHouse(game);
+
+  const later = await enterHub(game, TEN_MINUTES);
+  enterAgain(later, 5);
+  expect([thing(later, GUEST).parent!.name, Math.round(thing(later, 'seesaw').rotation)]).toEqual(['guadian1', -15]);
+  carryTo(later, GUEST, 'carousel_old', 0);
+  expect(Math.round(thing(later, 'seesaw').rotation)).toBe(0);
+});
+
+test('a guest wears a hat to the table, and eats cake again and again', LONG, async () => {
+  const game = await enterHub();
+  enterHouse(game, 1);
+  invite(game, 3);
+  carry(game, GUEST, 'tgz_stool');
+  carry(game, 'tgz_party_hat', GUEST);
+  expect(thing(game, 'tgz_party_hat').parent!.name).toBe('toufa');
+  for (const look of ['dangao-1', 'dangao-2', 'dangao']) {
+    carry(game, 'dangao', GUEST);
+    expect(toy(game, 'dangao').partId).toBe(look);
+  }
+  leaveHouse(game);
+
+  const later = await enterHub(game, TEN_MINUTES);
+  enterAgain(later, 1);
+  expect(thing(later, 'tgz_party_hat').parent!.parent).toBe(thing(later, GUEST));
+});
