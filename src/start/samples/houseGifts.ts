@@ -31,7 +31,10 @@ export default {
   PanelRoleHousePartGet: { context: { itemId: 'spgSpe3', eventId: '203', fOnClose: nothing } },
   PanelRoleHousePartUpgrade: { context: { eventId: '201', fOnClose: nothing } },
   PanelRoleHouseItemGet: { context: { itemId: 'spgSpe6', fOnSuccess: nothing } },
-  PanelLotteryTitle: { context: { leveId: '1' } },
+  PanelLotteryTitle: {
+    context: { leveId: '1' },
+    isComplete: (playtest) => playtest.find('PanelLotteryTitle/nodeGou') !== null,
+  },
   PanelRoleHouseStageTitle: { prepare: winTitles },
   PanelRoleHouseStageTitleGet: { context: { itemId: 'title_name_3' } },
   PanelRoleHouseSpecialEvent: { prepare: beginErrand, context: { houseId: 'House_TGZ' } },
@@ -39,5 +42,10 @@ export default {
     prepare: finishErrand,
     uncover: (playtest) => playtest.close('PanelRoleHouseSpecialEventResult'),
   },
-  PanelRoleHouseSpecialEventResult: { prepare: beginErrand, open: finishErrand },
+  PanelRoleHouseSpecialEventResult: {
+    prepare: () => {
+      beginErrand();
+      models.mItem.addItem('role_house_event_progress', 1);
+    },
+  },
 } satisfies Samples;

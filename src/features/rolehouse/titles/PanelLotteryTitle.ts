@@ -5,6 +5,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Rectangle } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -50,6 +51,9 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   }
   override addPreloadRes(loader: ResLoader) {
     for (const frame of Object.values(FRAME)) loader.addImage(frame);
+    // Any title may turn past.
+    const titles = Object.values(db.get_lottery_level_map()).flatMap((row) => [...row.rewards, ...row.void_rewards]);
+    for (const id of new Set(titles)) loader.addImage(db.get_item_db(id)?.icon ?? '');
   }
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
