@@ -8,6 +8,7 @@ import type { EventChain, HousePartRow } from '../../../tables/house-scenes';
 import { HOUSE_NODE_TYPE } from '../constants';
 import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
 import type { HousePartBase } from '../scene/HousePartBase';
+import { getNodeSaveData } from '../scene/saveNodes';
 import { container, hold, house, letGo, middleOf, openHouse, part, setTables } from '../scene/testing';
 import { runChain } from './verbs';
 
@@ -132,6 +133,27 @@ test('a thing goes home to where it was told to', () => {
   expect(find('ball').parent!.name).toBe('left');
   step(0.2);
   expect([find('ball').parent, find('ball').x, find('ball').y]).toEqual([center.housePartRoot, 100, 800]);
+});
+
+test('a wobbling thing is saved as large as it is at rest, and a tap does not cut its wobble short', () => {
+  const wobble = ['scale', '1.2_0.8_0.2', 'scale', '0.9_1.1_0.2', 'scale', '1_1_0.2'];
+  const { center, find } = open({ bell: { touchDownEvent: wobble } });
+  tap(...middleOf(center, 'bell'));
+  for (const seconds of [0.15, 0.2]) {
+    step(seconds);
+    expect(find('bell').scaleX).not.toBeCloseTo(1, 1);
+    expect(getNodeSaveData(find('bell'))!.scl).toEqual([1, 1]);
+  }
+  step(0.5);
+  expect([find('bell').scaleX, getNodeSaveData(find('bell'))!.scl]).toEqual([1, [1, 1]]);
+});
+
+test('what a friend holds stays in the room when she leaves, even if its home is gone', () => {
+  const { center, find, run, drop } = open({ box: { ball: ['put', 'single_left'] }, ball: { bDrag: true } });
+  drop('ball', 'left');
+  run('ball', 'saveParent');
+  find('box').disposeByUser();
+  expect(find('ball').parent).toBe(center.housePartRoot);
 });
 
 test('a stage ends when all its ends are reached', () => {

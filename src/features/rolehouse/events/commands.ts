@@ -114,19 +114,6 @@ function addWay(
     } else next();
   });
 }
-const tweenTo =
-  (
-    change: (node: Sprite, params: Params) => Partial<Record<'scaleX' | 'scaleY' | 'rotation', number>>,
-    at: number,
-  ): Command =>
-  (queue, params) =>
-    queue.add((next) => {
-      const { node } = queue;
-      const [seconds, wait] = params.slice(at);
-      moving(queue, node, flag(wait), next, (arrived) =>
-        tween(node).to(decimal(seconds, 0), change(node, params)).call(arrived).start(),
-      );
-    });
 /** A node glides evenly to a point of its parent. */
 const glide =
   (goalOf: (node: Sprite, x: number, y: number, queue: HouseCmd) => XY): Command =>
@@ -211,8 +198,25 @@ export const COMMANDS = {
 
   // Motions.
 
-  scaleTo: tweenTo((node, [x, y]) => ({ scaleX: decimal(x, node.scaleX), scaleY: decimal(y, node.scaleY) }), 2),
-  rotateTo: tweenTo((_, [angle]) => ({ rotation: integer(angle, 0) }), 1),
+  scaleTo: (queue, [x, y, seconds, wait]) =>
+    queue.add((next) => {
+      const { node } = queue;
+      const scale = { scaleX: decimal(x, node.scaleX), scaleY: decimal(y, node.scaleY) };
+      moving(queue, node, flag(wait), next, (arrived) => {
+        if (node instanceof HousePartBase) node.scaleTo(scale, decimal(seconds, 0), arrived);
+        else tween(node).to(decimal(seconds, 0), scale).call(arrived).start();
+      });
+    }),
+  rotateTo: (queue, [angle, seconds, wait]) =>
+    queue.add((next) => {
+      const { node } = queue;
+      moving(queue, node, flag(wait), next, (arrived) =>
+        tween(node)
+          .to(decimal(seconds, 0), { rotation: integer(angle, 0) })
+          .call(arrived)
+          .start(),
+      );
+    }),
   rotatePingPong: atOnce((node, [first, second, seconds]) => {
     const half = decimal(seconds, 0) / 2;
     // Without a time it would turn round and round within one frame.

@@ -7,9 +7,8 @@ import type { GuideKey } from '../../../contracts/guide';
 import type { EffectId, SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
-import { tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { type Sprite, timer } from '../../../platform';
+import { timer } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import type { EventChain } from '../../../tables/house-scenes';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
@@ -85,10 +84,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
       Object.assign(part, scale);
       return runChain(part, rest);
     }
-    tween<Sprite>(part)
-      .to(seconds, scale)
-      .call(() => runChain(part, rest))
-      .start();
+    part.scaleTo(scale, seconds, () => runChain(part, rest));
     return undefined;
   },
   setOrder(part, [order, ...rest]) {

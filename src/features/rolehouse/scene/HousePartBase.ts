@@ -31,6 +31,11 @@ const EDGE = { side: 10, end: 50 };
 /** Eases of `action_move_to`, by their numbers in scripts. */
 const MOVE_EASES = [OPTION.SINE_IN_OUT, OPTION.SINE_IN, OPTION.SINE_OUT] as const;
 
+interface Scale {
+  readonly scaleX: number;
+  readonly scaleY: number;
+}
+
 /**
  * A thing in a house that can be pressed, perhaps dragged, and perhaps holds other parts in its containers. What it
  * does then is up to `house.scripts`.
@@ -60,6 +65,9 @@ export class HousePartBase extends HouseLogicNode {
   private lastStayPos: XY = { x: 0, y: 0 };
   /** Where the part will be after its jump. */
   private landing: XY | null = null;
+  /** The part's scale before it began to wobble, and how many such motions go on. */
+  private scaleBefore: Scale | null = null;
+  private wobbles = 0;
 
   isTouched = false;
   private startTouchPos: XY = { x: 0, y: 0 };
@@ -184,8 +192,9 @@ export class HousePartBase extends HouseLogicNode {
   removeAllParts() {
     for (const container of this.containerList) {
       for (const child of container.children.toReversed()) {
-        if (child instanceof HousePartBase && child.parentUid) child.checkParent();
-        else moveNodeToNodeByKeepPos(child, this.house.housePartRoot!);
+        if (child instanceof HousePartBase) child.checkParent();
+        // Its home may be gone, or be this very place.
+        if (child.parent === container) moveNodeToNodeByKeepPos(child, this.house.housePartRoot!);
       }
     }
   }
@@ -342,7 +351,8 @@ export class HousePartBase extends HouseLogicNode {
       return;
     }
     timer.clear(this, this.touchMove);
-    tween<Sprite>(this).to(0.1, PROP.SCALE1).start();
+    // A part that was picked up while it changed its size has stopped halfway.
+    if (this.isDragEnable) tween<Sprite>(this).to(0.1, PROP.SCALE1).start();
     this.house.scripts.run('TouchUp', this);
     if (this.isDragEnable && !this.destroyed) this.drop();
   }
@@ -372,10 +382,27 @@ export class HousePartBase extends HouseLogicNode {
     const { houseTopNode } = this.house;
     return this.parent === houseTopNode && !!this.lastStayNode && this.lastStayNode !== houseTopNode;
   }
+  /** The part's scale, without the wobble that it is in. */
+  get restingScale(): Scale {
+    return this.scaleBefore ?? { scaleX: this.scaleX, scaleY: this.scaleY };
+  }
+  /** Changes the part's scale. What `done` adds at once belongs to the same wobble. */
+  scaleTo(scale: Scale, seconds: number, done: Done) {
+    this.scaleBefore ??= this.restingScale;
+    this.wobbles += 1;
+    const end = () => {
+      done();
+      this.wobbles = Math.max(0, this.wobbles - 1);
+      if (this.wobbles === 0) this.scaleBefore = null;
+    };
+    tween<Sprite>(this).to(seconds, scale).call(end).start();
+  }
   /** Ends all motions of the part itself, where it is. */
   stopMoving() {
     clearTween(this);
     this.landing = null;
+    this.scaleBefore = null;
+    this.wobbles = 0;
     this.bStopPutEvent = false;
     this.event('MOTION_STOPPED');
   }

@@ -9,18 +9,21 @@ import type { NodeContent, NodeRecord, NodeState } from './NodeRecord';
 
 /**
  * The record of a node with all that lies below it, or null for what does not belong to the house: tags, tips, bubbles.
- * Parts that the player holds are written where she picked them up, and jumping ones where they will land.
+ * Parts that the player holds are written where she picked them up, jumping ones where they will land, and wobbling ones as
+ * large as they are at rest.
  */
 export function getNodeSaveData(node: Sprite, held: readonly HousePartBase[] = []): NodeRecord | null {
   if (!isHouseNode(node)) {
     Logger.log('HouseCenter.getNodeSaveData 未知节点类型:', node.name);
     return null;
   }
-  const { x, y } = node instanceof HousePartBase ? node.restingPlace : node;
+  const isPart = node instanceof HousePartBase;
+  const { x, y } = isPart ? node.restingPlace : node;
+  const { scaleX, scaleY } = isPart ? node.restingScale : node;
   return {
     name: node.name,
     pos: [x, y],
-    scl: [node.scaleX, node.scaleY],
+    scl: [scaleX, scaleY],
     size: [node.width, node.height],
     pivot: [node.pivotX, node.pivotY],
     rot: node.rotation,
