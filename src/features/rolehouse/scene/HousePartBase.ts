@@ -28,6 +28,8 @@ const DRAG_SHARE = 0.2;
 const TAG_TAP_DISTANCE = 50;
 /** A finger that leaves the canvas within these borders has let go; elsewhere its touch was only interrupted. */
 const EDGE = { side: 10, end: 50 };
+/** A part counts as wobbling until so many seconds after its last change. */
+const WOBBLE_PAUSE = 0.1;
 /** Eases of `action_move_to`, by their numbers in scripts. */
 const MOVE_EASES = [OPTION.SINE_IN_OUT, OPTION.SINE_IN, OPTION.SINE_OUT] as const;
 
@@ -65,9 +67,8 @@ export class HousePartBase extends HouseLogicNode {
   private lastStayPos: XY = { x: 0, y: 0 };
   /** Where the part will be after its jump. */
   private landing: XY | null = null;
-  /** The part's scale before it began to wobble, and how many such motions go on. */
+  /** The part's scale before it began to wobble. */
   private scaleBefore: Scale | null = null;
-  private wobbles = 0;
 
   isTouched = false;
   private startTouchPos: XY = { x: 0, y: 0 };
@@ -386,23 +387,20 @@ export class HousePartBase extends HouseLogicNode {
   get restingScale(): Scale {
     return this.scaleBefore ?? { scaleX: this.scaleX, scaleY: this.scaleY };
   }
-  /** Changes the part's scale. What `done` adds at once belongs to the same wobble. */
+  /** Changes the part's scale. Changes that follow each other closely are one wobble. */
   scaleTo(scale: Scale, seconds: number, done: Done) {
     this.scaleBefore ??= this.restingScale;
-    this.wobbles += 1;
-    const end = () => {
-      done();
-      this.wobbles = Math.max(0, this.wobbles - 1);
-      if (this.wobbles === 0) this.scaleBefore = null;
-    };
-    tween<Sprite>(this).to(seconds, scale).call(end).start();
+    timer.once((seconds + WOBBLE_PAUSE) * 1000, this, this.endWobble);
+    tween<Sprite>(this).to(seconds, scale).call(done).start();
+  }
+  private endWobble() {
+    this.scaleBefore = null;
   }
   /** Ends all motions of the part itself, where it is. */
   stopMoving() {
     clearTween(this);
     this.landing = null;
     this.scaleBefore = null;
-    this.wobbles = 0;
     this.bStopPutEvent = false;
     this.event('MOTION_STOPPED');
   }
