@@ -1,5 +1,6 @@
 import { Sprite } from '../../../../platform';
 import type { HouseScene } from '../../../../tables/types';
+import { local2local } from '../../../../ui/helper/places';
 import { HouseCenter } from '../../scene/HouseCenter';
 
 const CORNER = 30;
@@ -13,9 +14,10 @@ export class StageWindow {
     private readonly center: Sprite,
     frame: Sprite,
   ) {
-    const { x, y } = center.globalToLocal(frame.localToGlobal({ x: 0, y: 0 }));
+    const start = local2local(frame, center);
+    const end = local2local(frame, center, { x: frame.width, y: frame.height });
     const shape = new Sprite();
-    shape.graphics.drawRoundRect(x, y, frame.width, frame.height, CORNER, '#ffffff');
+    shape.graphics.drawRoundRect(start.x, start.y, end.x - start.x, end.y - start.y, CORNER, '#ffffff');
     center.mask = shape;
   }
 
