@@ -8,7 +8,7 @@ export default dialog({
     stack({ width: 420, height: 310 }, [
       panel('well', { width: 420, height: 310 }, [
         sprite(390, 280, { name: 'spriteIcon', x: 15, y: 14 }),
-        group({ name: 'nodeSpine', x: 210, y: 292, scaleX: 0.55, scaleY: 0.55 }),
+        group({ name: 'nodeSpine', x: 210, y: 292, scaleX: 0.9, scaleY: 0.9 }),
       ]),
     ]),
   ],

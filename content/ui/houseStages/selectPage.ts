@@ -24,7 +24,7 @@ export const selectPage = ({ title, width }: Page, more: readonly ViewNode[] = [
 
 /** The way back, the title, and the player's energy; what scrolls goes behind them. */
 export const head = (title: string): readonly ViewNode[] => [
-  group({ centerX: 0, top: 0 }, [ribbon(title, { tone: 'lilac', x: -140, y: 16, width: 280 })]),
+  group({ centerX: 0, top: 0 }, [ribbon(title, { tone: 'lilac', x: -142, y: 16, width: 240 })]),
   group({ left: 0, top: 0 }, [
     group({ name: 'topLeftNode' }, [roundButton('back', { name: 'btnClose', x: 48, y: 52 })]),
   ]),

@@ -1,7 +1,11 @@
 import { SPINE_DB_ID } from '../../data/constants/resourceIds';
+import { db } from '../../data/tables/db';
 import { nothing, type Samples } from '../Sample';
 
 const stageId = 'picnic';
+
+/** Nothing is to be shared before the result is seen. */
+const shareNothing = () => Object.assign(db.cop, { isShareEnabled: false });
 
 export default {
   PanelRoleHouseStage: { context: { stageId } },
@@ -18,8 +22,8 @@ export default {
   PanelRoleHouseStagePreviewWithReward: {
     context: { stageId, eventId: '201', houseId: 'House_TGZ', fCloseCallback: nothing },
   },
-  PanelRoleHouseStageResult: { context: { stageId } },
-  PanelRoleHouseStageResult2: { context: { stageId, roleId: '1', bReward: true } },
+  PanelRoleHouseStageResult: { prepare: shareNothing, context: { stageId } },
+  PanelRoleHouseStageResult2: { prepare: shareNothing, context: { stageId, roleId: '1', bReward: true } },
   PanelRoleHouseStageResult3: { context: { stageId, bInStage: false } },
   PanelRoleHouseStageClassColorEgg: { context: { stageId } },
   PanelRoleHouseStageClassPreview: { context: { stageId } },

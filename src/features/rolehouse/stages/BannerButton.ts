@@ -2,7 +2,8 @@ import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
 import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
 
-const PLACE = { x: -100, y: 250 };
+/** Pixels from the dialog's lower edge to the middle of the button. */
+const BELOW = 56;
 
 /** The button of the native banner on a dialog of the class stages, where the channel wants one. */
 export class BannerButton {
@@ -11,7 +12,8 @@ export class BannerButton {
   /** `slot` is its place in `b_show_adv_btn_to_banner`. */
   constructor(private readonly slot: number) {}
 
-  addTo(dialog: Sprite, place = PLACE) {
+  /** It stands below the dialog, unless it gets another place. Answers whether the channel wants it. */
+  addTo(dialog: Sprite, place = { x: dialog.width / 2, y: dialog.height + BELOW }) {
     if (db.cop.b_show_adv_btn_to_banner[this.slot] !== 1) return false;
     this.button = new vbuttonAdBanner();
     this.button.create();
