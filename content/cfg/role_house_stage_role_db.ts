@@ -7,8 +7,8 @@ const detective = (id: string, spineId: string, bAdUnlock?: true): RoleHouseStag
 };
 
 export default {
-  1: detective('1', 'q_kecen'),
-  2: detective('2', 'q_chewangzi'),
-  3: detective('3', 'q_ruiqiao', true),
-  4: detective('4', 'q_luxinghe', true),
+  1: detective('1', 'q_mimi'),
+  2: detective('2', 'q_huhu'),
+  3: detective('3', 'q_xingxing', true),
+  4: detective('4', 'q_langlang', true),
 } satisfies TableContent<'role_house_stage_role_db'>;

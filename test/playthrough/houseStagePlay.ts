@@ -29,3 +29,29 @@ export function solve(game: Game, stageId: string): number {
   }
   return step - 1;
 }
+
+/** Plays the stage that is opening, and waits until its screen has gone. */
+export function playStage(game: Game, stageId: string) {
+  game.waitFor('PanelRoleHouseStage', 20);
+  game.run(1);
+  solve(game, stageId);
+  game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
+  game.run(1);
+}
+
+/** Skips the story that plays, or is about to. */
+export function skipStory(game: Game) {
+  game.until(() => game.find('vCinemaDialog/cc_buttonSkip') !== null, 20);
+  game.run(0.5);
+  game.tap('vCinemaDialog/cc_buttonSkip');
+  game.until(() => !game.panels.includes('vCinemaDialog'), 20);
+}
+
+/** Closes what opens unasked after a result: the share offer, or a screen with what was won. */
+export function closeOffers(game: Game) {
+  game.run(1);
+  for (const panel of ['PanelShare', 'PanelItemGet'] as const) {
+    game.registry.mgrPanel.findViewByName(panel)?.close();
+    game.run(0.5);
+  }
+}

@@ -1,9 +1,16 @@
 /** The puzzle stages: plain ones, the cases of the detectives, and those of the class. */
 import { expect, test } from 'vitest';
-import { solve } from './houseStagePlay';
+import type { Sprite } from '../../src/platform';
+import type { Game } from './Game';
+import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
 import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
+const CHIP = 'pet_bwcl_chip';
+
+/** The entries of a list, in the order in which they were made. */
+const entriesOf = (game: Game, list: string) => (game.find(list) as Sprite).children as readonly Sprite[];
 
 test('a finger shows how a stage is solved, and then she solves it herself', LONG, async () => {
   const game = await enterHub();
@@ -21,8 +28,122 @@ test('a finger shows how a stage is solved, and then she solves it herself', LON
   tapTwice(game, 'PanelRoleHouseStageTips/cc_buttonFinish');
   game.run(2);
   expect(game.panels).not.toContain('PanelGuide');
-  expect(solve(game, 'picnic')).toBe(steps);
+  expect(solve(game, '1')).toBe(steps);
   game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
-  expect(game.registry.mgrRoleHouseStage.isStageFinished('picnic')).toBe(true);
+  expect(game.registry.mgrRoleHouseStage.isStageFinished('1')).toBe(true);
   expect(game.registry.mgrRoleHouseStage.rewardProgress).toBe(1);
 });
+
+test('from the collection to the stages: three of them win the last chip of the deer', LONG, async () => {
+  const first = await enterHub();
+  first.inside.BaseFacade.mItem.addItem(CHIP, 3);
+  const goThere = (game: Game) => {
+    game.registry.mgrJumpPanel.tryAlertJumpToUnlockPet(1);
+    game.waitFor('PanelCollectPetGet');
+    game.run(1);
+    game.tap('PanelCollectPetGet/cc_buttonGo');
+    game.waitFor('PanelRoleHouseStageSelect', 20);
+    game.run(4);
+  };
+  const play = (game: Game, stageId: string) => {
+    const CELL_WIDTH = 160;
+    const entries = entriesOf(game, 'PanelRoleHouseStageSelect/cc_nodeContent');
+    game.tap(entries.filter(({ width }) => width === CELL_WIDTH)[Number(stageId) - 1]!);
+    game.waitFor('PanelRoleHouseStagePreview');
+    game.run(1);
+    tapTwice(game, 'PanelRoleHouseStagePreview/cc_buttonStart');
+    playStage(game, stageId);
+  };
+  goThere(first);
+  play(first, '1');
+  play(first, '2');
+  const game = await enterHub(first, 600);
+  expect(game.registry.mgrRoleHouseStage.energyCount).toBe(3);
+  goThere(game);
+  play(game, '3');
+  closeOffers(game);
+  tapTwice(game, 'PanelRoleHouseStageResult/cc_buttonAdv');
+  game.waitFor('PanelItemGet', 20);
+  closeOffers(game);
+  expect([game.count(CHIP), game.registry.mgrRoleHouseStage.rewardProgress]).toEqual([4, 0]);
+  // The way back leads to the page of the deer, which can be called now.
+  game.waitFor('PanelCollectPetDetail', 20);
+});
+
+test('the last case of a chapter wins a suit, even if she leaves at once', LONG, async () => {
+  const game = await enterHub();
+  const { db, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;
+  const parts = db.get_suit_db('44')!.lotteryParts!;
+  for (const id of ['51', '52', '53', '54']) stages.finishStage(id);
+  mgrJumpPanel.jumpTo(59);
+  game.waitFor('PanelRoleHouseStageSelect2', 20);
+  skipStory(game);
+  game.run(3);
+  const [card] = entriesOf(game, 'PanelRoleHouseStageSelect2/cc_nodeContent').at(-1)!.children as readonly Sprite[];
+  const scroll = game.registry.mgrPanel.findViewByName('PanelRoleHouseStageSelect2') as unknown as {
+    scrollView: { scrollToBottom(): void };
+  };
+  scroll.scrollView.scrollToBottom();
+  game.run(1);
+  const cases = card!.getChildByName('cc_scroll')!.children[0]!.children as readonly Sprite[];
+  game.tap(cases[4]!);
+  game.waitFor('PanelRoleHouseStagePreviewWithRole');
+  game.run(1);
+  tapTwice(game, 'PanelRoleHouseStagePreviewWithRole/cc_buttonStart');
+  skipStory(game);
+  playStage(game, '55');
+  game.until(() => game.panels.includes('PanelRoleHouseStageResult2'), 10);
+  const owned = (now: Game) => parts.filter((id) => now.count(id) === 1).length;
+  expect(owned(game)).toBe(parts.length);
+  game.run(2);
+  expect(owned(await enterHub(game, 60))).toBe(parts.length);
+});
+
+test('a stage that hides in a lesson gives a title, which shows on the hub', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrJumpPanel.jumpTo(54);
+  game.waitFor('PanelRoleHouseStageSelect3', 20);
+  game.run(2);
+  const [lesson] = entriesOf(game, 'PanelRoleHouseStageSelect3/cc_listStage')[0]!.children;
+  game.tap(lesson as Sprite);
+  game.waitFor('PanelRoleHouseStageClassPreview');
+  game.run(1);
+  game.tap('PanelRoleHouseStageClassPreview/cc_buttonStart');
+  game.waitFor('PanelRoleHouseStage', 20);
+  game.run(1);
+  game.inside._G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '71', bClickTip: true });
+  game.waitFor('PanelRoleHouseStageClassColorEgg');
+  game.run(1);
+  tapTwice(game, 'PanelRoleHouseStageClassColorEgg/cc_buttonStart');
+  game.waitFor('PanelRoleHouseStageClassPreview');
+  game.run(1);
+  tapTwice(game, 'PanelRoleHouseStageClassPreview/cc_buttonStart');
+  game.run(4);
+  solve(game, '71');
+  game.waitFor('PanelRoleHouseStageResult3', 20);
+  // The lesson has begun anew below.
+  expect(game.panels).toContain('PanelRoleHouseStage');
+  game.tap('PanelRoleHouseStageResult3/cc_buttonOk');
+  game.run(1);
+  expect(game.count('title_name_50')).toBe(1);
+
+  game.openSample('PanelRoleHouseStageClassTitle');
+  game.run(3);
+  game.tap('PanelRoleHouseStageClassTitle/cc_buttonWear');
+  game.run(1);
+  const later = await enterHub(game, 60);
+  later.until(() => later.find('PanelMain/cc_imageTitle') !== null, 20);
+  expect(later.registry.mgrRoleHouseStage.getWearTitleId()).toBe('title_name_50');
+});
+
+for (const panel of [
+  'PanelRoleHouseStageMain',
+  'PanelRoleHouseStageSelect',
+  'PanelRoleHouseStageSelect2',
+  'PanelRoleHouseStageSelect3',
+  'PanelRoleHouseStage',
+  'PanelRoleHouseStageTips',
+  'PanelRoleHouseStageResult2',
+  'PanelRoleHouseStageClassTitle',
+] as const)
+  wildTaps(panel);

@@ -3,7 +3,7 @@ import { box, icon, image, label, list, middle, panel, pressable, progress, spri
 
 const SIZE = { width: 532, height: 432 } as const;
 
-export default box({ ...SIZE }, [
+const card = box({ ...SIZE, x: 8, y: 6 }, [
   panel('card', { x: -6, y: -6, width: SIZE.width + 12, height: SIZE.height + 12 }),
   sprite(SIZE.width, SIZE.height, { name: 'spriteBg' }),
   sprite(200, 210, { name: 'spriteRole', x: 16, y: 2 }),
@@ -21,3 +21,6 @@ export default box({ ...SIZE }, [
   panel('veil', { x: 8, y: 204, width: 516, height: 220 }),
   list('scroll', 510, 208, { cell: [102, 104], columns: 5, x: 11, y: 210 }),
 ]);
+
+// The list is a little wider, so that it cuts nothing off.
+export default box({ width: SIZE.width + 16, height: SIZE.height + 12 }, [card]);

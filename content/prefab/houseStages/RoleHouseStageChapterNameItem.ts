@@ -1,7 +1,7 @@
-/** The head of a chapter: a ribbon across the list. */
+/** The head of a chapter: a ribbon across the list. Code gives the list's width to it, so that it stays in the middle. */
 import { box, image, kit, label } from '../../kit';
 
-export default box({ width: 532, height: 48 }, [
-  image(kit('ribbon_lilac'), { x: 116, y: -10, width: 300, height: 60 }),
-  label('', 'onNight', 200, { name: 'labelName', x: 166, y: -6, height: 42 }),
+export default box({ width: 480, height: 48 }, [
+  image(kit('ribbon_lilac'), { centerX: 0, y: 0, width: 300, height: 54 }),
+  label('', 'onNight', 200, { name: 'labelName', centerX: 0, y: 2, height: 40 }),
 ]);

@@ -11,7 +11,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { FadingEntries } from './fadeIn';
 import { leaveList } from './leaveList';
-import { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
+import type { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
 import { RoleHouseStageItem } from './RoleHouseStageItem';
 import { chaptersOf, StageSelect } from './StageSelect';
 
@@ -38,6 +38,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   protected readonly level = 13020;
   protected readonly iconSlot = 7;
 
+  private readonly heads: RoleHouseStageChapterNameItem[] = [];
   private readonly stageItems: RoleHouseStageItem[] = [];
   /** A stage was opened by an ad, and none has been solved since. */
   private isAded = false;
@@ -66,7 +67,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
     let y = 0;
     let hasLocked = false;
     for (const { name, stageIds } of chaptersOf(STAGE_GROUP.plain)) {
-      entries.add(new RoleHouseStageChapterNameItem({ chapterName: name }), 0, y);
+      this.heads.push(entries.addHead(name, y));
       y += HEAD_HEIGHT;
       for (const [index, stageId] of stageIds.entries()) {
         const item = this.makeItem(stageId);
@@ -136,7 +137,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     mgrGuide.forceClose();
-    for (const item of this.stageItems) item.dispose();
+    for (const item of [...this.heads, ...this.stageItems]) item.dispose();
     super.dispose();
   }
 }

@@ -11,7 +11,7 @@ import { FadingEntries } from './fadeIn';
 import { leaveList } from './leaveList';
 import { RoleHouseSpecialStageItem } from './RoleHouseSpecialStageItem';
 import { RoleHouseStageChapterItem } from './RoleHouseStageChapterItem';
-import { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
+import type { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
 import { chaptersOf, StageSelect } from './StageSelect';
 
 const EVENTS = { opened: 20501, storyEnded: 20502, specialCase: 20535 } as const;
@@ -97,8 +97,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
   }
   private addChapter(chapter: Readonly<RoleHouseChapterRow>, y: number) {
     const cells = { bAdv: this.bAdv, fOnClickItem: (stageId: HouseStageId) => this.onStageTap(stageId) };
-    const head = new RoleHouseStageChapterNameItem({ chapterName: chapter.name });
-    this.heads.push(this.entries.add(head, 0, y));
+    this.heads.push(this.entries.addHead(chapter.name, y));
     const body = chapter.checkFunc ? new RoleHouseSpecialStageItem(cells) : new RoleHouseStageChapterItem(cells);
     this.chapters.set(chapter.id, this.entries.add<Body>(body, 0, y + HEIGHT.head));
   }

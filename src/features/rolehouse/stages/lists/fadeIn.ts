@@ -1,6 +1,7 @@
 import { PROP, tween } from '../../../../core/motion/tween';
 import type { Sprite } from '../../../../platform';
 import type { ViewBase } from '../../../../ui/base/ViewBase';
+import { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
 
 const SECONDS = 0.2;
 /** Seconds from one entry to the next. */
@@ -19,10 +20,19 @@ export function fadeIn<Item extends ViewBase>(item: Item, place = 0): Item {
   return item;
 }
 
-/** Puts entries into a node, at places of their own, each a moment after the other. */
+/** Fills the content of a list with entries of different kinds. They come a moment after each other. */
 export class FadingEntries {
   private count = 0;
   constructor(private readonly holder: Sprite) {}
+
+  /** Adds the name of a chapter, in the middle of the list. */
+  addHead(chapterName: string, y: number) {
+    const head = this.add(new RoleHouseStageChapterNameItem({ chapterName }), 0, y);
+    head.callIfLoaded(() => {
+      head.node.width = this.holder.width;
+    });
+    return head;
+  }
 
   add<Item extends ViewBase>(item: Item, x: number, y: number): Item {
     fadeIn(item, this.count);
