@@ -44,7 +44,7 @@ export function skipStory(game: Game) {
   game.until(() => game.find('vCinemaDialog/cc_buttonSkip') !== null, 20);
   game.run(0.5);
   game.tap('vCinemaDialog/cc_buttonSkip');
-  game.until(() => !game.panels.includes('vCinemaDialog'), 20);
+  game.until(() => !game.playtest.isOpen('vCinemaDialog'), 20);
 }
 
 /** Closes what opens unasked after a result: the share offer, or a screen with what was won. */

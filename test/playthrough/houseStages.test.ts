@@ -1,7 +1,9 @@
 /** The puzzle stages: plain ones, the cases of the detectives, and those of the class. */
 import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
+import type { AnyPanel } from '../../src/start/Sample';
 import type { Game } from './Game';
+import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -68,6 +70,46 @@ test('from the collection to the stages: three of them win the last chip of the 
   expect([game.count(CHIP), game.registry.mgrRoleHouseStage.rewardProgress]).toEqual([4, 0]);
   // The way back leads to the page of the deer, which can be called now.
   game.waitFor('PanelCollectPetDetail', 20);
+});
+
+/** Taps wherever the tutorial's hand points, until the panel is open. */
+function followHand(game: Game, panel: AnyPanel) {
+  const hasArrived = () => game.playtest.isOpen(panel);
+  for (let tap = 0; !hasArrived(); tap += 1) {
+    if (tap > 12) throw new Error(`The hand does not lead to ${panel}; open are ${game.panels}`);
+    game.until(() => readSign(game.playtest) !== null || hasArrived(), 20);
+    const sign = readSign(game.playtest);
+    if (sign && 'tap' in sign) game.tap(sign.tap);
+    game.run(1);
+  }
+}
+
+test('a hand leads to the first stage and to the first case, also without energy', LONG, async () => {
+  const game = await enterHub();
+  const { mgrGuide, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;
+  mgrGuide.skipAll(false);
+  // The hub thanks whoever has finished the first tutorial.
+  closeOffers(game);
+  mgrJumpPanel.jumpTo(58);
+  game.waitFor('PanelRoleHouseStageSelect', 20);
+  followHand(game, 'PanelRoleHouseStage');
+  game.until(() => readSign(game.playtest) !== null, 20);
+  game.tap('PanelGuide/cc_msgMask');
+  game.run(1);
+  solve(game, '999');
+  game.until(() => !game.panels.includes('PanelRoleHouseStage'), 10);
+  expect([stages.isStageFinished('1'), stages.energyCount, mgrGuide.isGuiding]).toEqual([true, 5, false]);
+
+  stages.tryCostEnergy(5);
+  mgrJumpPanel.jumpTo(59);
+  game.waitFor('PanelRoleHouseStageSelect2', 20);
+  skipStory(game);
+  followHand(game, 'PanelRoleHouseStagePreviewWithRole');
+  followHand(game, 'vCinemaDialog');
+  skipStory(game);
+  playStage(game, '31');
+  expect([stages.isStageFinished('31'), stages.energyCount, mgrGuide.isGuiding]).toEqual([true, 0, false]);
+  expect(mgrGuide.isGuided('ENTER_ROLE_HOUSE_2', 0)).toBe(true);
 });
 
 test('the last case of a chapter wins a suit, even if she leaves at once', LONG, async () => {

@@ -87,7 +87,7 @@ function addStages() {
   AddGuide('ENTER_ROLE_HOUSE_2', [
     GUD.hideAll(),
     GUD.showMsg(LET_US_EXPLORE, 0, -150),
-    GUD.waitAndClick('PANELHOUSE2_STAGE_ITEM', { x: 40, y: 40 }),
+    GUD.waitAndClick('PANELHOUSE2_STAGE_ITEM', { x: 51, y: 52 }),
     GUD.pointEvent(20551),
     GUD.hideMsg(),
     GUD.waitNode('PANELHOUSE2_START'),
