@@ -89,7 +89,8 @@ export const lowTable: Plaything = {
 };
 export const fanStand: Plaything = {
   width: 150,
-  height: 40,
+  // Higher than its drawing, so that it also catches a fan that hangs a little above it.
+  height: 90,
   places: { top: slot(0, -26, 60) },
   looks: [
     () => block(0, -16, 146, 16, 8, lit(LACQUER)) + block(0, -32, 104, 20, 9, lit(gold)) + gleam(-40, -29, 50, 4),
