@@ -98,6 +98,18 @@ const animals = new Set(namesOf(critters));
 /** They are only pleased by what they dream of. */
 const dreamers = new Set(namesOf(wishes));
 
+/** What wind and water move, by how many degrees. */
+const DRIFTING: Partial<Record<PlaythingName, number>> = {
+  boat: 5,
+  kite: 7,
+  jellyLamp: 4,
+  seaweed: 3,
+  starMobile: 3,
+  hangingPlant: 2,
+  butterfly: 9,
+  lantern: 2,
+  palmTree: 1.5,
+};
 /** They cook whatever is food. */
 const STOVES: readonly PlaythingName[] = ['cooker', 'oven'];
 
@@ -114,7 +126,7 @@ function tapOf(what: PlaythingName, drags: boolean, hidden: readonly string[]): 
   if (looks > 1 && !FOOD.includes(what)) return drags ? [heard, turns] : [heard, turns, wobble];
   // What is in her hand can't move by itself.
   if (drags) return [heard, sparks(SPARKS, 30, 1)];
-  return [heard, hangs ? sways : wobble];
+  return [heard, hangs && !DRIFTING[what] ? sways : wobble];
 }
 
 const isIn = ({ at }: Thing, owner: Thing, others: Things) => 'in' in at && others[at.in] === owner;
@@ -136,6 +148,7 @@ export function mannersOf(each: Thing, others: Things): Thing {
   );
   const habits: Manners = {
     drags,
+    ...(DRIFTING[what] && { drifts: DRIFTING[what] }),
     ...(isBehindDoor(each, others) && { isUnseen: true }),
     ...(playthings[what].looks.length && {
       tap: each.isToy ? [sound(voiceOf(what)), acts('nudge')] : tapOf(what, drags, hidden),

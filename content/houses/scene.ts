@@ -35,6 +35,8 @@ export interface Manners {
   readonly isGround?: true;
   /** It rocks by so many degrees while somebody is in it. Only in houses with an event file. */
   readonly rocks?: number;
+  /** It always sways a little, by so many degrees, in wind or water. Only in houses with an event file. */
+  readonly drifts?: number;
   /** It moves while somebody sits in it or taps it (toys.ts). */
   readonly isToy?: true;
   /** It can't be seen until another thing `reveals` it. */

@@ -28,6 +28,7 @@ const condition = (type: keyof typeof HouseEventConditionType, key: string, valu
 const ONCE_AT_A_TIME = [condition('RunSingle', '1')];
 /** The local variable that says whether somebody is in a thing that rocks. */
 const TAKEN = '01';
+const DRIFT_SECONDS = 3.6;
 
 type Add = (part: string, event: string, action: HouseAction) => void;
 
@@ -42,7 +43,7 @@ export function buildEventFile(cast: Cast): HouseEventData {
       const tap = cast.tapped(member, look);
       if (tap) {
         add(id, HouseNodeEvent.TouchDown, { condition: ONCE_AT_A_TIME, cmd: tap.commands });
-        if (!member.manners.drags) standsStraight(id, add);
+        if (!member.manners.drags) standsStraight(id, member.manners.drifts, add);
       }
       const letGo = cast.letGo(member, look);
       if (letGo) add(id, HouseNodeEvent.TouchUp, { condition: [], cmd: letGo.commands });
@@ -61,9 +62,9 @@ export function buildEventFile(cast: Cast): HouseEventData {
 }
 
 /** A house may have been left, and saved, while something in it moved. */
-function standsStraight(id: string, add: Add): void {
-  const cmd = [command('scaleTo', 1, 1, 0.1, 0), command('rotateTo', 0, 0.1, 0)];
-  add(id, HouseNodeEvent.StartGame, { condition: [], cmd });
+function standsStraight(id: string, drifts: number | undefined, add: Add): void {
+  const turns = drifts ? command('rotatePingPong', -drifts, drifts, DRIFT_SECONDS) : command('rotateTo', 0, 0.1, 0);
+  add(id, HouseNodeEvent.StartGame, { condition: [], cmd: [command('scaleTo', 1, 1, 0.1, 0), turns] });
 }
 
 /** A toy moves as long as somebody is in it. */

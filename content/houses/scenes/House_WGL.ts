@@ -1,5 +1,5 @@
 /** The house of the water clock: a hall of clocks, a nursery, and a terrace under the stars. */
-import { atLast, opens, puff, reveals, sound, sways, wobble } from '../deeds';
+import { atLast, opens, puff, reveals, sound, wobble } from '../deeds';
 import { house } from '../house';
 import { castleHall, night } from '../places';
 import { materialAt, prizesAt } from '../prizesAt';
@@ -59,7 +59,7 @@ export default house({
         wgl_bed: thing('bed', [192, 362], { size: 0.78, offers: '211' }),
         wgl_teddy: thing('teddy', inside('wgl_bed', 'pillow'), { size: 0.8 }),
         wgl_book: thing('blueBook', [258, 452]),
-        wgl_mobile: thing('starMobile', [196, 14], { tap: [sound('toy_bell'), reveals('wgl_star'), sways] }),
+        wgl_mobile: thing('starMobile', [196, 14], { tap: [sound('toy_bell'), reveals('wgl_star'), wobble] }),
         wgl_star: thing('glowingStar', [292, 452], { isUnseen: true }),
         wgl_lights: thing('chandelier', [400, 14], { lockedByAd: '月光吊灯' }),
         wgl_unicorn: dreamer('unicornWantsStar', [384, 454], 'wgl_star', 'key31', true),

@@ -1,14 +1,17 @@
 /** The amber palace by the sea: a terrace on the beach, a hall, and a tower with the merging machine. */
+import { GUEST } from '../build/cast';
 import { atLast, counts, opens, opensMerging, puff, sound, turns, wobble } from '../deeds';
 import { house } from '../house';
 import { beach, castleHall, heaven } from '../places';
 import { materialAt, prizesAt } from '../prizesAt';
 import { brings, dreamer, inOrder, keyTo, sleeper, whenCounted } from '../riddles';
-import { drag, inside, type Spot, tap, thing, uses } from '../scene';
+import { ANYWHERE, drag, inside, keeps, type Manners, type Spot, tap, thing, uses } from '../scene';
 import { terrace, windowed } from '../scenery';
 
 /** Lit together, the lanterns show where a key hangs. */
 const lantern = (at: Spot) => thing('lantern', at, { theme: 'sun', tap: [sound('toy_click'), counts('lamps'), turns] });
+
+const forFriends: Manners = { takes: { [GUEST]: keeps(ANYWHERE), '*': uses() } };
 
 export default house({
   theme: 'sea',
@@ -54,7 +57,9 @@ export default house({
       paper: castleHall('sea'),
       things: {
         ...prizesAt({
-          whp_roller_back: [236, 366],
+          // Small things would be lost behind the front half.
+          whp_roller_back: [[236, 366], forFriends],
+          whp_roller_back_levelup: [[236, 366], forFriends],
           whp_roller_front: [[236, 368], { offers: '208' }],
           whp_conch: [484, 452],
           whp_inkfish: [[290, 452], { size: 0.8 }],
