@@ -821,8 +821,8 @@ interface ArcadePanels
     | 'PanelFlopCard'
     | 'PanelGameLine'
     | 'PanelGameLineError'
-    | 'PanelDialogEgg'
   > {
+  PanelDialogEgg: DialogText;
   PanelAnsweringGameStage: { stageId?: string };
   PanelAnsweringGameStagePreview: { stageId?: string };
   PanelAnsweringGameStageResult: { stageId: string; fOnClose: Done };

@@ -32,6 +32,7 @@ const SECOND = [
   'mgrOutside',
   'mgrPart',
   'mgrRankHuDong',
+  'mgrEgg',
   'mgrSzz',
   'mgrMangHe',
   'mgrSuit',

@@ -12,6 +12,9 @@ export const SAVED = saveKeys({
   /** The story of the endless cakes was seen. */
   STAVES_PEIZHENG_CINEMA_FINISHED: shape.flag(false),
 
+  /** The gifts that were grabbed today. */
+  egg_count: shape.index(0),
+
   /** The energy of the picture quiz. It is absent before the first start, as is that of the trial. */
   answering_game_energy_count: shape.optional(shape.number()),
   /** The stage to be solved next in each chapter, or "FINISHED". */

@@ -1,0 +1,24 @@
+/** A large gift that fills with colour while it is tapped. */
+import { button, digits, group, image, label, middle, rays, ribbon, root, roundButton, withScript } from '../../kit';
+
+const GIFT = { width: 300, height: 300, x: -150, y: -170 };
+const pale = 'res/ui/gifts/gift_pale.png';
+const bright = 'res/ui/gifts/gift.png';
+
+export default root([
+  image('res/ui/scene/night.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    ribbon('抢礼物', { width: 320, x: -160, y: -420 }),
+    digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -316, fontSize: 80 }),
+    rays({ y: -20, width: 520, height: 520, ...middle }),
+    image(pale, GIFT),
+    withScript(image(bright, { name: 'timeBar', ...GIFT }), 'UIBarMask', {
+      progress: 0,
+      style: 'vertical',
+      reverse: true,
+    }),
+    label('快快点！', 'caption', 200, { x: -100, y: 150, height: 36, fontSize: 26 }),
+    button('抢', { name: 'buttonGet', size: 'large', width: 240, y: 250 }),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+]);

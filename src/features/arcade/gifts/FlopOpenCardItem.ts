@@ -1,0 +1,64 @@
+import type { ItemInfo } from '../../../contracts/shared';
+import { scaleTo, tween } from '../../../core/motion/tween';
+import { db } from '../../../data/tables/db';
+import type { XY } from '../../../platform';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+/** In its list a card is so much smaller. */
+const SMALL = 0.7;
+const FRONT = { x: -15, y: 100 };
+
+const NODES = {
+  cc_spriteEffect: 'Sprite',
+  cc_spriteOpenCard: 'Sprite',
+  cc_imageIcon: 'Sprite',
+  cc_labelAwardCount: 'Label',
+  cc_buttonOpenSure: 'UIButton',
+  cc_spriteOffCard: 'Sprite',
+} as const;
+
+interface Opening {
+  readonly item: ItemInfo;
+  /** Where the card lies in the list. */
+  readonly from: XY;
+  readonly onFclose: () => void;
+}
+
+/** A card that comes to the front, turns over, and goes back to its place. */
+export class FlopOpenCardItem extends withNodes(ViewBase<Opening>, NODES) {
+  override resourceName = 'res/prefab/FlopOpenCardItem.json';
+
+  override onCreateComplete() {
+    const { item, from } = this.context;
+    this.imageIcon.loadImage(db.get_item_db(item.itemId)?.icon ?? '');
+    this.labelAwardCount.text = `*${item.count}`;
+    this.showFace(false);
+    this.setPosition(from.x, from.y);
+    this.setScale(SMALL, SMALL);
+    tween(this.resNode)
+      .to(0.5, { ...FRONT, ...scaleTo(1) })
+      .call(() => this.turn())
+      .start();
+  }
+  private turn() {
+    tween(this.spriteOffCard)
+      .to(0.3, { scaleX: -1 })
+      .call(() => this.showFace(true))
+      .start();
+  }
+  private showFace(isOpen: boolean) {
+    this.spriteOffCard.visible = !isOpen;
+    for (const node of [this.spriteEffect, this.spriteOpenCard, this.buttonOpenSure.node]) node.visible = isOpen;
+  }
+
+  on_click_buttonOpenSure() {
+    const { from, onFclose } = this.context;
+    this.buttonOpenSure.node.visible = false;
+    this.spriteEffect.visible = false;
+    tween(this.resNode)
+      .to(0.3, { ...from, ...scaleTo(SMALL) })
+      .call(onFclose)
+      .start();
+  }
+}

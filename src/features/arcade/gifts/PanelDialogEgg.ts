@@ -1,0 +1,6 @@
+import { PanelDialog } from '../../../ui/dialogs/PanelDialog';
+
+/** The dialogs of the gift game, which have settings of their own. */
+export class PanelDialogEgg extends PanelDialog {
+  override panelName = 'PanelDialogEgg';
+}

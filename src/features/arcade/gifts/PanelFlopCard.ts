@@ -1,0 +1,101 @@
+import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
+import type { ItemInfo } from '../../../contracts/shared';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { local2local } from '../../../ui/helper/places';
+import { FlopOpenCardItem } from './FlopOpenCardItem';
+import { flopCardItem } from './flopCardItem';
+
+const AD = 'video_open_flop_card';
+/** Each card costs so many diamonds more than the one before. */
+const PRICE_STEP = 10;
+
+const NODES = { cc_labelDesc: 'Label', cc_scrollView: listOf<flopCardItem>(), cc_btnClose: 'UIButton' } as const;
+
+/** Cards with gifts lie face down. The first is free, and later ones open by an ad. */
+export class PanelFlopCard extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelFlopCard.json';
+  override openAndCloseAnimEnabled = true;
+  private readonly itemIds: readonly ItemInfo[] = mgrPartLottery.getAllLotteryItems();
+  /** The places of the cards that are open. */
+  private readonly opened = new Set<number>();
+  private openCardItem: FlopOpenCardItem | null = null;
+  private readonly ad = new AskedAd(AD, (card) => card && this.openCard(card.idx));
+
+  private get isForAd() {
+    return this.opened.size >= db.cop.flop_open_card_adv - 1 && mgrAdv.getActive(AD);
+  }
+  private get price() {
+    return PRICE_STEP * this.opened.size;
+  }
+
+  override buildUi() {
+    this.scrollView.onItemCreate = () => {
+      const item = new flopCardItem({ fOnClickItem: ({ card }) => card && this.tryOpen(card.idx) });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, idx) => {
+      const card = this.itemIds[idx];
+      if (card) item.setData({ ...card, idx, isOpen: this.opened.has(idx), isForAd: this.isForAd });
+    };
+    this.refresh();
+  }
+  private refresh() {
+    this.scrollView.updateList(this.itemIds.length);
+    if (this.isForAd) this.labelDesc.text = '看视频免费';
+    else this.labelDesc.text = this.price > 0 ? `本次消耗${this.price}钻石` : '本次免费';
+  }
+
+  private tryOpen(idx: number) {
+    if (this.openCardItem) return;
+    if (this.isForAd) this.ad.play({ ...this.itemIds[idx]!, idx });
+    else if (this.price === 0 || models.mItem.subItem(CURRENCY.diamond, this.price)) this.openCard(idx);
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  /** What the card holds belongs to the player from now on. */
+  private openCard(idx: number) {
+    const item = this.itemIds[idx]!;
+    if (this.opened.has(idx)) return;
+    models.mItem.addItem(item.itemId, item.count);
+    this.opened.add(idx);
+    if (this.isDisposed) return;
+    if (this.openCardItem) this.refresh();
+    else this.showCard(idx, item);
+  }
+  private showCard(idx: number, item: ItemInfo) {
+    const entry = this.scrollView.getItem(idx);
+    if (!entry) return this.refresh();
+    entry.resNode.visible = false;
+    const onFclose = () => {
+      entry.resNode.visible = true;
+      this.openCardItem?.dispose();
+      this.openCardItem = null;
+      this.refresh();
+    };
+    this.openCardItem = new FlopOpenCardItem({ item, from: local2local(entry.resNode, this.cards), onFclose });
+    this.openCardItem.create();
+    this.openCardItem.setParent(this.cards);
+  }
+  /** The node in which the list stands. */
+  private get cards() {
+    return this.scrollView.node.parent!;
+  }
+
+  on_click_btnClose() {
+    this.close();
+  }
+  override dispose() {
+    this.ad.dispose();
+    this.openCardItem?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,39 @@
+import type { ItemInfo } from '../../../contracts/shared';
+import { db } from '../../../data/tables/db';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+
+const NODES = {
+  cc_spriteitemIcon: 'Sprite',
+  cc_labelCount: 'Label',
+  cc_spriteCardMask: 'Sprite',
+  cc_spriteAdv: 'Sprite',
+  cc_btn: 'Sprite',
+} as const;
+
+export interface FlopCard extends ItemInfo {
+  readonly idx: number;
+  readonly isOpen: boolean;
+  /** The next card opens by an ad. */
+  readonly isForAd: boolean;
+}
+
+/** A card that lies face down until it is opened. */
+export class flopCardItem extends withNodes(ViewBase<{ fOnClickItem: (item: flopCardItem) => void }>, NODES) {
+  override resourceName = 'res/prefab/flopCardItem.json';
+  card: FlopCard | null = null;
+
+  override onCreateComplete() {
+    addScrollViewClick(this.btn, () => this.card && !this.card.isOpen && this.context.fOnClickItem(this), null, true);
+  }
+  setData(card: FlopCard) {
+    this.card = card;
+    this.callIfLoaded(() => {
+      this.spriteitemIcon.loadImage(db.get_item_db(card.itemId)?.icon ?? '');
+      this.labelCount.text = `*${card.count}`;
+      this.spriteCardMask.visible = !card.isOpen;
+      this.spriteAdv.visible = card.isForAd && !card.isOpen;
+    });
+  }
+}

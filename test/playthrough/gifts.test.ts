@@ -1,0 +1,64 @@
+/** Gifts for quick fingers, and cards with prizes. */
+import { expect, test, vi } from 'vitest';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 120_000 };
+
+function confirm(game: Game) {
+  game.until(() => game.playtest.canTap('PanelDialogEgg/cc_buttonYes'));
+  game.tap('PanelDialogEgg/cc_buttonYes');
+}
+function openEgg(game: Game) {
+  game.registry.mgrAlert.openPanelLoading('PanelEgg');
+  confirm(game);
+  // Her time begins with the first tap.
+  game.run(40);
+}
+
+test('ten quick taps win diamonds three times a day, then coins; slow ones win nothing', LONG, async () => {
+  const game = await enterHub();
+  const grab = (taps: number) => {
+    const before = [game.count('1000'), game.count('1001')];
+    openEgg(game);
+    for (let tap = 0; tap < taps; tap += 1) game.tap('PanelEgg/cc_buttonGet');
+    game.run(taps < 10 ? 31 : 1);
+    if (taps < 10) confirm(game);
+    else clearRewards(game);
+    game.run(2);
+    return [game.count('1000') - before[0]!, game.count('1001') - before[1]!];
+  };
+  expect([grab(12), grab(9), grab(10), grab(10), grab(10)]).toEqual([
+    [10, 0],
+    [0, 0],
+    [10, 0],
+    [10, 0],
+    [0, 1000],
+  ]);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('cards cost more and more, and what they hold is hers', LONG, async () => {
+  const game = await enterHub();
+  game.inside.BaseFacade.mItem.addItem('1000', 100);
+  vi.spyOn(game.registry.mgrAdv, 'getActive').mockReturnValue(false);
+  game.openSample('PanelFlopCard');
+  game.run(1);
+  const diamonds = () => game.count('1000');
+  const places = [150, 300];
+  for (const [turn, x] of places.entries()) {
+    const before = diamonds();
+    const coins = game.count('1001');
+    game.tapAt(x, 380);
+    game.tapAt(x, 380);
+    game.run(1.5);
+    expect([before - diamonds(), game.count('1001') >= coins]).toEqual([turn * 10, true]);
+    tapTwice(game, 'PanelFlopCard/cc_buttonOpenSure');
+    game.run(1);
+  }
+  expect(game.textOf('PanelFlopCard/cc_labelDesc')).toBe('本次消耗20钻石');
+});
+
+wildTaps('PanelEgg');
+wildTaps('PanelFlopCard');
