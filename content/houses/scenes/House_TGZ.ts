@@ -23,7 +23,8 @@ export default house({
         tgz_juice: thing('juice', inside('tgz_fridge', 'upper', 22), { size: 0.8 }),
         tgz_carrot: thing('carrot', inside('tgz_fridge', 'lower'), { size: 0.8 }),
         tgz_oven: thing('oven', [288, 354], { size: 0.9 }),
-        tgz_teapot: thing('teapot', inside('tgz_oven', 'top', -18), { size: 0.85, theme: 'moon' }),
+        // Above the strip of friends, so that the guide can point at it.
+        dangao: thing('cake', inside('tgz_oven', 'top', -14), { size: 0.8 }),
         tgz_bird: thing('birdcage', [236, 14], { size: 0.9, lockedByAd: '会唱歌的小鸟' }),
         tgz_clock: thing('clockOfThree', [502, 14], { size: 0.9 }),
         tgz_shelf: thing('shelf', [594, 206]),
@@ -33,7 +34,7 @@ export default house({
         tgz_plant: thing('plant', [144, 452], { size: 0.78, ...worksWith('tgz_can', 'key22', 'toy_splash') }),
         tgz_stool: thing('stool', [224, 452], { theme: 'sea' }),
         tgz_table: thing('table', [350, 452], { size: 0.95, theme: 'moon' }),
-        dangao: thing('cake', inside('tgz_table', 'top', -42), { size: 0.8 }),
+        tgz_teapot: thing('teapot', inside('tgz_table', 'top', -44), { size: 0.85, theme: 'sea' }),
         tgz_cupcake: thing('cupcake', inside('tgz_table', 'top', 14), { size: 0.9 }),
         tgz_party_hat: thing('partyHat', inside('tgz_table', 'top', 56), { size: 0.75 }),
         tgz_bunny: dreamer('bunnyWantsCarrot', [496, 452], 'tgz_carrot', 'key21'),

@@ -52,6 +52,8 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdv);
     addScrollViewClick(this.nodeHead, () => this.onClick(), undefined, true);
+    // The guide taps the whole entry.
+    this.node.on('uibutton_click', this, () => this.onClick());
   }
 
   setData(roleId: string, houseId: string) {
@@ -75,7 +77,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     nodeQuest.visible = !isVideo && !!this.unlockQuest;
     this.labelQuestName.text = this.unlockQuest?.name ?? '';
     buttonBack.node.visible = this.bOnMap;
-    if (roleId === FIRST_GUEST) mgrGuide.registerGuideNode('PanelRoleHouse.RoleItem_4', this.node, true);
+    if (roleId === FIRST_GUEST) mgrGuide.registerGuideNode('PanelRoleHouse.RoleItem_4', this.node);
   }
 
   onClick() {

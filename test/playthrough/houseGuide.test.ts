@@ -1,0 +1,26 @@
+/** The guide of the first house: she calls a friend and gives her cake. */
+import { expect, test } from 'vitest';
+import { Game } from './Game';
+import { readSign } from './guideSigns';
+import { carry, enterHouse, GUEST, HOUSE, thing } from './houseVisits';
+
+test('the first guest comes and eats cake, as the guide says', { timeout: 120_000 }, async () => {
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const { mgrGuide } = game.registry;
+  game.enterHub();
+  mgrGuide.forceClose();
+  enterHouse(game, 1);
+  expect(mgrGuide.dispatchGuide('ENTER_ROLE_House_TGZ')).toBe(true);
+  const obey = () => {
+    const sign = readSign(game.playtest);
+    if (sign && 'tap' in sign) game.tap(sign.tap);
+    game.run(0.6);
+  };
+  for (let taps = 0; taps < 30 && !game.find(`${HOUSE}/${GUEST}`); taps += 1) obey();
+  game.run(1);
+  game.run(2);
+  carry(game, 'dangao', GUEST);
+  expect(thing(game, 'dangao').parent!.name).toBe('tgzoven-top');
+  for (let taps = 0; taps < 30 && mgrGuide.isGuiding; taps += 1) obey();
+  expect(mgrGuide.isGuided('ENTER_ROLE_House_TGZ', 0)).toBe(true);
+});
