@@ -160,3 +160,6 @@ wildTaps('PanelRoleHouseMerge');
 wildTaps('PanelLotteryTitle');
 wildTaps('PanelRoleHouseSpecialEvent');
 wildTaps('PanelRoleHouseDraw');
+wildTaps('PanelRoleHouseItemGet');
+wildTaps('PanelRoleHousePartUpgrade');
+wildTaps('PanelRoleHouseStageTitle');

@@ -32,11 +32,11 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
     this.startProcMsg();
   }
   private refresh() {
-    if (!this.showQuest()) return;
     const { progress } = this;
-    this.showProgress(progress);
+    // They stand in one place.
     this.buttonGo.node.visible = progress < FULL_PROGRESS;
     this.buttonReward.node.visible = progress >= FULL_PROGRESS;
+    if (this.showQuest()) this.showProgress(progress);
   }
 
   on_click_buttonGo() {
