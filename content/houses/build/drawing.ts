@@ -1,8 +1,9 @@
 /** Draws a scene as it stands at the start, with its figures. */
 import type { NodeRecord } from '../../../src/features/rolehouse/scene/NodeRecord';
 import pictures from '../../art/pictures/houses';
-import { at, group } from '../../art/svg';
+import { at } from '../../art/svg';
 import { allSkeletons, isPuppet } from '../../skeletons/all';
+import { drawAtRest } from '../../skeletons/atRest';
 import type { Puppet } from '../../skeletons/puppet';
 import type { BuiltScene } from '../scenes';
 
@@ -22,7 +23,7 @@ export function drawScene({ record, triggers }: Pick<BuiltScene, 'record' | 'tri
     if (!visible) return '';
     const sprite = 'sprites' in comData && comData.sprites[comData.spriteIndex];
     const puppet = 'spine' in comData && puppets.get(comData.spine.res);
-    const own = sprite ? sprites.get(`res/house/${sprite}`)!.draw() : puppet ? drawPuppet(puppet) : '';
+    const own = sprite ? sprites.get(`res/house/${sprite}`)!.draw() : puppet ? drawAtRest(puppet) : '';
     const below = child.toSorted((a, b) => orderOf(a) - orderOf(b)).map(draw);
     return at(pos[0], pos[1], scl[0], 0, at(-pivot[0], -pivot[1], 1, 0, own, ...below));
   };
@@ -30,17 +31,4 @@ export function drawScene({ record, triggers }: Pick<BuiltScene, 'record' | 'tri
 }
 
 /** A figure of content/skeletons, about 300 pixels tall above 0, 0. */
-export const drawFigure = (id: string) => drawPuppet(puppets.get(`${id}.sk`)!);
-
-/** The figure with its limbs at rest. */
-function drawPuppet(puppet: Puppet): string {
-  const { bones, slots, drawings } = puppet.make();
-  const hang = (name: string | undefined, drawing: string): string => {
-    const bone = bones.find((each) => each.name === name);
-    if (!bone) return drawing;
-    const { x = 0, y = 0, rotation = 0, scaleX = 1, scaleY = 1, parent } = bone;
-    const transform = `translate(${x} ${y}) rotate(${rotation}) scale(${scaleX} ${scaleY})`;
-    return hang(parent, group({ transform }, drawing));
-  };
-  return slots.map(({ name, bone, show }) => hang(bone, show === null ? '' : (drawings[show ?? name] ?? ''))).join('');
-}
+export const drawFigure = (id: string) => drawAtRest(puppets.get(`${id}.sk`)!);

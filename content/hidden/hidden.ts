@@ -1,0 +1,65 @@
+/**
+ * Pictures in which things are found. One list of placed things gives the picture, the areas that take the taps, and the
+ * answers, so that these cannot disagree.
+ */
+import { at } from '../art/svg';
+import { screen, touch } from '../kit/theme/metrics';
+import type { Placed } from './placed';
+
+/** As large as the largest screen. */
+export const PICTURE = { width: screen.maxWidth, height: screen.maxHeight } as const;
+/** What every screen shows, between the question and the buttons. Everything that is asked for lies in it. */
+export const FREE = { left: -282, right: 282, top: -286, bottom: 396 } as const;
+
+export interface HiddenPicture<Name extends string = string> {
+  /** What is behind the things, drawn from the upper left corner on. */
+  readonly backdrop: () => string;
+  /** The later ones stand before the earlier ones. */
+  readonly things: Readonly<Record<Name, Placed>>;
+  /** Each question with all things that answer it. */
+  readonly questions: readonly (readonly [question: string, ...answers: NoInfer<Name>[]])[];
+  /** A number that no area has. */
+  readonly skips?: number;
+}
+/** Lets the compiler check the names of the answers. */
+export const hidden = <Name extends string>(picture: HiddenPicture<Name>): HiddenPicture => picture;
+
+export const paint = ({ backdrop, things }: HiddenPicture): string =>
+  backdrop() + at(PICTURE.width / 2, PICTURE.height / 2, 1, 0, ...Object.values(things).map(({ draw }) => draw()));
+
+/** A rectangle that takes taps: its middle, its size and how it leans. */
+export interface Area {
+  readonly id: number;
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly rotation: number;
+}
+/** The areas by the names of their things. They are numbered as they are asked for. */
+export function areasOf({ things, questions, skips }: HiddenPicture): Map<string, Area> {
+  const names = [...new Set(questions.flatMap(([, ...answers]) => answers))];
+  return new Map(
+    names.map((name, index) => [name, areaOf(things[name]!, index + (index >= (skips ?? names.length) ? 1 : 0))]),
+  );
+}
+function areaOf({ x, y, width, height, turn }: Placed, id: number): Area {
+  const angle = (turn * Math.PI) / 180;
+  return {
+    id,
+    x: Math.round(x + (Math.sin(angle) * height) / 2),
+    y: Math.round(y - (Math.cos(angle) * height) / 2),
+    width: Math.round(Math.max(touch, width)),
+    height: Math.round(Math.max(touch, height)),
+    rotation: turn,
+  };
+}
+
+/** The questions with the numbers of the areas that answer them. */
+export function questionsOf(picture: HiddenPicture) {
+  const areas = areasOf(picture);
+  return picture.questions.map(([question, ...answers]) => ({
+    question,
+    answerIds: answers.map((name) => areas.get(name)!.id),
+  }));
+}

@@ -1,0 +1,34 @@
+/** Draws pictures side by side: `npx tsx content/hidden/look.ts FILE bedroom beach`. "beach:areas" also shows where taps count. */
+import { writeFileSync } from 'node:fs';
+import { renderAsync } from '@resvg/resvg-js';
+import { at, box, toSvg } from '../art/svg';
+import { inside } from '../people/pen';
+import { areasOf, FREE, PICTURE, paint } from './hidden';
+import { pictures } from './pictures';
+
+const [file = 'hidden.png', ...shown] = process.argv.slice(2);
+const { width, height } = PICTURE;
+const frame = { fill: 'none', stroke: '#ff0060', 'stroke-width': 3 };
+
+const body = shown.map((word, index) => {
+  const [name, mode] = word.split(':');
+  const picture = pictures[name as keyof typeof pictures];
+  const marks =
+    mode === 'areas'
+      ? box(FREE.left, FREE.top, FREE.right - FREE.left, FREE.bottom - FREE.top, 0, { ...frame, stroke: '#3060ff' }) +
+        [...areasOf(picture).values()]
+          .map((area) =>
+            at(
+              area.x,
+              area.y,
+              1,
+              area.rotation,
+              box(-area.width / 2, -area.height / 2, area.width, area.height, 0, frame),
+            ),
+          )
+          .join('')
+      : '';
+  const drawing = inside(`M0,0 H${width} V${height} H0Z`, paint(picture), at(width / 2, height / 2, 1, 0, marks));
+  return at(index * (width + 12), 0, 1, 0, drawing);
+});
+writeFileSync(file, (await renderAsync(toSvg(shown.length * (width + 12), height, body.join('')))).asPng());

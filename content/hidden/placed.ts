@@ -1,0 +1,62 @@
+/**
+ * Things with their places in a picture. The middle of the picture is 0, 0, so that they stand at the same places of the
+ * screen; a thing is placed by its foot.
+ */
+import { at, mirrored } from '../art/svg';
+import { type PlaythingName, playthings } from '../houses/playthings/all';
+import { finished } from '../houses/playthings/finish';
+import type { Plaything } from '../houses/playthings/plaything';
+import { type ThemeName, themes } from '../houses/themes';
+import { drawAtRest } from '../skeletons/atRest';
+import type { Puppet } from '../skeletons/puppet';
+
+export interface Placed {
+  /** Its foot. */
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  /** It leans by so many degrees, about its foot. */
+  readonly turn: number;
+  readonly draw: () => string;
+}
+
+interface Manner {
+  readonly size?: number;
+  readonly turn?: number;
+  readonly isMirrored?: true;
+}
+export type Spot = readonly [x: number, y: number];
+
+const placed = (
+  [x, y]: Spot,
+  [width, height]: readonly [number, number],
+  { size = 1, turn = 0, isMirrored }: Manner,
+  draw: () => string,
+): Placed => {
+  const drawing = () => finished(draw());
+  return {
+    x,
+    y,
+    width: width * size,
+    height: height * size,
+    turn,
+    draw: () => at(x, y, size, turn, isMirrored ? mirrored(drawing()) : drawing()),
+  };
+};
+
+/** One of the playthings of the houses, in the colours of any theme and with any of its looks. */
+export function thing(
+  name: PlaythingName,
+  spot: Spot,
+  { theme = 'candy', look = 0, ...manner }: Manner & { theme?: ThemeName; look?: number } = {},
+): Placed {
+  const { width, height, looks }: Plaything = playthings[name];
+  return placed(spot, [width, height], manner, () => looks[look]!(themes[theme]));
+}
+
+/** Somebody of `content/skeletons/spine`, as tall as a friend in the houses. */
+export const someone = (figure: Puppet, spot: Spot, manner: Manner = {}): Placed => {
+  const size = 0.55 * (manner.size ?? 1);
+  return placed(spot, [150, 300], { ...manner, size }, () => drawAtRest(figure));
+};
