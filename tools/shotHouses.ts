@@ -1,6 +1,6 @@
 /**
- * `npx tsx tools/shotHouses.ts [House_TGZ ...]`: the floors of each house on one sheet, in `shots`, and its friends'
- * strip. A width and a height choose another screen.
+ * `npx tsx tools/shotHouses.ts [House_TGZ ...]`: the floors of each house on one sheet, in `shots`, then the strip
+ * with its friends, and one of them in the house. A width and a height choose another screen.
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
@@ -21,6 +21,8 @@ const UNCOVER = `for (const panel of playtest.openPanels)
 /** Milliseconds until what greets the player is gone, and until the strip has come. */
 const GREETING = 6000;
 const STRIP = 1200;
+/** From the left and the lower edge of the screen. */
+const FOURTH_FRIEND = { x: 413, y: 100 };
 
 if (!words.includes('asbuilt')) buildContent('views', 'pictures', 'tables', 'skeletons');
 const browser = await GameBrowser.open();
@@ -43,7 +45,13 @@ try {
       row.push(await game.page.screenshot());
     }
     await game.page.evaluate('playtest.showFloors(1)');
+    await game.page.evaluate(UNCOVER);
     await game.tap('PanelRoleHouse/cc_buttonInvite').catch((error) => console.error(id, String(error)));
+    await game.page.waitForTimeout(STRIP);
+    row.push(await game.page.screenshot());
+    await game.page.mouse.click(FOURTH_FRIEND.x, height - FOURTH_FRIEND.y, { delay: 50 });
+    await game.page.waitForTimeout(STRIP);
+    await game.tap('PanelRoleHouse/cc_buttonOk').catch((error) => console.error(id, String(error)));
     await game.page.waitForTimeout(STRIP);
     row.push(await game.page.screenshot());
     rows.push(row);
@@ -54,7 +62,7 @@ try {
   await browser.close();
 }
 
-const columns = VIEWS.length + 1;
+const columns = VIEWS.length + 2;
 mkdirSync('shots', { recursive: true });
 const sheet = { width: width * columns, height: height * rows.length };
 await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })

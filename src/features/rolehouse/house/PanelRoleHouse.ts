@@ -229,7 +229,7 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     this.unlockOffer?.dispose();
     mgrGuide.unregisterGuideNode('PANELROLEHOUSE_BUTTONINVITE');
     mgrGuide.forceClose();
-    if (this.house?.housePartRoot) this.house.saveData();
+    this.house?.saveData();
     this.house?.dispose();
     this.stopProcMsg();
     this.strip?.dispose();

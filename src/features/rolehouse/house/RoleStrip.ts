@@ -40,7 +40,7 @@ export class RoleStrip {
     strip.visible = false;
     strip.height += (_G.canvasHeight - USUAL_HEIGHT) / 2;
     list.width = _G.canvasFitWidth;
-    list.onItemCreate = () => new HouseRoleItem((roleId) => this.ad.play(roleId));
+    list.onItemCreate = () => new HouseRoleItem((roleId) => this.call(roleId));
     list.onItemChange = (item, index) => item.setData(this.roleIds[index]!, houseId);
   }
 
@@ -59,6 +59,12 @@ export class RoleStrip {
     mgrRoleHouse.setroleList(this.roleIds, houseId);
     this.nodes.list.updateList(this.roleIds.length);
     this.nodes.inviteButton.visible = this.roleIds.length > 0 && !this.isOpen;
+  }
+
+  /** Plays the ad that lets a friend in. Other ads need not wait for this one. */
+  private call(roleId: string) {
+    this.ad.play(roleId);
+    mgrAdv.resetVideoCd();
   }
 
   open() {
