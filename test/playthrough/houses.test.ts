@@ -3,6 +3,8 @@ import { expect, test } from 'vitest';
 import palace from '../../content/houses/scenes/House_TGZ';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Sprite } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { readSign } from './guideSigns';
 import {
   carry,
   enterHouse,
@@ -89,6 +91,43 @@ test('an ad opens a closed house once, and another one a toy in it', LONG, async
   game.run(5);
   expect(game.registry.mgrRoleHouse.isPartUnlock('tgz_bird')).toBe(true);
   expect(thing(game, 'tgz_bird').getChildByName('tgz_bird')).toBeNull();
+});
+
+test('the jumps lead straight into their houses, where a closed one asks for its ad', LONG, async () => {
+  const game = await enterHub();
+  const jumps = [
+    ['LTW', null],
+    ['WGL', 'PanelAdvDialog'],
+    ['TTB', 'PanelRoleHouseUnlockTTB'],
+    ['SHC', 'PanelRoleHouseUnlockTTB'],
+    ['WHP', 'PanelRoleHouseUnlockTTB'],
+  ] as const;
+  for (const [id, offer] of jumps) {
+    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL[`ROLE_HOUSE_${id}`]);
+    game.until(() => game.registry.HouseCenter.instance?.houseId === `House_${id}`, 30);
+    game.run(3);
+    const isOpen = () => game.registry.mgrRoleHouse.getRoleHouseAdvCount(`House_${id}`) > 0;
+    if (!offer) continue;
+    expect([id, game.playtest.isOpen(offer), isOpen()]).toEqual([id, true, false]);
+    game.tap(`${offer}/cc_buttonYes`);
+    game.run(3);
+    expect([id, game.playtest.isOpen(offer), isOpen()]).toEqual([id, false, true]);
+  }
+});
+
+test('the guide of the first house can be followed to its end', LONG, async () => {
+  const game = await enterHub();
+  enterHouse(game, 1);
+  game.playtest.allowGuides();
+  const { mgrGuide } = game.registry;
+  mgrGuide.dispatchGuide('ENTER_ROLE_House_TGZ');
+  for (let moves = 0; mgrGuide.isGuiding && moves < 30; moves += 1) {
+    game.run(1);
+    const sign = readSign(game.playtest);
+    if (sign && 'tap' in sign) game.tap(sign.tap);
+    else if (game.find('PanelGuide/cc_moveFinger')) carry(game, 'dangao', GUEST);
+  }
+  expect([mgrGuide.isGuiding, game.find(`${HOUSE}/${GUEST}`)?.name]).toEqual([false, GUEST]);
 });
 
 wildTaps(MAP);

@@ -66,8 +66,8 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
   private readonly ads = new Map<MapHouse, AskedAd<UnlockOffer['ad']>>();
   private otherGames: vJumpOtherDragLeft | null = null;
 
-  constructor() {
-    super();
+  constructor(context?: PanelContexts['PanelRoleHouseMap']) {
+    super(context);
     HOUSES.forEach((house, index) => {
       Object.assign(this, { [`on_click_buttonHouse${index + 1}`]: () => this.tapHouse(house) });
     });
