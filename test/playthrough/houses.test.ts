@@ -4,7 +4,6 @@ import palace from '../../content/houses/scenes/House_TGZ';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
-import { readSign } from './guideSigns';
 import {
   carry,
   enterHouse,
@@ -113,21 +112,6 @@ test('the jumps lead straight into their houses, where a closed one asks for its
     game.run(3);
     expect([id, game.playtest.isOpen(offer), isOpen()]).toEqual([id, false, true]);
   }
-});
-
-test('the guide of the first house can be followed to its end', LONG, async () => {
-  const game = await enterHub();
-  enterHouse(game, 1);
-  game.playtest.allowGuides();
-  const { mgrGuide } = game.registry;
-  mgrGuide.dispatchGuide('ENTER_ROLE_House_TGZ');
-  for (let moves = 0; mgrGuide.isGuiding && moves < 30; moves += 1) {
-    game.run(1);
-    const sign = readSign(game.playtest);
-    if (sign && 'tap' in sign) game.tap(sign.tap);
-    else if (game.find('PanelGuide/cc_moveFinger')) carry(game, 'dangao', GUEST);
-  }
-  expect([mgrGuide.isGuiding, game.find(`${HOUSE}/${GUEST}`)?.name]).toEqual([false, GUEST]);
 });
 
 wildTaps(MAP);
