@@ -5,14 +5,21 @@ import type { AnyPanel } from '../../src/start/Sample';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
+import { enterHouse, HOUSE, thing } from './houseVisits';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
+/** The house of sweets is the first on the map. A pond with a lotus offers a puzzle there. */
+const HOUSE_OF_SWEETS = 1;
+const PRIZE = 'bc_02';
 const CHIP = 'pet_bwcl_chip';
 
 /** The entries of a list, in the order in which they were made. */
 const entriesOf = (game: Game, list: string) => (game.find(list) as Sprite).children as readonly Sprite[];
+
+/** The sign that leads to a puzzle bears the name of its thing. */
+const tipOn = (part: Sprite) => part.children.find(({ name }) => name === part.name) as Sprite;
 
 test('a finger shows how a stage is solved, and then she solves it herself', LONG, async () => {
   const game = await enterHub();
@@ -153,7 +160,9 @@ test('a stage that hides in a lesson gives a title, which shows on the hub', LON
   game.tap('PanelRoleHouseStageClassPreview/cc_buttonStart');
   game.waitFor('PanelRoleHouseStage', 20);
   game.run(1);
-  game.inside._G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '71', bClickTip: true });
+  game.tap('PanelRoleHouseStage/parcel');
+  game.run(1);
+  game.tap(tipOn(game.find('PanelRoleHouseStage/thankYouCard')!));
   game.waitFor('PanelRoleHouseStageClassColorEgg');
   game.run(1);
   tapTwice(game, 'PanelRoleHouseStageClassColorEgg/cc_buttonStart');
@@ -176,6 +185,27 @@ test('a stage that hides in a lesson gives a title, which shows on the hub', LON
   const later = await enterHub(game, 60);
   later.until(() => later.find('PanelMain/cc_imageTitle') !== null, 20);
   expect(later.registry.mgrRoleHouseStage.getWearTitleId()).toBe('title_name_50');
+});
+
+test('a tip in a house leads to a puzzle, whose prize stands there from then on', LONG, async () => {
+  const game = await enterHub();
+  enterHouse(game, HOUSE_OF_SWEETS);
+  game.tap(tipOn(thing(game, 'lianhuatai')));
+  game.waitFor('PanelRoleHouseStagePreviewWithReward');
+  game.run(1);
+  tapTwice(game, 'PanelRoleHouseStagePreviewWithReward/cc_buttonStart');
+  playStage(game, '201');
+  game.waitFor('PanelRoleHousePartUpgrade', 20);
+  tapTwice(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
+  game.waitFor('PanelItemGet', 20);
+  closeOffers(game);
+  game.waitFor(HOUSE, 30);
+  game.until(() => thing(game, PRIZE) !== null, 20);
+  game.run(5);
+
+  const later = await enterHub(game, 600);
+  enterHouse(later, HOUSE_OF_SWEETS);
+  expect(thing(later, PRIZE)).not.toBeNull();
 });
 
 for (const panel of [
