@@ -4,7 +4,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { star } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, group, times } from '../svg';
+import { at, box, down, times } from '../svg';
 
 const { lilac, gold } = tones;
 const CARD = { width: 240, height: 296 } as const;
@@ -18,6 +18,5 @@ const cardBack = () =>
 
 export default [
   sticker('res/ui/gifts/gift.png', gift, 300),
-  sticker('res/ui/gifts/gift_pale.png', () => group({ opacity: 0.35 }, gift()), 300),
   { path: 'res/ui/gifts/card_back.png', ...CARD, draw: cardBack },
 ] satisfies Picture[];

@@ -2,8 +2,7 @@
 import { button, digits, group, image, label, middle, rays, ribbon, root, roundButton, withScript } from '../../kit';
 
 const GIFT = { width: 300, height: 300, x: -150, y: -170 };
-const pale = 'res/ui/gifts/gift_pale.png';
-const bright = 'res/ui/gifts/gift.png';
+const gift = 'res/ui/gifts/gift.png';
 
 export default root([
   image('res/ui/scene/night.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
@@ -11,8 +10,8 @@ export default root([
     ribbon('抢礼物', { width: 320, x: -160, y: -420 }),
     digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -316, fontSize: 80 }),
     rays({ y: -20, width: 520, height: 520, ...middle }),
-    image(pale, GIFT),
-    withScript(image(bright, { name: 'timeBar', ...GIFT }), 'UIBarMask', {
+    image(gift, { ...GIFT, alpha: 0.4 }),
+    withScript(image(gift, { name: 'timeBar', ...GIFT }), 'UIBarMask', {
       progress: 0,
       style: 'vertical',
       reverse: true,
