@@ -183,11 +183,22 @@ const onlyEvents =
     if (!hasEvents) throw new Error(`"${doer.name}" does what needs an event file: ${commands[0]!.name}`);
     return { chain: [], commands };
   };
-/** Says something in a bubble, which goes after a while. */
-export const says = (text: string, x = 50, y = 0): Deed =>
-  onlyEvents(command('showTalk', text, x, y, 0), command('delayTime', 2.2), command('hideTalk'));
+/** An animal says something in a bubble, which opens to the right and goes after a while. */
+export const says = (text: string, opensTo: 'right' | 'left' = 'right'): Deed =>
+  all(
+    sound('toy_squeak'),
+    wobble,
+    onlyEvents(
+      command('showTalk', text, 50, 0, opensTo === 'left' ? 1 : 0),
+      command('delayTime', 2.2),
+      command('hideTalk'),
+    ),
+  );
 export const plays = (story: CinemaId): Deed => onlyEvents(command('showCinema', story, 0, 0, 1));
 export const opensMerging: Deed = onlyEvents(command('openMerge'));
+/** An animal tells what it wants, and says thanks once it has it. */
+export const asks = (wish: string, opensTo?: 'left'): Deed =>
+  either([when(0), says(wish, opensTo)], [says('谢谢你！', opensTo)]);
 /** Counts what is on at the moment: lamps that are lit. It stands before `turns`. */
 export const counts =
   (counter: string): Deed =>

@@ -1,5 +1,5 @@
 /** The little cottage: a kitchen, a tailor's room, and a garden for weddings. */
-import { counts, either, opens, sound, turns, wobble } from '../deeds';
+import { asks, counts, either, opens, says, sound, turns, wobble } from '../deeds';
 import { house } from '../house';
 import { tiled } from '../places';
 import { materialAt, prizesAt } from '../prizesAt';
@@ -35,8 +35,11 @@ export default house({
         kc_table: thing('table', [592, 362], { size: 0.84 }),
         kc_cake: thing('cake', inside('kc_table', 'top', -34)),
         kc_soap: thing('soap', inside('kc_table', 'top', 44)),
-        kc_bunny: dreamer('bunnyWantsCarrot', [312, 454], 'kc_carrot', 'key21'),
-        kc_piglet: sleeper('cryingPiglet', [408, 452], 'kc_soap', 'key22'),
+        kc_bunny: {
+          ...dreamer('bunnyWantsCarrot', [312, 454], 'kc_carrot', 'key21'),
+          tap: [asks('冰箱里有胡萝卜吗？')],
+        },
+        kc_piglet: { ...sleeper('cryingPiglet', [408, 452], 'kc_soap', 'key22'), tap: [asks('我想洗香香', 'left')] },
         key21: keyTo('2lock1', [360, 420]),
         key22: keyTo('2lock2', [462, 430]),
         key23: keyTo('2lock3', [190, 230], whenCounted('chicks', 3)),
@@ -62,7 +65,10 @@ export default house({
         kc_thread: thing('thread', inside('kc_chest', 'inside', -24)),
         kc_hat: thing('topHat', inside('kc_chest', 'inside', 24)),
         kc_shoes: thing('balletShoes', [462, 452], { size: 0.8 }),
-        kc_fox: dreamer('foxWantsHat', [540, 454], 'kc_hat', 'key32', true),
+        kc_fox: {
+          ...dreamer('foxWantsHat', [540, 454], 'kc_hat', 'key32', true),
+          tap: [asks('我的帽子呢？', 'left')],
+        },
         kc_petals: materialAt('petals', [372, 452]),
         key31: keyTo('3lock1', [184, 300]),
         key32: keyTo('3lock2', [480, 420]),
@@ -78,8 +84,8 @@ export default house({
         kc_fountain: thing('fountain', [578, 366], { offers: '221' }),
         kc_tree: thing('tree', [612, 290], { size: 0.7 }),
         kc_bloom: thing('plant', [146, 452], { size: 0.84 }),
-        kc_rabbit: thing('bunny', [236, 452]),
-        kc_lamb: thing('lamb', [334, 452]),
+        kc_rabbit: thing('bunny', [236, 452], { tap: [turns, says('一起来玩吧！')] }),
+        kc_lamb: thing('lamb', [334, 452], { tap: [turns, says('今天有婚礼哦！')] }),
         kc_party: thing('cupcake', [410, 452]),
         kc_tulip: thing('tulip', [470, 452]),
         kc_ring: thing('ringWithGem', [530, 452]),

@@ -1,5 +1,5 @@
 /** The coral nest: a lagoon, a kitchen under the sea, and a grotto. */
-import { adds, atLast, either, opens, opensMerging, puff, sound, turns, wobble } from '../deeds';
+import { adds, asks, atLast, either, opens, opensMerging, puff, sound, turns, wobble } from '../deeds';
 import { house } from '../house';
 import { beach, seabed } from '../places';
 import { materialAt, prizesAt } from '../prizesAt';
@@ -35,7 +35,10 @@ export default house({
           steps: 4,
           tap: [sound('toy_splash'), either([opens, atLast(brings('key22'))], []), puff],
         }),
-        shc_squirrel: dreamer('squirrelWantsStrawberry', [152, 454], 'shc_berry', 'key23'),
+        shc_squirrel: {
+          ...dreamer('squirrelWantsStrawberry', [152, 454], 'shc_berry', 'key23'),
+          tap: [asks('草莓藏在哪里呢？')],
+        },
         shc_clam1: thing('giantClam', [246, 452], { theme: 'candy', size: 0.66 }),
         shc_clam2: thing('giantClam', [332, 452], { theme: 'sea', size: 0.66 }),
         shc_clam3: thing('giantClam', [416, 452], { theme: 'moon', size: 0.66 }),
@@ -68,7 +71,10 @@ export default house({
         shc_corn: thing('corn', inside('shc_table', 'top', 4)),
         shc_fish: thing('fish', inside('shc_table', 'top', 54)),
         shc_fishes: thing('aquarium', [184, 452], { size: 0.8, theme: 'sea', lockedByAd: '小鱼水族箱' }),
-        shc_frog: dreamer('frogWantsLeaf', [312, 454], 'shc_leaf', 'key32', true),
+        shc_frog: {
+          ...dreamer('frogWantsLeaf', [312, 454], 'shc_leaf', 'key32', true),
+          tap: [asks('呱！我想要荷叶帽')],
+        },
         shc_leaf: thing('lotusLeaf', [410, 452], { drags: true }),
         shc_bath: thing('bath', [568, 452], { size: 0.8, theme: 'sea', lockedByAd: '贝壳浴缸' }),
         key31: keyTo('3lock1', [430, 200], whenCounted('soup', 3)),

@@ -1,5 +1,5 @@
 /** The house of the water clock: a hall of clocks, a nursery, and a terrace under the stars. */
-import { atLast, opens, puff, reveals, sound, wobble } from '../deeds';
+import { asks, atLast, opens, puff, reveals, says, sound, turns, wobble } from '../deeds';
 import { house } from '../house';
 import { castleHall, night } from '../places';
 import { materialAt, prizesAt } from '../prizesAt';
@@ -62,8 +62,11 @@ export default house({
         wgl_mobile: thing('starMobile', [196, 14], { tap: [sound('toy_bell'), reveals('wgl_star'), wobble] }),
         wgl_star: thing('glowingStar', [292, 452], { isUnseen: true }),
         wgl_lights: thing('chandelier', [400, 14], { lockedByAd: '月光吊灯' }),
-        wgl_unicorn: dreamer('unicornWantsStar', [384, 454], 'wgl_star', 'key31', true),
-        wgl_koala: sleeper('sleepyKoala', [486, 452], 'wgl_bell', 'key32'),
+        wgl_unicorn: {
+          ...dreamer('unicornWantsStar', [384, 454], 'wgl_star', 'key31', true),
+          tap: [asks('摘一颗星星给我吧')],
+        },
+        wgl_koala: { ...sleeper('sleepyKoala', [486, 452], 'wgl_bell', 'key32'), tap: [asks('再睡五分钟……', 'left')] },
         wgl_bell: thing('bell', [560, 452]),
         wgl_moon: materialAt('moonlight', [542, 272]),
         wgl_dolls: thing('dollsHouse', [628, 454], { size: 0.6 }),
@@ -89,8 +92,8 @@ export default house({
         wgl_cup: thing('juice', inside('wgl_table', 'top', 64)),
         wgl_stool: thing('stool', [268, 366]),
         wgl_rocket: thing('rocket', [146, 452], { offers: '212', drags: false }),
-        wgl_panda: thing('panda', [244, 452]),
-        wgl_owl: thing('owl', [350, 452]),
+        wgl_panda: thing('panda', [244, 452], { tap: [turns, says('月饼真好吃！')] }),
+        wgl_owl: thing('owl', [350, 452], { tap: [turns, says('今晚的星星真亮')] }),
         wgl_guitar: thing('guitar', [450, 452]),
         wgl_fire: thing('campfire', [628, 452], { drags: false, tap: [sound('toy_sizzle'), puff] }),
       },

@@ -1,6 +1,6 @@
 /** The amber palace by the sea: a terrace on the beach, a hall, and a tower with the merging machine. */
 import { GUEST } from '../build/cast';
-import { atLast, counts, opens, opensMerging, puff, sound, turns, wobble } from '../deeds';
+import { asks, atLast, counts, opens, opensMerging, puff, sound, turns, wobble } from '../deeds';
 import { house } from '../house';
 import { beach, castleHall, heaven } from '../places';
 import { materialAt, prizesAt } from '../prizesAt';
@@ -43,7 +43,10 @@ export default house({
           tap: [sound('toy_rustle'), wobble],
           takes: { whp_bucket: uses(opens, sound('toy_rustle'), atLast(brings('key21')), puff) },
         }),
-        whp_penguin: dreamer('penguinWantsFish', [152, 454], 'whp_fish', 'key23'),
+        whp_penguin: {
+          ...dreamer('penguinWantsFish', [152, 454], 'whp_fish', 'key23'),
+          tap: [asks('好想吃小鱼呀！')],
+        },
         whp_shell: materialAt('shell', [238, 452]),
         whp_wood: materialAt('driftwood', inside('whp_table', 'top', 64)),
         whp_clam: thing('giantClam', [506, 452], { theme: 'peach', size: 0.7 }),
@@ -75,11 +78,14 @@ export default house({
         whp_throne: thing('throne', [400, 362]),
         whp_bath: thing('bath', [570, 370], { size: 0.9, lockedByAd: '泡泡浴缸' }),
         whp_trumpet: thing('trumpet', [224, 452]),
-        whp_kitten: dreamer('kittenWantsWool', [152, 454], 'whp_wool', 'key32', true),
+        whp_kitten: {
+          ...dreamer('kittenWantsWool', [152, 454], 'whp_wool', 'key32', true),
+          tap: [asks('我的毛线球不见了')],
+        },
         whp_chest: thing('chest', [608, 452], { theme: 'sun' }),
         whp_wool: thing('wool', inside('whp_chest', 'inside', -24)),
         whp_ribbon: materialAt('ribbon', inside('whp_chest', 'inside', 26)),
-        whp_owl: sleeper('sleepyOwl', [376, 452], 'whp_trumpet', 'key33'),
+        whp_owl: { ...sleeper('sleepyOwl', [376, 452], 'whp_trumpet', 'key33'), tap: [asks('呼噜……呼噜……')] },
         key31: keyTo('3lock1', [450, 170], whenCounted('lamps', 3)),
         key32: keyTo('3lock2', [210, 440]),
         key33: keyTo('3lock3', [440, 452]),
