@@ -30,6 +30,9 @@ export type Deed = (doer: Doer, scene: SceneFacts) => Step | null;
 export interface SceneFacts {
   readonly looksOf: (name: string) => number;
   readonly isFigure: (name: string) => boolean;
+  readonly isAlive: (name: string) => boolean;
+  /** Animals that take no part in the puzzle. */
+  readonly onlookers: readonly string[];
   /** How many goals there are. Hints go without them, since they must not end the stage. */
   readonly goals: number;
   readonly hasEvents: boolean;
@@ -112,6 +115,14 @@ export const rests: Deed = ({ name }) => ({
   commands: [command('changePart', restingPartOf(name), 0)],
 });
 export const restingPartOf = (name: string) => `${name}-rests`;
+/** It has come to where it belongs, and stays there for good. An animal likes it there. */
+export const settles: Deed = (doer, scene) =>
+  scene.isAlive(doer.name)
+    ? {
+        chain: [...rests(doer, scene)!.chain, 'sprite', `${GLAD}`],
+        commands: [...rests(doer, scene)!.commands, command('changeSprite', GLAD)],
+      }
+    : rests(doer, scene);
 
 /** A thing with several pictures has a row of the trigger table for each. */
 export const partIdOf = (name: string, look: number) => (look ? `${name}-${look}` : name);
@@ -159,8 +170,20 @@ export const goesTo = (mark: string): Deed => step(['moveTo', mark], command('mo
 export const acts = (motion: string): Deed => step(['animOnceBack', motion], command('playAnimOnceBack', motion, 1));
 export const keepsActing = (motion: string): Deed => step(['anim', motion], command('playAnim', motion, 1));
 
-/** It is glad: a figure from now on, a thing for a moment. */
-export const rejoices: Deed = (doer, scene) => (scene.isFigure(doer.name) ? keepsActing('happy') : wobble)(doer, scene);
+/** It is glad: a figure and an animal from now on, a thing for a moment. */
+export const rejoices: Deed = (doer, scene) => {
+  if (scene.isFigure(doer.name)) return keepsActing('happy')(doer, scene);
+  return perform(scene.isAlive(doer.name) ? [becomes(GLAD), wobble] : [wobble], doer, scene);
+};
+/** All animals that look on are glad, too. */
+export const cheered: Deed = (doer, scene) =>
+  perform(
+    scene.onlookers.map((name) => also(name, becomes(GLAD))),
+    doer,
+    scene,
+  );
+/** The picture of an animal that has what it wants. */
+const GLAD = 1;
 
 /**
  * One of the things that the puzzle asks for is done. The stage ends with the last of them, so nothing may follow in the

@@ -5,6 +5,7 @@
 import {
   acts,
   also,
+  cheered,
   type Deed,
   either,
   opens,
@@ -19,8 +20,6 @@ import {
   when,
   wobble,
 } from './deeds';
-import { type PlaythingName, playthings } from './playthings/all';
-import type { Plaything } from './playthings/plaything';
 import {
   bodyOf,
   drag,
@@ -88,7 +87,7 @@ export function guided(scene: Scene, keys: Readonly<Record<string, string>>): Sc
 }
 
 /** One of the things that the stage asks for is done: all can hear and see it. */
-const success: readonly Deed[] = [sound('zlvsd_24'), sparks('132', 60), rejoices, solved];
+const success: readonly Deed[] = [sound('zlvsd_24'), sparks('132', 60), cheered, rejoices, solved];
 
 /** Gives each thing to its owner. What has a place there stays; otherwise it is used up. */
 function hand(
@@ -112,10 +111,6 @@ function hand(
   const solution = gifts.map(([gift, owner]) => drag(gift, typeof owner === 'string' ? owner : owner[0]));
   return { manners, solution };
 }
-const isAlive = (name: PlaythingName) => {
-  const plaything: Plaything = playthings[name];
-  return plaything.isAlive ?? false;
-};
 function thingOf(things: Things, name: string): Thing {
   const found = things[name];
   if (!found) throw new Error(`There is no "${name}" in the stage`);
@@ -163,14 +158,18 @@ export const assemble =
       Object.entries(pieces).map(([piece, place]) => [piece, [whole, place]] as const),
     );
 
-/** The thing takes them only in this order: `order('tower', ['large', 'middle', 'small'])`. */
+/**
+ * The thing takes them only in this order: `order('tower', ['large', 'middle', 'small'])`. Without a place on it they are
+ * tools, except what is used up: `order('bed', ['seed', 'can'], ['seed'])`.
+ */
 export const order =
-  (onto: string, row: readonly string[]): Idea =>
+  (onto: string, row: readonly string[], usedUp: readonly string[] = []): Idea =>
   (things) => {
     const places = Object.keys(bodyOf(thingOf(things, onto)).places);
     const takes = row.map((name, step): [string, Taking] => {
       const deeds = [when(step), opens, ...success];
-      return [name, places[step] ? holds(places[step], ...deeds) : uses(...deeds)];
+      if (places[step]) return [name, holds(places[step], ...deeds)];
+      return [name, usedUp.includes(name) ? eats(...deeds) : uses(...deeds)];
     });
     return {
       manners: {
@@ -206,7 +205,8 @@ export const uncover =
     const isLast = (index: number) => index === gifts.length - 1;
     const { manners, solution } = hand(things, gifts, (index) => [
       sound('fx_cloth'),
-      isLast(index) ? also(secret, opens) : wobble,
+      rejoices,
+      ...(isLast(index) ? [also(secret, opens)] : []),
     ]);
     return {
       manners: { ...manners, [secret]: { steps: 2, tap: [when(1), rests, ...success] } },
@@ -229,14 +229,14 @@ export const find =
 export const work =
   (tool: string, on: string, ...brings: string[]): Idea =>
   (things) => {
-    const { what } = thingOf(things, on);
+    const { looks, isAlive } = bodyOf(thingOf(things, on));
     // An animal eats or keeps it.
-    const does = typeof what === 'string' && isAlive(what) ? eats : uses;
+    const does = isAlive ? eats : uses;
     return {
       manners: {
         [tool]: { drags: true },
         [on]: {
-          ...(bodyOf(thingOf(things, on)).looks < 2 && { steps: 2 }),
+          ...(looks < 2 && { steps: 2 }),
           takes: { [tool]: does(opens, ...(brings.length ? [reveals(...brings)] : []), ...success) },
         },
         ...Object.fromEntries(brings.map((name): [string, Manners] => [name, { isUnseen: true }])),
@@ -245,7 +245,7 @@ export const work =
     };
   };
 
-/** Each is glad of something and gives another thing for it: `trade(['fish', 'cat'], ['ball', 'dog'])`. */
+/** Each is glad of something and gives another thing for it: `trade(['fish', 'cat'], ['key', 'chest'])`. */
 export const trade =
   (...deals: readonly (readonly [gift: string, owner: string])[]): Idea =>
   (things) => {

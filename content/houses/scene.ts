@@ -151,6 +151,7 @@ export interface Body {
   readonly looks: number;
   readonly places: Readonly<Record<string, Place>>;
   readonly hangs: boolean;
+  readonly isAlive: boolean;
 }
 /** Places on a friend follow these bones: the hair, the head, the chest and the hand. */
 export const BONES = ['toufa', 'tou', 'shenti', 'shouchiwu'] as const;
@@ -167,6 +168,7 @@ export function bodyOf({ what, size = 1, steps = 1 }: Pick<Thing, 'what' | 'size
     looks,
     places = {},
     hangs = false,
+    isAlive,
   }: Plaything = typeof what === 'string' ? playthings[what] : what.stays ? PERSON : FRIEND;
   const grown = Object.entries(places).map(([name, { x, y, width, height, ...place }]): [string, Place] => {
     return [name, { ...place, x: x * size, y: y * size, width: width * size, height: height * size }];
@@ -177,5 +179,6 @@ export function bodyOf({ what, size = 1, steps = 1 }: Pick<Thing, 'what' | 'size
     looks: Math.max(1, looks.length, steps),
     places: Object.fromEntries(grown),
     hangs,
+    isAlive: isAlive ?? false,
   };
 }

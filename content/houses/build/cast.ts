@@ -1,5 +1,5 @@
 /** A scene as the other builders see it: everything in it, and who takes what. */
-import { type Doer, partIdOf, perform, type SceneFacts, type Step } from '../deeds';
+import { type Doer, partIdOf, perform, type SceneFacts, type Step, settles } from '../deeds';
 import type { Place } from '../playthings/plaything';
 import { ANYWHERE, BONES, type Body, bodyOf, type Manners, type Scene, type Taking } from '../scene';
 import { seatBone } from '../toys';
@@ -42,6 +42,14 @@ export class Cast implements SceneFacts {
 
   looksOf = (name: string) => this.member(name).body.looks;
   isFigure = (name: string) => this.member(name).isFriend;
+  isAlive = (name: string) => this.member(name).body.isAlive;
+  get onlookers() {
+    return this.members
+      .filter(({ body, manners }) => body.isAlive && !manners.drags && !manners.takes && !manners.isUnseen)
+      .map(({ name }) => name);
+  }
+  /** What becomes of a thing that has been dropped where it is held for good. */
+  settled = ({ name, body }: Member) => settles({ name, look: 0, looks: body.looks }, this)!;
 
   /** What a tap does while this picture shows. */
   tapped({ name, body, manners }: Member, look: number): Step | null {

@@ -11,7 +11,6 @@ import type {
   HouseEventData,
   PartEvents,
 } from '../../../src/features/rolehouse/events/eventFile';
-import { restingPartOf } from '../deeds';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
 
 const command = (name: HouseCommand['name'], ...params: (string | number)[]): HouseCommand => ({
@@ -121,7 +120,7 @@ function addMeetings(cast: Cast, dragged: Member, onto: Member, add: Add): void 
         case 'holds':
           meets(
             command('moveOnContainer', placeName(onto, taking.place), 1),
-            command('changePart', restingPartOf(dragged.name), 0),
+            ...cast.settled(dragged).commands,
             command('switchNode', onto.name),
             ...commands,
           );

@@ -1,5 +1,5 @@
 /** Writes the two tables of a scene: how its things react, and which of them ignore each other. */
-import type { EventChain, HouseCheckRow, HousePartRow } from '../../../src/tables/house-scenes';
+import type { HouseCheckRow, HousePartRow } from '../../../src/tables/house-scenes';
 import { restingPartOf, type Step, withoutReturn } from '../deeds';
 import { BONES } from '../scene';
 import { type Cast, type Member, partIdsOf, placeName } from './cast';
@@ -67,7 +67,11 @@ function addMeetings(cast: Cast, rows: TriggerTable, dragged: Member, onto: Memb
           break;
         }
         case 'holds':
-          rows[draggedId]![ontoId] = ['moveOn', placeName(onto, taking.place), ...hold(dragged, onto, chain)];
+          rows[draggedId]![ontoId] = [
+            'moveOn',
+            placeName(onto, taking.place),
+            ...withoutReturn([...cast.settled(dragged).chain, 'triggerNodeEvent', onto.name, ...chain]),
+          ];
           break;
         case 'uses':
           rows[ontoId]![draggedId] = chain;
@@ -80,10 +84,6 @@ function addMeetings(cast: Cast, rows: TriggerTable, dragged: Member, onto: Memb
   });
 }
 const goesBack = (itself: Step | null) => (itself ? ['goBack2', ...itself.chain] : ['goBack']);
-
-/** What follows when a thing has been dropped where it is held for good. */
-export const hold = (dragged: Member, onto: Member, chain: EventChain): EventChain =>
-  withoutReturn(['changePart', restingPartOf(dragged.name), 'triggerNodeEvent', onto.name, ...chain]);
 
 export function buildChecks(cast: Cast): Record<string, HouseCheckRow> {
   const rows: Record<string, HouseCheckRow> = {};

@@ -1,6 +1,6 @@
 /** Plays a puzzle's solution through, counts its goals, and writes the hints that show it. */
 import type { RoleHouseStageRow } from '../../../src/tables/role-house';
-import { restingPartOf, type Step, withoutReturn } from '../deeds';
+import { type Step, withoutReturn } from '../deeds';
 import type { Move, Taking } from '../scene';
 import { type Cast, type Member, placeName } from './cast';
 
@@ -48,12 +48,12 @@ export function endingOf(cast: Cast) {
 const middleOf = ({ name, body }: Member) => [name, `0_${Math.round(body.hangs ? body.height / 2 : -body.height / 2)}`];
 
 /** What becomes of a thing that a hint brings to another. */
-function leave(dragged: Member, onto: Member, taking: Taking): string[] {
+function leave(cast: Cast, dragged: Member, onto: Member, taking: Taking): string[] {
   switch (taking.way) {
     case 'keeps':
       return ['moveOn', placeName(onto, taking.place)];
     case 'holds':
-      return ['moveOn', placeName(onto, taking.place), 'changePart', restingPartOf(dragged.name)];
+      return ['moveOn', placeName(onto, taking.place), ...cast.settled(dragged).chain];
     case 'eats':
       return ['destroy'];
     case 'uses':
@@ -84,7 +84,7 @@ export function buildHints(cast: Cast): Hints {
     Object.assign(hints, {
       [`triggerNode${n}`]: move.drag,
       [`triggerEvent${n}`]: [
-        ...leave(cast.member(move.drag), onto, step.taking!),
+        ...leave(cast, cast.member(move.drag), onto, step.taking!),
         'triggerNodeEvent',
         move.onto,
         ...chain,

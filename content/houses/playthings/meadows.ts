@@ -264,7 +264,7 @@ export const coralLamp: Plaything = {
         .map(([x, y], i) =>
           i < count
             ? times(8, (ray) => at(x, y, 1, ray * 45, line('M0,-21 V-27', gold.main, 5))) + knob(x, y, 17, gold)
-            : oval(x, y, 15, 15, { fill: '#fffdf8', stroke: trim.deep, 'stroke-width': 3, 'stroke-dasharray': '6 5' }),
+            : oval(x, y, 17, 17, { fill: '#fffdf8', stroke: trim.main, 'stroke-width': 4 }),
         )
         .join('')
     );
@@ -299,11 +299,7 @@ export const patternArch: Plaything = {
         return at(Math.cos(angle) * 176, -96 - Math.sin(angle) * 176, 1, i * 47, oval(0, -15, 7, 13, lit(LEAF)));
       }) +
       times(6, (i) => archFlower(...archAt(i), 1, TURN[i % 3]!)) +
-      [6, 7, 8]
-        .map((i) =>
-          oval(...archAt(i), 29, 29, { fill: '#fff', stroke: wood.line, 'stroke-width': 3, 'stroke-dasharray': '8 6' }),
-        )
-        .join(''),
+      [6, 7, 8].map((i) => oval(...archAt(i), 29, 29, { fill: '#fff', stroke: wood.line, 'stroke-width': 4 })).join(''),
   ],
 };
 export const archBloom: Plaything = { width: 66, height: 62, looks: [({ cloth }) => archFlower(0, -30, 1, cloth)] };

@@ -1,0 +1,22 @@
+/** A lollipop that is planted and watered becomes a tree. */
+
+import { order, puzzle } from '../recipes';
+import { outdoors } from '../rooms';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '种一棵糖果树',
+    task: '先种下棒棒糖，再浇浇水，会长出什么呢？',
+    theme: 'candy',
+    backdrop: () => outdoors(555, 903, 420),
+  },
+  {
+    bed: thing('candyBed', [290, 660], { size: 1.4 }),
+    mushroom: thing('mushroom', [60, 560], { theme: 'berry' }),
+    lamb: thing('lamb', [70, 760], { size: 1.25 }),
+    can: thing('wateringCan', [420, 860], { size: 1.45 }),
+    lollipop: thing('lollipop', [200, 880], { size: 1.7 }),
+  },
+  order('bed', ['lollipop', 'can'], ['lollipop']),
+);

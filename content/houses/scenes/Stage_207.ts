@@ -1,0 +1,22 @@
+/** A rainbow has fallen into the sea, and the turtle wants to slide on it. */
+import { beach } from '../places';
+import { assemble, puzzle } from '../recipes';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '拼一道彩虹',
+    task: '把掉下来的彩虹拼好，小海龟就有滑梯啦！',
+    theme: 'sea',
+    backdrop: () => beach(555, 903, 420),
+  },
+  {
+    frame: thing('rainbowFrame', [278, 400], { size: 1 }),
+    turtle: thing('turtle', [278, 415], { size: 1.15 }),
+    green: thing('greenBow', [140, 555], { size: 1 }),
+    red: thing('redBow', [220, 898], { size: 1 }),
+    blue: thing('blueBow', [420, 570], { size: 1 }),
+    gold: thing('goldBow', [330, 730], { size: 1 }),
+  },
+  assemble('frame', { red: 'red', gold: 'gold', green: 'green', blue: 'blue' }),
+);

@@ -1,0 +1,23 @@
+/** The egg is cold. Wood and a flame warm it, and a blanket does the rest. */
+import { cave } from '../places';
+import { order, puzzle, work } from '../recipes';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '暖暖的龙蛋',
+    task: '龙蛋冷得发抖，先放木头再点火，最后盖上围巾！',
+    theme: 'meadow',
+    backdrop: () => cave(555, 903, 420),
+  },
+  {
+    hearth: thing('hearth', [390, 560], { size: 1.3 }),
+    egg: thing('coldEgg', [150, 640], { size: 1.4 }),
+    wood: thing('wood', [460, 780], { size: 1.5 }),
+    candle: thing('candle', [310, 780], { size: 1.7 }),
+    scarf: thing('scarf', [150, 870], { size: 1.9 }),
+    ice: thing('snowflake', [420, 890], { size: 1.4 }),
+  },
+  order('hearth', ['wood', 'candle'], ['wood']),
+  work('scarf', 'egg'),
+);

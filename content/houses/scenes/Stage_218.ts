@@ -1,0 +1,22 @@
+/** A submarine that still lacks its screw, its periscope and a window. */
+import { seabed } from '../places';
+import { assemble, puzzle } from '../recipes';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '潜水艇出发',
+    task: '装好螺旋桨、潜望镜和窗户，潜水艇就能出发啦！',
+    theme: 'peach',
+    backdrop: () => seabed(555, 903, 420),
+  },
+  {
+    submarine: thing('submarineHull', [285, 560], { size: 1.25 }),
+    port: thing('submarinePort', [110, 720], { size: 1.25 }),
+    scope: thing('submarineScope', [280, 740], { size: 1.25 }),
+    screw: thing('submarineScrew', [450, 730], { size: 1.25 }),
+    turtle: thing('turtle', [140, 870], { size: 1.2 }),
+    crab: thing('mermaidCrab', [420, 880]),
+  },
+  assemble('submarine', { screw: 'screw', scope: 'scope', port: 'port' }),
+);

@@ -1,0 +1,28 @@
+/** Each crayon lives in the cup of its own colour. */
+
+import { puzzle, sort } from '../recipes';
+import { room } from '../rooms';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '蜡笔回家',
+    task: '每支蜡笔都住在一样颜色的杯子里，送它们回家吧。',
+    theme: 'berry',
+    backdrop: () => room('berry', 555, 903, 430, 'flowers'),
+  },
+  {
+    window: thing('bayWindow', [278, 330], { size: 1.2 }),
+    pinkCup: thing('crayonCup', [110, 590], { theme: 'candy', size: 1.3 }),
+    greenCup: thing('crayonCup', [278, 610], { theme: 'meadow', size: 1.3 }),
+    goldCup: thing('crayonCup', [445, 590], { theme: 'sun', size: 1.3 }),
+    green1: thing('colourCrayon', [60, 770], { theme: 'meadow', size: 1.25 }),
+    gold1: thing('colourCrayon', [147, 800], { theme: 'sun', size: 1.25 }),
+    pink1: thing('colourCrayon', [234, 770], { theme: 'candy', size: 1.25 }),
+    gold2: thing('colourCrayon', [321, 800], { theme: 'sun', size: 1.25 }),
+    pink2: thing('colourCrayon', [408, 770], { theme: 'candy', size: 1.25 }),
+    green2: thing('colourCrayon', [495, 800], { theme: 'meadow', size: 1.25 }),
+    kitten: thing('kitten', [278, 900], { size: 0.9 }),
+  },
+  sort({ pinkCup: ['pink1', 'pink2'], greenCup: ['green1', 'green2'], goldCup: ['gold1', 'gold2'] }),
+);

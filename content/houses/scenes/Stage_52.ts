@@ -1,0 +1,23 @@
+/** Three things lie before the theatre. Each of them tells who was there. */
+import { street } from '../places';
+import { feed, puzzle } from '../recipes';
+import { inside, thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '谁掉了东西',
+    task: '羽毛、栗子、蜂蜜……这些线索是谁留下的？',
+    theme: 'moon',
+    backdrop: () => street(555, 903, 420),
+  },
+  {
+    bench: thing('table', [278, 580], { theme: 'peach', size: 2.1 }),
+    feather: thing('feather', inside('bench', 'top', -120), { size: 1.6 }),
+    acorn: thing('chestnut', inside('bench', 'top'), { size: 1.8 }),
+    honey: thing('honey', inside('bench', 'top', 120), { size: 1.45 }),
+    bear: thing('bear', [100, 850], { size: 1.6 }),
+    owl: thing('owl', [278, 850], { size: 1.6 }),
+    squirrel: thing('squirrel', [452, 850], { size: 1.6 }),
+  },
+  feed({ feather: 'owl', acorn: 'squirrel', honey: 'bear' }),
+);

@@ -1,0 +1,23 @@
+/** The star of the show has lost her star. Who gives something gets something, and so it comes back. */
+import { night } from '../places';
+import { puzzle, trade } from '../recipes';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '星星回来了',
+    task: '帮每个小伙伴实现愿望，就能找回舞台的星星！',
+    theme: 'moon',
+    backdrop: () => night(555, 903, 420),
+  },
+  {
+    tree: thing('tree', [80, 460]),
+    banana: thing('banana', [80, 870], { size: 1.6 }),
+    monkey: thing('monkeyWantsBanana', [115, 700], { size: 1.3 }),
+    lantern: thing('paperLantern', [240, 740], { size: 1.4 }),
+    owl: thing('owlWantsLantern', [430, 610], { size: 1.3 }),
+    star: thing('glowingStar', [300, 580], { size: 1.5 }),
+    unicorn: thing('unicornWantsStar', [380, 885], { size: 1.35 }),
+  },
+  trade(['banana', 'monkey'], ['lantern', 'owl'], ['star', 'unicorn']),
+);

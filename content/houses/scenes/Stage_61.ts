@@ -1,0 +1,34 @@
+/** The shapes go home after the lesson. Not the colour of a house counts, but its window. */
+
+import { heart, star } from '../../art/motifs';
+import { oval } from '../../art/svg';
+import { lesson } from '../places';
+import { puzzle, sort } from '../recipes';
+import { thing } from '../scene';
+
+const chalk = { fill: 'none', stroke: '#fff', 'stroke-width': 9, opacity: 0.9 };
+
+export default puzzle(
+  {
+    name: '形状回家',
+    task: '放学啦！送每个形状宝宝回到自己的小屋。',
+    theme: 'candy',
+    backdrop: () =>
+      lesson(
+        'peach',
+        star(-110, 0, 90, chalk) + heart(0, 4, 88, chalk) + oval(110, 0, 40, 40, { ...chalk, 'stroke-width': 8 }),
+      )(555, 903, 420),
+  },
+  {
+    hearts: thing('heartHome', [96, 640], { theme: 'sea' }),
+    stars: thing('starHome', [278, 660], { theme: 'berry' }),
+    rounds: thing('roundHome', [460, 640], { theme: 'meadow' }),
+    star1: thing('starChild', [75, 770], { size: 1.4, theme: 'sea' }),
+    round1: thing('roundChild', [210, 760], { size: 1.4, theme: 'berry' }),
+    heart1: thing('heartChild', [345, 770], { size: 1.4, theme: 'meadow' }),
+    round2: thing('roundChild', [480, 760], { size: 1.4, theme: 'sun' }),
+    heart2: thing('heartChild', [150, 885], { size: 1.4, theme: 'moon' }),
+    star2: thing('starChild', [410, 885], { size: 1.4, theme: 'candy' }),
+  },
+  sort({ hearts: ['heart1', 'heart2'], stars: ['star1', 'star2'], rounds: ['round1', 'round2'] }),
+);

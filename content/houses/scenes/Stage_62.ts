@@ -1,0 +1,36 @@
+/** Two apples and one more stand on the board. The rabbit wants just as many. */
+import { oval } from '../../art/svg';
+import { lesson } from '../places';
+import { line } from '../playthings/plaything';
+import { count, puzzle } from '../recipes';
+import { thing } from '../scene';
+
+const apple = (x: number) =>
+  oval(x, 6, 28, 28, { fill: '#ff9db4', stroke: '#fff', 'stroke-width': 5 }) +
+  line(`M${x},-26 q4,-14 14,-16`, '#fff', 6);
+
+export default puzzle(
+  {
+    name: '苹果加一加',
+    task: '黑板上一共有几个苹果？放进篮子，再点一点篮子！',
+    theme: 'berry',
+    backdrop: () =>
+      lesson(
+        'meadow',
+        apple(-134) +
+          apple(-66) +
+          line('M-22,6 h32 M-6,-10 v32', '#fff', 8) +
+          apple(46) +
+          line('M92,-2 h28 M92,14 h28', '#fff', 8) +
+          line('M140,-12 C140,-34 172,-32 168,-12 C166,2 154,2 154,16 M154,32 v1', '#fff', 9),
+      )(555, 903, 420),
+  },
+  {
+    tree: thing('appleTree', [110, 650], { size: 1.2 }),
+    apple: thing('apple', [210, 800], { size: 1.7 }),
+    basket: thing('appleBasket', [380, 700], { size: 1.45 }),
+    rabbit: thing('bunny', [460, 890], { size: 1.3 }),
+    book: thing('blueBook', [80, 870], { size: 1.2 }),
+  },
+  count('basket', 'apple', 3),
+);

@@ -1,0 +1,37 @@
+/** The frog wants a green house, but there is only blue paint and yellow. */
+
+import { oval } from '../../art/svg';
+import { lesson } from '../places';
+import { line } from '../playthings/plaything';
+import { puzzle, work } from '../recipes';
+import { thing } from '../scene';
+
+const spot = (x: number, fill: string) => oval(x, 0, 33, 33, { fill, stroke: '#fff', 'stroke-width': 6 });
+
+export default puzzle(
+  {
+    name: '绿色的小房子',
+    task: '哪种颜料和蓝色在一起会变绿？给小青蛙刷房子吧！',
+    theme: 'sea',
+    backdrop: () =>
+      lesson(
+        'sun',
+        spot(-126, '#7db4ff') +
+          line('M-72,0 h32 M-56,-16 v32', '#fff', 8) +
+          spot(10, '#ffdc62') +
+          line('M56,-8 h26 M56,8 h26', '#fff', 8) +
+          spot(126, '#93de80'),
+      )(555, 903, 420),
+  },
+  {
+    house: thing('paperHouse', [160, 660], { size: 1.3 }),
+    frog: thing('frog', [330, 660], { size: 1.2 }),
+    pot: thing('paintPot', [440, 690], { size: 1.2, theme: 'peach' }),
+    brush: thing('wetBrush', [485, 610], { theme: 'meadow', size: 1.4 }),
+    red: thing('paintTube', [110, 860], { theme: 'berry', size: 1.35 }),
+    yellow: thing('paintTube', [278, 870], { theme: 'sun', size: 1.35 }),
+    violet: thing('paintTube', [446, 860], { theme: 'moon', size: 1.35 }),
+  },
+  work('yellow', 'pot', 'brush'),
+  work('brush', 'house'),
+);

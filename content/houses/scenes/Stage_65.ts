@@ -1,0 +1,23 @@
+/** For the photograph of the class all line up by height, the smallest first. */
+
+import { order, puzzle } from '../recipes';
+import { outdoors } from '../rooms';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '从矮到高排排队',
+    task: '要拍毕业照啦！请小伙伴们从矮到高站好。',
+    theme: 'sea',
+    backdrop: () => outdoors(555, 903, 420),
+  },
+  {
+    wall: thing('heightWall', [278, 560], { size: 1.08 }),
+    camera: thing('camera', [278, 680], { size: 1.3 }),
+    bear: thing('bear', [110, 740], { size: 1.2 }),
+    elephant: thing('elephant', [420, 860], { size: 1.5 }),
+    mouse: thing('mouse', [250, 870], { size: 0.75 }),
+    chick: thing('chick', [480, 690], { size: 0.9 }),
+  },
+  order('wall', ['mouse', 'chick', 'bear', 'elephant']),
+);

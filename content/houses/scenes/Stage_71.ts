@@ -1,0 +1,30 @@
+/** Each present belongs to the teacher whose bow has the colour of its ribbon. */
+import { heart } from '../../art/motifs';
+import { lesson } from '../places';
+import { feed, puzzle } from '../recipes';
+import { thing } from '../scene';
+
+export default puzzle(
+  {
+    name: '谢谢您，老师',
+    task: '礼物的丝带和哪位老师的领结一样？快送给老师吧！',
+    theme: 'candy',
+    backdrop: () =>
+      lesson(
+        'candy',
+        heart(-80, 0, 70, { fill: '#ffc3d6' }) +
+          heart(10, 4, 100, { fill: '#fff' }) +
+          heart(100, 0, 70, { fill: '#ffe9a8' }),
+      )(555, 903, 420),
+  },
+  {
+    elephant: thing('elephant', [110, 640], { theme: 'candy', size: 1.45 }),
+    fox: thing('fox', [280, 640], { theme: 'sun', size: 1.45 }),
+    frog: thing('frog', [450, 640], { theme: 'peach', size: 1.45 }),
+    flowers: thing('plant', [55, 770], { theme: 'berry', size: 0.9 }),
+    roseGift: thing('present', [140, 880], { theme: 'peach', size: 1.3 }),
+    mintGift: thing('present', [290, 840], { theme: 'candy', size: 1.3 }),
+    skyGift: thing('present', [450, 880], { theme: 'sun', size: 1.3 }),
+  },
+  feed({ mintGift: 'elephant', skyGift: 'fox', roseGift: 'frog' }),
+);
