@@ -2,9 +2,10 @@
 
 import { heart, star } from '../../art/motifs';
 import { oval } from '../../art/svg';
+import { opens, reveals, sound } from '../deeds';
 import { lesson } from '../places';
 import { puzzle, sort } from '../recipes';
-import { thing } from '../scene';
+import { inside, thing } from '../scene';
 
 const chalk = { fill: 'none', stroke: '#fff', 'stroke-width': 9, opacity: 0.9 };
 
@@ -28,6 +29,12 @@ export default puzzle(
     heart1: thing('heartChild', [345, 770], { size: 1.4, theme: 'meadow' }),
     round2: thing('roundChild', [480, 760], { size: 1.4, theme: 'sun' }),
     heart2: thing('heartChild', [150, 885], { size: 1.4, theme: 'moon' }),
+    parcel: thing('present', [278, 893], {
+      theme: 'moon',
+      size: 0.85,
+      tap: [opens, sound('zlvsd_11'), reveals('thankYouCard')],
+    }),
+    thankYouCard: thing('letter', inside('parcel', 'inside'), { isUnseen: true, offers: '71' }),
     star2: thing('starChild', [410, 885], { size: 1.4, theme: 'candy' }),
   },
   sort({ hearts: ['heart1', 'heart2'], stars: ['star1', 'star2'], rounds: ['round1', 'round2'] }),

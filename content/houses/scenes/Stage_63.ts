@@ -1,6 +1,7 @@
 /** The frog wants a green house, but there is only blue paint and yellow. */
 
 import { oval } from '../../art/svg';
+import { opens, reveals, sound } from '../deeds';
 import { lesson } from '../places';
 import { line } from '../playthings/plaything';
 import { puzzle, work } from '../recipes';
@@ -28,9 +29,15 @@ export default puzzle(
     frog: thing('frog', [330, 660], { size: 1.2 }),
     pot: thing('paintPot', [440, 690], { size: 1.2, theme: 'peach' }),
     brush: thing('wetBrush', [485, 610], { theme: 'meadow', size: 1.4 }),
-    red: thing('paintTube', [110, 860], { theme: 'berry', size: 1.35 }),
-    yellow: thing('paintTube', [278, 870], { theme: 'sun', size: 1.35 }),
-    violet: thing('paintTube', [446, 860], { theme: 'moon', size: 1.35 }),
+    red: thing('paintTube', [75, 865], { theme: 'berry', size: 1.35 }),
+    yellow: thing('paintTube', [215, 875], { theme: 'sun', size: 1.35 }),
+    satchel: thing('backpack', [500, 885], {
+      size: 1.1,
+      steps: 2,
+      tap: [opens, sound('fx_cloth'), reveals('nightCandle')],
+    }),
+    nightCandle: thing('candle', [490, 800], { isUnseen: true, offers: '72' }),
+    violet: thing('paintTube', [355, 865], { theme: 'moon', size: 1.35 }),
   },
   work('yellow', 'pot', 'brush'),
   work('brush', 'house'),

@@ -1,6 +1,6 @@
-import type { TableContent } from '../../src/tables/registry';
-import type { RoleHouseTriggerStageEventRow } from '../../src/tables/role-house';
-import { pictureOfItem, puzzlePrizes } from '../houses/prizes';
+import type { TableContent } from '../../../src/tables/registry';
+import type { RoleHouseTriggerStageEventRow } from '../../../src/tables/role-house';
+import { pictureOfItem, puzzlePrizes } from '../../houses/prizes';
 
 /** The puzzles that the houses offer, and their prizes. */
 export default Object.fromEntries(
