@@ -1,7 +1,7 @@
 /** A lollipop that is planted and watered becomes a tree. */
 
+import { candyHills } from '../places';
 import { order, puzzle } from '../recipes';
-import { outdoors } from '../rooms';
 import { thing } from '../scene';
 
 export default puzzle(
@@ -9,7 +9,7 @@ export default puzzle(
     name: '种一棵糖果树',
     task: '先种下棒棒糖，再浇浇水，会长出什么呢？',
     theme: 'candy',
-    backdrop: () => outdoors(555, 903, 420),
+    backdrop: () => candyHills(555, 903, 420),
   },
   {
     bed: thing('candyBed', [290, 660], { size: 1.4 }),

@@ -1,7 +1,7 @@
 /** The bubble of each animal shows the sign of its horse. */
 
+import { fair } from '../places';
 import { give, puzzle } from '../recipes';
-import { outdoors } from '../rooms';
 import { thing } from '../scene';
 
 export default puzzle(
@@ -9,7 +9,7 @@ export default puzzle(
     name: '谁骑哪匹马',
     task: '看看大家想要的图案，送他们骑上自己的小马！',
     theme: 'meadow',
-    backdrop: () => outdoors(555, 903, 420),
+    backdrop: () => fair(555, 903, 420),
   },
   {
     moonHorse: thing('moonRide', [100, 590], { theme: 'sea', size: 1.2 }),

@@ -1,7 +1,7 @@
 /** The colours on the arch take turns. */
 
+import { roseGarden } from '../places';
 import { order, puzzle } from '../recipes';
-import { outdoors } from '../rooms';
 import { thing } from '../scene';
 
 export default puzzle(
@@ -9,7 +9,7 @@ export default puzzle(
     name: '花拱门的秘密',
     task: '粉、黄、蓝，粉、黄、蓝……接下来是什么颜色？',
     theme: 'berry',
-    backdrop: () => outdoors(555, 903, 420),
+    backdrop: () => roseGarden(555, 903, 420),
   },
   {
     arch: thing('patternArch', [278, 600], { size: 1.2 }),

@@ -1,8 +1,8 @@
 /** For the photograph of the class all line up by height, the smallest first. */
 
 import { opens, reveals, sound } from '../deeds';
+import { schoolyard } from '../places';
 import { order, puzzle } from '../recipes';
-import { outdoors } from '../rooms';
 import { thing } from '../scene';
 
 export default puzzle(
@@ -10,7 +10,7 @@ export default puzzle(
     name: '从矮到高排排队',
     task: '要拍毕业照啦！请小伙伴们从矮到高站好。',
     theme: 'sea',
-    backdrop: () => outdoors(555, 903, 420),
+    backdrop: () => schoolyard(555, 903, 420),
   },
   {
     wall: thing('heightWall', [278, 560], { size: 1.08 }),
