@@ -1,6 +1,6 @@
 /** Painted backgrounds, as large as the largest screen: "res/ui/scene/NAME.jpg". */
 import { palaceGarden, palaceHall, sunDunes, sunTemple } from '../../houses/kingdoms';
-import type { Backdrop } from '../../houses/places';
+import { type Backdrop, night as nightPark, street, theatre } from '../../houses/places';
 import { screen } from '../../kit/theme/metrics';
 import type { Picture } from '../picture';
 import { bakery, classroom, night, workshop } from '../scenes/places';
@@ -37,7 +37,10 @@ const SCENES = {
   dunes: place(sunDunes),
   palace: place(palaceGarden),
   palaceHall: place(palaceHall),
+  starryPark: place(nightPark),
+  street: place(street),
   sunTemple: place(sunTemple),
+  theatre: place(theatre),
 };
 export type SceneName = keyof typeof SCENES;
 
