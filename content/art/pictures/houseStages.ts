@@ -28,7 +28,10 @@ function shareIn([left, top]: readonly [number, number], { pos, pivot, size: [wi
 
 /** The renderer breaks off at a faint shape that just touches the edge of a picture, unless only its colour is faint. */
 const faintByColour = (drawing: string) =>
-  drawing.replace(/<(path|ellipse|rect)([^>]*) opacity="([^"]*)"/g, '<$1$2 fill-opacity="$3" stroke-opacity="$3"');
+  drawing.replace(
+    /<(path|ellipse|rect)(?![^>]*-opacity=)([^>]*) opacity="([^"]*)"/g,
+    '<$1$2 fill-opacity="$3" stroke-opacity="$3"',
+  );
 
 const puzzles = Object.keys(scenes).filter((id) => sceneSources[id]!.solution.length);
 
