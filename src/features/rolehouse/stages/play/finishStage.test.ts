@@ -1,0 +1,93 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { partly } from '../../../../core/partly';
+import { models } from '../../../../data/models/models';
+import { startData } from '../../../../data/testing';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrRank } from '../../../../hub/ranks/mgrRank';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { Configuration } from '../../../../tables/registry';
+import type { RoleHouseChapterRow, RoleHouseStageConfigRow, RoleHouseStageRow } from '../../../../tables/role-house';
+import { mgrRoleHouseStage as stages } from '../mgrRoleHouseStage';
+import { finishStage } from './finishStage';
+
+const STAFF = 'staff';
+const CHIP = 'pet_bwcl_chip';
+const DIAMOND = '1000';
+
+const item = (id: string) => ({ id, name: id, icon: '', type: 1 }) as const;
+const stage = (id: string) => [id, partly<RoleHouseStageRow>({ id })] as const;
+const TABLES: Partial<Configuration> = {
+  name_db: [{ name: 'Ann', name1: 'ann' }],
+  item_db: { [STAFF]: item(STAFF), [CHIP]: item(CHIP), [DIAMOND]: item(DIAMOND) },
+  role_house_stage_title_db: {},
+  role_house_stage_db: Object.fromEntries(['1', '31', '32', '61', '201'].map(stage)),
+  role_house_chapter_db: {
+    1: partly<RoleHouseChapterRow>({ id: '1', gid: 1, stageIds: ['1'] }),
+    3: partly<RoleHouseChapterRow>({ id: '3', gid: 2, stageIds: ['31', '32'], rewardId: STAFF }),
+    7: partly<RoleHouseChapterRow>({ id: '7', gid: 3, stageIds: ['61'] }),
+  },
+  role_house_stage_config_db: { 1: partly<RoleHouseStageConfigRow>({ id: '1', maxEnergy: 5, maxProgress: 2 }) },
+  role_house_trigger_stage_event_db: {
+    201: { id: '201', stageId: '201', rewardItemId: 'bench', roleIdx: 1 },
+    202: { id: '202', stageId: '201', rewardItemId: 'bench', roleIdx: 1, bRoleHousePartUpgrade: true },
+  },
+};
+
+let opened: unknown[];
+let hasAd: boolean;
+beforeEach(() => {
+  startData(TABLES);
+  mgrRank.onload();
+  stages.stopProcMsg();
+  stages.onload();
+  opened = [];
+  hasAd = true;
+  vi.spyOn(mgrAlert, 'openPanelLoading').mockImplementation((panel) => void opened.push(panel));
+  vi.spyOn(mgrAlert, 'openGameLoading').mockImplementation((panel) => void opened.push(panel));
+  vi.spyOn(mgrAlert, 'addAndAlert').mockImplementation(({ itemId, count }) => models.mItem.addItem(itemId, count));
+  vi.spyOn(mgrAdv, 'checkActive').mockImplementation(() => hasAd);
+  vi.spyOn(mgrAdv, 'statisVideoShow').mockReturnValue();
+});
+const finish = (played: Parameters<typeof finishStage>[0]) => finishStage(played)();
+
+test('every second plain stage earns a chip, and diamonds for her who has them all', () => {
+  finish({ stageId: '1' });
+  expect(opened).toEqual([]);
+  hasAd = false;
+  finish({ stageId: '1' });
+  expect([opened, stages.rewardProgress]).toEqual([[], 2]);
+  // An ad on the way in pays for the chip.
+  finish({ stageId: '1', isAded: true });
+  expect(opened.splice(0)).toEqual(['PanelRoleHouseStageResult']);
+
+  models.mItem.addItem(CHIP, 4);
+  finish({ stageId: '1' });
+  expect([opened, models.mItem.getItemCount(DIAMOND), stages.rewardProgress]).toEqual([[], 10, 0]);
+  finish({ stageId: '1' });
+  expect(models.mItem.getItemCount(DIAMOND)).toBe(10);
+});
+
+test("a chapter's reward is due at the first finish, and as long as it is missing", () => {
+  const isDue = (stageId: string) => {
+    const open = vi.spyOn(mgrAlert, 'openPanelLoading').mockReturnValue();
+    finish({ stageId, roleId: '1' });
+    return (open.mock.lastCall![1] as { bReward: boolean }).bReward;
+  };
+  expect([isDue('31'), isDue('31'), isDue('32'), isDue('31')]).toEqual([true, false, true, true]);
+  models.mItem.addItem(STAFF, 1);
+  expect(isDue('32')).toBe(false);
+});
+
+test('a class stage has its result, and a house hands over its prize or shows it at once', () => {
+  finish({ stageId: '61' });
+  finish({ stageId: '201', eventId: '201', houseId: 'House_TGZ' });
+  finish({ stageId: '201', eventId: '202', houseId: 'House_TGZ' });
+  hasAd = false;
+  finish({ stageId: '201', eventId: '201', houseId: 'House_TGZ' });
+  expect(opened).toEqual([
+    'PanelRoleHouseStageResult3',
+    'PanelRoleHousePartGet',
+    'PanelRoleHousePartUpgrade',
+    'PanelRoleHouse',
+  ]);
+});
