@@ -79,7 +79,7 @@ export default house({
       paper: cottageGarden,
       things: {
         ...prizesAt({ cj3_1: [380, 362] }),
-        kc_bells: thing('weddingBells', [560, 14]),
+        kc_bells: thing('weddingBells', [536, 14]),
         kc_swing: toy('swing', [188, 364], { lockedByAd: '花园秋千' }),
         kc_fountain: thing('fountain', [578, 366], { offers: '221' }),
         kc_tree: thing('tree', [612, 290], { size: 0.7 }),

@@ -87,8 +87,8 @@ export default house({
       things: {
         ...prizesAt({ b_xin3_1: [534, 368] }),
         shc_chime1: thing('smallChime', [218, 14]),
-        shc_chime2: thing('middleChime', [546, 14]),
-        shc_chime3: thing('largeChime', [626, 14]),
+        shc_chime2: thing('middleChime', [540, 14]),
+        shc_chime3: thing('largeChime', [452, 14]),
         shc_weed1: thing('seaweed', [144, 360]),
         shc_weed2: thing('seaweed', [634, 352]),
         shc_helm: thing('helm', [270, 364], { theme: 'sea', offers: '218' }),

@@ -26,7 +26,7 @@ export default house({
         wgl_one: thing('clockOfOne', [486, 14], inOrder('hours', 0)),
         wgl_lantern: thing('lantern', [620, 14]),
         wgl_chime: thing('weddingBells', [384, 14], { size: 0.78 }),
-        wgl_shelf: thing('shelf', [632, 214], { size: 0.55 }),
+        wgl_shelf: thing('shelf', [620, 214], { size: 0.55 }),
         wgl_snack: thing('moonCake', inside('wgl_shelf', 'top', -20), { size: 0.8 }),
         wgl_candle: thing('candle', inside('wgl_shelf', 'top', 22), { size: 0.8 }),
         // The can fills it up, step by step.
@@ -40,6 +40,8 @@ export default house({
         wgl_can: thing('wateringCan', [144, 452], { size: 0.85 }),
         wgl_glass: thing('hourglass', [218, 452], { size: 0.85, lockedByAd: '星砂沙漏' }),
         wgl_globe: thing('starGlobe', [388, 452], { size: 0.85, lockedByAd: '星座球' }),
+        wgl_mouse: thing('mouse', [564, 452], { size: 0.8, tap: [turns, says('现在几点啦？', 'left')] }),
+        wgl_stool: thing('stool', [634, 452]),
         key21: keyTo('2lock1', inside('wgl_case', 'inside')),
         key22: keyTo('2lock2', [214, 330]),
         key23: keyTo('2lock3', [384, 200], whenCounted('hours', 3)),

@@ -102,7 +102,7 @@ export default house({
         // What is found for it flies here.
         shc_beach: thing('mergingMachine', [570, 372], { tap: [sound('toy_magic'), puff, opensMerging] }),
         whp_jelly1: thing('jellyLamp', [228, 14]),
-        whp_jelly2: thing('jellyLamp', [616, 14], { theme: 'peach' }),
+        whp_jelly2: thing('jellyLamp', [540, 14], { theme: 'peach' }),
         whp_helm: thing('helm', [408, 362], { lockedByAd: '船长的舵' }),
         whp_hats: thing('coralStand', [176, 452], { lockedByAd: '珊瑚帽架' }),
         whp_tiara: thing('tiara', inside('whp_hats', 'left')),
