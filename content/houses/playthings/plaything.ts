@@ -148,3 +148,8 @@ export const smile = (x: number, y: number, size: number, colour = '#7a3d5e') =>
   line(`M${x - size * 0.12},${y + size * 0.1} q${size * 0.12},${size * 0.14} ${size * 0.24},0`, colour, size * 0.06) +
   oval(x - size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 }) +
   oval(x + size * 0.5, y + size * 0.13, size * 0.11, size * 0.07, { fill: '#ff7fa8', opacity: 0.55 });
+
+/** The empty place of a piece that is still missing. */
+export const dashed = (d: string, tone: Tone) =>
+  path(d, { fill: '#fffdf8', stroke: tone.light, 'stroke-width': 7, 'stroke-linejoin': 'round' }) +
+  path(d, { fill: 'none', stroke: tone.deep, 'stroke-width': 4, 'stroke-dasharray': '11 9' });

@@ -1,9 +1,9 @@
 /** What is found by and below the sea, and what travels there. */
 import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path, times } from '../../art/svg';
-import { type Tone, tones } from '../../kit/theme/color';
+import { tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
-import { behindDoor, block, gleam, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
+import { behindDoor, block, dashed, gleam, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
 
 const { gold, lilac, mint, peach, pearl, pink, rose, sky } = tones;
 const INK = '#4f2a5e';
@@ -128,9 +128,6 @@ const crabBody = ({ trim }: Theme, isGlad: boolean) =>
   star(36, -68, 20, lit(trim, { 'stroke-width': 6 }));
 
 // A submarine in pieces
-const dashed = (d: string, tone: Tone) =>
-  path(d, { fill: '#fffdf8', stroke: tone.light, 'stroke-width': 7, 'stroke-linejoin': 'round' }) +
-  path(d, { fill: 'none', stroke: tone.deep, 'stroke-width': 4, 'stroke-dasharray': '11 9' });
 const SCREW = 'M0,-40 C-14,-66 -22,-76 -8,-80 C8,-82 12,-60 4,-40 C16,-18 16,2 2,2 C-14,0 -10,-20 0,-40Z';
 const SCOPE = 'M-14,0 V-58 C-14,-84 14,-84 34,-80 V-56 C24,-58 14,-56 14,-46 V0Z';
 const PORT = 'M-38,-38 A38,38 0 1 1 38,-38 A38,38 0 1 1 -38,-38Z';

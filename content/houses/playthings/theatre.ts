@@ -5,7 +5,7 @@ import { at, box, down, each, effect, group, oval, path, times } from '../../art
 import { tones } from '../../kit/theme/color';
 import kecen from '../../skeletons/spine/q_kecen';
 import type { Theme } from '../themes';
-import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
+import { block, dashed, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, lilac, pink, rose, sky } = tones;
 
@@ -165,12 +165,7 @@ export const crateTower: Plaything = {
       oval(0, -10, 96, 12, lit(cloth)) +
       CRATES.map((size, i) => {
         const foot = [-10, -143, -242][i]!;
-        return block(0, foot - 98 * size, 126 * size, 98 * size, 12, {
-          fill: '#fff8fc',
-          stroke: trim.deep,
-          'stroke-width': 4,
-          'stroke-dasharray': '12 10',
-        });
+        return dashed(`M${-61 * size},${foot - 3} V${foot - 95 * size} H${61 * size} V${foot - 3}Z`, trim);
       }).join(''),
   ],
 };

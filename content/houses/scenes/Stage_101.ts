@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '小狗四岁啦',
-    task: '给蛋糕插上正确数量的蜡烛，再点一点蛋糕吹蜡烛！',
+    task: '小狗几岁啦？插好蜡烛，点点蛋糕！',
     theme: 'candy',
     backdrop: () => room('peach', 555, 903, 430, 'stars'),
   },

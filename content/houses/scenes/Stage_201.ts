@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '莲花开了',
-    task: '把花瓣从大到小叠起来，让莲花开给小青蛙看！',
+    task: '花瓣从大到小叠，莲花就开啦！',
     theme: 'candy',
     backdrop: () => pond(555, 903, 420),
   },

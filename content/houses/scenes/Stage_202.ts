@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '种一棵糖果树',
-    task: '先种下棒棒糖，再浇浇水，会长出什么呢？',
+    task: '种下棒棒糖，浇浇水会怎样？',
     theme: 'candy',
     backdrop: () => candyHills(555, 903, 420),
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '一条暖围巾',
-    task: '小企鹅好冷呀！谁有毛线？谁会织围巾？',
+    task: '小企鹅好冷，谁会织围巾呀？',
     theme: 'candy',
     backdrop: () => snow(555, 903, 420),
   },

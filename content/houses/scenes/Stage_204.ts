@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '小鲸鱼喷水啦',
-    task: '数一数水滴，给小鲸鱼倒几桶水？倒好了就点一点它！',
+    task: '几滴水就倒几桶，再点点小鲸鱼！',
     theme: 'sun',
     backdrop: () => beach(555, 903, 420),
   },

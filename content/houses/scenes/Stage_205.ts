@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '花篮和果篮',
-    task: '花儿放进花篮，水果放进果篮，秋千就能装扮好啦！',
+    task: '花儿放花篮，水果放果篮！',
     theme: 'sun',
     backdrop: () => outdoors(555, 903, 420),
   },

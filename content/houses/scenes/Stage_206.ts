@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '太阳起床了',
-    task: '送三朵困困的云去睡觉，再叫醒太阳公公！',
+    task: '送云朵去睡觉，叫醒太阳公公！',
     theme: 'sun',
     backdrop: () => heaven(555, 903, 420),
   },

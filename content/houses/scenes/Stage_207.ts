@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '拼一道彩虹',
-    task: '把掉下来的彩虹拼好，小海龟就有滑梯啦！',
+    task: '拼好彩虹，小海龟就有滑梯啦！',
     theme: 'sea',
     backdrop: () => beach(555, 903, 420),
   },

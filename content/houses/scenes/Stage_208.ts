@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '修好贝壳车',
-    task: '车轮掉了！先装上轮子，再用扳手拧紧。',
+    task: '先装轮子，再用扳手拧紧！',
     theme: 'sea',
     backdrop: () => beach(555, 903, 400),
   },

@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '大床小床',
-    task: '大家都困了，谁睡大床，谁睡小床呢？',
+    task: '谁睡大床，谁睡小床呢？',
     theme: 'sea',
     backdrop: () => room('sea', 555, 903, 360, 'stars'),
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '捞月亮',
-    task: '给小青蛙们一人一片荷叶，再把月亮捞起来！',
+    task: '一人一片荷叶，再把月亮捞起来！',
     theme: 'moon',
     backdrop: () => moonPond(555, 903, 420),
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '拼好小木马',
-    task: '小木马散架了，头、尾巴和马鞍该装在哪里？',
+    task: '头、尾巴和马鞍该装在哪里？',
     theme: 'moon',
     backdrop: () => room('moon', 555, 903, 430, 'stars'),
   },

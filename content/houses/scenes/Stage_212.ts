@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '猫头鹰的眼镜',
-    task: '猫头鹰老师看不清书啦，眼镜在谁那里？',
+    task: '猫头鹰老师的眼镜在谁那里？',
     theme: 'moon',
     backdrop: () => night(555, 903, 420),
   },

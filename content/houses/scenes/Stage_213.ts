@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '谁骑哪匹马',
-    task: '看看大家想要的图案，送他们骑上自己的小马！',
+    task: '看看大家想要哪匹小马！',
     theme: 'meadow',
     backdrop: () => fair(555, 903, 420),
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '蝴蝶的故事',
-    task: '先有什么，后有什么？按顺序把故事演出来！',
+    task: '先有什么？后有什么？排一排！',
     theme: 'meadow',
     backdrop: () => forest(555, 903, 420),
   },

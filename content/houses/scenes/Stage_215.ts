@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '暖暖的龙蛋',
-    task: '龙蛋冷得发抖，先放木头再点火，最后盖上围巾！',
+    task: '先放木头再点火，给龙蛋盖围巾！',
     theme: 'meadow',
     backdrop: () => cave(555, 903, 420),
   },

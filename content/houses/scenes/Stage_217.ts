@@ -9,7 +9,7 @@ const surprise = (name: string) => [opens, sound('fx_vanish'), reveals(name)];
 export default puzzle(
   {
     name: '珍珠在哪里',
-    task: '打开贝壳，帮小螃蟹找回它的珍珠！',
+    task: '帮小螃蟹找回它的珍珠！',
     theme: 'peach',
     backdrop: () => seabed(555, 903, 420),
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '潜水艇出发',
-    task: '装好螺旋桨、潜望镜和窗户，潜水艇就能出发啦！',
+    task: '装好零件，潜水艇就出发啦！',
     theme: 'peach',
     backdrop: () => seabed(555, 903, 420),
   },

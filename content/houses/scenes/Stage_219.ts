@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '蜡笔回家',
-    task: '每支蜡笔都住在一样颜色的杯子里，送它们回家吧。',
+    task: '送蜡笔回一样颜色的杯子！',
     theme: 'berry',
     backdrop: () => room('berry', 555, 903, 430, 'flowers'),
   },

@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '花拱门的秘密',
-    task: '粉、黄、蓝，粉、黄、蓝……接下来是什么颜色？',
+    task: '粉、黄、蓝……接下来是什么？',
     theme: 'berry',
     backdrop: () => roseGarden(555, 903, 420),
   },

@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '消失的皇冠',
-    task: '狮子演员的皇冠不见了！用放大镜找找线索吧。',
+    task: '皇冠不见了！用放大镜找线索吧。',
     theme: 'candy',
     backdrop: () => theatre(555, 903, 420),
   },

@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '谁掉了东西',
-    task: '羽毛、栗子、蜂蜜……这些线索是谁留下的？',
+    task: '这些线索是谁留下的？',
     theme: 'moon',
     backdrop: () => street(555, 903, 420),
   },

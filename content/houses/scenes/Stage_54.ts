@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '够不到的风筝',
-    task: '把箱子从大到小叠起来，小猴子就能爬上去啦！',
+    task: '把箱子从大到小叠起来吧！',
     theme: 'meadow',
     backdrop: () => theatre(555, 903, 420),
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '星星回来了',
-    task: '帮每个小伙伴实现愿望，就能找回舞台的星星！',
+    task: '实现大家的愿望，找回星星！',
     theme: 'moon',
     backdrop: () => night(555, 903, 420),
   },

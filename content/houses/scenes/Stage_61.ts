@@ -12,7 +12,7 @@ const chalk = { fill: 'none', stroke: '#fff', 'stroke-width': 9, opacity: 0.9 };
 export default puzzle(
   {
     name: '形状回家',
-    task: '放学啦！送每个形状宝宝回到自己的小屋。',
+    task: '送形状宝宝回自己的小屋！',
     theme: 'candy',
     backdrop: () =>
       lesson(

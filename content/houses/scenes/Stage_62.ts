@@ -12,7 +12,7 @@ const apple = (x: number) =>
 export default puzzle(
   {
     name: '苹果加一加',
-    task: '黑板上一共有几个苹果？放进篮子，再点一点篮子！',
+    task: '一共几个苹果？放好再点点篮子！',
     theme: 'berry',
     backdrop: () =>
       lesson(

@@ -12,7 +12,7 @@ const spot = (x: number, fill: string) => oval(x, 0, 33, 33, { fill, stroke: '#f
 export default puzzle(
   {
     name: '绿色的小房子',
-    task: '哪种颜料和蓝色在一起会变绿？给小青蛙刷房子吧！',
+    task: '什么颜色加蓝色会变绿？',
     theme: 'sea',
     backdrop: () =>
       lesson(

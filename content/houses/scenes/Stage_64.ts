@@ -12,7 +12,7 @@ const note = (x: number, y: number) =>
 export default puzzle(
   {
     name: '乐器的影子',
-    task: '这些影子是谁的？把乐器放到自己的影子上。',
+    task: '把乐器放到自己的影子上！',
     theme: 'moon',
     backdrop: () => lesson('moon', note(-120, 34) + note(-40, 14) + note(44, 36) + note(122, 10))(555, 903, 420),
   },

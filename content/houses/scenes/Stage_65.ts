@@ -8,7 +8,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '从矮到高排排队',
-    task: '要拍毕业照啦！请小伙伴们从矮到高站好。',
+    task: '从矮到高站好，拍毕业照啦！',
     theme: 'sea',
     backdrop: () => schoolyard(555, 903, 420),
   },

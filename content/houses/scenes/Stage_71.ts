@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '谢谢您，老师',
-    task: '礼物的丝带和哪位老师的领结一样？快送给老师吧！',
+    task: '丝带和领结一样，就送给谁！',
     theme: 'candy',
     backdrop: () =>
       lesson(

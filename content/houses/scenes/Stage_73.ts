@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '时光宝箱',
-    task: '大家一起埋下的宝箱，钥匙在谁那里呢？',
+    task: '宝箱的钥匙在谁那里呢？',
     theme: 'meadow',
     backdrop: () => forest(555, 903, 420),
   },
