@@ -6,12 +6,14 @@ import { partly } from '../../src/core/partly';
 import { registry } from '../../src/core/registry';
 import { replaceMembers } from '../../src/core/testing';
 import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';
+import { MAP_EVENTS, triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
 import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
 import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
 import { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../src/hub/mgrAlert';
 import { passTime, setFiles, step, tap } from '../../src/platform/testing';
+import { prizes } from './prizes';
 import type { Move } from './scene';
 import { sceneSources, scenes } from './scenes';
 
@@ -78,4 +80,18 @@ test.each(houses)('the floors of %s open one after the other', (id) => {
     step(2);
     expect(isClosed(index + 2)).toBe(false);
   });
+});
+
+test.each(houses)('whatever is won for %s finds its place there', (id) => {
+  const { center } = open(id);
+  const isThere = (name: string | undefined) => !!name && !!center.findChildByName(name);
+  for (const { event } of prizes.filter(({ houseId }) => houseId === id)) {
+    const changes = MAP_EVENTS[event];
+    const before = changes.map(({ appears, leaves }) => [isThere(appears), isThere(leaves)]);
+    expect([event, before]).toEqual([event, changes.map(({ leaves }) => [false, !!leaves])]);
+    triggerHouseMapEvent(center, event);
+    step(2);
+    const after = changes.map(({ appears, leaves }) => [isThere(appears), isThere(leaves)]);
+    expect([event, after]).toEqual([event, changes.map(({ appears }) => [!!appears, false])]);
+  }
 });
