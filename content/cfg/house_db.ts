@@ -3,7 +3,6 @@
 import type { TableContent } from '../../src/tables/registry';
 import type { HouseRow } from '../../src/tables/role-house';
 import { GUEST } from '../houses/build/cast';
-import { sceneSources } from '../houses/scenes';
 
 type Guests = Omit<HouseRow, 'houseId' | 'titleImage' | 'rolePartId'>;
 
@@ -18,7 +17,7 @@ const house = (houseId: string, title: string, guests: Guests): HouseRow => ({
 const [huhu, xingxing, ruiqiao, chewangzi, laojiaowei, kecen] = ['5107', '5108', '5109', '5110', '5111', '5112'];
 const free = 'true';
 
-const houses = {
+export default {
   House_TGZ: house('House_TGZ', 'tgz', { 1: free, 2: free, 5: free, 6: free, 7: huhu, 9: ruiqiao }),
   House_LTW: house('House_LTW', 'ltw', { 2: free, 3: free, 4: free, 5: free, 8: xingxing, 10: chewangzi }),
   House_WHP: house('House_WHP', 'whp', { 1: free, 3: free, 6: free, 7: huhu, 10: free, 11: laojiaowei }),
@@ -26,9 +25,4 @@ const houses = {
   House_TTB: house('House_TTB', 'ttb', { 2: free, 4: free, 6: free, 7: huhu, 9: free, 11: laojiaowei }),
   House_SHC: house('House_SHC', 'shc', { 1: free, 3: free, 5: free, 8: xingxing, 11: free, 12: kecen }),
   House_KC: house('House_KC', 'kc', { 2: free, 4: free, 5: free, 7: huhu, 8: xingxing, 9: ruiqiao, 12: free }),
-};
-
-/** Only houses that are built. */
-export default Object.fromEntries(
-  Object.entries(houses).filter(([id]) => id in sceneSources),
-) satisfies TableContent<'house_db'>;
+} satisfies TableContent<'house_db'>;

@@ -4,6 +4,7 @@ import palace from '../../content/houses/scenes/House_TGZ';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { solve } from './houseStagePlay';
 import {
   carry,
   enterHouse,
@@ -17,7 +18,7 @@ import {
   thing,
   touch,
 } from './houseVisits';
-import { enterHub } from './services';
+import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -112,6 +113,31 @@ test('the jumps lead straight into their houses, where a closed one asks for its
     game.run(3);
     expect([id, game.playtest.isOpen(offer), isOpen()]).toEqual([id, false, true]);
   }
+});
+
+test('a tip leads to its puzzle, whose prize takes its place in the house', { timeout: 240_000 }, async () => {
+  const game = await enterHub();
+  enterHouse(game, 1);
+  const [old, better] = ['lianhuatai', 'bc_02'];
+  // The tip has the name of what it hangs on.
+  game.tap(thing(game, `${old}/${old}`));
+  game.waitFor('PanelRoleHouseStagePreviewWithReward', 20);
+  game.tap('PanelRoleHouseStagePreviewWithReward/cc_buttonStart');
+  game.waitFor('PanelRoleHouseStage', 30);
+  game.run(3);
+  solve(game, '201');
+  game.waitFor('PanelRoleHousePartUpgrade', 30);
+  tapTwice(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
+  game.waitFor('PanelItemGet', 20);
+  game.tap('PanelItemGet/cc_buttonClose');
+  game.waitFor(HOUSE, 30);
+  game.run(5);
+  expect([thing(game, better)?.name, game.find(`${HOUSE}/${old}`)]).toEqual([better, null]);
+  leaveHouse(game);
+
+  const later = await enterHub(game, TEN_MINUTES);
+  enterHouse(later, 1);
+  expect([thing(later, better)?.name, later.find(`${HOUSE}/${old}`)]).toEqual([better, null]);
 });
 
 wildTaps(MAP);
