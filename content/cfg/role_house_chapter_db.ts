@@ -44,7 +44,7 @@ export default {
     order: 4,
     name: '最后的秘密',
     stageIds: ['101'],
-    textureUrls: [],
+    textureUrls: chapterPictures('secret'),
     checkFunc: 'isAllStageFinished',
     args: ['3', '4', '5'],
   },
