@@ -3,8 +3,15 @@ import type { HousePartAdvRow, HousePartStageEventRow } from '../../src/tables/r
 import { bodyOf, type Thing } from './scene';
 import { sceneSources } from './scenes';
 
-/** How far a tip floats above the thing. */
+/** How far a tip floats above the thing, and above the seat of a friend. */
 const TIP_RISE = 24;
+const FRIEND_HEIGHT = 120;
+
+function topOf(thing: Thing): number {
+  const { height, places } = bodyOf(thing);
+  const seats = Object.values(places).filter(({ pose }) => pose === 'sit');
+  return Math.max(height, ...seats.map(({ y, height }) => FRIEND_HEIGHT - y - height / 2));
+}
 
 const things = Object.values(sceneSources).flatMap((scene) => Object.entries(scene.things));
 
@@ -22,6 +29,7 @@ export const adRows = () =>
 
 /** Places count from the middle of the thing. */
 export const tipRows = () =>
-  rowsOf((id, { offers: eventId, ...thing }): HousePartStageEventRow | undefined => {
-    return eventId ? { id, eventId, offset: [0, -Math.round(bodyOf(thing).height / 2) - TIP_RISE] } : undefined;
+  rowsOf((id, thing): HousePartStageEventRow | undefined => {
+    if (!thing.offers) return undefined;
+    return { id, eventId: thing.offers, offset: [0, Math.round(bodyOf(thing).height / 2 - topOf(thing)) - TIP_RISE] };
   });

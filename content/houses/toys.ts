@@ -13,6 +13,9 @@ import { type ThemeName, themes } from './themes';
 /** The figure of a toy in a theme. */
 export const toyFigure = (name: PlaythingName, theme: ThemeName) => `toy_${name}_${theme}`;
 
+/** Toys are drawn smaller than people, because nobody looks at them as closely. That halves their sheets. */
+const FINENESS = 0.7;
+
 /** Whoever sits on one of these bones turns with it. */
 const SEATS = ['shenti', 'tou', 'toufa'] as const;
 export const seatBone = (places: object, place: string) => SEATS[Object.keys(places).indexOf(place)] ?? place;
@@ -27,11 +30,18 @@ function makeToy({ places = {}, life }: Plaything, theme: ThemeName): PuppetPart
   const { seconds, layers } = life;
   const nameOf = (layer: Layer) => `layer${layers.indexOf(layer)}`;
   const sparks = layers.filter(({ isSpark }) => isSpark).map(nameOf);
-  const bones = layers.map((layer) => ({ name: nameOf(layer), x: layer.about?.[0] ?? 0, y: layer.about?.[1] ?? 0 }));
+  const bones = layers.map((layer) => ({
+    name: nameOf(layer),
+    x: layer.about?.[0] ?? 0,
+    y: layer.about?.[1] ?? 0,
+    scaleX: 1 / FINENESS,
+    scaleY: 1 / FINENESS,
+  }));
   const seats = Object.entries(places).map(([place, { x, y, height }]) => {
     const carrier = layers.find(({ carries }) => carries?.includes(place));
     const [left, up] = carrier?.about ?? [0, 0];
-    const foot = { x: x - left, y: y + height / 2 - up, rotation: -90 };
+    const scale = carrier ? FINENESS : 1;
+    const foot = { x: (x - left) * scale, y: (y + height / 2 - up) * scale, rotation: -90 };
     return { name: seatBone(places, place), ...(carrier && { parent: nameOf(carrier) }), ...foot };
   });
   const poseAt = (phase: number) =>
@@ -50,7 +60,7 @@ function makeToy({ places = {}, life }: Plaything, theme: ThemeName): PuppetPart
     drawings: Object.fromEntries(
       layers.map((layer) => {
         const [x, y] = layer.about ?? [0, 0];
-        return [nameOf(layer), at(-x, -y, 1, 0, finished(layer.draw(themes[theme])))];
+        return [nameOf(layer), at(-x * FINENESS, -y * FINENESS, FINENESS, 0, finished(layer.draw(themes[theme])))];
       }),
     ),
     // "nudge" is played once, after which the toy goes on with one of the others.

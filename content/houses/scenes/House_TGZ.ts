@@ -1,10 +1,15 @@
 /** The candy palace, the first house: a kitchen, a bedroom, and a terrace above the clouds. */
+import { also, appears, becomes, sound, sparks, wobble } from '../deeds';
 import { house } from '../house';
 import { castleHall, heaven, tiled } from '../places';
 import { prizesAt } from '../prizesAt';
 import { dreamer, hides, keyTo, worksWith } from '../riddles';
-import { drag, inside, tap, thing, toy } from '../scene';
+import { drag, inside, tap, thing, toy, uses } from '../scene';
 import { terrace } from '../scenery';
+
+/** What she puts into the oven makes something new to eat. */
+const bakes = (food: string) =>
+  uses(sound('toy_sizzle'), becomes(1), also(food, appears, sparks('132', 30, 1)), sound('toy_ding'), wobble);
 
 export default house({
   theme: 'candy',
@@ -22,7 +27,10 @@ export default house({
         tgz_strawberry: thing('strawberry', inside('tgz_fridge', 'upper', -18), { size: 0.8 }),
         tgz_juice: thing('juice', inside('tgz_fridge', 'upper', 22), { size: 0.8 }),
         tgz_carrot: thing('carrot', inside('tgz_fridge', 'lower'), { size: 0.8 }),
-        tgz_oven: thing('oven', [288, 354], { size: 0.9 }),
+        tgz_oven: thing('oven', [288, 354], {
+          size: 0.9,
+          takes: { tgz_strawberry: bakes('tgz_doughnut'), tgz_honey: bakes('tgz_cookie') },
+        }),
         // Above the strip of friends, so that the guide can point at it.
         dangao: thing('cake', inside('tgz_oven', 'top', -14), { size: 0.8 }),
         tgz_bird: thing('birdcage', [236, 14], { size: 0.9, lockedByAd: '会唱歌的小鸟' }),
@@ -34,9 +42,11 @@ export default house({
         tgz_plant: thing('plant', [144, 452], { size: 0.78, ...worksWith('tgz_can', 'key22', 'toy_splash') }),
         tgz_stool: thing('stool', [224, 452], { theme: 'sea' }),
         tgz_table: thing('table', [350, 452], { size: 0.95, theme: 'moon' }),
-        tgz_teapot: thing('teapot', inside('tgz_table', 'top', -44), { size: 0.85, theme: 'sea' }),
-        tgz_cupcake: thing('cupcake', inside('tgz_table', 'top', 14), { size: 0.9 }),
-        tgz_party_hat: thing('partyHat', inside('tgz_table', 'top', 56), { size: 0.75 }),
+        tgz_teapot: thing('teapot', inside('tgz_table', 'top', -52), { size: 0.85, theme: 'sea' }),
+        tgz_cupcake: thing('cupcake', inside('tgz_table', 'top', -6), { size: 0.9 }),
+        tgz_doughnut: thing('doughnut', inside('tgz_table', 'top', 26), { size: 0.7, isUnseen: true }),
+        tgz_cookie: thing('cookie', [390, 456], { size: 0.7, isUnseen: true }),
+        tgz_party_hat: thing('partyHat', inside('tgz_table', 'top', 62), { size: 0.75 }),
         tgz_bunny: dreamer('bunnyWantsCarrot', [496, 452], 'tgz_carrot', 'key21'),
         key21: keyTo('2lock1', [548, 440]),
         key22: keyTo('2lock2', [190, 420]),

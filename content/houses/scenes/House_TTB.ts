@@ -29,7 +29,7 @@ export default house({
         ttb_can: thing('wateringCan', [516, 384], { size: 0.72, theme: 'sea' }),
         ttb_lamb: dreamer('lambWantsClover', [152, 452], 'ttb_clover', 'key22'),
         ttb_hinge: thing('seesawFoot', [332, 454], { size: 0.9, theme: 'berry', tap: [sound('toy_creak')] }),
-        seesaw: thing('seesaw', [332, 414], { size: 0.86, layer: 460, tap: [sound('toy_creak')] }),
+        seesaw: thing('seesaw', [332, 414], { size: 0.86, layer: 1376, tap: [sound('toy_creak')] }),
         ttb_honey: thing('honey', [224, 458], { size: 0.75 }),
         ttb_cherries: thing('cherries', [428, 460], { size: 0.75 }),
         ttb_stone: thing('stone', [472, 454], {
@@ -40,7 +40,7 @@ export default house({
         }),
         ttb_clover: thing('clover', [504, 458], { size: 0.75, isUnseen: true }),
         ttb_sprout: thing('seedling', [542, 452], { size: 0.8, ...worksWith('ttb_can', 'key21', 'toy_splash') }),
-        ttb_nest: thing('nest', [406, 232], { size: 0.8, layer: 353, ...worksWith('ttb_egg', 'key23', 'toy_squeak') }),
+        ttb_nest: thing('nest', [406, 232], { size: 0.8, layer: 1276, ...worksWith('ttb_egg', 'key23', 'toy_squeak') }),
         key21: keyTo('2lock1', [542, 390]),
         key22: keyTo('2lock2', [210, 400]),
         key23: keyTo('2lock3', [462, 230]),
