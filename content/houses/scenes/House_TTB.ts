@@ -85,8 +85,8 @@ export default house({
       paper: windowed('moon', night, 'arches'),
       things: {
         ...prizesAt({
-          xin3_1: [[634, 354], { size: 0.62 }],
-          broom: [[420, 456], { size: 0.68 }],
+          xin3_1: [[536, 454], { size: 0.62 }],
+          broom: [[436, 400], { size: 0.68 }],
         }),
         ttb_moon: toy('moonSwing', [172, 14], { size: 0.92 }),
         ttb_bed: thing('bed', [352, 354], { size: 0.85, theme: 'berry' }),
@@ -103,7 +103,7 @@ export default house({
         ttb_pumpkin: thing('pumpkin', [328, 454], { size: 0.85 }),
         ttb_cookie: thing('cookie', [384, 456], { size: 0.8 }),
         ttb_unicorn: dreamer('unicornWantsStar', [612, 452], 'ttb_star', 'ttb_bow', true),
-        ttb_bow: thing('ribbon', [536, 456], { isUnseen: true }),
+        ttb_bow: thing('ribbon', [464, 456], { isUnseen: true }),
       },
     },
   ],
