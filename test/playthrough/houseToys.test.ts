@@ -2,24 +2,17 @@
 import { expect, test } from 'vitest';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Game } from './Game';
-import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, MAP, placeOf, thing } from './houseVisits';
+import { carry, declinePuzzle, enterHouse, GUEST, HOUSE, invite, leaveHouse, MAP, placeOf, thing } from './houseVisits';
 import { enterHub } from './services';
 
 const LONG = { timeout: 180_000 };
 const TEN_MINUTES = 600;
-const OFFER = 'PanelRoleHouseStagePreviewWithReward';
 
 /** All guests have the same name. The one who came last is found first. */
 function carryTo(game: Game, name: string, onto: string, side: number) {
   const { x, y } = placeOf(game, onto);
   const goal = { x: x + side, y: y + 10 };
   game.drag([placeOf(game, name), ...Array.from({ length: 40 }, () => goal)]);
-  game.run(2);
-}
-/** A house may greet her with one of its puzzles. */
-function enterAgain(game: Game, button: number) {
-  enterHouse(game, button);
-  if (game.panels.includes(OFFER)) game.tap(`${OFFER}/cc_buttonClose`);
   game.run(2);
 }
 const toy = (game: Game, name: string) => thing(game, name) as HousePartBase;
@@ -34,6 +27,7 @@ test('a friend rides on the carousel, another one joins on the seesaw', LONG, as
   game.tap(`${MAP}/cc_buttonHouse5`);
   game.waitFor(HOUSE, 40);
   game.run(5);
+  declinePuzzle(game);
 
   invite(game, 1);
   carry(game, GUEST, 'carousel_old');
@@ -55,7 +49,7 @@ test('a friend rides on the carousel, another one joins on the seesaw', LONG, as
   leaveHouse(game);
 
   const later = await enterHub(game, TEN_MINUTES);
-  enterAgain(later, 5);
+  enterHouse(later, 5);
   expect([thing(later, GUEST).parent!.name, Math.round(thing(later, 'seesaw').rotation)]).toEqual(['guadian1', -15]);
   carryTo(later, GUEST, 'carousel_old', 0);
   expect(Math.round(thing(later, 'seesaw').rotation)).toBe(0);
@@ -75,6 +69,6 @@ test('a guest wears a hat to the table, and eats cake again and again', LONG, as
   leaveHouse(game);
 
   const later = await enterHub(game, TEN_MINUTES);
-  enterAgain(later, 1);
+  enterHouse(later, 1);
   expect(thing(later, 'tgz_party_hat').parent!.parent).toBe(thing(later, GUEST));
 });

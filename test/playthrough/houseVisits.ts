@@ -4,6 +4,7 @@ import type { Game } from './Game';
 
 export const MAP = 'PanelRoleHouseMap';
 export const HOUSE = 'PanelRoleHouse';
+const OFFER = 'PanelRoleHouseStagePreviewWithReward';
 /** The part as which every invited friend comes. */
 export const GUEST = 'jue_se';
 
@@ -15,8 +16,16 @@ export function enterHouse(game: Game, button: number) {
   game.waitFor(HOUSE, 30);
   // The house scrolls to where she was last.
   game.run(5);
+  declinePuzzle(game);
+}
+/** A house, and an opened floor, may offer her one of its puzzles. */
+export function declinePuzzle(game: Game) {
+  if (!game.panels.includes(OFFER)) return;
+  game.tap(`${OFFER}/cc_buttonClose`);
+  game.run(2);
 }
 export function leaveHouse(game: Game) {
+  declinePuzzle(game);
   game.tap(`${HOUSE}/cc_buttonClose`);
   game.waitFor(MAP, 30);
   game.run(3);
