@@ -2,7 +2,7 @@
 import { drawFigure } from '../../houses/build/drawing';
 import { chapterPictures } from '../../houses/cases';
 import { palaceGarden, sunTemple } from '../../houses/kingdoms';
-import { type Backdrop, heaven, theatre } from '../../houses/places';
+import { type Backdrop, theatre } from '../../houses/places';
 import { finished } from '../../houses/playthings/finish';
 import { inside } from '../../people/pen';
 import type { Picture } from '../picture';
@@ -35,5 +35,4 @@ export default [
   ...chapter('jade', palaceGarden, 'q_ningheng'),
   ...chapter('sun', sunTemple, 'q_luxinghe'),
   ...chapter('theatre', theatre, 'q_puwanjun'),
-  ...chapter('secret', heaven, 'zt_common'),
 ];

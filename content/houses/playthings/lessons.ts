@@ -76,9 +76,7 @@ const numberSign = (number: number): Plaything => ({
       times(number, (i) => heart((i - (number - 1) / 2) * 17, -69, 15, { fill: rose.main })),
   ],
 });
-export const signThree = numberSign(3);
 export const signFour = numberSign(4);
-export const signFive = numberSign(5);
 
 /** Looks that differ by how many there are, from none on. */
 const upTo = (most: number, draw: (count: number, theme: Theme) => string) =>

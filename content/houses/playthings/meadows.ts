@@ -1,5 +1,5 @@
 /** What grows, shines and is put together in gardens and in the sky. */
-import { heart, STAR5, star4 } from '../../art/motifs';
+import { heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
 import type { Theme } from '../themes';
@@ -382,15 +382,3 @@ const straw =
     'M-70,-34 C-40,-20 40,-20 70,-34 C66,-4 40,0 0,0 C-40,0 -66,-4 -70,-34Z',
     lit({ light: '#ffeac0', main: '#f5c987', deep: '#dba062', line: '#97603a' }),
   ) + line('M-56,-22 l20,8 M-20,-14 l24,6 M20,-18 l24,-4 M-40,-8 l16,2 M30,-8 l16,-6', '#dba062', 4);
-
-/** A card with a shape, to tell places apart without words. */
-export const starCard: Plaything = {
-  width: 66,
-  height: 74,
-  looks: [
-    ({ cloth }) =>
-      block(0, -72, 62, 72, 12, lit(cloth)) +
-      block(0, -64, 48, 56, 8, { fill: '#fff' }) +
-      at(0, -36, 0.4, 0, path(STAR5, lit(gold, { 'stroke-width': 5 }))),
-  ],
-};
