@@ -38,6 +38,9 @@ export function house({
   ...source
 }: HouseSource): Scene {
   const { width, height } = STOREY;
+  const names = storeys.flatMap(({ things }) => Object.keys(things));
+  const twice = names.find((name, index) => names.indexOf(name) !== index);
+  if (twice) throw new Error(`Two floors have a "${twice}"`);
   const all: Record<string, Thing> = Object.assign({}, ...storeys.map(({ things }) => things));
   const topOf = (index: number) => (storeys.length - 1 - index) * height;
   const things = Object.fromEntries(

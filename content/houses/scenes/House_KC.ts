@@ -62,9 +62,9 @@ export default house({
         kc_plant: thing('hangingPlant', [486, 14]),
         kc_music: thing('gramophone', [170, 452], { size: 0.8, tap: [sound('toy_musicbox'), counts('music'), turns] }),
         kc_chest: thing('chest', [284, 452], { size: 0.9 }),
-        kc_thread: thing('thread', inside('kc_chest', 'inside', -24)),
-        kc_hat: thing('topHat', inside('kc_chest', 'inside', 24)),
-        kc_shoes: thing('balletShoes', [462, 452], { size: 0.8 }),
+        kc_thread: thing('thread', inside('kc_chest', 'inside', -34)),
+        kc_shoes: thing('balletShoes', inside('kc_chest', 'inside'), { size: 0.8 }),
+        kc_hat: thing('topHat', inside('kc_chest', 'inside', 34)),
         kc_fox: {
           ...dreamer('foxWantsHat', [540, 454], 'kc_hat', 'key32', true),
           tap: [asks('我的帽子呢？', 'left')],
