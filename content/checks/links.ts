@@ -27,7 +27,8 @@ export function follow(
   found: (target: string, id: unknown, path: readonly string[]) => void,
   path: readonly string[] = [],
 ): void {
-  if (value === null || value === undefined || value === '') return;
+  // Some columns say "true" where nothing must be named.
+  if (value === null || value === undefined || value === '' || value === 'true') return;
   if (typeof links === 'string') found(links, value, path);
   else {
     for (const [name, member] of Object.entries(value)) {
