@@ -40,6 +40,7 @@ export default {
   PanelRoleHouseSpecialEvent: { prepare: beginErrand, context: { houseId: 'House_TGZ' } },
   PanelRoleHouseSpecialEventPreview2: {
     prepare: finishErrand,
+    isComplete: (playtest) => playtest.isOpen('PanelRoleHouseSpecialEventResult'),
     uncover: (playtest) => playtest.close('PanelRoleHouseSpecialEventResult'),
   },
   PanelRoleHouseSpecialEventResult: {
