@@ -1,0 +1,60 @@
+/**
+ * `npx tsx tools/shotStages.ts 1 2 31`: puzzle stages in the game, on one sheet in `shots`. "768x1024" among the words
+ * chooses another screen.
+ */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { GameBrowser } from './GameBrowser';
+import { buildContent } from './run';
+import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
+
+const words = process.argv.slice(2);
+const shape = words.find((word) => word.includes('x')) ?? '576x1024';
+const [width = 576, height = 1024] = shape.split('x').map(Number);
+const stages = words.filter((word) => /^\d+$/.test(word));
+const CLOSE_ALL = `for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel)`;
+/** Milliseconds until the stage has come. */
+const ENTRANCE = 1500;
+const COLUMNS = 6;
+
+if (!words.includes('asbuilt')) buildContent('views', 'pictures', 'tables', 'skeletons');
+const browser = await GameBrowser.open();
+const pictures: Buffer[] = [];
+try {
+  const game = await browser.visit(width, height, WATCH_DRAWING);
+  const quiet = () => game.quiet().catch((error) => console.error(String(error)));
+  await game.enterHub();
+  await quiet();
+  for (const stageId of stages) {
+    await game.page.evaluate(`playtest.open('PanelRoleHouseStage', { stageId: '${stageId}' })`);
+    await quiet();
+    await game.page.waitForTimeout(ENTRANCE);
+    console.log(stageId, await drawAndCount(game.page));
+    pictures.push(await game.page.screenshot());
+    for (const error of game.errors.take()) console.error(stageId, error);
+    await game.page.evaluate(CLOSE_ALL);
+    await quiet();
+  }
+} finally {
+  await browser.close();
+}
+
+mkdirSync('shots', { recursive: true });
+const file = `shots/stages-${shape}.png`;
+await sharp({
+  create: {
+    width: width * Math.min(COLUMNS, pictures.length),
+    height: height * Math.ceil(pictures.length / COLUMNS),
+    channels: 3,
+    background: '#fff',
+  },
+})
+  .composite(
+    pictures.map((input, index) => ({
+      input,
+      left: (index % COLUMNS) * width,
+      top: Math.floor(index / COLUMNS) * height,
+    })),
+  )
+  .toFile(file);
+console.log(file);
