@@ -5,6 +5,9 @@ import { sceneSources, scenes } from './scenes';
 /** The small picture of a stage, which is drawn from its scene. */
 export const iconOf = (scene: string) => `res/icon_house_stage/${scene}.png`;
 
+/** Neighbours open with different voices. */
+const VOICES = ['stage_look', 'stage_help', 'stage_play'] as const;
+
 type More = Partial<Omit<RoleHouseStageRow, 'id' | 'houseId' | 'name' | 'desc' | 'icon'>>;
 
 /** Stage "31" is played in the scene "Stage_31". What the stages have in common stands in `more`. */
@@ -20,6 +23,7 @@ function stageRow(id: string, more: More): RoleHouseStageRow {
     name,
     desc: task,
     icon: iconOf(houseId),
+    soundId: VOICES[Number(id) % VOICES.length],
     costEnergyCount: 1,
     ...more,
     ...scenes[houseId]?.hints,
