@@ -47,7 +47,7 @@ export type Idea = (things: Things) => Plot;
 /** Who gets something, or which of its places. Without a place it fills its places in their order. */
 type Owner = string | readonly [name: string, place: string];
 
-type Picture = Pick<Scene, 'theme' | 'backdrop' | 'marks'> & Required<Pick<Scene, 'name' | 'task'>>;
+type Picture = Pick<Scene, 'theme' | 'backdrop' | 'marks' | 'icon'> & Required<Pick<Scene, 'name' | 'task'>>;
 
 /** Every tap is answered: by a sound, and by what can't be dragged also with a motion. */
 function answerOf({ what, drags }: Thing): readonly Deed[] {

@@ -126,6 +126,8 @@ export interface Scene {
   /** What a puzzle stage is called, and what she is asked to do there. */
   readonly name?: string;
   readonly task?: string;
+  /** The thing that its icon shows, unless it is the one with which the solution ends. */
+  readonly icon?: string;
   /** Draws what is behind all things. */
   readonly backdrop: () => string;
   readonly things: Readonly<Record<string, Thing>>;
@@ -141,7 +143,7 @@ export interface Scene {
 }
 
 export const STAGE = { width: 555, height: 903 } as const;
-type StageSource = Pick<Scene, 'name' | 'task' | 'theme' | 'backdrop' | 'things' | 'marks' | 'solution'>;
+type StageSource = Pick<Scene, 'name' | 'task' | 'icon' | 'theme' | 'backdrop' | 'things' | 'marks' | 'solution'>;
 export const stage = (source: StageSource): Scene => ({ ...STAGE, ...source, hasEvents: false });
 
 /** What the kit must know of any thing. */

@@ -9,20 +9,26 @@ import type { Picture } from '../picture';
 import { at } from '../svg';
 
 const SIZE = 200;
-/** So much of the scene shows. */
-const VIEW = 470;
-const SCALE = SIZE / VIEW;
+/** So many pixels of the scene show, depending on how large the thing is. */
+const [CLOSEST, WIDEST] = [230, 470];
+const viewOf = ([width, height]: NodeRecord['size']) =>
+  Math.min(Math.max(1.4 * Math.max(width, height), CLOSEST), WIDEST);
 const FRAME = `M34,0 H${SIZE - 34} a34,34 0 0 1 34,34 V${SIZE - 34} a34,34 0 0 1 -34,34 H34 a-34,34 0 0 1 -34,-34 V34 a34,34 0 0 1 34,-34Z`;
-const within = (middle: number, length: number) => Math.min(Math.max(middle - VIEW / 2, 0), length - VIEW);
+const within = (middle: number, view: number, length: number) =>
+  Math.min(Math.max(middle - view / 2, 0), length - view);
 
 /** What would show less of itself is left out. */
 const LEAST_SHOWN = 0.7;
 /** How much of a thing lies in the view with this upper left corner. */
-function shareIn([left, top]: readonly [number, number], { pos, pivot, size: [width, height] }: NodeRecord): number {
+function shareIn(
+  view: number,
+  [left, top]: readonly [number, number],
+  { pos, pivot, size: [width, height] }: NodeRecord,
+): number {
   const x = pos[0] - pivot[0] - left;
   const y = pos[1] - pivot[1] - top;
-  const across = Math.min(x + width, VIEW) - Math.max(x, 0);
-  const down = Math.min(y + height, VIEW) - Math.max(y, 0);
+  const across = Math.min(x + width, view) - Math.max(x, 0);
+  const down = Math.min(y + height, view) - Math.max(y, 0);
   return (Math.max(across, 0) * Math.max(down, 0)) / (width * height);
 }
 
@@ -42,13 +48,19 @@ export default puzzles.map((id): Picture => {
     width: SIZE,
     height: SIZE,
     draw: () => {
-      const last = sceneSources[id]!.solution.at(-1)!;
-      const goal = record.child.find(({ name }) => name === ('tap' in last ? last.tap : last.onto));
-      const [x, y] = goal ? [goal.pos[0], goal.pos[1] - goal.size[1] / 2] : [STAGE.width / 2, STAGE.height / 2];
-      const corner = [within(x, STAGE.width), within(y, STAGE.height)] as const;
-      const shown = record.child.filter((each) => shareIn(corner, each) > LEAST_SHOWN);
+      const { icon, solution } = sceneSources[id]!;
+      const last = solution.at(-1)!;
+      const shownName = icon ?? ('tap' in last ? last.tap : last.onto);
+      const goal = record.child.find(({ name }) => name === shownName)!;
+      const view = viewOf(goal.size);
+      const scale = SIZE / view;
+      const corner = [
+        within(goal.pos[0], view, STAGE.width),
+        within(goal.pos[1] - goal.size[1] / 2, view, STAGE.height),
+      ] as const;
+      const shown = record.child.filter((each) => shareIn(view, corner, each) > LEAST_SHOWN);
       const drawing = drawScene({ ...scenes[id]!, record: { ...record, child: shown } });
-      return inside(FRAME, at(-corner[0] * SCALE, -corner[1] * SCALE, SCALE, 0, faintByColour(drawing)));
+      return inside(FRAME, at(-corner[0] * scale, -corner[1] * scale, scale, 0, faintByColour(drawing)));
     },
   };
 });

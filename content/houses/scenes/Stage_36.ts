@@ -7,6 +7,7 @@ export default puzzle(
   {
     name: '看不见的字',
     task: '一张白纸会说话？找到放大镜照一照！',
+    icon: 'scroll',
     theme: 'moon',
     backdrop: () => palaceHall(555, 903, 440),
   },

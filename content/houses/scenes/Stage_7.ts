@@ -7,6 +7,7 @@ export default puzzle(
   {
     name: '房间大扫除',
     task: '玩具放回柜子里，衣帽挂到挂钩上！',
+    icon: 'teddy',
     theme: 'peach',
     backdrop: () => room('peach', 555, 903, 560, 'hearts'),
   },
