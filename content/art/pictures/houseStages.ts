@@ -6,11 +6,11 @@ import { sceneSources, scenes } from '../../houses/scenes';
 import { iconOf } from '../../houses/stageRows';
 import { inside } from '../../people/pen';
 import type { Picture } from '../picture';
-import { at } from '../svg';
+import { at, toSvg } from '../svg';
 
 const SIZE = 200;
 /** So many pixels of the scene show, depending on how large the thing is. */
-const [CLOSEST, WIDEST] = [230, 470];
+const [CLOSEST, WIDEST] = [330, 470];
 const viewOf = ([width, height]: NodeRecord['size']) =>
   Math.min(Math.max(1.4 * Math.max(width, height), CLOSEST), WIDEST);
 const FRAME = `M34,0 H${SIZE - 34} a34,34 0 0 1 34,34 V${SIZE - 34} a34,34 0 0 1 -34,34 H34 a-34,34 0 0 1 -34,-34 V34 a34,34 0 0 1 34,-34Z`;
@@ -32,12 +32,15 @@ function shareIn(
   return (Math.max(across, 0) * Math.max(down, 0)) / (width * height);
 }
 
-/** The renderer breaks off at a faint shape that just touches the edge of a picture, unless only its colour is faint. */
-const faintByColour = (drawing: string) =>
-  drawing.replace(
-    /<(path|ellipse|rect)(?![^>]*-opacity=)([^>]*) opacity="([^"]*)"/g,
-    '<$1$2 fill-opacity="$3" stroke-opacity="$3"',
-  );
+/**
+ * A square of the drawing as a picture of its own. Only so can the renderer cut a rounded piece out of a large scene: it
+ * breaks off at what lies far outside of a cut.
+ */
+const crop = (drawing: string, [left, top]: readonly [number, number], view: number) => {
+  const svg = toSvg(view, view, at(-left, -top, 1, 0, drawing));
+  const data = Buffer.from(svg).toString('base64');
+  return `<image width="${SIZE}" height="${SIZE}" href="data:image/svg+xml;base64,${data}"/>`;
+};
 
 const puzzles = Object.keys(scenes).filter((id) => sceneSources[id]!.solution.length);
 
@@ -53,14 +56,13 @@ export default puzzles.map((id): Picture => {
       const shownName = icon ?? ('tap' in last ? last.tap : last.onto);
       const goal = record.child.find(({ name }) => name === shownName)!;
       const view = viewOf(goal.size);
-      const scale = SIZE / view;
       const corner = [
         within(goal.pos[0], view, STAGE.width),
         within(goal.pos[1] - goal.size[1] / 2, view, STAGE.height),
       ] as const;
       const shown = record.child.filter((each) => shareIn(view, corner, each) > LEAST_SHOWN);
       const drawing = drawScene({ ...scenes[id]!, record: { ...record, child: shown } });
-      return inside(FRAME, at(-corner[0] * scale, -corner[1] * scale, scale, 0, faintByColour(drawing)));
+      return inside(FRAME, crop(drawing, corner, view));
     },
   };
 });

@@ -8,7 +8,7 @@ export default puzzle(
   {
     name: '送你回家',
     task: '大风把小家伙们吹散了，快送它们各回各家！',
-    icon: 'puppy',
+    icon: 'kennel',
     theme: 'sun',
     backdrop: () => forest(555, 903, 380),
   },
