@@ -160,7 +160,7 @@ export const BONES = ['toufa', 'tou', 'shenti', 'shouchiwu'] as const;
 const FRIEND: Plaything = { width: 100, height: 130, looks: [] };
 const PERSON: Plaything = {
   ...FRIEND,
-  places: { inArms: slot(34, -24, 50), onHead: slot(0, -130, 60), inHair: slot(22, -113, 50) },
+  places: { inHand: slot(34, -24, 50), onHead: slot(0, -130, 60), inHair: slot(22, -113, 50) },
 };
 
 export function bodyOf({ what, size = 1, steps = 1 }: Pick<Thing, 'what' | 'size' | 'steps'>): Body {

@@ -51,9 +51,11 @@ export default puzzles.map((id): Picture => {
     width: SIZE,
     height: SIZE,
     draw: () => {
-      const { icon, solution } = sceneSources[id]!;
+      const { icon, solution, things } = sceneSources[id]!;
       const last = solution.at(-1)!;
-      const shownName = icon ?? ('tap' in last ? last.tap : last.onto);
+      let shownName = icon ?? ('tap' in last ? last.tap : last.onto);
+      // What stands in or on another thing shows with it.
+      for (let { at } = things[shownName]!; 'in' in at; { at } = things[shownName]!) shownName = at.in;
       const goal = record.child.find(({ name }) => name === shownName)!;
       const view = viewOf(goal.size);
       const corner = [

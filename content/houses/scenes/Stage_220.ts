@@ -20,5 +20,5 @@ export default puzzle(
     carrot: thing('carrot', [350, 870], { size: 1.5 }),
     rose: thing('rose', [470, 800], { size: 1.7 }),
   },
-  give({ crown: ['princess', 'onHead'], rose: ['princess', 'inArms'] }),
+  give({ crown: ['princess', 'onHead'], rose: ['princess', 'inHand'] }),
 );
