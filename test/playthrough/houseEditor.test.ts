@@ -47,7 +47,7 @@ test('a new action with a condition and two commands is saved, copied and moved'
   tap('buttonSelectPartId');
   expect(game.panels).not.toContain('DebugList');
   tap('buttonSelectHouseId');
-  tapText('Stage_picnic');
+  tapText('Stage_12');
   tap('buttonSelectPartId');
   tapText('bear');
   tapText('TouchDown');
@@ -85,7 +85,7 @@ test('a new action with a condition and two commands is saved, copied and moved'
   game.registry.GameRemoteRouter = { create() {}, instance };
   game.press(KEY.one, CTRL);
   expect(sent.map(({ route }) => route)).toEqual(['keepInFile', 'updateAllRoleHouseNames']);
-  expect(sent[0]!.data.filePath).toBe('res/cfg/houseEvent_Stage_picnic.txt');
+  expect(sent[0]!.data.filePath).toBe('res/cfg/houseEvent_Stage_12.txt');
   const saved: HouseEventData = JSON.parse(fromUtf8(unzip(fromBase64(sent[0]!.data.data as string)!)!));
   const action = {
     condition: [{ type: 1, key: '02', value: 3, compare: 1 }],
