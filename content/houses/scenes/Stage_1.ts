@@ -6,7 +6,7 @@ import { thing } from '../scene';
 const scene = puzzle(
   {
     name: '小熊快让让',
-    task: '仙子的法杖被谁坐住啦？请小熊去树荫下休息吧！',
+    task: '请小熊去树荫下，拿回法杖吧！',
     theme: 'candy',
     backdrop: () => outdoors(555, 903, 400),
   },

@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '送你回家',
-    task: '大风把小家伙们吹散了，快送它们各回各家！',
+    task: '大风吹散了大家，快送回家！',
     icon: 'kennel',
     theme: 'sun',
     backdrop: () => forest(555, 903, 380),

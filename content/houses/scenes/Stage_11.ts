@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '向日葵快长大',
-    task: '先做什么，再做什么，花盆里才会开出笑脸？',
+    task: '先做什么，再做什么才会开花？',
     theme: 'sea',
     backdrop: () => outdoors(555, 903, 430),
   },

@@ -7,7 +7,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '门后的秘密',
-    task: '嘘……门后面有人在偷笑！钥匙在谁那里？',
+    task: '谁在门后偷笑？钥匙在哪里？',
     theme: 'candy',
     backdrop: () => night(555, 903, 420),
   },

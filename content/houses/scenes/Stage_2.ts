@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '午餐时间到',
-    task: '咕噜噜，大家都饿啦！谁爱吃什么呢？',
+    task: '大家都饿啦，谁爱吃什么呢？',
     theme: 'berry',
     backdrop: () => outdoors(555, 903, 330),
   },

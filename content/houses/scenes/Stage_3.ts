@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '叠叠彩虹塔',
-    task: '从最大的圆环开始，一个一个叠上去吧！',
+    task: '从最大的圆环开始叠上去！',
     theme: 'sea',
     backdrop: () => room('sea', 555, 903, 500, 'stars'),
   },

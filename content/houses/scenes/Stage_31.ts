@@ -6,7 +6,7 @@ import { person, thing } from '../scene';
 const scene = puzzle(
   {
     name: '玉簪是谁的',
-    task: '花园里捡到一支玉簪，谁的头发上少了点什么？',
+    task: '谁的头发上少了一支玉簪？',
     theme: 'berry',
     backdrop: () => palaceGarden(555, 903, 450),
   },

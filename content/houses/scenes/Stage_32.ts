@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '桂花糕不见了',
-    task: '糕点少了一大块！花瓶和扇子后面，谁在吧唧嘴？',
+    task: '花瓶和扇子后面谁在吧唧嘴？',
     theme: 'berry',
     backdrop: () => palaceHall(555, 903, 430),
   },

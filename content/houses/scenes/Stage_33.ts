@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '花瓶碎碎案',
-    task: '哎呀，花瓶碎成了三块！把小鱼拼回来吧！',
+    task: '把碎花瓶上的小鱼拼回来吧！',
     icon: 'kitten',
     theme: 'sun',
     backdrop: () => palaceHall(555, 903, 420),

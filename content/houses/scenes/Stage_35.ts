@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '过河的石头',
-    task: '青蛙要去看荷花！数数石头上的花，从一开始铺路。',
+    task: '数数石头上的花，从一铺起！',
     theme: 'candy',
     backdrop: () => pond(555, 903, 330),
   },

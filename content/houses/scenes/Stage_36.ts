@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '看不见的字',
-    task: '一张白纸会说话？找到放大镜照一照！',
+    task: '白纸会说话？找放大镜照照！',
     icon: 'scroll',
     theme: 'moon',
     backdrop: () => palaceHall(555, 903, 440),

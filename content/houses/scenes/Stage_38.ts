@@ -6,7 +6,7 @@ import { person, thing } from '../scene';
 export default puzzle(
   {
     name: '王子的笛子',
-    task: '王子要吹笛子，笛子却不见了。先看看谁怕晒太阳？',
+    task: '先看看，是谁最怕晒太阳？',
     theme: 'sea',
     backdrop: () => palaceGarden(555, 903, 440),
   },

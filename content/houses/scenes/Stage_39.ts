@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '影子戏开场',
-    task: '灯亮了，影子先到了！谁该站到哪个影子前面？',
+    task: '谁该站到哪个影子前面呢？',
     theme: 'berry',
     backdrop: () => theatre(555, 903, 400),
   },

@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '花儿渴了',
-    task: '小花垂着头等水喝，水壶藏在哪里呀？',
+    task: '小花渴了，水壶藏在哪里呀？',
     theme: 'meadow',
     backdrop: () => outdoors(555, 903, 420),
   },

@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '玉如意之谜',
-    task: '玉如意丢了三颗宝石！箱子、荷花、小猫都知道些什么。',
+    task: '帮玉如意找回三颗宝石！',
     theme: 'sun',
     backdrop: () => palaceGarden(555, 903, 430),
   },

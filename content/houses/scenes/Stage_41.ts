@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '小船要出海',
-    task: '想去落日国，先把小船装好！帆、旗子、舵都在沙滩上。',
+    task: '把帆、旗子和船舵都装上吧！',
     theme: 'berry',
     backdrop: () => beach(555, 903, 420),
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '宝宝找妈妈',
-    task: '沙漠里起雾了，宝宝们走散了！谁是谁的妈妈？',
+    task: '宝宝走散了，谁是谁的妈妈？',
     theme: 'sun',
     backdrop: () => sunDunes(555, 903, 380),
   },

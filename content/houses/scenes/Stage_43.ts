@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '照着菜单做汉堡',
-    task: '客人点了招牌汉堡！看菜单，从最下面一层做起。',
+    task: '看菜单，从最下面一层做起！',
     icon: 'menu',
     theme: 'peach',
     backdrop: () => street(555, 903, 400),

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '晴天和雨天',
-    task: '出门带什么？晴天用的给太阳，雨天用的给小云！',
+    task: '晴天用的给太阳，雨天给小云！',
     icon: 'umbrella',
     theme: 'sea',
     backdrop: () => room('sea', 555, 903, 560, 'stars'),

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '毛毛虫的袜子',
-    task: '毛毛虫脚好冷！它有几只脚，就穿几只袜子，再拍拍它。',
+    task: '几只脚穿几只袜，再拍拍它！',
     theme: 'candy',
     backdrop: () => forest(555, 903, 380),
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '会打呼噜的沙子',
-    task: '呼噜……呼噜……沙堆在睡觉？把东西收进沙滩筐看看！',
+    task: '沙堆打呼噜？收好东西看看！',
     theme: 'sea',
     backdrop: () => beach(555, 903, 390),
   },

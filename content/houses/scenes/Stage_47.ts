@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '落日集市',
-    task: '小狮子想当国王！你只有一把花生，能换到王冠吗？',
+    task: '一把花生，能换到王冠吗？',
     theme: 'berry',
     backdrop: () => sunDunes(555, 903, 380),
   },

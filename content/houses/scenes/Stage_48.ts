@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '冰块里的企鹅',
-    task: '阿嚏！小企鹅冻住了！没有火柴，怎么生火呢？',
+    task: '小企鹅冻住了，怎么生火呢？',
     theme: 'sun',
     backdrop: () => snow(555, 903, 390),
   },

@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '太阳走过的路',
-    task: '日出以后是什么？从早晨开始，把画一张张挂好！',
+    task: '从日出开始，把画挂好吧！',
     theme: 'berry',
     backdrop: () => sunTemple(555, 903, 420),
   },

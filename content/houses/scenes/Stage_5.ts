@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '瓢虫的斑点',
-    task: '姐姐有几个斑点，妹妹也要几个！画好了就点点妹妹。',
+    task: '给妹妹画上和姐姐一样多的斑点',
     theme: 'candy',
     backdrop: () => outdoors(555, 903, 360),
   },

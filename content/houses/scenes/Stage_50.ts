@@ -6,7 +6,7 @@ import { inside, thing } from '../scene';
 export default puzzle(
   {
     name: '泽衍权之谜',
-    task: '太阳权杖掉了三片鳞！找齐它们，从大到小装回去。',
+    task: '找齐三片鳞，从大到小装好！',
     theme: 'sun',
     backdrop: () => sunTemple(555, 903, 420),
   },

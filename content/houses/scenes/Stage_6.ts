@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '雪人变变变',
-    task: '雪人的鼻子和帽子去哪儿了？快帮它打扮好！',
+    task: '雪人的鼻子和帽子去哪儿了？',
     theme: 'berry',
     backdrop: () => snow(555, 903, 400),
   },

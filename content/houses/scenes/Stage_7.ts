@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '房间大扫除',
-    task: '玩具放回柜子里，衣帽挂到挂钩上！',
+    task: '玩具放柜子，衣帽上挂钩！',
     icon: 'teddy',
     theme: 'peach',
     backdrop: () => room('peach', 555, 903, 560, 'hearts'),

@@ -7,7 +7,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '换一换，笑一笑',
-    task: '小鸡的气球飞走了！用骨头能换来什么呢？',
+    task: '用骨头能给小鸡换来什么呢？',
     theme: 'candy',
     backdrop: () => street(555, 903, 430),
   },

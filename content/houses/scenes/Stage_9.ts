@@ -6,7 +6,7 @@ import { thing } from '../scene';
 export default puzzle(
   {
     name: '小猫躲猫猫',
-    task: '咪呜？沙发上的一大堆东西下面好像有声音！',
+    task: '收拾一下，看看谁在下面睡觉？',
     theme: 'moon',
     backdrop: () => room('moon', 555, 903, 520, 'flowers'),
   },
