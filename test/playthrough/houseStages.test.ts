@@ -119,6 +119,24 @@ test('a hand leads to the first stage and to the first case, also without energy
   expect(mgrGuide.isGuided('ENTER_ROLE_HOUSE_2', 0)).toBe(true);
 });
 
+test.each([
+  [35, 'PanelRoleHouseStageSelect'],
+  [39, 'PanelRoleHouseStageSelect2'],
+] as const)('jump %i leads to a list, and back over the hub of the stages', LONG, async (jump, list) => {
+  const game = await enterHub();
+  game.registry.mgrRoleHouseStage.setCinemaFinished();
+  game.registry.mgrJumpPanel.jumpTo(jump);
+  game.waitFor(list, 20);
+  game.run(2);
+  game.tap(`${list}/cc_btnClose`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelRoleHouseStageMain']);
+  tapTwice(game, 'PanelRoleHouseStageMain/cc_btnClose');
+  game.waitFor('PanelMain', 20);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 test('the last case of a chapter wins a suit, even if she leaves at once', LONG, async () => {
   const game = await enterHub();
   const { db, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;

@@ -31,7 +31,7 @@ export default dialog({
     stack({ width: 420, height: 300 }, [
       panel('well', { width: 420, height: 300 }, [
         image(sign('case'), { x: 8, y: 6, width: 56, height: 56 }),
-        group({ name: 'nodeSpine', x: 210, y: 280 }),
+        group({ name: 'nodeSpine', x: 210, y: 284, scaleX: 1.35, scaleY: 1.35 }),
         reward,
       ]),
     ]),

@@ -61,6 +61,9 @@ function addHouses() {
   ]);
 }
 
+/** In the first stage the bubble must not hide what lies on the meadow. */
+const IN_THE_SKY = -660;
+
 function addStages() {
   AddGuide('ENTER_ROLE_HOUSE_STAGE_SELECT', [
     GUD.showMsg(LET_US_EXPLORE, 0, -300),
@@ -70,15 +73,15 @@ function addStages() {
   ]);
 
   AddGuide('ENTER_ROLE_HOUSE_STAGE', [
-    GUD.showClickMsg('仙子的法杖不见了，\n我们帮她找一找吧！'),
+    GUD.showClickMsg('仙子的法杖不见了，\n我们帮她找一找吧！', 0, IN_THE_SKY),
     GUD.setMsgMaskVisible(false),
-    GUD.showMsg('移开小熊'),
+    GUD.showMsg('移开小熊', 0, IN_THE_SKY),
     GUD.setBlockEnabled(false),
     GUD.showMaskExceptCenter(),
     carry(['xiongyi', -20, -50], ['shu', 0, -50]),
     GUD.waitForMsg('ROLE_HOUSE_STAGE_LEAVE'),
     endCarrying,
-    GUD.showMsg('拾起法杖'),
+    GUD.showMsg('拾起法杖', 0, IN_THE_SKY),
     pointAt(['fazhang', -30, -50]),
     GUD.waitForMsg('ROLE_HOUSE_STAGE_END'),
     ...fadeAndSave(),
