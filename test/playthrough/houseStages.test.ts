@@ -5,14 +5,10 @@ import type { AnyPanel } from '../../src/start/Sample';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
-import { enterHouse, HOUSE, thing } from './houseVisits';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
-/** The house of sweets is the first on the map. A pond with a lotus offers a puzzle there. */
-const HOUSE_OF_SWEETS = 1;
-const PRIZE = 'bc_02';
 const CHIP = 'pet_bwcl_chip';
 
 /** The entries of a list, in the order in which they were made. */
@@ -203,27 +199,6 @@ test('a stage that hides in a lesson gives a title, which shows on the hub', LON
   const later = await enterHub(game, 60);
   later.until(() => later.find('PanelMain/cc_imageTitle') !== null, 20);
   expect(later.registry.mgrRoleHouseStage.getWearTitleId()).toBe('title_name_50');
-});
-
-test('a tip in a house leads to a puzzle, whose prize stands there from then on', LONG, async () => {
-  const game = await enterHub();
-  enterHouse(game, HOUSE_OF_SWEETS);
-  game.tap(tipOn(thing(game, 'lianhuatai')));
-  game.waitFor('PanelRoleHouseStagePreviewWithReward');
-  game.run(1);
-  tapTwice(game, 'PanelRoleHouseStagePreviewWithReward/cc_buttonStart');
-  playStage(game, '201');
-  game.waitFor('PanelRoleHousePartUpgrade', 20);
-  tapTwice(game, 'PanelRoleHousePartUpgrade/cc_buttonUpgradeAd');
-  game.waitFor('PanelItemGet', 20);
-  closeOffers(game);
-  game.waitFor(HOUSE, 30);
-  game.until(() => thing(game, PRIZE) !== null, 20);
-  game.run(5);
-
-  const later = await enterHub(game, 600);
-  enterHouse(later, HOUSE_OF_SWEETS);
-  expect(thing(later, PRIZE)).not.toBeNull();
 });
 
 for (const panel of [

@@ -1,11 +1,21 @@
 import { SPINE_DB_ID } from '../../data/constants/resourceIds';
 import { db } from '../../data/tables/db';
+import { mgrRoleHouseStage } from '../../features/rolehouse/stages/mgrRoleHouseStage';
+import { STAGE_GROUP } from '../../tables/role-house';
 import { nothing, type Samples } from '../Sample';
 
 const stageId = '1';
 
 /** Nothing is to be shared before the result is seen. */
 const shareNothing = () => Object.assign(db.cop, { isShareEnabled: false });
+
+/** She has solved all cases, so that the last one shows. */
+function solveCases() {
+  mgrRoleHouseStage.setCinemaFinished();
+  const chapters = Object.values(db.get_role_house_chapter_db_map()).filter(({ gid }) => gid === STAGE_GROUP.role);
+  for (const { checkFunc, stageIds } of chapters)
+    if (!checkFunc) for (const id of stageIds) mgrRoleHouseStage.finishStage(id);
+}
 
 export default {
   PanelRoleHouseStage: { context: { stageId } },
@@ -16,6 +26,8 @@ export default {
   PanelRoleHouseStageCinemaEnd: {
     isComplete: (playtest) => playtest.canTap('PanelRoleHouseStageCinemaEnd/cc_buttonStart'),
   },
+  PanelRoleHouseStageSelect: { prepare: () => mgrRoleHouseStage.finishStage('1') },
+  PanelRoleHouseStageSelect2: { prepare: solveCases },
   PanelRoleHouseTip: { context: { itemIds: ['1000', '1001', '1007'] } },
   PanelRoleHouseStagePreview: { context: { stageId } },
   PanelRoleHouseStagePreviewWithRole: { context: { stageId: '31' } },
