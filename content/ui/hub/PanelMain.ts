@@ -158,7 +158,7 @@ const sleep = hidden(
 
 export default root([
   image(kit('clear'), { name: 'touchNode', left: 0, right: 0, top: 0, bottom: 0 }),
-  hidden(image(kit('clear'), { name: 'imageTitle', width: 240, height: 64, centerX: 0, top: 88 })),
+  hidden(image(kit('clear'), { name: 'imageTitle', width: 240, height: 64, centerX: 0, top: 72 })),
   group({ name: 'topLeftNode', left: 0, top: 0 }, [
     left,
     group({ x: -14, y: 143 }, [feature('hot', '好玩', { name: 'buttonHotPlay', x: 160 })]),
