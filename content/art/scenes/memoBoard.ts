@@ -2,8 +2,9 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
+import { stickerFilter } from '../items/sticker';
 import { star4 } from '../motifs';
-import { at, blur, box, down, oval, path, round, times } from '../svg';
+import { at, blur, box, down, group, oval, path, round, times } from '../svg';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
@@ -112,7 +113,7 @@ export function specialCase(): string {
           128 - (2 - Math.abs(side)) * 14,
           i === 2 ? 1.15 : 0.82,
           side * 7,
-          emoji(name)(),
+          group({ filter: stickerFilter() }, emoji(name)()),
         );
       })
       .join('') +
