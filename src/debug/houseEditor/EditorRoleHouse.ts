@@ -160,10 +160,10 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
     DebugList.openSelect(houses, (choice) => this.selectHouse(houses[choice] as HouseScene), COLUMNS);
   }
   private selectHouse(houseId: HouseScene) {
-    this.labelSelectHouseId.text = houseId;
-    this.labelSelectPartId.text = '选择部件id';
     loadEventFile(houseId, () => {
       if (this.isDisposed) return;
+      this.labelSelectHouseId.text = houseId;
+      this.labelSelectPartId.text = '选择部件id';
       this.edit.selectHouse(houseId, getHouseEventData(houseId));
       this.refresh();
     });

@@ -121,6 +121,26 @@ test('a part that flies to a place when it is dropped belongs to the room afterw
   expect([find('ball').x, find('ball').y]).toEqual([500, 900]);
 });
 
+test('a dropped part that sends another away stays in the room itself', () => {
+  const sendsCube = does(['switchNode', 'cube'], ['moveToNode', 'bell', 1]);
+  const later = does(['delayTime', 0.5], ['switchNode', 'cube'], ['moveToNode', 'bell', 1]);
+  for (const action of [sendsCube, later]) {
+    const { center, find, drop } = open({ ball: { part_box: [action] } });
+    drop('ball', 'box');
+    step(2);
+    expect(find('cube').x).toBe(500);
+    expect(find('ball')?.parent).toBe(center.housePartRoot);
+  }
+});
+
+test('an action goes on after it has turned to a node that is no part, and never destroys the house', () => {
+  const hidesSide = does(['switchNode', 'left'], ['hide'], ['setGlobalVar', 'hidden', '+', 1], ['destory']);
+  const { center, find, press, value } = open({ bell: { TouchDown: [hidesSide, does(['destroyNode', HOUSE])] } });
+  press('bell');
+  expect([find('left'), value('hidden')]).toEqual([null, 1]);
+  expect(center.housePartRoot!.destroyed).toBe(false);
+});
+
 test('a box takes one thing a side, and gives all back together', () => {
   const into = (side: string) => [does(['put', 'single', side, 1], ['setGlobalVar', 'landed', '+', 1])];
   const back = does(['removeContainerPartsToNode', '', '', 'board', 1, 0.5], ['setGlobalVar', 'given', '+', 1]);

@@ -31,8 +31,11 @@ export const middleOf = (node: Sprite, part: HousePartBase): XY =>
 /** The place of a node, as a point of the part's parent. */
 export const placeOf = (node: Sprite, part: HousePartBase): XY => part.parent!.globalToLocal(getSelfGlobalPos(node));
 
+/** Finds what is in the house. The house itself is nothing that scripts could move or destroy. */
+export const findNode = (house: HouseCenter, name: string) => house.housePartRoot?.findChildByName(name) ?? null;
+
 export function findContainer(house: HouseCenter, name: string): HouseLogicNode | null {
-  const node = house.findChildByName(name);
+  const node = findNode(house, name);
   return node instanceof HouseLogicNode && node.houseNodeType === HOUSE_NODE_TYPE.CONTAINER ? node : null;
 }
 
@@ -65,11 +68,11 @@ export function setOrder(part: HousePartBase, order: number) {
   part.resetZOrder();
 }
 
-/** Plays an effect at the part's foot, from which the offset counts. */
-export function playEffect(part: HousePartBase, id: EffectId, offset: XY, seconds: number) {
-  const { x, y } = part.foot;
+/** Plays an effect at the node's foot, from which the offset counts. */
+export function playEffect(node: HouseLogicNode, id: EffectId, offset: XY, seconds: number) {
+  const { x, y } = node.foot;
   const effect = mgrAlert.playParticleEffect(id, { x: x + offset.x, y: y + offset.y }, seconds);
-  effect?.followTarget(part, mgrAlert.camerafont, offset.x, offset.y);
+  effect?.followTarget(node, mgrAlert.camerafont, offset.x, offset.y);
   return effect;
 }
 
@@ -82,26 +85,27 @@ export function becomePart(part: HousePartBase, partId: string) {
   part.initFromDb();
   part.checkTouchState();
 }
+/** Destroys a node for good. */
+export function remove(house: HouseCenter, node: Sprite) {
+  node.destroy();
+  house.saveData();
+}
 export function destroyPart(part: HousePartBase) {
   const statistics = part.row?.statistics;
-  part.destroy();
+  remove(part.house, part);
   if (statistics) GameStatistics.statisCommonEvent(statistics as StatisticsId);
-  part.house.saveData();
 }
 export function destroyNode(house: HouseCenter, name: string) {
-  const node = house.findChildByName(name);
-  if (node) {
-    node.destroy();
-    house.saveData();
-  } else Logger.warn('找不到需要销毁的节点:', name);
+  const node = findNode(house, name);
+  if (node) remove(house, node);
+  else Logger.warn('找不到需要销毁的节点:', name);
 }
-/** The part is gone, and counts for quests that look for this thing. */
-export function collect(part: HousePartBase, goal: string | undefined) {
+/** The node is gone, and counts for quests that look for this thing. */
+export function collect(house: HouseCenter, node: Sprite, goal: string | undefined) {
   if (goal) {
-    part.destroy();
-    part.house.saveData();
+    remove(house, node);
     models.mGoal.commit('ROLE_HOUSE_EVENT', 1, goal);
-  } else Logger.error('娃娃屋提交id异常:', part.name);
+  } else Logger.error('娃娃屋提交id异常:', node.name);
 }
 
 // Stages.

@@ -17,7 +17,7 @@ import { type Sprite, timer, type XY } from '../../../platform';
 import { vCinemaTalkDialog } from '../../../scripts/cinema/vCinemaTalkDialog';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { getSelfGlobalPos, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
-import type { HouseLogicNode } from '../scene/HouseLogicNode';
+import { HouseLogicNode } from '../scene/HouseLogicNode';
 import { HousePartBase } from '../scene/HousePartBase';
 import * as acts from './acts';
 import type { HouseCmd } from './HouseCmd';
@@ -47,6 +47,9 @@ const ofPart = (act: (part: HousePartBase, params: Params, queue: HouseCmd) => v
   atOnce((node, params, queue) => {
     if (node instanceof HousePartBase) act(node, params, queue);
   });
+/** A step that takes no time, and speaks to the game. For a node that is no part, the queue's own part speaks. */
+const ofGame = (act: (part: HousePartBase, params: Params) => void) =>
+  atOnce((node, params, { part }) => act(node instanceof HousePartBase ? node : part, params));
 const afterDelay =
   (act: (node: Sprite) => void): Command =>
   (queue, [delay]) =>
@@ -60,13 +63,13 @@ const afterDelay =
       if (seconds > 0) acts.later(node, seconds, go);
       else go();
     });
-const variable = (change: (part: HousePartBase, params: Params) => void) =>
-  ofPart((part, params) => {
-    change(part, params);
-    tellVarChange(part);
-  });
+/** Changes a variable, and tells all parts. */
+const changing = (change: (part: HousePartBase, params: Params) => void) => (part: HousePartBase, params: Params) => {
+  change(part, params);
+  tellVarChange(part);
+};
 const inWorkshop = (act: (part: HousePartBase, params: Params) => void) =>
-  ofPart((part, params) => {
+  ofGame((part, params) => {
     if (registry.mgrRoleHouse.isFloorUnlock(WORKSHOP.house, WORKSHOP.floor)) act(part, params);
   });
 
@@ -132,6 +135,18 @@ function settle(part: HousePartBase) {
   const { housePartRoot, houseTopNode } = part.house;
   if (part.parent === houseTopNode && !part.isTouched && housePartRoot) moveNodeToNodeByKeepPos(part, housePartRoot);
 }
+/** The drop leaves the part to the way that follows in its queue. That may turn out to be the way of another node. */
+function reserve(queue: HouseCmd) {
+  queue.part.bStopPutEvent = true;
+  queue.addNow(() => {
+    if (queue.node !== queue.part) release(queue.part);
+  });
+}
+/** The part goes nowhere after all. A drop that is over has left it in the air. */
+function release(part: HousePartBase) {
+  if (part.bStopPutEvent) part.bStopPutEvent = false;
+  else settle(part);
+}
 const isFull = (mode: string | undefined, container: HouseLogicNode) =>
   mode === 'single' && container.children.length > 0;
 const canBeMoved = (node: Sprite | null): node is HousePartBase =>
@@ -161,14 +176,16 @@ export const COMMANDS = {
   stopSound: atOnce((_, [sound]) => mgrSound.stopSound(sound as SoundId)),
   particle(queue, [id, x, y, seconds, scaleX]) {
     if (!id) return;
-    const play = ofPart((part) => {
+    queue.addNow(() => {
+      const { node, part } = queue;
+      if (!(node instanceof HouseLogicNode)) return;
       const offset = { x: decimal(x, 0), y: decimal(y, 0) };
-      const effect = acts.playEffect(part, id as EffectId, offset, decimal(seconds, acts.EFFECT_SECONDS));
+      const life = decimal(seconds, acts.EFFECT_SECONDS);
+      const effect = acts.playEffect(node, id as EffectId, offset, life);
       if (!effect) return;
       effect.setScale(decimal(scaleX, 1), 1, 1);
-      part.house.particles.add(id, effect, part, decimal(seconds, acts.EFFECT_SECONDS));
+      part.house.particles.add(id, effect, node, life);
     });
-    play(queue, []);
   },
   /** Takes effect before all steps of the queue. */
   destroyParticle({ part }, [id = '']) {
@@ -191,8 +208,8 @@ export const COMMANDS = {
       });
     });
   },
-  hideTalk: ofPart((part) => {
-    const bubble = part.findChildByName(BUBBLE);
+  hideTalk: atOnce((node) => {
+    const bubble = node instanceof HouseLogicNode && node.findChildByName(BUBBLE);
     if (bubble) tween(bubble).to(0.2, PROP.ALPHA0).removeSelf().start();
   }),
 
@@ -237,12 +254,12 @@ export const COMMANDS = {
   moveBy: glide((node, x, y) => ({ x: node.x + x, y: node.y + y })),
   moveToNode(queue, [name, wait, seconds, ease]) {
     if (!name) return;
-    const goal = queue.part.house.findChildByName(name);
+    const goal = acts.findNode(queue.part.house, name);
     if (!goal) {
       Logger.error('event_moveTo 找不到目标点:', name);
       return;
     }
-    queue.part.bStopPutEvent = true;
+    reserve(queue);
     addWay(queue, flag(wait), (part, arrived) => {
       const end = () => {
         settle(part);
@@ -258,7 +275,7 @@ export const COMMANDS = {
       Logger.error('event_moveOn 目标点不存在或者不是容器节点:', name);
       return;
     }
-    queue.part.bStopPutEvent = true;
+    reserve(queue);
     addWay(queue, flag(wait ?? 'true'), (part, arrived) =>
       acts.moveOn(part, container, arrived, decimal(seconds, BY_DISTANCE)),
     );
@@ -269,7 +286,7 @@ export const COMMANDS = {
     if (!(cause instanceof HousePartBase) || !cause.parent || !canBeMoved(owner)) return;
     const landing = cause.getTopPositionFromRect(owner.foot, name);
     if (!landing || isFull(mode, landing.container)) return;
-    owner.bStopPutEvent = true;
+    reserve(queue);
     addWay(queue, flag(wait), (part, arrived) => {
       const place = { x: part.foot.x, y: landing.y };
       moveNodeToNodeByKeepPos(part, landing.container);
@@ -280,7 +297,7 @@ export const COMMANDS = {
   /** The part takes another into a container of its own. */
   putToSelf(queue, [nodeName, mode = '', containerName, wait, x, y, seconds]) {
     const { house, containerList } = queue.part;
-    const other = nodeName ? house.findChildByName(nodeName) : null;
+    const other = nodeName ? acts.findNode(house, nodeName) : null;
     const container = containerList.find(({ name }) => name === containerName);
     if (!canBeMoved(other) || !container || isFull(mode, container)) return;
     const way = (part: HousePartBase, arrived: Done) => {
@@ -326,13 +343,13 @@ export const COMMANDS = {
     });
   },
   goBack(queue, [wait]) {
-    queue.part.bStopPutEvent = true;
+    reserve(queue);
     queue.add((next) => {
       const { node: part } = queue;
       if (part instanceof HousePartBase && part.lastStayNode && !part.lastStayNode.destroyed) {
         moving(queue, part, flag(wait ?? 'true'), next, (arrived) => part.goBack(arrived));
       } else {
-        queue.part.bStopPutEvent = false;
+        release(queue.part);
         next();
       }
     });
@@ -344,7 +361,7 @@ export const COMMANDS = {
     if (part.parentUid) part.checkParent();
     else Logger.error('找不到记录点信息');
   }),
-  moveOnHousePartRoot: ofPart((part) => moveNodeToNodeByKeepPos(part, part.house.housePartRoot!)),
+  moveOnHousePartRoot: atOnce((node, _, { part }) => moveNodeToNodeByKeepPos(node, part.house.housePartRoot!)),
 
   // What becomes of parts.
 
@@ -368,9 +385,12 @@ export const COMMANDS = {
   stopTouchEvent: ofPart((part) => {
     part.bStopTouchEvent = true;
   }),
-  destory: ofPart(acts.destroyPart),
+  destory: atOnce((node, _, { part }) => {
+    if (node instanceof HousePartBase) acts.destroyPart(node);
+    else acts.remove(part.house, node);
+  }),
   destroyNode: atOnce((_, [name = ''], { part }) => acts.destroyNode(part.house, name)),
-  collect: ofPart((part, [goal]) => acts.collect(part, goal)),
+  collect: atOnce((node, [goal], { part }) => acts.collect(part.house, node, goal)),
 
   // The queue itself.
 
@@ -380,7 +400,7 @@ export const COMMANDS = {
     const { part } = queue;
     queue.addNow(() => {
       // The player may be holding the part, where nothing finds it.
-      const node = name === part.name ? part : part.house.findChildByName(name);
+      const node = name === part.name ? part : acts.findNode(part.house, name);
       if (node) queue.node = node;
       else Logger.warn('找不到需要触发事件的节点:', name);
     });
@@ -395,13 +415,17 @@ export const COMMANDS = {
 
   // Variables.
 
-  setGlobalVar: variable(({ house }, [name = '', operator, operand]) =>
-    house.setGlobalVars(name, optValue(operator, house.getGlobalValue(name), operand)),
+  setGlobalVar: ofGame(
+    changing(({ house }, [name = '', operator, operand]) =>
+      house.setGlobalVars(name, optValue(operator, house.getGlobalValue(name), operand)),
+    ),
   ),
-  setLocalVar: variable((part, [name = '', operator, operand]) =>
-    setLocalVar(part, name, optValue(operator, getLocalVar(part, name), operand)),
+  setLocalVar: ofPart(
+    changing((part, [name = '', operator, operand]) =>
+      setLocalVar(part, name, optValue(operator, getLocalVar(part, name), operand)),
+    ),
   ),
-  setGlobalSwitch: variable(({ house }, [name = '', value]) => house.setGlobalSwitchs(name, integer(value, 0))),
+  setGlobalSwitch: ofGame(changing(({ house }, [name = '', value]) => house.setGlobalSwitchs(name, integer(value, 0)))),
 
   // The game round the house.
 
@@ -416,8 +440,8 @@ export const COMMANDS = {
     GameStatistics.statisCommonEvent(33006);
     mgrAlert.openPanelLoading('PanelRoleHouseMerge');
   }),
-  triggerStageEvent: ofPart((part, [eventId]) => acts.triggerStageEvent(part, eventId)),
-  endStage: ofPart((part, [count]) => {
+  triggerStageEvent: ofGame((part, [eventId]) => acts.triggerStageEvent(part, eventId)),
+  endStage: ofGame((part, [count]) => {
     acts.reachEnd(part, Number(count || 1));
   }),
   showCinema(queue, [id, isMaskHidden, isSkipHidden, wait]) {

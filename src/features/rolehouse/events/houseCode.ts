@@ -1,4 +1,5 @@
 /** What parts of single houses do by code, in place of their other scripts. */
+import { Logger } from '../../../core/Logger';
 import type { Sprite } from '../../../platform';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { COMMANDS } from './commands';
@@ -28,6 +29,7 @@ const CODE: Readonly<Record<string, CodeOfHouse>> = { House_TTB: { seesaw: { Con
 export function runHouseCode(part: HousePartBase, event: 'ContainerChanged', container: Sprite) {
   const code = CODE[part.house.houseId]?.[part.partId]?.[event];
   if (!code) return false;
+  Logger.log('脚本交互事件:', event, part.partId);
   const queue = new HouseCmd(part);
   code(queue, container);
   queue.start();

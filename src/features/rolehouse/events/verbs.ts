@@ -144,7 +144,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
   },
   moveTo(part, [name, ...rest]) {
     if (!name) return undefined;
-    const goal = part.house.findChildByName(name);
+    const goal = acts.findNode(part.house, name);
     if (!goal) {
       Logger.error('event_moveTo 找不到目标点:', name);
       return undefined;
@@ -196,7 +196,7 @@ const VERBS: Readonly<Record<string, Verb>> = {
   },
   /** The part counts for quests that look for this thing. */
   collect(part, [goal, ...rest]) {
-    acts.collect(part, goal);
+    acts.collect(part.house, part, goal);
     return runChain(part, rest);
   },
 
