@@ -4,7 +4,7 @@ import { renderAsync } from '@resvg/resvg-js';
 import { at, box, toSvg } from '../art/svg';
 import { inside } from '../people/pen';
 import { areasOf, FREE, PICTURE, paint } from './hidden';
-import { pictures } from './pictures';
+import { type PictureName, pictures } from './pictures';
 
 const [file = 'hidden.png', ...shown] = process.argv.slice(2);
 const { width, height } = PICTURE;
@@ -12,7 +12,7 @@ const frame = { fill: 'none', stroke: '#ff0060', 'stroke-width': 3 };
 
 const body = shown.map((word, index) => {
   const [name, mode] = word.split(':');
-  const picture = pictures[name as keyof typeof pictures];
+  const picture = pictures[name as PictureName];
   const marks =
     mode === 'areas'
       ? box(FREE.left, FREE.top, FREE.right - FREE.left, FREE.bottom - FREE.top, 0, { ...frame, stroke: '#3060ff' }) +

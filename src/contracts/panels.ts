@@ -811,9 +811,7 @@ interface ShopfloorPanels
 /** Cake, puzzles, detective games. */
 interface ArcadePanels
   extends Plain<
-    | 'PanelAnsweringGameEnergyAdd'
     | 'PanelAnsweringGamePreview'
-    | 'PanelAnsweringGameStageLoading'
     | 'PanelAnsweringGameStageSelect'
     | 'PanelDouFuLevel'
     | 'PanelDouFuLevelPZ'
@@ -823,7 +821,10 @@ interface ArcadePanels
     | 'PanelGameLineError'
   > {
   PanelDialogEgg: DialogText;
+  /** `bAdd`: the player asked for energy herself. */
+  PanelAnsweringGameEnergyAdd: { bAdd?: boolean };
   PanelAnsweringGameStage: { stageId?: string };
+  PanelAnsweringGameStageLoading: { callback: Done };
   PanelAnsweringGameStagePreview: { stageId?: string };
   PanelAnsweringGameStageResult: { stageId: string; fOnClose: Done };
   PanelDaiRongPiece: { levelIdx?: number; bNewPiece?: boolean };

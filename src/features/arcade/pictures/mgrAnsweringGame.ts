@@ -8,6 +8,8 @@ import { db } from '../../../data/tables/db';
 import type { AnsweringStageId } from '../../../tables/arcade';
 import { SAVED } from '../saved';
 
+/** The only chapter so far. */
+export const CHAPTER = '1';
 /** Stands for the stage after a chapter's last one. */
 export const FINISHED = 'FINISHED';
 

@@ -1,0 +1,98 @@
+/** The picture quiz: its stages, with the photographs, windows and badges that are made of them. */
+import { areasOf, PICTURE, paint } from '../../hidden/hidden';
+import { type PictureName, pictures } from '../../hidden/pictures';
+import { snapshot } from '../../hidden/snapshot';
+import { filesOf, stages } from '../../hidden/stages';
+import { finished } from '../../houses/playthings/finish';
+import { type Tone, tones } from '../../kit/theme/color';
+import { inside } from '../../people/pen';
+import { drawAtRest } from '../../skeletons/atRest';
+import ningheng from '../../skeletons/spine/q_ningheng';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import { star } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, down, oval, times } from '../svg';
+
+const { gold, pink, lilac } = tones;
+
+const rounded = (width: number, height: number, r: number) =>
+  `M${r},0 H${width - r} a${r},${r} 0 0 1 ${r},${r} V${height - r} a${r},${r} 0 0 1 ${-r},${r} H${r} a${-r},${r} 0 0 1 ${-r},${-r} V${r} a${r},${r} 0 0 1 ${r},${-r}Z`;
+
+/** A part of a picture about x, y, which are counted from its middle. `span` is how much of it shows from left to right. */
+const part = (name: PictureName, width: number, height: number, [x, y, span]: readonly number[]) => {
+  const scale = width / span!;
+  const left = width / 2 - (PICTURE.width / 2 + x!) * scale;
+  return at(left, height / 2 - (PICTURE.height / 2 + y!) * scale, scale, 0, snapshot(name));
+};
+
+const photo = (name: PictureName, width: number, height: number, view = [0, -10, 560]) =>
+  inside(rounded(width, height, 18), part(name, width, height, view));
+
+const BADGE = 200;
+/** What the first question asks for, in a golden ring. */
+const badge = (name: PictureName) => {
+  const { x, y, width, height } = [...areasOf(pictures[name]).values()][0]!;
+  const span = Math.max(width, height) * 2.4;
+  return (
+    times(12, (index) => at(100, 100, 1, index * 30, star(0, -88, 20, { fill: gold.light }))) +
+    oval(100, 100, 84, 84, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 3 }) +
+    inside('M30,100 a70,70 0 1 1 140,0 a70,70 0 1 1 -140,0Z', part(name, BADGE, BADGE, [x, y, span])) +
+    oval(100, 100, 70, 70, { fill: 'none', stroke: '#fff', 'stroke-width': 5 })
+  );
+};
+
+const CARD = { width: 210, height: 176 };
+/** Two photographs that lie on each other. */
+const pair = (one: PictureName, other: PictureName, lean: number) => {
+  const card = (name: PictureName) =>
+    finished(
+      at(
+        -CARD.width / 2,
+        -CARD.height / 2,
+        1,
+        0,
+        box(0, 0, CARD.width, CARD.height, 20, { fill: '#fff' }),
+        at(10, 10, 1, 0, photo(name, CARD.width - 20, CARD.height - 42)),
+        star(CARD.width / 2, CARD.height - 16, 20, { fill: pink.main }),
+      ),
+    );
+  return at(140, 118, 1, lean, card(one)) + at(150, 312, 1, -lean * 0.8, card(other));
+};
+
+/** The girl whose quiz it is, with a large magnifying glass. */
+const host = () =>
+  oval(210, 540, 150, 20, { fill: lilac.deep, 'fill-opacity': 0.35 }) +
+  at(210, 540, 1.7, 0, finished(drawAtRest(ningheng))) +
+  at(318, 400, 1.7, 8, finished(emoji('magnifying-glass-tilted-left')()));
+
+/** The marks of the questions: still to come, asked now, answered. */
+const mark = (tone: Tone, sign: string) =>
+  oval(18, 18, 16, 16, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 3 }) + sign;
+const marks: Readonly<Record<string, string>> = {
+  mark: mark({ ...lilac, main: lilac.light }, ''),
+  focus: mark(pink, oval(18, 18, 5, 5, { fill: '#fff' })),
+  finished: mark(gold, star(18, 18, 20, { fill: '#fff' })),
+};
+
+export default [
+  ...stages.flatMap(({ picture }, index): Picture[] => {
+    const files = filesOf(`${index + 1}`);
+    return [
+      { path: files.stage, ...PICTURE, draw: () => paint(pictures[picture]) },
+      { path: files.photo, width: 232, height: 150, draw: () => photo(picture, 232, 150) },
+      { path: files.window, width: 400, height: 280, draw: () => photo(picture, 400, 280) },
+      { path: files.badge, width: BADGE, height: BADGE, draw: () => badge(picture) },
+    ];
+  }),
+  ...Object.entries(marks).map(([name, drawing]) => ({
+    path: `res/ui/quiz/${name}.png`,
+    width: 36,
+    height: 36,
+    draw: () => drawing,
+  })),
+  { path: 'res/ui/quiz/left.png', width: 290, height: 430, draw: () => pair('garden', 'snow', -9) },
+  { path: 'res/ui/quiz/right.png', width: 290, height: 430, draw: () => pair('fair', 'beach', 8) },
+  { path: 'res/ui/quiz/host.png', width: 420, height: 570, draw: host },
+  sticker('res/ui/quiz/heart.png', emoji('sparkling-heart'), 72),
+] satisfies Picture[];

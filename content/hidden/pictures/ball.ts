@@ -1,0 +1,48 @@
+import { gala } from '../../art/scenes/gala';
+import che from '../../skeletons/spine/q_chewangzi';
+import bride from '../../skeletons/spine/q_kecenhunsha';
+import { hidden } from '../hidden';
+import { someone, thing } from '../placed';
+
+export default hidden({
+  backdrop: gala,
+  things: {
+    chandelier: thing('chandelier', [0, -150], { theme: 'candy', size: 1.35 }),
+    harp: thing('harp', [-214, 76], { size: 1.2 }),
+    clock: thing('longcaseClock', [214, 60], { theme: 'moon', size: 0.95 }),
+    prince: someone(che, [52, 130], { size: 1.15, isMirrored: true }),
+    princess: someone(bride, [-50, 136], { size: 1.15 }),
+    roseByHarp: thing('rose', [-128, 92], { size: 1.15 }),
+    table: thing('table', [190, 226], { theme: 'berry', size: 1.05 }),
+    cake: thing('cakeTower', [172, 154], { size: 0.78 }),
+    tiaraOnTable: thing('tiara', [248, 156], { size: 0.85 }),
+    ballOfGlass: thing('crystalBall', [-216, 218], { size: 0.95 }),
+    shoes: thing('balletShoes', [-120, 212]),
+    letter: thing('letter', [24, 226], { size: 1.15, turn: -8 }),
+    violin: thing('violin', [-36, 310], { size: 1.1 }),
+    mouse: thing('mouse', [-134, 340], { theme: 'moon', size: 0.95 }),
+    roseOnFloor: thing('rose', [82, 306], { size: 1.15, turn: 20 }),
+    wand: thing('wand', [222, 322], { size: 1.05 }),
+    tiaraOnFloor: thing('tiara', [-226, 330], { size: 0.95 }),
+    roseInFront: thing('rose', [-60, 394], { size: 1.15, turn: -14 }),
+    gem: thing('gem', [28, 392], { size: 1.05 }),
+    bunny: thing('bunny', [140, 398], { theme: 'berry', size: 0.9 }),
+    pumpkin: thing('pumpkin', [232, 402], { size: 1 }),
+    mirror: thing('mirror', [-338, 240], { theme: 'sun', size: 1.2 }),
+    dress: thing('dressForm', [340, 260], { theme: 'moon', size: 1.2 }),
+    present: thing('present', [-250, 520], { theme: 'moon', size: 1.1 }),
+    balloon: thing('balloon', [-320, -60], { theme: 'moon' }),
+    candy: thing('candy', [-90, 500], { size: 1.2 }),
+    ribbon: thing('ribbon', [60, 510], { size: 1.2 }),
+    gift: thing('present', [260, 540], { theme: 'sun' }),
+  },
+  questions: [
+    ['两顶王冠不见了，帮忙找找！', 'tiaraOnTable', 'tiaraOnFloor'],
+    ['三枝玫瑰要送给跳舞的人，在哪里？', 'roseByHarp', 'roseOnFloor', 'roseInFront'],
+    ['舞会的邀请信掉在哪里了？', 'letter'],
+    ['没有音乐怎么跳舞？找出两件乐器！', 'harp', 'violin'],
+    ['哪个蛋糕高得像一座塔？', 'cake'],
+    ['哪两样东西能变魔法？', 'ballOfGlass', 'wand'],
+  ],
+  skips: 5,
+});

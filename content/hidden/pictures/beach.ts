@@ -1,0 +1,44 @@
+import { beach } from '../../houses/places';
+import { hidden, PICTURE } from '../hidden';
+import { thing } from '../placed';
+
+export default hidden({
+  backdrop: () => beach(PICTURE.width, PICTURE.height, 560),
+  things: {
+    whale: thing('whale', [-86, -84], { size: 0.95 }),
+    boat: thing('sailBoat', [90, -72], { size: 0.9 }),
+    palm: thing('palmTree', [-222, 66], { theme: 'meadow', size: 1.35 }),
+    parasol: thing('parasol', [196, 118], { theme: 'berry', size: 1.25 }),
+    lounger: thing('lounger', [196, 140], { theme: 'sea', size: 1.05 }),
+    shellByPalm: thing('shell', [-128, 92], { size: 1.1 }),
+    castle: thing('sandCastle', [-26, 204], { size: 1.25 }),
+    duck: thing('duckRing', [-206, 232], { theme: 'sun', size: 1.02 }),
+    stool: thing('stool', [132, 128], { theme: 'meadow', size: 0.9 }),
+    cone: thing('iceCream', [132, 82], { size: 1.1 }),
+    snailShell: thing('seaShell', [158, 224], { size: 1.15 }),
+    bucket: thing('bucket', [234, 234], { size: 1.1 }),
+    crab: thing('crab', [52, 300], { size: 0.95 }),
+    treasure: thing('sandHeap', [-108, 328], { size: 0.95 }),
+    ball: thing('beachBall', [150, 326], { theme: 'sea', size: 0.85 }),
+    swimRing: thing('swimRing', [214, 386], { size: 0.98 }),
+    conch: thing('conch', [-220, 390], { theme: 'candy', size: 0.85 }),
+    star: thing('starfishClip', [-20, 388], { size: 1.1 }),
+    melon: thing('melon', [84, 392], { size: 1.1 }),
+    seal: thing('penguin', [-334, 360], { theme: 'candy', size: 1.1 }),
+    hat: thing('strawHat', [330, 260], { size: 1.2 }),
+    hammock: thing('hammock', [-220, 560], { theme: 'sea', size: 1.1 }),
+    pineapple: thing('pineapple', [40, 500], { size: 1.2 }),
+    sunglasses: thing('glasses', [150, 478], { size: 1.2 }),
+    camera: thing('camera', [250, 530], { size: 1.1 }),
+    kite: thing('kite', [-30, -206], { size: 1.1 }),
+    towel: thing('beachBag', [360, 540], { theme: 'moon', size: 0.8 }),
+    airBalloon: thing('hotAirBalloon', [214, -150], { theme: 'candy', size: 0.55 }),
+  },
+  questions: [
+    ['谁走路总是横着走？', 'crab'],
+    ['沙滩上有三个大贝壳，在哪里？', 'shellByPalm', 'snailShell', 'conch'],
+    ['下水前要套上哪两个游泳圈？', 'duck', 'swimRing'],
+    ['哪样点心不快点吃就会化掉？', 'cone'],
+    ['小海盗的宝藏埋在哪里？', 'treasure'],
+  ],
+});

@@ -1,0 +1,48 @@
+import { snow } from '../../houses/places';
+import { hidden, PICTURE } from '../hidden';
+import { thing } from '../placed';
+
+export default hidden({
+  backdrop: () => snow(PICTURE.width, PICTURE.height, 570),
+  things: {
+    flakeLeft: thing('snowflake', [-176, -180], { size: 1.15 }),
+    flakeMiddle: thing('snowflake', [20, -206], { size: 1.15, turn: 10 }),
+    flakeRight: thing('snowflake', [236, -160], { size: 1.15 }),
+    home: thing('heartHome', [-200, 70], { theme: 'berry', size: 1.08 }),
+    mailbox: thing('owlMailbox', [-84, 76], { theme: 'sea', size: 0.8 }),
+    snowman: thing('snowBody', [40, 140], { size: 1.1 }),
+    snowmanButtons: thing('snowButtons', [40, 102], { size: 0.9 }),
+    snowmanHat: thing('topHat', [40, -62], { size: 1.4 }),
+    bear: thing('coldPolarBear', [214, 84], { theme: 'berry', size: 1.02 }),
+    scarfOnHome: thing('scarf', [-112, 132], { size: 1.1 }),
+    penguin: thing('coldPenguin', [-214, 214], { theme: 'sun', size: 1.02 }),
+    glove: thing('gloves', [140, 188], { size: 1.1 }),
+    carrot: thing('carrot', [-62, 226], { size: 1.15, turn: 24 }),
+    fire: thing('campfire', [40, 274], { size: 1.25 }),
+    wood: thing('campWood', [40, 306], { size: 0.8 }),
+    lamb: thing('coldLamb', [222, 262], { theme: 'sea', size: 1.02 }),
+    tea: thing('tea', [-130, 304], { size: 1.3 }),
+    otherGlove: thing('gloves', [-232, 312], { size: 1.1, turn: -16 }),
+    present: thing('present', [-206, 410], { theme: 'berry', size: 0.95 }),
+    scarfInSnow: thing('scarf', [146, 356], { size: 1.15 }),
+    flakeLow: thing('snowflake', [-50, 390], { size: 1.15 }),
+    beanie: thing('beanie', [46, 392], { theme: 'moon' }),
+    bell: thing('bell', [238, 372], { size: 1.1 }),
+    train: thing('train', [-330, 420], { size: 1.2 }),
+    star: thing('glowingStar', [330, -60], { size: 1.2 }),
+    tree: thing('starHome', [350, 330], { theme: 'sea', size: 1 }),
+    cloud: thing('sleepyCloud', [-330, -150], { size: 1 }),
+    gem: thing('gem', [140, 480], { size: 1.1 }),
+    gift: thing('present', [270, 520], { theme: 'sea' }),
+    socks: thing('socks', [-110, 510], { size: 1.2 }),
+    teddy: thing('teddy', [20, 540], { theme: 'berry', size: 1.2 }),
+  },
+  questions: [
+    ['雪人的胡萝卜鼻子掉到哪里了？', 'carrot'],
+    ['哪三位朋友冻得直发抖？', 'bear', 'penguin', 'lamb'],
+    ['找两条围巾，给他们围上吧！', 'scarfOnHome', 'scarfInSnow'],
+    ['哪两样东西热乎乎的，能暖暖手？', 'fire', 'tea'],
+    ['两只手套走散了，在哪里？', 'glove', 'otherGlove'],
+    ['四片大雪花飘呀飘，找齐它们！', 'flakeLeft', 'flakeMiddle', 'flakeRight', 'flakeLow'],
+  ],
+});

@@ -1,0 +1,35 @@
+/**
+ * A finished picture as an image, of which any part can be shown: the renderer breaks off at drawings that are cut. It takes
+ * seconds to make, so it is kept until the picture changes.
+ */
+import { createHash } from 'node:crypto';
+import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { Resvg } from '@resvg/resvg-js';
+import { toSvg } from '../art/svg';
+import { PICTURE, paint } from './hidden';
+import { type PictureName, pictures } from './pictures';
+
+const FOLDER = '.cache/hidden';
+const images = new Map<PictureName, string>();
+
+export function snapshot(name: PictureName): string {
+  if (!images.has(name)) {
+    const data = readImage(name).toString('base64');
+    images.set(
+      name,
+      `<image width="${PICTURE.width}" height="${PICTURE.height}" href="data:image/png;base64,${data}"/>`,
+    );
+  }
+  return images.get(name)!;
+}
+
+function readImage(name: PictureName): Buffer {
+  const svg = toSvg(PICTURE.width, PICTURE.height, paint(pictures[name]));
+  const file = `${name}-${createHash('sha256').update(svg).digest('hex').slice(0, 16)}.png`;
+  if (existsSync(`${FOLDER}/${file}`)) return readFileSync(`${FOLDER}/${file}`);
+  mkdirSync(FOLDER, { recursive: true });
+  for (const old of readdirSync(FOLDER)) if (old.startsWith(`${name}-`)) rmSync(`${FOLDER}/${old}`);
+  const image = new Resvg(svg).render().asPng();
+  writeFileSync(`${FOLDER}/${file}`, image);
+  return image;
+}

@@ -1,0 +1,11 @@
+/** The view of a picture: buttons without a look of their own lie over the things that are asked for. */
+import { box, group, image, middle, pressable, type ViewNode } from '../kit';
+import { areasOf, type HiddenPicture, PICTURE } from './hidden';
+
+export const hiddenView = (picture: HiddenPicture, file: string): ViewNode =>
+  group({}, [
+    image(file, { name: 'bg', x: -PICTURE.width / 2, y: -PICTURE.height / 2, ...PICTURE }),
+    ...[...areasOf(picture).values()].map(({ id, ...area }) =>
+      pressable(box({ name: `button${id}`, ...area, ...middle }), 1.2),
+    ),
+  ]);

@@ -1,0 +1,33 @@
+/** The mark on a wrong answer: a cross that shakes its head. */
+import { oval, path } from '../../art/svg';
+import { tones } from '../../kit/theme/color';
+import { boneKeys } from '../keys';
+import type { Puppet } from '../puppet';
+
+const SECONDS = 2;
+const { rose } = tones;
+
+export default {
+  opening: 'wrong',
+  make: () => ({
+    bones: [{ name: 'mark' }],
+    slots: [{ name: 'mark', bone: 'mark', show: 'mark' }],
+    drawings: {
+      mark:
+        oval(0, 0, 35, 35, { fill: rose.main, stroke: '#ffffff', 'stroke-width': 6 }) +
+        path('M-13,-13 L13,13 M13,-13 L-13,13', { stroke: '#ffffff', 'stroke-width': 10, 'stroke-linecap': 'round' }),
+    },
+    animations: [
+      {
+        name: 'wrong',
+        duration: SECONDS,
+        bones: boneKeys(SECONDS, (phase) => {
+          const time = phase * SECONDS;
+          const shown = Math.min(1, time / 0.15, (SECONDS - time) / 0.25);
+          const shake = time > 0.15 && time < 0.9 ? 14 * Math.sin((time - 0.15) * 25) * (0.9 - time) : 0;
+          return { mark: { rotate: [shake], scale: [shown, shown] } };
+        }),
+      },
+    ],
+  }),
+} satisfies Puppet;

@@ -1,0 +1,19 @@
+/** The way in: photographs of what is to be found, the girl whose quiz it is, and her invitation. */
+import { button, group, image, label, middle, panel, ribbon, root, roundButton } from '../../kit';
+
+export default root([
+  image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    image('res/ui/quiz/left.png', { name: 'sprite1', x: -286, y: -270 }),
+    image('res/ui/quiz/right.png', { name: 'sprite2', x: -4, y: -270 }),
+    image('res/ui/quiz/host.png', { name: 'sprite3', x: -210, y: -160 }),
+    panel('card', { name: 'nodeBubble', x: 0, y: -214, width: 440, height: 76, ...middle }, [
+      label('进入Zelvana世界，接受大考验！', 'name', 416, { x: 12, y: 17, height: 40, fontSize: 25 }),
+    ]),
+    ribbon('真爱粉考验', { width: 380, x: -190, y: -420 }),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'nodeBtn', y: -76 }, [button('接受考验', { name: 'buttonStart', size: 'large', width: 270 })]),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+]);

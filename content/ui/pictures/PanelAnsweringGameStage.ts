@@ -1,0 +1,55 @@
+/** The picture fills the screen. The question stands above it, the hint and the way out lie at its edges. */
+import {
+  box,
+  button,
+  group,
+  hidden,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+import { energy, HEART } from './hearts';
+
+export default root([
+  group({ name: 'nodeCenter', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 0 }, [
+    panel('pill', { x: -106, y: 26, width: 204, height: 48 }),
+    middleRow({ name: 'layoutStageName', gap: 8, x: -4, y: 30 }, [
+      label('', 'name', 40, { name: 'labelStageShortName', width: undefined, height: 38 }),
+      label('', 'name', 150, { name: 'labelStageName', width: undefined, maxWidth: 156, height: 38, fontSize: 23 }),
+    ]),
+    middleRow({ name: 'layoutProgress', gap: 0, y: 88 }, []),
+    panel('card', { x: -264, y: 132, width: 528, height: 84 }, [
+      label('', 'name', 500, {
+        name: 'labelQuestion',
+        x: 264,
+        y: 41,
+        height: 62,
+        fontSize: 27,
+        wordWrap: true,
+        ...middle,
+      }),
+    ]),
+  ]),
+  energy(),
+  group({ right: 0, top: 0 }, [
+    hidden(
+      box({ name: 'nodeEnergyChange', width: 90, height: 40, x: -140, y: 70 }, [
+        image(HEART, { width: 36, height: 36 }),
+        label('', 'onNight', 60, { name: 'labelEnergyChange', x: 34, height: 38 }),
+      ]),
+    ),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'nodeTips' }, [
+      button('提示', { name: 'buttonTips', tone: 'gold', sign: 'video', width: 190, y: -56 }),
+    ]),
+  ]),
+  group({ right: 0, bottom: 0 }, [hidden(sprite(76, 76, { name: 'gameIcon', x: -88, y: -92 }))]),
+]);

@@ -1,0 +1,159 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { backToCollection } from '../../../hub/game/backToCollection';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+import { tryPayStage } from './energy';
+import { CHAPTER, FINISHED, mgrAnsweringGame } from './mgrAnsweringGame';
+import { questionsOf } from './questionsOf';
+import { offerShare } from './share';
+
+const REWARD_AD = 'add_answering_game_energy_result';
+const REWARD = 20;
+const STARS = '83_ui_loop_star_03';
+const CAT_SLOT = 33;
+/** The character whose chips are won here, and how many she needs. */
+const HOST = ROLEIDX_NAME_MAP.NH;
+const CHIPS = 6;
+/** Statistics events with their values. */
+const REWARD_EVENT = { id: 25018, givesUp: 1, watches: 2 };
+const WAY_EVENT = { id: 25019, back: 1, next: 2 };
+const SECONDS = 0.3;
+
+const NODES = {
+  cc_spriteTitle: 'Sprite',
+  cc_spriteIcon: 'Sprite',
+  cc_labelContent1: 'Label',
+  cc_labelContent2: 'Label',
+  cc_labelContent3: 'Label',
+  cc_nodeReward: 'Sprite',
+  cc_buttonGiveUp: 'UIButton',
+  cc_buttonGet: 'UIButton',
+  cc_nodeResult: 'Sprite',
+  cc_nodePrice: 'Sprite',
+  cc_buttonBack: 'UIButton',
+  cc_buttonNext: 'UIButton',
+} as const;
+
+/** A stage is solved. First an ad may bring energy, then the player goes back or on. */
+export class PanelAnsweringGameStageResult extends withNodes(
+  PanelBase3D<PanelContexts['PanelAnsweringGameStageResult']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelAnsweringGameStageResult.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly rewardAd = new AskedAd(REWARD_AD, () => {
+    mgrAnsweringGame.addEnergy(REWARD);
+    this.showResult();
+  });
+  private get hasNext() {
+    return mgrAnsweringGame.getCurStageId(CHAPTER) !== FINISHED;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(STARS);
+  }
+  override buildUi() {
+    const row = questionsOf(this.context.stageId).at(-1);
+    if (!row) {
+      this.context.fOnClose();
+      return this.close(true);
+    }
+    if (row.icon) this.spriteIcon.loadImage(row.icon);
+    for (const [index, label] of [this.labelContent1, this.labelContent2, this.labelContent3].entries()) {
+      const text = row.passTextArr?.[index];
+      label.visible = !!text;
+      label.text = text ?? '';
+      label.color = row.passTextColor?.[index] ?? label.color;
+    }
+    Object.assign(this.spriteTitle, PROP.SCALE0);
+    this.nodeReward.visible = true;
+    this.nodeResult.visible = false;
+    this.offerReward();
+    this.buttonNext.node.visible = this.nodePrice.visible = this.hasNext;
+    if (this.hasNext) playBreathe(this.buttonNext.node, 0.96, 1.04);
+    this.offerChip();
+    offerShare(this);
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+  private offerReward() {
+    const isOffered = mgrAdv.checkActive(REWARD_AD);
+    this.buttonGet.node.visible = isOffered;
+    if (!isOffered) return;
+    mgrAdv.statisVideoShow(REWARD_AD);
+    playBreathe(this.buttonGet.node, 0.96, 1.04);
+  }
+  private offerChip() {
+    if (registry.mgrRoleTest.getRoleTestedCount(HOST) >= CHIPS) return;
+    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx: HOST, fOnClick2: () => this.leaveForCollection() });
+  }
+  private leaveForCollection() {
+    const covered = () => {
+      this.close(true);
+      this.context.fOnClose();
+      _G.sendMsg('ANSWERING_GAME_RESULT_TO_COLLECT');
+    };
+    backToCollection(HOST, { covered, doJump: true });
+  }
+
+  override onOpenComplete() {
+    super.onOpenComplete();
+    tween(this.spriteTitle)
+      .to(SECONDS, PROP.SCALE1, OPTION.BACK_OUT)
+      .call(() => this.showStars())
+      .start();
+  }
+  private showStars() {
+    if (this.isDisposed || this.isClosing) return;
+    const stars = this.addEffect(STARS);
+    stars.followTarget(this.spriteTitle, this.cameraEffect);
+    stars.play();
+  }
+
+  on_click_buttonGiveUp() {
+    GameStatistics.statisCommonEvent(REWARD_EVENT.id, REWARD_EVENT.givesUp);
+    this.showResult();
+  }
+  on_click_buttonGet() {
+    GameStatistics.statisCommonEvent(REWARD_EVENT.id, REWARD_EVENT.watches);
+    this.rewardAd.play();
+  }
+  private showResult() {
+    if (this.isDisposed || this.isClosing || this.nodeResult.visible) return;
+    this.nodeReward.visible = false;
+    tween(this.nodeResult).set(PROP.ALPHA0).show().to(SECONDS, PROP.ALPHA1).start();
+    if (!this.hasNext) mgrAlert.alertDialog('第一章已解锁，期待其他篇章吧~');
+  }
+
+  on_click_buttonBack() {
+    GameStatistics.statisCommonEvent(WAY_EVENT.id, WAY_EVENT.back);
+    this.closeWith(this.context.fOnClose);
+  }
+  on_click_buttonNext() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(WAY_EVENT.id, WAY_EVENT.next);
+    if (!tryPayStage()) return;
+    const callback = () => mgrAlert.openPanelLoading('PanelAnsweringGameStagePreview', {});
+    this.closeWith(() =>
+      mgrAlert.openPanelLoading('PanelAnsweringGameStageLoading', { callback }, () => this.context.fOnClose()),
+    );
+  }
+
+  override dispose() {
+    this.rewardAd.dispose();
+    super.dispose();
+  }
+}

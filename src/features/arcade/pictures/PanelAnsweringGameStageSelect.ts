@@ -1,0 +1,75 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { MoreGameBanner } from '../../../services/otherGames/MoreGameBanner';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { answeringGameStageSelectItem } from './answeringGameStageSelectItem';
+import { ENERGY_AD } from './energy';
+import { CHAPTER, mgrAnsweringGame } from './mgrAnsweringGame';
+
+/** Statistics event: the list was opened. */
+const OPENED = 25005;
+const STAGE = 25100;
+const OTHER_GAMES = { slot: 5, offsetY: -130 };
+
+const NODES = {
+  cc_labelEnergy: 'Label',
+  cc_buttonStrengthAdd: 'UIButton',
+  cc_listStage: listOf<answeringGameStageSelectItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The stages of the picture quiz. */
+export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelAnsweringGameStageSelect.json';
+
+  private get stageIds() {
+    return db.get_answering_game_chapter_db(CHAPTER)?.stageIds ?? [];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D('res/prefab/answeringGameStageSelectItem.json');
+  }
+  override buildUi() {
+    const { listStage } = this;
+    this.showEnergy();
+    this.buttonStrengthAdd.node.visible = mgrAdv.checkActive(ENERGY_AD);
+    listStage.onItemCreate = () => {
+      const item = new answeringGameStageSelectItem();
+      item.create();
+      return item;
+    };
+    listStage.onItemChange = (item, index) => item.setStage(this.stageIds[index]!);
+    listStage.updateList(this.stageIds.length);
+    this.registerMsg({
+      ANSWERING_GAME_ENERGY_COUNT_CHANGE: () => this.showEnergy(),
+      ANSWERING_GAME_STAGE_FINISHED: () => listStage.updateItems(),
+      ANSWERING_GAME_RESULT_TO_COLLECT: () => this.close(),
+    });
+    this.startProcMsg();
+    MoreGameBanner.setBannerVisible(this, true, OTHER_GAMES.slot, OTHER_GAMES.offsetY);
+    GameStatistics.statisCommonEvent(OPENED);
+    GameStatistics.statisOnStageStart(STAGE);
+  }
+  private showEnergy() {
+    this.labelEnergy.text = `${mgrAnsweringGame.getEnergyCount()}`;
+  }
+
+  on_click_buttonStrengthAdd() {
+    mgrAlert.openPanelLoading('PanelAnsweringGameEnergyAdd', { bAdd: true });
+  }
+  on_click_buttonClose() {
+    mgrAlert.openPanelLoading('PanelAnsweringGamePreview', undefined, () => this.close());
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    MoreGameBanner.setBannerVisible(this, false);
+    GameStatistics.statisOnStageEnd(STAGE);
+    super.dispose();
+  }
+}

@@ -1,0 +1,55 @@
+import { PROP, tween } from '../../../core/motion/tween';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { AnsweringStageId } from '../../../tables/arcade';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { tryPayStage } from './energy';
+import { CHAPTER, FINISHED, mgrAnsweringGame } from './mgrAnsweringGame';
+import { questionsOf } from './questionsOf';
+
+const FADES_IN = 0.2;
+
+const NODES = {
+  cc_imagePreview: 'Sprite',
+  cc_labelShortStageName1: 'Label',
+  cc_labelStageName1: 'Label',
+  cc_spriteBtn: 'Sprite',
+  cc_labelBtnStart1: 'Label',
+} as const;
+
+/** A stage in the list: solved, the next one, or still locked. */
+export class answeringGameStageSelectItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/answeringGameStageSelectItem.json';
+  private stageId: AnsweringStageId = '';
+
+  override onCreateComplete() {
+    addScrollViewClick(this.spriteBtn, () => this.start(), null, true);
+    tween(this.resNode).set(PROP.ALPHA0).to(FADES_IN, PROP.ALPHA1).start();
+    this.refresh();
+  }
+  setStage(stageId: AnsweringStageId) {
+    this.stageId = stageId;
+    if (this.isLoaded) this.refresh();
+  }
+
+  private refresh() {
+    const row = questionsOf(this.stageId)[0];
+    const current = mgrAnsweringGame.getCurStageId(CHAPTER);
+    const isNext = this.stageId === current;
+    const isSolved = current === FINISHED || Number(this.stageId) < Number(current);
+    this.labelShortStageName1.text = row ? `1-${this.stageId}` : '';
+    this.labelStageName1.text = row?.name ?? '';
+    this.spriteBtn.visible = !!row && (isNext || isSolved);
+    this.labelBtnStart1.text = isNext ? '开始考验' : '再玩一遍';
+    this.imagePreview.gray = !isNext && !isSolved;
+    if (row?.image) this.imagePreview.loadImage(row.image);
+    removeBreathe(this.spriteBtn);
+    if (isNext) playBreathe(this.spriteBtn);
+  }
+  private start() {
+    const { stageId } = this;
+    if (tryPayStage()) mgrAlert.openPanelLoading('PanelAnsweringGameStagePreview', { stageId });
+  }
+}

@@ -1,0 +1,13 @@
+import { db } from '../../data/tables/db';
+import { nothing, type Samples } from '../Sample';
+
+export default {
+  PanelAnsweringGameEnergyAdd: { context: { bAdd: true } },
+  PanelAnsweringGameStageLoading: { context: { callback: nothing } },
+  PanelAnsweringGameStageResult: {
+    // Its dialog would cover the result.
+    prepare: () => Object.assign(db.cop, { isShareEnabled: false }),
+    context: { stageId: '1', fOnClose: nothing },
+    uncover: (playtest) => playtest.close('PanelCollectOverRole'),
+  },
+} satisfies Samples;

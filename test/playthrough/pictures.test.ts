@@ -1,0 +1,125 @@
+/** The picture quiz: a child solves all eight pictures, and wins the chips of its host. */
+import { expect, test, vi } from 'vitest';
+import { questionsOf } from '../../content/hidden/hidden';
+import { pictures } from '../../content/hidden/pictures';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LIST = 'PanelAnsweringGameStageSelect';
+const STAGE = 'PanelAnsweringGameStage';
+const RESULT = 'PanelAnsweringGameStageResult';
+const CHIPS = 'PanelCollectOverRole';
+const HOST = 12;
+const CHIPS_NEEDED = 6;
+
+const questions = Object.values(pictures).flatMap(questionsOf);
+
+function openList(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ANSWERING_GAME);
+  game.waitFor('PanelAnsweringGamePreview');
+  game.run(2);
+  tapTwice(game, 'PanelAnsweringGamePreview/cc_buttonStart');
+  game.waitFor(LIST);
+  game.run(1);
+}
+const startButtons = (game: Game) => game.targets.filter(({ path }) => path.endsWith('cc_spriteBtn'));
+
+/** Reads each question and taps what answers it. */
+function solve(game: Game) {
+  game.waitFor('PanelAnsweringGameStagePreview');
+  tapTwice(game, 'PanelAnsweringGameStagePreview/cc_buttonOk');
+  game.waitFor(STAGE);
+  let asked = '';
+  game.until(() => {
+    const found = questions.find(({ question }) => question === game.textOf(`${STAGE}/cc_labelQuestion`));
+    if (found && found.question !== asked) {
+      asked = found.question;
+      game.run(0.1);
+      for (const answer of found.answerIds) {
+        tapTwice(game, `${STAGE}/cc_button${answer}`);
+        game.run(0.6);
+      }
+    }
+    return game.panels.includes(RESULT);
+  }, 120);
+  game.run(1);
+}
+/** The board of the host stands over the result until she has all chips. */
+function takeChip(game: Game) {
+  if (!game.panels.includes(CHIPS)) return;
+  tapTwice(game, `${CHIPS}/cc_buttonAdvUnlock`);
+  game.run(2);
+  clearRewards(game);
+  if (game.panels.includes(CHIPS)) game.playtest.close(CHIPS);
+  game.run(1);
+}
+
+test('eight pictures are solved, on the energy of one day and of the ads after each', {
+  timeout: 240_000,
+}, async () => {
+  const game = await enterHub();
+  const { mgrAdv, mgrAnsweringGame, mgrRoleTest } = game.registry;
+  const points = ['add_answering_game_energy_result', 'get_ningheng_key'];
+  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => points.includes(name));
+  openList(game);
+  expect(startButtons(game)).toHaveLength(1);
+  const { x, y } = startButtons(game)[0]!.place;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+
+  let energy = mgrAnsweringGame.getEnergyCount() + 10;
+  for (const [place, picture] of Object.values(pictures).entries()) {
+    solve(game);
+    energy -= 10 + questionsOf(picture).flatMap(({ answerIds }) => answerIds).length;
+    expect([place, mgrAnsweringGame.getEnergyCount()]).toEqual([place, energy]);
+    takeChip(game);
+    tapTwice(game, `${RESULT}/cc_buttonGet`);
+    game.run(1);
+    energy += 20;
+    if (place < 7) tapTwice(game, `${RESULT}/cc_buttonNext`);
+  }
+  expect(clearRewards(game)).toEqual(['第一章已解锁，期待其他篇章吧~']);
+  expect(mgrRoleTest.getRoleTestedCount(HOST)).toBe(CHIPS_NEEDED);
+  tapTwice(game, `${RESULT}/cc_buttonBack`);
+  game.run(1);
+  expect([game.panels.at(-1), mgrAnsweringGame.getEnergyCount()]).toEqual([LIST, energy]);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.registry.mgrAnsweringGame.getCurStageId('1')).toBe('FINISHED');
+  expect(nextDay.registry.mgrRoleTest.getRoleTestedCount(HOST)).toBe(CHIPS_NEEDED);
+});
+
+test('a wrong tap costs energy, a found answer none, and a hint shows until the question is solved', {
+  timeout: 60_000,
+}, async () => {
+  const game = await enterHub();
+  const { mgrAdv, mgrAnsweringGame, mgrPanel } = game.registry;
+  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'answering_game_tips');
+  mgrPanel.openPanel('PanelAnsweringGameStage', { stageId: '6' });
+  game.waitFor(STAGE);
+  game.run(3);
+  const energy = mgrAnsweringGame.getEnergyCount();
+  const spentAfter = (path: string) => {
+    game.tap(`${STAGE}/${path}`);
+    game.run(0.6);
+    return energy - mgrAnsweringGame.getEnergyCount();
+  };
+  expect([spentAfter('cc_button0'), spentAfter('cc_button0'), spentAfter('cc_button5')]).toEqual([1, 1, 2]);
+
+  tapTwice(game, `${STAGE}/cc_buttonTips`);
+  game.run(2);
+  expect(game.find(`${STAGE}/cc_buttonTips`)).toBeNull();
+  expect(spentAfter('cc_button1')).toBe(3);
+  expect(game.find(`${STAGE}/cc_buttonTips`)).toBeNull();
+
+  // Without energy nothing more can be tapped.
+  mgrAnsweringGame.tryCostEnergy(mgrAnsweringGame.getEnergyCount());
+  game.tap(`${STAGE}/cc_button2`);
+  expect(clearRewards(game)).toEqual(['体力不足~']);
+});
+
+wildTaps('PanelAnsweringGamePreview');
+wildTaps('PanelAnsweringGameStageSelect');
+wildTaps('PanelAnsweringGameStage');
