@@ -1,4 +1,5 @@
 /** Every id that a table or the code names has its row, and every file that a row names is there. */
+import { isDeepStrictEqual } from 'node:util';
 import { requiredRows } from '../../src/tables/required-rows';
 import { readSources } from '../../tools/sources';
 import { scenes } from '../houses/scenes';
@@ -62,7 +63,7 @@ function checkRequired(tables: Readonly<Record<string, Table>>): string[] {
       const row = rows[id];
       if (!row) return isNamed(table, id) ? [`${table}: has no row "${id}", which code names`] : [];
       return Object.entries(holds)
-        .filter(([column, value]) => Reflect.get(row, column) !== value)
+        .filter(([column, value]) => !isDeepStrictEqual(Reflect.get(row, column), value))
         .map(([column, value]) => `${table} ${id}: ${column} must be ${value}, as code relies on it`);
     });
   });

@@ -26,7 +26,7 @@ export default hidden({
     ball: thing('ball', [30, 388], { theme: 'sun', size: 1.1 }),
     robot: thing('robot', [-150, 402], { size: 1 }),
     scissors: thing('scissors', [130, 410]),
-    apple: thing('apple', [-76, 148], { size: 0.95 }),
+    apple: thing('apple', [-206, 150], { size: 0.95 }),
     rocket: thing('rocket', [330, 330], { size: 1.2 }),
     plant: thing('plant', [-336, 280], { theme: 'berry', size: 1.2 }),
     train: thing('toyTrain', [-210, 540], { size: 1 }),

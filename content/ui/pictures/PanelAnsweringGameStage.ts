@@ -2,6 +2,7 @@
 import {
   box,
   button,
+  change,
   group,
   hidden,
   image,
@@ -15,13 +16,16 @@ import {
 } from '../../kit';
 import { energy, HEART } from './hearts';
 
+/** Words that are as wide as they are long, so that they stand in the middle together. */
+const word = (name: string) => change(label('', 'name', 180, { name, height: 38, fontSize: 25 }), { width: undefined });
+
 export default root([
   group({ name: 'nodeCenter', centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 0 }, [
-    panel('pill', { x: -106, y: 26, width: 204, height: 48 }),
-    middleRow({ name: 'layoutStageName', gap: 8, x: -4, y: 30 }, [
-      label('', 'name', 40, { name: 'labelStageShortName', width: undefined, height: 38 }),
-      label('', 'name', 150, { name: 'labelStageName', width: undefined, maxWidth: 156, height: 38, fontSize: 23 }),
+    panel('pill', { x: -190, y: 26, width: 260, height: 48 }),
+    middleRow({ name: 'layoutStageName', gap: 10, x: -60, y: 31 }, [
+      word('labelStageShortName'),
+      word('labelStageName'),
     ]),
     middleRow({ name: 'layoutProgress', gap: 0, y: 88 }, []),
     panel('card', { x: -264, y: 132, width: 528, height: 84 }, [

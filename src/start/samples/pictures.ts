@@ -3,7 +3,11 @@ import { nothing, type Samples } from '../Sample';
 
 export default {
   PanelAnsweringGameEnergyAdd: { context: { bAdd: true } },
-  PanelAnsweringGameStageLoading: { context: { callback: nothing } },
+  PanelAnsweringGameStageLoading: {
+    context: { callback: nothing },
+    // It soon leads on.
+    isComplete: (playtest) => playtest.isOpen('PanelAnsweringGameStageLoading'),
+  },
   PanelAnsweringGameStageResult: {
     // Its dialog would cover the result.
     prepare: () => Object.assign(db.cop, { isShareEnabled: false }),
