@@ -24,7 +24,7 @@ export default hidden({
     roseOnFloor: thing('rose', [82, 306], { size: 1.15, turn: 20 }),
     wand: thing('wand', [222, 322], { size: 1.05 }),
     tiaraOnFloor: thing('tiara', [-226, 330], { size: 0.95 }),
-    roseInFront: thing('rose', [-60, 394], { size: 1.15, turn: -14 }),
+    roseInFront: thing('rose', [-60, 384], { size: 1.15, turn: -14 }),
     gem: thing('gem', [28, 392], { size: 1.05 }),
     bunny: thing('bunny', [140, 398], { theme: 'berry', size: 0.9 }),
     pumpkin: thing('pumpkin', [232, 402], { size: 1 }),

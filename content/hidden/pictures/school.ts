@@ -10,7 +10,7 @@ export default hidden({
     bookcase: thing('bookcase', [-224, 96], { theme: 'sun', size: 1.1 }),
     globe: thing('starGlobe', [-224, -98], { theme: 'sea', size: 0.8 }),
     clock: thing('clockOfThree', [238, -130], { size: 0.9 }),
-    guitar: thing('guitar', [236, 74], { size: 1.35 }),
+    guitar: thing('guitar', [224, 74], { size: 1.35 }),
     cat: thing('sleepyCat', [-128, 176], { theme: 'sun', size: 1.1 }),
     owl: thing('owl', [138, 176], { theme: 'candy', size: 1.1 }),
     deskLeft: thing('table', [-128, 232], { theme: 'meadow', size: 1.1 }),
