@@ -88,10 +88,10 @@ test('an ad makes a better thing of an old one', LONG, async () => {
   expect([thing(game, 'bc_02')?.name, thing(game, 'lianhuatai')]).toEqual(['bc_02', null]);
 });
 
-test('friends who were fed after the cleaning bring a gift, once', LONG, async () => {
-  const game = await enterHub();
+/** She hears in some house where help is wanted, and sets out for it. */
+function goHelping(game: Game, button: number) {
   game.playtest.setParameters({ b_open_role_house_special_event: 1 });
-  enterHouse(game, 1);
+  enterHouse(game, button);
   const events = game.registry.mgrRoleHouseSpecialEvent;
   while (events.onlineTime < 198) events.addOnlineTime();
   game.run(4);
@@ -105,6 +105,20 @@ test('friends who were fed after the cleaning bring a gift, once', LONG, async (
   game.run(1);
   game.tap('PanelRoleHouseSpecialEvent/cc_buttonGo');
   game.run(1);
+}
+
+test('the way to an errand in another house closes this one', LONG, async () => {
+  const game = await enterHub();
+  goHelping(game, 2);
+  const arrived = () => game.registry.HouseCenter.instance?.houseId === 'House_TGZ';
+  game.until(arrived, 30);
+  game.run(5);
+  expect(game.panels.filter((panel) => panel !== 'PanelMain')).toEqual([HOUSE]);
+});
+
+test('friends who were fed after the cleaning bring a gift, once', LONG, async () => {
+  const game = await enterHub();
+  goHelping(game, 1);
   expect(game.panels).not.toContain('PanelRoleHouseSpecialEvent');
 
   invite(game, 3);

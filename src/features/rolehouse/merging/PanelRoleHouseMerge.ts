@@ -63,8 +63,6 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   private readonly materials = listMaterials();
   /** What lies in the two slots. */
   private readonly chosen: [MergeMaterialId | null, MergeMaterialId | null] = [null, null];
-  /** The material that flies to its slot. */
-  private isFlying = false;
   private readonly finishAd = new AskedAd(FINISH_AD, () => this.finishNow());
 
   override buildUi() {
@@ -117,17 +115,13 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     Object.assign(nodePart, scaleTo(0));
     tween(nodePart, true).to(FADE, scaleTo(1), OPTION.BACK_OUT).start();
     removeBreathe(buttonSure.node);
-    buttonSure.node.alpha = 0;
-    tween(buttonSure.node)
-      .to(FADE, PROP.ALPHA1)
-      .call(() => playBreathe(buttonSure.node))
-      .start();
+    fadeIn(buttonSure.node, () => playBreathe(buttonSure.node));
   }
   private showTime(rest: number, animated: boolean) {
     this.barMaskTime.progress = rest / mergeTime;
     this.labelTime.text = formatTime(rest);
     if (!animated) return;
-    playFadein(this.nodeMerging);
+    fadeIn(this.nodeMerging);
     const isOffered = mgrAdv.checkActive(FINISH_AD);
     if (isOffered) mgrAdv.statisVideoShow(FINISH_AD);
     this.buttonFinishAd.node.visible = isOffered;
@@ -145,13 +139,13 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
       if (id) icon.loadImage(iconOf(id));
     }
     this.buttonMerge.node.visible = !this.chosen.includes(null);
-    if (animated) playFadein(this.nodeMaterials);
+    if (animated) fadeIn(this.nodeMaterials);
   }
 
   // Choosing.
 
   private onClickMaterial(id: MergeMaterialId, item: RoleHouseMergeItem) {
-    if (this.isFlying || mgrRoleHouse.getMergingData()) return;
+    if (mgrRoleHouse.getMergingData()) return;
     if (!mgrRoleHouse.isMergeMaterialUnlocked(id)) return mgrAlert.alertText('还没有收集到材料~');
     const taken = this.chosen.indexOf(id);
     if (taken >= 0) return this.empty(taken);
@@ -159,13 +153,11 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     if (slot < 0) return mgrAlert.alertDialog('已经选择了两种材料！');
     this.chosen[slot] = id;
     this.flyTo(slot, iconOf(id), item.resNode, () => {
-      this.isFlying = false;
       if (!this.isDisposed) this.refreshAll();
     });
   }
   private flyTo(slot: number, icon: string, from: Sprite, landed: Done) {
     if (!icon) return landed();
-    this.isFlying = true;
     const { node } = [this.buttonMaterial1, this.buttonMaterial2][slot]!;
     mgrAlert.playIconTo(getSelfGlobalPos(from), 1, icon, getSelfGlobalPos(node), FLYING_SCALE, false, landed);
   }
@@ -178,7 +170,6 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     this.refresh(animated);
   }
   private tapSlot(slot: number) {
-    if (this.isFlying) return;
     if (this.chosen[slot]) this.empty(slot);
     else mgrAlert.alertText('请添加材料~');
   }
@@ -193,7 +184,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
 
   on_click_buttonMerge() {
     const [first, second] = this.chosen;
-    if (!first || !second || this.isFlying) return;
+    if (!first || !second) return;
     mgrRoleHouse.setMergingData({ materialIds: [first, second], finishTime: Timer.time + mergeTime });
     const reward = mgrRoleHouse.tryGetMergeReward();
     if (!reward) this.refuse('这两种材料不能合成出新的物件，试试别的材料吧！');
@@ -241,5 +232,9 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   }
 }
 
+function fadeIn(node: Sprite, done: Done = () => {}) {
+  node.alpha = 0;
+  tween(node, true).to(FADE, PROP.ALPHA1).call(done).start();
+}
 const isFinished = ({ finishTime }: Merging) => Timer.time >= finishTime;
 const iconOf = (id: MergeMaterialId) => db.get_role_house_merge_material_db_map()[id]?.icon ?? '';

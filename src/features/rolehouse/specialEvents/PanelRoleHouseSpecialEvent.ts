@@ -1,4 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -33,7 +34,7 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
   }
   private refresh() {
     const { progress } = this;
-    // They stand in one place.
+    // Both buttons stand in one place.
     this.buttonGo.node.visible = progress < FULL_PROGRESS;
     this.buttonReward.node.visible = progress >= FULL_PROGRESS;
     if (this.showQuest()) this.showProgress(progress);
@@ -50,7 +51,15 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
       if (!isOpen()) return;
       mgrAlert.alertText('就在当前娃娃屋哦~');
       this.close();
-    } else mgrJumpPanel.jumpTo(jumpId, isOpen, jumpContext);
+      return;
+    }
+    const leave = () => {
+      // The map opens over the house in which she is, and two houses can't be open at once.
+      _G.sendMsg('CLOSE_ROLE_HOUSE');
+      this.close();
+      isOpen();
+    };
+    mgrJumpPanel.jumpTo(jumpId, leave, jumpContext);
   }
   on_click_buttonReward() {
     const { curRewardId } = mgrRoleHouseSpecialEvent;

@@ -5,7 +5,7 @@ import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
 /** Pixels from the dialog's lower edge to the middle of the button. */
 const BELOW = 56;
 
-/** The button of the native banner on a dialog of the class stages, where the channel wants one. */
+/** The button of the native banner on a dialog of the houses and their stages, where the channel wants one. */
 export class BannerButton {
   private button: vbuttonAdBanner | null = null;
 

@@ -63,6 +63,7 @@ export class mgrLotteryTitle extends _mgrBase {
 function drawTitles(titles: readonly ItemId[], prefersMissing: boolean): ItemId[] {
   const mixed = randomGotArrayDatas(titles, titles.length);
   const wanted = mixed.filter((id) => !prefersMissing || !models.mItem.isOwned(id));
+  if (wanted.length < SLOTS) Logger.log('奖励数量不足3个');
   const drawn = [...new Set([...wanted, ...mixed])].slice(0, SLOTS);
   for (let next = 0; titles.length > 0 && drawn.length < SLOTS; next += 1) drawn.push(titles[next % titles.length]!);
   return drawn;

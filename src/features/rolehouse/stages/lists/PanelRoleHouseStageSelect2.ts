@@ -50,6 +50,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
     this.registerMsg({ ROLE_HOUSE_STAGE_FINISHED: () => this.showChapters(true) });
     this.initEnergy();
     this.showChapters(false);
+    this.scrollToCollected();
     GameStatistics.statisCommonEvent(EVENTS.opened);
   }
 
@@ -93,7 +94,6 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
       this.nodeContent.height = y;
       if (isNew && isAfterStage && chapter.checkFunc) this.announceSpecial();
     }
-    if (!isAfterStage) this.scrollToCollected();
   }
   private addChapter(chapter: Readonly<RoleHouseChapterRow>, y: number) {
     const cells = { bAdv: this.bAdv, fOnClickItem: (stageId: HouseStageId) => this.onStageTap(stageId) };
