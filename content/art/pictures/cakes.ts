@@ -24,6 +24,8 @@ const SWEETS = [
 ] as const;
 
 export default [
+  /** Nothing: effects fly on it. */
+  { path: 'res/alpha_0.png', width: 4, height: 4, draw: () => '' },
   { path: 'res/ui/cakes/day.jpg', ...CAKE_SKY, draw: cakeDay, isSoft: true },
   { path: 'res/ui/cakes/night.jpg', ...CAKE_SKY, draw: cakeNight, isSoft: true },
   {

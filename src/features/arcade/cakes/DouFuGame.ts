@@ -1,3 +1,4 @@
+import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { tween } from '../../../core/motion/tween';
@@ -473,7 +474,7 @@ export class DouFuGame extends SimpleFSMCenter {
 const straddles = (role: { left: number; right: number }, edge: number) => role.left < edge && role.right > edge;
 
 /** Plays an effect so far above a node, and lets it follow. */
-function playAbove(effect: string, node: Sprite, height: number, seconds: number) {
+function playAbove(effect: EffectId, node: Sprite, height: number, seconds: number) {
   const above = node.localToGlobal({ x: node.pivotX, y: node.pivotY - height });
   mgrAlert.playParticleEffect(effect, above, seconds)?.followTarget(node, _G.effectCamera, 0, -height);
 }

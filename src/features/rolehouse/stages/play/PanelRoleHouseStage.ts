@@ -5,6 +5,7 @@ import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { freeUnusedPictures } from '../../../../core/pool/unusedFiles';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -17,6 +18,7 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { type RoleHouseStageRow, STAGE_GROUP } from '../../../../tables/role-house';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { IMAGE_ROOT } from '../../constants';
 import { mgrRoleHouse } from '../../mgrRoleHouse';
 import { HouseCenter } from '../../scene/HouseCenter';
 import { preloadHouse } from '../../scene/preloadHouse';
@@ -220,6 +222,8 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     mgrGuide.forceClose();
     mgrVideoRecorder.stopRecordGameVideo();
     this.window?.close();
+    // Stage follows stage without a curtain, which would free them.
+    freeUnusedPictures(IMAGE_ROOT);
     this.stopProcMsg();
     const { fOnCloseStage } = this.context;
     super.dispose();
