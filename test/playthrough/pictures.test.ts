@@ -120,6 +120,26 @@ test('a wrong tap costs energy, a found answer none, and a hint shows until the 
   expect(clearRewards(game)).toEqual(['体力不足~']);
 });
 
+test('the guide of the first stage leads to its first answer', { timeout: 60_000 }, async () => {
+  const game = await enterHub();
+  const { mgrAnsweringGame, mgrPanel } = game.registry;
+  const energy = mgrAnsweringGame.getEnergyCount();
+  game.playtest.allowGuides();
+  mgrPanel.openPanel(STAGE, { stageId: '1' });
+  game.waitFor(STAGE);
+  game.run(3);
+  expect(game.panels).toContain('PanelGuide');
+  // A gift of the first day may lie over the stage.
+  if (game.panels.includes('PanelItemGet')) game.playtest.close('PanelItemGet');
+  game.run(1);
+  for (const node of ['cc_labelQuestion', 'cc_button0']) {
+    game.tap(`${STAGE}/${node}`);
+    game.run(2);
+  }
+  expect(game.panels).not.toContain('PanelGuide');
+  expect(mgrAnsweringGame.getEnergyCount()).toBe(energy - 1);
+});
+
 wildTaps('PanelAnsweringGamePreview');
 wildTaps('PanelAnsweringGameStageSelect');
 wildTaps('PanelAnsweringGameStage');

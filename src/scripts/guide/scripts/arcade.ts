@@ -23,7 +23,7 @@ export function addArcadeGuides() {
     GUD.showMsg('根据问题，在图中找寻答案', 0, -500),
     GUD.waitAndClick('ANSWERING_GAME_STAGE_QUESTION'),
     GUD.hideAll(),
-    GUD.showMsg('找到答案啦，点击它', 0, -300),
+    GUD.showMsg('找到答案啦，点击它', 0, -500),
     GUD.waitAndClick('ANSWERING_GAME_STAGE_NODE'),
     GUD.hideAll(),
     GUD.close(),
