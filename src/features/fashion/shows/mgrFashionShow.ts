@@ -1,0 +1,30 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import { registry } from '../../../core/registry';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import type { FashionShowResultAnimationRow } from '../../../tables/fashion-show';
+import { FashionShows, showRoster } from './FashionShows';
+
+/** The runway duel and the quiz show. */
+export class mgrFashionShow extends FashionShows {
+  static override onload() {}
+
+  /** Draws the opponent. The player need not have collected her. */
+  static getEnemyRoleIdx(own: ContractIdx | null = mgrGame.contractIndex): ContractIdx | null {
+    return randomOne(showRoster().filter((idx) => idx !== own));
+  }
+  /** How a winner dances with her partner. Who has none gets any. */
+  static getNpcDataByRoleIdx(idx: ContractIdx): Readonly<FashionShowResultAnimationRow> | null {
+    const dances = Object.values(db.get_fashion_show_result_animation_db_map());
+    const partner = db.get_role_contract_db_map()[idx]?.fashionShowNpcId;
+    return dances.findLast(({ npcId }) => npcId === partner) ?? randomOne(dances);
+  }
+}
+
+registry.mgrFashionShow = mgrFashionShow;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrFashionShow: typeof mgrFashionShow;
+  }
+}
