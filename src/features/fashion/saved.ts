@@ -12,4 +12,13 @@ export const SAVED = saveKeys({
     /** The dances that were chosen at least once. */
     showAnimDatas: shape.marks(),
   }),
+
+  /** The summer run: the stage to pass next, the last one passed, two levels, and the runs with the hidden egg. */
+  RECORD_SUMMER_PARKOUR: shape.fields({
+    _stageId: shape.index(1),
+    _passedStageId: shape.index(0),
+    _charmLevel: shape.index(1),
+    _energyLevel: shape.index(1),
+    _triggerColorEggCount: shape.index(0),
+  }),
 });

@@ -1,0 +1,99 @@
+import type { ItemId } from '../../../contracts/rows';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { CURRENCY } from '../../../tables/items';
+import { SAVED } from '../saved';
+
+/** Runs in which the hidden egg can be found. */
+const EGGS = 2;
+
+type Progress = ReturnType<typeof record>;
+const record = () => FileRecord.getData(SAVED.RECORD_SUMMER_PARKOUR);
+const change = (changed: Partial<Progress>) => {
+  FileRecord.setData(SAVED.RECORD_SUMMER_PARKOUR, { ...record(), ...changed });
+};
+const highest = (rows: object) => Math.max(1, ...Object.keys(rows).map(Number));
+
+/** The summer run: how far the player has come, and what she has bought for it. */
+export class mgrSummerParkour extends _mgrBase {
+  static override onload() {}
+
+  /** The stage to be passed next. */
+  static getStageId(): number {
+    return Math.min(Math.max(1, record()._stageId), this.getMaxStageId());
+  }
+  static getPassedStageId(): number {
+    return record()._passedStageId;
+  }
+  static getMaxStageId(): number {
+    return highest(db.get_summer_parkour_stage_db_map());
+  }
+  static passStage() {
+    const stageId = this.getStageId();
+    change({ _passedStageId: stageId, _stageId: Math.min(stageId + 1, this.getMaxStageId()) });
+  }
+
+  static getCharmLevel(): number {
+    return Math.max(1, record()._charmLevel);
+  }
+  static getMaxCharmLevel(): number {
+    return highest(db.get_summer_parkour_charm_level_db_map());
+  }
+  static tryLvUpCharm(): boolean {
+    const level = this.getCharmLevel();
+    const { lvUpCost = 0 } = db.get_summer_parkour_charm_level_db_map()[level] ?? {};
+    if (level >= this.getMaxCharmLevel()) mgrAlert.alertText('魅力已达最大等级~');
+    else if (pay(CURRENCY.coin, lvUpCost)) change({ _charmLevel: level + 1 });
+    return this.getCharmLevel() > level;
+  }
+
+  static getEnergyLevel(): number {
+    return Math.max(1, record()._energyLevel);
+  }
+  static getMaxEnergyLevel(): number {
+    return highest(db.get_summer_parkour_energy_level_db_map());
+  }
+  static tryLvUpEnergy(): boolean {
+    const level = this.getEnergyLevel();
+    const { lvUpCost = 0 } = db.get_summer_parkour_energy_level_db_map()[level] ?? {};
+    if (level >= this.getMaxEnergyLevel()) mgrAlert.alertText('能量已达最大等级~');
+    else if (pay(CURRENCY.diamond, lvUpCost)) change({ _energyLevel: level + 1 });
+    return this.getEnergyLevel() > level;
+  }
+
+  /** Whether the hidden egg can still be found. */
+  static checkColorEgg(): boolean {
+    return record()._triggerColorEggCount < EGGS;
+  }
+  static markColorEggTriggered() {
+    change({ _triggerColorEggCount: record()._triggerColorEggCount + 1 });
+  }
+
+  static getQuestionIdsByCategory(category: number): number[] {
+    const questions = Object.values(db.get_summer_parkour_question_db_map());
+    return questions.filter((question) => question.category === category).map(({ id }) => id);
+  }
+  /** The part type of its good answers. */
+  static getPartTypeByQuestionId(id: number): number | undefined {
+    const [first = ''] = db.get_summer_parkour_question_db_map()[id]?.rightPartIds ?? [];
+    return db.get_item_db_map()[first]?.gid;
+  }
+}
+
+/** Takes the price, or tells that it is too much. */
+function pay(currency: ItemId, count: number): boolean {
+  const isPaid = models.mItem.subItem(currency, count);
+  if (!isPaid) mgrAlert.alertNotEnough(currency);
+  return isPaid;
+}
+
+registry.mgrSummerParkour = mgrSummerParkour;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrSummerParkour: typeof mgrSummerParkour;
+  }
+}
