@@ -1,10 +1,10 @@
 /** A card that lies face down. Its sign tells when an ad opens it. */
-import { adFlag, box, image, label, panel, sprite } from '../../kit';
+import { adFlag, box, image, label, middle, panel, sprite } from '../../kit';
 
 const CARD = { width: 136, height: 168 };
 
 export default box({ width: 148, height: 180 }, [
-  box({ name: 'btn', ...CARD, x: 6, y: 6 }, [
+  box({ name: 'btn', ...CARD, x: 74, y: 90, ...middle }, [
     panel('card_gold', CARD, [
       sprite(96, 96, { name: 'spriteitemIcon', x: 20, y: 18 }),
       label('', 'count', CARD.width, { name: 'labelCount', y: 120, height: 34 }),

@@ -14,7 +14,6 @@ export default root([
     withScript(image(gift, { name: 'timeBar', ...GIFT }), 'UIBarMask', {
       progress: 0,
       style: 'vertical',
-      reverse: true,
     }),
     label('快快点！', 'caption', 200, { x: -100, y: 150, height: 36, fontSize: 26 }),
     button('抢', { name: 'buttonGet', size: 'large', width: 240, y: 250 }),

@@ -13,7 +13,13 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import type { DoufuLevelRow } from '../../../tables/arcade';
-import { DOUFU_VERSION, DOUFU_VERSIONS, type DouFuVersion, DOUFU_GAME_STATE as STATE } from '../constants';
+import {
+  DOUFU_VERSION,
+  DOUFU_VERSIONS,
+  type DouFuVersion,
+  PartnerState,
+  DOUFU_GAME_STATE as STATE,
+} from '../constants';
 import type { DouFu } from './DouFu';
 import { CAKE, type Side } from './measures';
 import { PeiZhengEnergy } from './PeiZhengEnergy';
@@ -53,6 +59,8 @@ export class DouFuGame extends SimpleFSMCenter {
       DouFuGame.instance.dispose();
     }
     DouFuGame.instance = new DouFuGame(root, gameBg, version);
+    // For the console of a test build: `doufu.showDebugRect()`.
+    if (_G.H5_TEST) Reflect.set(globalThis, 'doufu', DouFuGame.instance);
     return DouFuGame.instance;
   }
 
@@ -85,7 +93,7 @@ export class DouFuGame extends SimpleFSMCenter {
   private changeTimeRate = 1;
   private lastCfg: ScoreRow | null = null;
 
-  private partnerState: 'none' | 'coming' | 'in' = 'none';
+  private partnerState: (typeof PartnerState)[keyof typeof PartnerState] = PartnerState.None;
   /** A partner is called when the tower has so many cakes. */
   private partnerCount = 0;
   private bCheckPartner = false;
@@ -166,7 +174,7 @@ export class DouFuGame extends SimpleFSMCenter {
     this.curScore = 0;
     this.addScore = 0;
     this.lastCfg = null;
-    this.partnerState = 'none';
+    this.partnerState = PartnerState.None;
     this.leftPartnerTime = null;
     this.bCheckPartner = this.isEndless;
     this.setNextState(STATE.EMPTY);
@@ -178,6 +186,10 @@ export class DouFuGame extends SimpleFSMCenter {
   }
   stop() {
     this.setNextState(STATE.EMPTY);
+  }
+  /** For developers: outlines what can collide. */
+  showDebugRect() {
+    this.tower.showDebugRect();
   }
   override dispose() {
     super.dispose();
@@ -231,8 +243,8 @@ export class DouFuGame extends SimpleFSMCenter {
   private createNextDouFu() {
     this.direct = Mathf.randomPlusOrMinus();
     const cake = this.tower.bringCake(this.direct);
-    if (this.partnerState === 'coming') {
-      this.partnerState = 'in';
+    if (this.partnerState === PartnerState.Coming) {
+      this.partnerState = PartnerState.In;
       cake.addGirl(PARTNER, PARTNER_OFFSET * this.direct);
     }
     this.roleLimitY = cake.y;
@@ -393,9 +405,9 @@ export class DouFuGame extends SimpleFSMCenter {
 
   /** Lets a partner ride on the cake after the next. */
   addPartner(): boolean {
-    const isFree = this.partnerState === 'none';
+    const isFree = this.partnerState === PartnerState.None;
     Logger.log(isFree ? '添加小伙伴' : '已添加小伙伴');
-    if (isFree) this.partnerState = 'coming';
+    if (isFree) this.partnerState = PartnerState.Coming;
     return isFree;
   }
   private enterPartnerCome() {
@@ -424,7 +436,7 @@ export class DouFuGame extends SimpleFSMCenter {
     if (this.leftPartnerTime > 0) return;
     this.leftPartnerTime = null;
     this.role.removePartner();
-    this.partnerState = 'none';
+    this.partnerState = PartnerState.None;
     if (!this.isEndless) return;
     this.curPartnerCfg = PeiZhengEnergy.getCurPartnerConfig(this.energy);
     const { minCount, maxCount } = this.curPartnerCfg;

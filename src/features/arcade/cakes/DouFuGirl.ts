@@ -1,5 +1,5 @@
 import type { SpineId } from '../../../contracts/rows';
-import { tween } from '../../../core/motion/tween';
+import { clearTween, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import type { XY } from '../../../platform';
 import { DouFuNode } from './DouFuNode';
@@ -72,6 +72,8 @@ export class DouFuGirl extends DouFuNode {
     this.role2.dispose();
     this.role2 = null;
     const place = this.placeAt(0);
+    // She may still be on her way to the side.
+    clearTween(this.role1);
     this.role1.setOrigin(place);
     this.role1.pos(place.x, place.y);
     Object.assign(this.role1, { scaleX: 1, scaleY: 1 });

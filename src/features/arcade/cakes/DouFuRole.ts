@@ -9,6 +9,8 @@ export type Pose = (typeof POSE)[keyof typeof POSE];
 
 /** How long a dancer takes to her place. */
 const MOVES = 0.2;
+/** Her height on the shoulders of the other. */
+const UP_OFFSET = -100;
 
 /** A jump: animations that follow each other, the last of which repeats, and where it leads. */
 interface Jump {
@@ -121,6 +123,3 @@ export class DouFuRole extends SpineNode {
     tween<SpineNode>(this).to(MOVES, { x, y }).start();
   }
 }
-
-/** Her height on the shoulders of the other. */
-const UP_OFFSET = -100;

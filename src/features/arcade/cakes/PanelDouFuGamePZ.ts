@@ -7,6 +7,7 @@ import { GConfig } from '../../../sdk/GConfig';
 import { withNodes } from '../../../ui/base/withNodes';
 import { DOUFU_VERSION } from '../constants';
 import { CakeGamePanel } from './CakeGamePanel';
+import { STAFF } from './cakeStages';
 import { flyEnergy, percentText, showEnergy } from './energyBar';
 import { PeiZhengEnergy } from './PeiZhengEnergy';
 
@@ -14,7 +15,6 @@ import { PeiZhengEnergy } from './PeiZhengEnergy';
 const BEGINS = 20437;
 /** What the statistics event of a partner row says. */
 const LEFT = 2;
-const STAFF = '26002';
 
 const NODES = {
   cc_addScore: 'Label',

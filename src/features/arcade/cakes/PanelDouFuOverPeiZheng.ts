@@ -59,7 +59,9 @@ export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
   }
 
   protected override revive() {
-    if (!this.isClosing) PeiZhengEnergy.curPeiZhengEnergy = this.lastScore;
+    // Once she has left, the score of this run stays energy and must not count again.
+    if (this.isClosing) return;
+    PeiZhengEnergy.curPeiZhengEnergy = this.lastScore;
     super.revive();
   }
   on_click_buttonClose() {

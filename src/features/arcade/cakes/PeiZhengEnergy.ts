@@ -4,13 +4,12 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
 import { SAVED } from '../saved';
+import { STAFF_CHIP, STAFF_CHIPS } from './cakeStages';
 import { award, isAwarded } from './levelChips';
 import { type CakeSettings, type PartnerRow, partnerRowOf } from './settings';
 
 const SETTINGS_FILE = 'res/cfg/DouFuGameConfig.json';
-const CHIP = 'peizheng_staves_chip';
-const CHIPS = 9;
-/** The level under which the first of these chips is noted. */
+/** The level under which the first chip of the staff is noted. */
 const FIRST_CHIP = 21;
 
 /** The energy that the endless cakes gather. On its way it gives the nine chips of a staff. */
@@ -47,12 +46,12 @@ export class PeiZhengEnergy {
   static refreshChip(energy: number): boolean {
     const { unlockScore, peizhengFullEnergy } = this.gameCfg;
     const isReached = (percent: number) => energy >= Math.floor((percent / 100) * peizhengFullEnergy);
-    const earned = Math.floor(((unlockScore.findLast(isReached) ?? 0) / 100) * CHIPS);
+    const earned = Math.floor(((unlockScore.findLast(isReached) ?? 0) / 100) * STAFF_CHIPS);
     let isNew = false;
-    for (let chip = models.mItem.getItemCount(CHIP); chip < earned; chip += 1) {
+    for (let chip = models.mItem.getItemCount(STAFF_CHIP); chip < earned; chip += 1) {
       if (isAwarded(FIRST_CHIP + chip)) continue;
       award(FIRST_CHIP + chip);
-      models.mItem.addItem(CHIP, 1);
+      models.mItem.addItem(STAFF_CHIP, 1);
       isNew = true;
     }
     return isNew;

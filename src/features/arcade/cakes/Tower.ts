@@ -19,6 +19,7 @@ export class Tower {
   private readonly boards: Readonly<Record<Side, DouFuNode>>;
   private readonly rootY: number;
   private readonly backgroundY: number;
+  private isOutlined = false;
 
   constructor(
     private readonly root: Sprite,
@@ -52,6 +53,7 @@ export class Tower {
     const cake = this.root.addChild(new DouFu(this.version.cake));
     cake.setXY(x, -this.cakes.length * CAKE.height);
     this.cakes.push(cake);
+    if (this.isOutlined) cake.show_debug_rect();
     return cake;
   }
   /** A cake comes on its board. */
@@ -105,6 +107,12 @@ export class Tower {
     const shown = Math.min(scale, largest);
     const whole = { scaleX: shown, scaleY: shown, y: (height / 2) * shown };
     tween(this.root, true).to(SCROLLS, whole, OPTION.SINE_IN_OUT).start();
+  }
+
+  /** Outlines the dancer and all cakes, also those to come. */
+  showDebugRect() {
+    this.isOutlined = true;
+    for (const box of [this.role, ...this.cakes]) box.show_debug_rect();
   }
 
   /** The tower and the dancer go with the screen. */

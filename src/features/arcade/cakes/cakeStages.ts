@@ -7,4 +7,5 @@ export const CAKE_CHIP = 'dairong_chip';
 export const CAKE_CHIPS = 9;
 /** Item "peizheng_staves_chip": nine of them free a staff. */
 export const STAFF_CHIP = 'peizheng_staves_chip';
+export const STAFF_CHIPS = 9;
 export const STAFF = '26002';

@@ -20,7 +20,7 @@ const NODES = {
 
 interface Opening {
   readonly item: ItemInfo;
-  /** Where the card lies in the list. */
+  /** The middle of the card in the list. */
   readonly from: XY;
   readonly onFclose: () => void;
 }

@@ -75,7 +75,7 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
     if (share >= 1) this.win();
     this.timeBar.progressTo(share, null, FILLS);
   }
-  /** The prize is hers at once. It shows when the box is full. */
+  /** The prize is hers at once, also when she leaves before it shows. */
   private win() {
     this.stop();
     const prize = mgrEgg.isEggDiamond ? PRIZE.diamonds : PRIZE.coins;

@@ -81,7 +81,9 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
       this.openCardItem = null;
       this.refresh();
     };
-    this.openCardItem = new FlopOpenCardItem({ item, from: local2local(entry.resNode, this.cards), onFclose });
+    const { width, height } = entry.resNode;
+    const from = local2local(entry.resNode, this.cards, { x: width / 2, y: height / 2 });
+    this.openCardItem = new FlopOpenCardItem({ item, from, onFclose });
     this.openCardItem.create();
     this.openCardItem.setParent(this.cards);
   }
