@@ -6,7 +6,6 @@ import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { randomOne } from '../core/tools/picks';
 import { db } from '../data/tables/db';
-import { mgrAlert } from '../hub/mgrAlert';
 import { Button, TextInput } from '../platform';
 
 registry.KeyboardDebugTool = { remove() {} };
@@ -36,11 +35,6 @@ registry.mgrMakeBaby = partly({ ...manager, adUnlockRole: {} });
 
 // Collecting, ranks, tests, events.
 registry.mgrShoe = partly({ ...manager, checkPieceUnlock: () => false });
-registry.mgrSkating = partly({
-  ...manager,
-  getPassStage2ndCount: () => 0,
-  tryGetRewardByPassStage2ndCount: () => mgrAlert.alertText('通关次数不足，暂时无法获得奖励'),
-});
 registry.mgrDressUpRoom = partly({ ...manager, trialedRoleIdxes: [] });
 registry.mgrWelfare = partly({ ...manager, getFireAdvCount: () => 0, resetFireAdvCount() {} });
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
@@ -78,7 +72,6 @@ registry.mgrPvp = partly({
     return [...(suitsByStars().at(-1)?.parts ?? [])];
   },
 });
-registry.mgrSkating = partly({ ...manager, getFanFanEnergy: () => 0 });
 
 // The developers' tools are missing in the shipped page, so there these stay.
 registry.debug_ui = {

@@ -1,0 +1,76 @@
+import { expect, test, vi } from 'vitest';
+import { BaseFacade } from '../../../data/models/BaseFacade';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrRank } from '../../../hub/ranks/mgrRank';
+import { items, startHub } from '../../../hub/testing';
+import { mgrSkating } from './mgrSkating';
+
+const ranking = (id: number) => ({
+  id,
+  stageId: id,
+  playerCount: 5,
+  initTime: [40, 50],
+  subTime: [8, 8],
+  minTime: 39,
+  showCount: 3,
+});
+const start = (stages: readonly number[], isNewPlayer = true) =>
+  startHub(
+    [mgrRank, mgrSkating],
+    {
+      item_db: items({ 26007: {} }),
+      skating_stage_rank_db: Object.fromEntries(stages.map((id) => [id, ranking(id)])),
+      skating_config_db: { 1: { id: 1, fanFanNeedEnergy: 100, magnetLastTime: 5, skatingParts: [] } },
+    } as unknown as Parameters<typeof startHub>[1],
+    isNewPlayer,
+  );
+
+test('a won stage brings the player up in its ranking, and only a better time counts', () => {
+  start([1]);
+  const place = () => mgrSkating.getRankDatas(1, mgrRank.uid);
+  // The first day is a new one too, so the others have practised.
+  expect([place()?.rank, place()?.time]).toEqual([6, 100]);
+  const times = [30, 35, 28].map((time) => {
+    mgrSkating.setStageData(1, time);
+    return [mgrSkating.getStageData(1), place()?.rank];
+  });
+  expect(times).toEqual([
+    [30, 1],
+    [30, 1],
+    [28, 1],
+  ]);
+  const shown = mgrSkating.getStageRandDatas(1)!;
+  expect(shown.map(({ rank }) => rank)).toEqual([1, 2, 3]);
+  expect(shown.every(({ time }) => time === 28 || time >= 39)).toBe(true);
+  expect(mgrSkating.getStageRandDatas(2)).toBeNull();
+});
+
+test('a stage that comes later gets its ranking too', () => {
+  start([1]);
+  start([1, 2], false);
+  expect(mgrSkating.getStageRandDatas(2)?.length).toBe(3);
+});
+
+test('won runs are counted where asked for, and four of them pay for a reward', () => {
+  start([]);
+  const told = vi.spyOn(mgrAlert, 'alertText').mockReturnValue(undefined);
+  const reward = vi.fn();
+  mgrSkating.addPassStage2ndCount();
+  db.cop.show_over_role_extra_button_switch = 1;
+  for (let run = 0; run < 5; run += 1) mgrSkating.addPassStage2ndCount();
+  for (let turn = 0; turn < 2; turn += 1) mgrSkating.tryGetRewardByPassStage2ndCount(reward);
+  expect([mgrSkating.getPassStage2ndCount(), reward.mock.calls.length, told.mock.calls.length]).toEqual([1, 1, 1]);
+});
+
+test('full energy brings the staff', () => {
+  start([]);
+  const staff = [90, 30].map((energy) => {
+    mgrSkating.addFanFanEnergy(energy);
+    return [mgrSkating.getFanFanEnergy(), BaseFacade.mItem.getItemCount('26007')];
+  });
+  expect(staff).toEqual([
+    [90, 0],
+    [100, 1],
+  ]);
+});

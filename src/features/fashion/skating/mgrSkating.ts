@@ -1,0 +1,99 @@
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { SAVED } from '../saved';
+import * as stageRanking from './stageRanking';
+
+/** So many won runs of the second phase pay for one chip. */
+const CHIP_PRICE = 4;
+/** Statistics event: an ad has opened a suit. */
+const SUIT_UNLOCKED = 42028;
+
+type Progress = ReturnType<typeof record>;
+const record = () => FileRecord.getData(SAVED.SKATING_RECODE);
+const change = (changed: Partial<Progress>) => {
+  FileRecord.setData(SAVED.SKATING_RECODE, { ...record(), ...changed });
+};
+
+class Skating extends _mgrBase {
+  static override onload() {
+    stageRanking.tryInitRank();
+    if (models.mSwitch.dailyActive) stageRanking.refreshAllRankData();
+  }
+
+  /** The best time of a stage in seconds, or null while it was not won. */
+  static getStageData(stageId: number): number | null {
+    return record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? null;
+  }
+  /** Notes the time of a won run. */
+  static setStageData(stageId: number, time: number) {
+    const best = this.getStageData(stageId);
+    if (best === null || time < best) {
+      const others = record()._stageDatas.filter((each) => each.stageId !== stageId);
+      change({ _stageDatas: [...others, { stageId, time }] });
+    }
+    stageRanking.refreshRankData(stageId);
+    if (best === null) _G.sendMsg('SKATING_STAGE_TIME');
+  }
+
+  static isUnlockSuit(suitId: number): boolean {
+    return record()._unlockSuitIds.includes(suitId);
+  }
+  static unLockSuit(suitId: number) {
+    if (this.isUnlockSuit(suitId)) return;
+    GameStatistics.statisCommonEvent(SUIT_UNLOCKED, suitId);
+    change({ _unlockSuitIds: [...record()._unlockSuitIds, suitId] });
+  }
+
+  /** Whether the reward for the stage's challenge was taken. */
+  static isGetStageReward(stageId: number): boolean {
+    return record()._stageRewardDatas.includes(stageId);
+  }
+  static setStageRewardDatas(stageId: number) {
+    if (!this.isGetStageReward(stageId)) change({ _stageRewardDatas: [...record()._stageRewardDatas, stageId] });
+  }
+
+  /** Counts a won run of the second phase, where the online parameters ask for it. */
+  static addPassStage2ndCount() {
+    if (db.cop.show_over_role_extra_button_switch !== 1) return;
+    change({ _passStage2ndCount: this.getPassStage2ndCount() + 1 });
+  }
+  static getPassStage2ndCount(): number {
+    return record()._passStage2ndCount;
+  }
+  /** Spends won runs on a reward, or tells the player that she has too few. */
+  static tryGetRewardByPassStage2ndCount(reward: Done) {
+    const left = this.getPassStage2ndCount() - CHIP_PRICE;
+    if (left < 0) return mgrAlert.alertText('通关次数不足，暂时无法获得奖励');
+    change({ _passStage2ndCount: left });
+    reward();
+  }
+
+  /** What the third phase has gathered. With enough of it a staff comes. */
+  static getFanFanEnergy(): number {
+    return record()._fanFanEnergy;
+  }
+  static addFanFanEnergy(amount: number) {
+    const needed = db.cop.fan_fan_need_energy_num || (db.get_skating_config_db(1)?.fanFanNeedEnergy ?? Infinity);
+    const energy = Math.min(needed, this.getFanFanEnergy() + amount);
+    change({ _fanFanEnergy: energy });
+    if (energy >= needed) models.mItem.addItem(STAFFID_NAME_MAP.JHWS, 1);
+  }
+}
+
+/** Skating: best times and rankings, suits, and what the three phases pay. */
+export const mgrSkating = Object.assign(Skating, stageRanking);
+
+registry.mgrSkating = mgrSkating;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrSkating: typeof mgrSkating;
+  }
+}

@@ -1,0 +1,75 @@
+/** The rankings of the skating stages. All others in them are invented, and skate faster every day. */
+import { FileRecord } from '../../../core/save/FileRecord';
+import { Mathf } from '../../../core/tools/Mathf';
+import { db } from '../../../data/tables/db';
+import { mgrRank } from '../../../hub/ranks/mgrRank';
+import type { SkatingStageRankRow } from '../../../tables/running';
+import { type Racer, SAVED, type StageRanking } from '../saved';
+
+/** The player's time until she has won the stage. */
+const NO_TIME = 100;
+
+const record = () => FileRecord.getData(SAVED.SKATING_RECODE);
+const rowOf = (stageId: number) =>
+  Object.values(db.get_skating_stage_rank_db_map()).find((row) => row.stageId === stageId);
+
+function save(rankings: readonly StageRanking[]) {
+  const sorted = rankings.map(({ stageId, datas }) => ({ stageId, datas: inOrder(datas) }));
+  FileRecord.setData(SAVED.SKATING_RECODE, { ...record(), _pvpRankDatas: sorted });
+}
+function inOrder(racers: readonly Racer[]): Racer[] {
+  return racers.toSorted((one, other) => one.time - other.time).map((racer, place) => ({ ...racer, rank: place + 1 }));
+}
+function changeTimes(timeOf: (racer: Racer, stageId: number) => number) {
+  const changed = ({ stageId, datas }: StageRanking) => ({
+    stageId,
+    datas: datas.map((racer) => ({ ...racer, time: timeOf(racer, stageId) })),
+  });
+  save(record()._pvpRankDatas.map(changed));
+}
+
+/** Makes up the rankings that are missing. */
+export function tryInitRank() {
+  const rankings = record()._pvpRankDatas;
+  const missing = Object.values(db.get_skating_stage_rank_db_map()).filter(
+    (row) => !rankings.some(({ stageId }) => stageId === row.stageId),
+  );
+  if (missing.length > 0) save([...rankings, ...missing.map(invent)]);
+}
+function invent({ stageId, playerCount, initTime }: Readonly<SkatingStageRankRow>): StageRanking {
+  const others = Array.from({ length: playerCount }, (_, index) => ({
+    uid: `ran_${index + 1}`,
+    name: mgrRank.getRandomName(),
+    rank: -1,
+    time: Mathf.random(...initTime),
+  }));
+  const own = { uid: mgrRank.uid, name: mgrRank.playerName, rank: -1, time: bestTime(stageId) };
+  return { stageId, datas: [...others, own] };
+}
+const bestTime = (stageId: number) => record()._stageDatas.find((each) => each.stageId === stageId)?.time ?? NO_TIME;
+
+/** A new day: the others have practised. */
+export function refreshAllRankData() {
+  changeTimes(({ uid, time }, stageId) => {
+    const row = rowOf(stageId);
+    if (!row || uid === mgrRank.uid) return time;
+    return Math.max(row.minTime, time - Mathf.random(...row.subTime));
+  });
+}
+/** Brings the player's own time up to date. */
+export function refreshRankData(changedStage: number) {
+  changeTimes(({ uid, time }, stageId) => {
+    return stageId === changedStage && uid === mgrRank.uid ? bestTime(stageId) : time;
+  });
+}
+
+export function getRankDatas(stageId: number, uid: string): Racer | null {
+  const ranking = record()._pvpRankDatas.find((each) => each.stageId === stageId);
+  return ranking?.datas.find((racer) => racer.uid === uid) ?? null;
+}
+/** The first places, as many as the stage shows. */
+export function getStageRandDatas(stageId: number): Racer[] | null {
+  const ranking = record()._pvpRankDatas.find((each) => each.stageId === stageId);
+  const row = rowOf(stageId);
+  return ranking && row ? ranking.datas.slice(0, row.showCount) : null;
+}
