@@ -27,9 +27,10 @@ test('each island shows its share, and the one of the characters leads to the sc
   const [have, all] = mgrCollect.getHouseCollectProgress();
   expect(game.textOf(`${MAIN}/cc_labelProgressHouse`)).toBe(`${Math.floor((100 * have) / all)}%`);
 
-  // The houses are still to come: she stays where she is.
   game.tap(`${MAIN}/cc_buttonHouse`);
-  game.run(3);
+  game.waitFor('PanelRoleHouseMap', 20);
+  game.tap('PanelRoleHouseMap/cc_buttonClose');
+  game.waitFor(MAIN, 20);
   expect(game.panels).toEqual(['PanelMain', MAIN]);
 
   game.tap(`${MAIN}/cc_buttonRole`);
