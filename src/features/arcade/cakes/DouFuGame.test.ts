@@ -1,10 +1,13 @@
 import { expect, test, vi } from 'vitest';
 import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
 import { Mathf } from '../../../core/tools/Mathf';
 import { BaseFacade } from '../../../data/models/BaseFacade';
 import { opened, openedNames } from '../../../hub/testing';
 import { step } from '../../../platform/testing';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { DOUFU_VERSION, type DouFuVersion, DOUFU_GAME_STATE as STATE } from '../constants';
+import { PanelDouFuOverPeiZheng } from './PanelDouFuOverPeiZheng';
 import { PeiZhengEnergy } from './PeiZhengEnergy';
 import type { CakeSettings } from './settings';
 import { NEVER, play, playTo, startCakes, startLevel } from './testing';
@@ -100,4 +103,24 @@ test('chips of the staff come at their share of the full energy, each once', () 
   ]);
   PeiZhengEnergy.curPeiZhengEnergy = 900;
   expect(PeiZhengEnergy.curPeiZhengEnergy).toBe(800);
+});
+
+test('a revival that comes after she has left the result does not bring the run back', () => {
+  start(DOUFU_VERSION.endless, 21).dispose();
+  vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
+  const sent = vi.spyOn(_G, 'sendMsg');
+  const reviveAfter = (isClosing: boolean) => {
+    const result = new PanelDouFuOverPeiZheng({ success: false, levelIdx: 21, score: 60 });
+    vi.spyOn(result, 'close').mockReturnValue();
+    result.on_click_buttonAdv();
+    result.isClosing = isClosing;
+    PeiZhengEnergy.curPeiZhengEnergy = 60;
+    sent.mockClear();
+    _G.sendMsg('ADV_SHOW_SUC', { advName: 'add_dou_fu_score', params: undefined });
+    return [PeiZhengEnergy.curPeiZhengEnergy, sent.mock.calls.some(([name]) => name === 'MSG_DOU_FU_GAME_ALIVE')];
+  };
+  expect([reviveAfter(true), reviveAfter(false)]).toEqual([
+    [60, false],
+    [0, true],
+  ]);
 });
