@@ -21,6 +21,8 @@ const UNCOVER = `for (const panel of playtest.openPanels)
 /** Milliseconds until what greets the player is gone, and until the strip has come. */
 const GREETING = 6000;
 const STRIP = 1200;
+/** A full house: its textures must stay below 180 MB. */
+const GUESTS = 6;
 /** From the left and the lower edge of the screen. */
 const FOURTH_FRIEND = { x: 413, y: 100 };
 
@@ -31,6 +33,8 @@ try {
   for (const id of chosen.length ? chosen : all) {
     const game = await browser.visit(width, height, WATCH_DRAWING);
     const quiet = () => game.quiet().catch((error) => console.error(id, String(error)));
+    const megabytes = async () =>
+      `${Math.round((await game.page.evaluate<number>('playtest.textureBytes')) / 2 ** 20)} MB`;
     await game.enterHub();
     await quiet();
     await game.page.evaluate(`playtest.open('PanelRoleHouse', { houseId: '${id}' })`);
@@ -41,7 +45,7 @@ try {
     for (const share of VIEWS) {
       await game.page.evaluate(`playtest.showFloors(${share})`);
       const drawing = await drawAndCount(game.page);
-      console.log(id, drawing, Math.round((await game.page.evaluate<number>('playtest.textureBytes')) / 2 ** 20), 'MB');
+      console.log(id, drawing, await megabytes());
       row.push(await game.page.screenshot());
     }
     await game.page.evaluate('playtest.showFloors(1)');
@@ -55,6 +59,10 @@ try {
     await game.page.waitForTimeout(STRIP);
     row.push(await game.page.screenshot());
     rows.push(row);
+    await game.page.evaluate(`playtest.inviteFriends(${GUESTS})`);
+    await quiet();
+    await game.page.waitForTimeout(STRIP);
+    console.log(id, `with ${GUESTS} more friends`, await megabytes());
     for (const error of game.errors.take()) console.error(id, error);
     await game.page.close();
   }

@@ -18,6 +18,8 @@ export interface Picture {
    * A soft picture has no sharp edge that matters, like rays, glows and skies: one pixel to a design pixel is enough.
    */
   readonly isSoft?: boolean;
+  /** It is also shown larger than its size, and needs more pixels. */
+  readonly isEnlarged?: boolean;
   /** A picture for materials is stored without loss, and never in an atlas. */
   readonly in3D?: boolean;
 }

@@ -8,7 +8,7 @@ export const folderDensity: Readonly<Record<string, number>> = {
   'res/ui/': 2,
   'res/icon': 2,
   'res/bg/': 2,
-  'res/house/': 2,
+  'res/house/': 1.5,
   'res/games/': 2,
   'res/_cvsdk_ui/': 2,
   'res/atlas/': 2,
@@ -19,6 +19,7 @@ export const densityOfFolder = (path: string) =>
 /** A phone shows about 1.4 pixels for a design pixel; more is only needed for what may be shown enlarged. */
 const BACKDROP_DENSITY = 1.5;
 const SOFT_DENSITY = 1;
+const ENLARGED_DENSITY = 2;
 
 /** A backdrop fills the screen. It is never seen small, so it does without mipmaps. */
 export const isBackdrop = ({ path, width }: Picture) => path.endsWith('.jpg') && width >= screen.width;
@@ -26,6 +27,7 @@ export const isBackdrop = ({ path, width }: Picture) => path.endsWith('.jpg') &&
 /** Pixels to a design pixel in the picture's file. */
 export function densityOf(picture: Picture): number {
   const usual = densityOfFolder(picture.path);
+  if (picture.isEnlarged) return ENLARGED_DENSITY;
   if (picture.isSoft) return Math.min(usual, SOFT_DENSITY);
   return isBackdrop(picture) ? Math.min(usual, BACKDROP_DENSITY) : usual;
 }

@@ -5,8 +5,8 @@ import type { PictureEntry, SkeletonFile } from '../../src/platform/skeleton/ske
 import { at, toSvg } from '../art/svg';
 import { type PuppetParts, REACH } from './puppet';
 
-/** Pixels of the sheet to a design pixel. */
-const DENSITY = 2;
+/** Pixels of the sheet to a design pixel. A phone shows about 1.4, and stories enlarge their actors a little. */
+const DENSITY = 1.75;
 const SHEET_WIDTH = 1024;
 /** Clear pixels round each drawing, so that its edge is smooth and no neighbour shines through. */
 const MARGIN = 3;

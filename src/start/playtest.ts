@@ -1,6 +1,7 @@
 /** Eyes and hands for tests, in the browser and in Node. The shipped page has none of this. */
 
 import { mgrPart } from '../avatar/parts/mgrPart';
+import { _G } from '../core/_G';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { FileRecord } from '../core/save/FileRecord';
@@ -179,6 +180,11 @@ export class Playtest {
   get textureBytes(): number {
     return loader.gpuMemory;
   }
+  /** The megabytes of each texture on the graphics card, the largest first. */
+  get largestTextures(): [number, string][] {
+    const sizes = loader.textures.map(({ bytes, url }): [number, string] => [bytes / 2 ** 20, url]);
+    return sizes.sort(([a], [b]) => b - a);
+  }
   /** Ends the guide that runs, and no other starts any more. Call it at the title, to begin past the tutorial. */
   skipTutorial(): void {
     mgrGuide.forceClose();
@@ -197,6 +203,16 @@ export class Playtest {
     const house = HouseCenter.instance;
     house?.scrollToPercent(share, 0);
     for (const closer of ['2chuanlian', '3chuanlian', '2mask', '3mask']) house?.findChildByName(closer)?.destroy();
+  }
+  /** Lets so many friends come into the open house at once. */
+  inviteFriends(count: number): void {
+    const house = HouseCenter.instance;
+    const partId = house && db.get_house_db(house.houseId)?.rolePartId;
+    if (!partId) return;
+    for (const [index, { spineId }] of Object.values(db.get_house_role_db_map()).slice(0, count).entries()) {
+      const { x, y } = house.houseTopNode.globalToLocal({ x: (_G.canvasWidth * (index + 1)) / (count + 1), y: 700 });
+      house.createRole(partId, spineId)?.pos(x, y);
+    }
   }
   /** Lets two friends act on the open partner test. The first number is the partner or the pair. */
   playAct(kind: 'partner' | 'pair', id: number, act: number): void {

@@ -5,10 +5,15 @@ import type { Scene } from '../../houses/scene';
 import { sceneSources } from '../../houses/scenes';
 import type { Picture } from '../picture';
 
+/** A thing that is enlarged more than so shows its pixels. */
+const LARGEST_SIZE = 1.2;
+
 const things = ({ things, theme }: Scene): Picture[] =>
-  Object.values(things).flatMap(({ what, theme: own }) =>
-    typeof what === 'string' ? picturesOf(what, own ?? theme) : [],
-  );
+  Object.values(things).flatMap(({ what, theme: own, size = 1 }) => {
+    if (typeof what !== 'string') return [];
+    const pictures = picturesOf(what, own ?? theme);
+    return size > LARGEST_SIZE ? pictures.map((picture) => ({ ...picture, isEnlarged: true })) : pictures;
+  });
 const backdrop = ([id, { width, height, backdrop }]: [string, Scene]): Picture => ({
   path: `res/house/${backdropOf(id)}`,
   width,
@@ -17,4 +22,6 @@ const backdrop = ([id, { width, height, backdrop }]: [string, Scene]): Picture =
 });
 
 const pictures = [...Object.values(sceneSources).flatMap(things), ...Object.entries(sceneSources).map(backdrop)];
-export default [...new Map(pictures.map((picture) => [picture.path, picture])).values()];
+/** A thing stands in many scenes; the one that shows it enlarged decides. */
+const enlargedLast = pictures.toSorted((a, b) => Number(a.isEnlarged ?? false) - Number(b.isEnlarged ?? false));
+export default [...new Map(enlargedLast.map((picture) => [picture.path, picture])).values()];
