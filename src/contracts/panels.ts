@@ -29,6 +29,7 @@ import type {
   ClassRoleId,
   ContractIdx,
   DreamItemId,
+  FindRoleId,
   GarmentId,
   HangingId,
   HouseScene,
@@ -818,7 +819,6 @@ interface ArcadePanels
     | 'PanelEgg'
     | 'PanelFlopCard'
     | 'PanelGameLine'
-    | 'PanelGameLineError'
   > {
   PanelDialogEgg: DialogText;
   /** `bAdd`: the player asked for energy herself. */
@@ -838,8 +838,9 @@ interface ArcadePanels
   /** `addPercner` is how much is on offer. */
   PanelDouFuPeiZhengAddScore: { addPercner: number; score: number; levelIdx: number; bNewPiece: boolean };
   PanelGameFind: { mapId?: number; stageId?: number };
-  PanelGameFindRoleResult: { selectedRoleId: string; findRoleId: string };
+  PanelGameFindRoleResult: { selectedRoleId: FindRoleId; findRoleId: FindRoleId };
   PanelGameFindRoleSelect: { stageId: number };
+  PanelGameLineError: { ids: number[]; callback?: Done };
   PanelGameLineSelect: { roleKeys: number[] };
   PanelSelectPartGameCinema: { cinemaData: object; partData: ItemRow; fCloseCallback: Done };
   PanelSelectPartGamePreview: { fOnClick?: Done };

@@ -4,6 +4,7 @@ export { FileRecord } from '../../src/core/save/FileRecord';
 export { Timer } from '../../src/core/Timer';
 export { BaseFacade } from '../../src/data/models/BaseFacade';
 export { GameStatistics } from '../../src/data/statistics/GameStatistics';
+export { db } from '../../src/data/tables/db';
 export { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
 export { host, loader, Sprite, stage } from '../../src/platform';
 export * as GUD from '../../src/scripts/guide/GUD';

@@ -1,0 +1,62 @@
+/** The detective games: their places with what stands there, the children, and what is found or lost. */
+import { clueScenes, objectPath, placedThing, scenePath } from '../../clues/scenes';
+import { figurePath, type Suspect, suspects, thingPath } from '../../clues/suspects';
+import { PICTURE } from '../../hidden/hidden';
+import { MARGIN } from '../../houses/playthings/all';
+import { finished } from '../../houses/playthings/finish';
+import { tones } from '../../kit/theme/color';
+import { inside } from '../../people/pen';
+import { person } from '../../people/person';
+import { drawAtRest } from '../../skeletons/atRest';
+import { emoji } from '../items/emoji';
+import { star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, down, oval, round } from '../svg';
+
+const THING = 84;
+const CARD = { width: 150, height: 200 } as const;
+
+const thing = (name: string): Picture => ({
+  path: thingPath(name),
+  width: THING,
+  height: THING,
+  draw: () => at(THING / 2, THING / 2 - 1, 0.74, 0, finished(emoji(name)())),
+});
+
+/** She stands behind her things. */
+function card({ ground, recipe, clues }: Suspect): string {
+  const { width, height } = CARD;
+  const { light, main, deep } = tones[ground];
+  const frame = `M24,3 H${width - 24} a21,21 0 0 1 21,21 V${height - 24} a21,21 0 0 1 -21,21 H24 a-21,21 0 0 1 -21,-21 V24 a21,21 0 0 1 21,-21Z`;
+  return (
+    inside(
+      frame,
+      box(0, 0, width, height, 0, { fill: down('#ffffff', light, main) }),
+      oval(width / 2, 80, 84, 84, { fill: round(['#fff/.9', '#fff/0']) }),
+      star4(22, 40, 16, '#fff'),
+      star4(130, 62, 12, '#fff'),
+      at(width / 2, 212, 0.64, 0, drawAtRest(person(recipe))),
+      box(0, height - 26, width, 26, 0, { fill: down(main, deep) }),
+    ) +
+    clues.map((name, index) => at(28 + 47 * index, height - 30, 0.42, 0, finished(emoji(name)()))).join('') +
+    `<path d="${frame}" fill="none" stroke="#fff" stroke-width="5"/>`
+  );
+}
+
+const objects = new Map(clueScenes.flatMap(({ things }) => things.map((each) => [objectPath(each), each])));
+
+export default [
+  ...clueScenes.map((scene) => ({
+    path: scenePath(scene),
+    ...PICTURE,
+    draw: () =>
+      scene.backdrop() + at(PICTURE.width / 2, PICTURE.height / 2, 1, 0, ...scene.fixed.map((one) => one.draw())),
+  })),
+  ...[...objects].map(([path, each]) => {
+    const { x, y, width, height, draw } = placedThing(each);
+    const size = { width: width + 2 * MARGIN, height: height + 2 * MARGIN };
+    return { path, ...size, draw: () => at(size.width / 2 - x, size.height - MARGIN - y, 1, 0, draw()) };
+  }),
+  ...suspects.map((suspect) => ({ path: figurePath(suspect), ...CARD, draw: () => card(suspect) })),
+  ...suspects.flatMap(({ clues, belonging }) => [...clues, belonging].map(thing)),
+] satisfies Picture[];

@@ -1,0 +1,55 @@
+/** Three children on a stage, with a place before each, and their things on a tray below. */
+import { called, group, hidden, image, label, middle, panel, root, roundButton, screen } from '../../kit';
+import { child, thingIn } from './pieces';
+
+const CELL = 132;
+const COLUMNS = [-178, 0, 178];
+const FACES = -142;
+
+const cell = (number: number, x: number, y: number, item?: string) =>
+  panel('card', { name: `imageCell${number}`, width: CELL, height: CELL, x: x - CELL / 2, y }, [
+    ...(item ? [thingIn(item, CELL / 2, CELL / 2)] : []),
+    ...(['T', 'F'] as const).map((mark) =>
+      called(
+        mark,
+        hidden(
+          image(`res/ui/clue_marks/${mark === 'T' ? 'right' : 'wrong'}.png`, {
+            ...middle,
+            x: CELL - 16,
+            y: 16,
+            width: 56,
+            height: 56,
+          }),
+        ),
+      ),
+    ),
+  ]);
+
+export default root([
+  image('res/ui/scene/theatre.jpg', {
+    name: 'bg',
+    ...middle,
+    width: screen.maxWidth,
+    height: screen.maxHeight,
+    centerX: 0,
+    centerY: 0,
+  }),
+  group({ centerX: 0, centerY: 0 }, [
+    ...COLUMNS.flatMap((x, index) => [
+      panel('card_pink', { width: 168, height: 72, x: x - 84, y: FACES - 190 }),
+      label('找到我们的物品\n就告诉你线索', 'body', 160, {
+        x: x - 80,
+        y: FACES - 186,
+        height: 60,
+        fontSize: 18,
+        wordWrap: true,
+      }),
+      child(`imageRole${index + 1}`, x, FACES),
+    ]),
+    panel('dialog', { width: 560, height: 176, x: -280, y: 196 }),
+    // A thing that is being dragged lies above all cells.
+    ...COLUMNS.map((x, index) => cell(index + 1, x, -26)),
+    ...COLUMNS.map((x, index) => cell(index + 4, x, 218, `imageItem${index + 1}`)),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 62 })]),
+]);

@@ -1,0 +1,150 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { registry } from '../../../core/registry';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { showRole } from './Suspects';
+
+const AD = 'get_game_result';
+const PRICE = 100;
+const REWARD = { drop: '54', reason: 999 } as const;
+/** Who is collected with the clues of the queen's class. */
+const HEROINE = ROLEIDX_NAME_MAP.KC;
+
+/** Statistics events: how the answer was revealed, and that the reward was taken. */
+const REVEALED = 20034;
+const WAY = { none: 0, diamonds: 1, ad: 2 } as const;
+const REWARDED = 20035;
+
+const NODES = {
+  cc_spriteSelect: 'Sprite',
+  cc_spriteAnswer: 'Sprite',
+  cc_labelTips: 'Label',
+  cc_labelTipsReward: 'Label',
+  cc_spriteCorrect: 'Sprite',
+  cc_spriteWrong: 'Sprite',
+  cc_layoutBtns: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonCost: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonSure: 'UIButton',
+  cc_labelSure: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Who took the key? An ad or diamonds tell, and bring a reward, even to those who guessed wrong. */
+export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleResult']>, NODES) {
+  override resourceName = 'res/ui/PanelGameFindRoleResult.json';
+  override openAndCloseAnimEnabled = true;
+  private isKnown = false;
+  private isRevealed = false;
+  /** What she has not taken yet. */
+  private reward: ItemInfo[] = [];
+  private readonly ad = new AskedAd(AD, () => this.reveal());
+
+  private get isForHeroine() {
+    return registry.mgrCollect.getCollectRoleIdx() === HEROINE;
+  }
+
+  override buildUi() {
+    const { selectedRoleId, findRoleId } = this.context;
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    for (const node of [this.labelTipsReward, this.buttonSure.node, this.spriteCorrect, this.spriteWrong]) {
+      node.visible = false;
+    }
+    this.isKnown = !!db.get_game_find_role_db(selectedRoleId) && !!db.get_game_find_role_db(findRoleId);
+    this.layoutBtns.visible = this.isKnown;
+    if (!this.isKnown) return;
+    showRole(this.spriteSelect, selectedRoleId);
+    this.showWays();
+  }
+  private showWays() {
+    const isOffered = mgrAdv.checkActive(AD);
+    this.buttonAdv.node.visible = isOffered;
+    if (isOffered) mgrAdv.statisVideoShow(AD);
+    const isStrict = !!db.cop.b_headline_strict_ad;
+    const isForSale = !!db.cop.b_show_adv_cost;
+    Object.assign(this.layoutBtns, scaleTo(isStrict && isForSale ? 0.7 : 1));
+    this.buttonCancel.node.visible = isStrict;
+    this.buttonCost.node.visible = isForSale;
+    this.buttonClose.node.visible = !isStrict || !isForSale;
+  }
+
+  on_click_buttonCost() {
+    if (this.isRevealed || this.isClosing) return;
+    GameStatistics.statisCommonEvent(REVEALED, WAY.diamonds);
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.reveal();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdv() {
+    if (this.isRevealed || this.isClosing) return;
+    GameStatistics.statisCommonEvent(REVEALED, WAY.ad);
+    this.ad.play();
+  }
+
+  private reveal() {
+    if (this.isRevealed || !this.isKnown) return;
+    this.isRevealed = true;
+    if (this.isForHeroine) registry.mgrRoleTest.addRoleTestedCount(HEROINE);
+    else this.reward = models.mDrop.makeDrop(REWARD.drop);
+    if (this.isDisposed) return this.takeReward();
+    const { selectedRoleId, findRoleId } = this.context;
+    showRole(this.spriteAnswer, findRoleId);
+    this.layoutBtns.visible = false;
+    this.labelTips.visible = false;
+    (selectedRoleId === findRoleId ? this.spriteCorrect : this.spriteWrong).visible = true;
+    this.showSure();
+    this.labelSure.text = this.isForHeroine || this.reward.length > 0 ? '领取奖励' : '再玩一次';
+  }
+  /** It grows a moment later, so that no second tap on the other buttons hits it. */
+  private showSure() {
+    const { node } = this.buttonSure;
+    Object.assign(node, { visible: true, ...PROP.SCALE0 });
+    tween(node).delay(0.4).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+  private takeReward() {
+    const items = this.reward;
+    this.reward = [];
+    if (items.length === 0) return;
+    GameStatistics.statisCommonEvent(REWARDED);
+    mgrAlert.addAndAlertItems(items, REWARD.reason);
+  }
+
+  on_click_buttonSure() {
+    if (this.isClosing) return;
+    this.takeReward();
+    _G.sendMsg('GAME_FIND_CLOSE');
+    if (this.isForHeroine) _G.sendMsg('QUEEN_OVER_TO_COLLECT');
+    this.close();
+  }
+  on_click_buttonCancel() {
+    this.leave();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+  /** What has been revealed is paid, also when she leaves by this way. */
+  private leave() {
+    if (this.isClosing) return;
+    if (this.isRevealed) return this.on_click_buttonSure();
+    GameStatistics.statisCommonEvent(REVEALED, WAY.none);
+    _G.sendMsg('GAME_FIND_CLOSE');
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,50 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { FindRoleId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { randomGotArrayDatas } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { accuse } from './accuse';
+import { Suspects } from './Suspects';
+
+const OTHERS = 2;
+
+const NODES = {
+  cc_imageAnswer1: 'Sprite',
+  cc_imageAnswer2: 'Sprite',
+  cc_imageAnswer3: 'Sprite',
+  cc_buttonRole1: 'UIButton',
+  cc_buttonRole2: 'UIButton',
+  cc_buttonRole3: 'UIButton',
+  cc_buttonSure: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The clues are found: whom do they give away? */
+export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleSelect']>, NODES) {
+  override resourceName = 'res/ui/PanelGameFindRoleSelect.json';
+  override openAndCloseAnimEnabled = true;
+  private roleIds: readonly FindRoleId[] = [];
+  private suspects: Suspects | null = null;
+
+  override buildUi() {
+    const stage = db.get_game_find_stage_db(this.context.stageId);
+    if (!stage) return;
+    const drawn = [...randomGotArrayDatas(stage.roleIds, OTHERS), stage.findRoleId];
+    this.roleIds = randomGotArrayDatas(drawn, drawn.length);
+    for (const [clue, node] of [this.imageAnswer1, this.imageAnswer2, this.imageAnswer3].entries()) {
+      node.loadImage(stage.itemUrls[clue]!);
+    }
+    this.suspects = new Suspects([this.buttonRole1, this.buttonRole2, this.buttonRole3], this.roleIds, 0);
+  }
+
+  on_click_buttonSure() {
+    const stage = db.get_game_find_stage_db(this.context.stageId);
+    if (stage && this.suspects) accuse(this, this.roleIds[this.suspects.chosen]!, stage.findRoleId);
+  }
+  on_click_buttonClose() {
+    _G.sendMsg('GAME_FIND_CLOSE');
+    this.close();
+  }
+}

@@ -1,0 +1,201 @@
+import { bezierFromTo, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { Mathf } from '../../../core/tools/Mathf';
+import { randomGotArrayDatas } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { PointerInput, Sprite } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import { showRole } from './Suspects';
+
+/** So many children stand on the stage, and as many are held back for the question. */
+const ROLES = 3;
+const RAISED = 1000;
+const SECONDS = { mark: 0.2, judged: 1, swap: 0.5, nextSwap: 1, question: 2 } as const;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_imageRole1: 'Sprite',
+  cc_imageRole2: 'Sprite',
+  cc_imageRole3: 'Sprite',
+  cc_imageCell1: 'Sprite',
+  cc_imageCell2: 'Sprite',
+  cc_imageCell3: 'Sprite',
+  cc_imageCell4: 'Sprite',
+  cc_imageCell5: 'Sprite',
+  cc_imageCell6: 'Sprite',
+  cc_imageItem1: 'Sprite',
+  cc_imageItem2: 'Sprite',
+  cc_imageItem3: 'Sprite',
+  cc_btnClose: 'UIButton',
+} as const;
+
+interface Item {
+  readonly node: Sprite;
+  readonly url: string;
+}
+interface Cell {
+  readonly sprite: Sprite;
+  readonly True: Sprite;
+  readonly False: Sprite;
+  child: Item | null;
+}
+
+/** Three children have lost their things. Who brings each to its owner hears a clue. */
+export class PanelGameLine extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelGameLine.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+  /** The cells of the children, and then those of the tray. */
+  private cellList: readonly Cell[] = [];
+  private randomKeys: readonly number[] = [];
+  private dragCell: Cell | null = null;
+  /** The line-up has been judged. */
+  private finish = false;
+
+  override buildUi() {
+    const { imageCell1, imageCell2, imageCell3, imageCell4, imageCell5, imageCell6 } = this;
+    this.cellList = [imageCell1, imageCell2, imageCell3, imageCell4, imageCell5, imageCell6].map((sprite) => ({
+      sprite,
+      True: sprite.getChildByName('T') as Sprite,
+      False: sprite.getChildByName('F') as Sprite,
+      child: null,
+    }));
+    this.registerMsg({ GAME_FIND_CLOSE: () => this.close() });
+    this.startProcMsg();
+    const rows = randomGotArrayDatas(Object.values(db.get_game_line_item_db_map()), 2 * ROLES);
+    this.randomKeys = rows.map(({ id }) => id);
+    for (const [place, node] of [this.imageRole1, this.imageRole2, this.imageRole3].entries()) {
+      showRole(node, rows[place]?.roleID);
+    }
+    this.layOutItems(rows.slice(0, ROLES).map(({ itemUrl }) => itemUrl));
+    this.bg.mouseEnabled = true;
+    this.bg.on('mousedown', this, this.onPress);
+    this.bg.on('mousemove', this, this.onMove);
+    this.bg.on('mouseup', this, this.onRelease);
+    this.bg.on('mouseout', this, this.onRelease);
+  }
+  private layOutItems(urls: string[]) {
+    for (let swap = 0; swap < ROLES; swap += 1) {
+      const [one, other] = [Mathf.random(ROLES) - 1, Mathf.random(ROLES) - 1];
+      [urls[one], urls[other]] = [urls[other]!, urls[one]!];
+    }
+    for (const [place, node] of [this.imageItem1, this.imageItem2, this.imageItem3].entries()) {
+      const url = urls[place];
+      if (!url) continue;
+      node.loadImage(url);
+      this.cellList[ROLES + place]!.child = { node, url };
+    }
+  }
+  override regGuide() {
+    this.scheduleOnce(0, () => mgrGuide.dispatchGuide('ENTER_GAME_LINE'));
+  }
+
+  // A finger brings things.
+
+  private cellAt({ stageX: x, stageY: y }: PointerInput) {
+    return this.cellList.findLast(({ sprite }) => {
+      const place = sprite.globalToLocal({ x, y });
+      return place.x >= 0 && place.y >= 0 && place.x <= sprite.width && place.y <= sprite.height;
+    });
+  }
+  private onPress(input: PointerInput) {
+    if (this.finish || this.dragCell) return;
+    const cell = this.cellAt(input);
+    if (!cell?.child) return;
+    this.dragCell = cell;
+    cell.sprite.zOrder = RAISED;
+    cell.child.node.zOrder = RAISED;
+    this.onMove(input);
+  }
+  private onMove({ stageX: x, stageY: y }: PointerInput) {
+    const cell = this.dragCell;
+    if (!cell?.child) return;
+    const place = cell.sprite.globalToLocal({ x, y });
+    cell.child.node.pos(place.x, place.y);
+  }
+  private onRelease(input: PointerInput) {
+    const from = this.dragCell;
+    if (!from?.child) return;
+    const item = from.child;
+    const target = this.cellAt(input);
+    this.dragCell = null;
+    from.sprite.zOrder = 0;
+    item.node.zOrder = 0;
+    from.child = null;
+    this.put(item, target && !target.child ? target : from);
+    this.judge();
+  }
+  /** Lays a thing into the middle of a cell, beneath its marks. */
+  private put(item: Item, cell: Cell) {
+    cell.child = item;
+    item.node.removeSelf();
+    cell.sprite.addChildAt(item.node, cell.sprite.children.indexOf(cell.True));
+    item.node.pos(cell.sprite.width / 2, cell.sprite.height / 2);
+  }
+
+  // The line-up is judged once, and then put right.
+
+  private get wrongCells() {
+    return this.cellList.slice(0, ROLES).filter((cell, place) => !this.isRight(cell, place));
+  }
+  private isRight({ child }: Cell, place: number) {
+    return child?.url === db.get_game_line_item_db(this.randomKeys[place]!)?.itemUrl;
+  }
+  private judge() {
+    const cells = this.cellList.slice(0, ROLES);
+    if (this.finish || cells.some(({ child }) => !child)) return;
+    this.finish = true;
+    for (const [place, cell] of cells.entries()) {
+      const mark = this.isRight(cell, place) ? cell.True : cell.False;
+      this.scheduleOnce(SECONDS.mark * (place + 1), () => {
+        mark.visible = true;
+      });
+    }
+    const areAllRight = this.wrongCells.length === 0;
+    this.scheduleOnce(SECONDS.judged, () => (areAllRight ? this.askWhoSpeaks() : this.offerCorrection()));
+  }
+  private offerCorrection() {
+    mgrAlert.alertDialog('真相就差一步，修正答案继续吧！', '提示', () => this.correct());
+  }
+  private correct() {
+    if (this.isDisposed) return;
+    for (const { True, False } of this.cellList) {
+      True.visible = false;
+      False.visible = false;
+    }
+    const wrong = this.wrongCells;
+    const [one, other] = wrong;
+    if (!one?.child || !other?.child) return;
+    const [first, second] = [one.child, other.child];
+    this.send(first, other);
+    this.send(second, one);
+    if (wrong.length === ROLES) this.scheduleOnce(SECONDS.nextSwap, () => this.correct());
+    else this.scheduleOnce(SECONDS.question, () => this.askWhoSpeaks());
+  }
+  private send(item: Item, cell: Cell) {
+    const { sprite } = cell;
+    cell.child = item;
+    moveNodeToNodeByKeepPos(item.node, sprite);
+    const { x, y } = item.node;
+    tween(item.node)
+      .then(bezierFromTo(SECONDS.swap, { x, y }, { x: sprite.width / 2, y: sprite.height / 2 }))
+      .start();
+  }
+  private askWhoSpeaks() {
+    mgrPanel.openPanel('PanelGameLineSelect', { roleKeys: this.randomKeys.slice(ROLES) });
+  }
+
+  on_click_btnClose() {
+    this.close();
+  }
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    mgrGuide.forceClose();
+    super.dispose();
+  }
+}

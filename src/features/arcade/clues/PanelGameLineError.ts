@@ -1,0 +1,38 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { db } from '../../../data/tables/db';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { showRole } from './Suspects';
+
+const NODES = {
+  cc_imageRole1: 'Sprite',
+  cc_imageRole2: 'Sprite',
+  cc_imageRole3: 'Sprite',
+  cc_imageCell1: 'Sprite',
+  cc_imageCell2: 'Sprite',
+  cc_imageCell3: 'Sprite',
+  cc_buttonSure: 'UIButton',
+} as const;
+
+/** Shows whose each thing is. */
+export class PanelGameLineError extends withNodes(PanelBase<PanelContexts['PanelGameLineError']>, NODES) {
+  override resourceName = 'res/ui/PanelGameLineError.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const roles = [this.imageRole1, this.imageRole2, this.imageRole3];
+    const cells = [this.imageCell1, this.imageCell2, this.imageCell3];
+    for (const [place, key] of this.context.ids.entries()) {
+      const row = db.get_game_line_item_db(key);
+      if (!row || !roles[place]) continue;
+      showRole(roles[place], row.roleID);
+      cells[place]!.loadImage(row.itemUrl);
+    }
+  }
+
+  on_click_buttonSure() {
+    if (this.isClosing) return;
+    this.close();
+    this.context.callback?.();
+  }
+}

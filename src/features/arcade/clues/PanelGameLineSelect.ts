@@ -1,0 +1,58 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
+import { db } from '../../../data/tables/db';
+import type { GameLineItemRow } from '../../../tables/arcade';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { accuse } from './accuse';
+import { Suspects } from './Suspects';
+
+const NODES = {
+  cc_labelHint: 'Label',
+  cc_buttonVoice: 'UIButton',
+  cc_buttonRole1: 'UIButton',
+  cc_buttonRole2: 'UIButton',
+  cc_buttonRole3: 'UIButton',
+  cc_buttonSure: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Somebody speaks about herself. Which of the three is it? */
+export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['PanelGameLineSelect']>, NODES) {
+  override resourceName = 'res/ui/PanelGameLineSelect.json';
+  override openAndCloseAnimEnabled = true;
+  private rows: readonly GameLineItemRow[] = [];
+  private answer!: GameLineItemRow;
+  private suspects!: Suspects;
+
+  override buildUi() {
+    this.rows = (this.context?.roleKeys ?? []).flatMap((key) => db.get_game_line_item_db(key) ?? []);
+    if (this.rows.length === 0) return this.leave();
+    this.answer = this.rows[Mathf.random(this.rows.length) - 1]!;
+    this.labelHint.text = this.answer.hint;
+    const buttons = [this.buttonRole1, this.buttonRole2, this.buttonRole3];
+    const roleIds = this.rows.map(({ roleID }) => roleID);
+    this.suspects = new Suspects(buttons, roleIds, 1);
+    this.speak();
+  }
+  private speak() {
+    mgrSound.playTalk(this.answer.voice);
+  }
+
+  on_click_buttonVoice() {
+    this.speak();
+  }
+  on_click_buttonSure() {
+    const chosen = this.rows[this.suspects.chosen];
+    if (chosen) accuse(this, chosen.roleID, this.answer.roleID);
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+  private leave() {
+    _G.sendMsg('GAME_FIND_CLOSE');
+    this.close();
+  }
+}

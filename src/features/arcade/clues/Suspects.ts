@@ -1,0 +1,36 @@
+import type { FindRoleId } from '../../../contracts/rows';
+import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import type { UIButton } from '../../../ui/components/UIButton';
+
+/** Shows who it is; nobody when the table doesn't know her. */
+export function showRole(node: Sprite, id: FindRoleId | undefined) {
+  const row = id === undefined ? null : db.get_game_find_role_db(id);
+  if (row) node.loadImage(row.textureUrl);
+}
+
+/** Three buttons with suspects, of whom one is always chosen. */
+export class Suspects {
+  constructor(
+    private readonly buttons: readonly UIButton[],
+    roleIds: readonly (FindRoleId | undefined)[],
+    public chosen: number,
+  ) {
+    for (const [place, { node }] of buttons.entries()) {
+      showRole(node, roleIds[place]);
+      node.on('uibutton_click', this, () => {
+        ViewBase.playButtonClickSound();
+        this.choose(place);
+      });
+    }
+    this.choose(chosen);
+  }
+
+  private choose(chosen: number) {
+    this.chosen = chosen;
+    for (const [place, { node }] of this.buttons.entries()) {
+      (node.getChildByName('focus') as Sprite).visible = place === chosen;
+    }
+  }
+}

@@ -1,0 +1,189 @@
+/** The detective games, to which the queen's class leads. */
+import { expect, test, vi } from 'vitest';
+import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 180_000 };
+const CLASS = 'PanelClassQueenMain';
+const FIND = 'PanelGameFind';
+const LINE = 'PanelGameLine';
+const SELECT = 'PanelGameFindRoleSelect';
+const SPEAKER = 'PanelGameLineSelect';
+const RESULT = 'PanelGameFindRoleResult';
+const KECEN = 14;
+
+function goToClass(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_QUEEN);
+  game.waitFor(CLASS, 20);
+  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonSkip`), 4);
+  game.tap(`${CLASS}/cc_buttonSkip`);
+  game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonStart`), 4);
+}
+function openFind(game: Game, context?: { mapId: number; stageId: number }) {
+  game.registry.mgrAlert.openPanelLoading(FIND, context);
+  game.waitFor(FIND);
+}
+/** Each clue is tapped twice, and counts once. */
+function findClues(game: Game) {
+  for (const clue of [0, 1, 2]) {
+    expect(game.panels).not.toContain(SELECT);
+    tapTwice(game, `${FIND}/clue${clue}`);
+    game.run(0.7);
+  }
+  game.waitFor(SELECT);
+}
+function openLine(game: Game) {
+  game.registry.mgrAlert.openPanelLoading(LINE);
+  game.waitFor(LINE);
+}
+
+/** The picture that a node shows. */
+const pictureOf = (game: Game, path: string) => game.find(path)?.texture?.url;
+
+/** Brings the things to the children: to the first, second and third goes the thing of the child that `order` names. */
+function lineUp(game: Game, order: readonly number[]) {
+  const rows = Object.values(game.inside.db.get_game_line_item_db_map());
+  const roles = game.inside.db.get_game_find_role_db_map();
+  const owners = [1, 2, 3].map((place) =>
+    rows.find(({ roleID }) => roles[roleID]!.textureUrl === pictureOf(game, `${LINE}/cc_imageRole${place}`)),
+  );
+  for (const [place, owner] of order.entries()) {
+    const url = owners[owner]!.itemUrl;
+    const item = [1, 2, 3].find((number) => pictureOf(game, `${LINE}/cc_imageItem${number}`) === url);
+    const from = game.placeOf(game.find(`${LINE}/cc_imageItem${item}`)!)!;
+    const to = game.placeOf(game.find(`${LINE}/cc_imageCell${place + 1}`)!)!;
+    game.drag([from, { x: (from.x + to.x) / 2, y: (from.y + to.y) / 2 }, to]);
+  }
+}
+
+test('she finds three clues, names somebody and is paid once, whoever it was', LONG, async () => {
+  const game = await enterHub();
+  goToClass(game);
+  openFind(game);
+  findClues(game);
+  tapTwice(game, `${SELECT}/cc_buttonSure`);
+  game.waitFor(RESULT);
+  const parts = vi.spyOn(game.inside.BaseFacade.mItem, 'addItem');
+  tapTwice(game, `${RESULT}/cc_buttonAdv`);
+  game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonSure`));
+  game.run(1);
+  tapTwice(game, `${RESULT}/cc_buttonSure`);
+  const given = parts.mock.calls.filter(([, , reason]) => reason === 999);
+  expect(given).toHaveLength(1);
+  clearRewards(game);
+  game.run(2);
+  expect(game.panels).toEqual([CLASS]);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.count(given[0]![0])).toBe(1);
+});
+
+test('every case has its culprit among the suspects, and the right choice is marked as right', LONG, async () => {
+  const game = await enterHub();
+  const { db, BaseFacade } = game.inside;
+  Object.assign(db.cop, { b_show_adv_cost: 1 });
+  for (const { id, findRoleId } of Object.values(db.get_game_find_stage_db_map())) {
+    BaseFacade.mItem.setItem(CURRENCY.diamond, 100);
+    openFind(game, { mapId: id % 3, stageId: id });
+    findClues(game);
+    const culprit = db.get_game_find_role_db(findRoleId)!.textureUrl;
+    const button = [1, 2, 3].find((place) => pictureOf(game, `${SELECT}/cc_buttonRole${place}`) === culprit);
+    game.tap(`${SELECT}/cc_buttonRole${button}`);
+    game.tap(`${SELECT}/cc_buttonSure`);
+    game.waitFor(RESULT);
+    tapTwice(game, `${RESULT}/cc_buttonCost`);
+    expect([game.count(CURRENCY.diamond), !!game.find(`${RESULT}/cc_spriteCorrect`)]).toEqual([0, true]);
+    game.run(1);
+    // Who leaves without the reward gets it all the same.
+    game.tap(`${RESULT}/cc_buttonClose`);
+    clearRewards(game);
+    game.run(1);
+    expect(game.panels).toEqual(['PanelMain']);
+  }
+});
+
+test('while the heroine is collected, the answer brings a chip of hers and leads to her chain', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCollect, mgrRoleTest } = game.registry;
+  mgrCollect.setCollectRoleIdx(KECEN);
+  mgrCollect.setRoleSystemType(ROLE_SYSTEM_TYPE.PanelContract);
+  const add = vi.spyOn(mgrRoleTest, 'addRoleTestedCount');
+  goToClass(game);
+  openFind(game);
+  findClues(game);
+  game.tap(`${SELECT}/cc_buttonSure`);
+  game.waitFor(RESULT);
+  game.tap(`${RESULT}/cc_buttonAdv`);
+  game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonSure`));
+  game.run(1);
+  game.tap(`${RESULT}/cc_buttonSure`);
+  expect(add.mock.calls).toEqual([[KECEN]]);
+  game.until(() => game.find('finger') !== null, 60);
+  const { x, y } = game.find('finger')!;
+  game.tapAt(x, y);
+  game.waitFor('PanelContract', 60);
+});
+
+test.each([
+  { name: 'right', order: [0, 1, 2], corrections: 0 },
+  { name: 'with two in the wrong place', order: [0, 2, 1], corrections: 1 },
+  { name: 'all wrong', order: [1, 2, 0], corrections: 2 },
+])('a line-up that is $name leads to the question', LONG, async ({ order, corrections }) => {
+  const game = await enterHub();
+  openLine(game);
+  lineUp(game, order);
+  if (corrections > 0) {
+    game.waitFor('PanelDialog');
+    game.tap('PanelDialog/cc_buttonYes');
+  }
+  game.waitFor(SPEAKER);
+  const hint = game.textOf(`${SPEAKER}/cc_labelHint`);
+  const { db } = game.inside;
+  const speaker = Object.values(db.get_game_line_item_db_map()).find((row) => row.hint === hint)!;
+  const face = db.get_game_find_role_db(speaker.roleID)!.textureUrl;
+  const button = [1, 2, 3].find((place) => pictureOf(game, `${SPEAKER}/cc_buttonRole${place}`) === face);
+  game.tap(`${SPEAKER}/cc_buttonRole${button}`);
+  game.tap(`${SPEAKER}/cc_buttonSure`);
+  game.waitFor(RESULT);
+  game.tap(`${RESULT}/cc_buttonAdv`);
+  game.until(() => game.find(`${RESULT}/cc_spriteCorrect`) !== null);
+  game.run(1);
+  game.tap(`${RESULT}/cc_buttonSure`);
+  clearRewards(game);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('a thing goes back from a full cell, and nothing opens after she has left', LONG, async () => {
+  const game = await enterHub();
+  openLine(game);
+  const placeOf = (node: string) => game.placeOf(game.find(`${LINE}/${node}`)!)!;
+  const home = placeOf('cc_imageItem1');
+  game.drag([home, placeOf('cc_imageCell5')]);
+  expect(placeOf('cc_imageItem1')).toEqual(home);
+  game.drag([home, placeOf('cc_imageCell1')]);
+  expect(placeOf('cc_imageItem1')).toEqual(placeOf('cc_imageCell1'));
+  game.drag([placeOf('cc_imageCell1'), home]);
+  expect(placeOf('cc_imageItem1')).toEqual(home);
+  lineUp(game, [1, 0, 2]);
+  game.tap(`${LINE}/cc_btnClose`);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('the same case can be played again', LONG, async () => {
+  const game = await enterHub();
+  openFind(game, { mapId: 1, stageId: 4 });
+  const slots = () => [1, 2, 3].map((slot) => pictureOf(game, `${FIND}/cc_imageAnswer${slot}`)).sort();
+  const before = slots();
+  game.inside._G.sendMsg('GAME_FIND_RESTART');
+  game.run(6);
+  game.waitFor(FIND);
+  expect([game.panels, slots()]).toEqual([['PanelMain', FIND], before]);
+});
+
+for (const panel of [FIND, SELECT, RESULT, LINE, SPEAKER, 'PanelGameLineError'] as const) wildTaps(panel);
