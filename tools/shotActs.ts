@@ -4,7 +4,7 @@
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
-import { ANIM_IDX_TO_DATA } from '../src/features/quizzes/couples/cameras';
+import { ANIM_IDX_TO_DATA } from '../src/avatar/partners/cameras';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { drawAndCount, WATCH_DRAWING } from './shot/drawing';

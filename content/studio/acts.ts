@@ -4,8 +4,8 @@
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
-import { ACT_LOOKS } from '../../src/features/quizzes/couples/actProps';
-import { type ActCamera, ANIM_IDX_TO_DATA } from '../../src/features/quizzes/couples/cameras';
+import { ACT_LOOKS } from '../../src/avatar/partners/actProps';
+import { type ActCamera, ANIM_IDX_TO_DATA } from '../../src/avatar/partners/cameras';
 import { allClips } from '../models/clips/clips';
 import { PAIR_ACTS, PARTNER_ACTS } from '../models/clips/friends/acts';
 import { friendClips } from '../models/clips/friends/duet';

@@ -1,5 +1,6 @@
 /** Eyes and hands for tests, in the browser and in Node. The shipped page has none of this. */
 
+import { pairResult, partnerResult } from '../avatar/partners/acts';
 import { mgrPart } from '../avatar/parts/mgrPart';
 import { _G } from '../core/_G';
 import { mgrPanel } from '../core/panel/mgrPanel';
@@ -10,7 +11,6 @@ import { SAVED } from '../data/saved';
 import { db } from '../data/tables/db';
 import { mgrPet } from '../features/collect/pets/mgrPet';
 import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
-import { pairResult, partnerResult } from '../features/quizzes/couples/results';
 import { HouseCenter } from '../features/rolehouse/scene/HouseCenter';
 import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';

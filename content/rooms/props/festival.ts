@@ -3,7 +3,7 @@
  * The game hangs each on a hand, about a metre away from it, so the models are made to lie in the hand from there.
  */
 import { Euler, MathUtils, Quaternion } from 'three';
-import { HOLDS } from '../../../src/features/quizzes/couples/holds';
+import { HOLDS } from '../../../src/avatar/partners/holds';
 import type { ClipFile, MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
 import { tones } from '../../kit/theme/color';
 import { type Hold, turnOfHand } from '../../models/clips/friends/holds';

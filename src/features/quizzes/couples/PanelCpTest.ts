@@ -1,3 +1,4 @@
+import { partnerResult, type Result } from '../../../avatar/partners/acts';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
@@ -31,8 +32,8 @@ import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { mgrCp } from './mgrCp';
-import { PartnerShow, type Result } from './PartnerShow';
-import { calcNpc, calcNpcFixed, calcResult, calcResultNpc, partnerResult } from './results';
+import { PartnerShow } from './PartnerShow';
+import { calcNpc, calcNpcFixed, calcResult, calcResultNpc } from './results';
 
 const AD_POINT = 'cp_test_show';
 const PRICE = 100;

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test } from 'vitest';
+import { partnerResult } from '../../../avatar/partners/acts';
 import { partly } from '../../../core/partly';
 import { listen, posted, startData } from '../../../data/testing';
 import type { CpNpcRow } from '../../../tables/partners';
 import { mgrCp } from './mgrCp';
-import { calcNpc, calcResult, partnerResult } from './results';
+import { calcNpc, calcResult } from './results';
 
 const clips = ['a', 'b', 'c', 'd', 'e', 'f'];
 const friend = (id: number, ...matchContractIndexs: number[]): CpNpcRow =>

@@ -1,6 +1,6 @@
 /** What the figures of the festive acts hold or set off, by the clip that begins the act. */
-import type { AnimationId, EffectId, ModelId } from '../../../contracts/rows';
-import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../../data/constants/resourceIds';
+import type { AnimationId, EffectId, ModelId } from '../../contracts/rows';
+import { ANIMATION_DB_ID as CLIP, MODEL_DB_ID as MODEL } from '../../data/constants/resourceIds';
 import { HOLDS } from './holds';
 
 type Three = readonly [x: number, y: number, z: number];

@@ -1,8 +1,8 @@
-import type { AnimationId } from '../../../contracts/rows';
-import { mgrRes } from '../../../core/load/mgrRes';
-import type { Sprite3D } from '../../../platform';
-import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
-import { GModel } from '../../../render/models/GModel';
+import type { AnimationId } from '../../contracts/rows';
+import { mgrRes } from '../../core/load/mgrRes';
+import type { Sprite3D } from '../../platform';
+import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
+import { GModel } from '../../render/models/GModel';
 import type { ActProp } from './actProps';
 
 /** A prop of an act: it lies in a figure's hand, or stands beside the two. */
