@@ -97,6 +97,9 @@ export class StepWriter {
         return this.bubble(word.actor, word.text, word.motion);
       case 'tell':
         return this.fillBox('', word.text, '');
+      case 'call':
+        this.playSound(voiceOfLine(word.voice, 'talk', word.text));
+        return this.fillBox(word.name, word.text, 'nameLeft');
       case 'picture':
         return this.showPicture(word.path);
       case 'sound':

@@ -4,7 +4,9 @@ import { allSkeletons, isPuppet } from '../skeletons/all';
 import { compile, type Script } from './compile';
 import type { Story } from './language';
 
-const FOLDER = 'content/stories/tales';
+/** One story a file, and files that hold many by their ids. */
+const TALES = 'content/stories/tales';
+const SETS = 'content/stories/sets';
 
 export interface FoundStory extends Script {
   readonly id: string;
@@ -13,8 +15,13 @@ export interface FoundStory extends Script {
 
 /** A story with a fault is reported and left out. */
 export async function allStories(): Promise<FoundStory[]> {
-  return Object.entries(await sourcesIn<Story>(FOLDER)).flatMap(([id, story]) => {
-    const source = `${FOLDER}/${id}.ts`;
+  const tales = Object.entries(await sourcesIn<Story>(TALES)).map(
+    ([id, story]) => [id, story, `${TALES}/${id}.ts`] as const,
+  );
+  const sets = Object.entries(await sourcesIn<Record<string, Story>>(SETS)).flatMap(([name, stories]) =>
+    Object.entries(stories).map(([id, story]) => [id, story, `${SETS}/${name}.ts, "${id}"`] as const),
+  );
+  return [...tales, ...sets].flatMap(([id, story, source]) => {
     try {
       return { id, source, ...compile(story) };
     } catch (error) {

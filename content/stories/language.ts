@@ -12,6 +12,7 @@ import type { everyday } from '../people/motions/everyday';
 import type { school } from '../people/motions/school';
 import type { ActorName } from './cast';
 import type { Place, Side } from './stage';
+import type { Voice } from './voices';
 
 /** Everybody has the listed motions. A figure may have more, so it is the builder that refuses a wrong one. */
 export type MotionName = keyof typeof everyday | keyof typeof school | (string & {});
@@ -23,6 +24,7 @@ export type Word =
   | { readonly is: 'mood'; readonly actor: ActorName; readonly motion: MotionName }
   | { readonly is: 'say' | 'bubble'; readonly actor: ActorName; readonly text: string; readonly motion: MotionName }
   | { readonly is: 'tell'; readonly text: string }
+  | { readonly is: 'call'; readonly name: string; readonly voice: Voice; readonly text: string }
   | { readonly is: 'picture'; readonly path: string }
   | { readonly is: 'sound' | 'effect'; readonly id: string }
   | { readonly is: 'choice'; readonly answers: Readonly<Record<string, string>> }
@@ -60,6 +62,9 @@ export const bubble = (actor: ActorName, text: string, motion: MotionName = 'smi
 });
 /** The storyteller says a line, which has no name. */
 export const tell = (text: string): Word => ({ is: 'tell', text });
+
+/** Somebody says a line who is no actor of the story: she is seen in what plays behind it. */
+export const call = (name: string, voice: Voice, text: string): Word => ({ is: 'call', name, voice, text });
 
 /** The picture pops up for this step. It stays when the next step names it again. */
 export const picture = (path: string): Word => ({ is: 'picture', path });

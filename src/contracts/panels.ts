@@ -14,6 +14,7 @@ import type { Board } from '../hub/ranks/boards';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
 import type { CinemaData } from '../scripts/cinema/clips';
 import type { GuideStep } from '../scripts/guide/GuideScript';
+import type { PartSelectCinema } from '../tables/arcade';
 import type { PanelBase } from '../ui/base/PanelBase';
 import type { AdPoint } from './ads';
 import type { ShoeType } from './faces/contests';
@@ -842,7 +843,8 @@ interface ArcadePanels
   PanelGameFindRoleSelect: { stageId: number };
   PanelGameLineError: { ids: number[]; callback?: Done };
   PanelGameLineSelect: { roleKeys: number[] };
-  PanelSelectPartGameCinema: { cinemaData: object; partData: ItemRow; fCloseCallback: Done };
+  /** After an answer, a small story behind which she and a partner act. */
+  PanelSelectPartGameCinema: { cinemaData: PartSelectCinema; partData?: Readonly<ItemRow>; fCloseCallback: Done };
   PanelSelectPartGamePreview: { fOnClick?: Done };
   PanelSelectPartGameStage: { level?: number };
 }

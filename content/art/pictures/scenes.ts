@@ -1,6 +1,6 @@
 /** Painted backgrounds, as large as the largest screen: "res/ui/scene/NAME.jpg". */
 import { palaceGarden, palaceHall, sunDunes, sunTemple } from '../../houses/kingdoms';
-import { type Backdrop, night as nightPark, street, theatre } from '../../houses/places';
+import { type Backdrop, beach, fair, night as nightPark, schoolyard, snow, street, theatre } from '../../houses/places';
 import { screen } from '../../kit/theme/metrics';
 import type { Picture } from '../picture';
 import { bakery, classroom, night, workshop } from '../scenes/places';
@@ -34,9 +34,13 @@ const SCENES = {
   tent: starTent,
   vanity,
   workshop,
+  beach: place(beach),
   dunes: place(sunDunes),
+  fair: place(fair),
   palace: place(palaceGarden),
   palaceHall: place(palaceHall),
+  schoolyard: place(schoolyard),
+  snow: place(snow),
   starryPark: place(nightPark),
   street: place(street),
   sunTemple: place(sunTemple),

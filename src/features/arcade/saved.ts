@@ -25,4 +25,8 @@ export const SAVED = saveKeys({
   select_part_game_cur_level: shape.index(0),
   /** Where a run that was broken off goes on; 0: there is none. */
   select_part_game_true_cur_level: shape.index(0),
+  /** The first stages of the trial whose story was seen. */
+  SELECT_PART_GAME_CINEMA_DATA: shape.marks(),
+  /** The start card that was drawn and not used yet; -1: none. */
+  SELECT_PART_GAME_INIT_LEVEL: shape.number(-1),
 });

@@ -1,0 +1,87 @@
+/** The trial of the right part: a badge for each title, and the cards of the fortune teller. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { badgePicture, keyCards, keyPicture, STARTS, startPicture, titles } from '../../trial/cards';
+import { emoji } from '../items/emoji';
+import { type Drawing, sticker, stickerFilter } from '../items/sticker';
+import { star, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, down, group, oval, round, times } from '../svg';
+import { speechBubble } from './stories';
+
+const BADGE = 130;
+const { gold } = tones;
+const STARS = 5;
+
+/** A medal with its sign, and below it a star for every three levels. */
+function badge({ light, main, deep, line }: Tone, sign: Drawing, count: number): string {
+  const middle = BADGE / 2;
+  const lit = down(gold.light, gold.main, gold.deep);
+  return (
+    oval(middle, middle - 4, 59, 59, { fill: lit, stroke: gold.line, 'stroke-width': 3 }) +
+    oval(middle, middle - 4, 49, 49, { fill: down(light, main, deep), stroke: '#fff', 'stroke-width': 3 }) +
+    at(middle, middle - 10, 0.66, 0, group({ filter: stickerFilter() }, sign())) +
+    times(count, (index) =>
+      star(middle + (index - (count - 1) / 2) * 21, BADGE - 17, 26, {
+        fill: lit,
+        stroke: line,
+        'stroke-width': 2.5,
+      }),
+    )
+  );
+}
+
+const CARD = { width: 220, height: 310 };
+/** A wish card: the sign in its light, with stars all around. */
+function wishCard({ light, main, deep, line }: Tone, sign: Drawing): string {
+  const { width, height } = CARD;
+  const [x, y] = [width / 2, height / 2];
+  return (
+    box(3, 3, width - 6, height - 6, 24, {
+      fill: down(gold.light, gold.main, gold.deep),
+      stroke: gold.line,
+      'stroke-width': 3,
+    }) +
+    box(14, 14, width - 28, height - 28, 16, { fill: down(deep, main, light), stroke: '#fff', 'stroke-width': 3 }) +
+    oval(x, y, 88, 88, { fill: round(['#ffffff/.95', '#ffffff/.5', '#ffffff/0']) }) +
+    oval(x, y, 76, 76, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5 }) +
+    times(12, (index) => at(x, y, 1, index * 30, star4(0, -89, index % 3 ? 12 : 24))) +
+    at(x, y, 1.16, 0, group({ filter: stickerFilter() }, sign())) +
+    [48, height - 48]
+      .map(
+        (level) =>
+          star(x, level, 34, { fill: gold.light, stroke: line, 'stroke-width': 2.5 }) +
+          star4(x - 48, level, 20) +
+          star4(x + 48, level, 20),
+      )
+      .join('')
+  );
+}
+const card = (path: string, tone: Tone, sign: string): Picture => ({
+  path,
+  ...CARD,
+  draw: () => wishCard(tone, emoji(sign)),
+});
+
+const thing = (name: string, sign: string, size: number) =>
+  sticker(`res/ui/pnl_select_part_game/${name}.png`, emoji(sign), size);
+
+export default [
+  speechBubble('res/ui/pnl_select_part_game/bubble.png'),
+  thing('ball', 'crystal-ball', 170),
+  thing('up', 'glowing-star', 110),
+  thing('down', 'mending-heart', 110),
+  thing('prize', 'wrapped-gift', 140),
+  ...titles.map(
+    ({ sign, tone }, level): Picture => ({
+      path: badgePicture(level),
+      width: BADGE,
+      height: BADGE,
+      draw: () => badge(tones[tone], emoji(sign), Math.min(STARS, 1 + Math.floor(level / 3))),
+    }),
+  ),
+  ...STARTS.map((level, index) => {
+    const { tone, sign } = titles[level]!;
+    return card(startPicture(index), tones[tone], sign);
+  }),
+  ...keyCards.map(({ tone, sign }, index) => card(keyPicture(index + 1), tones[tone], sign)),
+] satisfies Picture[];

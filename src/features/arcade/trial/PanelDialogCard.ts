@@ -1,0 +1,30 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { db } from '../../../data/tables/db';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_spriteCard: 'Sprite',
+  cc_descLabel: 'Label',
+  cc_buttonSure: 'UIButton',
+} as const;
+
+/** The card that a key has turned over, and what it says. */
+export class PanelDialogCard extends withNodes(PanelBase<PanelContexts['PanelDialogCard'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelDialogCard.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const row = db.get_part_select_game_card_db_map()[this.context?.idx ?? 0];
+    if (!row) return this.close(true);
+    this.spriteCard.loadImage(row.icon);
+    this.descLabel.text = row.desc;
+  }
+  on_click_buttonSure() {
+    this.close();
+  }
+}

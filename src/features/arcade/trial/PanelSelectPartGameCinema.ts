@@ -1,0 +1,101 @@
+import { ActCast } from '../../../avatar/partners/ActCast';
+import { ActEye } from '../../../avatar/partners/ActEye';
+import { type PartnerResult, partnerResult } from '../../../avatar/partners/acts';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../../contracts/panels';
+import type { PartMap } from '../../../contracts/shared';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import type { PartSelectCinema } from '../../../tables/arcade';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const FIELD_OF_VIEW = 45;
+/** The hero's pose is seen from near. */
+const NEAR = { act: 5, fieldOfView: 25 };
+
+/** Those that are drawn where the story names none. */
+const PARTNERS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
+const ACTS = [0, 1, 2, 3];
+
+const NODES = { cc_bg: 'Sprite' } as const;
+
+/** Draws whom and what the story leaves open. Null when the partner does not exist. */
+export function resolveAct({ npcId, animIdx }: PartSelectCinema): (PartnerResult & { act: number }) | null {
+  const { contractIndex } = mgrGame;
+  const rows = PARTNERS.flatMap((id) => db.get_cp_npc_map()[id] ?? []);
+  const strangers = rows.filter((row) => contractIndex === null || !row.matchContractIndexs.includes(contractIndex));
+  const row = typeof npcId === 'number' ? db.get_cp_npc_map()[npcId] : randomOne(strangers);
+  if (!row) return null;
+  const act = typeof animIdx === 'number' ? animIdx : randomOne(ACTS)!;
+  return { ...partnerResult(row, act), act };
+}
+
+/** After an answer in the trial: she wears the part and acts with a friend, while the story dialog tells how it went. */
+export class PanelSelectPartGameCinema extends withNodes(
+  PanelBase3D<PanelContexts['PanelSelectPartGameCinema']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelSelectPartGameCinema.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private allData: ReturnType<typeof resolveAct> = null;
+  private cast: ActCast | null = null;
+  private eye: ActEye | null = null;
+  private isOver = false;
+
+  private get outfit(): PartMap {
+    const { partData } = this.context;
+    return { ...mgrPart.partsWear, ...(partData?.gid !== undefined && { [partData.gid]: partData.id }) };
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    const { cinemaId, bgUrl } = this.context.cinemaData;
+    this.allData = resolveAct(this.context.cinemaData);
+    if (this.allData) ActCast.addPreloadRes(loader, this.allData, this.outfit);
+    if (bgUrl) loader.addTexture2D(bgUrl);
+    if (!cinemaId) return;
+    loader.addPrefab2D('res/ui/vCinemaDialog.json');
+    loader.addJson(`res/cfg/cinema/${cinemaId}.json`);
+  }
+
+  override buildUi() {
+    const { cinemaId, bgUrl } = this.context.cinemaData;
+    if (bgUrl) this.bg.loadImage(bgUrl);
+    const isNear = this.allData?.act === NEAR.act;
+    this.createScene3DBack(1, fieldOfViewFor(isNear ? NEAR.fieldOfView : FIELD_OF_VIEW));
+    this.eye = new ActEye(this.scene3DBack.root, this.camera);
+    this.cast = new ActCast(this.scene3DBack.root);
+    if (this.allData) {
+      this.cast.play(this.allData, this.outfit);
+      this.eye.lookAt(this.allData);
+    } else this.cast.playMagicCircle();
+
+    if (!cinemaId) return this.end();
+    mgrPanel.openPanel('vCinemaDialog', {
+      cinemaId,
+      bReload: true,
+      bIgnoreMenuCondition: true,
+      bHideMask: true,
+      bHideSkip: false,
+      fCloseCallback: () => this.end(),
+    });
+  }
+  private end() {
+    if (this.isOver) return;
+    this.isOver = true;
+    this.context.fCloseCallback();
+    this.close();
+  }
+
+  override dispose() {
+    this.eye?.dispose();
+    this.cast?.dispose();
+    super.dispose();
+  }
+}

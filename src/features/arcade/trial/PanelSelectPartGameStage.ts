@@ -1,0 +1,387 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
+import { PartGetter } from '../../../avatar/sources/PartGetter';
+import { mgrSuit } from '../../../avatar/suits/mgrSuit';
+import type { AdPoint } from '../../../contracts/ads';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { SimpleFSM } from '../../../core/states/SimpleFSM';
+import { Timer } from '../../../core/Timer';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Vector3 } from '../../../platform';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { PartSelectGameStageRow } from '../../../tables/arcade';
+import type { ItemRow } from '../../../tables/items';
+import { leaveTrial, openZhuoYun } from './leaveTrial';
+import { mgrSelectPartGame } from './mgrSelectPartGame';
+import { shrink, TrialView } from './TrialView';
+import { drawStage, FINAL_LEVEL, HEARTS, isRight, noteStory, storyAfter } from './turns';
+
+const GAME_STATE = { INIT: 0, SELECT: 1, WEAR: 2, CINEMA: 3, REWARD: 4, RESULT: 5 } as const;
+
+const CAMERA = { fieldOfView: 25, place: new Vector3(0, 1.35, 5.68), turn: new Vector3(-6, 0, 0) };
+const MAGIC = { effect: '177', seconds: 4, linger: 2, scale: 0.3 } as const;
+/** She shows what she has put on for so many seconds. */
+const LOOK = 1;
+
+const AD = {
+  tips: 'select_part_game_tips',
+  tryPart: 'select_part_game_part_try',
+  reward: 'select_part_game_special_reward',
+  hearts: 'select_part_game_add_energy',
+} as const satisfies Record<string, AdPoint>;
+
+/** Statistics events, and their values. The level is added to `level`. */
+const STAGE = 27004;
+const EVENT = { failed: 27007, level: 27008, reward: 27025 };
+const LEVEL_ENDS = { closed: 0, right: 1, wrong: 2 };
+const USE = { refused: 0, ad: 1 };
+
+const KEY = { item: 'zhuoyun_key', most: 5 };
+/** The levels to which the hidden bar counts: that of the first key, and that of the others. */
+const KEY_LEVELS = { first: 9, next: 12 };
+/** The reward of the trial, and what follows when the player has all of it. */
+const REWARD_DROPS = ['62', '63'] as const;
+const SHARE_SLOT = 33;
+
+const TEXT = {
+  won: '恭喜你完成了桐眸试炼，快来领取试炼奖励吧！',
+  lost: '好可惜，只差一点！完成试炼可以获得奖励哦！',
+  leave: '中途退出无法获得奖励哦~',
+  finish: '结束试炼无法获得奖励哦~',
+};
+
+/** The trial: a situation, and two parts of which one fits. She wears what is chosen, and a little story shows how it went. */
+export class PanelSelectPartGameStage extends TrialView {
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly fsm = new SimpleFSM();
+  private avatar!: RoleAvatar;
+  private curLevel = 0;
+  private curEnergy = HEARTS;
+  private bFirst = true;
+  private curStageData: PartSelectGameStageRow | null = null;
+  private curAnswerPartDatas: readonly (Readonly<ItemRow> | undefined)[] = [];
+  private curSelectedPartData: Readonly<ItemRow> | undefined;
+  /** The part whose ad was asked for. */
+  private triedPart: Readonly<ItemRow> | undefined;
+  /** A choice was accepted in this turn. */
+  private isChosen = false;
+  private isLeaving = false;
+
+  private readonly tipsAd = new AskedAd(AD.tips, () =>
+    this.choose(this.curAnswerPartDatas.find((part) => part?.id === this.curStageData?.correctPartId)),
+  );
+  private readonly tryAd = new AskedAd(AD.tryPart, () => this.choose(this.triedPart));
+  private readonly rewardAd = new AskedAd(AD.reward, () => this.takePartReward());
+  private readonly heartsAd = new AskedAd(AD.hearts, () => this.refillHearts());
+
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    loader.addAnimationId(MODEL_ANIM.MAIN_IDLE);
+    loader.addParticleId(MAGIC.effect);
+  }
+
+  override buildUi() {
+    this.curLevel = this.context?.level ?? 0;
+    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
+    this.camera.transform.localPosition = CAMERA.place;
+    this.camera.transform.localRotationEuler = CAMERA.turn;
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear));
+    this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
+    this.avatar.playZaYang();
+    this.avatar.checkPowerState();
+    this.nodeHead.visible = false;
+
+    this.fsm.registerState(GAME_STATE.INIT, this, this.enterInit);
+    this.fsm.registerState(GAME_STATE.SELECT, this);
+    this.fsm.registerState(GAME_STATE.WEAR, this, this.enterWear);
+    this.fsm.registerState(GAME_STATE.CINEMA, this, this.enterCinema);
+    this.fsm.registerState(GAME_STATE.REWARD, this, this.enterReward);
+    this.fsm.registerState(GAME_STATE.RESULT, this, this.enterResult);
+    this.hideBoxes();
+    this.clearTurn();
+    this.fsm.setNextState(GAME_STATE.INIT);
+    Timer.callLoopFrame(1, () => this.fsm.updateState(Timer.deltaTime), this.fsm);
+  }
+  private go(state: (typeof GAME_STATE)[keyof typeof GAME_STATE]) {
+    if (!this.isDisposed) this.fsm.setNextState(state);
+  }
+  private get levelRow() {
+    return db.get_part_select_game_level_db(this.curLevel);
+  }
+  private playMagic() {
+    const { effect, seconds, linger, scale } = MAGIC;
+    mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, seconds, linger, scale);
+  }
+  private offerAd(point: AdPoint): boolean {
+    const isOffered = mgrAdv.checkActive(point);
+    if (isOffered) mgrAdv.statisVideoShow(point);
+    return isOffered;
+  }
+
+  // A new turn.
+
+  private enterInit() {
+    if (this.avatar.isInit) this.avatar.setParts(mgrPart.checkDefaultParts(mgrPart.partsWear), false, null, true);
+    if (!this.bFirst) this.playMagic();
+    this.bFirst = false;
+    this.showLevel(this.levelRow?.icon ?? '', this.levelRow?.name ?? '');
+    this.showHearts(this.curEnergy);
+    this.showHead();
+    this.hideBoxes();
+    // She left the won trial without its reward.
+    if (this.curLevel >= FINAL_LEVEL) return this.showSuccess();
+
+    this.isChosen = false;
+    this.curSelectedPartData = undefined;
+    this.curStageData = drawStage(this.curLevel);
+    if (!this.curStageData) return this.leave();
+    const { question, correctPartId, wrongPartId } = this.curStageData;
+    this.labelQuestion.text = question;
+    const parts = [db.get_item_db(correctPartId), db.get_item_db(wrongPartId)];
+    this.curAnswerPartDatas = Math.random() < 0.5 ? parts : parts.reverse();
+    this.showParts();
+    this.nodeTips.visible = this.offerAd(AD.tips);
+    this.fadeIn(() => this.go(GAME_STATE.SELECT));
+  }
+  private showParts() {
+    const mayTry = mgrAdv.checkActive(AD.tryPart);
+    for (const [index, { icon, name, plain, ad, source }] of this.cards.entries()) {
+      const part = this.curAnswerPartDatas[index];
+      icon.loadImage(part?.icon ?? '');
+      name.text = part?.name ?? '';
+      ad.visible = !!part && mayTry && !models.mItem.isOwned(part.id);
+      plain.visible = !ad.visible;
+      const from = part ? PartGetter.getPartJumpType(part.id) : PART_SOURCE.none;
+      source.text = from === PART_SOURCE.none ? '' : PartGetter.getPartJumpDesc(from);
+    }
+    if (this.cards.some(({ ad }) => ad.visible)) mgrAdv.statisVideoShow(AD.tryPart);
+  }
+  /** How far it is to the next key. The box stays hidden. */
+  private showHead() {
+    const keys = models.mItem.getItemCount(KEY.item);
+    const level = Math.max(this.curLevel, mgrSelectPartGame.getMaxLevel());
+    const isFirst = keys === 0 && level < KEY_LEVELS.first;
+    const goal = isFirst ? KEY_LEVELS.first : KEY_LEVELS.next;
+    if (keys >= KEY.most || level >= goal) return;
+    this.labelHead.text = db.get_part_select_game_level_db(goal)?.name ?? '';
+    this.barMaskHead.progress = level / goal;
+    this.labelProgressHead.text = `${level}/${goal}`;
+  }
+
+  // The choice.
+
+  on_click_buttonInfo1() {
+    this.clickCard(0);
+  }
+  on_click_buttonInfo2() {
+    this.clickCard(1);
+  }
+  private clickCard(index: 0 | 1) {
+    if (this.fsm.getState() !== GAME_STATE.SELECT || this.isChosen) return;
+    const part = this.curAnswerPartDatas[index];
+    if (!this.cards[index].ad.visible) return this.choose(part);
+    this.triedPart = part;
+    this.tryAd.play();
+  }
+  on_click_buttonTipsAd() {
+    if (this.fsm.getState() === GAME_STATE.SELECT && !this.isChosen) this.tipsAd.play();
+  }
+  /** The first choice of a turn counts. */
+  private choose(part: Readonly<ItemRow> | undefined) {
+    if (this.isDisposed || this.isChosen || this.fsm.getState() !== GAME_STATE.SELECT) return;
+    this.isChosen = true;
+    this.curSelectedPartData = part;
+    this.fadeOut(() => this.go(GAME_STATE.WEAR));
+  }
+
+  private enterWear() {
+    const show = () => this.scheduleOnce(LOOK, () => this.go(GAME_STATE.CINEMA));
+    const part = this.curSelectedPartData;
+    if (!part) return show();
+    const loader = new ResLoader();
+    mgrPart.addPartResList([part.id], loader);
+    // The story goes on without a part that cannot be had.
+    mgrAlert.openWait(loader, () => {
+      if (this.isDisposed) return;
+      if (this.avatar.isInit) this.avatar.setParts([part.id]);
+      this.playMagic();
+      show();
+    });
+  }
+
+  // The story, and what it brings.
+
+  private enterCinema() {
+    const stage = this.curStageData!;
+    const mayGive = mgrAdv.checkActive(AD.reward);
+    stage.rewardPartId ??= mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP.TLZY, PART_SOURCE.pupilsTrial) ?? undefined;
+    const { rewardPartId } = stage;
+    const fCloseCallback = () => {
+      const isReward = mayGive && rewardPartId && !models.mItem.isOwned(rewardPartId);
+      this.go(isReward ? GAME_STATE.REWARD : GAME_STATE.RESULT);
+    };
+    const { scene, cinemaId } = storyAfter(stage, this.curSelectedPartData?.id);
+    if (scene?.cinemaId) {
+      const partData = this.curSelectedPartData;
+      mgrAlert.openPanelLoading('PanelSelectPartGameCinema', { cinemaData: scene, partData, fCloseCallback });
+      noteStory(stage);
+    } else if (cinemaId) {
+      mgrAlert.openPanelLoading('vCinemaDialog', {
+        cinemaId,
+        bReload: true,
+        bIgnoreMenuCondition: true,
+        bHideMask: true,
+        bHideSkip: true,
+        fCloseCallback,
+      });
+    } else fCloseCallback();
+  }
+
+  private enterReward() {
+    const part = db.get_item_db(this.curStageData?.rewardPartId ?? '');
+    if (!part) return this.go(GAME_STATE.RESULT);
+    this.spritePartReward.loadImage(part.icon);
+    this.popUp(this.nodePartReward);
+    this.layoutPartReward.visible = true;
+    mgrAdv.statisVideoShow(AD.reward);
+  }
+  on_click_buttonGiveUp() {
+    if (this.fsm.getState() !== GAME_STATE.REWARD) return;
+    GameStatistics.statisCommonEvent(EVENT.reward, USE.refused);
+    this.go(GAME_STATE.RESULT);
+  }
+  on_click_buttonPartRewardAd() {
+    if (this.fsm.getState() !== GAME_STATE.REWARD) return;
+    GameStatistics.statisCommonEvent(EVENT.reward, USE.ad);
+    this.rewardAd.play();
+  }
+  private takePartReward() {
+    const itemId = this.curStageData?.rewardPartId;
+    if (itemId && !models.mItem.isOwned(itemId)) mgrAlert.addAndAlert({ itemId, count: 1 });
+    if (this.fsm.getState() === GAME_STATE.REWARD) this.go(GAME_STATE.RESULT);
+  }
+
+  // The result.
+
+  private enterResult() {
+    const isUp = isRight(this.curStageData!, this.curSelectedPartData?.id);
+    const before = this.levelRow;
+    GameStatistics.statisCommonEvent(EVENT.level + this.curLevel, isUp ? LEVEL_ENDS.right : LEVEL_ENDS.wrong);
+    if (isUp) this.rise();
+    else this.fall();
+    const { icon = '', name = '' } = this.levelRow ?? {};
+    if (icon && icon !== before?.icon) this.changeLevel(icon, name);
+
+    if (isUp && this.curLevel >= FINAL_LEVEL) return this.showSuccess();
+    if (!isUp && this.curEnergy === 0) return this.showFailure();
+    this.nodeLevelUp.visible = isUp;
+    this.nodeLevelDown.visible = !isUp;
+    this.popUp(this.nodeLevelChange);
+  }
+  private rise() {
+    this.curLevel += 1;
+    mgrSelectPartGame.recordLevel(this.curLevel);
+    mgrSelectPartGame.recordCurLevel(this.curLevel);
+    if (!this.levelRow?.isAwardZY || models.mItem.getItemCount(KEY.item) >= KEY.most) return;
+    mgrAlert.openPanelLoading('PanelCollectOverRole', {
+      roleIdx: ROLEIDX_NAME_MAP.ZY,
+      fOnClick2: () => openZhuoYun(() => this.close(), { bAddKey: true }),
+    });
+  }
+  /** The lower level is not saved: who comes back begins at the best one. */
+  private fall() {
+    this.curLevel = Math.max(0, this.curLevel - 1);
+    this.curEnergy = Math.max(0, this.curEnergy - 1);
+    this.showHearts(this.curEnergy);
+  }
+  private showSuccess() {
+    this.say(TEXT.won);
+    this.buttonStageReward.node.visible = true;
+    this.popUp(this.nodeStageSuc);
+  }
+  private showFailure() {
+    this.say(TEXT.lost);
+    this.buttonContinueAd.node.visible = this.offerAd(AD.hearts);
+    this.popUp(this.nodeStageFail);
+  }
+
+  on_click_buttonContinue() {
+    this.go(GAME_STATE.INIT);
+  }
+  on_click_buttonStageReward() {
+    const button = this.buttonStageReward.node;
+    if (!button.visible) return;
+    button.visible = false;
+    // The run is over before its reward shows, so it cannot be had twice.
+    mgrSelectPartGame.resetCurLevel();
+    const [first, second] = REWARD_DROPS;
+    const won = models.mDrop.makeDrop(first);
+    const items = won.length > 0 ? won : models.mDrop.makeDrop(second);
+    if (items.length > 0) mgrAlert.addAndAlertItems(items, null, () => this.leave());
+    else this.leave();
+  }
+  on_click_buttonFinish() {
+    GameStatistics.statisCommonEvent(EVENT.failed, USE.refused);
+    this.askToLeave(TEXT.finish, '结束试炼', () => {
+      mgrSelectPartGame.resetCurLevel();
+      this.leave();
+    });
+  }
+  on_click_buttonContinueAd() {
+    GameStatistics.statisCommonEvent(EVENT.failed, USE.ad);
+    this.heartsAd.play();
+  }
+  private refillHearts() {
+    if (this.isDisposed || this.curEnergy > 0) return;
+    this.curEnergy = HEARTS;
+    const buttons = [this.buttonFinish, this.buttonContinueAd];
+    for (const button of buttons) button.interactable = false;
+    shrink(this.nodeStageFail, () => {
+      this.nodeStageFail.visible = false;
+      for (const button of buttons) button.interactable = true;
+    });
+    this.shrinkBubble(() => {
+      this.showHearts(this.curEnergy);
+      this.go(GAME_STATE.INIT);
+    });
+  }
+
+  // Leaving.
+
+  on_click_buttonClose() {
+    GameStatistics.statisCommonEvent(EVENT.level + this.curLevel, LEVEL_ENDS.closed);
+    this.askToLeave(TEXT.leave, '退出', () => this.leave());
+  }
+  private askToLeave(question: string, yes: string, leave: Done) {
+    mgrAlert.alertDialog(question, '提示', leave, _G.EMPTY_FUN, yes, '再想想');
+  }
+  private leave() {
+    if (this.isLeaving || this.isDisposed) return;
+    this.isLeaving = true;
+    leaveTrial(() => this.close());
+  }
+
+  override dispose() {
+    this.fsm.dispose();
+    for (const ad of [this.tipsAd, this.tryAd, this.rewardAd, this.heartsAd]) ad.dispose();
+    // A panel that never opened has no doll, and its stage never began.
+    if (this.avatar) {
+      this.avatar.destroy();
+      GameStatistics.statisOnStageEnd(STAGE);
+      mgrAlert.tryOpenShare(mgrSelectPartGame, SHARE_SLOT, '快叫小伙伴一起来参加桐眸试炼吧！', '桐眸试炼真好玩！');
+    }
+    super.dispose();
+  }
+}

@@ -1,0 +1,164 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { Done } from '../../../contracts/shared';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import type { Sprite } from '../../../platform';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = {
+  cc_buttonClose: 'UIButton',
+  cc_nodeBubble: 'Sprite',
+  cc_labelQuestion: 'Label',
+  cc_heart1: 'Sprite',
+  cc_heart2: 'Sprite',
+  cc_heart3: 'Sprite',
+  cc_nodeLevel: 'Sprite',
+  cc_imageLevel: 'Sprite',
+  cc_labelLevel: 'Label',
+
+  cc_nodeInfo1: 'Sprite',
+  cc_buttonInfo1: 'UIButton',
+  cc_spriteIcon1: 'Sprite',
+  cc_labelName1: 'Label',
+  cc_nodeText1: 'Sprite',
+  cc_nodeAd1: 'Sprite',
+  cc_labelSource1: 'Label',
+  cc_nodeInfo2: 'Sprite',
+  cc_buttonInfo2: 'UIButton',
+  cc_spriteIcon2: 'Sprite',
+  cc_labelName2: 'Label',
+  cc_nodeText2: 'Sprite',
+  cc_nodeAd2: 'Sprite',
+  cc_labelSource2: 'Label',
+  cc_nodeTips: 'Sprite',
+  cc_buttonTipsAd: 'UIButton',
+
+  cc_nodePartReward: 'Sprite',
+  cc_spritePartReward: 'Sprite',
+  cc_layoutPartReward: 'Sprite',
+  cc_buttonGiveUp: 'UIButton',
+  cc_buttonPartRewardAd: 'UIButton',
+  cc_nodeLevelChange: 'Sprite',
+  cc_nodeLevelUp: 'Sprite',
+  cc_nodeLevelDown: 'Sprite',
+  cc_buttonContinue: 'UIButton',
+  cc_nodeStageSuc: 'Sprite',
+  cc_buttonStageReward: 'UIButton',
+  cc_nodeStageFail: 'Sprite',
+  cc_buttonFinish: 'UIButton',
+  cc_buttonContinueAd: 'UIButton',
+
+  cc_nodeHead: 'Sprite',
+  cc_labelHead: 'Label',
+  cc_barMaskHead: 'UIBarMask',
+  cc_labelProgressHead: 'Label',
+} as const;
+
+const SECONDS = 0.3;
+/** Where the cards and the tips stand, and where they wait outside. */
+const CARD = { home: 170, away: 570 };
+const TIPS = { home: -235, away: 100 };
+
+/** The nodes of the trial, and how they come and go. */
+export abstract class TrialView extends withNodes(
+  PanelBase3D<PanelContexts['PanelSelectPartGameStage'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelSelectPartGameStage.json';
+
+  /** The two cards, the left one first. */
+  protected get cards() {
+    return [
+      {
+        icon: this.spriteIcon1,
+        name: this.labelName1,
+        plain: this.nodeText1,
+        ad: this.nodeAd1,
+        source: this.labelSource1,
+      },
+      {
+        icon: this.spriteIcon2,
+        name: this.labelName2,
+        plain: this.nodeText2,
+        ad: this.nodeAd2,
+        source: this.labelSource2,
+      },
+    ] as const;
+  }
+  private get boxes() {
+    return [this.nodePartReward, this.nodeLevelChange, this.nodeStageSuc, this.nodeStageFail];
+  }
+
+  protected hideBoxes() {
+    for (const box of this.boxes) box.visible = false;
+  }
+  /** Only one box shows at a time. */
+  protected popUp(box: Sprite) {
+    this.hideBoxes();
+    box.visible = true;
+    grow(box);
+  }
+  protected say(words: string) {
+    this.labelQuestion.text = words;
+    grow(this.nodeBubble);
+  }
+  /** Puts the cards outside at once. */
+  protected clearTurn() {
+    this.nodeInfo1.x = -CARD.away;
+    this.nodeInfo2.x = CARD.away;
+    this.nodeTips.y = TIPS.away;
+  }
+
+  protected fadeIn(done: Done) {
+    this.clearTurn();
+    grow(this.nodeBubble);
+    tween(this.nodeInfo1, true).to(SECONDS, { x: -CARD.home }, OPTION.BACK_OUT).start();
+    tween(this.nodeInfo2, true).to(SECONDS, { x: CARD.home }, OPTION.BACK_OUT).start();
+    this.moveTips(SECONDS, TIPS.home, OPTION.BACK_OUT, done);
+  }
+  protected fadeOut(done: Done) {
+    this.shrinkBubble();
+    tween(this.nodeInfo1, true).to(SECONDS, { x: -CARD.away }, OPTION.BACK_IN).start();
+    tween(this.nodeInfo2, true).to(SECONDS, { x: CARD.away }, OPTION.BACK_IN).start();
+    this.moveTips(0, TIPS.away, OPTION.BACK_IN, done);
+  }
+  private moveTips(delay: number, y: number, option: object, done: Done) {
+    tween(this.nodeTips, true)
+      .delay(delay)
+      .to(SECONDS, { y }, option)
+      .call(() => {
+        if (!this.isDisposed) done();
+      })
+      .start();
+  }
+  protected shrinkBubble(done?: Done) {
+    shrink(this.nodeBubble, done);
+  }
+
+  protected showHearts(count: number) {
+    for (const [index, heart] of [this.heart1, this.heart2, this.heart3].entries()) heart.visible = index < count;
+  }
+  protected showLevel(icon: string, name: string) {
+    this.imageLevel.loadImage(icon);
+    this.labelLevel.text = name;
+  }
+  protected changeLevel(icon: string, name: string) {
+    shrink(this.nodeLevel, () => {
+      this.showLevel(icon, name);
+      grow(this.nodeLevel);
+    });
+  }
+}
+
+function grow(node: Sprite) {
+  Object.assign(node, PROP.SCALE0);
+  tween(node, true).to(SECONDS, PROP.SCALE1, OPTION.BACK_OUT).start();
+}
+export function shrink(node: Sprite, done?: Done) {
+  tween(node, true)
+    .to(SECONDS, PROP.SCALE0, OPTION.BACK_IN)
+    .call(() => {
+      if (!node.destroyed) done?.();
+    })
+    .start();
+}

@@ -1,0 +1,42 @@
+/** The rules of the trial: which situation comes, and what follows an answer. */
+import type { PartId } from '../../../contracts/rows';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import type { PartSelectGameStageRow } from '../../../tables/arcade';
+import { SAVED } from '../saved';
+
+/** The level at which the trial is won. */
+export const FINAL_LEVEL = 15;
+export const HEARTS = 3;
+
+/** These come first, in this order, until their stories were seen. */
+const CINEMA_STAGEIDS: readonly string[] = ['101', '102', '103'];
+
+/** The caller may change the row, which is a copy. */
+export function drawStage(level: number): PartSelectGameStageRow | null {
+  const rows = db.get_part_select_game_stage_db_map();
+  const seen = FileRecord.getData(SAVED.SELECT_PART_GAME_CINEMA_DATA);
+  const first = CINEMA_STAGEIDS.find((id) => rows[id] && !seen[id]);
+  const fitting = Object.values(rows).filter(({ levels }) => levels.includes(level));
+  const row = first ? rows[first] : randomOne(fitting);
+  return row ? { ...row } : null;
+}
+
+/** The story of one of the first situations was seen. */
+export function noteStory({ id }: PartSelectGameStageRow) {
+  if (!CINEMA_STAGEIDS.includes(id)) return;
+  FileRecord.setData(SAVED.SELECT_PART_GAME_CINEMA_DATA, {
+    ...FileRecord.getData(SAVED.SELECT_PART_GAME_CINEMA_DATA),
+    [id]: true,
+  });
+}
+
+export const isRight = (stage: PartSelectGameStageRow, partId: PartId | undefined) => partId === stage.correctPartId;
+
+/** The story that follows the answer: one with a scene, or a plain one. */
+export function storyAfter(stage: PartSelectGameStageRow, partId: PartId | undefined) {
+  return isRight(stage, partId)
+    ? { scene: stage.correctCinemaData, cinemaId: stage.correctCinemaId }
+    : { scene: stage.wrongCinemaData, cinemaId: stage.wrongCinemaId };
+}

@@ -1,0 +1,14 @@
+import type { Samples } from '../Sample';
+import { nothing } from '../Sample';
+
+/** A talk box stands before her and her friend. */
+const story = { cinemaId: 'trial_101_right', bgUrl: 'res/ui/scene/beach.jpg', npcId: 7, animIdx: 0 } as const;
+
+export default {
+  PanelDialogCard: { context: { idx: 3 } },
+  PanelSelectPartGameStage: {
+    context: { level: 4 },
+    isComplete: (playtest) => playtest.canTap('PanelSelectPartGameStage/cc_buttonInfo1'),
+  },
+  PanelSelectPartGameCinema: { context: { cinemaData: story, fCloseCallback: nothing } },
+} satisfies Samples;

@@ -1,0 +1,134 @@
+/** The trial: a title is drawn, the fitting parts lead up to level 15, and its reward is paid once. */
+import { expect, test, vi } from 'vitest';
+import type { Game } from './Game';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 600_000 };
+const STAGE = 'PanelSelectPartGameStage';
+const PREVIEW = 'PanelSelectPartGamePreview';
+const SUIT = '46';
+const FORTUNE_TELLER = 19;
+
+/** Ads are offered at these points only. */
+const offer = (game: Game, ...points: readonly string[]) =>
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => points.includes(name));
+
+/** Draws a title, and enters the trial with it. */
+function start(game: Game) {
+  game.waitFor(PREVIEW);
+  game.run(1);
+  tapTwice(game, `${PREVIEW}/cc_buttonSelect`);
+  game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonStart`), 20);
+  tapTwice(game, `${PREVIEW}/cc_buttonStart`);
+}
+const canChoose = (game: Game) => () => game.playtest.canTap(`${STAGE}/cc_buttonInfo1`);
+
+/** Chooses the part that fits, or the other one, and hears the story to its end. */
+function answer(game: Game, isRight = true) {
+  game.until(canChoose(game), 30);
+  game.run(0.5);
+  const question = game.textOf(`${STAGE}/cc_labelQuestion`);
+  const rows = Object.values(game.registry.db.get_part_select_game_stage_db_map());
+  const row = rows.find((each) => each.question === question)!;
+  const wanted = game.registry.db.get_item_db(isRight ? row.correctPartId : row.wrongPartId)!.name;
+  const isFirst = game.textOf(`${STAGE}/cc_labelName1`) === wanted;
+  tapTwice(game, `${STAGE}/cc_buttonInfo${isFirst ? 1 : 2}`);
+  game.until(() => game.playtest.isOpen('vCinemaDialog'), 30);
+  for (let taps = 0; taps < 30 && game.playtest.isOpen('vCinemaDialog'); taps += 1) {
+    game.tapAt(288, 500);
+    game.run(0.5);
+  }
+  game.run(2);
+  return row.id;
+}
+/** Declines a key, and goes on. */
+function goOn(game: Game) {
+  if (game.panels.includes('PanelCollectOverRole')) game.playtest.close('PanelCollectOverRole');
+  game.run(1);
+  tapTwice(game, `${STAGE}/cc_buttonContinue`);
+}
+
+test('she climbs from the drawn title to the last level, and gets its reward once', LONG, async () => {
+  const game = await enterHub();
+  const { mgrSelectPartGame, mgrSuit } = game.registry;
+  offer(game);
+  vi.spyOn(Math, 'random').mockReturnValue(0.2);
+  game.playtest.open(PREVIEW);
+  start(game);
+  vi.mocked(Math.random).mockRestore();
+  game.waitFor(STAGE, 30);
+  expect([mgrSelectPartGame.getEnergyCount(), mgrSelectPartGame.getCurLevel()]).toEqual([0, 0]);
+
+  const ids = [answer(game)];
+  while (mgrSelectPartGame.getCurLevel() < 15) {
+    goOn(game);
+    ids.push(answer(game));
+  }
+  expect(ids.slice(0, 3)).toEqual(['101', '102', '103']);
+
+  // Who leaves before the reward finds it again, also after a restart.
+  const nextDay = await enterHub(game, 24 * 3600);
+  const { mgrCollect } = nextDay.registry;
+  offer(nextDay);
+  mgrCollect.setCollectRoleIdx(FORTUNE_TELLER);
+  nextDay.playtest.open('PanelUnlockZhuoyun');
+  nextDay.run(3);
+  nextDay.playtest.close('vCinemaDialog');
+  nextDay.run(2);
+  nextDay.tap('PanelUnlockZhuoyun/cc_buttonGo');
+  nextDay.waitFor(STAGE, 30);
+  nextDay.run(1);
+  const parts = () => nextDay.registry.db.get_suit_db(SUIT)!.parts!.filter((id) => nextDay.count(id) > 0).length;
+  expect(parts()).toBe(0);
+  tapTwice(nextDay, `${STAGE}/cc_buttonStageReward`);
+  nextDay.waitFor('PanelItemGet');
+  expect([parts(), nextDay.registry.mgrSelectPartGame.getCurLevel()]).toEqual([1, 0]);
+  expect(mgrSuit.getOnePartBySuitId(SUIT, 56)).not.toBeNull();
+  nextDay.run(2);
+  nextDay.tap('PanelItemGet/cc_buttonOk');
+  nextDay.waitFor('PanelUnlockZhuoyun', 30);
+  nextDay.run(2);
+  expect(nextDay.panels).not.toContain(STAGE);
+});
+
+test(
+  'three wrong answers end the run, unless an ad brings new hearts; a part of the suit comes for another',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    const { mgrSelectPartGame, db } = game.registry;
+    offer(game, 'select_part_game_add_energy', 'select_part_game_special_reward');
+    mgrSelectPartGame.recordCurLevel(5);
+    game.registry.mgrAlert.openGameLoading(STAGE, { level: 5 });
+    const owned = () => db.get_suit_db(SUIT)!.parts!.filter((id) => game.count(id) > 0).length;
+
+    answer(game, false);
+    tapTwice(game, `${STAGE}/cc_buttonPartRewardAd`);
+    game.run(3);
+    expect(owned()).toBe(1);
+    game.tap('PanelItemGet/cc_buttonOk');
+    for (const _ of [2, 3]) {
+      goOn(game);
+      answer(game, false);
+      game.tap(`${STAGE}/cc_buttonGiveUp`);
+      game.run(1);
+    }
+    expect([owned(), mgrSelectPartGame.getCurLevel()]).toEqual([1, 5]);
+    tapTwice(game, `${STAGE}/cc_buttonContinueAd`);
+    game.until(canChoose(game), 30);
+    game.run(0.5);
+    expect(game.find(`${STAGE}/cc_heart3`)).not.toBeNull();
+
+    game.tap(`${STAGE}/cc_buttonClose`);
+    game.waitFor('PanelDialog');
+    game.run(1);
+    game.playtest.close('PanelDialog');
+    game.run(1);
+    expect(game.panels).toContain(STAGE);
+  },
+);
+
+wildTaps(PREVIEW);
+wildTaps(STAGE);
+wildTaps('PanelDialogCard');
