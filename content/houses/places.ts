@@ -130,7 +130,7 @@ const pine = (x: number, y: number, size: number) =>
     ),
   );
 export const snow: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground, 0, { fill: down('#b9c8ff', '#d8dcff', '#fbe9f6') }) +
+  box(0, 0, width, ground + 30, 0, { fill: down('#b9c8ff', '#d8dcff', '#fbe9f6') }) +
   path(
     `M0,${ground * 0.3} Q${width * 0.3},${ground * 0.1} ${width * 0.6},${ground * 0.28} T${width},${ground * 0.16}`,
     { fill: 'none', stroke: '#c7ffe9', 'stroke-width': 46, opacity: 0.4 },
@@ -594,7 +594,7 @@ export const candyHills: Backdrop = (width, height, ground) => {
 
 /** The school with its yard. */
 export const schoolyard: Backdrop = (width, height, ground) =>
-  box(0, 0, width, ground, 0, { fill: down('#b6d9ff', '#deeeff', '#fff3ee') }) +
+  box(0, 0, width, ground + 12, 0, { fill: down('#b6d9ff', '#deeeff', '#fff3ee') }) +
   cloud(width * 0.14, ground * 0.16, 56) +
   cloud(width * 0.88, ground * 0.24, 64) +
   group(

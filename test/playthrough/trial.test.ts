@@ -1,5 +1,7 @@
 /** The trial: a title is drawn, the fitting parts lead up to level 15, and its reward is paid once. */
 import { expect, test, vi } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -72,10 +74,10 @@ test('she climbs from the drawn title to the last level, and gets its reward onc
   const { mgrCollect } = nextDay.registry;
   offer(nextDay);
   mgrCollect.setCollectRoleIdx(FORTUNE_TELLER);
-  nextDay.playtest.open('PanelUnlockZhuoyun');
-  nextDay.run(3);
+  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ZHUO_YUN_CONTRACT);
+  nextDay.until(() => nextDay.playtest.isOpen('vCinemaDialog'), 30);
   nextDay.playtest.close('vCinemaDialog');
-  nextDay.run(2);
+  nextDay.until(() => nextDay.playtest.canTap('PanelUnlockZhuoyun/cc_buttonGo'), 30);
   nextDay.tap('PanelUnlockZhuoyun/cc_buttonGo');
   nextDay.waitFor(STAGE, 30);
   nextDay.run(1);
@@ -128,6 +130,40 @@ test(
     expect(game.panels).toContain(STAGE);
   },
 );
+
+test('the drawn title waits for her, and a bought draw is a new one', LONG, async () => {
+  const game = await enterHub();
+  const { mgrSelectPartGame } = game.registry;
+  offer(game, 'select_part_game_reselect_level');
+  const dice = vi.spyOn(Math, 'random');
+  /** The title that lies in the middle at the end. */
+  const draw = (button: string, roll: number) => {
+    game.playtest.open(PREVIEW);
+    game.waitFor(PREVIEW);
+    game.run(1);
+    dice.mockReturnValue(roll);
+    tapTwice(game, `${PREVIEW}/${button}`);
+    game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonStart`), 20);
+    return [1, 2, 3, 4].findIndex((number) => game.find(`${PREVIEW}/cc_roleFocus${number}`));
+  };
+  const leave = () => {
+    game.tap(`${PREVIEW}/cc_btnBack`);
+    game.run(1);
+  };
+  expect(draw('cc_buttonSelect', 0.99)).toBe(3);
+  leave();
+  expect(draw('cc_buttonSelect', 0)).toBe(3);
+  tapTwice(game, `${PREVIEW}/cc_buttonAd`);
+  game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonSelect`), 20);
+  leave();
+
+  mgrSelectPartGame.tryCostEnergy(1);
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  const diamonds = game.count(CURRENCY.diamond);
+  expect(draw('cc_buttonBuySelect', 0)).toBe(0);
+  expect([diamonds - game.count(CURRENCY.diamond), mgrSelectPartGame.getEnergyCount()]).toEqual([150, 1]);
+  dice.mockRestore();
+});
 
 wildTaps(PREVIEW);
 wildTaps(STAGE);

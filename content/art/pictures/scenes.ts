@@ -1,6 +1,16 @@
 /** Painted backgrounds, as large as the largest screen: "res/ui/scene/NAME.jpg". */
 import { palaceGarden, palaceHall, sunDunes, sunTemple } from '../../houses/kingdoms';
-import { type Backdrop, beach, fair, night as nightPark, schoolyard, snow, street, theatre } from '../../houses/places';
+import {
+  type Backdrop,
+  beach,
+  castleHall,
+  fair,
+  night as nightPark,
+  schoolyard,
+  snow,
+  street,
+  theatre,
+} from '../../houses/places';
 import { screen } from '../../kit/theme/metrics';
 import type { Picture } from '../picture';
 import { bakery, classroom, night, workshop } from '../scenes/places';
@@ -34,6 +44,7 @@ const SCENES = {
   tent: starTent,
   vanity,
   workshop,
+  ballroom: place(castleHall('candy')),
   beach: place(beach),
   dunes: place(sunDunes),
   fair: place(fair),

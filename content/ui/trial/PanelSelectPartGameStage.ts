@@ -52,9 +52,9 @@ const MIDDLE = BOX.width / 2;
 const words = (text: string, y: number) => label(text, 'body', BOX.width - 60, { x: 30, y, height: 40, fontSize: 27 });
 const feeling = (name: string, picture: string, text: string, note: string) =>
   group({ name }, [
-    image(picture, { x: MIDDLE, y: 76, width: 96, height: 96, ...middle }),
-    words(text, 130),
-    label(note, 'note', BOX.width - 60, { x: 30, y: 168, height: 30, fontSize: 21 }),
+    image(picture, { x: MIDDLE, y: 72, width: 96, height: 96, ...middle }),
+    words(text, 122),
+    label(note, 'note', BOX.width - 60, { x: 30, y: 160, height: 30, fontSize: 21 }),
   ]);
 
 export default root([
@@ -93,7 +93,7 @@ export default root([
     group({ name: 'nodeTips', y: -235 }, [
       panel('dialog_lilac', { width: 500, height: 132, x: -250 }, [
         image(picture('ball'), { x: 20, y: 18, width: 92, height: 92 }),
-        label('需要帮助吗？塔罗牌可以\n告诉你答案哦！', 'note', 214, {
+        label('需要帮助吗？塔罗牌可以\n告诉你答案哦！', 'note', 230, {
           x: 114,
           y: 28,
           height: 76,
@@ -108,7 +108,7 @@ export default root([
     card('nodeLevelChange', 300, [
       feeling('nodeLevelUp', picture('up'), '选对啦！', '称号升了一级，真厉害！'),
       feeling('nodeLevelDown', picture('down'), '差一点点！', '称号降了一级，再试试看！'),
-      button('继续试炼', { name: 'buttonContinue', size: 'large', width: 250, x: MIDDLE, y: 244 }),
+      button('继续试炼', { name: 'buttonContinue', size: 'large', width: 250, x: MIDDLE, y: 246 }),
     ]),
     card('nodePartReward', 350, [
       ribbon('额外奖励', { width: 300, x: 90, y: -32 }),

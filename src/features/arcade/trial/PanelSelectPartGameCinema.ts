@@ -16,8 +16,8 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const FIELD_OF_VIEW = 45;
-/** The hero's pose is seen from near. */
-const NEAR = { act: 5, fieldOfView: 25 };
+/** The hero's pose is seen from near, and the camera rises by these metres to have the faces in view. */
+const NEAR = { act: 5, fieldOfView: 25, rise: 0.2 };
 
 /** Those that are drawn where the story names none. */
 const PARTNERS = [0, 1, 2, 3, 4, 5, 6, 7, 8, 9];
@@ -73,7 +73,7 @@ export class PanelSelectPartGameCinema extends withNodes(
     this.cast = new ActCast(this.scene3DBack.root);
     if (this.allData) {
       this.cast.play(this.allData, this.outfit);
-      this.eye.lookAt(this.allData);
+      this.eye.lookAt({ ...this.allData, cameraY: this.allData.cameraY + (isNear ? NEAR.rise : 0) });
     } else this.cast.playMagicCircle();
 
     if (!cinemaId) return this.end();
