@@ -166,6 +166,8 @@ test('five cards wake the fortune teller', LONG, async () => {
 
   give(game, 'zhuoyun_key', 4);
   comeWithKey(game, page, 'zhuoyun_key');
+  game.until(() => game.playtest.canTap('PanelDialogCard/cc_buttonSure'), 20);
+  game.tap('PanelDialogCard/cc_buttonSure');
   game.until(() => game.playtest.canTap(`${page}/cc_buttonAdvContract`), 20);
   game.tap(`${page}/cc_buttonAdvContract`);
   watchCeremony(game, 19);
