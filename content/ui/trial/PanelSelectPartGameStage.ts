@@ -93,11 +93,11 @@ export default root([
     group({ name: 'nodeTips', y: -235 }, [
       panel('dialog_lilac', { width: 500, height: 132, x: -250 }, [
         image(picture('ball'), { x: 20, y: 18, width: 92, height: 92 }),
-        label('需要帮助吗？塔罗牌可以\n告诉你答案哦！', 'note', 230, {
+        label('需要帮助吗？塔罗牌可以\n告诉你答案哦！', 'note', 212, {
           x: 114,
           y: 28,
           height: 76,
-          fontSize: 20,
+          fontSize: 18,
           wordWrap: true,
         }),
         button('帮我选', { name: 'buttonTipsAd', tone: 'gold', sign: 'video', width: 158, x: 408, y: 66 }),
