@@ -167,6 +167,15 @@ export class Game {
     this.testing.tap(x, y);
     errors.check();
   }
+  /** Taps several nodes, and the game hears of all of it in one frame, as when it is slow. */
+  tapAtOnce(...paths: readonly string[]) {
+    for (const path of paths) {
+      const place = this.placeOf(this.find(path)!)!;
+      this.testing.pointer('down', place.x, place.y);
+      this.testing.pointer('up', place.x, place.y);
+    }
+    this.run(0);
+  }
   /** Moves a finger over the screen in a straight line, for a sixth of a second. */
   swipe(from: XY, to: XY) {
     const { pointer } = this.testing;

@@ -107,11 +107,15 @@ test('a wrong tap costs energy, a found answer none, and a hint shows until the 
     return energy - mgrAnsweringGame.getEnergyCount();
   };
   expect([spentAfter('cc_button0'), spentAfter('cc_button0'), spentAfter('cc_button5')]).toEqual([1, 1, 2]);
+  // Of two taps in one frame the first counts.
+  game.tapAtOnce(`${STAGE}/cc_button6`, `${STAGE}/cc_button7`);
+  game.run(0.6);
+  expect(energy - mgrAnsweringGame.getEnergyCount()).toBe(3);
 
   tapTwice(game, `${STAGE}/cc_buttonTips`);
   game.run(2);
   expect(game.find(`${STAGE}/cc_buttonTips`)).toBeNull();
-  expect(spentAfter('cc_button1')).toBe(3);
+  expect(spentAfter('cc_button1')).toBe(4);
   expect(game.find(`${STAGE}/cc_buttonTips`)).toBeNull();
 
   // Without energy nothing more can be tapped.

@@ -36,6 +36,10 @@ export class SimpleFSM {
   getLastState() {
     return this.last;
   }
+  /** Whether the next update leaves the current state. */
+  get isSwitching() {
+    return this.next !== this.current;
+  }
 
   registerState<Owner extends object>(
     name: StateName,
@@ -73,7 +77,7 @@ export class SimpleFSM {
 
   /** Makes the switch that was asked for. */
   checkNextState() {
-    if (this.next === this.current) return;
+    if (!this.isSwitching) return;
     this.isLeaving = true;
     try {
       this.states.get(this.current)?.leave();
@@ -90,7 +94,7 @@ export class SimpleFSM {
 
   updateState(seconds: number) {
     this.checkNextState();
-    if (this.next === this.current) this.states.get(this.current)?.execute(seconds);
+    if (!this.isSwitching) this.states.get(this.current)?.execute(seconds);
   }
 
   dispose() {

@@ -316,6 +316,8 @@ export class PanelAnsweringGameStage extends withNodes(
     if (this.isCoolingDown()) return;
     const state = this.fsm.getState();
     if (state !== ANSWERING_STATE.WAIT_SELECT && state !== ANSWERING_STATE.SHOW_TIPS) return;
+    // Another finger was faster in this frame.
+    if (this.fsm.isSwitching) return;
     if ('answerId' in selected && this.curCorrectAnswers.includes(selected.answerId)) return;
     const isFree = db.cop.b_answering_game_cost_energy === 1;
     if (!isFree && !mgrAnsweringGame.tryCostEnergy(1)) return askForEnergy();
