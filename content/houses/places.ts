@@ -129,6 +129,7 @@ const pine = (x: number, y: number, size: number) =>
         ),
     ),
   );
+/** The hills reach below the ground, whose edge dips. */
 export const snow: Backdrop = (width, height, ground) =>
   box(0, 0, width, ground + 30, 0, { fill: down('#b9c8ff', '#d8dcff', '#fbe9f6') }) +
   path(
@@ -136,7 +137,7 @@ export const snow: Backdrop = (width, height, ground) =>
     { fill: 'none', stroke: '#c7ffe9', 'stroke-width': 46, opacity: 0.4 },
   ) +
   path(
-    `M0,${ground} V${ground - 110} Q${width * 0.25},${ground - 210} ${width * 0.5},${ground - 90} T${width},${ground - 130} V${ground}Z`,
+    `M0,${ground + 20} V${ground - 110} Q${width * 0.25},${ground - 210} ${width * 0.5},${ground - 90} T${width},${ground - 130} V${ground + 20}Z`,
     { fill: down('#ffffff', '#e3e6ff') },
   ) +
   each(
