@@ -90,16 +90,17 @@ export default {
     }),
   ),
 
-  /** Something waits here for a finger. */
+  /** Something waits here for a finger. The rings are deep enough for a bright picture. */
   '149': onScreen(
+    shine('ring', { size: 118, life: 0.9, colors: [gold.main, gold.main] }),
     stream('ring', {
       rate: 1.2,
-      size: 120,
+      size: 150,
       life: 0.9,
       grow: [0, 0.3, 1, 1],
-      fade: [0, 0.9, 0.5, 0.7, 1, 0],
-      colors: [gold.light, pink.light],
+      fade: [0, 1, 0.6, 1, 1, 0],
+      colors: [pink.main, pink.main],
     }),
-    stream('sparkle', { rate: 5, size: [16, 34], life: [0.5, 0.9], radius: 44, speed: [5, 25] }),
+    stream('stars', { ...tumbling, rate: 5, size: [20, 34], life: [0.6, 1], radius: 50, speed: [5, 25] }),
   ),
 } satisfies Effects;
