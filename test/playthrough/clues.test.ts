@@ -23,6 +23,20 @@ function goToClass(game: Game) {
   game.tap(`${CLASS}/cc_buttonSkip`);
   game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonStart`), 4);
 }
+/** The class draws one of the two games. Who wants the other one goes back and looks again. */
+function lookForClues(game: Game, wanted: typeof FIND | typeof LINE) {
+  goToClass(game);
+  for (;;) {
+    tapTwice(game, `${CLASS}/cc_buttonStart`);
+    game.until(() => game.panels.some((panel) => panel === FIND || panel === LINE));
+    game.run(1);
+    const drawn = game.panels.at(-1);
+    expect(game.panels).toHaveLength(2);
+    if (drawn === wanted) return;
+    game.tap(`${drawn}/cc_btnClose`);
+    game.run(1);
+  }
+}
 function openFind(game: Game, context?: { mapId: number; stageId: number }) {
   game.registry.mgrAlert.openPanelLoading(FIND, context);
   game.waitFor(FIND);
@@ -62,8 +76,7 @@ function lineUp(game: Game, order: readonly number[]) {
 
 test('she finds three clues, names somebody and is paid once, whoever it was', LONG, async () => {
   const game = await enterHub();
-  goToClass(game);
-  openFind(game);
+  lookForClues(game, FIND);
   findClues(game);
   tapTwice(game, `${SELECT}/cc_buttonSure`);
   game.waitFor(RESULT);
@@ -112,10 +125,10 @@ test('while the heroine is collected, the answer brings a chip of hers and leads
   mgrCollect.setCollectRoleIdx(KECEN);
   mgrCollect.setRoleSystemType(ROLE_SYSTEM_TYPE.PanelContract);
   const add = vi.spyOn(mgrRoleTest, 'addRoleTestedCount');
-  goToClass(game);
-  openFind(game);
-  findClues(game);
-  game.tap(`${SELECT}/cc_buttonSure`);
+  lookForClues(game, LINE);
+  lineUp(game, [0, 1, 2]);
+  game.waitFor(SPEAKER);
+  game.tap(`${SPEAKER}/cc_buttonSure`);
   game.waitFor(RESULT);
   game.tap(`${RESULT}/cc_buttonAdv`);
   game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonSure`));

@@ -19,7 +19,7 @@ export default [
     draw: () =>
       box(6, 6, 154, 204, 26, { fill: 'none', stroke: '#fff', 'stroke-width': 12 }) +
       box(6, 6, 154, 204, 26, { fill: 'none', stroke: gold.deep, 'stroke-width': 7 }) +
-      at(140, 190, 0.44, 0, emoji('check-mark-button')()),
+      at(140, 28, 0.44, 0, emoji('check-mark-button')()),
   },
   {
     path: `${FOLDER}/unknown.png`,

@@ -6,7 +6,7 @@ import { MARGIN } from '../../houses/playthings/all';
 import { finished } from '../../houses/playthings/finish';
 import { tones } from '../../kit/theme/color';
 import { inside } from '../../people/pen';
-import { person } from '../../people/person';
+import { person, type Recipe } from '../../people/person';
 import { drawAtRest } from '../../skeletons/atRest';
 import { emoji } from '../items/emoji';
 import { star4 } from '../motifs';
@@ -23,6 +23,10 @@ const thing = (name: string): Picture => ({
   draw: () => at(THING / 2, THING / 2 - 1, 0.74, 0, finished(emoji(name)())),
 });
 
+/** A child with a tall hat is drawn smaller, so that the hat is not cut off. */
+const sizeOf = ({ wears = [] }: Recipe) =>
+  wears.some((name) => name === 'witchHat' || name === 'chefHat') ? 0.54 : 0.64;
+
 /** She stands behind her things. */
 function card({ ground, recipe, clues }: Suspect): string {
   const { width, height } = CARD;
@@ -35,7 +39,7 @@ function card({ ground, recipe, clues }: Suspect): string {
       oval(width / 2, 80, 84, 84, { fill: round(['#fff/.9', '#fff/0']) }),
       star4(22, 40, 16, '#fff'),
       star4(130, 62, 12, '#fff'),
-      at(width / 2, 212, 0.64, 0, drawAtRest(person(recipe))),
+      at(width / 2, 212, sizeOf(recipe), 0, drawAtRest(person(recipe))),
       box(0, height - 26, width, 26, 0, { fill: down(main, deep) }),
     ) +
     clues.map((name, index) => at(28 + 47 * index, height - 30, 0.42, 0, finished(emoji(name)()))).join('') +

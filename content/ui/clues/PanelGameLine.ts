@@ -1,13 +1,17 @@
 /** Three children on a stage, with a place before each, and their things on a tray below. */
-import { called, group, hidden, image, label, middle, panel, root, roundButton, screen } from '../../kit';
+import { box, called, group, hidden, image, label, middle, panel, root, roundButton, screen } from '../../kit';
 import { child, thingIn } from './pieces';
 
 const CELL = 132;
 const COLUMNS = [-178, 0, 178];
 const FACES = -142;
+/** The tops of the two rows of cells. */
+const STAGE = -26;
+const TRAY = 218;
 
+const frame = (x: number, y: number) => panel('card', { width: CELL, height: CELL, x: x - CELL / 2, y });
 const cell = (number: number, x: number, y: number, item?: string) =>
-  panel('card', { name: `imageCell${number}`, width: CELL, height: CELL, x: x - CELL / 2, y }, [
+  box({ name: `imageCell${number}`, width: CELL, height: CELL, x: x - CELL / 2, y }, [
     ...(item ? [thingIn(item, CELL / 2, CELL / 2)] : []),
     ...(['T', 'F'] as const).map((mark) =>
       called(
@@ -47,9 +51,10 @@ export default root([
       child(`imageRole${index + 1}`, x, FACES),
     ]),
     panel('dialog', { width: 560, height: 176, x: -280, y: 196 }),
-    // A thing that is being dragged lies above all cells.
-    ...COLUMNS.map((x, index) => cell(index + 1, x, -26)),
-    ...COLUMNS.map((x, index) => cell(index + 4, x, 218, `imageItem${index + 1}`)),
+    // A thing that moves from cell to cell passes above all frames.
+    ...[STAGE, TRAY].flatMap((y) => COLUMNS.map((x) => frame(x, y))),
+    ...COLUMNS.map((x, index) => cell(index + 1, x, STAGE)),
+    ...COLUMNS.map((x, index) => cell(index + 4, x, TRAY, `imageItem${index + 1}`)),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 62 })]),
 ]);

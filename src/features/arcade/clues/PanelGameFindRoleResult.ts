@@ -98,7 +98,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.isRevealed = true;
     if (this.isForHeroine) registry.mgrRoleTest.addRoleTestedCount(HEROINE);
     else this.reward = models.mDrop.makeDrop(REWARD.drop);
-    if (this.isDisposed) return this.takeReward();
+    if (this.isClosing || this.isDisposed) return this.takeReward();
     const { selectedRoleId, findRoleId } = this.context;
     showRole(this.spriteAnswer, findRoleId);
     this.layoutBtns.visible = false;

@@ -44,7 +44,6 @@ export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['
     if (stage && this.suspects) accuse(this, this.roleIds[this.suspects.chosen]!, stage.findRoleId);
   }
   on_click_buttonClose() {
-    _G.sendMsg('GAME_FIND_CLOSE');
-    this.close();
+    this.closeWith(() => _G.sendMsg('GAME_FIND_CLOSE'));
   }
 }

@@ -31,8 +31,6 @@ export class PanelGameLineError extends withNodes(PanelBase<PanelContexts['Panel
   }
 
   on_click_buttonSure() {
-    if (this.isClosing) return;
-    this.close();
-    this.context.callback?.();
+    this.closeWith(this.context.callback);
   }
 }

@@ -52,7 +52,6 @@ export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['Pane
     this.leave();
   }
   private leave() {
-    _G.sendMsg('GAME_FIND_CLOSE');
-    this.close();
+    this.closeWith(() => _G.sendMsg('GAME_FIND_CLOSE'));
   }
 }
