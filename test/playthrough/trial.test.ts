@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { enterHub, tapTwice } from './services';
+import { clearRewards, declineLottery, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -43,6 +43,12 @@ function answer(game: Game, isRight = true) {
   }
   game.run(2);
   return row.id;
+}
+/** Breaks the run off. */
+function leave(game: Game) {
+  game.tap(`${STAGE}/cc_buttonClose`);
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
 }
 /** Declines a key, and goes on. */
 function goOn(game: Game) {
@@ -130,6 +136,72 @@ test(
     expect(game.panels).toContain(STAGE);
   },
 );
+
+test('the phone leads to the trial, which ends on the hub', LONG, async () => {
+  const game = await enterHub();
+  offer(game);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
+  start(game);
+  game.waitFor(STAGE, 30);
+  answer(game);
+  leave(game);
+  game.waitFor('PanelMain', 30);
+  game.run(2);
+  // A phone below the hub would be paid for its ads a second time.
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('the page of its suit leads to the trial and back, and a run that was broken off goes on', LONG, async () => {
+  const game = await enterHub();
+  const { mgrSelectPartGame } = game.registry;
+  offer(game);
+  game.registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] });
+  game.waitFor('PanelSuitDetail', 30);
+  declineLottery(game);
+  tapTwice(game, 'PanelSuitDetail/cc_buttonGo');
+  start(game);
+  game.waitFor(STAGE, 30);
+  expect(game.panels).not.toContain('PanelSuitDetail');
+  answer(game);
+  const level = mgrSelectPartGame.getCurLevel();
+  expect(level).toBeGreaterThan(0);
+  leave(game);
+
+  game.waitFor('PanelSuitDetail', 30);
+  declineLottery(game);
+  expect(game.panels).not.toContain(STAGE);
+  tapTwice(game, 'PanelSuitDetail/cc_buttonGo');
+  game.until(canChoose(game), 30);
+  expect([mgrSelectPartGame.getCurLevel(), mgrSelectPartGame.getEnergyCount()]).toEqual([level, 0]);
+});
+
+test('a key that she takes after a level turns over a card, and the run goes on from there', LONG, async () => {
+  const game = await enterHub();
+  const { mgrSelectPartGame, mgrCollect } = game.registry;
+  const page = 'PanelUnlockZhuoyun';
+  offer(game);
+  mgrCollect.setCollectRoleIdx(FORTUNE_TELLER);
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  const diamonds = game.count(CURRENCY.diamond);
+  mgrSelectPartGame.recordCurLevel(8);
+  game.registry.mgrAlert.openGameLoading(STAGE, { level: 8 });
+  answer(game);
+
+  game.waitFor('PanelCollectOverRole');
+  tapTwice(game, 'PanelCollectOverRole/cc_buttonBuyUnlock');
+  clearRewards(game);
+  expect([game.count('zhuoyun_key'), diamonds - game.count(CURRENCY.diamond)]).toEqual([1, 150]);
+  game.until(() => game.playtest.isOpen('vCinemaDialog'), 30);
+  game.playtest.close('vCinemaDialog');
+  game.until(() => game.playtest.canTap('PanelDialogCard/cc_buttonSure'), 30);
+  game.run(1);
+  expect(game.panels).not.toContain(STAGE);
+  tapTwice(game, 'PanelDialogCard/cc_buttonSure');
+  game.until(() => game.playtest.canTap(`${page}/cc_buttonGo`), 30);
+  game.tap(`${page}/cc_buttonGo`);
+  game.until(canChoose(game), 30);
+  expect(game.textOf(`${STAGE}/cc_labelLevel`)).toBe(game.registry.db.get_part_select_game_level_db(9)!.name);
+});
 
 test('the drawn title waits for her, and a bought draw is a new one', LONG, async () => {
   const game = await enterHub();

@@ -92,12 +92,12 @@ export default root([
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeTips', y: -235 }, [
       panel('dialog_lilac', { width: 500, height: 132, x: -250 }, [
-        image(picture('ball'), { x: 20, y: 18, width: 92, height: 92 }),
-        label('需要帮助吗？塔罗牌可以\n告诉你答案哦！', 'note', 212, {
-          x: 114,
+        image(picture('ball'), { x: 16, y: 32, width: 66, height: 66 }),
+        label('需要帮助吗？塔罗牌可以\n告诉你答案哦！', 'note', 232, {
+          x: 84,
           y: 28,
           height: 76,
-          fontSize: 18,
+          fontSize: 20,
           wordWrap: true,
         }),
         button('帮我选', { name: 'buttonTipsAd', tone: 'gold', sign: 'video', width: 158, x: 408, y: 66 }),
@@ -105,7 +105,7 @@ export default root([
     ]),
   ]),
   group({ centerX: 0, centerY: 0 }, [
-    card('nodeLevelChange', 300, [
+    card('nodeLevelChange', 316, [
       feeling('nodeLevelUp', picture('up'), '选对啦！', '称号升了一级，真厉害！'),
       feeling('nodeLevelDown', picture('down'), '差一点点！', '称号降了一级，再试试看！'),
       button('继续试炼', { name: 'buttonContinue', size: 'large', width: 250, x: MIDDLE, y: 246 }),
@@ -126,7 +126,7 @@ export default root([
         }),
       ]),
     ]),
-    card('nodeStageSuc', 310, [
+    card('nodeStageSuc', 320, [
       ribbon('试炼成功', { tone: 'gold', width: 300, x: 90, y: -32 }),
       rays({ x: MIDDLE, y: 130, width: 210, height: 210 }),
       image(picture('prize'), { x: MIDDLE, y: 130, width: 140, height: 140, ...middle }),

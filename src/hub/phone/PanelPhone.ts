@@ -93,7 +93,10 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     if (db.cop.b_version_open.includes(HOUSES_ARE_OLD)) this.nodeRoleHouseHot.visible = false;
     if (db.cop.b_adv_full_screen) this.bg.on('click', this, () => this.advNode.visible && this.on_click_buttonYes());
     this.listen();
-    if (this.context?.bOpenTongMou) mgrAlert.openPanelLoading('PanelSelectPartGamePreview');
+    if (this.context?.bOpenTongMou) {
+      // The trial leads home by itself. A phone left below the hub would add the tickets of each ad once more.
+      mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: () => this.leave(true) });
+    }
   }
   private showBannerButton() {
     this.buttonNo.node.visible = false;

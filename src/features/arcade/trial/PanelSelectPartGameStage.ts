@@ -4,6 +4,7 @@ import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import { PartGetter } from '../../../avatar/sources/PartGetter';
 import { mgrSuit } from '../../../avatar/suits/mgrSuit';
 import type { AdPoint } from '../../../contracts/ads';
+import type { PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
@@ -73,8 +74,10 @@ export class PanelSelectPartGameStage extends TrialView {
   private curStageData: PartSelectGameStageRow | null = null;
   private curAnswerPartDatas: readonly (Readonly<ItemRow> | undefined)[] = [];
   private curSelectedPartData: Readonly<ItemRow> | undefined;
-  /** The part whose ad was asked for. */
+  /** The part whose ad was asked for in this turn. */
   private triedPart: Readonly<ItemRow> | undefined;
+  /** The part in the last reward box. Its ad may end when she has already gone on. */
+  private offeredPartId: PartId | null = null;
   /** A choice was accepted in this turn. */
   private isChosen = false;
   private isLeaving = false;
@@ -82,7 +85,7 @@ export class PanelSelectPartGameStage extends TrialView {
   private readonly tipsAd = new AskedAd(AD.tips, () =>
     this.choose(this.curAnswerPartDatas.find((part) => part?.id === this.curStageData?.correctPartId)),
   );
-  private readonly tryAd = new AskedAd(AD.tryPart, () => this.choose(this.triedPart));
+  private readonly tryAd = new AskedAd(AD.tryPart, () => this.triedPart && this.choose(this.triedPart));
   private readonly rewardAd = new AskedAd(AD.reward, () => this.takePartReward());
   private readonly heartsAd = new AskedAd(AD.hearts, () => this.refillHearts());
 
@@ -144,7 +147,7 @@ export class PanelSelectPartGameStage extends TrialView {
     if (this.curLevel >= FINAL_LEVEL) return this.showSuccess();
 
     this.isChosen = false;
-    this.curSelectedPartData = undefined;
+    this.curSelectedPartData = this.triedPart = undefined;
     this.curStageData = drawStage(this.curLevel);
     if (!this.curStageData) return this.leave();
     const { question, correctPartId, wrongPartId } = this.curStageData;
@@ -252,6 +255,7 @@ export class PanelSelectPartGameStage extends TrialView {
   private enterReward() {
     const part = db.get_item_db(this.curStageData?.rewardPartId ?? '');
     if (!part) return this.go(GAME_STATE.RESULT);
+    this.offeredPartId = part.id;
     this.spritePartReward.loadImage(part.icon);
     this.popUp(this.nodePartReward);
     this.layoutPartReward.visible = true;
@@ -268,7 +272,7 @@ export class PanelSelectPartGameStage extends TrialView {
     this.rewardAd.play();
   }
   private takePartReward() {
-    const itemId = this.curStageData?.rewardPartId;
+    const itemId = this.offeredPartId;
     if (itemId && !models.mItem.isOwned(itemId)) mgrAlert.addAndAlert({ itemId, count: 1 });
     if (this.fsm.getState() === GAME_STATE.REWARD) this.go(GAME_STATE.RESULT);
   }
