@@ -1,16 +1,19 @@
-/** Before the endless cakes: who jumps high enough finds a staff above the clouds. */
-import { backdrop, bubble, choice, enter, goTo, label, mood, picture, say, sound, story } from '../language';
-
-const STAFF = 'res/icon/part/26002.png';
+/** Before the cake-jumping game: a musician's staff is out of magic, and only jumping on cakes fills it again. */
+import { STORY } from '../../art/pictures/stories';
+import { backdrop, bubble, choice, effect, enter, goTo, label, mood, picture, say, sound, story } from '../language';
 
 // biome-ignore format: one step a line
 export default story(
-  [backdrop('bakery'), enter('peizheng', 'left'), say('peizheng', '快看，今天的蛋糕塔长到*云里*去了！', 'joy')],
-  [enter('dairong', 'right'), say('dairong', '云上面住着一面镜子，镜子里睡着一根*法杖*。', 'talk')],
-  [picture(STAFF), sound('zlvsd_11'), say('peizheng', '法杖？我跳得最高，我去叫醒它！', 'huanhu')],
-  [say('dairong', '可是蛋糕滑过来的时候，你会不会*摔一跤*？', 'think'), choice({ 才不会: 'brave', 有一点怕: 'shy' })],
-  [label('brave'), say('peizheng', '才不会！蛋糕软软的，摔倒了就*吃一口*！', 'laugh'), goTo('go')],
-  [label('shy'), say('peizheng', '有一点怕……不过奶油会*接住*我的！', 'shy')],
-  [label('go'), mood('peizheng', 'smile'), say('dairong', '那我在蛋糕上等你。累了就叫我，我们*一起跳*！', 'wave')],
-  [mood('dairong', 'happy'), bubble('peizheng', '三，二，一，跳！', 'happy')],
+  [backdrop('bakery'), enter('peizheng', 'left'), say('peizheng', '今天我要开*蛋糕音乐会*！法杖法杖，来点音乐吧！', 'wave')],
+  [picture(STORY.sleepyStaff), sound('fx_vanish'), say('peizheng', '呼噜……呼噜？我的法杖居然在*打呼噜*！', 'surprise')],
+  [mood('peizheng', 'sad'), sound('fx_steps'), enter('tang', 'right'), say('tang', '我闻到蛋糕味就来啦！咦，你怎么不开心？')],
+  [picture(STORY.sleepyStaff), say('peizheng', '法杖没有*能量*了，怎么叫都叫不醒……', 'sad')],
+  [mood('peizheng', 'think'), picture(STORY.sleepyStaff), say('tang', '别急，我们一起想办法！先试哪一个呢？'), choice({ 给它唱首歌: 'song', 请它吃蛋糕: 'cake' })],
+  [label('song'), mood('peizheng', 'think'), picture(STORY.lullaby), say('tang', '啦啦啦～小宝贝，快快睡～', 'sing1')],
+  [say('peizheng', '这是*摇篮曲*呀！它睡得更香了！', 'surprise'), bubble('tang', '哎呀，唱错啦！', 'shy'), goTo('jump')],
+  [label('cake'), mood('peizheng', 'think'), picture(STORY.cake), say('tang', '我先替它尝一口……嗯，再尝一口……', 'eat')],
+  [say('peizheng', '棠公主，只剩下*盘子*啦！', 'surprise'), bubble('tang', '嗝～盘子给它！', 'shy')],
+  [label('jump'), picture(STORY.cakeTower), sound('fx_whoosh'), say('tang', '那就跳个舞吧！哇，这里的蛋糕*好弹*呀！', 'happy')],
+  [picture(STORY.staff), effect('115'), sound('zlvsd_24'), mood('tang', 'surprise'), say('peizheng', '亮了亮了！原来*跳上蛋糕*，法杖就有能量！', 'joy')],
+  [picture(STORY.cakeTower), say('peizheng', '蛋糕来了就*点一下*，跳得高高的！', 'huanhu'), mood('tang', 'joy')],
 );
