@@ -43,17 +43,17 @@ test('cards cost more and more, and what they hold is hers', LONG, async () => {
   const game = await enterHub();
   game.inside.BaseFacade.mItem.addItem('1000', 100);
   vi.spyOn(game.registry.mgrAdv, 'getActive').mockReturnValue(false);
+  const cards = Array.from({ length: 9 }, () => ({ itemId: '1001', count: 300 }));
+  vi.spyOn(game.registry.mgrPartLottery, 'getAllLotteryItems').mockReturnValue(cards);
   game.openSample('PanelFlopCard');
   game.run(1);
-  const diamonds = () => game.count('1000');
   const places = [150, 300];
   for (const [turn, x] of places.entries()) {
-    const before = diamonds();
-    const coins = game.count('1001');
+    const before = [game.count('1000'), game.count('1001')] as const;
     game.tapAt(x, 380);
     game.tapAt(x, 380);
     game.run(1.5);
-    expect([before - diamonds(), game.count('1001') >= coins]).toEqual([turn * 10, true]);
+    expect([before[0] - game.count('1000'), game.count('1001') - before[1]]).toEqual([turn * 10, 300]);
     tapTwice(game, 'PanelFlopCard/cc_buttonOpenSure');
     game.run(1);
   }
