@@ -76,10 +76,10 @@ export const stuff = family('handling', {
       [0.28, stroke('woodblock', 0.5)],
     ),
   clicks: () => together([0, stroke('woodblock', 0.5)], [0.09, brief(note('marimba', 'D6', 0.06, 0.5), 0.07), -3]),
-  rustle: () => often(5, 0.07, (turn) => air({ from: 2600 + 500 * turn, to: 4200, seconds: 0.11, attack: 0.03 }), 0.02),
+  rustle: () => often(5, 0.07, (turn) => air({ from: 1800 + 300 * turn, to: 3000, seconds: 0.11, attack: 0.03 }), 0.02),
   sizzle: () =>
     together(
-      [0, air({ from: 4200, to: 5200, seconds: 0.55, attack: 0.05, fadeFrom: 0.4 })],
+      [0, air({ from: 2700, to: 3300, seconds: 0.55, attack: 0.05, fadeFrom: 0.4 })],
       [0.05, often(8, 0.055, () => brief(stroke('woodblock', 0.16), 0.02), 0.03), -6],
     ),
   pillow: () => air({ from: 700, to: 300, seconds: 0.24, attack: 0.03, width: 1.4 }),
