@@ -21,6 +21,12 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => browser.close(), 60_000);
 
+/** The game takes a tap in its next frame, and a button rests for half a second after it. */
+async function tapTaken({ page }: GamePage) {
+  await page.evaluate(TWO_FRAMES);
+  await page.waitForTimeout(600);
+}
+
 /** She cannot read, so she does what the fingers show her, from the choice of her doll to the makeup room. */
 async function followTutorial(game: GamePage) {
   const { page } = game;
@@ -30,9 +36,7 @@ async function followTutorial(game: GamePage) {
     if ('tap' in sign) await game.tap(sign.tap);
     else await playStepInBrowser(game, sign.stroke as SkincareStep);
     if ('tap' in sign && sign.tap === END) return;
-    // The game takes a tap in its next frame, and a button rests for half a second after it.
-    await page.evaluate(TWO_FRAMES);
-    await page.waitForTimeout(600);
+    await tapTaken(game);
   }
   throw new Error('The tutorial leads nowhere');
 }
@@ -47,6 +51,8 @@ async function playSkincare(game: GamePage) {
     const next = `${JSON.stringify([...OFFERS, RESULT])}.find((path) => playtest.canTap(path))`;
     button = await (await game.page.waitForFunction<string>(next, null, WAIT)).jsonValue();
     await game.tap(button);
+    // Until then the offer that was just refused could still be tapped.
+    if (button !== RESULT) await tapTaken(game);
   }
 }
 
