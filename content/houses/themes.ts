@@ -15,8 +15,12 @@ export interface Theme {
 const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 const honey: Tone = { light: '#ffeacb', main: '#f7cc9b', deep: '#e2a673', line: '#a5653f' };
 const birch: Tone = { light: '#fffaf0', main: '#fbe9d0', deep: '#eac9a4', line: '#a9784e' };
-const walnut: Tone = { light: '#f6cda8', main: '#dca27a', deep: '#bd7d5a', line: '#85492f' };
+export const walnut: Tone = { light: '#f6cda8', main: '#dca27a', deep: '#bd7d5a', line: '#85492f' };
 const white: Tone = { light: '#ffffff', main: '#fbf3ff', deep: '#e3d3f3', line: '#8f75b0' };
+
+/** Plants have their own colours in every house. */
+export const leafGreen: Tone = { light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' };
+export const strawYellow: Tone = { light: '#ffeac0', main: '#f5c987', deep: '#dba062', line: '#97603a' };
 
 const pale = (light: string, main: string, deep: string, line: string): Tone => ({ light, main, deep, line });
 

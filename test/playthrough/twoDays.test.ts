@@ -1,6 +1,7 @@
 /** The main road: she helps a client, dresses up, spends and earns, and comes back, first the same day, then the next. */
 import { expect, test, vi } from 'vitest';
 import type { PartType } from '../../src/contracts/rows';
+import { Mathf } from '../../src/core/tools/Mathf';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { SAVED } from '../../src/data/saved';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
@@ -17,6 +18,8 @@ const MAKEUP: readonly PartType[] = [
   PART_TYPE.blush,
   PART_TYPE.lips,
 ];
+/** With this draw no part that has a price can be tried instead. */
+const PRICED = 0;
 const MINUTE = 60;
 const DAY = 24 * 60 * 60;
 
@@ -50,10 +53,12 @@ test('two days of a child', { timeout: 120_000 }, async () => {
   room.openList(PART_TYPE.dress);
   const dress = first.registry.db.get_level_db(0)!.itemId!;
   room.tapPart(dress);
+  const dice = vi.spyOn(Mathf, 'random').mockReturnValue(PRICED);
   const goods = MAKEUP.flatMap((type) => {
     room.openList(type);
     return room.list.find(({ cost, partDb }) => cost.visible && partDb!.costItem === CURRENCY.coin)?.partDb ?? [];
   });
+  dice.mockRestore();
   const { id: makeup, gid, costCount = 0 } = goods.at(-1)!;
   room.openList(gid as PartType);
   const coins = first.count(CURRENCY.coin);

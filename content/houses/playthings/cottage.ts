@@ -2,11 +2,10 @@
 import { bow, crown, flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import type { Theme } from '../themes';
+import { leafGreen, type Theme } from '../themes';
 import { behindDoor, block, gleam, hollow, knob, line, lit, type Plaything, seat, slot, smile, top } from './plaything';
 
 const { gold, mint, pearl, pink, rose, sky, lilac, peach } = tones;
-const LEAF: Tone = { light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' };
 const BRICK: Tone = { light: '#ffe4d6', main: '#f9c3ac', deep: '#e39c86', line: '#a2594c' };
 
 const stove = ({ cloth, trim, wood }: Theme, ...onTop: string[]) =>
@@ -347,20 +346,20 @@ export const hangingPlant: Plaything = {
           [42, 66],
         ],
         (x, long) =>
-          line(`M${x * 0.5},-92 Q${x * 1.3},-96 ${x},${-92 + long}`, LEAF.deep, 4) +
+          line(`M${x * 0.5},-92 Q${x * 1.3},-96 ${x},${-92 + long}`, leafGreen.deep, 4) +
           times(4, (i) =>
             oval(
               x * (0.92 + i * 0.03) + (i % 2 ? 7 : -7),
               -84 + (long / 4) * (i + 0.4),
               8,
               5.5,
-              lit(LEAF, { 'stroke-width': 1.3 }),
+              lit(leafGreen, { 'stroke-width': 1.3 }),
             ),
           ) +
           flower(x, -90 + long, 22, 0, trim === mint ? pink : trim),
       ) +
       path('M-40,-102 H40 C38,-72 20,-64 0,-64 C-20,-64 -38,-72 -40,-102Z', lit(cloth)) +
-      oval(0, -102, 40, 8, lit(LEAF)) +
+      oval(0, -102, 40, 8, lit(leafGreen)) +
       heart(0, -84, 18, { fill: '#fff', opacity: 0.9 }),
   ],
 };

@@ -2,11 +2,10 @@
 import { flower, heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import type { Theme } from '../themes';
+import { leafGreen, type Theme } from '../themes';
 import { block, gleam, knob, line, lit, type Plaything, seat, slot, smile } from './plaything';
 
 const { gold, mint, sky } = tones;
-const LEAF = { light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' };
 
 /** The colour of flowers and fruit, which must not be that of leaves. */
 const ripe = ({ cloth, trim }: Theme) => (trim === mint ? cloth : trim);
@@ -24,7 +23,7 @@ const leaf = (turn: number, length: number) =>
     turn,
     path(
       `M0,0 C-${length * 0.28},-${length * 0.3} -${length * 0.2},-${length * 0.8} 0,-${length} C${length * 0.2},-${length * 0.8} ${length * 0.28},-${length * 0.3} 0,0Z`,
-      lit(LEAF),
+      lit(leafGreen),
     ),
     line(`M0,-6 V-${length * 0.78}`, '#fff', 2, { opacity: 0.6 }),
   );
@@ -44,7 +43,7 @@ export const plant: Plaything = {
         ],
         leaf,
       ) +
-      line('M0,-40 V-96', LEAF.deep, 6) +
+      line('M0,-40 V-96', leafGreen.deep, 6) +
       path('M0,-116 C-14,-106 -12,-92 0,-90 C12,-92 14,-106 0,-116Z', lit(ripe(theme))) +
       pot(theme),
     (theme) =>
@@ -57,7 +56,7 @@ export const plant: Plaything = {
         ],
         leaf,
       ) +
-      line('M0,-40 V-100 M0,-62 Q-24,-74 -30,-88 M0,-62 Q24,-74 30,-88', LEAF.deep, 6) +
+      line('M0,-40 V-100 M0,-62 Q-24,-74 -30,-88 M0,-62 Q24,-74 30,-88', leafGreen.deep, 6) +
       flower(-32, -94, 40, -10, ripe(theme)) +
       flower(32, -94, 40, 10, ripe(theme)) +
       flower(0, -114, 54, 0, theme.cloth === mint ? tones.pink : theme.cloth) +
@@ -80,7 +79,7 @@ export const tree: Plaything = {
           [-8, -108],
           [30, -178],
         ],
-        (x, y) => knob(x, y, 11, ripe(theme)) + line(`M${x},${y - 10} q3,-6 8,-6`, LEAF.line, 2.5),
+        (x, y) => knob(x, y, 11, ripe(theme)) + line(`M${x},${y - 10} q3,-6 8,-6`, leafGreen.line, 2.5),
       ),
     (theme) => crown(theme),
   ],
@@ -89,7 +88,7 @@ const crown = ({ wood }: Theme) =>
   path('M-14,0 C-8,-20 -8,-60 -12,-84 H14 C10,-60 10,-20 18,0 Q2,-8 -14,0Z', lit(wood)) +
   path(
     'M-76,-118 C-88,-150 -62,-172 -48,-168 C-44,-202 -4,-214 12,-200 C36,-212 62,-192 58,-168 C82,-164 88,-132 72,-116 C66,-88 32,-82 16,-90 C0,-76 -30,-78 -38,-92 C-56,-86 -74,-98 -76,-118Z',
-    lit(LEAF),
+    lit(leafGreen),
   ) +
   line('M-56,-140 q6,-14 18,-14 M-16,-186 q10,-10 22,-6 M38,-160 q10,-6 18,2', '#fff', 7, { opacity: 0.5 });
 

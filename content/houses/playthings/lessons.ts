@@ -3,12 +3,11 @@ import { emoji } from '../../art/items/emoji';
 import { flower, HEART, heart, STAR5, star4 } from '../../art/motifs';
 import { at, box, down, each, effect, group, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import type { Theme } from '../themes';
+import { leafGreen, strawYellow, type Theme } from '../themes';
 import * as goods from './goods';
 import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, mint, pearl, rose } = tones;
-const STRAW: Tone = { light: '#ffeac0', main: '#f5c987', deep: '#dba062', line: '#97603a' };
 
 // Shapes and their homes. The colour says nothing, only the shape does.
 const SHAPES = {
@@ -87,9 +86,11 @@ const fruit = (x: number, y: number) =>
   line(`M${x},${y - 15} q2,-8 8,-10`, '#8a5a3c', 3.5) +
   oval(x + 10, y - 21, 7, 4, { fill: mint.main });
 const weave = ({ trim }: Theme) =>
-  path('M-70,-44 H70 L58,0 H-58Z', lit(STRAW)) +
-  times(3, (row) => times(9, (i) => line(`M${-58 + i * 13 + (row % 2) * 6},${-34 + row * 12} h7`, STRAW.deep, 4))) +
-  block(0, -52, 150, 14, 7, lit(STRAW)) +
+  path('M-70,-44 H70 L58,0 H-58Z', lit(strawYellow)) +
+  times(3, (row) =>
+    times(9, (i) => line(`M${-58 + i * 13 + (row % 2) * 6},${-34 + row * 12} h7`, strawYellow.deep, 4)),
+  ) +
+  block(0, -52, 150, 14, 7, lit(strawYellow)) +
   heart(0, -22, 22, lit(trim, { 'stroke-width': 6 }));
 export const appleBasket: Plaything = {
   width: 156,
@@ -103,8 +104,8 @@ export const appleBasket: Plaything = {
       [22, -86],
     ];
     return (
-      line('M-60,-46 C-60,-136 60,-136 60,-46', STRAW.line, 13) +
-      line('M-60,-46 C-60,-136 60,-136 60,-46', STRAW.main, 9) +
+      line('M-60,-46 C-60,-136 60,-136 60,-46', strawYellow.line, 13) +
+      line('M-60,-46 C-60,-136 60,-136 60,-46', strawYellow.main, 9) +
       each(places.slice(0, count), fruit) +
       weave(theme)
     );
@@ -119,7 +120,7 @@ export const appleTree: Plaything = {
       path('M-16,0 C-8,-24 -10,-60 -14,-90 H16 C10,-60 12,-24 20,0 Q2,-8 -16,0Z', lit(wood)) +
       path(
         'M-84,-128 C-96,-162 -68,-186 -52,-182 C-48,-218 -4,-230 14,-216 C40,-228 68,-206 64,-180 C90,-176 96,-142 80,-126 C72,-94 34,-88 18,-98 C0,-82 -34,-84 -42,-100 C-62,-92 -80,-104 -84,-128Z',
-        lit({ light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' }),
+        lit(leafGreen),
       ) +
       each(
         [

@@ -2,10 +2,10 @@
 import { bow, flower, heart, star, star4 } from '../../art/motifs';
 import { down, each, oval, path, round } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
+import { walnut } from '../themes';
 import { block, gleam, line, lit, type Plaything, smile } from './plaything';
 
 const { gold, mint, peach, pink, rose, sky, lilac } = tones;
-const WOOD = { light: '#f6cda8', main: '#dca27a', deep: '#bd7d5a', line: '#85492f' };
 
 const small = (draw: () => string): Plaything => ({ width: 66, height: 66, looks: [draw] });
 
@@ -45,10 +45,10 @@ export const driftwood = small(
   () =>
     path(
       'M-31,-14 C-26,-26 -8,-24 0,-30 L-6,-48 L6,-52 L14,-34 C24,-38 30,-34 31,-26 C22,-14 -8,-4 -26,-4 C-31,-4 -33,-8 -31,-14Z',
-      lit(WOOD),
+      lit(walnut),
     ) +
-    line('M-20,-14 C-8,-16 4,-20 16,-26', WOOD.deep, 3) +
-    oval(26, -28, 4, 6, { fill: WOOD.light, stroke: WOOD.line, 'stroke-width': 1.5 }) +
+    line('M-20,-14 C-8,-16 4,-20 16,-26', walnut.deep, 3) +
+    oval(26, -28, 4, 6, { fill: walnut.light, stroke: walnut.line, 'stroke-width': 1.5 }) +
     path('M2,-50 C-6,-62 8,-66 10,-54Z', lit(mint)),
 );
 export const starSand = small(
@@ -69,7 +69,7 @@ export const starSand = small(
       ],
       (x, y, tone) => star(x, y, 13, { fill: tone.main }),
     ) +
-    block(0, -60, 34, 16, 5, lit(WOOD)) +
+    block(0, -60, 34, 16, 5, lit(walnut)) +
     gleam(-18, -40, 6, 14, 0.9),
 );
 export const petals = small(

@@ -2,15 +2,14 @@
 import { heart, star4 } from '../../art/motifs';
 import { at, down, each, oval, path, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import type { Theme } from '../themes';
+import { leafGreen, strawYellow, type Theme } from '../themes';
 import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
-const LEAF: Tone = { light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' };
 const EARTH: Tone = { light: '#e6bd9a', main: '#c49270', deep: '#a06f52', line: '#704634' };
 
 const pad = (width: number) =>
-  oval(0, -14, width / 2, 14, lit(LEAF)) +
+  oval(0, -14, width / 2, 14, lit(leafGreen)) +
   path(`M0,-14 L${width * 0.34},-24 L${width * 0.4},-14Z`, { fill: '#a9dcf0' }) +
   gleam(-width * 0.32, -22, width * 0.3, 4, 0.5);
 
@@ -54,7 +53,7 @@ export const lotusLeaf: Plaything = {
   height: 92,
   looks: [
     () =>
-      path('M-60,-44 C-60,-100 60,-100 60,-44 C50,-20 10,-8 0,-34 C-10,-8 -50,-20 -60,-44Z', lit(LEAF)) +
+      path('M-60,-44 C-60,-100 60,-100 60,-44 C50,-20 10,-8 0,-34 C-10,-8 -50,-20 -60,-44Z', lit(leafGreen)) +
       line('M0,-40 V-78 M0,-40 L-36,-66 M0,-40 L36,-66 M0,-40 L-44,-40 M0,-40 L44,-40', '#ffffff', 3, { opacity: 0.7 }),
   ],
 };
@@ -67,11 +66,11 @@ export const candyBed: Plaything = {
     (theme) => bedOfEarth(theme) + oval(0, -36, 22, 7, { fill: EARTH.line, opacity: 0.6 }),
     (theme) =>
       bedOfEarth(theme) +
-      line('M0,-34 V-92', LEAF.deep, 8) +
+      line('M0,-34 V-92', leafGreen.deep, 8) +
       each([[-1], [1]], (side) =>
         path(
           `M0,-70 C${side * 20},-98 ${side * 44},-92 ${side * 46},-82 C${side * 34},-62 ${side * 14},-60 0,-70Z`,
-          lit(LEAF),
+          lit(leafGreen),
         ),
       ) +
       swirl(0, -106, 17, theme.cloth),
@@ -166,8 +165,8 @@ export const bloom: Plaything = {
   height: 92,
   looks: [
     ({ cloth }) =>
-      line('M0,-2 Q6,-24 0,-50', LEAF.deep, 6) +
-      path('M2,-20 C18,-38 32,-30 32,-24 C24,-10 10,-12 2,-20Z', lit(LEAF)) +
+      line('M0,-2 Q6,-24 0,-50', leafGreen.deep, 6) +
+      path('M2,-20 C18,-38 32,-30 32,-24 C24,-10 10,-12 2,-20Z', lit(leafGreen)) +
       times(6, (i) => at(0, -60, 1, i * 60, oval(0, -17, 11, 15, lit(cloth)))) +
       oval(0, -60, 11, 11, lit(cloth === gold ? peach : gold)) +
       smile(0, -61, 15),
@@ -296,7 +295,7 @@ export const patternArch: Plaything = {
       line('M-176,-4 V-96 A176,176 0 0 1 176,-96 V-4', wood.main, 20) +
       times(14, (i) => {
         const angle = Math.PI * (1 - (i + 0.3) / 14);
-        return at(Math.cos(angle) * 176, -96 - Math.sin(angle) * 176, 1, i * 47, oval(0, -15, 7, 13, lit(LEAF)));
+        return at(Math.cos(angle) * 176, -96 - Math.sin(angle) * 176, 1, i * 47, oval(0, -15, 7, 13, lit(leafGreen)));
       }) +
       times(6, (i) => archFlower(...archAt(i), 1, TURN[i % 3]!)) +
       [6, 7, 8].map((i) => oval(...archAt(i), 29, 29, { fill: '#fff', stroke: wood.line, 'stroke-width': 4 })).join(''),
@@ -378,7 +377,5 @@ export const coldEgg: Plaything = {
   ],
 };
 const straw =
-  path(
-    'M-70,-34 C-40,-20 40,-20 70,-34 C66,-4 40,0 0,0 C-40,0 -66,-4 -70,-34Z',
-    lit({ light: '#ffeac0', main: '#f5c987', deep: '#dba062', line: '#97603a' }),
-  ) + line('M-56,-22 l20,8 M-20,-14 l24,6 M20,-18 l24,-4 M-40,-8 l16,2 M30,-8 l16,-6', '#dba062', 4);
+  path('M-70,-34 C-40,-20 40,-20 70,-34 C66,-4 40,0 0,0 C-40,0 -66,-4 -70,-34Z', lit(strawYellow)) +
+  line('M-56,-22 l20,8 M-20,-14 l24,6 M20,-18 l24,-4 M-40,-8 l16,2 M30,-8 l16,-6', '#dba062', 4);

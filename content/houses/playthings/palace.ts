@@ -2,11 +2,14 @@
 import { flower, star4 } from '../../art/motifs';
 import { at, down, each, effect, group, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
+import { leafGreen } from '../themes';
 import { bunny, elephant, kitten, owl } from './critters';
 import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, rose, sky, mint, pink } = tones;
 const JADE: Tone = { light: '#e6fff1', main: '#9be8c6', deep: '#56c29c', line: '#2f8069' };
+/** The elephant's. */
+const HIDE: Tone = { light: '#f6f2ff', main: '#d9cff2', deep: '#b4a5dc', line: '#75639f' };
 const LACQUER: Tone = { light: '#ffb3a8', main: '#ee7a77', deep: '#d2566a', line: '#8e2f4c' };
 const PORCELAIN: Tone = { light: '#ffffff', main: '#eef6ff', deep: '#c5dcf5', line: '#6d8fc4' };
 
@@ -104,14 +107,12 @@ export const crumbMouse: Plaything = {
   looks: [
     () =>
       line('M40,-20 q40,6 34,-26', '#f5a9bd', 6) +
-      oval(0, -26, 40, 28, lit({ light: '#f6f2ff', main: '#d9cff2', deep: '#b4a5dc', line: '#75639f' })) +
+      oval(0, -26, 40, 28, lit(HIDE)) +
       each(
         [[-1], [1]],
-        (side) =>
-          knob(side * 34, -106, 20, { light: '#f6f2ff', main: '#d9cff2', deep: '#b4a5dc', line: '#75639f' }) +
-          oval(side * 34, -104, 11, 11, { fill: '#ffc4d4' }),
+        (side) => knob(side * 34, -106, 20, HIDE) + oval(side * 34, -104, 11, 11, { fill: '#ffc4d4' }),
       ) +
-      oval(0, -72, 46, 38, lit({ light: '#f6f2ff', main: '#d9cff2', deep: '#b4a5dc', line: '#75639f' })) +
+      oval(0, -72, 46, 38, lit(HIDE)) +
       smile(0, -76, 56) +
       each(
         [
@@ -124,9 +125,7 @@ export const crumbMouse: Plaything = {
         (x, y) => oval(x, y, 4, 3, { fill: gold.main, stroke: gold.line, 'stroke-width': 1 }),
       ) +
       at(0, -14, 1, 0, oval(0, 0, 20, 13, lit(gold)), flower(0, -2, 18, 0, rose)) +
-      each([[-22], [22]], (x) =>
-        oval(x, -18, 9, 8, lit({ light: '#f6f2ff', main: '#d9cff2', deep: '#b4a5dc', line: '#75639f' })),
-      ),
+      each([[-22], [22]], (x) => oval(x, -18, 9, 8, lit(HIDE))),
   ],
 };
 
@@ -405,12 +404,12 @@ export const lotusBud: Plaything = {
   height: 130,
   looks: [
     () =>
-      oval(0, -14, 74, 14, lit({ light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' })) +
+      oval(0, -14, 74, 14, lit(leafGreen)) +
       path('M0,-118 C-38,-92 -40,-36 0,-18 C40,-36 38,-92 0,-118Z', lit(pink)) +
       line('M0,-110 C-14,-84 -14,-44 0,-24 M0,-110 C14,-84 14,-44 0,-24', pink.deep, 2.5) +
       smile(0, -58, 34),
     () =>
-      oval(0, -14, 74, 14, lit({ light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' })) +
+      oval(0, -14, 74, 14, lit(leafGreen)) +
       each([[-64], [64], [-40], [40], [0]], (turn) =>
         at(0, -18, 1, turn, path('M0,0 C-24,-22 -20,-72 0,-88 C20,-72 24,-22 0,0Z', lit(pink))),
       ) +

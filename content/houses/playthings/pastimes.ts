@@ -2,13 +2,11 @@
 import { flower, heart, star, star4 } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path, round, times } from '../../art/svg';
 import { type Tone, tones } from '../../kit/theme/color';
-import type { Theme } from '../themes';
+import { leafGreen, strawYellow, type Theme } from '../themes';
 import { tree } from './garden';
 import { block, gleam, knob, line, lit, type Plaything, slot, smile } from './plaything';
 
 const { gold, rose, sky, mint, peach, lilac, pink } = tones;
-const LEAF: Tone = { light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' };
-const STRAW: Tone = { light: '#ffeac0', main: '#f5c987', deep: '#dba062', line: '#97603a' };
 const SNOW: Tone = { light: '#ffffff', main: '#f4f9ff', deep: '#cfe0f8', line: '#8fa6cf' };
 
 /** It leans to the left. */
@@ -205,7 +203,7 @@ export const fishBowl: Plaything = {
       path('M-66,-76 q16,-9 33,0 t33,0 t33,0 t33,0 C72,-30 58,-9 34,-9 H-34 C-58,-9 -72,-30 -66,-76Z', {
         fill: down('#bfe6ff', '#8ccbf8'),
       }) +
-      line('M-40,-10 q-10,-24 2,-44 M-28,-10 q6,-16 -2,-30 M44,-10 q8,-18 -2,-36', LEAF.deep, 6) +
+      line('M-40,-10 q-10,-24 2,-44 M-28,-10 q6,-16 -2,-30 M44,-10 q8,-18 -2,-36', leafGreen.deep, 6) +
       each([[-20], [0], [20], [32]], (x) => oval(x, -11, 9, 5, lit(trim, { 'stroke-width': 1 }))) +
       block(0, -126, 100, 14, 7, { fill: down('#ffffff', '#d5ecfb'), stroke: sky.line, 'stroke-width': 3 }) +
       line('M-58,-76 C-62,-56 -56,-36 -46,-26', '#fff', 7, { opacity: 0.8 }),
@@ -217,7 +215,7 @@ export const beehive: Plaything = {
   places: { door: slot(0, -22, 50) },
   looks: [
     () =>
-      line('M0,-138 v-6', STRAW.line, 8) +
+      line('M0,-138 v-6', strawYellow.line, 8) +
       each(
         [
           [-130, 62],
@@ -239,16 +237,16 @@ export const cosyNest: Plaything = {
   looks: [
     () =>
       oval(0, -42, 62, 15, { fill: down('#b98257', '#d8a372') }) +
-      path('M-74,-44 C-70,8 70,8 74,-44 C50,-26 -50,-26 -74,-44Z', lit(STRAW)) +
+      path('M-74,-44 C-70,8 70,8 74,-44 C50,-26 -50,-26 -74,-44Z', lit(strawYellow)) +
       times(9, (i) =>
-        line(`M${-62 + i * 15},${-34 + Math.abs(i - 4) * -1} q8,10 18,6`, STRAW.line, 2.5, { opacity: 0.7 }),
+        line(`M${-62 + i * 15},${-34 + Math.abs(i - 4) * -1} q8,10 18,6`, strawYellow.line, 2.5, { opacity: 0.7 }),
       ) +
       each(
         [
           [-70, -44, -30],
           [72, -42, 24],
         ],
-        (x, y, turn) => at(x, y, 0.7, turn, oval(0, -8, 8, 16, lit(LEAF))),
+        (x, y, turn) => at(x, y, 0.7, turn, oval(0, -8, 8, 16, lit(leafGreen))),
       ),
   ],
 };
@@ -299,7 +297,7 @@ const leaves = (y: number, size: number) =>
   each([[-1], [1]], (side) =>
     path(
       `M0,${y} C${side * 14 * size},${y - 26 * size} ${side * 44 * size},${y - 24 * size} ${side * 52 * size},${y - 6 * size} C${side * 34 * size},${y + 8 * size} ${side * 14 * size},${y + 6 * size} 0,${y}Z`,
-      lit(LEAF),
+      lit(leafGreen),
     ),
   );
 /** Earth, a seed in it, a sprout, and a sunflower. */
@@ -311,12 +309,12 @@ export const growingPot: Plaything = {
     (theme) =>
       earth +
       oval(0, -86, 24, 12, { fill: down('#b98260', '#9a6246') }) +
-      path('M0,-100 c-8,6 -8,14 0,17 c8,-3 8,-11 0,-17Z', lit(STRAW)) +
+      path('M0,-100 c-8,6 -8,14 0,17 c8,-3 8,-11 0,-17Z', lit(strawYellow)) +
       pot(theme),
-    (theme) => earth + line('M0,-80 V-128', LEAF.deep, 9) + leaves(-124, 0.9) + pot(theme),
+    (theme) => earth + line('M0,-80 V-128', leafGreen.deep, 9) + leaves(-124, 0.9) + pot(theme),
     (theme) =>
       earth +
-      line('M0,-80 V-190', LEAF.deep, 10) +
+      line('M0,-80 V-190', leafGreen.deep, 10) +
       leaves(-112, 1) +
       times(14, (i) =>
         at(0, -214, 1, (i * 360) / 14, path('M-11,-34 C-16,-58 0,-66 0,-66 C0,-66 16,-58 11,-34Z', lit(gold))),
@@ -341,7 +339,7 @@ export const seedBag: Plaything = {
           [8, -36, 16],
           [0, -22, 0],
         ],
-        (x, y, turn) => at(x, y, 0.8, turn, path('M0,-9 c-7,5 -7,13 0,16 c7,-3 7,-11 0,-16Z', lit(STRAW))),
+        (x, y, turn) => at(x, y, 0.8, turn, path('M0,-9 c-7,5 -7,13 0,16 c7,-3 7,-11 0,-16Z', lit(strawYellow))),
       ),
   ],
 };

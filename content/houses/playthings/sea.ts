@@ -2,7 +2,7 @@
 import { heart, star, star4 } from '../../art/motifs';
 import { at, box, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import type { Theme } from '../themes';
+import { leafGreen, type Theme, walnut } from '../themes';
 import {
   berth,
   block,
@@ -22,7 +22,6 @@ import {
 
 const { gold, mint, pearl, peach, pink, rose, sky, lilac } = tones;
 const SAND = { light: '#fff6d8', main: '#fbe0a6', deep: '#eec27c', line: '#b07a43' };
-const LEAF = { light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' };
 const DARK = '#7a3d5e';
 
 const bothSides = (drawing: string) => drawing + mirrored(drawing);
@@ -415,7 +414,7 @@ export const sandCastle: Plaything = {
 };
 
 const fruitHalf =
-  path('M-52,-40 C-48,4 48,4 52,-40Z', lit(LEAF)) +
+  path('M-52,-40 C-48,4 48,4 52,-40Z', lit(leafGreen)) +
   path('M-45,-40 C-40,-8 40,-8 45,-40Z', { fill: '#f4ffe2' }) +
   path('M-40,-40 C-36,-13 36,-13 40,-40Z', { fill: down('#ff97a6', '#ff6f8f') }) +
   each(
@@ -434,7 +433,7 @@ export const watermelon: Plaything = {
   height: 90,
   looks: [
     () =>
-      oval(0, -42, 54, 42, lit(LEAF)) +
+      oval(0, -42, 54, 42, lit(leafGreen)) +
       each([[-32], [-11], [11], [32]], (x) =>
         line(`M${x * 0.5},-80 C${x * 1.5},-60 ${x * 1.5},-26 ${x * 0.5},-5`, '#3d9a74', 7, { opacity: 0.75 }),
       ) +
@@ -447,7 +446,7 @@ export const watermelon: Plaything = {
 const trunk = (height: number) =>
   path(
     `M-12,0 C-4,-${height * 0.4} -16,-${height * 0.7} 2,-${height} L16,-${height} C4,-${height * 0.7} 12,-${height * 0.4} 18,0Z`,
-    lit({ light: '#f6cda8', main: '#dca27a', deep: '#bd7d5a', line: '#85492f' }),
+    lit(walnut),
   );
 export const palmTree: Plaything = {
   width: 200,
@@ -467,7 +466,7 @@ export const palmTree: Plaything = {
             0,
             1,
             -108 + i * 36,
-            path('M0,0 C-16,-24 -16,-60 0,-92 C16,-60 16,-24 0,0Z', lit(LEAF)) +
+            path('M0,0 C-16,-24 -16,-60 0,-92 C16,-60 16,-24 0,0Z', lit(leafGreen)) +
               line('M0,-8 V-80', '#fff', 2.5, { opacity: 0.6 }),
           ),
         ),

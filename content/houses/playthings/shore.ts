@@ -2,7 +2,7 @@
 import { heart, star, star4 } from '../../art/motifs';
 import { at, down, each, mirrored, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
-import type { Theme } from '../themes';
+import { leafGreen, type Theme } from '../themes';
 import { behindDoor, block, dashed, gleam, knob, line, lit, type Plaything, slot, smile, top } from './plaything';
 
 const { gold, lilac, mint, peach, pearl, pink, rose, sky } = tones;
@@ -327,10 +327,7 @@ const card = (draw: string): Plaything => ({
       at(0, -58, 1, 0, draw),
   ],
 });
-const leafUnder = path(
-  'M-36,22 C-20,-2 24,-2 38,14 C22,36 -14,38 -36,22Z',
-  lit({ light: '#d2f5c9', main: '#8fdca4', deep: '#58bd8b', line: '#2f8067' }),
-);
+const leafUnder = path('M-36,22 C-20,-2 24,-2 38,14 C22,36 -14,38 -36,22Z', lit(leafGreen));
 export const cardEgg = card(
   leafUnder + each([[-10], [6]], (x) => oval(x, 8, 7, 9, lit(pearl))) + oval(-2, -2, 7, 9, lit(pearl)),
 );

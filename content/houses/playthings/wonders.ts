@@ -64,23 +64,22 @@ export const moonCradle: Plaything = {
 
 const lampBody = ({ cloth }: Theme) =>
   path('M-46,0 C-42,-20 -16,-18 -14,-34 H14 C16,-18 42,-20 46,0Z', lit(gold)) + oval(0, -68, 42, 42, lit(cloth));
+const lampStars = (size: number, fill: string) =>
+  each(
+    [
+      [-20, -78],
+      [10, -90],
+      [20, -58],
+      [-8, -50],
+    ],
+    (x, y) => star(x, y, size, { fill }),
+  );
 /** Dark, then throwing stars on the wall. */
 export const starLamp: Plaything = {
   width: 190,
   height: 176,
   looks: [
-    (theme) =>
-      lampBody(theme) +
-      each(
-        [
-          [-20, -78],
-          [10, -90],
-          [20, -58],
-          [-8, -50],
-        ],
-        (x, y) => star(x, y, 18, { fill: theme.cloth.deep }),
-      ) +
-      gleam(-26, -98, 26, 6),
+    (theme) => lampBody(theme) + lampStars(18, theme.cloth.deep) + gleam(-26, -98, 26, 6),
     (theme) =>
       times(7, (i) => at(0, -68, 1, -90 + i * 30, path('M-5,-44 L0,-66 L5,-44Z', { fill: '#ffe58a' }))) +
       each(
@@ -94,15 +93,7 @@ export const starLamp: Plaything = {
         (x, y, tone) => star(x, y, 27, lit(tone)),
       ) +
       lampBody(theme) +
-      each(
-        [
-          [-20, -78],
-          [10, -90],
-          [20, -58],
-          [-8, -50],
-        ],
-        (x, y) => star(x, y, 20, { fill: '#fff8c0' }),
-      ),
+      lampStars(20, '#fff8c0'),
   ],
 };
 

@@ -1,39 +1,27 @@
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
-import type { StagePictureContext } from './StagePicture';
 import { StagePicture } from './StagePicture';
 
-class AnsweringGameStage1 extends StagePicture {
-  override resourceName = 'res/prefab/AnsweringGameStage1.json';
+const pictureOf = (stageId: number) =>
+  class extends StagePicture {
+    override resourceName = `res/prefab/AnsweringGameStage${stageId}.json`;
+  };
 
+class AnsweringGameStage1 extends pictureOf(1) {
   override onCreateComplete() {
     super.onCreateComplete();
     mgrGuide.registerGuideNode('ANSWERING_GAME_STAGE_NODE', this.getArea(0)!);
   }
 }
-class AnsweringGameStage2 extends StagePicture {
-  override resourceName = 'res/prefab/AnsweringGameStage2.json';
-}
-class AnsweringGameStage3 extends StagePicture {
-  override resourceName = 'res/prefab/AnsweringGameStage3.json';
-}
-class AnsweringGameStage4 extends StagePicture {
-  override resourceName = 'res/prefab/AnsweringGameStage4.json';
-}
-class AnsweringGameStage5 extends StagePicture {
-  override resourceName = 'res/prefab/AnsweringGameStage5.json';
-}
-class AnsweringGameStage6 extends StagePicture {
-  override resourceName = 'res/prefab/AnsweringGameStage6.json';
-}
-class AnsweringGameStage7 extends StagePicture {
-  override resourceName = 'res/prefab/AnsweringGameStage7.json';
-}
-class AnsweringGameStage8 extends StagePicture {
-  override resourceName = 'res/prefab/AnsweringGameStage8.json';
-}
+const AnsweringGameStage2 = pictureOf(2);
+const AnsweringGameStage3 = pictureOf(3);
+const AnsweringGameStage4 = pictureOf(4);
+const AnsweringGameStage5 = pictureOf(5);
+const AnsweringGameStage6 = pictureOf(6);
+const AnsweringGameStage7 = pictureOf(7);
+const AnsweringGameStage8 = pictureOf(8);
 
 /** The picture of each stage. */
-export const ANSWERING_STAGE: Readonly<Record<string, new (context: StagePictureContext) => StagePicture>> = {
+export const ANSWERING_STAGE: Readonly<Record<string, ReturnType<typeof pictureOf>>> = {
   1: AnsweringGameStage1,
   2: AnsweringGameStage2,
   3: AnsweringGameStage3,

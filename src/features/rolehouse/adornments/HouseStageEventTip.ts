@@ -1,11 +1,11 @@
 import { _G } from '../../../core/_G';
 import { MsgHandler } from '../../../core/MsgHandler';
-import { tween } from '../../../core/motion/tween';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { Box, Image, type Sprite } from '../../../platform';
+import { Box, Image } from '../../../platform';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { playRotCycle } from '../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 
 const PICTURE = 'res/ui/btns/tip3.png';
@@ -29,7 +29,7 @@ export class HouseStageEventTip extends Box {
     const button = this.addChild(Object.assign(new Box(), CENTRED, { x: SIZE / 2, y: SIZE / 2 }));
     const picture = button.addChild(Object.assign(new Image(), { skin: PICTURE }, CENTRED));
     picture.pos(SIZE / 2, SIZE / 2);
-    wobble(picture);
+    playRotCycle(picture);
     addScrollViewClick(button, () => this.onClick(), undefined, true);
   }
 
@@ -65,17 +65,4 @@ export class HouseStageEventTip extends Box {
     this.messages.stopProcMsg();
     super.destroy(destroyChildren);
   }
-}
-
-function wobble(picture: Sprite) {
-  tween(picture)
-    .to(0.05, { rotation: 10 })
-    .to(0.1, { rotation: -10 })
-    .to(0.1, { rotation: 10 })
-    .to(0.1, { rotation: -10 })
-    .to(0.05, { rotation: 0 })
-    .delay(1)
-    .union()
-    .repeatForever()
-    .start();
 }

@@ -156,8 +156,8 @@ const canBeMoved = (node: Sprite | null): node is HousePartBase =>
 export const COMMANDS = {
   // Looks and sounds.
 
-  playAnim: ofPart((part, [spec = '', loop]) => {
-    part.views.playAnim(spec, flag(loop ?? 'true'));
+  playAnim: ofPart((part, [animation = '', loop]) => {
+    part.views.playAnim(animation, flag(loop ?? 'true'));
   }),
   playAnimOnce: playing((part, animation, end) => part.views.playAnim(animation, false, end)),
   playAnimOnceBack: playing((part, animation, end) => part.views.playAnimAndReturn(animation, end)),

@@ -39,18 +39,18 @@ const destroyNode: Verb = (part, [name = '', ...rest]) => {
 const VERBS: Readonly<Record<string, Verb>> = {
   // Looks and sounds.
 
-  anim(part, [spec = '', ...rest]) {
-    part.views.playAnim(spec);
+  anim(part, [animation = '', ...rest]) {
+    part.views.playAnim(animation);
     return runChain(part, rest);
   },
   /** The rest waits for the animation's end. */
-  animOnce(part, [spec = '', ...rest]) {
-    if (!part.views.playAnim(spec, false, () => runChain(part, rest))) runChain(part, rest);
+  animOnce(part, [animation = '', ...rest]) {
+    if (!part.views.playAnim(animation, false, () => runChain(part, rest))) runChain(part, rest);
     return STOP_EVENT;
   },
   /** Afterwards the figure goes on with what it did before. */
-  animOnceBack(part, [spec = '', ...rest]) {
-    if (!part.views.playAnimAndReturn(spec, () => runChain(part, rest))) runChain(part, rest);
+  animOnceBack(part, [animation = '', ...rest]) {
+    if (!part.views.playAnimAndReturn(animation, () => runChain(part, rest))) runChain(part, rest);
     return undefined;
   },
   sprite(part, [index, ...rest]) {
@@ -75,8 +75,8 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return undefined;
   },
   /** "x_y_seconds"; without the second number both scales are the same. */
-  scale(part, [spec = '', ...rest]) {
-    const [x, y, time] = spec.split('_');
+  scale(part, [animation = '', ...rest]) {
+    const [x, y, time] = animation.split('_');
     const scaleX = decimal(x, 0);
     const scale = { scaleX, scaleY: decimal(y, scaleX) };
     const seconds = decimal(time, 0);
@@ -100,8 +100,8 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return runChain(part, rest);
   },
   /** "effect_x_y_seconds", counted from the part's foot. */
-  particle(part, [spec = '', ...rest]) {
-    const [id, x, y, life] = spec.split('_');
+  particle(part, [animation = '', ...rest]) {
+    const [id, x, y, life] = animation.split('_');
     const offset = { x: decimal(x, 0), y: decimal(y, 0) };
     if (id) acts.playEffect(part, id as EffectId, offset, decimal(life, acts.EFFECT_SECONDS));
     return runChain(part, rest);

@@ -21,11 +21,11 @@ export class PartViews {
   }
 
   /**
-   * Plays an animation on all figures that have it, and gives the last of them. `spec` is its name, then perhaps ":" and
+   * Plays an animation on all figures that have it, and gives the last of them. `animation` is its name, then perhaps ":" and
    * a speed, then perhaps ":false" to play it only once.
    */
-  playAnim(spec: string, loop = true, end?: Done): HouseSpineNode | null {
-    const [name = '', speed, again] = spec.split(':');
+  playAnim(animation: string, loop = true, end?: Done): HouseSpineNode | null {
+    const [name = '', speed, again] = animation.split(':');
     let player: HouseSpineNode | null = null;
     for (const view of this.spineList) {
       if (!view.animNames.includes(name)) {
@@ -47,12 +47,12 @@ export class PartViews {
     return player;
   }
   /** Plays an animation once. The last figure that has it then goes on with what it did before. */
-  playAnimAndReturn(spec: string, end: Done) {
-    const [name = ''] = spec.split(':');
+  playAnimAndReturn(animation: string, end: Done) {
+    const [name = ''] = animation.split(':');
     const last = this.spineList.findLast(({ animNames }) => animNames.includes(name));
     // Played anew before its end, it still returns to what came before both.
     if (last && last.curAnimName !== name) last.animBefore = last.curAnimName;
-    return this.playAnim(spec, false, () => {
+    return this.playAnim(animation, false, () => {
       if (last?.animBefore) last.play(last.animBefore);
       end();
     });
