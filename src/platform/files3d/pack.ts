@@ -78,11 +78,18 @@ function readList(bytes: Uint8Array, place: Place): List {
     const { lowest, step } = place;
     const columns = lowest.length;
     const places = fromDifferences(new Uint16Array(cut(2)), columns);
-    return Float32Array.from(places, (value, index) => lowest[index % columns]! + value * step[index % columns]!);
+    // For the long lists of meshes this loop is several times as fast as `from` with a function.
+    const numbers = new Float32Array(count);
+    for (let column = 0; column < columns; column++) {
+      const low = lowest[column]!;
+      const width = step[column]!;
+      for (let index = column; index < count; index += columns) numbers[index] = low + places[index]! * width;
+    }
+    return numbers;
   }
   if (place.kind === 'float') return new Float32Array(cut(4));
   if (place.kind === 'whole32') return fromDifferences(new Uint32Array(cut(4)), 1);
-  return Uint32Array.from(fromDifferences(new Uint16Array(cut(2)), 1));
+  return new Uint32Array(fromDifferences(new Uint16Array(cut(2)), 1));
 }
 
 export function pack(data: unknown): Uint8Array {
