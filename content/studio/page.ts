@@ -1,6 +1,7 @@
 /** The page in which the doll is photographed: she stands alone, dressed by item ids, in the game's own materials. */
 import { mgrRes } from '../../src/core/load/mgrRes';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { TrackScenery } from '../../src/features/fashion/track/TrackScenery';
 import {
   AnimationClip,
   Animator,
@@ -88,6 +89,8 @@ class Studio {
   private readonly models = new Map<string, Sprite3D>();
   private companion: Sprite3D | null = null;
   private readonly given: Sprite3D[] = [];
+  private track3D: Sprite3D | null = null;
+  private trackFile = '';
   private friendBody: Sprite3D | null = null;
   private friendFace: Sprite3D | null = null;
   /** The bone binders, by the view of their garment. */
@@ -241,6 +244,18 @@ class Studio {
     }
   }
 
+  /** Puts up a track as the running games do, and shows what is near a runner at `z`. */
+  async track(file: string, ahead: number, z: number): Promise<void> {
+    if (this.trackFile !== file) {
+      this.track3D?.destroy();
+      this.track3D = this.scene.root.addChild((await load<Prefab3D>(file, 'hierarchy')).create());
+      this.track3D.transform.localPosition = new Vector3(0, 0, -ahead);
+      this.trackFile = file;
+    }
+    this.camera.farPlane = 200;
+    new TrackScenery(this.track3D!).follow(z);
+  }
+
   /** Holds her, and her face, still at a time of a clip. */
   async pose(clip: string, seconds: number, on: Posed = 'body'): Promise<void> {
     const file = await load<AnimationClip>(`res/animation/${clip}.lani`, 'animationClip');
@@ -363,6 +378,7 @@ export type StudioPage = Pick<
   | 'prop'
   | 'strike'
   | 'swing'
+  | 'track'
   | 'where'
   | 'scrub'
   | 'shoot'

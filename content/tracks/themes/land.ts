@@ -1,0 +1,106 @@
+/** What all themes are built from: the ice, the ground beside it, the sky and the hurdles' common forms. */
+import { box, down, oval, path, times } from '../../art/svg';
+import { seeded, smooth, TURN } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
+import { type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
+import { rectangle, sheet } from '../../rooms/build/shapes';
+import { STRETCH, WIDTH } from '../theme';
+
+/** The ice and the ground repeat after so many units. */
+const TILE = 10;
+const tiles = Array.from({ length: STRETCH / TILE }, (_, i) => ({ z: -i * TILE }));
+
+export interface IceColours {
+  /** From one edge to the middle. */
+  readonly ice: readonly [edge: string, middle: string];
+  readonly lines: string;
+  readonly kerb: readonly [string, string];
+}
+
+/** Three lanes of ice between two striped kerbs. */
+export function ice({ ice: [edge, middle], lines, kerb }: IceColours): Piece[] {
+  const scratched: Paint = (w, h) => {
+    const roll = seeded(7);
+    return (
+      box(0, 0, w, h, 0, { fill: edge }) +
+      times(3, (i) => box(w * (0.055 + i * 0.305), -2, w * 0.28, h + 4, 0, { fill: middle, opacity: 0.75 })) +
+      times(2, (i) =>
+        times(10, (k) =>
+          box(w * (0.347 + i * 0.306) - 2.5, (k * h) / 10 + 12, 5, h / 10 - 40, 2.5, { fill: lines, opacity: 0.9 }),
+        ),
+      ) +
+      times(46, () => {
+        const x = roll() * w;
+        const y = 40 + roll() * (h - 80);
+        const bend = (roll() - 0.5) * 60;
+        return path(`M${x},${y} q${bend},${20 + roll() * 30} ${bend * 0.4},${60 + roll() * 60}`, {
+          fill: 'none',
+          stroke: '#fff',
+          'stroke-width': 1.6,
+          opacity: 0.35 + roll() * 0.4,
+        });
+      }) +
+      times(26, () =>
+        oval(roll() * w, 20 + roll() * (h - 40), 10 + roll() * 34, 3 + roll() * 5, { fill: '#fff', opacity: 0.28 }),
+      )
+    );
+  };
+  const striped: Paint = (w, h) =>
+    box(0, 0, w, h, 0, { fill: kerb[0] }) + times(10, (i) => box(0, (i * h) / 10, w, h / 20, 0, { fill: kerb[1] }));
+  const border = (side: number) =>
+    sheet({ paint: striped, detail: 0.6, glow: 0.3 }, 4, 1, (x, down) => {
+      const angle = Math.PI * (1 - x);
+      return v(side * (WIDTH / 2 + 0.06) + Math.cos(angle) * 0.12, Math.sin(angle) * 0.16, -TILE * (1 - down));
+    });
+  return repeated(
+    tiles,
+    placed({ lean: -90 }, rectangle({ paint: scratched, detail: 0.9 }, WIDTH, TILE)),
+    border(-1),
+    border(1),
+  );
+}
+
+/** The ground beside the ice: a bank that rises from the kerb, and hills behind it. It is as wide as the widest screen sees. */
+export function ground(near: Paint, far: string, height = 0.5): Piece[] {
+  const rise = (x: number, z: number) => {
+    const wave = Math.sin((z / TILE) * TURN);
+    return (
+      smooth(2.3, 3.6, x) * height * (0.5 + 0.12 * wave) +
+      smooth(5, 11, x) * height * (1.4 + 0.5 * Math.sin((z / TILE) * TURN + 2))
+    );
+  };
+  const bank = sheet({ paint: near, detail: 0.35 }, [0, 0.06, 0.13, 0.22, 0.4, 0.65, 1], 8, (x, down) => {
+    const away = 2.3 + x * 10;
+    const z = -TILE * (1 - down);
+    return v(away, rise(away, z) - 0.02, z);
+  });
+  const wide = sheet({ paint: far, detail: 0.05 }, 1, 1, (x, down) =>
+    v(12.3 + x * 60, rise(12.3, 0) * (1 - x) - 0.02, -TILE * (1 - down)),
+  );
+  const both = tiles.flatMap(({ z }) => [{ z }, { z: z - TILE, turn: 180 }]);
+  return [...repeated(both, bank), ...repeated(both, wide)];
+}
+
+/** How far the sky is away. It goes with the skater. */
+const FAR = 150;
+export const SKY = { width: 300, height: 145, below: 14 };
+
+/** A bent wall with a picture: `draw` is given its size, and the height of the horizon from its upper edge. */
+export const sky = (draw: (w: number, h: number, horizon: number) => string): Piece[] => [
+  sheet(
+    { paint: (w, h) => draw(w, h, (h * (SKY.height - SKY.below)) / SKY.height), glow: 1, detail: 0.045 },
+    16,
+    1,
+    (x, down) => {
+      const angle = ((x - 0.5) * SKY.width) / FAR;
+      return v(Math.sin(angle) * FAR, SKY.height - SKY.below - down * SKY.height, -Math.cos(angle) * FAR);
+    },
+  ),
+];
+
+/** A plain look in a colour. */
+export const look = (paint: Paint, more: Partial<Look> = {}): Look => ({ paint, ...more });
+export const fade =
+  (...colours: string[]): Paint =>
+  (w, h) =>
+    box(0, 0, w, h, 0, { fill: down(...colours) });
