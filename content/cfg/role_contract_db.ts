@@ -8,6 +8,7 @@ import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
 import type { ToneName } from '../kit/theme/color';
 import { bustOf, characters, DEER, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
 import { idOf } from '../models/wardrobe/wear';
+import { partners } from '../partners/partners';
 import { gemstones } from '../rooms/props/gemstones';
 import pets from './collect_pet_db';
 import partTypes from './part_type_db';
@@ -195,6 +196,7 @@ const row = (contractIdx: number): RoleContractRow => {
     showFragmentNum: groupOf(boards, contractIdx),
     unlockTestCount: groupOf(tests, contractIdx),
     collectType: groupOf(pages, contractIdx),
+    fashionShowNpcId: contractIdx % partners.length,
   };
 };
 

@@ -5,6 +5,7 @@ import { contest } from '../pieces/contest';
 import { contract } from '../pieces/contract';
 import { cottage } from '../pieces/cottage';
 import { makeupRoom } from '../pieces/makeupRoom';
+import { runway } from '../pieces/runway';
 import { suits } from '../pieces/suits';
 
 export default {
@@ -15,4 +16,5 @@ export default {
   bj_ip_003: suits,
   bj_ip_002: contract,
   bj_004: cottage,
+  drum: runway,
 } satisfies Sounds;

@@ -39,10 +39,13 @@ interface Act extends Spot {
   /** What they come to: the pose in which the first part ends and the second one goes on. */
   readonly end: Pose;
   readonly endRight?: Pose;
-  readonly intro: Part;
+  /** Without an opening they begin with the loop. */
+  readonly intro?: Part;
   readonly loop: Part;
   /** Degrees by which the two circle each other in the loop. */
   readonly circle?: number;
+  /** How far from the middle the game puts each of them: the clips only add the rest. It puts most of them into it. */
+  readonly home?: number;
 }
 interface Clips {
   readonly body: readonly [intro: ClipFile, loop: ClipFile];
@@ -86,11 +89,14 @@ function led(pose: Pose, angle: number, [right, up, ahead]: Place): Pose {
   return { ...pose, root: [lean, turn + angle, tilt], shift: [x + right, y + up, z + ahead] };
 }
 
-export function duet({ intro, loop, end, endRight, circle = 0, middle = [0, 0, 0], ...spot }: Act): Duet {
+export function duet(act: Act): Duet {
+  const { loop, intro = loop, end, endRight, circle = 0, home = 0, middle = [0, 0, 0], ...spot } = act;
   const KEYS = 20;
   function clipsOf(side: 'left' | 'right'): Clips {
     const isRight = side === 'right';
     const last = (isRight && endRight) || end;
+    const [x, y, z] = middle;
+    const from = [isRight ? x - home : x + home, y, z] as const;
     const keysOf = ({ beats }: Part): Keys =>
       beats.map(([seconds, both, right]) => [seconds, (isRight && right) || both] as const);
     const moodOf = ({ mood = {}, moodRight }: Part) => (isRight && moodRight) || mood;
@@ -99,7 +105,7 @@ export function duet({ intro, loop, end, endRight, circle = 0, middle = [0, 0, 0
         seconds,
         (share) => {
           const pose = placed(flow(share), spot);
-          return led(isRight ? mirroredPose(pose) : pose, share * round, middle);
+          return led(isRight ? mirroredPose(pose) : pose, share * round, from);
         },
         Math.ceil(seconds * KEYS),
       );

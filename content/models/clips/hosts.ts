@@ -1,0 +1,61 @@
+/** The hosts of the new-year show and the quiz: they look the guests over, a man by one set of clips, a woman by another. */
+import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
+import type { ClipFile } from '../../../src/platform/files3d/write';
+import { gesture } from './gesture';
+import { arm, arms, body, onRight, resting, together } from './moves';
+import type { Pose } from './pose';
+
+const nod = (...poses: readonly Pose[]) => together(...poses, { head: [12, 4, 2] });
+/** A hand at the chin. */
+const thinking = together(arm.chest, onRight(arm.cheek));
+const bowing = together(onRight(arm.chest), arm.back, body.bow);
+const hat = together(arm.back, onRight(arm.up), body.up);
+const presents = {
+  left: together(arm.out, onRight(arm.back), body.look),
+  right: together(onRight(arm.out), arm.back, body.lookAway),
+};
+
+/** Three seconds each: then the host walks away, or says who has won. */
+export default {
+  [ANIMATION_DB_ID.zhaohuanwu_idle]: resting(together(arms.back, body.up), 4),
+  [ANIMATION_DB_ID.wudao_daliang_daliang01]: gesture(3, [
+    [0.5, bowing],
+    [0.9, bowing],
+    [1.5, presents.left],
+    [2.2, presents.right],
+    [2.6, presents.right],
+  ]),
+  [ANIMATION_DB_ID.wudao_daliang_daliang02]: gesture(3, [
+    [0.5, together(thinking, body.look)],
+    [1, nod(thinking, body.lean)],
+    [1.5, together(thinking, body.lookAway, body.leanAway)],
+    [2.1, together(arms.chest, body.up)],
+    [2.5, together(arms.open, body.up)],
+  ]),
+  [ANIMATION_DB_ID.wudao_daliang_yaoqing]: gesture(2.4, [
+    [0.6, hat],
+    [1.2, together(onRight(arm.ahead), arm.back, body.bow)],
+    [1.9, together(onRight(arm.ahead), arm.back, body.bow)],
+  ]),
+
+  [ANIMATION_DB_ID.nv_dance_idle_nv_dance_idle]: resting(together(arms.skirt, body.lean), 4),
+  [ANIMATION_DB_ID.nv_daliang_daliang01]: gesture(3, [
+    [0.5, together(arms.skirt, body.curtsy)],
+    [0.9, together(arms.skirt, body.curtsy)],
+    [1.5, together(arm.open, onRight(arm.skirt), body.look)],
+    [2.2, together(onRight(arm.open), arm.skirt, body.lookAway)],
+    [2.6, together(onRight(arm.open), arm.skirt, body.lookAway)],
+  ]),
+  [ANIMATION_DB_ID.nv_daliang_daliang02]: gesture(3, [
+    [0.5, together(onRight(arm.cheek), arm.hip, body.lean)],
+    [1, together(onRight(arm.cheek), arm.hip, body.leanAway, body.look)],
+    [1.6, together(arms.cheek, body.tiptoe)],
+    [2.1, together(arms.chest, body.up)],
+    [2.5, together(arms.open, body.tiptoe)],
+  ]),
+  [ANIMATION_DB_ID.nv_daliang_yaoqing]: gesture(2.4, [
+    [0.6, together(arms.skirt, body.curtsy)],
+    [1.2, together(onRight(arm.ahead), arm.skirt, body.lean)],
+    [1.9, together(onRight(arm.ahead), arm.skirt, body.lean)],
+  ]),
+} satisfies Record<string, ClipFile>;
