@@ -2,6 +2,7 @@
  * The characters who can be under contract, and how they are collected. A new player chooses one of the first seven.
  */
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
@@ -171,8 +172,11 @@ function withUsualParts(parts: readonly string[]): string[] {
   return [...parts, ...usual];
 }
 
+const SHOES = idOf(PART_TYPE.shoes, 0).slice(0, 2);
+
 const row = (contractIdx: number): RoleContractRow => {
   const { name, isHuman, parts } = characters[contractIdx]!;
+  const defaultParts = withUsualParts(parts);
   const head = headOf(contractIdx);
   const figure = figureOf(contractIdx);
   const gem = `gemstone${GEMS[contractIdx % GEMS.length]}`;
@@ -188,7 +192,8 @@ const row = (contractIdx: number): RoleContractRow => {
     collectImage: figure,
     collectGrayImage: figureOf(contractIdx, true),
     roleChangeEntryIcon: chips[contractIdx] ? `res/icon/${chips[contractIdx]}.png` : head,
-    defaultParts: withUsualParts(parts),
+    defaultParts,
+    defaultXieZi: defaultParts.filter((id) => id.startsWith(SHOES)),
     gemstoneModelId: isHuman ? 'magicbook' : gem,
     ...(isHuman ? HUMAN_CONTRACT : dollContract(contractIdx, gem)),
     ...filmsOf(contractIdx),

@@ -1,16 +1,18 @@
-/** The rooms with the files that the game loads them from. */
+/** The rooms with the files that the game loads them from. Some are models of the table too, under the id `model`. */
 import bathroom from './bathroom';
 import bedroom from './bedroom';
 import blindBoxes, { boxes } from './boxes';
+import fashionShow from './fashionShow';
 import shop from './shop';
 import showcase from './showcase';
 import street from './street';
 
 export const rooms = {
-  bedroom: { room: bedroom, file: 'res/model/room/MainScene.lh' },
+  bedroom: { room: bedroom, file: 'res/model/room/MainScene.lh', model: 'MainScene' },
   bathroom: { room: bathroom, file: 'res/_unity/Conventional/map_01.ls' },
-  showcase: { room: showcase, file: 'res/model/room/showcase.lh' },
+  showcase: { room: showcase, file: 'res/model/room/showcase.lh', model: 'showcase' },
   street: { room: street, file: 'res/_unity/Conventional/map_02.ls' },
   shop: { room: shop, file: 'res/_unity/Conventional/map_03.ls' },
   boxes: { room: blindBoxes, file: 'res/_unity/Conventional/manghe.ls', things: boxes },
+  fashionShow: { room: fashionShow, file: 'res/model/room/fashion_show_stage.lh', model: 'fashion_show_stage' },
 } as const;

@@ -1,12 +1,15 @@
-/** The hub's room and the props of the rooms. */
+/** The rooms that the game loads as models, and the props. */
 import type { TableContent } from '../../../src/tables/registry';
 import { allProps, propFile } from '../../rooms/props/props';
 import { rooms } from '../../rooms/rooms';
 
 const { models, attachNodes } = await allProps();
 export default {
-  MainScene: { id: 'MainScene', type: 0, resPath: rooms.bedroom.file },
-  showcase: { id: 'showcase', type: 0, resPath: rooms.showcase.file },
+  ...Object.fromEntries(
+    Object.values(rooms).flatMap((room) =>
+      'model' in room ? [[room.model, { id: room.model, type: 0 as const, resPath: room.file }]] : [],
+    ),
+  ),
   ...Object.fromEntries(
     Object.keys(models).map((id) => [id, { id, type: 0, resPath: propFile(id), attachNode: attachNodes[id] }]),
   ),

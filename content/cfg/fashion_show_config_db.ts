@@ -1,0 +1,8 @@
+/** The judges of the runway duel, and the plain dress in which everybody begins. */
+import type { TableContent } from '../../src/tables/registry';
+import { partners } from '../partners/partners';
+import { piece } from '../shows/pieces';
+
+export default {
+  1: { id: 1, npcRoleIds: partners.map((_, id) => id), originPartIds: [piece('tutu pink')] },
+} satisfies TableContent<'fashion_show_config_db'>;

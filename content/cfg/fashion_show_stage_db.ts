@@ -1,0 +1,19 @@
+/** The themes of the runway duel. */
+import type { FashionShowStageRow } from '../../src/tables/fashion-show';
+import type { TableContent } from '../../src/tables/registry';
+import { ROUND_SCORES, themes, unitOf } from '../shows/themes';
+
+export default Object.fromEntries(
+  themes.map(({ title, rounds }, index) => {
+    const id = index + 1;
+    const columns = rounds.flatMap((choices, i) => {
+      const units = choices.map((_, place) => unitOf(id, i + 1, place + 1));
+      return [
+        [`partIds${i + 1}`, units],
+        [`bestPartId${i + 1}`, units.at(-1)],
+        [`scores${i + 1}`, ROUND_SCORES],
+      ];
+    });
+    return [id, { id, title, ...Object.fromEntries(columns) } as FashionShowStageRow];
+  }),
+) satisfies TableContent<'fashion_show_stage_db'>;

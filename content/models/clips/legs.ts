@@ -1,0 +1,110 @@
+/** Puts the doll's feet where they belong, and lets her walk without sliding. */
+import { Euler, Quaternion } from 'three';
+import type { ClipFile } from '../../../src/platform/files3d/write';
+import { bones } from '../doll/bones';
+import { degrees, mix, smooth, TURN } from '../shape/numbers';
+import { type Vector3, v } from '../shape/vectors';
+import { clip, type Pose, type Turn } from './pose';
+import { stand } from './stand';
+
+type Side = 'L' | 'R';
+const SIGN = { L: 1, R: -1 } as const;
+
+const placeOf = (bone: string) => bones[bone]!.place;
+const HIP = placeOf('Bip001 Pelvis');
+const THIGH = placeOf('Bip001 L Thigh').distanceTo(placeOf('Bip001 L Calf'));
+const CALF = placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
+/** Height of her ankle while she stands. */
+const ANKLE = placeOf('Bip001 L Foot').y;
+
+const angle = (radians: number) => (radians * 360) / TURN;
+
+/**
+ * Bends a leg so that its ankle reaches a place, in metres from the middle between her feet. `pitch` lifts the heel.
+ * Give it the turn of the hips, and how far she is shifted.
+ */
+export function legTo(side: Side, ankle: Vector3, pitch = 0, hips: Turn = [0, 0, 0], shift = v(0, 0, 0)): Pose {
+  const turned = new Quaternion().setFromEuler(new Euler(degrees(hips[0]), degrees(hips[1]), degrees(hips[2]), 'XYZ'));
+  const joint = placeOf(`Bip001 ${side} Thigh`).clone().sub(HIP);
+  const way = ankle.clone().sub(shift).sub(HIP).applyQuaternion(turned.invert()).sub(joint);
+  const length = Math.min(way.length(), (THIGH + CALF) * 0.9995);
+  const aside = Math.asin(way.x / way.length());
+  const ahead = Math.atan2(-way.z, -way.y);
+  const bend = Math.acos((THIGH ** 2 + length ** 2 - CALF ** 2) / (2 * THIGH * length));
+  const knee = Math.PI - Math.acos((THIGH ** 2 + CALF ** 2 - length ** 2) / (2 * THIGH * CALF));
+  const thigh = angle(ahead - bend);
+  return {
+    [`thigh${side}`]: [thigh, 0, angle(aside)],
+    [`knee${side}`]: [angle(knee), 0, 0],
+    [`foot${side}`]: [pitch - thigh - angle(knee) - hips[0], 0, 0],
+  };
+}
+
+export interface Gait {
+  /** Metres a second at which the game moves her. */
+  readonly speed: number;
+  /** For a step with each foot. */
+  readonly seconds: number;
+  /** How far each foot lands from the middle line. */
+  readonly width?: number;
+  /** How much her hips swing, in degrees. */
+  readonly sway?: number;
+  /** How far her arms swing, in degrees. */
+  readonly swing?: number;
+  /** How high a foot is lifted. */
+  readonly lift?: number;
+  /** What she does meanwhile with her arms or head. */
+  readonly pose?: Pose;
+}
+
+/** The share of the time for which a foot stays on the ground. */
+const GROUNDED = 0.58;
+
+/** A walk on the spot: the foot on the ground moves back just as fast as the game moves her ahead. */
+export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift = 0.07, pose }: Gait): ClipFile {
+  const reach = (speed * seconds * GROUNDED) / 2;
+  const foot = (side: Side, share: number) => {
+    const now = (share + (side === 'L' ? 0 : 0.5)) % 1;
+    const x = SIGN[side] * width;
+    if (now < GROUNDED) {
+      const part = now / GROUNDED;
+      const heel = smooth(0.55, 1, part);
+      return {
+        ankle: v(x, ANKLE + 0.055 * heel, mix(reach, -reach, part)),
+        pitch: 34 * heel - 12 * smooth(0.14, 0, part),
+      };
+    }
+    const part = (now - GROUNDED) / (1 - GROUNDED);
+    const up = 0.055 * smooth(0.5, 0, part) + lift * Math.sin(part * Math.PI);
+    return {
+      ankle: v(x, ANKLE + up, mix(-reach, reach, smooth(0, 1, part))),
+      pitch: mix(34, -12, smooth(0, 0.8, part)),
+    };
+  };
+  const at = (share: number): Pose => {
+    const wave = Math.sin(share * TURN + 0.5);
+    const twice = Math.cos(share * 2 * TURN);
+    const hips: Turn = [0, sway * 1.4 * Math.cos(share * TURN), sway * wave];
+    const shift = v(0.012 * wave, -0.022 - 0.012 * twice, 0);
+    const legs = (['L', 'R'] as const).map((side) => {
+      const { ankle, pitch } = foot(side, share);
+      return legTo(side, ankle, pitch, hips, shift);
+    });
+    const arms = swing * Math.cos(share * TURN);
+    return {
+      ...stand(0),
+      hips,
+      spine: [1, -sway * 0.7 * Math.cos(share * TURN), -sway * 0.5 * wave],
+      chest: [-2, -sway * 1.1 * Math.cos(share * TURN), -sway * 0.5 * wave],
+      head: [0, sway * 0.5 * Math.cos(share * TURN), 1.5 * wave],
+      armL: [6 + arms, 0, -14],
+      armR: [6 - arms, 0, 14],
+      elbowL: [-12 + Math.min(0, arms * 0.7), -10, 8],
+      elbowR: [-12 + Math.min(0, -arms * 0.7), 10, -8],
+      ...Object.assign({}, ...legs),
+      ...pose,
+      shift: [shift.x, shift.y, 0],
+    };
+  };
+  return { ...clip(seconds, at, Math.ceil(seconds * 26)), looping: true };
+}

@@ -1,0 +1,191 @@
+/** What the game puts on a runway: signs that spin, lights along the edges, and the mark over the player's own doll. */
+import type { MaterialFile, ModelFile } from '../../../src/platform/files3d/write';
+import { emoji } from '../../art/items/emoji';
+import { heart, star, star4 } from '../../art/motifs';
+import { across, at, blur, box, down, each, oval, path, round, times } from '../../art/svg';
+import { type Tone, tones } from '../../kit/theme/color';
+import { modelOf } from '../../models/file/model';
+import { type PictureMap, sheet } from '../../models/shape/forms';
+import { TURN } from '../../models/shape/numbers';
+import { Shape } from '../../models/shape/Shape';
+import { v } from '../../models/shape/vectors';
+import { EDGE, LIGHT_LENGTH } from '../shows/runway';
+import { motion } from './motion';
+import type { Props } from './props';
+
+const animator = { layers: [{ name: '', playOnWake: false, states: [] }] };
+
+/** An upright picture about 0, 0, which can be seen from behind too. */
+function panel(width: number, height: number, front: PictureMap, back?: PictureMap): Shape {
+  const side = (sign: 1 | -1, picture: PictureMap) =>
+    sheet((u, down) => v((u - 0.5) * width * sign, (0.5 - down) * height, sign * 0.004), {
+      columns: 1,
+      rows: 1,
+      picture,
+    });
+  return back ? Shape.join(side(1, front), side(-1, back)) : side(1, front);
+}
+
+// The signs. Each shows another thing to wear; all have the same back.
+
+const SIGNS = ['ribbon', 'dress', 'womans-sandal', 'gem-stone', 'crown'] as const;
+const SIGN_TONES: readonly Tone[] = [tones.pink, tones.sky, tones.mint, tones.lilac, tones.gold];
+const SIGN_PICTURE = 'res/texture/prop/runway_signs.webp';
+const CELL = 100;
+
+function signFace(tone: Tone, middle: string): string {
+  const bulbs = times(16, (i) => {
+    const angle = (i / 16) * TURN;
+    return oval(Math.cos(angle) * 39.5, Math.sin(angle) * 39.5, 2.5, 2.5, { fill: '#fffbe2' });
+  });
+  return (
+    oval(0, 0, 46, 46, { fill: '#fff', opacity: 0.95 }) +
+    oval(0, 0, 43.5, 43.5, { fill: down(tone.main, tone.deep) }) +
+    oval(0, 0, 34.5, 34.5, { fill: round(['#fff', '#fff', tone.light]) }) +
+    bulbs +
+    middle
+  );
+}
+const signDrawing =
+  times(SIGNS.length, (i) =>
+    at((i + 0.5) * CELL, CELL / 2, 1, 0, signFace(SIGN_TONES[i]!, at(0, 0, 0.5, 0, emoji(SIGNS[i]!)()))),
+  ) +
+  at(
+    5.5 * CELL,
+    CELL / 2,
+    1,
+    0,
+    signFace(tones.rose, star(0, 0, 24, { fill: tones.gold.main, stroke: '#fff', 'stroke-width': 2 })),
+  );
+const cell =
+  (number: number): PictureMap =>
+  (u, down) => [(number + u) / 6, down];
+
+const sign = (number: number) => (): ModelFile =>
+  modelOf({
+    name: `paizi0${number + 1}`,
+    meshes: [
+      {
+        name: 'sign',
+        slots: [
+          {
+            shape: panel(0.56, 0.56, cell(number), cell(5)).on('board'),
+            material: { type: 'unlit', texture: SIGN_PICTURE, mode: 'cutout' },
+          },
+        ],
+      },
+    ],
+    skeleton: { board: { place: v(0, 0, 0), parent: null } },
+    animator,
+  });
+
+// The lights. One picture for both colours.
+
+const LIGHT_PICTURE = 'res/texture/prop/runway_lights.webp';
+const light: MaterialFile = { type: 'unlit', texture: LIGHT_PICTURE, mode: 'additive' };
+const LIGHT_WIDTH = 0.3;
+
+const lightDrawing = each(
+  [
+    ['#ff9a3c', '#fff0c8', 0],
+    ['#2fe0a0', '#eafff2', 50],
+  ] as const,
+  (colour, core, y) =>
+    box(0, y, 200, 50, 0, { fill: '#000' }) +
+    box(0, y + 2, 200, 46, 0, { fill: down(`${colour}/0`, `${colour}/.75`, `${colour}/0`) }) +
+    box(4, y + 21, 192, 8, 4, { fill: core }),
+);
+const lightLine = (row: 0 | 1) => (): ModelFile => {
+  const strip = (side: 1 | -1) =>
+    sheet((u, down) => v(side * (EDGE - 0.02) + (down - 0.5) * LIGHT_WIDTH, 0.02, (0.5 - u) * LIGHT_LENGTH), {
+      columns: 1,
+      rows: 1,
+      picture: (u, down) => [u, (row + 0.02 + down * 0.96) / 2],
+      isTurned: true,
+    });
+  return modelOf({
+    name: row ? 'fx_green_line' : 'fx_orange_line',
+    meshes: [{ name: 'lights', slots: [{ shape: Shape.join(strip(1), strip(-1)), material: light }] }],
+  });
+};
+
+// The mark: a ring of light round her feet, and a heart that points down at her. The game hangs it 0.2 m below her.
+
+const MARK_PICTURE = 'res/texture/prop/runway_mark.webp';
+const FEET = 0.2;
+const markDrawing =
+  at(
+    50,
+    50,
+    1,
+    0,
+    oval(0, 0, 47, 47, { fill: round(['#ff7fb8/0', '#ff7fb8/0', '#ff8fc2/.75', '#ffd0e6/0']) }) +
+      oval(0, 0, 36, 36, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+      times(8, (i) => {
+        const angle = (i / 8) * TURN;
+        return heart(Math.cos(angle) * 36, Math.sin(angle) * 36, 7, {
+          fill: '#ff5fa2',
+          stroke: '#fff',
+          'stroke-width': 1,
+        });
+      }),
+  ) +
+  at(
+    150,
+    46,
+    1,
+    0,
+    oval(0, 0, 44, 44, { fill: '#fff0f8', opacity: 0.55, filter: blur(4) }) +
+      path('M0,44 L-15,18 H15Z', { fill: '#ff5fa2', stroke: '#fff', 'stroke-width': 4, 'stroke-linejoin': 'round' }) +
+      heart(0, -2, 31, { fill: across('#ff86b8', '#ff4f96'), stroke: '#fff', 'stroke-width': 4 }) +
+      star4(-9, -10, 9, '#fff', 0.9),
+  );
+const half =
+  (number: 0 | 1): PictureMap =>
+  (u, down) => [(number + u) / 2, down];
+function titleMark(): ModelFile {
+  const ring = sheet((u, down) => v((u - 0.5) * 0.95, FEET + 0.014, (down - 0.5) * 0.95), {
+    columns: 1,
+    rows: 1,
+    picture: half(0),
+  });
+  const pointer = panel(0.26, 0.26, half(1), half(1));
+  for (const { place } of pointer.corners) place.y += FEET + 1.93;
+  return modelOf({
+    name: 'my_title',
+    meshes: [
+      {
+        name: 'mark',
+        slots: [
+          { shape: Shape.join(ring, pointer), material: { type: 'unlit', texture: MARK_PICTURE, mode: 'transparent' } },
+        ],
+      },
+    ],
+  });
+}
+
+export default {
+  models: {
+    ...Object.fromEntries(SIGNS.map((_, i) => [`paizi0${i + 1}`, sign(i)])),
+    fx_orange_line: lightLine(0),
+    fx_green_line: lightLine(1),
+    my_title: titleMark,
+  },
+  pictures: {
+    [SIGN_PICTURE]: { width: CELL * 6, height: CELL, pixels: 1536, body: signDrawing, isLayer: true },
+    [LIGHT_PICTURE]: { width: 200, height: 100, pixels: 128, body: lightDrawing },
+    [MARK_PICTURE]: { width: 200, height: 100, pixels: 512, body: markDrawing, isLayer: true },
+  },
+  clips: {
+    // Twice round, fast and then slower, with a small swing at the end.
+    'paizi-fan': motion(1.1, (t) => {
+      const gone = 1 - (1 - t) ** 3;
+      return {
+        board: {
+          turn: [0, 720 * gone + 9 * Math.sin(t * 2 * TURN) * (1 - t), 0],
+          scale: 1 + 0.16 * Math.sin(t * Math.PI),
+        },
+      };
+    }),
+  },
+} satisfies Props;

@@ -1,0 +1,197 @@
+/** A whole runway stage: the carpet with its lights, arches over each stretch, fans on both sides, and the hall. */
+import { flower, heart, star4 } from '../../art/motifs';
+import { across, box, down, each, oval, path, times } from '../../art/svg';
+import { type ToneName, tones } from '../../kit/theme/color';
+import { seeded, TURN } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
+import { inPairs, type Look, type Piece, type Point, placed, repeated } from '../build/piece';
+import type { Part, Room } from '../build/room';
+import { ball, board, ellipse, lathe, rectangle, tube } from '../build/shapes';
+import { fans } from './fans';
+import { beams, farWall, type HallColours, vault } from './hall';
+import { EDGE, END, FLOOR, gates, runwayMarks, SIGN_HEIGHT, START } from './runway';
+
+export interface CatwalkLook extends HallColours {
+  readonly carpet: { readonly middle: string; readonly edge: string; readonly pattern: string };
+  /** What winds round the arches. */
+  readonly flowers: readonly ToneName[];
+  /** What the screen at the far end shows, drawn in centimetres. */
+  readonly screen: Look['paint'];
+  /** More things in the hall. */
+  readonly more?: readonly Piece[];
+}
+
+const gold: Look = { paint: '#ffdf94', glow: 0.85 };
+const bulb: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
+
+const SLAB = 2.35;
+
+function carpet({ carpet: { middle, edge, pattern } }: CatwalkLook): Piece[] {
+  const diamond = (x: number, y: number, width: number, height: number) =>
+    path(`M${x},${y - height} L${x + width},${y} L${x},${y + height} L${x - width},${y}Z`, {
+      fill: pattern,
+      opacity: 0.5,
+    });
+  const top = (w: number, h: number) =>
+    box(0, 0, w, h, 0, { fill: edge }) +
+    box(w * 0.07, 0, w * 0.86, h, 0, { fill: middle }) +
+    times(20, (i) => diamond(w * (0.07 + 0.215 * (i % 5)), (h * Math.floor(i / 5)) / 4 + h / 8, w * 0.1, h / 9)) +
+    // The floor is polished: it mirrors the lights above.
+    box(w * 0.07, 0, w * 0.86, h, 0, { fill: across('#fff/0', '#fff/.75', '#fff/.1', '#fff/.75', '#fff/0') }) +
+    times(2, (i) => heart(w / 2, h * (0.25 + i * 0.5), 15, { fill: edge, opacity: 0.8 })) +
+    times(4, (i) => star4(w * (i % 2 ? 0.16 : 0.84), h * (0.125 + i * 0.25), 11, '#fff', 1)) +
+    box(w * 0.062, 0, 2.4, h, 0, { fill: '#ffd27a' }) +
+    box(w * 0.938 - 2.4, 0, 2.4, h, 0, { fill: '#ffd27a' }) +
+    // Slabs meet in a joint, so that nobody sees the edge of the picture.
+    times(2, (i) => box(0, i * (h - 1.6), w, 1.6, 0, { fill: edge }));
+  const side = (w: number, h: number) =>
+    box(0, 0, w, h, 0, { fill: down('#ffd9ec', edge) }) +
+    times(10, (i) =>
+      oval(((i + 0.5) * w) / 10, 0, w / 20, h * 0.6, { fill: '#fff8ee', stroke: '#ffca78', 'stroke-width': 1 }),
+    );
+  const slabs = Math.ceil((END + 1 - START + 1.6) / SLAB);
+  const along = Array.from({ length: slabs }, (_, i) => ({ z: START - 1.6 + (i + 1) * SLAB }));
+  const wall = placed(
+    { x: EDGE, y: FLOOR, z: -SLAB / 2, turn: 90 },
+    rectangle({ paint: side, glow: 0.8, detail: 0.5 }, SLAB, -FLOOR),
+  );
+  return repeated(along, [
+    ...placed({ lean: -90 }, rectangle({ paint: top, glow: 1, detail: 1.1 }, EDGE * 2, SLAB)),
+    ...inPairs(wall),
+  ]);
+}
+
+/** The round end of the runway, where they pose. */
+function podium({ carpet: { middle, edge, pattern } }: CatwalkLook): Piece[] {
+  const R = 1.5;
+  const rose = (w: number) => {
+    const r = w / 2;
+    const ring = (share: number, width: number, stroke: string) =>
+      oval(r, r, r * share, r * share, { fill: 'none', stroke, 'stroke-width': width });
+    return (
+      oval(r, r, r, r, { fill: edge }) +
+      oval(r, r, r * 0.9, r * 0.9, { fill: middle }) +
+      times(16, (i) => {
+        const angle = (i / 16) * TURN;
+        return heart(
+          r + Math.cos(angle) * r * 0.74,
+          r + Math.sin(angle) * r * 0.74,
+          r * 0.11,
+          { fill: pattern },
+          (i / 16) * 360 + 90,
+        );
+      }) +
+      ring(0.9, 3, '#ffd27a') +
+      ring(0.56, 2.4, '#ffd27a') +
+      times(8, (i) => {
+        const angle = (i / 8) * TURN;
+        return path(
+          `M${r},${r} L${r + Math.cos(angle - 0.16) * r * 0.5},${r + Math.sin(angle - 0.16) * r * 0.5} L${r + Math.cos(angle + 0.16) * r * 0.5},${r + Math.sin(angle + 0.16) * r * 0.5}Z`,
+          { fill: '#fff', opacity: 0.55 },
+        );
+      })
+    );
+  };
+  const rim = lathe(
+    { paint: '#ffd3e6', glow: 0.85, detail: 0.3 },
+    [
+      [R, 0],
+      [R, FLOOR],
+    ],
+    48,
+  );
+  const lamps = Array.from({ length: 28 }, (_, i) => {
+    const angle = (i / 28) * TURN;
+    const z = Math.cos(angle) * R;
+    return z < -0.9 ? [] : placed({ x: Math.sin(angle) * R, y: -0.07, z }, ball(bulb, 0.03, undefined, undefined, 8));
+  });
+  return placed({ y: 0.004, z: END + 1 }, [
+    ...placed({ lean: -90 }, board({ paint: rose, glow: 1, detail: 1.2 }, ellipse(R, R, 56))),
+    rim,
+    ...lamps.flat(),
+  ]);
+}
+
+/** Where the arch's middle line runs: up one side, over the runway, down the other. */
+const ARCH = { half: EDGE + 0.16, top: SIGN_HEIGHT + 0.36 };
+const onArch = (t: number) => {
+  const angle = Math.PI * (1 - t);
+  const { half, top } = ARCH;
+  const rise = Math.sin(angle) ** 0.55;
+  return v(Math.cos(angle) * half, FLOOR + rise * (top - FLOOR), 0);
+};
+
+/** An arch of flowers and bulbs. The game hangs a sign into it. */
+function arch({ flowers }: CatwalkLook): Piece[] {
+  const [width, height] = [ARCH.half * 2 + 0.6, ARCH.top - FLOOR + 0.3];
+  const garland = (w: number, h: number) => {
+    const roll = seeded(11);
+    const spots = Array.from({ length: 96 }, (_, i): [x: number, y: number, size: number] => {
+      const { x, y } = onArch((i + 0.5) / 96);
+      return [w / 2 + x * 100 + (roll() - 0.5) * 16, h - (y - FLOOR) * 100 + (roll() - 0.5) * 16, 7 + roll() * 7];
+    });
+    return (
+      each(spots, (x, y, size) => oval(x, y, size * 1.15, size * 0.8, { fill: '#8fd8b0' })) +
+      each(spots, (x, y, size) =>
+        flower(x, y, size * 1.3, roll() * 72, tones[flowers[Math.floor(roll() * flowers.length)]!]),
+      )
+    );
+  };
+  const outline: Point[] = [
+    [-width / 2, 0],
+    [width / 2, 0],
+    [width / 2, height],
+    [-width / 2, height],
+  ];
+  const bulbs = Array.from({ length: 19 }, (_, i) => {
+    const { x, y } = onArch(0.05 + (i / 18) * 0.9);
+    return placed({ x: x * 0.93, y: y - 0.05, z: 0.07 }, ball(bulb, 0.026, undefined, undefined, 6));
+  });
+  return repeated(
+    gates.map((z) => ({ z })),
+    [
+      tube(gold, onArch, 0.035, { rings: 28, sides: 6 }),
+      ...placed(
+        { y: FLOOR, z: 0.04 },
+        board({ paint: garland, see: 'through holes', isGhost: true, glow: 0.95, detail: 0.9 }, outline),
+      ),
+      ...bulbs.flat(),
+    ],
+  );
+}
+
+export function catwalk(name: string, look: CatwalkLook): Room {
+  const part = (node: string, size: number, pieces: readonly Piece[]): Part => ({
+    node,
+    pieces,
+    picture: `res/texture/room/${name}_${node}.webp`,
+    size,
+    material: 'unlit',
+  });
+  return {
+    name,
+    light: {
+      main: [-0.3, 0.9, 0.5],
+      mainStrength: 0.4,
+      reach: 0.6,
+      shades: ['#9a6fc8', '#d9a4dc', '#ffe3ee', '#ffffff'],
+      lamps: [],
+    },
+    parts: [
+      part('hall', 1024, [...vault(look), ...farWall(look, look.screen)]),
+      part('runway', 2048, [...carpet(look), ...podium(look), ...arch(look), ...(look.more ?? [])]),
+      part('fansA', 1024, fans(0)),
+      part('fansB', 1024, fans(1)),
+      part('beams', 256, beams(look)),
+    ],
+    // The shows bring their own camera. These are its fixed places, for looking at the stage.
+    cameras: {
+      above: { from: [0, 15, 27.5], to: [0, 15 - 7.66, 27.5 - 6.43], fieldOfView: 60 },
+      walk: { from: [0, 1.3, 3.2], to: [0, 1.3 - 0.156, 2.2], fieldOfView: 60 },
+      middle: { from: [0, 1.3, 16], to: [0, 1.3 - 0.156, 15], fieldOfView: 60 },
+      winner: { from: [0, 1.3, 29.5], to: [0, 1.3 - 0.156, 28.5], fieldOfView: 60 },
+      closing: { from: [0, 1.25, 27.9], to: [0, 1.25 - 0.07, 26.9], fieldOfView: 60 },
+    },
+    ...runwayMarks,
+  };
+}

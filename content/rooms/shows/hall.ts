@@ -1,0 +1,119 @@
+/** The hall of a show: a vault full of small lights, a wall with curtains at the far end, and beams from above. */
+import { heart, star4 } from '../../art/motifs';
+import { blur, box, down, oval, path, round, times } from '../../art/svg';
+import { seeded, TURN } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
+import { curtain, swag } from '../build/furniture';
+import { type Look, type Piece, placed } from '../build/piece';
+import { rectangle, sheet } from '../build/shapes';
+import { END, FLOOR, START } from './runway';
+
+export interface HallColours {
+  /** The air of the hall: high up, at the height of the fans, and on the floor. */
+  readonly air: readonly [high: string, low: string, floor: string];
+  /** The small lights far away. */
+  readonly lights: readonly string[];
+  readonly curtain: readonly [light: string, deep: string];
+  /** The beams from above. */
+  readonly beams: readonly string[];
+}
+
+const SIDE = 13;
+const TOP = 9;
+const BACK = START - 2.6;
+const FRONT = END + 5;
+
+/** Lights out of focus. */
+function glimmer(w: number, h: number, colours: readonly string[], count: number, size: number): string {
+  const roll = seeded(count);
+  return times(count, () => {
+    const r = size * (0.35 + roll());
+    return oval(roll() * w, roll() * h, r, r, {
+      fill: colours[Math.floor(roll() * colours.length)]!,
+      opacity: 0.16 + roll() * 0.4,
+    });
+  });
+}
+
+/** Seen from inside only, so that the camera can look in from above. */
+export function vault({ air: [high, low, floor], lights }: HallColours): Piece[] {
+  const sky = (w: number, h: number) =>
+    box(0, 0, w, h, 0, { fill: down(low, low) }) +
+    // The chart runs from the left floor over the top to the right one.
+    `<g transform="rotate(-90) translate(${-h} 0)">${box(0, 0, h, w, 0, { fill: down(low, high, high, low) })}</g>` +
+    glimmer(w, h, lights, 150, 30);
+  const ground = (w: number, h: number) =>
+    box(0, 0, w, h, 0, { fill: floor }) +
+    `<g transform="rotate(-90) translate(${-h} 0)">${box(0, 0, h, w, 0, { fill: down(low, floor, floor, low) })}</g>`;
+  const dome = sheet({ paint: sky, glow: 1, isGhost: true, detail: 0.16 }, 18, 1, (x, along) => {
+    const angle = (1 - x) * Math.PI;
+    return v(Math.cos(angle) * SIDE, FLOOR + Math.sin(angle) * TOP, FRONT + (BACK - FRONT) * along);
+  });
+  return [
+    dome,
+    ...placed(
+      { y: FLOOR, z: FRONT, lean: -90 },
+      rectangle({ paint: ground, glow: 1, isGhost: true, detail: 0.1 }, SIDE * 2, FRONT - BACK),
+    ),
+  ];
+}
+
+/** The wall from which they come: a lit picture between curtains. */
+export function farWall(
+  { air: [high, low], lights, curtain: [light, deep] }: HallColours,
+  screen: Look['paint'],
+): Piece[] {
+  const wall = (w: number, h: number) => box(0, 0, w, h, 0, { fill: down(high, low) }) + glimmer(w, h, lights, 90, 30);
+  const cloth = (w: number, h: number) =>
+    box(0, 0, w, h, 0, { fill: down(light, deep) }) +
+    times(14, (i) => box((w / 14) * i, 0, w / 34, h, 0, { fill: i % 2 ? `${light}` : deep, opacity: 0.5 }));
+  const drape: Look = { paint: cloth, glow: 0.72, detail: 0.5 };
+  const gold: Look = { paint: '#ffdc8c', glow: 1 };
+  return placed({ y: FLOOR, z: BACK }, [
+    ...placed({ z: 0.01 }, rectangle({ paint: wall, glow: 1, isGhost: true, detail: 0.2 }, SIDE * 2, TOP + 0.4)),
+    ...placed({ z: 0.12 }, rectangle({ paint: screen, glow: 1, detail: 1.1 }, 4.4, 5.2)),
+    ...placed({ z: 0.34 }, curtain(drape, -4.4, -1.55, 5.4, 7), curtain(drape, 1.55, 4.4, 5.4, 7)),
+    ...placed({ y: 5.5, z: 0.46 }, swag(drape, 8.8, 5, 0.8)),
+    ...placed({ y: 5.32, z: 0.5 }, rectangle(gold, 8.9, 0.12)),
+  ]);
+}
+
+/** Beams that cross above the runway. They are light, so what stands behind them shines through. */
+export function beams({ beams: colours }: HallColours): Piece[] {
+  const places = [2.6, 7.3, 12, 16.7, 21.4];
+  return places.flatMap((z, i) =>
+    [-1, 1].flatMap((side) => {
+      const colour = colours[(i * 2 + (side > 0 ? 1 : 0)) % colours.length]!;
+      const beam = (w: number, h: number) =>
+        path(`M${w * 0.46},0 H${w * 0.54} L${w * 0.86},${h} H${w * 0.14}Z`, {
+          fill: down(`${colour}/.62`, `${colour}/.26`, `${colour}/0`),
+          filter: blur(6),
+        });
+      const look: Look = { paint: beam, see: 'as light', glow: 1, isGhost: true, detail: 0.12 };
+      return placed({ x: side * 3.5, y: 5.6, z, tilt: side * -34 }, placed({ y: -5.6 }, rectangle(look, 2.2, 5.6)));
+    }),
+  );
+}
+
+/** The usual screen behind a runway: a crown of light round a heart. */
+export const heartScreen =
+  (colours: readonly [outer: string, inner: string, heart: string]) => (w: number, h: number) => {
+    const [outer, inner, middle] = colours;
+    const [x, y] = [w / 2, h * 0.47];
+    return (
+      box(0, 0, w, h, 0, { fill: down(inner, outer) }) +
+      times(24, (i) => {
+        const angle = (i / 24) * TURN;
+        const at = (turn: number, r: number) => `${x + Math.cos(angle + turn) * r},${y + Math.sin(angle + turn) * r}`;
+        return path(`M${x},${y} L${at(-0.065, w)} L${at(0.065, w)}Z`, { fill: '#fff', opacity: 0.2 });
+      }) +
+      oval(x, y, w * 0.46, w * 0.46, { fill: round(['#fff/.95', '#fff/.5', '#fff/0']) }) +
+      heart(x, y, w * 0.33, { fill: middle, stroke: '#fff', 'stroke-width': 9 }) +
+      heart(x, y - 3, w * 0.23, { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.7 }) +
+      times(22, (i) => {
+        const angle = (i / 22) * TURN;
+        const r = w * (0.4 + (i % 3) * 0.05);
+        return star4(x + Math.cos(angle) * r, y + Math.sin(angle) * r, 8 + (i % 4) * 5, '#fff', 0.95);
+      })
+    );
+  };

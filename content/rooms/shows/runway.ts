@@ -1,0 +1,60 @@
+/**
+ * Where things are on a runway, in metres. Those who walk come from the depth towards us, one metre a second, and cross
+ * five stretches in which the player picks what they wear. The game puts the stage 10 m into the picture.
+ */
+import type { Place } from '../build/room';
+
+const ROUNDS = 5;
+/** From the beginning of one stretch to that of the next. A stretch takes four seconds. */
+const STEP = 4.7;
+const STRETCH = 4;
+const FIRST = 0.2;
+
+/** Where the walk begins and ends. Then they pose before the judges, a little further on. */
+export const START = -1;
+export const END = 24;
+const DISPLAY = END + 1.2;
+/** Each of the two keeps so far from the middle. */
+const ASIDE = 0.4;
+
+/** Half the width of the runway. */
+export const EDGE = 0.88;
+/** How far the hall's floor lies below the runway. */
+export const FLOOR = -0.45;
+
+const begins = (round: number) => FIRST + round * STEP;
+const rounds = Array.from({ length: ROUNDS }, (_, round) => round);
+/** A sign hangs over the beginning of each stretch. */
+export const SIGN_HEIGHT = 2.36;
+export const gates = rounds.map((round) => begins(round) - 0.3);
+
+/** The lights along both edges. Each is as long as the way to the next. */
+const LIGHTS = 12;
+export const LIGHT_LENGTH = (END - START) / LIGHTS;
+
+/** The places that the shows look for by their names. */
+export const runwayMarks = {
+  places: {
+    endPosNode: [0, 0, END],
+    displayPosNode: [0, 0, DISPLAY],
+    originPosMyNode2: [-ASIDE, 0, START],
+    originPosEnemyNode2: [ASIDE, 0, START],
+  } satisfies Record<string, Place>,
+  paths: {
+    paiziNodes: gates.map((z): Place => [0, SIGN_HEIGHT, z]),
+    lineLightNodes: Array.from({ length: LIGHTS }, (_, i): Place => [0, 0, START + (i + 0.5) * LIGHT_LENGTH]),
+  },
+  groups: {
+    eventRanges: {
+      groups: Object.fromEntries(
+        rounds.map((round) => {
+          const places: Record<string, Place> = {
+            size1: [0, 0, begins(round)],
+            size2: [0, 0, begins(round) + STRETCH],
+          };
+          return [`range${round + 1}`, { places }];
+        }),
+      ),
+    },
+  },
+};

@@ -1,0 +1,264 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { ContextOf } from '../../../contracts/panels';
+import type { AnimationId, ContractIdx, EffectId, ModelId, NpcId, PartId } from '../../../contracts/rows';
+import type { Done, Outfit } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, numberTo, OPTION, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { SimpleFSM } from '../../../core/states/SimpleFSM';
+import { Timer } from '../../../core/Timer';
+import { randomGotArrayDatas } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import type { Label, Sprite3D } from '../../../platform';
+import { Vector3 } from '../../../platform';
+import { Model } from '../../../render/models/Model';
+import { ParticleNode } from '../../../render/models/ParticleNode';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { RunwayStage } from './stage/RunwayStage';
+
+const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
+
+export const WALK: AnimationId = CLIP.zouxiu_move_zouxiu_move;
+const IDLES: readonly AnimationId[] = [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04, CLIP.zbs_xuanze01, CLIP.zbs_xuanze03];
+
+const SHOW_MUSIC = 'drum';
+const USUAL_MUSIC = 'bj_001';
+
+/** The shine in which a new part appears, and how long it plays and lingers. */
+const SPARK: EffectId = '177';
+const SPARK_LOOK = { scale: 0.3, up: 1, ahead: 0.5, seconds: 2, linger: 1 } as const;
+const RIBBONS: EffectId = 'eff_ui_js_caidai';
+const RIBBONS_PLAY = 5;
+
+/** Metres a second. */
+const SPEED = 1;
+/** A slow frame slows the walk, so that no stretch of the way is skipped. */
+const LONGEST_STEP = 0.05;
+const BLINKS_EVERY = 3;
+const MARK_BELOW = 0.2;
+const COUNT_SECONDS = 1;
+
+/** What the camera of a show sees from one of its places. */
+export interface CameraPose {
+  readonly x?: number;
+  readonly y: number;
+  readonly z: number;
+  /** Degrees; it looks down with a negative angle. */
+  readonly tilt: number;
+}
+const FIELD_OF_VIEW = 60;
+/** From above, at the beginning. */
+export const BIRDS_EYE: CameraPose = { y: 15, z: 17.5, tilt: -50 };
+const FLIGHT = { waits: 0.6, seconds: 2 } as const;
+
+type Avatar = RoleAvatar | NpcAvatar;
+
+/**
+ * A show in which the player's character and an opponent stand on a stage. A subclass names its stage and tells what
+ * happens there, as the states of `fsm`; here is what all shows do.
+ */
+export abstract class ShowPanel extends PanelBase3D<ContextOf<'PanelFashionShow'>> {
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  protected abstract readonly stageId: ModelId;
+  /** Where the camera flies to from above. */
+  protected abstract readonly opening: CameraPose;
+
+  protected stage!: RunwayStage;
+  protected myRoleAvatar!: RoleAvatar;
+  protected enemyRoleAvatar!: RoleAvatar;
+  /** The mark of the player's doll. */
+  protected myTitleNode!: Model;
+  private readonly guests: NpcAvatar[] = [];
+
+  protected readonly fsm = new SimpleFSM();
+  /** Seconds of walking since the two have blinked. */
+  private waitTime = 0;
+
+  // Loading.
+
+  override addPreloadRes(loader: ResLoader) {
+    RunwayStage.addPreloadRes(loader, this.stageId);
+    loader.addModelId(MODEL.my_title);
+    for (const id of [...IDLES, WALK]) loader.addAnimationId(id);
+    loader.addParticleId(SPARK);
+    loader.addParticleId(RIBBONS);
+  }
+  /** Adds what somebody wears on the stage, with the doll's body. */
+  protected addOutfit(loader: ResLoader, outfit: Outfit) {
+    mgrPart.addPartResList(outfit, loader, true);
+  }
+  protected addNpc(loader: ResLoader, id: NpcId | undefined) {
+    const row = id === undefined ? undefined : db.get_cp_npc(id);
+    if (row) for (const model of [row.bodyModelId, row.faceModelId, row.hairModelId]) loader.addModelId(model);
+  }
+
+  /** What a character wears by nature, one part of each type. */
+  protected ownParts(idx: ContractIdx): PartId[] {
+    return mgrPart.checkDefaultParts([...(db.get_role_contract_db_map()[idx]?.defaultParts ?? [])]);
+  }
+  protected ownShoes(idx: ContractIdx): PartId[] {
+    const shoes = db.get_role_contract_db_map()[idx]?.defaultXieZi;
+    return [...(shoes ?? [])];
+  }
+
+  // The show.
+
+  override buildUi() {
+    this.createScene3DEffect();
+    mgrSound.playMusic(SHOW_MUSIC);
+    mgrVideoRecorder.startRecordGameVideo();
+    this.registerMsg({ START_CONTRACT: () => this.close() });
+    this.startProcMsg();
+  }
+  override update() {
+    this.fsm.updateState(Timer.deltaTime);
+  }
+
+  /** Sets the stage up. `ready` follows when it stands. */
+  protected setUpStage(ready: Done) {
+    this.createScene3DBack(1, FIELD_OF_VIEW);
+    this.placeCamera(BIRDS_EYE);
+    this.stage = new RunwayStage(this.scene3DBack.root, this.stageId, () => {
+      if (!this.isDisposed) ready();
+    });
+  }
+  /** Puts both characters on the stage, each with an idle of her own, and the mark on the player's. */
+  protected createWalkers(myOutfit: Outfit, enemyOutfit: Outfit) {
+    const { root } = this.scene3DBack;
+    const put = (outfit: Outfit, place: string) => {
+      const avatar = root.addChild(new RoleAvatar(outfit));
+      avatar.transform.localPosition = this.stage.placeOf(place);
+      return avatar;
+    };
+    this.myRoleAvatar = put(myOutfit, 'originPosMyNode2');
+    this.enemyRoleAvatar = put(enemyOutfit, 'originPosEnemyNode2');
+    this.myTitleNode = new Model(MODEL.my_title);
+    this.myTitleNode.create();
+    this.myTitleNode.setPosition(0, -MARK_BELOW, 0);
+    this.myTitleNode.setParent(this.myRoleAvatar);
+    this.idleBoth();
+    this.blinkBoth();
+  }
+  protected addGuest(id: NpcId): NpcAvatar | null {
+    const row = db.get_cp_npc(id);
+    if (!row) return null;
+    const guest = this.scene3DBack.root.addChild(new NpcAvatar(row.bodyModelId, row.faceModelId, row.hairModelId));
+    this.guests.push(guest);
+    return guest;
+  }
+
+  /** Two different idles. */
+  protected drawIdles(): [AnimationId, AnimationId] {
+    return randomGotArrayDatas(IDLES, 2) as [AnimationId, AnimationId];
+  }
+  protected idleBoth() {
+    const [mine, hers] = this.drawIdles();
+    this.myRoleAvatar.playAnimation(mine, true);
+    this.enemyRoleAvatar.playAnimation(hers, true);
+    return [mine, hers] as const;
+  }
+  private blinkBoth() {
+    for (const avatar of [this.myRoleAvatar, this.enemyRoleAvatar]) avatar.playZaYang();
+  }
+
+  // The camera.
+
+  private placeCamera({ x = 0, y, z, tilt }: CameraPose) {
+    const { transform } = this.camera;
+    transform.localPosition = new Vector3(x, y, z);
+    transform.localRotationEuler = new Vector3(tilt, 0, 0);
+  }
+  protected moveCamera({ x = 0, y, z, tilt }: CameraPose, seconds: number, done?: Done) {
+    const { transform } = this.camera;
+    const way = { localPositionX: x, localPositionY: y, localPositionZ: z, localRotationEulerX: tilt };
+    const motion = tween(transform, true).to(seconds, way, OPTION.SINE_OUT);
+    if (done) motion.call(this.ifOpen(done));
+    motion.start();
+  }
+  /** The camera comes down from above. */
+  protected flyIn(done: Done) {
+    this.scheduleOnce(FLIGHT.waits, () => this.moveCamera(this.opening, FLIGHT.seconds, done));
+  }
+
+  // Walking.
+
+  /** Both begin to walk. */
+  protected startWalk() {
+    for (const avatar of [this.myRoleAvatar, this.enemyRoleAvatar]) avatar.playAnimation(WALK, true, null, 0.1);
+  }
+  /** Moves both and the camera on for a frame, but not beyond `end`. Answers how far the player's doll is. */
+  protected walkOn(seconds: number, end: number): number {
+    const step = Math.min(seconds, LONGEST_STEP);
+    const mine = this.myRoleAvatar.transform;
+    if (mine.localPositionZ < end) {
+      for (const { transform } of [this.myRoleAvatar, this.enemyRoleAvatar, this.camera]) {
+        transform.localPositionZ += step * SPEED;
+      }
+    } else mine.localPositionZ = end;
+    this.waitTime += step;
+    if (this.waitTime >= BLINKS_EVERY) {
+      this.waitTime = 0;
+      this.blinkBoth();
+    }
+    return mine.localPositionZ;
+  }
+  /** She turns to `angle`, and is there after `seconds`. */
+  protected walkTo(avatar: Sprite3D, place: { readonly x: number; readonly z: number }, seconds: number, done?: Done) {
+    const motion = tween(avatar.transform, true).to(seconds, { localPositionX: place.x, localPositionZ: place.z });
+    if (done) motion.call(this.ifOpen(done));
+    motion.start();
+  }
+  protected face(avatar: Sprite3D, angle: number) {
+    avatar.transform.localRotationEuler = new Vector3(0, angle, 0);
+  }
+
+  // Small things.
+
+  /** A new part appears in a shine. */
+  protected dress(avatar: RoleAvatar, parts: Outfit) {
+    const { scale, up, ahead, seconds, linger } = SPARK_LOOK;
+    const spark = avatar.addChild(new ParticleNode(SPARK));
+    spark.transform.localScale = new Vector3(scale, scale, scale);
+    spark.transform.localPosition = new Vector3(0, up, ahead);
+    spark.playAndAutoDestroy(seconds, linger);
+    if (avatar.isInit) avatar.setParts(parts);
+  }
+  protected burstRibbons() {
+    this.addEffect(RIBBONS, { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 }).play(null, RIBBONS_PLAY);
+  }
+  /** Counts a score up, in whole numbers. */
+  protected countUp(label: Label, from: number, to: number) {
+    const whole = (value: number) => `${Math.floor(value)}`;
+    tween(label, true)
+      .then(numberTo(COUNT_SECONDS, from, to, whole))
+      .start();
+  }
+  private ifOpen(call: Done): Done {
+    return () => {
+      if (!this.isDisposed) call();
+    };
+  }
+
+  override dispose() {
+    mgrSound.playMusic(USUAL_MUSIC);
+    mgrVideoRecorder.stopRecordGameVideo();
+    this.stopProcMsg();
+    this.fsm.dispose();
+    if (this.camera) clearTween(this.camera.transform);
+    const avatars: (Avatar | undefined)[] = [this.myRoleAvatar, this.enemyRoleAvatar, ...this.guests];
+    this.myTitleNode?.dispose();
+    for (const avatar of avatars) {
+      if (!avatar) continue;
+      clearTween(avatar.transform);
+      avatar.destroy();
+    }
+    this.stage?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,138 @@
+import type { AnimationId, ModelId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { Logger } from '../../../../core/Logger';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { db } from '../../../../data/tables/db';
+import { type Sprite3D, type Transform, Vector3 } from '../../../../platform';
+import { Model } from '../../../../render/models/Model';
+
+const { paizi01, paizi02, paizi03, paizi04, paizi05, fx_orange_line, fx_green_line } = db.MODEL_DB_ID;
+const SIGNS: readonly ModelId[] = [paizi01, paizi02, paizi03, paizi04, paizi05];
+const FLIP: AnimationId = db.ANIMATION_DB_ID.paizi_fan;
+
+/** The stage stands so far in the picture. */
+const DEPTH = -10;
+
+/** The two halves of the audience, which jump in turn. */
+const FANS = ['fansA', 'fansB'] as const;
+const CHEER = { height: 0.12, seconds: 0.42 } as const;
+const jumpUp = () =>
+  tween<Transform>()
+    .to(CHEER.seconds / 2, { localPositionY: CHEER.height }, OPTION.SINE_OUT)
+    .to(CHEER.seconds / 2, { localPositionY: 0 }, OPTION.SINE_IN);
+
+interface Light {
+  readonly z: number;
+  /** It shines until the walkers have passed. */
+  readonly before: Model;
+  readonly after: Model;
+}
+
+/** The stage of a show: a model with places that it names, and on a runway its signs and lights. */
+export class RunwayStage {
+  private readonly model: Model;
+  private readonly signs: Model[] = [];
+  private lights: readonly Light[] = [];
+  /** Where each round begins and ends on the way. */
+  ranges: readonly (readonly [start: number, end: number])[] = [];
+
+  static addPreloadRes(loader: ResLoader, stage: ModelId) {
+    for (const id of [stage, ...SIGNS, fx_orange_line, fx_green_line]) loader.addModelId(id);
+    loader.addAnimationId(FLIP);
+  }
+
+  /** `ready` follows when the stage stands, which is at once if it was loaded before. */
+  constructor(
+    private readonly root: Sprite3D,
+    id: ModelId,
+    ready: Done,
+  ) {
+    this.model = new Model(id);
+    this.model.create();
+    this.model.setPosition(0, 0, DEPTH);
+    this.model.setParent(root);
+    if (!this.model.callable) Logger.error(`${id} 加载失败!`);
+    this.model.callIfLoaded(() => {
+      this.setUp();
+      ready();
+    });
+  }
+
+  private setUp() {
+    this.placesOf('paiziNodes').forEach((place, i) => {
+      const id = SIGNS[i];
+      if (!id) return;
+      const sign = this.put(id, place);
+      sign.initAnimator();
+      this.signs.push(sign);
+    });
+    this.ranges = this.childrenOf('eventRanges').map((range) => {
+      const zOf = (name: string) => range.getChildByName(name)?.transform.position.z ?? 0;
+      return [zOf('size1'), zOf('size2')];
+    });
+    this.lights = this.placesOf('lineLightNodes').map((place) => {
+      const after = this.put(fx_green_line, place);
+      after.hide();
+      return { z: place.z, before: this.put(fx_orange_line, place), after };
+    });
+  }
+  private put(id: ModelId, place: Vector3): Model {
+    const model = new Model(id);
+    model.create();
+    model.setPosition(place);
+    model.setParent(this.root);
+    return model;
+  }
+  private childrenOf(name: string): readonly Sprite3D[] {
+    return this.model.findChild(name)?.children ?? [];
+  }
+  private placesOf(name: string): Vector3[] {
+    return this.childrenOf(name).map(({ transform }) => transform.position);
+  }
+
+  /** The place of a named node in the scene. */
+  placeOf(name: string): Vector3 {
+    const node = this.model.findChild(name);
+    if (!node) Logger.error('找不到子节点：', name);
+    return node?.transform.position ?? new Vector3();
+  }
+
+  /** Spins the sign of a round, or all of them. */
+  flipSigns(round?: number) {
+    const signs = round === undefined ? this.signs : this.signs.slice(round, round + 1);
+    for (const sign of signs) sign.playAnim(FLIP, 0, false);
+  }
+  /** The lights change their colour up to where the walkers are. */
+  lightUpTo(z: number) {
+    for (const light of this.lights) {
+      if (light.z > z || light.after.enable) continue;
+      light.after.show();
+      light.before.hide();
+    }
+  }
+  /** The audience jumps so many times. */
+  cheer(jumps = 2) {
+    FANS.forEach((name, half) => {
+      const fans = this.model.findChild(name);
+      if (!fans) return;
+      const { transform } = fans;
+      clearTween(transform);
+      transform.localPositionY = 0;
+      tween(transform)
+        .delay((half * CHEER.seconds) / 2)
+        .repeat(jumps, jumpUp())
+        .start();
+    });
+  }
+
+  dispose() {
+    for (const name of FANS) {
+      const fans = this.model.callable ? this.model.findChild(name) : null;
+      if (fans) clearTween(fans.transform);
+    }
+    for (const { before, after } of this.lights) for (const light of [before, after]) light.dispose();
+    for (const sign of this.signs) sign.dispose();
+    this.model.dispose();
+  }
+}
