@@ -1,0 +1,201 @@
+/** What shines on the tracks of the running games. Effects on the runner stand at her feet. */
+import { tones } from '../kit/theme/color';
+import { burst, type Effects, flash, inRoom, onScreen, shine, stream, trail } from './kit';
+
+const { pink, rose, gold, sky, mint, lilac } = tones;
+const only = (colour: string) => [colour, colour] as const;
+const ALL_ROUND = [0, 360] as const;
+const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
+
+/** The middle of her body. */
+const WAIST = [0, 80, 0] as const;
+
+/** There are many of these at once, so each is a single layer. */
+const halo = (size: number, colour: string) =>
+  shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: only(colour), fade: [0, 0.75, 1, 0.75] });
+
+const gathered = { life: [0.35, 0.6], drag: 2.2, at: WAIST } as const;
+
+export default {
+  /** Round a coin or a gem. */
+  '83_e_loop_glow_01': inRoom(halo(92, gold.light)),
+  /** Round a speed-up and a shield that lie on the track. */
+  '83_e_loop_rushprop_01': inRoom(
+    halo(130, sky.light),
+    stream('sparkle', { rate: 9, size: [8, 20], life: [0.5, 0.9], radius: 42, edge: true, grow: TWINKLE }),
+  ),
+  '83_e_loop_shieldprop_01': inRoom(
+    halo(130, mint.light),
+    stream('sparkle', { rate: 9, size: [8, 20], life: [0.5, 0.9], radius: 42, edge: true, grow: TWINKLE }),
+  ),
+
+  /** Behind each foot. */
+  '83_e_loop_trail_01': inRoom(
+    trail({ width: 9, seconds: 0.55, colors: ['#ffffff', sky.light, lilac.light] }),
+    stream('sparkle', { rate: 14, size: [4, 11], life: [0.3, 0.6], speed: [8, 30], radius: 4, left: true }),
+  ),
+  /** Wind and stars round her while a speed-up lasts. */
+  '83_e_loop_rush_01': inRoom(
+    trail({ width: 12, seconds: 0.5, colors: ['#ffffff', sky.main, lilac.main], at: [-34, 70, 0] }),
+    trail({ width: 12, seconds: 0.5, colors: ['#ffffff', pink.main, lilac.main], at: [34, 70, 0] }),
+    trail({ width: 7, seconds: 0.4, colors: ['#ffffff', gold.main, gold.light], at: [-20, 118, 0] }),
+    trail({ width: 7, seconds: 0.4, colors: ['#ffffff', gold.main, gold.light], at: [20, 118, 0] }),
+    stream('stars', {
+      rate: 22,
+      size: [7, 15],
+      life: [0.4, 0.7],
+      area: [90, 110, 10],
+      at: [0, 70, 0],
+      turn: ALL_ROUND,
+      spin: [-200, 200],
+      left: true,
+    }),
+  ),
+  /** A bubble that saves her from one fall. */
+  '83_e_loop_shield_01': inRoom(
+    shine('bubble', { size: 205, life: 1.2, at: WAIST, colors: only(mint.light), fade: [0, 0.85, 1, 0.85] }),
+    stream('sparkle', { rate: 8, size: [8, 22], life: [0.5, 0.9], radius: 88, edge: true, at: WAIST, grow: TWINKLE }),
+  ),
+  /** Rings that run inwards while she is magnetic. */
+  '83_e_loop_wave_01': inRoom(
+    stream('ring', {
+      rate: 2.4,
+      size: 260,
+      life: 0.8,
+      at: WAIST,
+      grow: [0, 1.1, 1, 0.25],
+      fade: [0, 0, 0.3, 0.85, 1, 0],
+      colors: [rose.main, lilac.main],
+    }),
+    stream('hearts', { rate: 8, size: [8, 14], life: 0.6, radius: 100, edge: true, speed: [-150, -110], at: WAIST }),
+  ),
+  /** Streamers over the finish. It stays until the game takes it away. */
+  '83_e_loop_ribbon_01': inRoom(
+    burst('confetti', {
+      count: [60, 60],
+      size: [7, 15],
+      life: [1.6, 2.8],
+      speed: [160, 420],
+      drag: 1.5,
+      gravity: 150,
+      turn: ALL_ROUND,
+      spin: [-260, 260],
+      at: [0, 150, 0],
+    }),
+    stream('confetti', {
+      rate: 30,
+      size: [7, 14],
+      life: [2, 3],
+      area: [430, 10, 160],
+      at: [0, 380, 0],
+      speed: [-130, -70],
+      turn: ALL_ROUND,
+      spin: [-220, 220],
+    }),
+    stream('sparkle', {
+      rate: 14,
+      size: [8, 24],
+      life: [0.6, 1],
+      area: [400, 260, 100],
+      at: [0, 160, 0],
+      grow: TWINKLE,
+    }),
+  ),
+
+  /** She has picked something up: a flash, and stars that fly out of it. */
+  '83_e_once_flash_04': inRoom(
+    flash('glow', { size: 150, life: 0.3, at: WAIST, colors: only(gold.light) }),
+    flash('ring', { size: 130, life: 0.35, at: WAIST, colors: only('#ffffff') }),
+  ),
+  '83_e_once_flash_05': inRoom(
+    burst('sparkle', { ...gathered, count: [7, 9], size: [8, 22], speed: [80, 260] }),
+    burst('stars', {
+      ...gathered,
+      count: [4, 5],
+      size: [8, 15],
+      speed: [120, 240],
+      turn: ALL_ROUND,
+      spin: [-200, 200],
+    }),
+  ),
+  /** She bumps into something: snow and stars burst out of it. */
+  '83_e_once_flash_06': inRoom(
+    flash('glow', { size: 190, life: 0.3, at: WAIST, colors: only('#ffffff') }),
+    burst('stars', {
+      count: [8, 10],
+      size: [12, 24],
+      life: [0.5, 0.9],
+      speed: [160, 380],
+      drag: 2.4,
+      gravity: 300,
+      turn: ALL_ROUND,
+      spin: [-300, 300],
+      at: WAIST,
+    }),
+    burst('glow', { count: [10, 12], size: [22, 48], life: [0.4, 0.7], speed: [60, 220], drag: 2.6, at: WAIST }),
+  ),
+  /** Something fragile breaks into pieces. */
+  '83_e_once_flash_07': inRoom(
+    flash('rays', { size: 260, life: 0.35, at: WAIST, colors: only(sky.light) }),
+    burst('glow', {
+      count: [16, 18],
+      size: [26, 60],
+      life: [0.5, 0.9],
+      speed: [90, 330],
+      drag: 2.4,
+      gravity: 200,
+      at: WAIST,
+    }),
+    burst('snowflake', {
+      count: [10, 12],
+      size: [14, 28],
+      life: [0.7, 1.2],
+      speed: [120, 360],
+      drag: 1.8,
+      gravity: 240,
+      turn: ALL_ROUND,
+      spin: [-200, 200],
+      at: WAIST,
+    }),
+  ),
+  /** She has fallen: stars go round her head. */
+  '83_e_once_ring_01': inRoom(
+    flash('ring', { size: 190, life: 0.5, at: [0, 30, 0], colors: only(pink.light) }),
+    burst('stars', {
+      count: [6, 6],
+      size: [11, 16],
+      life: [0.8, 1],
+      radius: 30,
+      edge: true,
+      speed: [10, 30],
+      at: [0, 135, 0],
+      turn: ALL_ROUND,
+      spin: [-260, 260],
+    }),
+  ),
+
+  /** In the interface: the fan's energy flies into its bar. */
+  '83_ui_loop_trailparticle_07': onScreen(
+    trail({ width: 34, seconds: 0.4, colors: ['#ffffff', pink.main, lilac.main] }),
+    stream('sparkle', {
+      rate: 34,
+      size: [12, 30],
+      speed: [10, 60],
+      radius: 12,
+      left: true,
+      colors: ['#ffffff', pink.main],
+    }),
+    shine('glow', { size: 70, life: 0.6, colors: only(pink.light) }),
+  ),
+  '83_ui_once_ringflash_01': onScreen(
+    flash('glow', { size: 190, life: 0.4, colors: only(pink.light) }),
+    flash('ring', { size: 170, life: 0.45, colors: only('#ffffff') }),
+    burst('sparkle', { count: [8, 10], size: [14, 34], speed: [90, 300], drag: 3, life: [0.4, 0.8] }),
+  ),
+  '83_ui_once_ringflash_02': onScreen(
+    flash('rays', { size: 420, life: 0.7, colors: only(gold.light) }),
+    flash('ring', { size: 330, life: 0.55, colors: only(pink.main) }),
+    burst('stars', { count: [10, 12], size: [22, 40], speed: [220, 460], drag: 2.6, life: [0.6, 1], turn: ALL_ROUND }),
+    burst('sparkle', { count: [12, 14], size: [18, 44], speed: [160, 480], drag: 2.8, life: [0.5, 1] }),
+  ),
+} satisfies Effects;
