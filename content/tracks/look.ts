@@ -24,7 +24,7 @@ const shots: Buffer[] = [];
 for (const id of ids) {
   for (const place of places) {
     const isEnd = place === 'end';
-    const at = isEnd ? tracks[id]!.course.length + GLIDE + POSE : Number(place);
+    const at = isEnd ? tracks[id]!.course().length + GLIDE + POSE : Number(place);
     const z = START - MODEL_AHEAD - at;
     await studio.call('track', trackFile(id), MODEL_AHEAD, z);
     const { behind, up, down } = isEnd ? FINISH : RUN;

@@ -1,60 +1,92 @@
 /** All tracks by the ids of their models. */
-import type { Course } from './course';
+import { lazily } from '../pipeline/lazily';
+import { compose, type Wish } from './compose';
+import type { Course, PrizeKind } from './course';
 
-interface Track {
-  readonly theme: 'winter';
-  readonly course: Course;
+export const THEMES = ['winter'] as const;
+export type ThemeId = (typeof THEMES)[number];
+
+export interface Track {
+  readonly theme: ThemeId;
+  /** Units a second. */
+  readonly speed: number;
+  readonly course: () => Course;
 }
 
-const first: Course = {
-  length: 130,
-  lesson: 21.6,
-  hurdles: [
-    { kind: 'wall', lane: 1, at: 12 },
-    { kind: 'rail', lane: 1, at: 22.8 },
-    { kind: 'wall', lane: 0, at: 34 },
-    { kind: 'low', lane: 1, at: 44 },
-    { kind: 'fragile', lane: 2, at: 54 },
-    { kind: 'arch', lane: 1, at: 66 },
-    { kind: 'wall', lane: 1, at: 78 },
-    { kind: 'fragile', lane: 0, at: 78 },
-    { kind: 'high', lane: 2, at: 90 },
-    { kind: 'rail', lane: 1, at: 102 },
-    { kind: 'wall', lane: 2, at: 114 },
-  ],
-  prizes: [
-    ...[8, 10, 12, 14].flatMap((at) => [
-      { kind: 'coin', lane: 0, at } as const,
-      { kind: 'coin', lane: 2, at } as const,
-    ]),
-    { kind: 'gem', lane: 1, at: 38 },
-    { kind: 'rush', lane: 1, at: 58 },
-    { kind: 'shield', lane: 2, at: 84 },
-    { kind: 'coin', lane: 1, at: 94 },
-    { kind: 'coin', lane: 1, at: 96 },
-  ],
-};
-const second: Course = {
-  ...first,
-  lesson: undefined,
-  hurdles: [...first.hurdles, { kind: 'ramp', lane: 1, at: 40 }, { kind: 'long', lane: 0, at: 94 }],
-};
-const third: Course = {
-  ...second,
-  prizes: [
-    ...first.prizes,
-    { kind: 'magnet', lane: 1, at: 30 },
-    { kind: 'fan', lane: 0, at: 40 },
-    { kind: 'fan', lane: 2, at: 48 },
-    { kind: 'fan', lane: 1, at: 88 },
-  ],
+/** What a speed-up adds, and how long it lasts. */
+export const RUSH = { more: 2, seconds: 3 };
+
+const SPEED = { first: 4.2, last: 5.8 };
+const SECONDS = { first: 30, last: 44 };
+
+interface Phase {
+  readonly count: number;
+  readonly finds: readonly PrizeKind[];
+  readonly trailEnd?: PrizeKind;
+  readonly level: readonly [first: number, last: number];
+  readonly isChase: boolean;
+  readonly seed: number;
+  /** What is different on some tracks, by their numbers. */
+  readonly special?: Readonly<Record<number, Partial<Wish>>>;
+}
+
+const phases: Readonly<Record<string, Phase>> = {
+  stage: {
+    count: 8,
+    seed: 100,
+    finds: ['rush', 'shield', 'gem', 'rush'],
+    level: [1, 4.5],
+    isChase: false,
+    special: {
+      // The lessons: first to the side, then over a rail; on the second track under a banner.
+      1: { opening: { at: 10, rows: ['.#.', '...', '...', '...', '...', '...', '___'], rest: 12 }, lesson: 20.8 },
+      2: { opening: { at: 3.4, rows: ['==='], rest: 12 } },
+    },
+  },
+  '2nd_stage': {
+    count: 16,
+    seed: 200,
+    finds: ['shield', 'rush', 'gem', 'shield', 'rush'],
+    level: [1, 5],
+    isChase: true,
+  },
+  '3rd_stage': {
+    count: 16,
+    seed: 300,
+    finds: ['magnet', 'shield', 'gem', 'magnet', 'rush'],
+    trailEnd: 'fan',
+    level: [1, 5],
+    isChase: true,
+  },
 };
 
-export const tracks: Readonly<Record<string, Track>> = {
-  fashion_skating_stage_01: { theme: 'winter', course: first },
-  fashion_skating_2nd_stage_01: { theme: 'winter', course: second },
-  fashion_skating_3rd_stage_01: { theme: 'winter', course: third },
-};
+const between = ({ first, last }: { first: number; last: number }, share: number) =>
+  Math.round((first + (last - first) * share) * 10) / 10;
+
+export const tracks: Readonly<Record<string, Track>> = Object.fromEntries(
+  Object.entries(phases).flatMap(([phase, { count, level, seed, special = {}, ...wish }]) =>
+    Array.from({ length: count }, (_, i): [string, Track] => {
+      const number = i + 1;
+      const share = i / (count - 1);
+      const speed = between(SPEED, share);
+      const hardest = level[0] + (level[1] - level[0]) * share;
+      const course = lazily(() =>
+        compose(
+          {
+            ...wish,
+            seed: seed + number,
+            seconds: between(SECONDS, share),
+            level: [Math.max(1, hardest - 1), hardest + 0.6],
+            ...special[number],
+          },
+          { speed, rush: RUSH },
+        ),
+      );
+      const theme = THEMES[Math.floor((i * THEMES.length) / count)]!;
+      return [`fashion_skating_${phase}_${String(number).padStart(2, '0')}`, { theme, speed, course }];
+    }),
+  ),
+);
 
 export const trackFile = (id: string) => `res/model/track/${id}.lh`;
 export const themePicture = (theme: string) => `res/texture/track/${theme}.webp`;

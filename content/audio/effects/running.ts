@@ -33,11 +33,11 @@ export const parkour = family('event', {
       together([0, run('celesta', 'D5 E5 G5 A5 D6', 0.07, 0.4)], [0.35, run('musicBox', 'G5 D6 A6', 0, 0.5), -4]),
       'hall',
     ),
-  /** Four seconds, while the gauge of charm fills. */
+  /** The gauge of charm fills: notes that climb. */
   gauge: () =>
     together(
-      [0, often(30, 0.13, (i) => note('glockenspiel', HIGH[i % 4]!, 0.1, 0.3 + 0.012 * i), 0.01)],
-      [0, slide({ from: 220, to: 880, seconds: 3.9, attack: 1, fadeFrom: 0.9 }), -22],
+      [0, run('marimba', 'D4 E4 G4 A4 D5 E5 G5 A5 D6 E6 G6 A6', 0.15, 0.16)],
+      [0, run('celesta', 'D5 E5 G5 A5 D6 E6 G6 A6', 0.225, 0.2), -8],
     ),
   passed: () =>
     inRoom(

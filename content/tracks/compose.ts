@@ -1,0 +1,137 @@
+/** Puts patterns together to a course: easy ones first, with rests between them, and coins along the way through. */
+import { seeded } from '../models/shape/numbers';
+import {
+  type Course,
+  type Hurdle,
+  type HurdleKind,
+  LANES,
+  type Lane,
+  PRIZE_HEIGHT,
+  type Prize,
+  type PrizeKind,
+} from './course';
+import { type Pattern, patterns, ROW, signs } from './patterns';
+import { findRoute, type Moment, type Speeds } from './route';
+
+export interface Wish {
+  readonly seed: number;
+  /** How long a run without a fall takes. */
+  readonly seconds: number;
+  /** The hardest patterns at the start and at the end. */
+  readonly level: readonly [from: number, to: number];
+  /** What lies on the way beside coins, in this order, spread over the course. */
+  readonly finds: readonly PrizeKind[];
+  /** What lies at the end of each row of coins. */
+  readonly trailEnd?: PrizeKind;
+  readonly isChase?: boolean;
+  /** Rows right behind the start, and the free units after them. */
+  readonly opening?: { readonly at: number; readonly rows: readonly string[]; readonly rest: number };
+  readonly lesson?: number;
+}
+
+/** Nothing stands in the way over the first and the last units. */
+const START = 12;
+const END = 8;
+/** The free units between two patterns, for beginners and for the best. */
+const REST = { first: 12, last: 7 };
+/** A speed-up is followed by a free stretch of so many units. */
+const FREE_RUN = 8;
+
+const COIN_STEP = 1.7;
+/** So many coins lie in a row, and then none for some units. */
+const TRAIL = { coins: 6, gap: 6 };
+/** Coins keep off everything that is hit at her own place. */
+const CLEAR = 0.9;
+
+const WIDE: Partial<Record<string, HurdleKind>> = { ___: 'rail', '===': 'arch' };
+
+function hurdlesOf(rows: readonly string[], start: number): Hurdle[] {
+  return rows.flatMap((row, i): Hurdle[] => {
+    const at = start + i * ROW;
+    const wide = WIDE[row];
+    if (wide) return [{ kind: wide, lane: 1, at }];
+    return [...row].flatMap((sign, lane) => {
+      const kind = signs[sign];
+      return kind ? [{ kind, lane: lane as Lane, at }] : [];
+    });
+  });
+}
+const gemsOf = (rows: readonly string[], start: number): Prize[] =>
+  rows.flatMap((row, i) =>
+    [...row].flatMap((sign, lane) =>
+      sign === 'G' ? [{ kind: 'gem' as const, lane: lane as Lane, at: start + i * ROW }] : [],
+    ),
+  );
+
+const mirrored = (rows: readonly string[]) => rows.map((row) => [...row].reverse().join(''));
+
+export function compose(wish: Wish, speeds: Speeds): Course {
+  const { seed, seconds, level, isChase = false, opening, lesson, finds, trailEnd = 'coin' } = wish;
+  const roll = seeded(seed);
+  const length = Math.round(seconds * speeds.speed);
+  const hurdles: Hurdle[] = [];
+  const prizes: Prize[] = [];
+  let found = 0;
+  let at = START;
+  if (opening) {
+    hurdles.push(...hurdlesOf(opening.rows, opening.at));
+    at = opening.at + opening.rows.length * ROW + opening.rest;
+  }
+  let last: Pattern | null = null;
+  for (;;) {
+    const share = at / length;
+    const hardest = level[0] + (level[1] - level[0]) * share;
+    const fitting = patterns.filter(
+      (pattern) =>
+        pattern !== last &&
+        pattern.level <= hardest + 0.5 &&
+        pattern.level >= hardest - 2 &&
+        (isChase || !pattern.isChase),
+    );
+    const pattern: Pattern = fitting[Math.floor(roll() * fitting.length)]!;
+    const end = at + pattern.rows.length * ROW;
+    if (end > length - END) break;
+    const rows = roll() < 0.5 ? pattern.rows : mirrored(pattern.rows);
+    hurdles.push(...hurdlesOf(rows, at));
+    prizes.push(...gemsOf(rows, at));
+    const rest = REST.first + (REST.last - REST.first) * Math.min(1, (hardest - 1) / 4);
+    at = end + rest;
+    // What she finds lies in the rests, at even distances.
+    const kind = finds[found];
+    if (kind && at / (length - END) > (found + 0.5) / finds.length) {
+      found += 1;
+      prizes.push({ kind, lane: Math.floor(roll() * 3) as Lane, at: end + rest / 2 });
+      if (kind === 'rush') at += FREE_RUN;
+    }
+    last = pattern;
+  }
+  const course = { length, hurdles, prizes, lesson };
+  const route = findRoute(course, speeds);
+  if (!route) throw new Error(`Nobody gets through the course of seed ${seed}`);
+  return { ...course, prizes: [...prizes, ...coinsAlong(route, course, trailEnd)] };
+}
+
+/** Coins show the way: also over what is jumped, and low where she ducks. */
+function coinsAlong(route: readonly Moment[], { hurdles, prizes, length }: Course, trailEnd: PrizeKind): Prize[] {
+  const coins: Prize[] = [];
+  let next = 6;
+  let inTrail = 0;
+  for (const { at, lane, x, y } of route) {
+    if (at < next || at > length - 3) continue;
+    const isBetweenLanes = Math.abs(x - LANES[lane]) > 0.1;
+    const isTaken = [...prizes, ...hurdles].some((thing) => Math.abs(thing.at - at) < CLEAR && thing.lane === lane);
+    const isBlocked = hurdles.some(
+      ({ kind, at: place }) => (kind === 'rail' || kind === 'arch') && Math.abs(place - at) < CLEAR,
+    );
+    if (isBetweenLanes || isTaken || isBlocked) continue;
+    inTrail += 1;
+    const kind = inTrail === TRAIL.coins ? trailEnd : 'coin';
+    coins.push({ kind, lane, at: Math.round(at * 10) / 10, y: Math.round((y + PRIZE_HEIGHT) * 100) / 100 });
+    next = at + COIN_STEP;
+    if (inTrail === TRAIL.coins) {
+      inTrail = 0;
+      next = at + TRAIL.gap;
+    }
+  }
+  return coins;
+}

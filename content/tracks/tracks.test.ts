@@ -1,0 +1,96 @@
+import { describe, expect, test } from 'vitest';
+import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
+import { findRoute, type Moment, type Move } from './route';
+import { trackModel } from './track';
+import { RUSH, tracks } from './tracks';
+
+/** The places do not depend on how things look. */
+const nothing = new Proxy({}, { get: () => [] }) as Parameters<typeof trackModel>[2];
+
+interface Thing {
+  readonly name: string;
+  readonly z: number;
+  /** The lower and upper corner of what can be touched. */
+  readonly low: readonly number[];
+  readonly high: readonly number[];
+}
+
+/** The things of a group with their boxes, read from the model as the run reads them. */
+function thingsIn(model: ModelFile, group: string): Thing[] {
+  const { children = [], position: from = [0, 0, 0] } = model.root.children!.find(({ name }) => name === group)!;
+  const place = (...nodes: NodeFile[]) =>
+    [0, 1, 2].map((axis) => nodes.reduce((sum, { position }) => sum + (position?.[axis] ?? 0), from[axis]!));
+  return children.map((thing) => {
+    const range = thing.children!.find(({ name }) => name === 'range')!;
+    const [low, high] = range.children!.map((corner) => place(thing, range, corner));
+    return { name: thing.name, z: place(thing)[2]!, low: low!, high: high! };
+  });
+}
+const markOf = (model: ModelFile, name: string) =>
+  model.root.children!.find((node) => node.name === name)!.position![2]!;
+
+/** Runs through the model with the swipes of a route, frame by frame, and tells what was touched. */
+function run(model: ModelFile, route: readonly Moment[], speed: number, frame: number): Set<Thing> {
+  const things = [...thingsIn(model, 'zhangais'), ...thingsIn(model, 'rewardNodes')];
+  const swipes = route.filter(({ move }) => move);
+  const start = markOf(model, 'originPosNode');
+  const end = markOf(model, 'endPosNode');
+  const touched = new Set<Thing>();
+  let lane = 1;
+  let x = 0;
+  let y = 0;
+  let fall = -1;
+  let rush = 0;
+  let since = 0;
+  let action: Move | null = null;
+  for (let z = start; z > end; ) {
+    while (swipes[0] && start - z >= swipes[0].at) {
+      action = swipes.shift()!.move!;
+      since = 0;
+      lane += action === 'left' ? -1 : action === 'right' ? 1 : 0;
+    }
+    const way = frame * (rush > 0 ? speed + RUSH.more : speed);
+    z -= way;
+    since += frame;
+    rush -= frame;
+    const goal = (lane - 1) * 1.34;
+    x += Math.sign(goal - x) * Math.min(Math.abs(goal - x), (frame / 0.2) * 1.34);
+    if (fall >= 0) {
+      fall += frame;
+      y = Math.max(0, y - frame * 1.2 * fall);
+      if (y === 0) fall = -1;
+    } else if (y > 0) {
+      y += way * 0.625;
+      if (y >= 0.7) fall = 0;
+    }
+    const bottom = y + (action === 'up' && since < 0.565 ? 0.7 : 0);
+    const top = bottom + (action === 'down' && since < 1.05 ? 1 : 1.5);
+    for (const thing of things) {
+      const isLong = thing.name === 'zhangai06';
+      const isBeside = isLong ? z <= thing.low[2]! && z >= thing.high[2]! : Math.abs(z - thing.z) <= 0.2;
+      if (!isBeside || x < thing.low[0]! || x > thing.high[0]! || top < thing.low[1]! || bottom > thing.high[1]!)
+        continue;
+      if (touched.has(thing)) continue;
+      touched.add(thing);
+      if (thing.name === 'zhangai05') y = Math.max(y, 0.001);
+      if (thing.name === 'quickenNode') rush = RUSH.seconds;
+    }
+  }
+  return touched;
+}
+
+describe.each(Object.entries(tracks))('%s', (id, { speed, course }) => {
+  test('can be won without a hit, on quick and slow devices, and coins show the way', () => {
+    const route = findRoute(course(), { speed, rush: RUSH })!;
+    const model = trackModel(id, course(), nothing);
+    const hurdles = (touched: ReadonlySet<Thing>) =>
+      [...touched].map(({ name }) => name).filter((name) => name.startsWith('zhangai') && name !== 'zhangai05');
+    expect(hurdles(run(model, [], speed, 0.05))).not.toEqual([]);
+    for (const frame of [1 / 60, 0.05]) {
+      const touched = run(model, route, speed, frame);
+      expect(hurdles(touched)).toEqual([]);
+      const coins = course().prizes.filter(({ kind }) => kind === 'coin').length;
+      expect([...touched].filter(({ name }) => name === 'jinbi').length).toBeGreaterThan(0.9 * coins);
+    }
+  });
+});
