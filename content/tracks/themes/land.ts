@@ -1,8 +1,8 @@
 /** What all themes are built from: the ice, the ground beside it, the sky and the hurdles' common forms. */
-import { box, down, oval, path, times } from '../../art/svg';
+import { box, oval, path, times } from '../../art/svg';
 import { seeded, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
-import { type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
+import { type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { rectangle, sheet } from '../../rooms/build/shapes';
 import { STRETCH, WIDTH } from '../theme';
 
@@ -97,10 +97,3 @@ export const sky = (draw: (w: number, h: number, horizon: number) => string): Pi
     },
   ),
 ];
-
-/** A plain look in a colour. */
-export const look = (paint: Paint, more: Partial<Look> = {}): Look => ({ paint, ...more });
-export const fade =
-  (...colours: string[]): Paint =>
-  (w, h) =>
-    box(0, 0, w, h, 0, { fill: down(...colours) });

@@ -1,41 +1,149 @@
 /** A village in the snow, on a clear morning. */
-import { heart, star4 } from '../../art/motifs';
+import { heart } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
 import { box, down, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Piece, placed, repeated } from '../../rooms/build/piece';
-import { ball, lathe, rectangle, roundBox, tube } from '../../rooms/build/shapes';
-import { LONG, RAMP } from '../course';
+import { ball, lathe, roundBox, tube } from '../../rooms/build/shapes';
+import { LONG } from '../course';
 import { STRETCH, type Theme } from '../theme';
-import { fade, ground, ice, look, sky } from './land';
+import {
+  balloon,
+  balloonArch,
+  barrier,
+  cheering,
+  FINE,
+  fade,
+  hanging,
+  line,
+  party,
+  pole,
+  twisted,
+  wedge,
+} from './forms';
+import { ground, ice, sky } from './land';
 import { prizes } from './prizes';
 
-const snow = look('#fbf8ff');
-const wood = look('#c98f78');
-const gold = look('#ffd25c', { glow: 0.5 });
-const fine = { detail: 1.3 };
+const GROUND = '#eef0ff';
+const snow: Look = { paint: '#fbf8ff' };
+const gold: Look = { paint: '#ffd25c', glow: 0.5 };
+const festive: readonly Look[] = ['#ff9cc8', '#ffe08a', '#b9a0f6', '#94d8f2'].map((paint) => ({ paint, glow: 0.35 }));
+const candy: Look = { paint: twisted('#ffffff', '#ff7aa8'), detail: FINE };
+const cane = (height: number) => pole(candy, gold, height);
 
-const candyStripes = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: '#fff' }) +
-  times(14, (i) =>
-    path(`M${-w},${(i * h) / 9} l${w * 3},${-h / 4} v${h / 18} l${-w * 3},${h / 4}Z`, { fill: '#ff7aa8' }),
+/** Snow that lies on something, in soft heaps. */
+const heaps = (xs: readonly number[], y: number, size = 0.24) =>
+  repeated(
+    xs.map((x) => ({ x, y })),
+    ball(snow, size, size * 0.6, size * 0.85, 10),
   );
-const cane = (height: number): Piece[] => [
-  tube({ paint: candyStripes, ...fine }, (t) => v(0, height * (1 - t), 0), 0.07, { rings: 2, sides: 8 }),
-  ...placed({ y: height + 0.04 }, ball(gold, 0.1, undefined, undefined, 8)),
-];
+
+const bricks = (w: number, h: number) =>
+  box(0, 0, w, h, 0, { fill: down('#e3f4ff', '#a9cdfb') }) +
+  times(12, (i) => {
+    const row = Math.floor(i / 3);
+    const x = ((i % 3) - (row % 2) * 0.5) * w * 0.5;
+    return box(x + 3, (row * h) / 4 + 3, w * 0.5 - 6, h / 4 - 6, 6, { fill: '#fff', opacity: 0.42 });
+  });
+const flag = (w: number, h: number) =>
+  box(0, 0, w, h, 0, { fill: down('#c9b6ff', '#a98cf5') }) +
+  times(Math.round(w / 45), (i) => heart((i + 0.5) * (w / Math.round(w / 45)), h * 0.44, 28, { fill: '#fff' })) +
+  box(0, h * 0.86, w, h * 0.14, 0, { fill: '#ffe08a' });
+
+const snowman = (): Piece[] => {
+  const face = (w: number, h: number) =>
+    box(0, 0, w, h, 0, { fill: '#fff' }) +
+    [-1, 1].map((side) => oval(w / 2 + side * w * 0.07, h * 0.42, w * 0.017, h * 0.055, { fill: '#5d3a70' })).join('') +
+    [-1, 1].map((side) => oval(w / 2 + side * w * 0.11, h * 0.55, w * 0.03, h * 0.04, { fill: '#ffb3cf' })).join('') +
+    path(`M${w * 0.46},${h * 0.58} q${w * 0.04},${h * 0.07} ${w * 0.08},0`, {
+      fill: 'none',
+      stroke: '#a85c86',
+      'stroke-width': 2.4,
+      'stroke-linecap': 'round',
+    });
+  const scarf: Look = { paint: twisted('#ff8dbf', '#ffc9e1'), detail: FINE };
+  return [
+    ...placed({ y: 0.42 }, ball({ paint: '#ffffff', detail: FINE }, 0.5, 0.46, 0.46, 14)),
+    ...placed({ y: 1.06 }, ball({ paint: face, detail: FINE }, 0.34, undefined, undefined, 14)),
+    ...placed(
+      { y: 1.04, z: 0.34, lean: 90 },
+      lathe(
+        { paint: '#ff9d4d' },
+        [
+          [0.001, 0.18],
+          [0.05, 0],
+        ],
+        6,
+      ),
+    ),
+    ...placed(
+      { y: 0.76 },
+      lathe(
+        scarf,
+        [
+          [0.24, 0.14],
+          [0.34, 0.07],
+          [0.24, 0],
+        ],
+        14,
+      ),
+    ),
+    ...placed(
+      { y: 1.31, tilt: -7 },
+      lathe(
+        { paint: '#a98cf5' },
+        [
+          [0.001, 0.32],
+          [0.2, 0.3],
+          [0.2, 0.05],
+          [0.33, 0.03],
+          [0.3, 0],
+        ],
+        14,
+      ),
+    ),
+  ];
+};
+
+const things = {
+  low: [
+    ...placed({ y: 0.2 }, ball({ paint: '#f4efff', detail: FINE }, 0.58, 0.28, 0.26, 14)),
+    ...heaps([-0.36, 0, 0.36], 0.4, 0.2),
+  ],
+  rail: barrier(candy, cane(0.4)),
+  high: hanging(1.1, { paint: flag, detail: FINE }, cane(2.1), heaps([-0.4, 0, 0.4], 0, 0.2)),
+  arch: hanging(
+    4.3,
+    { paint: flag, detail: FINE },
+    cane(2.1),
+    heaps([-1.8, -1.3, -0.8, -0.3, 0.25, 0.8, 1.3, 1.8], 0, 0.26),
+  ),
+  wall: [
+    ...roundBox({ paint: bricks, detail: FINE }, [1.14, 1.5, 0.36], 0.08, { back: null, bottom: null }),
+    ...heaps([-0.38, 0, 0.38], 1.5),
+  ],
+  fragile: snowman(),
+  ramp: wedge(['#ff9cc8', '#ffd6e8'], '#ffffff', { paint: '#f58cb8' }),
+  long: placed({ z: -LONG / 2 }, [
+    ...roundBox({ paint: bricks, detail: 0.8 }, [1.12, 0.95, LONG], 0.14, { back: null, bottom: null }),
+    ...repeated(
+      [-2, -1, 0, 1, 2].map((z) => ({ z, y: 0.92, x: 0.06 * Math.sin(z * 3) })),
+      ball(snow, 0.5, 0.18, 0.56, 10),
+    ),
+  ]),
+};
 
 function pine(tone: string): Piece[] {
-  const needles = look((w, h) => box(0, 0, w, h, 0, { fill: down('#ffffff', '#f2f4ff', tone) }), { detail: 0.4 });
+  const needles: Look = { paint: fade('#ffffff', '#f6f7ff', tone), detail: 0.4 };
   const skirts = [
     [0.95, 0.5, 1.3],
     [0.74, 1.15, 1.1],
     [0.5, 1.75, 0.95],
   ] as const;
   return [
-    tube(wood, (t) => v(0, 0.6 * (1 - t), 0), 0.13, { rings: 1, sides: 6 }),
+    tube({ paint: '#c98f9a' }, (t) => v(0, 0.6 * (1 - t), 0), 0.13, { rings: 1, sides: 6 }),
     ...skirts.flatMap(([radius, y, height]) =>
       placed(
         { y },
@@ -54,241 +162,91 @@ function pine(tone: string): Piece[] {
   ];
 }
 
-const low: Piece[] = [
-  ...placed({ y: 0.2 }, ball(look('#f4efff', fine), 0.58, 0.3, 0.24, 14)),
-  ...[-0.4, 0, 0.4].flatMap((x) => placed({ x, y: 0.42, z: 0.02 }, ball(snow, 0.2, 0.12, 0.17, 10))),
-];
-const rail: Piece[] = [
-  ...placed(
-    { y: 0.34, x: 0 },
-    roundBox(look(candyStripesWide, fine), [4.3, 0.16, 0.12], 0.04, { back: null, bottom: null }),
-  ),
-  ...[-2.05, -0.67, 0.67, 2.05].flatMap((x) => placed({ x }, cane(0.42))),
-];
-function candyStripesWide(w: number, h: number): string {
-  return (
-    box(0, 0, w, h, 0, { fill: '#fff' }) +
-    times(22, (i) => path(`M${(i * w) / 22},0 h${w / 44} l${-h / 2},${h} h${-w / 44}Z`, { fill: '#ff7aa8' }))
-  );
-}
-const cloth = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: down('#c9b6ff', '#a98cf5') }) +
-  times(Math.round(w / 40), (i) => heart((i + 0.5) * 40, h * 0.45, 26, { fill: '#fff' })) +
-  box(0, h * 0.86, w, h * 0.14, 0, { fill: '#ffe08a' });
-const banner = (width: number): Piece[] => [
-  ...placed({ y: 1.2 }, roundBox(look(cloth, fine), [width, 0.75, 0.06], 0.02, { back: null })),
-  ...placed({ y: 1.93 }, roundBox(snow, [width + 0.1, 0.14, 0.2], 0.06, { back: null })),
-];
-const high = [...banner(1.1), ...[-0.58, 0.58].flatMap((x) => placed({ x }, cane(2.05)))];
-const arch = [...banner(4.2), ...[-2.15, 2.15].flatMap((x) => placed({ x }, cane(2.05)))];
-
-const wall: Piece[] = [
-  ...roundBox(
-    look(
-      (w, h) =>
-        box(0, 0, w, h, 0, { fill: down('#dff1ff', '#a9cdfb') }) +
-        times(8, (i) =>
-          box(
-            (i % 2) * w * 0.5 + 3 - (Math.floor(i / 2) % 2) * w * 0.25,
-            (Math.floor(i / 2) * h) / 4 + 3,
-            w * 0.5 - 6,
-            h / 4 - 6,
-            5,
-            { fill: '#fff', opacity: 0.4 },
-          ),
-        ),
-      fine,
-    ),
-    [1.12, 1.5, 0.34],
-    0.08,
-    { back: null, bottom: null },
-  ),
-  ...[-0.36, 0, 0.36].flatMap((x) => placed({ x, y: 1.5 }, ball(snow, 0.24, 0.14, 0.2, 10))),
-];
-const face = (w: number, h: number) =>
-  box(0, 0, w, h, 0, { fill: '#fff' }) +
-  [-1, 1].map((side) => oval(w / 2 + side * w * 0.06, h * 0.42, w * 0.014, h * 0.05, { fill: '#5d3a70' })).join('') +
-  [-1, 1].map((side) => oval(w / 2 + side * w * 0.1, h * 0.54, w * 0.026, h * 0.035, { fill: '#ffb3cf' })).join('');
-const fragile: Piece[] = [
-  ...placed({ y: 0.42 }, ball(look('#ffffff', fine), 0.5, 0.46, 0.46, 14)),
-  ...placed({ y: 1.06 }, ball(look(face, fine), 0.34, undefined, undefined, 14)),
-  ...placed(
-    { y: 1.04, z: 0.36, lean: 90 },
-    lathe(
-      look('#ff9d4d'),
-      [
-        [0.001, 0.16],
-        [0.045, 0],
-      ],
-      6,
-    ),
-  ),
-  ...placed(
-    { y: 0.78 },
-    lathe(
-      look('#ff7aa8'),
-      [
-        [0.26, 0.12],
-        [0.33, 0.06],
-        [0.26, 0],
-      ],
-      12,
-    ),
-  ),
-  ...placed(
-    { y: 1.34 },
-    lathe(
-      look('#a98cf5'),
-      [
-        [0.001, 0.3],
-        [0.2, 0.28],
-        [0.2, 0.04],
-        [0.32, 0.02],
-        [0.3, 0],
-      ],
-      12,
-    ),
-  ),
-];
-const ramp: Piece[] = [
-  ...placed(
-    { lean: -90 + 32, z: 0.05 },
-    rectangle(
-      look(
-        (w, h) =>
-          box(0, 0, w, h, 0, { fill: down('#ff9cc8', '#ffd6e8') }) +
-          times(3, (i) =>
-            path(
-              `M${w * 0.2},${h * (0.4 + i * 0.25)} L${w / 2},${h * (0.2 + i * 0.25)} L${w * 0.8},${h * (0.4 + i * 0.25)}`,
-              {
-                fill: 'none',
-                stroke: '#fff',
-                'stroke-width': 10,
-                'stroke-linejoin': 'round',
-                'stroke-linecap': 'round',
-              },
-            ),
-          ),
-        fine,
-      ),
-      1.16,
-      Math.hypot(RAMP, 0.7),
-    ),
-  ),
-];
-const long: Piece[] = placed({ z: -LONG / 2 }, [
-  ...roundBox(look(fade('#ffffff', '#d9e6ff'), { detail: 0.7 }), [1.12, 0.95, LONG], 0.16, {
-    back: null,
-    bottom: null,
-  }),
-  ...repeated(
-    [-1.8, -0.6, 0.6, 1.8].map((z) => ({ z, y: 0.9 })),
-    ball(snow, 0.4, 0.16, 0.5, 10),
-  ),
-]);
-
-function cottage(wall: string, roof: Look): Piece[] {
+function cottage(wall: string, roof: string): Piece[] {
   const front = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: wall }) +
     [0.24, 0.76]
-      .map((x) => box(w * x - 18, h * 0.34, 36, 44, 16, { fill: '#ffe9a0', stroke: '#fff', 'stroke-width': 7 }))
+      .map((x) => box(w * x - 20, h * 0.32, 40, 48, 18, { fill: '#ffe48a', stroke: '#fff', 'stroke-width': 8 }))
       .join('') +
-    box(w / 2 - 20, h * 0.42, 40, h, 18, { fill: '#b06a8a', stroke: '#fff', 'stroke-width': 6 });
+    box(w / 2 - 22, h * 0.42, 44, h, 20, { fill: '#c77a9c', stroke: '#fff', 'stroke-width': 7 }) +
+    heart(w / 2, h * 0.24, 30, { fill: '#fff' });
   return [
-    ...roundBox(look(front, { detail: 0.5 }), [2.4, 1.6, 2], 0.06, { back: null, bottom: null, top: null }),
-    ...[-1, 1].flatMap((side) =>
-      placed({ x: side * 0.68, y: 2.05, tilt: side * -42 }, roundBox(roof, [2.1, 0.26, 2.4], 0.12, { back: null })),
+    ...roundBox({ paint: front, detail: 0.5 }, [2.4, 1.6, 2], 0.06, { back: null, bottom: null, top: null }),
+    ...inPairs(
+      placed({ x: 0.68, y: 1.9, tilt: -42 }, roundBox({ paint: roof }, [2.1, 0.3, 2.4], 0.14, { back: null })),
     ),
     ...placed(
-      { x: 0.7, y: 2.1, z: -0.3 },
-      roundBox(look('#e7a3a8'), [0.34, 1, 0.34], 0.05, { back: null, bottom: null }),
+      { x: 0.7, y: 2, z: -0.3 },
+      roundBox({ paint: '#f2b4bd' }, [0.34, 0.9, 0.34], 0.05, { back: null, bottom: null }),
     ),
+    ...placed({ x: 0.7, y: 2.92, z: -0.3 }, ball(snow, 0.26, 0.12, 0.26, 8)),
   ];
 }
 
 function sides(seed: number): Piece[] {
   const roll = seeded(seed);
-  const beside = (near: number, far: number) => {
-    const side = roll() < 0.5 ? -1 : 1;
-    return { x: side * (near + roll() * (far - near)), z: -roll() * STRETCH, y: 0.45, turn: roll() * 360 };
-  };
-  const pines = (tone: string, count: number) =>
+  const forest = (tone: string, count: number) =>
     repeated(
-      Array.from({ length: count }, () => ({ ...beside(4.4, 13), scale: 0.8 + roll() * 0.9 })),
+      Array.from({ length: count }, (_, i) => ({
+        x: (i % 2 ? 1 : -1) * (4.6 + roll() * 9),
+        z: -((i + roll()) * STRETCH) / count,
+        y: 0.35,
+        turn: roll() * 360,
+        scale: 0.8 + roll() * 0.9,
+      })),
       pine(tone),
     );
+  const house = (x: number, z: number) => ({ x, z, y: 0.42, turn: x < 0 ? 58 : -58, scale: 0.95 });
   return [
     ...ice({ ice: ['#b9dcff', '#d9edff'], lines: '#ffffff', kerb: ['#ffffff', '#ff9cc0'] }),
-    ...ground((w, h) => box(0, 0, w, h, 0, { fill: '#f7f3ff' }), '#eef0ff'),
-    ...pines('#8fd6c4', 9),
-    ...pines('#a9c4f7', 8),
+    ...ground(GROUND, GROUND),
+    ...forest('#8fd6c4', 9),
+    ...forest('#b3c9fb', 8),
+    ...placed(house(-6, -9 - 6 * seed), cottage('#ffd9e4', '#fbf8ff')),
+    ...placed(house(6.2, -28 + 5 * seed), cottage(seed % 2 ? '#d9e8ff' : '#fff0c8', '#fbf8ff')),
+    ...placed({ x: seed % 2 ? 3.7 : -3.7, z: -18, y: 0.3, turn: seed % 2 ? -40 : 40 }, snowman()),
     ...repeated(
-      [
-        { x: -5.6, z: -9 - seed, y: 0.5, turn: 62 },
-        { x: 5.8, z: -27, y: 0.5, turn: -62 },
-      ],
-      cottage('#ffd9e4', look('#fbf8ff')),
-    ),
-    ...repeated(
-      Array.from({ length: 8 }, (_, i) => ({ x: i % 2 ? 2.75 : -2.75, z: -2.5 - i * 5, y: 0.1 })),
-      cane(1.3),
+      Array.from({ length: 8 }, (_, i) => ({ x: i % 2 ? 2.8 : -2.8, z: -2.5 - i * 5, y: 0.08 })),
+      cane(1.2),
     ),
   ];
 }
 
 const heaven = (w: number, h: number, horizon: number) =>
-  box(0, 0, w, h, 0, { fill: down('#7fb0fb', '#a9ccff', '#dfe4ff', '#ffe3ee') }) +
-  times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (0.45 + 0.12 * ((i * 7) % 4)), w * 0.05, 0.9)) +
-  castle(w / 2, horizon - 200, w * 0.05, tones.lilac) +
-  times(12, (i) =>
-    oval(((i + 0.5) * w) / 12, horizon + 200, w * 0.08, 700 + 300 * ((i * 5) % 3), {
-      fill: i % 2 ? '#e2e6ff' : '#eef0ff',
+  box(0, 0, w, h, 0, { fill: down('#6fa4fa', '#9cc4ff', '#cfdcff', '#f3dcf2', '#ffe9ee') }) +
+  times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (0.42 + 0.13 * ((i * 7) % 4)), w * 0.05, 0.92)) +
+  castle(w / 2, horizon - 200, w * 0.055, tones.lilac) +
+  times(14, (i) =>
+    oval(((i + 0.4) * w) / 14, horizon + 250, w * 0.07, 750 + 330 * ((i * 5) % 3), {
+      fill: i % 2 ? '#dfe4ff' : '#e9ecff',
     }),
   ) +
-  box(0, horizon + 100, w, h, 0, { fill: '#eef0ff' });
-
-const gate = (text: string): Piece[] => [
-  ...[-2.7, 2.7].flatMap((x) => placed({ x }, cane(3.4))),
-  ...placed(
-    { y: 2.9 },
-    roundBox(
-      look(
-        (w, h) =>
-          box(0, 0, w, h, 0, { fill: text }) + times(9, (i) => star4(((i + 0.5) * w) / 9, h / 2, h * 0.6, '#fff')),
-      ),
-      [5.6, 0.7, 0.16],
-      0.06,
-      { back: null },
-    ),
-  ),
-];
+  box(0, horizon + 60, w, h, 0, { fill: GROUND });
 
 export default {
   light: {
     main: [-0.42, 0.75, 0.6],
     mainStrength: 0.45,
     reach: 1.2,
-    shades: ['#7f78d8', '#aeb4f0', '#e0e2fb', '#ffffff'],
+    shades: ['#9a94e6', '#bfc2f6', '#e6e6fd', '#ffffff'],
     lamps: [],
   },
-  ground: '#eef0ff',
+  ground: GROUND,
   things: {
-    low,
-    rail,
-    high,
-    arch,
-    wall,
-    fragile,
-    ramp,
-    long,
+    ...things,
     ...prizes,
     sides1: sides(1),
     sides2: sides(2),
     sky: sky(heaven),
-    start: inPairs(
-      placed({ x: 2.75 }, cane(2.2), placed({ y: 2.5 }, ball(look('#ff9cc8', { glow: 0.4 }), 0.34, 0.4, 0.34, 14))),
+    start: [
+      ...line('#ffffff', '#ff9cc8'),
+      ...festive.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look, 0.36))),
+    ],
+    finish: [...line('#ffffff', '#b9a0f6'), ...balloonArch(festive)],
+    stage: party(
+      festive,
+      [cheering('#fff3e2', '#ffe0cf', 'bear'), cheering('#f3e9ff', '#ffffff', 'rabbit')],
+      ['#ffd6e8', '#ff9cc8'],
     ),
-    finish: gate('#b9a0f6'),
-    stage: placed({ z: -8 }, cottage('#ffd9e4', look('#fbf8ff'))),
   },
 } satisfies Theme;

@@ -1,10 +1,11 @@
 import { type Sprite3D, Vector3 } from '../../../platform';
 
-/** What is farther ahead than this, or so far behind, is not drawn. */
+/** What is farther ahead than this is not drawn. */
 const AHEAD = 46;
-const BEHIND = 5;
 /** Things grow to their full size over the first units in which they are seen. */
 const GROWTH = 8;
+/** What she has passed shrinks behind her over one unit, before it hides her from the camera. */
+const PASSED = { zhangais: 0.4, rewardNodes: 4 };
 /** Glows only show when they are large enough to be seen. */
 const GLOW_AHEAD = 16;
 
@@ -15,6 +16,8 @@ const RANGE = 'range';
 interface Thing {
   readonly node: Sprite3D;
   readonly z: number;
+  /** Where it has been passed. */
+  readonly end: number;
 }
 
 /**
@@ -28,8 +31,12 @@ export class TrackScenery {
   /** `model` must stand at its place already. */
   constructor(private readonly model: Sprite3D) {
     this.sky = model.getChildByName('sky');
-    this.things = ['zhangais', 'rewardNodes'].flatMap((group) =>
-      (model.getChildByName(group)?.children ?? []).map((node) => ({ node, z: node.transform.position.z })),
+    this.things = Object.entries(PASSED).flatMap(([group, margin]) =>
+      (model.getChildByName(group)?.children ?? []).map((node) => {
+        const farthest = node.getChildByName(RANGE)?.children.map(({ transform }) => transform.position.z) ?? [];
+        const { z } = node.transform.position;
+        return { node, z, end: Math.min(z, ...farthest) - margin };
+      }),
     );
   }
 
@@ -37,13 +44,12 @@ export class TrackScenery {
   follow(runnerZ: number): void {
     if (this.model.destroyed) return;
     if (this.sky) this.sky.transform.localPositionZ = runnerZ - this.model.transform.position.z;
-    for (const { node, z } of this.things) {
+    for (const { node, z, end } of this.things) {
       const ahead = runnerZ - z;
-      const isBehind = ahead < -BEHIND;
-      const size = isBehind ? 0 : Math.min(1, (AHEAD - ahead) / GROWTH);
+      const size = Math.min(1, (AHEAD - ahead) / GROWTH, runnerZ - end + 1);
       for (const child of node.children) {
         if (child.name === RANGE) continue;
-        const isSeen = child.name === LOOK ? size > 0 : !isBehind && ahead < GLOW_AHEAD;
+        const isSeen = size > 0 && (child.name === LOOK || ahead < GLOW_AHEAD);
         if (child.active !== isSeen) child.active = isSeen;
         if (child.name === LOOK && isSeen && child.transform.localScale.x !== size) {
           child.transform.localScale = new Vector3(size, size, size);

@@ -1,0 +1,183 @@
+/** Forms that return in every theme, in its own colours: poles, banners, ramps, balloons, and those who cheer. */
+import { star4 } from '../../art/motifs';
+import { box, down, oval, path, times } from '../../art/svg';
+import { TURN } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
+import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
+import { ball, board, rectangle, roundBox, sheet, tube } from '../../rooms/build/shapes';
+import { RAMP } from '../course';
+import { WIDTH } from '../theme';
+
+/** What stands in the lanes is seen from near. */
+export const FINE = 1.3;
+/** The height of a ramp's upper end. */
+const RAMP_TOP = 0.7;
+
+export const fade =
+  (...colours: string[]): Paint =>
+  (w, h) =>
+    box(0, 0, w, h, 0, { fill: down(...colours) });
+
+/** Slanting stripes round a pole. */
+export const twisted =
+  (ground: string, stripe: string): Paint =>
+  (w, h) => {
+    const step = w * 0.8;
+    return (
+      box(0, 0, w, h, 0, { fill: ground }) +
+      times(Math.ceil(h / step) + 2, (i) =>
+        path(`M0,${i * step} L${w},${(i - 1) * step} v${step / 2} L0,${(i + 0.5) * step}Z`, { fill: stripe }),
+      )
+    );
+  };
+
+export const pole = (look: Look, knob: Look, height: number, radius = 0.07): Piece[] => [
+  tube(look, (t) => v(0, height * (1 - t), 0), radius, { rings: 1, sides: 7 }),
+  ...placed({ y: height + radius * 0.5 }, ball(knob, radius * 1.5, undefined, undefined, 8)),
+];
+
+/** A cloth between two poles, under which she ducks. */
+export const hanging = (width: number, cloth: Look, post: readonly Piece[], top: readonly Piece[] = []): Piece[] => [
+  ...placed({ y: 1.2 }, roundBox(cloth, [width, 0.78, 0.06], 0.02, { back: null })),
+  ...placed({ y: 1.95 }, top),
+  ...repeated([{ x: -width / 2 - 0.05 }, { x: width / 2 + 0.05 }], post),
+];
+
+/** A bar that lies on posts across all lanes. */
+export const barrier = (bar: Look, post: readonly Piece[]): Piece[] => [
+  ...placed({ y: 0.3 }, roundBox(bar, [WIDTH - 0.3, 0.17, 0.13], 0.05, { back: null, bottom: null })),
+  ...repeated(
+    [-2.1, -0.67, 0.67, 2.1].map((x) => ({ x })),
+    post,
+  ),
+];
+
+/** A wedge that rises away from her, with arrows that point up. */
+export function wedge(top: readonly [string, string], arrow: string, side: Look): Piece[] {
+  const arrows: Paint = (w, h) =>
+    box(0, 0, w, h, 0, { fill: down(...top) }) +
+    times(3, (i) =>
+      path(
+        `M${w * 0.22},${h * (0.36 + i * 0.28)} L${w / 2},${h * (0.16 + i * 0.28)} L${w * 0.78},${h * (0.36 + i * 0.28)}`,
+        {
+          fill: 'none',
+          stroke: arrow,
+          'stroke-width': w * 0.09,
+          'stroke-linejoin': 'round',
+          'stroke-linecap': 'round',
+        },
+      ),
+    );
+  const slope = sheet({ paint: arrows, glow: 0.4, detail: FINE }, 1, 1, (x, y) =>
+    v((x - 0.5) * 1.18, RAMP_TOP * (1 - y), -RAMP * (1 - y)),
+  );
+  const flank = board(side, [
+    [0, 0],
+    [RAMP, 0],
+    [RAMP, RAMP_TOP],
+  ]);
+  return [slope, ...inPairs(placed({ x: 0.59, turn: 90 }, flank))];
+}
+
+/** A balloon on a string, its middle at 0. */
+export const balloon = (look: Look, size = 0.3): Piece[] => [
+  ball(look, size, size * 1.16, size, 12),
+  ...placed({ y: -size * 1.2 }, ball(look, size * 0.14, size * 0.12, size * 0.14, 6)),
+];
+
+/** Balloons in an arch over the whole track. */
+export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, size = 0.3): Piece[] {
+  const COUNT = 27;
+  return looks.flatMap((look, kind) => {
+    const own = Array.from({ length: COUNT }, (_, i) => i).filter((i) => i % looks.length === kind);
+    const places = own.map((i) => {
+      const angle = (Math.PI * i) / (COUNT - 1);
+      return {
+        x: (-Math.cos(angle) * width) / 2,
+        y: 0.2 + Math.sin(angle) * height,
+        z: 0.16 * Math.sin(i * 2.1),
+        scale: 0.85 + 0.3 * Math.abs(Math.sin(i * 1.7)),
+      };
+    });
+    return repeated(places, ball(look, size, size * 1.1, size, 10));
+  });
+}
+
+/** A chequered line across the ice. */
+export const line = (light: string, dark: string): Piece[] =>
+  placed(
+    { lean: -90, y: 0.035 },
+    rectangle(
+      {
+        paint: (w, h) =>
+          box(0, 0, w, h, 0, { fill: light }) +
+          times(24, (i) =>
+            box((Math.floor(i / 2) * w) / 12, (((i + Math.floor(i / 2)) % 2) * h) / 2, w / 12, h / 2, 0, {
+              fill: i % 2 ? light : dark,
+            }),
+          ),
+        glow: 0.5,
+      },
+      WIDTH,
+      0.7,
+    ),
+  );
+
+/** A plush animal that cheers. Its ears tell what it is. */
+export function cheering(fur: string, inside: string, ears: 'bear' | 'rabbit'): Piece[] {
+  const face: Paint = (w, h) =>
+    box(0, 0, w, h, 0, { fill: fur }) +
+    oval(w / 2, h * 0.62, w * 0.1, h * 0.17, { fill: inside }) +
+    [-1, 1].map((side) => oval(w / 2 + side * w * 0.075, h * 0.46, w * 0.016, h * 0.05, { fill: '#5d3a70' })).join('') +
+    [-1, 1].map((side) => oval(w / 2 + side * w * 0.125, h * 0.58, w * 0.028, h * 0.04, { fill: '#ff9fc0' })).join('') +
+    oval(w / 2, h * 0.56, w * 0.018, h * 0.024, { fill: '#a85c86' });
+  const plain: Look = { paint: fur };
+  const ear =
+    ears === 'bear'
+      ? placed({ x: 0.2, y: 1.17 }, ball(plain, 0.1, 0.1, 0.06, 8))
+      : placed({ x: 0.11, y: 1.34, tilt: -12 }, ball(plain, 0.07, 0.25, 0.05, 8));
+  return [
+    ...placed({ y: 0.36 }, ball(plain, 0.3, 0.36, 0.26, 10)),
+    ...placed({ y: 0.92 }, ball({ paint: face, detail: 1.2 }, 0.3, 0.27, 0.27, 12)),
+    ...inPairs(ear, placed({ x: 0.34, y: 0.72, tilt: -38 }, ball(plain, 0.08, 0.2, 0.08, 8))),
+  ];
+}
+
+/** The place where the winner stands: friends on both sides and behind her, below an arch of balloons. */
+export function party(
+  balloons: readonly Look[],
+  friends: readonly (readonly Piece[])[],
+  carpet: readonly [string, string],
+): Piece[] {
+  const lying: Paint = (w, h) =>
+    oval(w / 2, h / 2, w / 2, h / 2, { fill: carpet[1] }) +
+    oval(w / 2, h / 2, w * 0.46, h * 0.46, { fill: carpet[0] }) +
+    times(12, (i) => {
+      const angle = (i / 12) * TURN;
+      return star4(w / 2 + Math.cos(angle) * w * 0.37, h / 2 + Math.sin(angle) * h * 0.37, w * 0.09, '#ffffff');
+    });
+  return [
+    ...placed(
+      { lean: -90, y: 0.035, z: 1.5 },
+      rectangle({ paint: lying, see: 'through holes', isGhost: true, glow: 0.5 }, 3, 3),
+    ),
+    ...placed({ z: -1.7 }, balloonArch(balloons, 4.2, 2.9, 0.26)),
+    ...friends.flatMap((friend, kind) =>
+      repeated(
+        Array.from({ length: 5 }, (_, i) => {
+          const place = i * friends.length + kind;
+          const side = place % 2 ? 1 : -1;
+          const row = Math.floor(place / 2);
+          return {
+            x: side * (1.15 + (row % 4) * 0.72),
+            z: -2.3 - Math.floor(row / 4) * 1 - (row % 4) * 0.12,
+            y: 0.02 + Math.floor(row / 4) * 0.4,
+            turn: side * -12,
+            scale: 0.95,
+          };
+        }),
+        friend,
+      ),
+    ),
+  ];
+}
