@@ -7,6 +7,7 @@ import type { Format } from './webp';
 export const folderDensity: Readonly<Record<string, number>> = {
   'res/ui/': 2,
   'res/icon': 2,
+  'res/mpart/': 2,
   'res/bg/': 2,
   'res/house/': 1.5,
   'res/games/': 2,

@@ -9,6 +9,7 @@ import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
+import type { HandParts } from '../features/craft/manicure/hand/sManicureAvatar';
 import type { Order } from '../features/shopfloor/inside/mgrInside';
 import type { Board } from '../hub/ranks/boards';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
@@ -742,7 +743,8 @@ interface CraftPanels
   PanelManicurePreview: { fOnOpend?: Done };
   PanelManicureResult: { stageData?: ManicureStageRow };
   /** What was won, and the hand's parts. */
-  PanelManicureShopResult: { stageId: number; itemInfo: ItemInfo[]; parts: object };
+  /** First what the customer gives, then coins for parts that were new; either may be missing. */
+  PanelManicureShopResult: { stageId: number; itemInfo: (ItemInfo | null)[]; parts: HandParts };
   PanelManicureShopSelect: { stageId: number };
   PanelManicureShopSuitDetail: { suitId: string };
 }

@@ -63,7 +63,7 @@ export interface ManicurePartRow {
   icon: Picture;
   /** The picture of the colour on the brush. Without one the part is dragged onto the hand. */
   brushIcon?: Picture;
-  /** The part's pictures. They are replaced at loading where "part_special_resources.json" has an entry. */
+  /** The part's pictures, unless "part_special_resources.json" has others. */
   resources: readonly ManicureResource[];
   /** Pictures that lie over the first one. */
   effectResources?: readonly ManicureEffect[];
@@ -73,9 +73,6 @@ export interface ManicurePartRow {
   bAdGet?: boolean;
   /** The player owns the part from the start. */
   bDefaultOwend?: boolean;
-  /** Added at loading: the type's row, and the layouts of "part_layout.json". */
-  typeData?: ManicurePartTypeRow;
-  layouts?: BySlot<ManicurePartLayout>;
 }
 
 export interface ManicureEffect {
@@ -92,10 +89,10 @@ export interface ManicurePartTypeRow {
   id: ManicurePartTypeId;
   name: string;
   slotCount: number;
-  /** The part that lies in every slot from the start, or 0 for none. */
-  defaultId: ManicurePartId | 0;
-  /** The slots that stay empty in the game. The list becomes a set at loading. */
-  banSlotIndexes: readonly number[] | ReadonlySet<number>;
+  /** The part that lies in every slot from the start. */
+  defaultId?: ManicurePartId;
+  /** The slots that stay empty in the game. */
+  banSlotIndexes: readonly number[];
   /** The layout of the parts that "part_layout.json" leaves out. */
   defaultLayout?: Partial<ManicurePartLayout>;
   /** Drawing order of each picture of a part. */
@@ -122,11 +119,9 @@ export interface ManicurePartTypeRow {
   bUseContainerNormalizeScale?: boolean;
 }
 
-/** Hands, by nail shape. */
+/** Nail shapes whose places stand in "container_layout.json". */
 export interface ManicurePartContainerRow {
   id: ManicurePartId;
-  /** The layouts of the nails, added at loading from "container_layout.json". */
-  layouts?: BySlot<ManicureContainerLayout>;
 }
 
 /** A nail shape on one finger; the first picture is the mask. */

@@ -68,6 +68,7 @@ export default [
   wordFlag('hot', '热门', tones.rose),
   wordFlag('ad', '视频', tones.gold),
   wordFlag('new', '推荐', tones.rose),
+  wordFlag('fresh', '新', tones.rose),
   wordFlag('free', '免费', tones.mint),
   veil,
   shade('night', 0.7),

@@ -1,0 +1,118 @@
+/** The tools and the table of the nail shop. */
+import { tones } from '../../kit/theme/color';
+import { CLOTH, shopTable } from '../../manicure/tablecloths';
+import { bow, star } from '../motifs';
+import type { Picture } from '../picture';
+import { across, at, box, down, oval, path, round, times } from '../svg';
+
+const { pink, gold, lilac, rose, pearl, sky } = tones;
+
+const tool = (name: string, width: number, height: number, draw: () => string): Picture => ({
+  path: `res/ui/pnl_manicure/${name}.png`,
+  width,
+  height,
+  draw: () => at(width / 2, height / 2, 1, 0, draw()),
+});
+
+/** Brushes lean to the upper left. */
+const leaning = (...drawing: string[]) => at(0, 0, 1, -45, ...drawing);
+
+export default [
+  {
+    path: 'res/ui/bg/manicure_table.jpg',
+    ...CLOTH,
+    isSoft: true,
+    draw: () => at(CLOTH.width / 2, CLOTH.height / 2, 1, 0, shopTable()),
+  },
+  tool('brush_body', 100, 100, () =>
+    leaning(
+      path('M-8,-36 C-12,-10 -13,30 -8,50 Q0,58 8,50 C13,30 12,-10 8,-36Z', {
+        fill: across(pink.light, pink.main, pink.deep),
+        stroke: pink.line,
+        'stroke-width': 2,
+      }),
+      at(0, 30, 0.16, 45, star(0, 0, 100, { fill: '#fff' })),
+    ),
+  ),
+  tool('brush_head', 40, 40, () =>
+    leaning(
+      box(-9, -9, 18, 18, 4, {
+        fill: across(gold.light, gold.main, gold.deep),
+        stroke: gold.line,
+        'stroke-width': 1.8,
+      }),
+    ),
+  ),
+  tool('brush_light', 70, 70, () =>
+    leaning(
+      path('M-4,-26 C-6,-8 -7,8 -5,24', {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 3.4,
+        'stroke-linecap': 'round',
+        opacity: 0.85,
+      }),
+    ),
+  ),
+  tool(
+    'dish',
+    138,
+    138,
+    () =>
+      oval(0, 6, 62, 61, { fill: lilac.line, opacity: 0.22 }) +
+      times(18, (i) => {
+        const angle = (i * Math.PI) / 9;
+        return oval(54 * Math.cos(angle), 54 * Math.sin(angle), 11, 11, {
+          fill: '#fff',
+          stroke: pink.main,
+          'stroke-width': 2,
+        });
+      }) +
+      oval(0, 0, 55, 55, {
+        fill: round(['#ffffff', '#fff5fa', pink.light], 0.5, 0.45, 0.62),
+        stroke: pink.main,
+        'stroke-width': 2,
+      }),
+  ),
+  tool('bar_back', 46, 222, () => box(-21, -109, 42, 218, 21, { fill: '#fff', stroke: pink.main, 'stroke-width': 3 })),
+  tool(
+    'bar',
+    34,
+    210,
+    () =>
+      box(-17, -105, 34, 210, 17, { fill: down(gold.main, pink.main, rose.main) }) +
+      box(-11, -94, 8, 188, 4, { fill: '#fff', opacity: 0.45 }),
+  ),
+  tool(
+    'drop',
+    50,
+    50,
+    () =>
+      path('M0,-21 C5,-10 17,-3 17,8 A17,15 0 0 1 -17,8 C-17,-3 -5,-10 0,-21Z', {
+        fill: down(pink.light, rose.main),
+        stroke: '#fff',
+        'stroke-width': 3.5,
+      }) + oval(-6, 4, 3.4, 5, { fill: '#fff', opacity: 0.9 }),
+  ),
+  tool('star', 62, 62, () =>
+    star(0, 0, 52, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 5 }),
+  ),
+  tool('garland', 768, 120, () =>
+    at(
+      -384,
+      -60,
+      1,
+      0,
+      path(
+        'M0,0 H768 V34 Q720,74 672,34 Q624,74 576,34 Q528,74 480,34 Q432,74 384,34 Q336,74 288,34 Q240,74 192,34 Q144,74 96,34 Q48,74 0,34Z',
+        {
+          fill: down(pink.light, '#fff'),
+          stroke: pink.main,
+          'stroke-width': 2.5,
+        },
+      ),
+      times(9, (i) => bow(96 * i, 36, 40, [pink, lilac, sky][i % 3]!)),
+      times(8, (i) => oval(48 + 96 * i, 60, 6, 6, { fill: pearl.light, stroke: pink.main, 'stroke-width': 2 })),
+    ),
+  ),
+] satisfies readonly Picture[];

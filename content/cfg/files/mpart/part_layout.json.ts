@@ -1,0 +1,2 @@
+/** Where the pictures of single parts lie. Those of all others follow from their type. */
+export { partLayouts as default } from '../../../manicure/parts';

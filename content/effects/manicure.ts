@@ -1,0 +1,81 @@
+/** The nail shop: something new on a nail, a finished hand, and the buttons that lead to it. */
+import { tones } from '../kit/theme/color';
+import { burst, type Effects, flash, onScreen, shine, stream } from './kit';
+
+const { pink, gold, lilac, rose } = tones;
+const ALL_ROUND = [0, 360] as const;
+const TWINKLE = [0, 0, 0.4, 1, 1, 0] as const;
+
+export default {
+  /** Round a button. */
+  '193': onScreen(
+    stream('sparkle', {
+      rate: 9,
+      size: [14, 30],
+      life: [0.7, 1.2],
+      area: [190, 60, 0],
+      speed: [8, 26],
+      grow: TWINKLE,
+      colors: ['#ffffff', gold.light],
+    }),
+  ),
+  /** All nails are done: petals and stars over the whole screen. */
+  '194': onScreen(
+    burst('stars', {
+      count: [26, 32],
+      size: [26, 54],
+      speed: [260, 620],
+      gravity: 260,
+      drag: 0.5,
+      life: [1.6, 2.6],
+      turn: ALL_ROUND,
+      spin: [-120, 120],
+    }),
+    stream('petals', {
+      rate: 16,
+      size: [22, 42],
+      life: [3, 4.2],
+      area: [560, 20, 0],
+      at: [0, 480],
+      speed: [-240, -150],
+      turn: ALL_ROUND,
+      spin: [-90, 90],
+    }),
+    stream('sparkle', {
+      rate: 14,
+      size: [18, 44],
+      life: [0.7, 1.3],
+      area: [460, 560, 0],
+      grow: TWINKLE,
+      colors: ['#ffffff', pink.light],
+    }),
+  ),
+  /** Something has found its place on the hand. */
+  '196': onScreen(
+    flash('ring', { size: 84, life: 0.45, colors: [pink.light, '#ffffff'] }),
+    shine('glow', { size: 90, life: [0.5, 0.5], colors: ['#ffffff', pink.light] }),
+    burst('stars', {
+      count: [5, 7],
+      size: [13, 24],
+      speed: [90, 210],
+      gravity: 120,
+      life: [0.5, 0.9],
+      turn: ALL_ROUND,
+    }),
+    burst('sparkle', {
+      count: [5, 6],
+      size: [14, 30],
+      radius: 34,
+      life: [0.4, 0.9],
+      grow: TWINKLE,
+      colors: ['#ffffff', rose.light],
+    }),
+    burst('hearts', {
+      count: [1, 2],
+      size: [14, 20],
+      speed: [50, 110],
+      life: [0.7, 1],
+      colors: [lilac.light, '#ffffff'],
+    }),
+  ),
+} satisfies Effects;

@@ -1,0 +1,151 @@
+/**
+ * The hand on which nails are done: a guest lays it on the table, so her fingers point towards the player.
+ *
+ * Everything lies about 0, 0 between the knuckles, in design pixels, y down. Drawing, nail places, ring places and masks
+ * all follow from the joints below.
+ */
+export type Joint = readonly [x: number, y: number, radius: number];
+
+/** From the wrist to the tip. The order is that of the nail slots, which count from 1. */
+export const fingers = {
+  thumb: [
+    [-44, -266, 44],
+    [-132, -180, 44],
+    [-204, -98, 35],
+    [-238, -34, 32],
+    [-250, 6, 28],
+  ],
+  index: [
+    [-34, -290, 42],
+    [-88, -88, 46],
+    [-130, 46, 35.5],
+    [-153, 134, 33],
+    [-169, 202, 28],
+  ],
+  middle: [
+    [-8, -294, 44],
+    [-21, -74, 46],
+    [-34, 78, 36],
+    [-41, 178, 33.5],
+    [-45, 254, 28.5],
+  ],
+  ring: [
+    [20, -294, 42],
+    [45, -84, 44],
+    [68, 60, 35],
+    [82, 150, 32.5],
+    [92, 220, 28],
+  ],
+  little: [
+    [36, -288, 40],
+    [94, -172, 44],
+    [114, -108, 40],
+    [154, -12, 30.5],
+    [180, 58, 28.5],
+    [197, 112, 24.5],
+  ],
+} as const satisfies Record<string, readonly Joint[]>;
+export const fingerList: readonly (readonly Joint[])[] = Object.values(fingers);
+
+/** The forearm goes on beyond the upper edge of the tallest screen. */
+export const forearm: readonly Joint[] = [
+  [2, -280, 62],
+  [4, -356, 62],
+  [8, -520, 74],
+  [12, -700, 88],
+  [16, -1000, 104],
+];
+
+/** How far a place lies outside the hand, and how thick the hand is there. */
+export interface Depth {
+  /** Negative inside. */
+  readonly out: number;
+  readonly thickness: number;
+}
+
+interface Bone {
+  readonly from: Joint;
+  readonly to: Joint;
+}
+const bonesOf = (joints: readonly Joint[]): Bone[] => joints.slice(1).map((to, i) => ({ from: joints[i]!, to }));
+
+/** A smooth line through the joints, so that fingers bend softly. */
+function rounded(joints: readonly Joint[], steps = 6): Joint[] {
+  const line: Joint[] = [];
+  for (let i = 0; i + 1 < joints.length; i++) {
+    const [a, b, c, d] = [
+      joints[Math.max(0, i - 1)]!,
+      joints[i]!,
+      joints[i + 1]!,
+      joints[Math.min(joints.length - 1, i + 2)]!,
+    ];
+    for (let step = 0; step < steps; step++) {
+      const t = step / steps;
+      const at = (axis: 0 | 1 | 2) =>
+        0.5 *
+        (2 * b[axis] +
+          (c[axis] - a[axis]) * t +
+          (2 * a[axis] - 5 * b[axis] + 4 * c[axis] - d[axis]) * t ** 2 +
+          (3 * b[axis] - a[axis] - 3 * c[axis] + d[axis]) * t ** 3);
+      line.push([at(0), at(1), at(2)]);
+    }
+  }
+  return [...line, joints.at(-1)!];
+}
+
+const limbs = [...fingerList, forearm].map((joints) => bonesOf(rounded(joints)));
+
+function depthOfBone({ from, to }: Bone, x: number, y: number): Depth {
+  const dx = to[0] - from[0];
+  const dy = to[1] - from[1];
+  const t = Math.max(0, Math.min(1, ((x - from[0]) * dx + (y - from[1]) * dy) / (dx * dx + dy * dy)));
+  const thickness = from[2] + (to[2] - from[2]) * t;
+  return { out: Math.hypot(x - from[0] - dx * t, y - from[1] - dy * t) - thickness, thickness };
+}
+
+/** How softly the fingers grow together: much on the back of the hand, little at the webs between them. */
+const softnessAt = (y: number) => 15 + 39 * Math.max(0, Math.min(1, (-60 - y) / 160));
+
+export function depthAt(x: number, y: number): Depth {
+  const softness = softnessAt(y);
+  let out = Infinity;
+  let thickness = 0;
+  for (const limb of limbs) {
+    let nearest: Depth = { out: Infinity, thickness: 0 };
+    for (const bone of limb) {
+      const depth = depthOfBone(bone, x, y);
+      if (depth.out < nearest.out) nearest = depth;
+    }
+    const share = Math.max(0, Math.min(1, 0.5 + (0.5 * (out - nearest.out)) / softness));
+    const joined = out === Infinity ? nearest.out : out + (nearest.out - out) * share - softness * share * (1 - share);
+    thickness = out === Infinity ? nearest.thickness : thickness + (nearest.thickness - thickness) * share;
+    out = joined;
+  }
+  return { out, thickness };
+}
+
+/** A nail or a ring on its finger. The turn is in degrees, and 0 points down. */
+export interface Place {
+  readonly x: number;
+  readonly y: number;
+  readonly turn: number;
+  /** Beside that of the middle finger. */
+  readonly scale: number;
+}
+
+const turnOf = (from: Joint, to: Joint) => (Math.atan2(from[0] - to[0], to[1] - from[1]) * 180) / Math.PI;
+const between = (from: Joint, to: Joint, share: number): Joint =>
+  [0, 1, 2].map((axis) => from[axis]! + (to[axis]! - from[axis]!) * share) as unknown as Joint;
+
+export const nailPlaces: readonly Place[] = fingerList.map((joints) => {
+  const [before, tip] = joints.slice(-2) as [Joint, Joint];
+  const [x, y] = between(before, tip, 0.86);
+  return { x, y, turn: turnOf(before, tip), scale: tip[2] / 27 };
+});
+
+/** Rings lie between the web and the next joint; on the thumb between its joints. */
+export const ringPlaces: readonly Place[] = fingerList.map((joints) => {
+  const [from, to] = joints.length === 6 ? joints.slice(2, 4) : joints.slice(1, 3);
+  const [x, y, radius] = between(from!, to!, joints === fingers.thumb ? 0.72 : 0.76);
+  return { x, y, turn: turnOf(from!, to!), scale: radius / 38 };
+});

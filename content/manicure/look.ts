@@ -1,0 +1,76 @@
+/**
+ * `npx tsx content/manicure/look.ts FILE` shows all parts of the nail shop, and `... FILE 1003 2005 3104 5002` the hand
+ * with these parts.
+ */
+import { writeFileSync } from 'node:fs';
+import { renderAsync } from '@resvg/resvg-js';
+import { MPartType } from '../../src/tables/manicure';
+import type { Picture } from '../art/picture';
+import { at, box, toSvg } from '../art/svg';
+import partTypes from '../cfg/manicure_part_type_db';
+import { nailPlaces, ringPlaces } from './hand';
+import { nailPath } from './nails';
+import { nailPictures, parts, ROUND, shapes } from './parts';
+import { bareHand, FRAME } from './skin';
+
+const [file = 'hand.png', ...ids] = process.argv.slice(2);
+
+const middle = ({ draw, width, height }: Picture) => at(-width / 2, -height / 2, 1, 0, draw());
+
+function handWith(worn: readonly number[]): string {
+  const chosen = worn.map((id) => parts.find((part) => part.id === id)!);
+  const shapeId = chosen.find(({ type }) => type === MPartType.SHAPE)?.id ?? ROUND;
+  const shape = nailPictures.findIndex(({ id }) => id === shapeId);
+  const form = nailPath(shapes[shape]!);
+  const typeOf = (id: number) => partTypes[id]!;
+  const on = (order: (number: number) => boolean, onNail: boolean) =>
+    chosen
+      .filter(({ type }) => type !== MPartType.SHAPE && order(typeOf(type).orders[0]!))
+      .filter(({ type }) => !!typeOf(type).bUseShapeContainer === onNail)
+      .toSorted((a, b) => typeOf(a.type).orders[0]! - typeOf(b.type).orders[0]!);
+  const free = (order: (number: number) => boolean) =>
+    on(order, false)
+      .map(({ type, picture }) => {
+        const { x = 0, y = 0 } = typeOf(type).defaultLayout ?? {};
+        if (type !== MPartType.RING) return at(x, -y, 1, 0, middle(picture));
+        const place = ringPlaces[3]!;
+        return at(place.x, place.y, place.scale, place.turn, middle(picture));
+      })
+      .join('');
+  const nails = nailPlaces.map((place, finger) => {
+    const [bare, shine] = nailPictures[shape]!.fingers[finger]!;
+    const lies = (...drawing: string[]) => at(place.x, place.y, place.scale, place.turn, ...drawing);
+    const clipped = on((order) => order < 10, true).map(({ picture }) => middle(picture));
+    const jewels = on((order) => order > 30, true).map(({ picture }) => at(0, -16, 1, 0, middle(picture)));
+    return (
+      at(place.x, place.y, 1, 0, middle(bare)) +
+      lies(
+        `<clipPath id="nail${finger}"><path d="${form}"/></clipPath><g clip-path="url(#nail${finger})">${clipped.join('')}</g>`,
+      ) +
+      at(place.x, place.y, 1, 0, middle(shine)) +
+      lies(...jewels)
+    );
+  });
+  return (
+    free((order) => order < 0) +
+    bareHand() +
+    free((order) => order >= 0 && order < 50) +
+    nails.join('') +
+    free((order) => order >= 50)
+  );
+}
+
+const CELL = 116;
+const COLUMNS = 14;
+function sheet(): string {
+  return parts
+    .map(({ icon }, index) =>
+      at(CELL * ((index % COLUMNS) + 0.5), CELL * (Math.floor(index / COLUMNS) + 0.5), 1, 0, icon()),
+    )
+    .join('');
+}
+
+const [width, height] = ids.length ? [FRAME.width, 1024] : [CELL * COLUMNS, CELL * Math.ceil(parts.length / COLUMNS)];
+const drawing = ids.length ? at(width / 2, 640, 1, 0, handWith(ids.map(Number))) : sheet();
+const svg = toSvg(width, height, box(0, 0, width, height, 0, { fill: '#e9dcff' }) + drawing);
+writeFileSync(file, (await renderAsync(svg, { fitTo: { mode: 'zoom', value: ids.length ? 1.5 : 1 } })).asPng());

@@ -1,0 +1,379 @@
+/**
+ * All parts of the nail shop. One list gives their pictures, their table rows and their places on the hand: what is added
+ * to a list of drawings is in the game.
+ */
+
+import { CURRENCY } from '../../src/tables/items';
+import {
+  type BySlot,
+  type ManicureContainerLayout,
+  type ManicurePartLayout,
+  MPartType,
+} from '../../src/tables/manicure';
+import { emoji } from '../art/items/emoji';
+import { sticker } from '../art/items/sticker';
+import type { Picture } from '../art/picture';
+import { at } from '../art/svg';
+import { motifs, patterns, stuck } from './decals';
+import { nailPlaces, type Place, ringPlaces } from './hand';
+import { nailJewels, rings } from './jewels';
+import { bareNail, NAIL, type NailShape, nailGloss, nailSide } from './nails';
+import { handPieces, pets, WRIST, wristPieces } from './ornaments';
+import { bareHand, FRAME } from './skin';
+import { CLOTH, swatch, tablecloths } from './tablecloths';
+import { bottle, COAT, varnishes, wetTip } from './varnishes';
+
+export type PartType = (typeof MPartType)[keyof typeof MPartType];
+
+/** How a part is had. Parts that are only won have no price. */
+export type Price = 'owned' | 'ad' | 'won' | readonly [amount: number, currency: 'coin' | 'diamond'];
+
+interface Part {
+  readonly id: number;
+  readonly type: PartType;
+  readonly price: Price;
+  /** Drawn in a box of 100. */
+  readonly icon: () => string;
+  readonly picture: Picture;
+  readonly brush?: Picture;
+}
+
+/** A part's number follows from its type and its place in the list. */
+const idOf = (type: PartType, index: number) => type * 100 + index + 1;
+
+/** How the parts of a list are had, in its order: the last entry holds for the rest. */
+const priceOf = (prices: readonly (readonly [count: number, price: Price])[], index: number): Price => {
+  let left = index;
+  for (const [count, price] of prices) {
+    if (left < count) return price;
+    left -= count;
+  }
+  return 'won';
+};
+
+const centred = (path: string, width: number, height: number, scale: number, drawing: () => string): Picture => ({
+  path,
+  width,
+  height,
+  draw: () => at(width / 2, height / 2, scale, 0, drawing()),
+});
+const pictureOf = (id: number) => `res/mpart/${id}.png`;
+
+interface Kind {
+  readonly width: number;
+  readonly height: number;
+  readonly scale: number;
+  readonly prices: readonly (readonly [count: number, price: Price])[];
+  readonly icon?: (drawing: () => string, index: number) => () => string;
+}
+const kindOf = (
+  type: PartType,
+  drawings: readonly (() => string)[],
+  { width, height, scale, prices, icon }: Kind,
+): Part[] =>
+  drawings.map((drawing, index) => {
+    const id = idOf(type, index);
+    return {
+      id,
+      type,
+      price: priceOf(prices, index),
+      icon: icon?.(drawing, index) ?? drawing,
+      picture: centred(pictureOf(id), width, height, scale, drawing),
+    };
+  });
+
+// Nails.
+
+/** The number of a shape is known to code, so the round one keeps its place. */
+export const shapes: readonly NailShape[] = ['square', 'oval', 'almond', 'round', 'coffin'];
+export const ROUND = 1004;
+const MIDDLE = 2;
+const nailIcon = (shape: NailShape) => () => {
+  const place: Place = { x: 0, y: 0, turn: 0, scale: 1 };
+  const half = nailSide(place) / 2;
+  return at(0, -12, 0.86, 0, at(-half, -half, 1, 0, bareNail(shape, place), nailGloss(shape, place)));
+};
+
+/** The two pictures of each nail: the bare nail, and the shine over its varnish. */
+export const nailPictures = shapes.map((shape, index) => {
+  const id = idOf(MPartType.SHAPE, index);
+  return {
+    id,
+    fingers: nailPlaces.map((place, finger) => {
+      const side = nailSide(place);
+      const picture = (layer: string, draw: () => string): Picture => ({
+        path: `res/mpart/${id}_${finger + 1}${layer}.png`,
+        width: side,
+        height: side,
+        draw,
+      });
+      return [picture('', () => bareNail(shape, place)), picture('_shine', () => nailGloss(shape, place))] as const;
+    }),
+  };
+});
+
+const shapeParts: Part[] = shapes.map((shape, index) => ({
+  id: idOf(MPartType.SHAPE, index),
+  type: MPartType.SHAPE,
+  price: 'owned',
+  icon: nailIcon(shape),
+  picture: nailPictures[index]!.fingers[MIDDLE]![0],
+}));
+
+const varnishParts: Part[] = varnishes.map((varnish, index) => {
+  const id = idOf(MPartType.VARNISH, index);
+  return {
+    id,
+    type: MPartType.VARNISH,
+    price: priceOf(
+      [
+        [14, 'owned'],
+        [6, [120, 'coin']],
+        [4, 'ad'],
+        [2, [10, 'diamond']],
+      ],
+      index,
+    ),
+    icon: () => bottle(varnish, index),
+    picture: centred(pictureOf(id), COAT.width, COAT.height, 1, varnish.draw),
+    brush: centred(`res/mpart/${id}_brush.png`, 48, 48, 1, () => wetTip(varnish)),
+  };
+});
+
+/** A pattern is shown on a nail. */
+const onNail = (drawing: () => string, index: number) => () =>
+  `<clipPath id="pattern-${index}"><path d="M-34,-8 C-34,-40 34,-40 34,-8 V14 C34,54 -34,54 -34,14Z"/></clipPath>` +
+  `<g clip-path="url(#pattern-${index})"><rect x="-50" y="-50" width="100" height="100" fill="${['#ff9dc6', '#b9a0f6', '#94c2ff'][index % 3]}"/>` +
+  `${at(0, -6, 1.15, 0, drawing())}</g>`;
+
+const others: Part[] = [
+  ...kindOf(MPartType.DECAL_BOTTOM, patterns, {
+    ...COAT,
+    scale: 1,
+    prices: [
+      [5, 'owned'],
+      [2, [150, 'coin']],
+      [1, 'ad'],
+    ],
+    icon: onNail,
+  }),
+  ...kindOf(
+    MPartType.DECAL_FRONT,
+    motifs.map((motif) => () => stuck(motif)),
+    {
+      width: 46,
+      height: 46,
+      scale: 0.34,
+      prices: [
+        [7, 'owned'],
+        [3, [150, 'coin']],
+        [2, 'ad'],
+      ],
+      icon: (_drawing, index) => motifs[index]!,
+    },
+  ),
+  ...kindOf(MPartType.NAIL_DECORATION, nailJewels, {
+    width: 48,
+    height: 48,
+    scale: 0.4,
+    prices: [
+      [8, 'owned'],
+      [3, [200, 'coin']],
+      [2, 'ad'],
+      [1, [15, 'diamond']],
+    ],
+  }),
+  ...kindOf(MPartType.RING, rings, {
+    width: 92,
+    height: 76,
+    scale: 1,
+    prices: [
+      [5, 'owned'],
+      [2, [240, 'coin']],
+      [1, 'ad'],
+    ],
+  }),
+  ...kindOf(MPartType.HAND_DECORATION, handPieces, {
+    width: 200,
+    height: 260,
+    scale: 1,
+    prices: [
+      [3, 'owned'],
+      [1, [300, 'coin']],
+      [1, 'ad'],
+    ],
+    icon: (drawing) => () => at(0, 0, 0.5, 0, drawing()),
+  }),
+  ...kindOf(
+    MPartType.WRIST_DECORATION,
+    wristPieces.map((draw) => () => draw()),
+    {
+      width: WRIST.width,
+      height: WRIST.height,
+      scale: 1,
+      prices: [
+        [3, 'owned'],
+        [3, [300, 'coin']],
+      ],
+      icon: (_drawing, index) => () => at(0, index < 3 ? -8 : 22, index < 3 ? 0.7 : 0.46, 0, wristPieces[index]!(true)),
+    },
+  ),
+  ...kindOf(MPartType.BACKGROUND, tablecloths, {
+    ...CLOTH,
+    scale: 1,
+    prices: [
+      [3, 'owned'],
+      [3, [300, 'coin']],
+    ],
+    icon: (drawing, index) => swatch(drawing, `${index}`),
+  }),
+  ...kindOf(MPartType.PET_DECORATION, pets, {
+    width: 150,
+    height: 170,
+    scale: 1.25,
+    prices: [
+      [3, 'owned'],
+      [3, [300, 'coin']],
+    ],
+    icon: (drawing) => () => at(0, 44, 0.86, 0, drawing()),
+  }),
+];
+
+/** How far the middle of a wrist's picture lies above the wrist. */
+export const wristRise = WRIST.middle - WRIST.height / 2;
+/** Pictures whose middle is not that of the drawing. */
+const LOWER: Readonly<Partial<Record<PartType, number>>> = {
+  [MPartType.WRIST_DECORATION]: wristRise,
+  [MPartType.PET_DECORATION]: 75,
+};
+const placed = others.map((part): Part => {
+  const lower = LOWER[part.type] ?? 0;
+  const isCloth = part.type === MPartType.BACKGROUND;
+  const { draw, path, ...picture } = part.picture;
+  return {
+    ...part,
+    picture: {
+      ...picture,
+      path: isCloth ? path.replace('.png', '.jpg') : path,
+      isSoft: isCloth,
+      draw: lower ? () => at(0, lower, 1, 0, draw()) : draw,
+    },
+  };
+});
+
+const HAND_ID = 9901;
+const hand: Part = {
+  id: HAND_ID,
+  type: MPartType.BODY,
+  price: 'owned',
+  icon: emoji('raised-back-of-hand'),
+  picture: {
+    path: pictureOf(HAND_ID),
+    width: FRAME.width,
+    height: FRAME.height,
+    draw: () => at(-FRAME.left, -FRAME.top, 1, 0, bareHand()),
+  },
+};
+
+export const parts: readonly Part[] = [...shapeParts, ...varnishParts, ...placed, hand];
+
+const iconOf = (id: number) => `res/icon_mpart/${id}.png`;
+export const pictures: readonly Picture[] = [
+  ...nailPictures.flatMap(({ fingers }) => fingers.flat()),
+  ...parts.flatMap(({ id, type, icon, picture, brush }) => [
+    sticker(iconOf(id), icon, 110),
+    ...(type === MPartType.SHAPE ? [] : [picture]),
+    ...(brush ? [brush] : []),
+  ]),
+];
+
+// Tables.
+
+const priceFields = (price: Price) => {
+  if (price === 'owned') return { bDefaultOwend: true };
+  if (price === 'ad') return { bAdGet: true };
+  if (price === 'won') return {};
+  return { costCount: price[0], costItemId: CURRENCY[price[1]] };
+};
+export const partRows = Object.fromEntries(
+  parts.map(({ id, type, price, picture, brush }) => [
+    id,
+    {
+      id,
+      type,
+      icon: iconOf(id),
+      ...(brush && { brushIcon: brush.path }),
+      resources: [[1, picture.path] as const],
+      ...priceFields(price),
+    },
+  ]),
+);
+export const shapeRows = Object.fromEntries(
+  nailPictures.map(({ id, fingers }) => [
+    id,
+    fingers.map((layers) => ({ resources: layers.map(({ path }) => [1, path] as const) })),
+  ]),
+);
+
+// Layout files: y points up, and slots count from 1.
+
+const bySlot = <Layout>(layouts: readonly Layout[]): BySlot<Layout> =>
+  Object.fromEntries(layouts.map((layout, index) => [index + 1, layout]));
+const round2 = (value: number) => Math.round(value * 100) / 100;
+
+export const containerLayouts: Readonly<Record<string, BySlot<ManicureContainerLayout>>> = Object.fromEntries(
+  nailPictures.map(({ id }) => [
+    id,
+    bySlot(
+      nailPlaces.map(({ x, y, turn, scale }) => ({
+        x: round2(x),
+        y: round2(-y),
+        width: round2(NAIL.width * scale),
+        height: round2(NAIL.height * scale),
+        apx: 0.5,
+        apy: 0.5,
+        rotate: round2(turn),
+        normalizeScale: round2(scale),
+      })),
+    ),
+  ]),
+);
+
+const IN_MIDDLE = {
+  apx: 0.5,
+  apy: 0.5,
+  parentApx: 0,
+  parentApy: 0,
+  rotate: 0,
+  scaleX: 1,
+  scaleY: 1,
+  x: 0,
+  y: 0,
+  order: 0,
+};
+/** Nails are drawn as they lie, so they undo the turn of their finger. */
+const nailLayouts = bySlot<ManicurePartLayout>(
+  nailPlaces.map(({ turn }) => ({ ...IN_MIDDLE, parentApx: 0.5, parentApy: 0.5, rotate: round2(-turn) })),
+);
+const ringLayouts = bySlot<ManicurePartLayout>(
+  ringPlaces.map(({ x, y, turn, scale }) => ({
+    ...IN_MIDDLE,
+    x: round2(x),
+    y: round2(-y),
+    rotate: round2(turn),
+    scaleX: round2(scale),
+    scaleY: round2(scale),
+  })),
+);
+/** Among the parts this one says where rings lie. */
+const RING_SCHEMATIC = 10000001;
+export const partLayouts: Readonly<Record<string, BySlot<ManicurePartLayout>>> = {
+  ...Object.fromEntries(
+    parts.flatMap(({ id, type }) => {
+      if (type === MPartType.SHAPE) return [[id, nailLayouts]];
+      return type === MPartType.RING ? [[id, ringLayouts]] : [];
+    }),
+  ),
+  [RING_SCHEMATIC]: ringLayouts,
+};
+export const handMiddle = { x: FRAME.left + FRAME.width / 2, y: -(FRAME.top + FRAME.height / 2) };

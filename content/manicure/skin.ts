@@ -1,0 +1,216 @@
+/** Paints the hand: soft light on its form, rosy joints and tips, and a fine outline. */
+import { crc32, deflateSync } from 'node:zlib';
+import { group, oval, path, round } from '../art/svg';
+import { depthAt, fingerList, fingers, type Joint } from './hand';
+
+/** The hand's picture, as a part of the hand's space. */
+export const FRAME = { left: -290, top: -860, width: 580, height: 1180 } as const;
+
+/** Design pixels between two samples of light; it is soft, and the outline stays sharp. */
+const CELL = 3;
+
+type Colour = readonly [number, number, number];
+/** From the shade to the light. */
+const SKIN: readonly (readonly [light: number, colour: Colour])[] = [
+  [0, [232, 150, 146]],
+  [0.3, [246, 182, 168]],
+  [0.55, [255, 212, 195]],
+  [0.78, [255, 230, 216]],
+  [1, [255, 243, 235]],
+];
+function skinAt(light: number): Colour {
+  const next = SKIN.findIndex(([edge]) => edge >= light);
+  if (next <= 0) return next === 0 ? SKIN[0]![1] : SKIN.at(-1)![1];
+  const [from, one] = SKIN[next - 1]!;
+  const [to, other] = SKIN[next]!;
+  const share = (light - from) / (to - from);
+  return [0, 1, 2].map((i) => one[i]! + (other[i]! - one[i]!) * share) as unknown as Colour;
+}
+
+const columns = Math.ceil(FRAME.width / CELL) + 1;
+const rows = Math.ceil(FRAME.height / CELL) + 1;
+const xOf = (column: number) => FRAME.left + column * CELL;
+const yOf = (row: number) => FRAME.top + row * CELL;
+
+function sample() {
+  const out = new Float32Array(columns * rows);
+  const height = new Float32Array(columns * rows);
+  for (let row = 0; row < rows; row++) {
+    for (let column = 0; column < columns; column++) {
+      const depth = depthAt(xOf(column), yOf(row));
+      const i = row * columns + column;
+      out[i] = depth.out;
+      const inside = Math.max(0, Math.min(1, -depth.out / depth.thickness));
+      height[i] = depth.thickness * Math.sqrt(1 - (1 - inside) ** 2);
+    }
+  }
+  return { out, height };
+}
+
+function blurred(field: Float32Array, radius: number): Float32Array {
+  let from = field;
+  for (const [step, count, other, others] of [
+    [1, columns, columns, rows],
+    [columns, rows, 1, columns],
+  ] as const) {
+    const to = new Float32Array(field.length);
+    for (let line = 0; line < others; line++) {
+      for (let i = 0; i < count; i++) {
+        let sum = 0;
+        let weights = 0;
+        for (let k = -2 * radius; k <= 2 * radius; k++) {
+          const at = Math.max(0, Math.min(count - 1, i + k));
+          const weight = Math.exp((-k * k) / (2 * radius * radius));
+          sum += weight * from[line * other + at * step]!;
+          weights += weight;
+        }
+        to[line * other + i * step] = sum / weights;
+      }
+    }
+    from = to;
+  }
+  return from;
+}
+
+/** The light comes from the upper left. */
+const SUN = [-0.42, -0.5, 0.76] as const;
+
+function shade({ height }: ReturnType<typeof sample>): Uint8Array {
+  const soft = blurred(height, 2);
+  const pixels = new Uint8Array(columns * rows * 4);
+  for (let row = 0; row < rows; row++) {
+    for (let column = 0; column < columns; column++) {
+      const at = (dx: number, dy: number) =>
+        soft[Math.max(0, Math.min(rows - 1, row + dy)) * columns + Math.max(0, Math.min(columns - 1, column + dx))]!;
+      const slopeX = (at(1, 0) - at(-1, 0)) / (2 * CELL);
+      const slopeY = (at(0, 1) - at(0, -1)) / (2 * CELL);
+      const length = Math.hypot(slopeX, slopeY, 1);
+      const facing = 1 / length;
+      const sun = (-slopeX * SUN[0] - slopeY * SUN[1] + SUN[2]) / length;
+      const light = 0.12 + 0.62 * Math.max(0, sun * 0.6 + 0.4) + 0.34 * facing ** 0.7;
+      const colour = skinAt(Math.max(0, Math.min(1, light)));
+      const i = (row * columns + column) * 4;
+      pixels.set([Math.round(colour[0]), Math.round(colour[1]), Math.round(colour[2]), 255], i);
+    }
+  }
+  return pixels;
+}
+
+function toPng(pixels: Uint8Array): string {
+  const chunk = (name: string, data: Uint8Array) => {
+    const body = Buffer.concat([Buffer.from(name), data]);
+    const length = Buffer.alloc(4);
+    length.writeUInt32BE(data.length);
+    const sum = Buffer.alloc(4);
+    sum.writeUInt32BE(crc32(body));
+    return Buffer.concat([length, body, sum]);
+  };
+  const head = Buffer.alloc(13);
+  head.writeUInt32BE(columns, 0);
+  head.writeUInt32BE(rows, 4);
+  head.set([8, 6, 0, 0, 0], 8);
+  const lines = Buffer.alloc(rows * (columns * 4 + 1));
+  for (let row = 0; row < rows; row++) {
+    lines.set(pixels.subarray(row * columns * 4, (row + 1) * columns * 4), row * (columns * 4 + 1) + 1);
+  }
+  const signature = Buffer.from([0x89, 0x50, 0x4e, 0x47, 0x0d, 0x0a, 0x1a, 0x0a]);
+  const png = [signature, chunk('IHDR', head), chunk('IDAT', deflateSync(lines)), chunk('IEND', new Uint8Array())];
+  return Buffer.concat(png).toString('base64');
+}
+
+/** The outline, found by walking round the field's edge. */
+function outline({ out }: ReturnType<typeof sample>): string {
+  const key = (column: number, row: number, isDown: boolean) => `${column},${row},${isDown}`;
+  const points = new Map<string, readonly [number, number]>();
+  const links = new Map<string, string[]>();
+  const value = (column: number, row: number) => out[row * columns + column]!;
+  const crossing = (column: number, row: number, isDown: boolean) => {
+    const one = value(column, row);
+    const other = isDown ? value(column, row + 1) : value(column + 1, row);
+    if (one < 0 === other < 0) return null;
+    const share = (one / (one - other)) * CELL;
+    const name = key(column, row, isDown);
+    points.set(name, isDown ? [xOf(column), yOf(row) + share] : [xOf(column) + share, yOf(row)]);
+    return name;
+  };
+  for (let row = 0; row + 1 < rows; row++) {
+    for (let column = 0; column + 1 < columns; column++) {
+      const edges = [
+        crossing(column, row, false),
+        crossing(column + 1, row, true),
+        crossing(column, row + 1, false),
+        crossing(column, row, true),
+      ].filter((name) => name !== null);
+      if (edges.length < 2) continue;
+      const [a, b] = edges as [string, string];
+      links.set(a, [...(links.get(a) ?? []), b]);
+      links.set(b, [...(links.get(b) ?? []), a]);
+    }
+  }
+  // The line is open where the arm leaves the picture.
+  const start = [...links].find(([, ends]) => ends.length === 1)?.[0];
+  if (!start) throw new Error('The hand has no open end');
+  const line = [points.get(start)!];
+  for (let last = start, here = links.get(start)![0]; here; ) {
+    line.push(points.get(here)!);
+    const next: string | undefined = links.get(here)!.find((name) => name !== last);
+    last = here;
+    here = next;
+  }
+  const middles = line.slice(1).map(([x, y], i) => [(x + line[i]![0]) / 2, (y + line[i]![1]) / 2] as const);
+  const at = ([x, y]: readonly [number, number]) => `${x.toFixed(1)},${y.toFixed(1)}`;
+  return `M${at(line[0]!)} L${at(middles[0]!)} ${middles
+    .slice(1)
+    .map((middle, i) => `Q${at(line[i + 1]!)} ${at(middle)}`)
+    .join(' ')} L${at(line.at(-1)!)}`;
+}
+
+const blush = ([x, y]: readonly number[], radius: number, opacity: number, colour = '#ff8f8f') =>
+  oval(x!, y!, radius, radius, { fill: round([`${colour}/${opacity}`, `${colour}/${opacity * 0.55}`, `${colour}/0`]) });
+
+/** Two fine folds over a joint. */
+function folds(joints: readonly Joint[], at: number, size: number): string {
+  const [x, y] = joints[at]!;
+  const [beforeX, beforeY] = joints[at - 1]!;
+  const turn = (Math.atan2(beforeX - x, y - beforeY) * 180) / Math.PI;
+  const line = { fill: 'none', stroke: '#e58f88', 'stroke-width': 1.7, 'stroke-linecap': 'round' };
+  return group(
+    { transform: `translate(${x} ${y}) rotate(${turn}) scale(${size})`, opacity: 0.55 },
+    path('M-13,-6 Q0,-10 13,-6', line),
+    path('M-15,1 Q0,-3 15,1', { ...line, 'stroke-width': 2 }),
+    path('M-10,8 Q0,5 10,8', line),
+  );
+}
+
+let drawn: string | undefined;
+/** The hand about 0, 0. */
+export function bareHand(): string {
+  drawn ??= draw();
+  return drawn;
+}
+function draw() {
+  const field = sample();
+  const edge = outline(field);
+  const { left, top } = FRAME;
+  const size = `x="${left - CELL / 2}" y="${top - CELL / 2}" width="${columns * CELL}" height="${rows * CELL}"`;
+  const clip = 'hand-form';
+  return (
+    `<clipPath id="${clip}"><path d="${edge}Z"/></clipPath>` +
+    group(
+      { 'clip-path': `url(#${clip})` },
+      `<image ${size} preserveAspectRatio="none" xlink:href="data:image/png;base64,${toPng(shade(field))}"/>`,
+      ...fingerList.map((joints) => {
+        const last = joints.length - 1;
+        return (
+          blush(joints[last]!, 42, 0.4) +
+          blush(joints[last - 1]!, 30, 0.18) +
+          blush(joints[last - 2]!, 36, 0.24) +
+          (joints === fingers.thumb ? '' : blush(joints[last - 3]!, 40, 0.24) + folds(joints, last - 2, 1)) +
+          folds(joints, last - 1, 0.8)
+        );
+      }),
+      path(edge, { fill: 'none', stroke: '#ef9c94', 'stroke-width': 9, opacity: 0.3 }),
+    ) +
+    path(edge, { fill: 'none', stroke: '#cf7474', 'stroke-width': 2.6, 'stroke-linejoin': 'round' })
+  );
+}

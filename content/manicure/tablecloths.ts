@@ -1,0 +1,140 @@
+/** The table on which the hand lies, seen from above. 0, 0 is the middle of the picture. */
+import { emoji } from '../art/items/emoji';
+import { stickerFilter } from '../art/items/sticker';
+import { flower, HEART, heart, star, star4 } from '../art/motifs';
+import { dice } from '../art/scenes/nature';
+import { at, blur, box, down, each, group, oval, path, round, times } from '../art/svg';
+import { type Tone, tones } from '../kit/theme/color';
+
+/** The cloth covers the widest and the tallest screen. */
+export const CLOTH = { width: 840, height: 1320 } as const;
+
+const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
+
+/** A small thing, repeated in rows that are shifted against each other. */
+const sprinkled = (step: number, draw: (index: number) => string) =>
+  times(Math.ceil(CLOTH.height / step) + 1, (row) =>
+    times(Math.ceil(CLOTH.width / step) + 1, (column) =>
+      at(
+        -CLOTH.width / 2 + step * (column + (row % 2) / 2),
+        -CLOTH.height / 2 + step * row,
+        1,
+        0,
+        draw(row * 3 + column),
+      ),
+    ),
+  );
+const laid = (x: number, y: number, size: number, turn: number, draw: () => string) =>
+  at(x, y, size / 100, turn, group({ filter: stickerFilter() }, draw()));
+
+/** A round cushion with a frill, on which the hand rests. */
+const cushion = (tone: Tone, lace: Tone = pearl) =>
+  oval(0, 40, 318, 372, { fill: tone.line, opacity: 0.22, filter: blur(14) }) +
+  times(40, (i) => {
+    const angle = (i / 40) * 2 * Math.PI;
+    return oval(296 * Math.cos(angle), 20 + 350 * Math.sin(angle), 31, 31, {
+      fill: lace.light,
+      stroke: tone.main,
+      'stroke-width': 2,
+    });
+  }) +
+  times(40, (i) => {
+    const angle = (i / 40) * 2 * Math.PI;
+    return oval(300 * Math.cos(angle), 20 + 354 * Math.sin(angle), 6, 6, { fill: tone.light });
+  }) +
+  oval(0, 20, 290, 344, {
+    fill: round(['#ffffff', tone.light, tone.light], 0.45, 0.4, 0.75),
+    stroke: tone.main,
+    'stroke-width': 3,
+  }) +
+  oval(0, 20, 272, 326, { fill: 'none', stroke: '#fff', 'stroke-width': 3, 'stroke-dasharray': '12 10' });
+
+const cloth =
+  (top: string, bottom: string, pattern: string, ...things: string[]) =>
+  () =>
+    box(-CLOTH.width / 2, -CLOTH.height / 2, CLOTH.width, CLOTH.height, 0, { fill: down(top, bottom) }) +
+    pattern +
+    things.join('');
+
+/** Two bands that cross make a checked cloth. */
+const checks = (colour: string, step = 70) =>
+  group(
+    { opacity: 0.5 },
+    times(14, (i) => box(-CLOTH.width / 2 + step * i, -CLOTH.height / 2, step / 2, CLOTH.height, 0, { fill: colour })),
+    times(20, (i) => box(-CLOTH.width / 2, -CLOTH.height / 2 + step * i, CLOTH.width, step / 2, 0, { fill: colour })),
+  );
+const rays = (colour: string) =>
+  group(
+    { opacity: 0.5 },
+    times(14, (i) => at(0, 20, 1, (i * 360) / 14, path('M0,0 L-100,-900 H100Z', { fill: colour }))),
+  );
+const stars = (seed: number, count: number) => {
+  const next = dice(seed);
+  return times(count, () =>
+    star4(-410 + 820 * next(), -650 + 1300 * next(), 10 + 22 * next(), '#fff', 0.5 + 0.5 * next()),
+  );
+};
+
+/** The shop's own table. */
+export const shopTable = cloth(
+  '#eadfff',
+  '#ffdcec',
+  sprinkled(92, (i) => (i % 2 ? heart(0, 0, 22, { fill: '#fff', opacity: 0.55 }) : star4(0, 0, 22, '#fff', 0.7))),
+  cushion(pink),
+);
+
+/** Those that a customer may wish for, in the order of the list. */
+export const tablecloths: readonly (() => string)[] = [
+  cloth(
+    '#ffe3ef',
+    '#ffd3e4',
+    checks('#fff'),
+    cushion(rose),
+    laid(-232, -420, 96, -14, emoji('strawberry')),
+    laid(238, 420, 110, 12, emoji('shortcake')),
+  ),
+  cloth(
+    '#d6ecff',
+    '#c5f0ea',
+    sprinkled(110, (i) => oval(0, 0, 12 + (i % 3) * 5, 12 + (i % 3) * 5, { fill: '#fff', opacity: 0.45 })),
+    cushion(sky),
+    laid(-236, -420, 100, -10, emoji('spiral-shell')),
+    laid(238, 424, 110, 10, emoji('tropical-fish')),
+  ),
+  cloth(
+    '#e2f7d8',
+    '#fff3cf',
+    sprinkled(104, (i) => flower(0, 0, 34, i * 30)),
+    cushion(mint),
+    laid(-236, -424, 100, -10, emoji('tulip')),
+    laid(240, 420, 100, 14, emoji('butterfly')),
+  ),
+  cloth(
+    '#8f86e8',
+    '#d9a5ea',
+    stars(7, 90),
+    cushion(lilac),
+    laid(-236, -424, 104, -14, emoji('crescent-moon')),
+    laid(240, 420, 96, 14, () => star(0, 0, 90, { fill: gold.main })),
+  ),
+  cloth(
+    '#fff1c9',
+    '#ffdcc2',
+    rays('#fff'),
+    cushion(gold),
+    laid(-236, -424, 100, -10, emoji('lollipop')),
+    laid(240, 420, 104, 14, emoji('cupcake')),
+  ),
+  cloth(
+    '#ffe2d3',
+    '#ffc9dc',
+    sprinkled(84, (i) => at(0, 0, 0.22, i % 2 ? 180 : 0, path(HEART, { fill: '#fff', opacity: 0.7 }))),
+    cushion(peach),
+    laid(-236, -424, 104, -10, emoji('bouquet')),
+    laid(240, 420, 96, 14, emoji('wrapped-gift')),
+  ),
+];
+export const swatch = (draw: () => string, name: string) => () =>
+  `<clipPath id="cloth-${name}"><rect x="-42" y="-42" width="84" height="84" rx="20"/></clipPath>` +
+  group({ 'clip-path': `url(#cloth-${name})` }, at(0, 0, 0.135, 0, draw())) +
+  each([[0]], () => box(-42, -42, 84, 84, 20, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }));

@@ -1,0 +1,66 @@
+/**
+ * A customer's hand lies on the table; the parts of the step stand below. Code slides the edges in: each comes to rest at
+ * x 0 or y 0 of a holder that is tied to the screen.
+ */
+import { button, group, image, label, list, middle, panel, root, roundButton, withScript } from '../../kit';
+import { brushLayers, dish, handPlace, loose, pictureOf, reach, table } from './tools';
+
+const BAR = { width: 34, height: 210 };
+const SHELF = { width: 792, height: 196 };
+const CELL = [126, 136] as const;
+const LIST_WIDTH = 560;
+
+const onDish = brushLayers('imageIcon');
+const inHand = brushLayers('imageBrush');
+
+const progress = group({ left: 0, centerY: -250 }, [
+  group({ name: 'nodeProgress', x: 25 }, [
+    image(pictureOf('bar_back'), { x: -6, y: -6 }),
+    group({}, [
+      withScript(image(pictureOf('bar'), { name: 'barMaskProgress', ...BAR }), 'UIBarMask', { style: 'vertical' }),
+      image(pictureOf('drop'), { name: 'imageProgress', ...middle, x: BAR.width / 2, y: BAR.height }),
+    ]),
+    image(pictureOf('star'), { name: 'spriteStar', ...middle, x: BAR.width / 2, y: -34 }),
+  ]),
+]);
+
+const shelf = group({ centerX: 0, bottom: 0 }, [
+  group({ name: 'bottomCenterNode' }, [
+    panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: -SHELF.height + 20 }),
+    panel('pill', { width: 250, height: 46, x: -125, y: -SHELF.height - 2 }, [
+      label('', 'name', 230, { name: 'labelTips', x: 10, y: 4, height: 38 }),
+    ]),
+    list('scrollView', LIST_WIDTH, CELL[1], { cell: CELL, vertical: false, x: -LIST_WIDTH / 2, y: -142 }),
+    dish(
+      [reach('imageIcon', 104, [onDish.body, onDish.head, loose('imageIconColor', { x: -32, y: -35 }), onDish.light])],
+      {
+        x: 216,
+        y: -294,
+      },
+    ),
+    button('下一步', { name: 'buttonNext', x: 196, y: -184, width: 170 }),
+    button('完 成', { name: 'buttonSubmit', x: 196, y: -184, width: 170 }),
+  ]),
+]);
+
+const carried = group({ name: 'imageBrush' }, [
+  inHand.body,
+  inHand.head,
+  loose('imageBrushColor'),
+  inHand.light,
+  group({ name: 'nodeBrushCheckPoint' }),
+]);
+
+export default root([
+  table(),
+  handPlace({ centerX: 12, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
+  group({ left: 0, right: 0, top: 150 }, [image(pictureOf('garland'), { name: 'spriteTopBg', x: -96, y: -150 })]),
+  progress,
+  group({ right: 320, top: 20 }, [group({ name: 'topNode' })]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  ]),
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 120 }),
+  shelf,
+  carried,
+]);

@@ -1,0 +1,33 @@
+/** What both screens with a hand have: the table, the hand's holder, and the brush. */
+import { box, type Extra, group, image, middle, type ViewNode } from '../../kit';
+import { make } from '../../kit/node';
+
+export const pictureOf = (name: string) => `res/ui/pnl_manicure/${name}.png`;
+export const TABLE = 'res/ui/bg/manicure_table.jpg';
+
+/** The table covers the screen, and stays in its middle. */
+export const table = (): ViewNode => image(TABLE, { name: 'bg', centerX: 0, centerY: 0 });
+
+/** The hand slides in from above. `nodeOperate` is the middle of where things can be dropped. */
+export const handPlace = (edges: Extra): ViewNode =>
+  group({ centerX: 0, ...edges }, [group({ name: 'nodeAvatar' }), group({ name: 'nodeOperate', y: 40 })]);
+
+/** A picture that code chooses, shown in its own size about the node's place. */
+export const loose = (name: string, extra: Extra = {}): ViewNode => make('Image', { name, ...middle, ...extra });
+
+/** The handle and the golden ring of a brush, whose wet tip code puts at -32, -35. */
+export const brushLayers = (prefix: string): { body: ViewNode; head: ViewNode; light: ViewNode } => ({
+  body: image(pictureOf('brush_body'), { name: `${prefix}Body`, ...middle, x: 18, y: 15 }),
+  head: image(pictureOf('brush_head'), { name: `${prefix}Head`, ...middle, x: -14, y: -17 }),
+  light: image(pictureOf('brush_light'), { name: `${prefix}Light`, ...middle, x: 14, y: 11 }),
+});
+
+/** The little dish on which the next thing lies. */
+export const dish = (children: readonly ViewNode[], extra: Extra = {}): ViewNode =>
+  group({ name: 'nodeIcon', ...extra }, [image(pictureOf('dish'), { ...middle }), ...children]);
+
+/** A touch area about the middle of the dish. */
+export const reach = (name: string, size: number, children: readonly ViewNode[] = []): ViewNode =>
+  make('Image', { name, width: size, height: size, ...middle }, [
+    box({ width: 0, height: 0, x: size / 2, y: size / 2 }, children),
+  ]);

@@ -1,0 +1,72 @@
+/** Finds the slot that a thing dropped on the hand is meant for. */
+import type { ManicurePartTypeId } from '../../../../contracts/rows';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { db } from '../../../../data/tables/db';
+import type { Sprite, XY } from '../../../../platform';
+import { MPartType } from '../../../../tables/manicure';
+import { ringLayoutOf } from '../layouts';
+
+/** The slot with its distance. Slot 0 and null stand for none. */
+export type Nearest = readonly [slot: number | null, distance: number | null];
+
+const NAIL_TYPES: readonly ManicurePartTypeId[] = [
+  MPartType.SHAPE,
+  MPartType.VARNISH,
+  MPartType.DECAL_BOTTOM,
+  MPartType.DECAL_FRONT,
+  MPartType.NAIL_DECORATION,
+];
+/** Where single things can be dropped, in the hand's own space. */
+const FIELDS: Readonly<
+  Record<number, { readonly left: number; readonly right: number; readonly top: number; readonly bottom: number }>
+> = {
+  [MPartType.HAND_DECORATION]: { left: -180, right: 180, top: -460, bottom: 0 },
+  [MPartType.WRIST_DECORATION]: { left: -180, right: 180, top: -460, bottom: 0 },
+  [MPartType.PET_DECORATION]: { left: 200, right: 400, top: -400, bottom: -200 },
+};
+/** A ring is drawn to the nail of its finger from this near. */
+const NAIL_REACH = 100;
+
+const middleOf = (nail: Sprite, root: Sprite) => nail.localToAncestor({ x: nail.width / 2, y: nail.height / 2 }, root);
+
+/** The first of the slots with the lowest score. */
+function lowest(slots: readonly number[], scoreOf: (slot: number) => number): number {
+  return slots.reduce((best, slot) => (scoreOf(slot) < (best ? scoreOf(best) : Infinity) ? slot : best), 0);
+}
+
+/** `point` lies in the space of the root, and `nails` are the boxes of the nails by slot. */
+export function nearestSlot(
+  partType: ManicurePartTypeId,
+  point: XY,
+  nails: ReadonlyMap<number, Sprite>,
+  root: Sprite,
+): Nearest {
+  const toNail = (slot: number) => {
+    const nail = nails.get(slot);
+    return nail ? Mathf.distance(point, middleOf(nail, root)) : Infinity;
+  };
+  if (NAIL_TYPES.includes(partType)) {
+    const slot = lowest([...nails.keys()], toNail);
+    return [slot, toNail(slot)];
+  }
+  if (partType === MPartType.RING) {
+    const toRing = (slot: number) => {
+      const { x = 0, y = 0 } = ringLayoutOf(slot) ?? {};
+      return Mathf.distance(point, { x, y: -y });
+    };
+    const score = (slot: number) => {
+      const nail = toNail(slot);
+      return nail < NAIL_REACH ? (nail + toRing(slot)) / 2 : toRing(slot);
+    };
+    const { slotCount = 0 } = db.get_manicure_part_type_db_map()[partType] ?? {};
+    const slot = lowest(
+      Mathf.makeArray(slotCount).map((place) => place + 1),
+      score,
+    );
+    return [slot, toRing(slot)];
+  }
+  const field = FIELDS[partType];
+  if (!field) return [1, 0];
+  const isInside = point.x >= field.left && point.x <= field.right && point.y >= field.top && point.y <= field.bottom;
+  return isInside ? [1, 0] : [null, null];
+}

@@ -1,0 +1,32 @@
+import { expect, test } from 'vitest';
+import partTypes from '../../../../../content/cfg/manicure_part_type_db';
+import { startData } from '../../../../data/testing';
+import { MPartType } from '../../../../tables/manicure';
+import { sManicureAvatar } from './sManicureAvatar';
+
+startData({ manicure_part_type_db: partTypes });
+const { VARNISH, RING, SHAPE } = MPartType;
+
+test('a hand is the same after it was a text', () => {
+  const hand = new sManicureAvatar();
+  hand.onCmd('CMD_AVATAR_PART_REPLACE', { partType: VARNISH, index: 3, partId: 2005 });
+  hand.onCmd('CMD_AVATAR_PART_REPLACE', { partType: RING, index: 4, partId: 5001 });
+  const copy = new sManicureAvatar().fillBySerializeText(hand.serializeToText());
+  expect(copy.getUsedPartIds()).toEqual(hand.getUsedPartIds());
+  expect([copy.getPartId(VARNISH, 3), copy.getPartId(VARNISH, 2)]).toEqual([2005, null]);
+});
+
+test('words after a comma do not count', () => {
+  const hand = new sManicureAvatar().fillBySerializeText('1|1002,7@1002@|2001@@|||||||');
+  expect([hand.getPartId(SHAPE, 1), hand.getPartId(SHAPE, 5), hand.getPartId(VARNISH)]).toEqual([1002, 1004, 2001]);
+});
+
+test.each(['', '2|||||||||', '1||2001@||||||', 'nails'])('"%s" is no hand', (text) => {
+  expect(new sManicureAvatar().fillBySerializeText(text).isAllUsedPartIsDefault()).toBe(true);
+});
+
+test('what is taken off gives way to the usual part', () => {
+  const hand = new sManicureAvatar().fillByParts({ [SHAPE]: { 1: { partId: 1001 } }, [RING]: { 4: { partId: 5001 } } });
+  hand.fillByParts({ [SHAPE]: { 1: { partId: null } }, [RING]: { 4: { partId: null } } });
+  expect([hand.getPartId(SHAPE), hand.getPartId(RING, 4)]).toEqual([1004, null]);
+});

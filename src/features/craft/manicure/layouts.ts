@@ -1,0 +1,74 @@
+/** Where everything lies on the hand. Three files say so, which are loaded when the game starts. */
+import type { ManicurePartId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { Logger } from '../../../core/Logger';
+import { mgrRes } from '../../../core/load/mgrRes';
+import { db } from '../../../data/tables/db';
+import type { BySlot, ManicureContainerLayout, ManicurePartLayout, ManicureResource } from '../../../tables/manicure';
+import { RING_SCHEMATIC_PART_ID } from '../constants';
+
+type ByPart<Layout> = Readonly<Record<string, BySlot<Layout>>>;
+interface Files {
+  /** The nails, by shape. */
+  container_layout: ByPart<ManicureContainerLayout>;
+  part_layout: ByPart<ManicurePartLayout>;
+  /** Lists in this file count from 1: an entry's first element is a kind of resource, and the resource. */
+  part_special_resources: Readonly<Record<string, Readonly<Record<1, Readonly<Record<1 | 2, string | number>>>>>>;
+}
+
+const DEFAULT_LAYOUT: ManicurePartLayout = {
+  apx: 0,
+  apy: 0,
+  parentApx: 0,
+  parentApy: 0,
+  rotate: 0,
+  scaleX: 1,
+  scaleY: 1,
+  x: 0,
+  y: 0,
+  order: 0,
+};
+
+const NAMES = ['container_layout', 'part_layout', 'part_special_resources'] as const;
+const files: Partial<Files> = {};
+let waiting: Done[] = [];
+const isReady = () => NAMES.every((name) => files[name]);
+
+function request(name: keyof Files) {
+  mgrRes.loadJson(`res/cfg/mpart/${name}.json`, (content) => {
+    if (!content || files[name]) return;
+    Object.assign(files, { [name]: content });
+    if (!isReady()) return;
+    for (const { id } of Object.values(db.get_manicure_part_container_db_map())) {
+      if (!files.container_layout?.[id]) Logger.error(`container_layout.json has no shape ${id}`);
+    }
+    const calls = waiting;
+    waiting = [];
+    for (const call of calls) call();
+  });
+}
+
+/** Runs the call once the files are there: at once, or when the last one has come. One that was lost is asked for again. */
+export function loadManicureLayout(loaded: Done) {
+  if (isReady()) return loaded();
+  waiting.push(loaded);
+  for (const name of NAMES) if (!files[name]) request(name);
+}
+
+export const nailLayoutsOf = (shape: ManicurePartId): BySlot<ManicureContainerLayout> =>
+  files.container_layout?.[shape] ?? {};
+
+/** The place of a part in a slot. What the file leaves out follows from the part's type. */
+export function layoutOf(partId: ManicurePartId, slot: number): ManicurePartLayout | undefined {
+  const given = files.part_layout?.[partId]?.[slot];
+  const type = db.get_manicure_part_type_db_map()[db.get_manicure_part_db(partId)?.type ?? 0];
+  if (given || !type || slot > type.slotCount) return given;
+  return { ...DEFAULT_LAYOUT, ...type.defaultLayout };
+}
+/** The place of the ring on a finger. */
+export const ringLayoutOf = (slot: number) => files.part_layout?.[RING_SCHEMATIC_PART_ID]?.[slot];
+
+export function resourcesOf(partId: ManicurePartId): readonly ManicureResource[] {
+  const special = files.part_special_resources?.[partId]?.[1];
+  return special ? [[Number(special[1]), `${special[2]}`]] : (db.get_manicure_part_db(partId)?.resources ?? []);
+}

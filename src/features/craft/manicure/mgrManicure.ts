@@ -1,0 +1,184 @@
+import type { ManicurePartId } from '../../../contracts/rows';
+import type { Done, ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { randomOne } from '../../../core/tools/picks';
+import { BaseFacade } from '../../../data/models/BaseFacade';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Image } from '../../../platform';
+import { CURRENCY } from '../../../tables/items';
+import { FREE_STAGE_COUNT } from '../constants';
+import { loadManicureLayout } from './layouts';
+import { SAVED } from './saved';
+
+type StageIds = NonNullable<Saved<typeof SAVED.KEY_MANICURE_SHOP_STAGE_IDS>>;
+const PLACES = [0, 1, 2] as const;
+const PICTURE = 1;
+
+/** The nail shop: who waits there, which parts the player owns, and what she has earned with them. */
+export class mgrManicure extends _mgrBase {
+  private static stageIds: StageIds = { 0: null, 1: null, 2: null };
+  private static parts: Record<string, true> = {};
+  private static awardedSuits: Record<string, true> = {};
+  private static usedParts: Record<string, true> = {};
+  /** So many customers still come by themselves today. */
+  private static freeStageCount = FREE_STAGE_COUNT;
+
+  static override onload() {
+    loadManicureLayout(_G.EMPTY_FUN);
+    this.parts = FileRecord.getData(SAVED.KEY_MANICURE_PARTS);
+    this.awardedSuits = FileRecord.getData(SAVED.KEY_MANICURE_SUIT_DATA);
+    this.usedParts = FileRecord.getData(SAVED.KEY_MANICURE_USED_PARTS);
+    const stageIds = FileRecord.getData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS);
+    this.stageIds = stageIds ?? { 0: null, 1: null, 2: null };
+    this.dropUnknownStages();
+    this.freeStageCount = FREE_STAGE_COUNT;
+    if (!stageIds) this.refillPlaces();
+    if (BaseFacade.mSwitch.dailyActive) this.refillPlaces();
+    this.takeDefaultParts();
+  }
+  /** A customer may have left the tables since the record was written. */
+  private static dropUnknownStages() {
+    const known = db.get_manicure_shop_stage_db_map();
+    for (const place of PLACES) if (!known[this.stageIds[place] ?? '']) this.stageIds[place] = null;
+  }
+  /** A new day, or the first one. */
+  private static refillPlaces() {
+    this.freeStageCount = FREE_STAGE_COUNT - this.fillPlaces(PLACES.length);
+    this.saveStages();
+  }
+  private static takeDefaultParts() {
+    const added = Object.values(db.get_manicure_part_db_map()).filter(
+      (row) => row.bDefaultOwend && !this.parts[row.id],
+    );
+    if (added.length === 0) return;
+    for (const { id } of added) this.parts[id] = true;
+    FileRecord.setData(SAVED.KEY_MANICURE_PARTS, this.parts);
+  }
+
+  /** Screens with a hand wait for this before they build it. */
+  static whenReady(call: Done) {
+    loadManicureLayout(call);
+  }
+
+  // Pictures on the hand.
+
+  static createResNode(kind: number, resource: string): Image {
+    const node = new Image();
+    if (kind !== PICTURE) return node;
+    node.skin = resource;
+    node.anchorX = 0.5;
+    node.anchorY = 0.5;
+    return node;
+  }
+  static removeResNode(node: Image) {
+    node.destroy();
+  }
+
+  // Customers.
+
+  static getShopStageIds(): Readonly<StageIds> {
+    return this.stageIds;
+  }
+  private static saveStages() {
+    FileRecord.setData(SAVED.KEY_MANICURE_SHOP_STAGE_IDS, this.stageIds);
+    _G.sendMsg('MANICURE_SHOP_STAGE_CHANGE');
+  }
+  /** A customer who is not in the shop, or null when all are. */
+  private static drawStage(): number | null {
+    const here: readonly (number | null)[] = Object.values(this.stageIds);
+    const stages = Object.values(db.get_manicure_shop_stage_db_map());
+    return randomOne(stages.map(({ stageId }) => stageId).filter((id) => !here.includes(id)));
+  }
+  /** Fills so many empty places and answers how many were filled. */
+  private static fillPlaces(count: number): number {
+    const empty = PLACES.filter((place) => this.stageIds[place] === null).slice(0, Math.max(0, count));
+    for (const place of empty) this.stageIds[place] = this.drawStage();
+    return empty.length;
+  }
+  /** Lets customers come to so many empty places. */
+  static addShopStage(count: number) {
+    this.fillPlaces(count);
+    this.saveStages();
+  }
+  /** Lets this customer come. When the shop is full, somebody makes room for her. */
+  static addShopStageById(stageId: number) {
+    const place = PLACES.find((each) => this.stageIds[each] === null) ?? randomOne(PLACES)!;
+    this.stageIds[place] = stageId;
+    this.saveStages();
+  }
+
+  /**
+   * A customer leaves and pays: first what she drops, then coins for parts that nobody has worn before. Either may be
+   * null. The list is empty when she was not here.
+   */
+  static finishShopStage(stageId: number, newPartCount = 0): (ItemInfo | null)[] {
+    const left = PLACES.filter((place) => this.stageIds[place] === stageId);
+    if (left.length === 0) return [];
+    for (const place of left) this.stageIds[place] = null;
+    this.saveStages();
+    const row = db.get_manicure_shop_stage_db(stageId);
+    const dropped = BaseFacade.mDrop.makeDrop(row?.dropId).map(({ itemId, count }) => ({ itemId, count }));
+    const coins = newPartCount * (row?.newPartCoinCount ?? 0);
+    const forNewParts = coins > 0 ? { itemId: CURRENCY.coin, count: coins } : null;
+    for (const item of [...dropped, forNewParts]) if (item) BaseFacade.mItem.addItem(item.itemId, item.count);
+    if (this.freeStageCount > 0) {
+      this.addShopStage(1);
+      this.freeStageCount -= 1;
+    }
+    return [...(dropped.length > 0 ? dropped : [null]), forNewParts];
+  }
+
+  // Parts.
+
+  static isPartOwend(partId: ManicurePartId): boolean {
+    return this.parts[partId] === true;
+  }
+  static getPart(partId: ManicurePartId) {
+    if (this.isPartOwend(partId)) return;
+    this.parts[partId] = true;
+    FileRecord.setData(SAVED.KEY_MANICURE_PARTS, this.parts);
+    _G.sendMsg('MANICURE_PART_COUNT_CHANGE');
+    mgrAlert.openPanelLoading('PanelManicureItemGet', { partId });
+  }
+  /** An owned part that was not used is new. */
+  static isPartUsed(partId: ManicurePartId): boolean {
+    return this.usedParts[partId] === true;
+  }
+  static setPartUsed(partId: ManicurePartId) {
+    this.usedParts[partId] = true;
+    FileRecord.setData(SAVED.KEY_MANICURE_USED_PARTS, this.usedParts);
+  }
+
+  // Suits.
+
+  static getShopSuitProgress(suitId: string) {
+    const parts = db.get_manicure_shop_suit_db_map()[suitId]?.lotteryPartIds ?? [];
+    return { curValue: parts.filter((id) => this.isPartOwend(id)).length, maxValue: parts.length };
+  }
+  static isShopSuitAwarded(suitId: string): boolean {
+    return this.awardedSuits[suitId] === true;
+  }
+  /** Pays for a suit, once. The caller has seen that it is complete. */
+  static getShopSuitAward(suitId: string): ItemInfo | undefined {
+    const row = db.get_manicure_shop_suit_db_map()[suitId];
+    if (!row || this.isShopSuitAwarded(suitId)) return undefined;
+    this.awardedSuits[suitId] = true;
+    FileRecord.setData(SAVED.KEY_MANICURE_SUIT_DATA, this.awardedSuits);
+    const award = { itemId: CURRENCY.diamond, count: row.diamondCount };
+    BaseFacade.mItem.addItem(award.itemId, award.count);
+    mgrAlert.alertItems(award);
+    return award;
+  }
+}
+
+registry.mgrManicure = mgrManicure;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrManicure: typeof mgrManicure;
+  }
+}

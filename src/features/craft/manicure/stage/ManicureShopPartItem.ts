@@ -1,0 +1,80 @@
+import type { ManicurePartId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import { BaseFacade } from '../../../../data/models/BaseFacade';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { ManicurePartRow } from '../../../../tables/manicure';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { mgrManicure } from '../mgrManicure';
+import { getPartByAd } from './partAd';
+
+interface PartItemContext {
+  /** Called with an owned part that was tapped. */
+  readonly fOnClickItem?: (partId: ManicurePartId) => void;
+  /** The list shows what a suit consists of. */
+  readonly bSuit?: boolean;
+}
+type Part = Readonly<Pick<ManicurePartRow, 'id' | 'icon' | 'costItemId' | 'costCount' | 'bAdGet'>>;
+
+const NODES = {
+  cc_nodeBox: 'Sprite',
+  cc_imageIcon: 'Image',
+  cc_nodeOwend: 'Sprite',
+  cc_nodeCost: 'Sprite',
+  cc_costIcon: 'Sprite',
+  cc_labelCost: 'Label',
+  cc_nodeAd: 'Sprite',
+  cc_newFlag: 'Sprite',
+  cc_nodeLocked: 'Sprite',
+} as const;
+
+/** A part of the nail shop, with what it costs or whether it is new. */
+export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, NODES) {
+  override resourceName = 'res/prefab/ManicureShopPartItem.json';
+  private partData: Part | null = null;
+
+  override onCreateComplete() {
+    addScrollViewClick(this.nodeBox, () => this.tap(), null, true);
+  }
+
+  refreshItem(part: Part, hasAds: boolean) {
+    this.callIfLoaded(() => {
+      this.partData = part;
+      this.imageIcon.skin = part.icon;
+      const mark = this.markOf(part, hasAds);
+      for (const node of [this.nodeOwend, this.newFlag, this.nodeAd, this.nodeCost, this.nodeLocked]) {
+        node.visible = node === mark;
+      }
+      if (mark !== this.nodeCost) return;
+      this.costIcon.loadImage(db.get_item_db(part.costItemId!)?.icon ?? '');
+      this.labelCost.text = `*${part.costCount}`;
+    });
+  }
+  private markOf({ id, bAdGet, costItemId }: Part, hasAds: boolean) {
+    if (mgrManicure.isPartOwend(id)) {
+      if (this.context.bSuit) return this.nodeOwend;
+      return mgrManicure.isPartUsed(id) ? null : this.newFlag;
+    }
+    if (bAdGet && hasAds) return this.nodeAd;
+    return costItemId ? this.nodeCost : this.nodeLocked;
+  }
+
+  private tap() {
+    const part = this.partData;
+    if (!part) return;
+    if (mgrManicure.isPartOwend(part.id)) this.context.fOnClickItem?.(part.id);
+    else if (this.nodeAd.visible) getPartByAd(part.id);
+    else if (this.nodeCost.visible) this.offer(part);
+    else mgrAlert.alertDialog('该部件暂时无法获得！');
+  }
+  private offer({ id: partId, costItemId, costCount = 0 }: Part) {
+    const fOnYes = () => {
+      if (mgrManicure.isPartOwend(partId)) return;
+      if (BaseFacade.mItem.subItem(costItemId!, costCount)) mgrManicure.getPart(partId);
+      else mgrAlert.alertNotEnough(costItemId!);
+    };
+    mgrAlert.openPanelLoading('PanelManicureItemBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes });
+  }
+}

@@ -1,0 +1,33 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
+import { db } from '../../../../data/tables/db';
+import { MoreGameBanner } from '../../../../services/otherGames/MoreGameBanner';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const NODES = { cc_spriteIcon: 'Sprite', cc_buttonClose: 'UIButton', cc_buttonYes: 'UIButton' } as const;
+
+/** Shows a part of the nail shop that she has just got. */
+export class PanelManicureItemGet extends withNodes(PanelBase<PanelContexts['PanelManicureItemGet']>, NODES) {
+  override resourceName = 'res/ui/PanelManicureItemGet.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const part = db.get_manicure_part_db(this.context.partId);
+    if (part) this.spriteIcon.loadImage(part.icon);
+    else this.close(true);
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  on_click_buttonYes() {
+    this.close();
+  }
+
+  override dispose() {
+    MoreGameBanner.setBannerVisible(this, false);
+    super.dispose();
+  }
+}

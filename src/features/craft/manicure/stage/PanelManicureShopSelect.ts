@@ -1,0 +1,363 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ManicurePartId, ManicurePartTypeId } from '../../../../contracts/rows';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, tween } from '../../../../core/motion/tween';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { stage, type XY } from '../../../../platform';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { MPartType } from '../../../../tables/manicure';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { CurrencyBar } from '../../../../ui/widgets/CurrencyBar';
+import { ManicureAvatar } from '../hand/ManicureAvatar';
+import { sManicureAvatar } from '../hand/sManicureAvatar';
+import { mgrManicure } from '../mgrManicure';
+import { Dragging } from './Dragging';
+import { ManicureShopPartItem } from './ManicureShopPartItem';
+import { PART_AD } from './partAd';
+import { StepBar } from './StepBar';
+import { Tray } from './Tray';
+
+/** Statistics events: a step is done (0) or left (1), and the customer is served. */
+const EVENT = { firstStep: 2645, submitted: 2651 };
+const LEFT = 1;
+/** The place of this screen among those with a strip of other games. */
+const OTHER_GAMES = { slot: 12, height: 300 };
+const LOTTERY = { suit: '1009', ad: 'manicure_shop_lottery' } as const;
+/** A single thing is placed when it is dropped this near to the middle of the hand. */
+const REACH = 350;
+const ITEM_SCALE = 0.7;
+const FADE = 0.3;
+/** What she wears at her wrist is her own, and the hand is no part. */
+const NEVER_NEW: readonly ManicurePartTypeId[] = [MPartType.BODY, MPartType.WRIST_DECORATION];
+
+const NODES = {
+  cc_nodeAvatar: 'Sprite',
+  cc_nodeOperate: 'Sprite',
+  cc_spriteTopBg: 'Sprite',
+  cc_topNode: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_bottomCenterNode: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_nodeProgress: 'Sprite',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_imageProgress: 'Image',
+  cc_spriteStar: 'Sprite',
+  cc_scrollView: listOf<ManicureShopPartItem>(),
+  cc_labelTips: 'Label',
+  cc_buttonNext: 'UIButton',
+  cc_buttonSubmit: 'UIButton',
+  cc_nodeIcon: 'Sprite',
+  cc_imageIcon: 'Image',
+  cc_imageIconBody: 'Image',
+  cc_imageIconHead: 'Image',
+  cc_imageIconColor: 'Image',
+  cc_imageIconLight: 'Image',
+  cc_imageBrush: 'Sprite',
+  cc_imageBrushBody: 'Image',
+  cc_imageBrushHead: 'Image',
+  cc_imageBrushColor: 'Image',
+  cc_imageBrushLight: 'Image',
+  cc_nodeBrushCheckPoint: 'Sprite',
+} as const;
+
+const typeOf = (partId: ManicurePartId) => db.get_manicure_part_type_db(db.get_manicure_part_db(partId)?.type ?? 0);
+
+/** The nails of a customer: step by step, parts are picked from the list and put on her hand. */
+export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['PanelManicureShopSelect']>, NODES) {
+  override resourceName = 'res/ui/PanelManicureShopSelect.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly currencyBar = new CurrencyBar();
+  private readonly structAvatar = new sManicureAvatar();
+  private readonly viewAvatar = new ManicureAvatar({ structAvatar: this.structAvatar });
+  private readonly operateArr = Object.values(db.get_manicure_shop_operate_db_map()).sort((a, b) => a.order - b.order);
+  /** Hers, or to be had here. */
+  private readonly offered = Object.values(db.get_manicure_part_db_map()).filter(
+    ({ id, costItemId, bAdGet }) => mgrManicure.isPartOwend(id) || costItemId || bAdGet,
+  );
+  private selectedIndex = 0;
+  private operateCount = 0;
+  private hasAds = false;
+  private isSubmitted = false;
+
+  /** The part that lies on the tray, and the slots that were filled with it. */
+  private curPartId: ManicurePartId | null = null;
+  private readonly showPartFlag = new Set<number>();
+
+  private bar: StepBar | null = null;
+  private tray: Tray | null = null;
+  private dragging: Dragging | null = null;
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  // The guide draws the way of the finger between these two.
+
+  static getStartPos(): XY {
+    return getSelfGlobalPos(mgrPanel.findPanel(PanelManicureShopSelect)?.nodeIcon);
+  }
+  static getEndPos(): XY {
+    const hand = mgrPanel.findPanel(PanelManicureShopSelect)?.viewAvatar;
+    return getSelfGlobalPos(hand?.getPart(MPartType.SHAPE, 3).nodes[0]);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D('res/prefab/ManicureShopPartItem.json');
+  }
+
+  private get step() {
+    return this.operateArr[this.selectedIndex];
+  }
+  private get partDatas() {
+    return this.offered.filter(({ type }) => type === this.step?.type);
+  }
+
+  override buildUi() {
+    this.currencyBar.setParent(this.topNode);
+    this.tray = new Tray(this);
+    this.bar = new StepBar(this);
+    this.buttonNext.node.visible = false;
+    this.buttonSubmit.node.visible = false;
+    const customer = db.get_manicure_shop_stage_db_map()[this.context?.stageId ?? ''];
+    if (!customer) return;
+    this.slideIn();
+    this.structAvatar.showParts(customer.defaultPartIds);
+    this.viewAvatar.create(() => {
+      this.viewAvatar.setParent(this.nodeAvatar);
+      this.viewAvatar.refreshAll();
+    });
+    this.dragging = new Dragging(this.imageIcon, {
+      press: (point) => this.tray?.takeUp(point),
+      move: (point) => this.drag(point),
+      release: () => this.drop(),
+    });
+    this.buildList();
+    this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.scrollView.updateItems() });
+    this.startProcMsg();
+    mgrVideoRecorder.startRecordGameVideo();
+    if (!db.cop.jump_banner_switch[OTHER_GAMES.slot]) return;
+    this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+  }
+
+  private slideIn() {
+    const { topLeftNode, topNode, spriteTopBg, bottomCenterNode, nodeAvatar } = this;
+    topLeftNode.x = -200;
+    topNode.x = 300;
+    for (const node of [topLeftNode, topNode]) tween(node).to(0.3, { x: 0 }, OPTION.BACK_OUT).start();
+    spriteTopBg.y -= 300;
+    tween(spriteTopBg).delay(0.2).to(0.3, { y: -150 }).start();
+    nodeAvatar.y = -stage.height;
+    bottomCenterNode.y = 500;
+    const comeHand = () => tween(nodeAvatar).to(0.5, { y: 0 }, OPTION.SINE_OUT).start();
+    tween(bottomCenterNode).delay(0.2).to(0.3, { y: 0 }).call(comeHand).start();
+  }
+
+  override regGuide() {
+    if (!this.step || !this.dragging) return;
+    mgrGuide.registerGuideNode('PanelManicureShopSelect.buttonNext', this.buttonNext.node);
+    if (!mgrGuide.dispatchGuide('ENTER_MANICURE_SHOP_SELECT')) this.offerLottery();
+  }
+  private offerLottery() {
+    const { curValue, maxValue } = mgrManicure.getShopSuitProgress(LOTTERY.suit);
+    if (curValue >= maxValue || !Mathf.randomEnable(db.cop.alert_manicure_shop_lottery_ratio)) return;
+    if (!mgrAdv.checkActive(LOTTERY.ad)) return;
+    mgrAlert.openPanelLoading('PanelManicureShopLottery');
+    mgrAdv.statisVideoShow(LOTTERY.ad);
+  }
+
+  // The list.
+
+  private buildList() {
+    this.hasAds = mgrAdv.checkActive(PART_AD);
+    if (this.hasAds) mgrAdv.statisVideoShow(PART_AD);
+    this.scrollView.onItemCreate = () => {
+      const item = new ManicureShopPartItem({ fOnClickItem: (partId) => this.onClickItem(partId) });
+      item.create(() => playFadein(item.resNode));
+      item.setScale(ITEM_SCALE, ITEM_SCALE);
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const part = this.partDatas[index];
+      if (part) item.refreshItem(part, this.hasAds);
+    };
+    this.showStep();
+  }
+  private showStep() {
+    this.scrollView.updateList(this.partDatas.length, 0);
+    const type = this.step && db.get_manicure_part_type_db(this.step.type);
+    this.labelTips.visible = !!type;
+    if (type) this.labelTips.text = `选择${type.name}`;
+  }
+
+  private onClickItem(partId: ManicurePartId) {
+    const type = typeOf(partId);
+    if (!type) return;
+    if (type.controllerName === 'ManicureAvatarReplaceController') {
+      for (const order of this.structAvatar.showPart(partId)) {
+        this.viewAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);
+      }
+      this.addOperateCount();
+      this.tray?.hide();
+    } else {
+      this.hideHints();
+      this.curPartId = partId;
+      this.showPartFlag.clear();
+      this.tray?.lay(db.get_manicure_part_db(partId)!);
+      this.showHints();
+    }
+    mgrGuide.sendMsgKey('MANICURE_PART_SELECT');
+  }
+
+  /** The slots that the part on the tray can go into. */
+  private get openSlots(): number[] {
+    const type = this.curPartId === null ? undefined : typeOf(this.curPartId);
+    const slots = Mathf.makeArray(type?.slotCount ?? 0).map((place) => place + 1);
+    return slots.filter((slot) => !type?.banSlotIndexes.includes(slot));
+  }
+  private showHints() {
+    const partId = this.curPartId!;
+    const { id: partType = 0, bShowHint } = typeOf(partId) ?? {};
+    if (!bShowHint) return;
+    for (const index of this.openSlots) this.viewAvatar.onCmd('CMD_AVATAR_PART_HINT_SHOW', { partType, index, partId });
+  }
+  private hideHints() {
+    const partType = this.curPartId === null ? 0 : (typeOf(this.curPartId)?.id ?? 0);
+    for (const index of this.openSlots) this.viewAvatar.onCmd('CMD_AVATAR_PART_HINT_HIDE', { partType, index });
+  }
+
+  // Putting a part on the hand.
+
+  private drag(point: XY) {
+    this.tray?.carry(point);
+    const isBrush = this.curPartId !== null && !!db.get_manicure_part_db(this.curPartId)?.brushIcon;
+    // A brush works wherever it goes. With the last nail it is done.
+    if (isBrush && this.checkFinger()) this.dragging?.release();
+  }
+  private drop() {
+    const { tray } = this;
+    if (!tray) return;
+    if (this.checkFinger()) this.nextAction();
+    else this.dragging?.flyBack(this.imageBrush, tray.home, () => tray.putBack());
+  }
+  /** Places the part where it touches the hand, and answers whether it is now everywhere it can be. */
+  private checkFinger(): boolean {
+    const partId = this.curPartId;
+    const type = partId === null ? undefined : typeOf(partId);
+    if (partId === null || !type) return false;
+    const touch = this.tray!.touch;
+    if (type.slotCount <= 1) {
+      const last = this.dragging?.last;
+      if (!last || Mathf.distance(last, getSelfGlobalPos(this.nodeOperate)) >= REACH) return false;
+      for (const slot of type.shopDisplaySlotIndexes) this.showPartItem(partId, slot, touch);
+      return true;
+    }
+    const slot = this.viewAvatar.clacHitPartIndex(type.id, touch);
+    if (slot && !type.banSlotIndexes.includes(slot)) this.showPartItem(partId, slot, touch);
+    return this.openSlots.every((each) => this.showPartFlag.has(each));
+  }
+  private showPartItem(partId: ManicurePartId, slot: number, worldPosition: XY) {
+    if (this.showPartFlag.has(slot)) return;
+    this.showPartFlag.add(slot);
+    const type = typeOf(partId)!;
+    const order = { partType: type.id, index: slot, partId };
+    this.viewAvatar.onCmd('CMD_AVATAR_PART_HINT_HIDE', order);
+    this.structAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);
+    this.viewAvatar.onCmd('CMD_AVATAR_PART_REPLACE', { ...order, worldPosition });
+    if (!type.bMoveAction) {
+      for (const node of this.viewAvatar.getPart(type.id, slot).nodes) {
+        node.alpha = 0;
+        tween(node).to(FADE, { alpha: 1 }).start();
+      }
+    }
+    this.addOperateCount();
+    mgrGuide.sendMsgKey('MANICURE_PART_END');
+  }
+  /** The part on the tray is done with. */
+  private nextAction() {
+    this.hideHints();
+    this.tray?.hide();
+    this.curPartId = null;
+  }
+
+  // The steps.
+
+  private addOperateCount() {
+    if (!this.step) return;
+    this.operateCount += 1;
+    this.bar?.riseTo(this.operateCount / this.step.needOperateCount);
+    if (this.operateCount < this.step.needOperateCount) return;
+    const isLast = this.selectedIndex === this.operateArr.length - 1;
+    (isLast ? this.buttonSubmit : this.buttonNext).node.visible = true;
+  }
+  on_click_buttonNext() {
+    this.nextAction();
+    this.buttonNext.node.visible = false;
+    GameStatistics.statisCommonEvent(EVENT.firstStep + this.selectedIndex);
+    this.selectedIndex += 1;
+    this.operateCount = 0;
+    this.bar?.startAgain();
+    this.showStep();
+  }
+  on_click_buttonSubmit() {
+    if (this.isSubmitted) return;
+    this.isSubmitted = true;
+    const { stageId } = this.context;
+    models.mGoal.commit('MANICURE_SHOP', 1);
+    mgrVideoRecorder.stopRecordGameVideo();
+    GameStatistics.statisCommonEvent(EVENT.submitted);
+    const itemInfo = mgrManicure.finishShopStage(stageId, this.useNewParts());
+    const parts = this.structAvatar.getUsedParts();
+    if (!mgrPanel.canOpen('PanelManicureShopResult')) return this.close();
+    mgrAlert.openPanelLoading('PanelManicureShopResult', { stageId, itemInfo, parts }, () => this.close());
+  }
+  /** Marks all parts on the hand as used, and answers how many were new. */
+  private useNewParts(): number {
+    const fresh = this.structAvatar.getUsedPartIds().filter((id) => {
+      const part = db.get_manicure_part_db_map()[id];
+      return part && !NEVER_NEW.includes(part.type) && !mgrManicure.isPartUsed(id);
+    });
+    for (const id of fresh) mgrManicure.setPartUsed(id);
+    return fresh.length;
+  }
+
+  on_click_buttonClose() {
+    const leave = () => {
+      mgrVideoRecorder.stopRecordGameVideo();
+      GameStatistics.statisCommonEvent(EVENT.firstStep + this.selectedIndex, LEFT);
+      this.close();
+    };
+    mgrAlert.alertDialog('离开将丢失美甲进度，确定退出吗？', '提示', leave, () => {});
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.currencyBar.dispose();
+    this.dragging?.dispose();
+    this.viewAvatar.dispose();
+    this.scrollView?.clearAllItems();
+    mgrGuide.forceClose();
+    mgrGuide.unregisterGuideNode('PanelManicureShopSelect.buttonNext');
+    this.otherGames?.dispose();
+    super.dispose();
+  }
+}
+
+registry.PanelManicureShopSelect = PanelManicureShopSelect;
+declare module '../../../../core/registry' {
+  interface Registry {
+    PanelManicureShopSelect: typeof PanelManicureShopSelect;
+  }
+}

@@ -1,0 +1,67 @@
+import { clearTween, tween } from '../../../../core/motion/tween';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { UIBarMask } from '../../../../ui/components/UIBarMask';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+
+const RISE = 0.3;
+const POP = { scale: 1.5, seconds: 0.2 };
+const SPARKLE = { effect: '196', seconds: 1, linger: 0.5 } as const;
+const SLIDE = { out: -225, home: 25, seconds: 0.2 };
+
+interface Nodes {
+  readonly nodeProgress: Sprite;
+  readonly barMaskProgress: UIBarMask;
+  readonly imageProgress: Sprite;
+  readonly spriteStar: Sprite;
+}
+
+/** The upright bar that fills with the work of a step. A marker rises with it, and a star pops when it is full. */
+export class StepBar {
+  constructor(private readonly nodes: Nodes) {
+    nodes.barMaskProgress.style = UIBarMask.STYLE_VERTICAL;
+    this.empty();
+  }
+  private get height() {
+    return this.nodes.barMaskProgress.node.height;
+  }
+  private empty() {
+    clearTween(this.nodes.barMaskProgress);
+    this.nodes.barMaskProgress.progress = 0;
+    this.nodes.imageProgress.y = this.height;
+  }
+
+  /** Rises to this share of the step's work, which may be more than all of it. */
+  riseTo(share: number) {
+    const { barMaskProgress, imageProgress } = this.nodes;
+    const { height } = this;
+    const from = barMaskProgress.progress;
+    const raise = (done: number) => {
+      barMaskProgress.progress = from + (share - from) * done;
+      imageProgress.y = Mathf.clamp((1 - from) * height - (share - from) * done * height, 0, height);
+    };
+    tween<UIBarMask>(barMaskProgress, true)
+      .to(RISE, {}, { onUpdate: (_, done) => raise(done) })
+      .call(() => {
+        raise(1);
+        if (from < 1 && share >= 1) this.popStar();
+      })
+      .start();
+  }
+  private popStar() {
+    const { spriteStar } = this.nodes;
+    const large = { scaleX: POP.scale, scaleY: POP.scale };
+    tween(spriteStar, true).to(POP.seconds, large).to(POP.seconds, { scaleX: 1, scaleY: 1 }).start();
+    mgrAlert.playParticleEffect(SPARKLE.effect, getSelfGlobalPos(spriteStar), SPARKLE.seconds, SPARKLE.linger);
+  }
+
+  /** Slides out, and comes back empty. */
+  startAgain() {
+    tween(this.nodes.nodeProgress, true)
+      .to(SLIDE.seconds, { x: SLIDE.out })
+      .call(() => this.empty())
+      .to(SLIDE.seconds, { x: SLIDE.home })
+      .start();
+  }
+}

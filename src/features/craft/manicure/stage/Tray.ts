@@ -1,0 +1,78 @@
+import type { Image, Sprite, XY } from '../../../../platform';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+
+/** Where the wet tip of a brush lies, seen from the finger that holds it. */
+const TIP = { x: -32, y: -35 };
+
+interface Nodes {
+  readonly nodeIcon: Sprite;
+  readonly imageIcon: Image;
+  readonly imageIconBody: Sprite;
+  readonly imageIconHead: Sprite;
+  readonly imageIconColor: Image;
+  readonly imageIconLight: Sprite;
+  readonly imageBrush: Sprite;
+  readonly imageBrushBody: Sprite;
+  readonly imageBrushHead: Sprite;
+  readonly imageBrushColor: Image;
+  readonly imageBrushLight: Sprite;
+  readonly nodeBrushCheckPoint: Sprite;
+}
+
+/** What was picked lies on the tray, from which the finger takes it: a brush with varnish, or the thing itself. */
+export class Tray {
+  constructor(private readonly nodes: Nodes) {
+    this.hide();
+  }
+
+  lay({ icon, brushIcon }: { readonly icon: string; readonly brushIcon?: string | undefined }) {
+    const { nodes } = this;
+    const isBrush = !!brushIcon;
+    const brushLayers = [
+      nodes.imageIconBody,
+      nodes.imageIconHead,
+      nodes.imageIconColor,
+      nodes.imageIconLight,
+      nodes.imageBrushBody,
+      nodes.imageBrushHead,
+      nodes.imageBrushLight,
+    ];
+    for (const layer of brushLayers) layer.visible = isBrush;
+    nodes.imageIcon.skin = isBrush ? '' : icon;
+    nodes.imageIconColor.skin = brushIcon ?? '';
+    nodes.imageBrushColor.skin = brushIcon ?? icon;
+    const touching = isBrush ? TIP : { x: 0, y: 0 };
+    nodes.imageBrushColor.pos(touching.x, touching.y);
+    nodes.nodeBrushCheckPoint.pos(touching.x, touching.y);
+    nodes.nodeIcon.visible = true;
+    this.putBack();
+  }
+  hide() {
+    this.nodes.nodeIcon.visible = false;
+    this.nodes.imageBrush.visible = false;
+  }
+
+  takeUp(point: XY) {
+    this.nodes.imageIcon.visible = false;
+    this.nodes.imageBrush.visible = true;
+    this.carry(point);
+  }
+  carry({ x, y }: XY) {
+    const { imageBrush } = this.nodes;
+    const place = imageBrush.parent!.globalToLocal({ x, y });
+    imageBrush.pos(place.x, place.y);
+  }
+  putBack() {
+    this.nodes.imageIcon.visible = true;
+    this.nodes.imageBrush.visible = false;
+  }
+
+  /** Where the carried thing touches, on the stage. */
+  get touch(): XY {
+    return getSelfGlobalPos(this.nodes.nodeBrushCheckPoint);
+  }
+  /** The tray, in the space of the carried thing. */
+  get home(): XY {
+    return this.nodes.imageBrush.parent!.globalToLocal(getSelfGlobalPos(this.nodes.nodeIcon));
+  }
+}

@@ -1,0 +1,15 @@
+import type { ManicurePartId } from '../../../../contracts/rows';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrManicure } from '../mgrManicure';
+
+export const PART_AD = 'manicure_part_get';
+
+let partAd: AskedAd<typeof PART_AD> | undefined;
+
+/** Plays the ad that gives a part of the nail shop. The part is hers even when the list has closed meanwhile. */
+export function getPartByAd(partId: ManicurePartId) {
+  partAd ??= new AskedAd(PART_AD, (params) => {
+    if (params) mgrManicure.getPart(params.partId);
+  });
+  partAd.play({ partId });
+}
