@@ -1,11 +1,14 @@
 import { expect, test } from 'vitest';
-import partTypes from '../../../../../content/cfg/manicure_part_type_db';
+import { partly } from '../../../../core/partly';
 import { startData } from '../../../../data/testing';
-import { MPartType } from '../../../../tables/manicure';
+import { type ManicurePartTypeRow, MPartType } from '../../../../tables/manicure';
 import { sManicureAvatar } from './sManicureAvatar';
 
-startData({ manicure_part_type_db: partTypes });
 const { VARNISH, RING, SHAPE } = MPartType;
+const type = (id: number, defaultId?: number) => partly<ManicurePartTypeRow>({ id, slotCount: 5, defaultId });
+startData({
+  manicure_part_type_db: { [SHAPE]: type(SHAPE, 1004), [VARNISH]: type(VARNISH), [RING]: type(RING) },
+});
 
 test('a hand is the same after it was a text', () => {
   const hand = new sManicureAvatar();
