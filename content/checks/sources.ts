@@ -19,8 +19,11 @@ export async function checkSources(): Promise<string[]> {
   const lent = new Set(Object.values(tables.power_test_db).flatMap(({ parts: worn }) => worn));
   /** The makeup room lists these only when a dream has given them. */
   const dreamt = new Set(Object.values(tables.dream_printing_db).flatMap(({ rewardPartIds }) => rewardPartIds));
+  /** The player makes these herself. */
+  const garments = [...Object.values(tables.make_clothes_model_db), ...Object.values(tables.paint_hangings_db)];
+  const made = new Set(garments.map(({ itemId }) => itemId));
   const { findLost } = await importFromGame();
-  const known = [ownedAtFirst, named, lent, dreamt];
+  const known = [ownedAtFirst, named, lent, dreamt, made];
   const wanted = parts.map(({ id }) => id).filter((id) => !known.some((ids) => ids.has(id)));
   const lost = findLost(tables, wanted).map((id) => `item_db ${id}: nothing gives this part, and no shop sells it`);
 

@@ -90,7 +90,10 @@ async function headOf(shot: Buffer): Promise<Buffer> {
     .toBuffer();
 }
 
-const isEarnedStaff = ({ look }: Wear) => !!look && isDesign(look.piece) && designs[look.piece].folder === 'staves';
+const isFrom = (folder: string, { look }: Wear) =>
+  !!look && isDesign(look.piece) && designs[look.piece].folder === folder;
+/** Ornaments sit on the belt or on the chest of a garment. */
+const ORNAMENT = view([0, 1, 3], [0, 0.985, 0], 6.5);
 
 async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
   const { id, type, views, more } = wear;
@@ -99,9 +102,12 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
   // The thing is shown as the doll holds it.
   if (more.idleAnim) await studio.call('pose', more.idleAnim, 0);
   await studio.call('show', models);
-  const shot = await (await studio.shoot(VIEWS[type] ?? whole)).trim({ threshold: 4 }).png().toBuffer();
+  const shot = await (await studio.shoot(isFrom('ornaments', wear) ? ORNAMENT : (VIEWS[type] ?? whole)))
+    .trim({ threshold: 4 })
+    .png()
+    .toBuffer();
   const inside = SIZE - 2 * MARGIN;
-  return sharp(isEarnedStaff(wear) ? await headOf(shot) : shot)
+  return sharp(isFrom('staves', wear) ? await headOf(shot) : shot)
     .resize(inside, inside, { fit: 'contain', background: '#0000' })
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#0000' });
 }

@@ -704,7 +704,12 @@ interface CraftPanels
   > {
   PanelDIYChangeCustomer: { itemId: PartId; roleId: RoleId; confirm?: Done; cancel?: Done; close?: Done };
   PanelDIYJiaoWeiPartAdv: { itemId: PartId };
-  PanelDIYOperationMain: { roleId: ContractIdx; styleId: number; rewardsData: GarmentReward | object; bFree: boolean };
+  PanelDIYOperationMain: {
+    roleId: ContractIdx;
+    styleId: number;
+    rewardsData: GarmentReward | object | null;
+    bFree: boolean;
+  };
   PanelDIYPartAdv: { modelId: GarmentId };
   PanelDIYPartFree: { partIcon: string };
   PanelDIYPartGet: { roleId: ContractIdx; partId: PartId };

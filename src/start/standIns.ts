@@ -11,15 +11,6 @@ import { Button, TextInput } from '../platform';
 registry.KeyboardDebugTool = { remove() {} };
 
 const manager = { onload() {}, start() {}, registerMsg() {}, startProcMsg() {}, stopProcMsg() {} };
-registry.mgrDIY = partly({
-  ...manager,
-  diyPartMap: {},
-  tempMaterials: {},
-  cacheMaterials: {},
-  isDiy: () => false,
-  getPartDec() {},
-  unlockPart() {},
-});
 
 let freePetChips = 0;
 registry.mgrMakeClothMain = partly({

@@ -16,6 +16,26 @@ export function lineOf({ id, type }: Wear): string | undefined {
 
 /** The lines of each set by its number. */
 const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> = {
+  // What the player makes herself.
+  301: { dress: '肩带细细的，夏天凉凉的，颜色由你来定！' },
+  302: { dress: '每位公主的裙子都不一样，因为是自己做的。' },
+  303: { dress: '一折两折三四折，折进去的都是好主意。' },
+  304: { dress: '小斗篷暖暖的，下面藏着你的小秘密。' },
+  305: { dress: '一层、两层、三层，蛋糕师傅就是你！' },
+  306: { dress: '裙摆像鱼尾，涂成什么颜色，海就是什么颜色。' },
+  307: { dress: '圆鼓鼓的小灯笼，点亮它要用你的画笔。' },
+  308: { dress: '袖子里能装下一阵风，还有你画的花。' },
+  309: { dress: '大大的裙摆是一张大大的画纸。' },
+  311: { necklace: '长长的飘带说：跟我来，跟我来！' },
+  312: { necklace: '透明的爱心里，装得下一整天的开心。' },
+  313: { necklace: '大星星牵着小星星，放学回家。' },
+  314: { necklace: '三朵玫瑰比谁红，最后一起红了脸。' },
+  315: { necklace: '走一步响一声，捉迷藏可不能戴。' },
+  316: { necklace: '它飞了好远的路，只想在你这里歇一歇。' },
+  317: { necklace: '月亮抱着星星睡着了，小声一点点。' },
+  318: { necklace: '小兔子把耳朵竖得高高的，在听你说话。' },
+  319: { necklace: '海浪送来的项链，你把它系在了腰上。' },
+  320: { necklace: '扑扇扑扇，裙子好像变轻了呢。' },
   // 花仙
   1: {
     eyebrows: '花仙说，眉毛弯弯，好运就会滑下来。',

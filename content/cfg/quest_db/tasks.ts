@@ -14,7 +14,11 @@ export interface Task {
 
 type Wanted = readonly [action: GoalRow['actionId'], value: number, target?: string];
 
-const task = (id: string, quest: Omit<QuestRow, 'id' | 'goals'>, [actionId, value, targetId = '']: Wanted): Task => ({
+export const task = (
+  id: string,
+  quest: Omit<QuestRow, 'id' | 'goals'>,
+  [actionId, value, targetId = '']: Wanted,
+): Task => ({
   quest: { id, goals: [id], ...quest },
   goal: { id, actionId, value, targetId, type: 'min', name: quest.name },
 });

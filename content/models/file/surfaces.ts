@@ -71,6 +71,8 @@ export const surfaces = {
   face: surface(skin, { shadowRange: 0.3 }),
   facePattern: surface(plain, { renderMode: 4 }),
   cloth,
+  /** Cloth that can be cut and painted. Its inner side shows, too. */
+  canvas: surface(cloth, { shadowRange: 0.62, shadowBoundary: 0.3, shadowColor: colour('#c9aee6'), renderMode: 3 }),
   satin: surface(cloth, { specularRange: 1, specularIntensity: 0.16 }),
   gold,
   silver: surface(gold, { shadowColor: colour('#b4b4dc') }),
@@ -92,4 +94,11 @@ export const hair = (shadow: string): MaterialInfo =>
 
 /** The dark line round a shape: its own colours, darker. */
 export const line = (tint: string): MaterialInfo => surface(plain, { albedoColor: colour(tint) });
-export const lines = { skin: line('#b06a68'), cloth: line('#8a5a86'), gold: line('#8a5030') };
+const clothLine = line('#8a5a86');
+export const lines = {
+  skin: line('#b06a68'),
+  cloth: clothLine,
+  /** This line is cut with its cloth. */
+  canvas: surface(clothLine, { renderMode: 2 }),
+  gold: line('#8a5030'),
+};

@@ -52,6 +52,13 @@ export async function sewn(options: Options): Promise<{ model: ModelFile; whole:
   return { model: design.light ? withLights(model, 'part', { light: design.light }) : model, whole };
 }
 
+/** By this name the game finds what takes the paint. */
+const CANVAS = { name: 'canvas' } as const;
+const SPECIAL: Partial<Record<SurfaceName, Partial<MaterialFile>>> = {
+  canvas: { ...CANVAS, bothSides: true },
+  sheer: { mode: 'transparent', bothSides: true },
+};
+
 /** The slots of a design, shaded by a lamp above the doll and with a dark line round them. */
 export async function slotsOf({ design, surfaces, picture }: Options): Promise<{ slots: Slot[]; whole: Shape }> {
   const { triangles = 8500 } = design;
@@ -65,17 +72,19 @@ export async function slotsOf({ design, surfaces, picture }: Options): Promise<{
     shapes.push((await simplify(shape, Math.ceil(triangles * share), 0.003)).straighten());
   }
   const whole = Shape.join(...shapes);
+  const of = (wanted: (surface: SurfaceName) => boolean) =>
+    Shape.join(...shapes.filter((_, i) => wanted(surfaces[i]!)));
   const material: MaterialFile = { type: 'lit', texture: picture };
-  const line = { shape: outlineOf(Shape.join(...shapes.filter((_, i) => surfaces[i] !== 'sheer'))), material };
+  const lines: Slot[] = [
+    { shape: outlineOf(of((surface) => surface === 'canvas')), material: { ...material, ...CANVAS } },
+    { shape: outlineOf(of((surface) => surface !== 'canvas' && surface !== 'sheer')), material },
+  ];
   const light = evened(whole, lamplight(whole, new Obstacles(await bodyShape(), whole)), 1);
   // The waist stays clean, where everything is narrow.
   const waist = (y: number) => clamp(1 - Math.abs(y - 0.935) / 0.1);
   shade(whole, ({ place }, i) => 0.1 + light[i]! * 1.25 + waist(place.y));
-  const slots = shapes.map((shape, i) => ({
-    shape,
-    material: surfaces[i] === 'sheer' ? ({ ...material, mode: 'transparent', bothSides: true } as const) : material,
-  }));
-  return { slots: line.shape.triangles.length ? [...slots, line] : slots, whole };
+  const slots = shapes.map((shape, i) => ({ shape, material: { ...material, ...SPECIAL[surfaces[i]!] } }));
+  return { slots: [...slots, ...lines.filter(({ shape }) => shape.triangles.length)], whole };
 }
 
 /** The picture of the doll's skin with the shadow of her clothes. */

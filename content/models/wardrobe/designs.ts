@@ -34,6 +34,9 @@ const earrings = worn(PART_TYPE.earrings, 'earrings');
 const necklace = worn(PART_TYPE.necklace, 'necklaces');
 const gloves = worn(PART_TYPE.gloves, 'gloves');
 const dress = worn(PART_TYPE.dress, 'dresses', skirt);
+/** Garments that the player cuts and paints, and what she hangs on them. */
+const garment = (noun: string) => worn(PART_TYPE.dress, 'garments', skirt)(noun, 'white', 'canvas', 'satin');
+const ornament = worn(PART_TYPE.necklace, 'ornaments');
 const wings = worn(PART_TYPE.wings, 'wings');
 const shoes = worn(PART_TYPE.shoes, 'shoes');
 const prop = worn(PART_TYPE.heldInHand, 'props');
@@ -57,6 +60,16 @@ export const designs = {
   lace: dress('茶会洋裙', 'lilac'),
   jacket: dress('摇滚夹克裙', 'lilac'),
   robe: dress('绵绵浴袍', 'pink'),
+
+  sundress: garment('手工吊带裙'),
+  princess: garment('手工公主裙'),
+  pleats: garment('手工百褶裙'),
+  cape: garment('手工斗篷裙'),
+  tiers: garment('手工蛋糕裙'),
+  trumpet: garment('手工鱼尾裙'),
+  bubble: garment('手工灯笼裙'),
+  longSleeves: garment('手工广袖裙'),
+  ballGown: garment('手工舞会裙'),
 
   crown: headwear('小皇冠', 'pink', 'gold', 'gem'),
   wreath: headwear('花环', 'pink'),
@@ -83,6 +96,17 @@ export const designs = {
   flowerLei: necklace('花朵项链', 'pink'),
   scarf: necklace('暖暖围巾', 'sky'),
   starChoker: necklace('星星颈链', 'lilac', 'gold'),
+
+  sash: ornament('丝缎大蝴蝶结', 'pink', 'satin'),
+  roses: ornament('玫瑰胸花', 'rose'),
+  sweetHeart: ornament('琉璃爱心', 'red', 'gold', 'gem'),
+  luckyStar: ornament('幸运星星', 'sky', 'gold', 'gem'),
+  flutter: ornament('小蝴蝶', 'lilac', 'gold', 'gem'),
+  pearlSwags: ornament('珍珠腰链', 'white', 'gold', 'gem'),
+  sleepyMoon: ornament('弯弯月亮', 'aqua', 'gold', 'gem'),
+  jingle: ornament('小铃铛', 'rose', 'satin', 'gold'),
+  bunny: ornament('小兔子', 'pink'),
+  littleWings: ornament('金色翅膀', 'mint', 'gold', 'gem'),
 
   opera: gloves('长手套', 'white'),
   lacy: gloves('荷叶手套', 'white'),
@@ -166,7 +190,8 @@ export function designViews(name: DesignName, colour: ClothColour): View[] {
   const info: DesignInfo = designs[name];
   const slots = info.surfaces.map((surface) => surfaces[surface]);
   // Clear film has no dark line round it.
-  if (info.surfaces.some((surface) => surface !== 'sheer')) slots.push(lines.cloth);
+  if (info.surfaces.includes('canvas')) slots.push(lines.canvas);
+  if (info.surfaces.some((surface) => surface !== 'sheer' && surface !== 'canvas')) slots.push(lines.cloth);
   const model: ModelView = { id: `${name}_${colour}`, file: designFile(name), surfaces: slots, swing: info.swing };
   if (colour === info.colour) return [model];
   const picture = designPicture(name, colour);

@@ -11,7 +11,7 @@ const BAND = { from: 0.117, to: 0.148 };
 test('every dress that covers her upper arm is known to have sleeves', { timeout: 60_000 }, async () => {
   const covering: string[] = [];
   for (const name of designNames.filter((each) => designs[each].type === PART_TYPE.dress)) {
-    const { default: design } = (await import(`../designs/dresses/${name}.ts`)) as { default: Design };
+    const { default: design } = (await import(`../designs/${designs[name].folder}/${name}.ts`)) as { default: Design };
     const corners = Object.values(await design.shapes()).flatMap((shape) => shape.corners);
     const isOnBand = corners.some(({ place, bones }) => {
       const along = place.clone().sub(SHOULDER).dot(ARM);

@@ -3,7 +3,7 @@ import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import type { DesignName } from './designs';
 import { wardrobe } from './wardrobe';
 
-export const SLEEVED: readonly DesignName[] = ['coat', 'hanfu', 'jacket', 'robe', 'starlight'];
+export const SLEEVED: readonly DesignName[] = ['cape', 'coat', 'hanfu', 'jacket', 'longSleeves', 'robe', 'starlight'];
 
 export const dressesWithSleeves = wardrobe
   .filter(({ type, views }) => type === PART_TYPE.dress && views.some(({ id }) => SLEEVED.includes(nameIn(id))))

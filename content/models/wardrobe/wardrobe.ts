@@ -3,6 +3,7 @@ import type { MaterialInfo } from '../../../src/render/materials/MaterialInfo';
 import { slotOf } from '../face/layers';
 import { lines, surfaces } from '../file/surfaces';
 import { dreamBalloons } from './balloons';
+import { garmentParts, ornamentParts } from './garments';
 import { makeupParts } from './makeup';
 import { bareParts } from './nothing';
 import { setParts } from './sets';
@@ -10,7 +11,16 @@ import { skincareParts } from './skincare';
 import { staves } from './staves';
 import { idOf, type ModelView, type Swing, type View, type Wear } from './wear';
 
-export const wardrobe: readonly Wear[] = [...bareParts, ...makeupParts, ...setParts, ...staves, ...dreamBalloons];
+const madeParts = [...garmentParts, ...ornamentParts];
+
+export const wardrobe: readonly Wear[] = [
+  ...bareParts,
+  ...makeupParts,
+  ...setParts,
+  ...staves,
+  ...dreamBalloons,
+  ...madeParts,
+];
 
 /** The ids of all parts of a set, its makeup included. */
 export const partsOfSet = (number: number) =>

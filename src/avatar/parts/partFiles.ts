@@ -4,9 +4,12 @@ import type { ModelId, PartId } from '../../contracts/rows';
 import type { Outfit } from '../../contracts/shared';
 import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { db } from '../../data/tables/db';
+import { CartoonMaterial } from '../../render/materials/CartoonMaterial';
 import { isPart, partsOf, typeOf, usualParts } from './outfits';
 import { repaint } from './repaint';
 
@@ -69,10 +72,11 @@ function addPaintedPart(partId: PartId, loader: ResLoader, isTemporary: boolean)
   const commands = mgrDIY.getPartPaintCommands(partId, isTemporary);
   const materials = isTemporary ? mgrDIY.tempMaterials : mgrDIY.cacheMaterials;
   if (!commands || materials[partId]) return;
-  loader.addCall((next) =>
-    repaint(commands, (material) => {
+  loader.addCall((next) => {
+    const material = new CartoonMaterial();
+    repaint(commands, material, mgrPanel.getLayerNode(PANEL_LAYER.BOTTOM), () => {
       materials[partId] = material;
       next();
-    }),
-  );
+    });
+  });
 }

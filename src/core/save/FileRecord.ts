@@ -146,13 +146,14 @@ export class FileRecord {
     this.markFlush();
   }
 
-  /** Writes a side item at once. An empty text is not stored. */
-  static setDataToFile<Value>({ name, form }: SideItem<Value>, value: NoInfer<Value>) {
-    if (!this.item.isUpToDate()) return;
+  /** Writes a side item at once. False when it could not be written, and the one before is still there. */
+  static setDataToFile<Value>({ name, form }: SideItem<Value>, value: NoInfer<Value>): boolean {
+    if (!this.item.isUpToDate()) return false;
     this.record.__files__[name] = 1;
     this.markChange();
     const text = form.toText(value);
-    if (text) store(name, text);
+    // An empty text is not stored.
+    return !text || store(name, text);
   }
   /** Reads a side item. What is missing or damaged falls back on its start value. */
   static getDataFromFile<Value>({ name, shape: declared, form }: SideItem<Value>): Value {

@@ -68,6 +68,11 @@ export function oneOf<Code>(codes: readonly Code[], start?: Code): Shape<Code> {
   return start === undefined ? shape : startingAs<Code>(shape, () => start);
 }
 
+/** What the other words cannot say: a function tells whether a value is sound. */
+export function checked<Value>(isSound: (value: unknown) => boolean): Shape<Value> {
+  return v.custom<Value>(isSound);
+}
+
 /** The library takes lists for objects too. */
 const noList = v.custom<Record<string, unknown>>((value) => !Array.isArray(value));
 

@@ -9,6 +9,7 @@ import { db } from '../../data/tables/db';
 import { Vector4 } from '../../platform';
 import { CartoonMaterial } from '../materials/CartoonMaterial';
 import { PaintMaterialTest } from '../materials/PaintMaterialTest';
+import { clothOf, showPaint } from '../paint/paintedCloth';
 import { GModel } from './GModel';
 
 /** A part on the doll: one view for each of its models or textures. A texture lies on the model `depModel`. */
@@ -87,27 +88,21 @@ export class GView implements ViewFace {
   }
 
   /** Shows what the player has painted on the garment. */
-  private showPainting({ sharedMaterial }: GModel) {
+  private showPainting({ sharedMaterials }: GModel) {
     const { mgrDIY } = registry;
     const isTemporary = this.avatar?.bUseTempDiy;
-    if (!(sharedMaterial instanceof CartoonMaterial)) return;
+    const cloth = clothOf(sharedMaterials, sharedMaterials[0]?.name ?? '');
     if (mgrDIY.getPartPaintCommands(this.partId, isTemporary)) {
       const painted = this.paintedMaterials[this.partId];
       if (!painted) return;
-      sharedMaterial.paintLayer1Texture?.destroy();
-      sharedMaterial.paintLayer2Texture?.destroy();
-      sharedMaterial.paintLayer1Texture = painted.paintLayer1Texture;
-      sharedMaterial.paintLayer2Texture = painted.paintLayer2Texture;
-      sharedMaterial.cutTexture = painted.cutTexture;
+      const { paintLayer1Texture, paintLayer2Texture, cutTexture } = painted;
+      showPaint(cloth, { paintLayer1Texture, paintLayer2Texture, cutTexture });
     } else {
       const texture = mgrDIY.getPartTexture2d(this.partId, 1, isTemporary);
-      if (texture) {
-        sharedMaterial.paintLayer1Texture = texture;
-        sharedMaterial.paintLayer2Texture = null;
-      }
+      if (texture) showPaint(cloth, { paintLayer1Texture: texture, paintLayer2Texture: null });
     }
-    sharedMaterial.paintLayer1TilingOffset = new Vector4(1, 1, 0, 0);
-    sharedMaterial.paintLayer2TilingOffset = new Vector4(1, 1, 0, 0);
+    const untiled = new Vector4(1, 1, 0, 0);
+    showPaint(cloth, { paintLayer1TilingOffset: untiled, paintLayer2TilingOffset: untiled });
   }
   private get paintedMaterials() {
     return this.avatar?.bUseTempDiy ? registry.mgrDIY.tempMaterials : registry.mgrDIY.cacheMaterials;

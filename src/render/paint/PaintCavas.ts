@@ -9,10 +9,20 @@ export class PaintCavas {
     return this.cavasPool[`${width}_${height}`]!;
   }
   static createCavas(width = 256, height = 256): RenderTexture {
-    return this.freeOnes(width, height).shift() ?? Object.assign(new RenderTexture(width, height), { lock: true });
+    const free = this.freeOnes(width, height);
+    let canvas = free.shift();
+    // A clean-up may have taken those that waited.
+    while (canvas?.destroyed) canvas = free.shift();
+    return Object.assign(canvas ?? new RenderTexture(width, height), { lock: true });
   }
   /** Gives a canvas back: once for each time that it was taken, and only when nothing shows it any more. */
   static recoverCavas(canvas: RenderTexture) {
-    if (!canvas.destroyed) this.freeOnes(canvas.width, canvas.height).push(canvas);
+    if (canvas.destroyed) return;
+    canvas.lock = false;
+    this.freeOnes(canvas.width, canvas.height).push(canvas);
+  }
+  /** Leaves a finished picture to the materials that show it. It goes at the first clean-up after the last of them. */
+  static leaveCavas(canvas: RenderTexture) {
+    canvas.lock = false;
   }
 }

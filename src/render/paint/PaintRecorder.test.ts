@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { db } from '../../data/tables/db';
 import { loader, Texture2D, Vector4 } from '../../platform';
@@ -130,14 +130,16 @@ test('prints bring their alpha, canvases the recorded channels; what is missing 
   expect(frames(1)).toEqual([['main', 'resetWidthWhite', 10]]);
 });
 
-test('canvases go back to the pool but for those that are kept, and nobody hears of a replay whose owner is gone', () => {
+test('canvases go back to the pool but for those that are kept or shown, and nobody hears of a replay whose owner is gone', () => {
   const { frames, recorder, material } = replay([...canvases, ['SET', 'paintLayer2Texture', 'from']]);
   expect(frames(3)).toEqual(['done']);
   const kept = recorder.getCavasNotRevover('to');
   expect([kept?.width, recorder.getCavasNotRevover('nothing')]).toEqual([10, null]);
+  const recovered = vi.spyOn(PaintCavas, 'recoverCavas');
   recorder.recover();
-  expect(PaintCavas.createCavas(20, 1)).toBe(material.paintLayer2Texture);
-  expect(PaintCavas.createCavas(10, 1)).not.toBe(kept);
+  expect(recovered.mock.calls.map(([canvas]) => canvas.width)).toEqual([30]);
+  // A clean-up may take it as soon as the material is gone.
+  expect(material.paintLayer2Texture).toMatchObject({ width: 20, lock: false, _referenceCount: 1 });
 
   const owner = { destroyed: false };
   const stopped = replay([['RB', 'mask'], ...canvases], owner);

@@ -120,7 +120,7 @@ export class PaintRecorder {
   }
   /**
    * Repeats the painting, with two brushes that hang in a scene. It goes on over many frames, and ends early without
-   * calling `done` when the owner is destroyed. Afterwards keep what the material shows, and `recover` the rest.
+   * calling `done` when the owner is destroyed. Afterwards `recover` what the material does not show.
    */
   restore(brush: PaintBrush, stampBrush: PaintBrush, material: CartoonMaterial, owner: object, done: Done) {
     this.replay = new PaintReplay(this.commands, brush, stampBrush, material);

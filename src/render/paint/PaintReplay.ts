@@ -206,10 +206,14 @@ export class PaintReplay {
     if (canvas) this.notRecoverCavasMap.add(name);
     return canvas;
   }
-  /** Gives all other canvases back. */
+  /** Gives all other canvases back, but for those that the material shows. */
   recover() {
+    const { paintLayer1Texture, paintLayer2Texture, cutTexture } = this.material;
+    const shown = new Set<Texture | null>([paintLayer1Texture, paintLayer2Texture, cutTexture]);
     for (const [name, canvas] of this.cavasMap) {
-      if (canvas && !this.notRecoverCavasMap.has(name)) PaintCavas.recoverCavas(canvas);
+      if (!canvas || this.notRecoverCavasMap.has(name)) continue;
+      if (shown.has(canvas)) PaintCavas.leaveCavas(canvas);
+      else PaintCavas.recoverCavas(canvas);
     }
     this.cavasMap.clear();
     this.notRecoverCavasMap.clear();

@@ -1,0 +1,89 @@
+/** What garments are painted with: the cloth of each colour and each print, and their icons. */
+import { colourIcon, colourPicture, colours, type PaintColour } from '../../garments/colours';
+import { type PaintPrint, printIcon, printPicture, prints } from '../../garments/prints';
+import { seeded } from '../../models/shape/numbers';
+import { emoji } from '../items/emoji';
+import { stickerFilter } from '../items/sticker';
+import { star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, down, effect, group, oval, path, times } from '../svg';
+
+/** The side of a picture that is laid on cloth. */
+const CLOTH = 256;
+/** Glitter, the same on all sides, so that no edge shows when it is repeated. */
+function glitter(size: number, count: number) {
+  const random = seeded(count);
+  return times(count, () => {
+    const x = size * (0.06 + 0.88 * random());
+    const y = size * (0.06 + 0.88 * random());
+    return star4(x, y, size * (0.04 + 0.08 * random() ** 2), '#ffffff', 0.55 + 0.45 * random());
+  });
+}
+const clothOf = ({ tones: [main, other = main], glitters }: PaintColour) =>
+  box(0, 0, CLOTH, CLOTH, 0, { fill: down(main, other, main) }) + (glitters ? glitter(CLOTH, 90) : '');
+
+const paints = colours.map(
+  (colour): Picture => ({
+    path: colourPicture(colour.id),
+    width: CLOTH,
+    height: CLOTH,
+    draw: () => clothOf(colour),
+    in3D: true,
+  }),
+);
+
+const DROP = 'M0,-46 C14,-22 38,-2 38,18 A38,32 0 0 1 -38,18 C-38,-2 -14,-22 0,-46Z';
+const ICON = 96;
+const sticked = (drawing: string) => at(ICON / 2, ICON / 2, ICON / 128, 0, group({ filter: stickerFilter() }, drawing));
+/** Only what lies inside the shape. */
+const inside = (shape: string, drawing: string) =>
+  group(
+    { 'clip-path': effect(`inside${shape}`, (id) => `<clipPath id="${id}"><path d="${shape}"/></clipPath>`) },
+    drawing,
+  );
+
+const drops = colours.map(
+  ({ id, tones: [main, other = main], glitters }): Picture => ({
+    path: colourIcon(id),
+    width: ICON,
+    height: ICON,
+    draw: () =>
+      sticked(
+        path(DROP, { fill: down(main, other) }) +
+          (glitters ? inside(DROP, at(-50, -50, 1, 0, glitter(100, 16))) : '') +
+          oval(-14, 10, 7, 11, { fill: '#ffffff', opacity: 0.75, transform: 'rotate(24 -14 10)' }),
+      ),
+  }),
+);
+
+/** Places of the things on a print, in a square of 100: two large ones and two small ones. */
+const PLACES = [
+  [26, 28, 0.4, -10, 0],
+  [76, 76, 0.4, 12, 0],
+  [76, 24, 0.22, 8, 1],
+  [25, 77, 0.22, -14, 1],
+] as const;
+const printed = ({ things }: PaintPrint) =>
+  PLACES.map(([x, y, size, turn, thing]) => at(x, y, size, turn, emoji(things[thing]!)())).join('');
+
+const PRINT = 320;
+const rolls = prints.map(
+  (print): Picture => ({
+    path: printPicture(print.id),
+    width: PRINT,
+    height: PRINT,
+    draw: () => at(0, 0, PRINT / 100, 0, printed(print)),
+    in3D: true,
+  }),
+);
+const PATCH = 'M-40,-26 Q-40,-40 -26,-40 H26 Q40,-40 40,-26 V26 Q40,40 26,40 H-26 Q-40,40 -40,26Z';
+const patches = prints.map(
+  (print): Picture => ({
+    path: printIcon(print.id),
+    width: ICON,
+    height: ICON,
+    draw: () => sticked(path(PATCH, { fill: '#fff4fa' }) + inside(PATCH, at(-41, -41, 0.82, 0, printed(print)))),
+  }),
+);
+
+export default [...paints, ...drops, ...rolls, ...patches];

@@ -1,0 +1,15 @@
+/** Draws the cuts of a garment: the picture that says where scissors work, and an icon, for each of them. */
+import { cutIconOf, cutPictureOf } from '../../models/sewing/cutPictures';
+import type { GarmentDesign } from '../../models/sewing/garment';
+import { onAnyCore } from '../../pipeline/cores';
+
+export default onAnyCore(import.meta.url, async (name: string) => {
+  const { default: design } = (await import(`../../models/designs/garments/${name}`)) as { default: GarmentDesign };
+  const { canvas, satin } = await design.shapes();
+  return Promise.all(
+    design.cuts.map(async (cut) => ({
+      picture: await cutPictureOf(canvas!, cut),
+      icon: await cutIconOf(canvas!, satin!, cut),
+    })),
+  );
+});

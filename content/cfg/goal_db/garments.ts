@@ -1,0 +1,5 @@
+/** The quests that unlock garments. */
+import type { TableContent } from '../../../src/tables/registry';
+import { garmentTasks } from '../../garments/quests';
+
+export default Object.fromEntries(garmentTasks.map(({ goal }) => [goal.id, goal])) satisfies TableContent<'goal_db'>;

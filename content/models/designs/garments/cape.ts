@@ -1,0 +1,67 @@
+/** A winter dress with a little cape. */
+import { trunkWeights } from '../../doll/weights';
+import { all, edges, hem, holes } from '../../sewing/cuts';
+import { garment, plain } from '../../sewing/garment';
+import { collar, hug, onChest, skirt, sleeves } from '../../sewing/pieces';
+import { blouse, buttonPlaces, necklines } from '../../sewing/tops';
+import { ball, bow } from '../../shape/forms';
+import { mix, smooth } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const HEM = 0.5;
+
+export default garment({
+  hem: [HEM, 0.18],
+  trunk: () =>
+    Shape.join(
+      blouse({ neck: necklines.high, picture: plain }),
+      skirt({
+        top: 0.95,
+        bottom: HEM,
+        radius: (down) => mix(0.088, 0.205, down ** 0.85),
+        folds: 8,
+        depth: (down) => 0.012 * smooth(0.15, 1, down),
+        picture: plain,
+        columns: 72,
+        rows: 14,
+        lining: 0,
+      }),
+    ),
+  sleeves: () => sleeves({ to: 0.28, off: 0.008, flare: 0.012, picture: plain, rows: 14 }),
+  layers: () => [
+    collar({
+      top: () => 58,
+      bottom: () => -22,
+      off: 0.014,
+      flare: 0.034,
+      folds: 10,
+      picture: plain,
+      columns: 80,
+      rows: 9,
+    }),
+  ],
+  trimmings: () =>
+    Shape.join(
+      collar({
+        top: () => 66,
+        bottom: () => 50,
+        off: 0.016,
+        flare: 0.004,
+        folds: 16,
+        picture: plain,
+        columns: 64,
+        rows: 3,
+      }),
+      hug({ top: () => 0.957, bottom: () => 0.937, off: 0.011, rows: 2, picture: plain }),
+      Shape.join(
+        bow(onChest(0, 1.146, 0.026), v(0, 0.35, 1), 0.038, { tails: 1.3, picture: plain }),
+        ...buttonPlaces(0.965, 1.02, 2, 0.014).map((place) => ball(place, 0.0075, { picture: plain })),
+      ).lead(trunkWeights),
+    ),
+  cuts: [
+    hem(0.54, edges.scallops(10, 0.07)),
+    all(holes('star', 8, 0.62, 0.036), holes('dot', 16, 0.54, 0.012)),
+    hem(0.52, edges.slant(0.16)),
+  ],
+});

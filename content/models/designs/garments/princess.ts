@@ -1,0 +1,45 @@
+/** A long princess dress with puffed sleeves. */
+import { trunkWeights } from '../../doll/weights';
+import { all, cuff, edges, hem, holes } from '../../sewing/cuts';
+import { garment, plain } from '../../sewing/garment';
+import { dipped, hug, onChest, puffs, skirt, sweetheart } from '../../sewing/pieces';
+import { ball, bow } from '../../shape/forms';
+import { curve, smooth } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const HEM = 0.14;
+
+export default garment({
+  hem: [HEM, 0.27],
+  trunk: () =>
+    Shape.join(
+      hug({ top: sweetheart(1.098), bottom: dipped(0.935), picture: plain }),
+      skirt({
+        top: 0.945,
+        bottom: HEM,
+        radius: curve([0, 0.066], [0.06, 0.11], [0.2, 0.17], [0.45, 0.22], [0.75, 0.262], [1, 0.285]),
+        folds: 12,
+        depth: (down) => 0.016 * smooth(0.06, 1, down),
+        picture: plain,
+        columns: 96,
+        rows: 22,
+        lining: 0,
+      }),
+    ),
+  sleeves: () => puffs({ from: 0.008, to: 0.078, radius: 0.052, drop: 0.01, picture: plain }),
+  trimmings: () =>
+    Shape.join(
+      hug({ top: dipped(0.957, 0.016), bottom: dipped(0.936, 0.02), off: 0.01, full: 0.004, rows: 3, picture: plain }),
+      Shape.join(
+        bow(v(0, 0.952, -0.07), v(0, 0.15, -1), 0.085, { tails: 1.6, picture: plain }),
+        bow(onChest(0, 1.09, 0.014), v(0, 0.2, 1), 0.026, { tails: 0.7, picture: plain }),
+        ...[1.055, 1.02, 0.985].map((y) => ball(onChest(0, y, 0.009), 0.0052, { picture: plain })),
+      ).lead(trunkWeights),
+    ),
+  cuts: [
+    hem(0.2, edges.scallops(12, 0.09)),
+    all(hem(0.18, edges.tail(0.36)), cuff(0.06)),
+    all(holes('star', 9, 0.32, 0.05), holes('star', 9, 0.5, 0.032, 0.5)),
+  ],
+});

@@ -1,0 +1,44 @@
+/** A summer dress with thin straps. */
+import { trunkWeights } from '../../doll/weights';
+import { all, edges, hem, holes } from '../../sewing/cuts';
+import { garment, plain } from '../../sewing/garment';
+import { hug, onChest, skirt, straps, sweetheart } from '../../sewing/pieces';
+import { ball, bow } from '../../shape/forms';
+import { curve, smooth } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const HEM = 0.52;
+
+export default garment({
+  hem: [HEM, 0.21],
+  trunk: () =>
+    Shape.join(
+      hug({ top: sweetheart(1.094), bottom: () => 0.935, picture: plain }),
+      skirt({
+        top: 0.945,
+        bottom: HEM,
+        radius: curve([0, 0.07], [0.1, 0.11], [0.3, 0.168], [0.6, 0.205], [1, 0.23]),
+        folds: 10,
+        depth: (down) => 0.012 * smooth(0.1, 1, down),
+        picture: plain,
+        columns: 80,
+        rows: 16,
+        lining: 0,
+      }),
+    ),
+  trimmings: () =>
+    Shape.join(
+      straps(plain, { width: 0.01 }),
+      hug({ top: () => 0.956, bottom: () => 0.936, off: 0.0105, rows: 2, picture: plain }),
+      Shape.join(
+        bow(onChest(0, 0.947, 0.016), v(0, 0.1, 1), 0.036, { tails: 1, picture: plain }),
+        ...[-0.05, 0.05].map((x) => ball(onChest(x, 1.104, 0.008), 0.0055, { picture: plain })),
+      ).lead(trunkWeights),
+    ),
+  cuts: [
+    hem(0.56, edges.scallops(14, 0.05)),
+    holes('heart', 9, 0.62, 0.036),
+    all(hem(0.54, edges.tail(0.16)), holes('dot', 22, 0.76, 0.011)),
+  ],
+});

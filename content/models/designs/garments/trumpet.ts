@@ -1,0 +1,46 @@
+/** A narrow evening dress that opens like a flower. */
+import { trunkWeights } from '../../doll/weights';
+import { all, edges, hem, holes, slit } from '../../sewing/cuts';
+import { garment, plain } from '../../sewing/garment';
+import { hug, onChest, skirt, sweetheart } from '../../sewing/pieces';
+import { ball, flower } from '../../shape/forms';
+import { curve, smooth } from '../../shape/numbers';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const HEM = 0.05;
+
+export default garment({
+  hem: [HEM, 0.12],
+  trunk: () =>
+    Shape.join(
+      hug({ top: sweetheart(1.093), bottom: () => 0.935, picture: plain }),
+      skirt({
+        cling: 1,
+        top: 0.945,
+        bottom: HEM,
+        radius: curve([0, 0.075], [0.1, 0.1], [0.25, 0.111], [0.5, 0.114], [0.66, 0.135], [0.84, 0.2], [1, 0.265]),
+        folds: 10,
+        depth: (down) => 0.026 * smooth(0.62, 1, down),
+        picture: plain,
+        columns: 80,
+        rows: 26,
+        lining: 0,
+        flat: 1,
+      }),
+    ),
+  trimmings: () =>
+    Shape.join(
+      hug({ top: sweetheart(1.104), bottom: sweetheart(1.078), off: 0.0115, full: 0.004, rows: 3, picture: plain }),
+      Shape.join(
+        flower(onChest(0.048, 0.93, 0.016), v(0.5, 0.1, 1), 0.03, { picture: plain }),
+        flower(onChest(0.066, 0.965, 0.014), v(0.8, 0.1, 1), 0.018, { picture: plain }),
+        ...[-0.03, 0, 0.03].map((x) => ball(onChest(x, 1.088, 0.018), 0.0058, { picture: plain })),
+      ).lead(trunkWeights),
+    ),
+  cuts: [
+    hem(0.1, edges.scallops(10, 0.1)),
+    slit(0.5, 0.5, 0.24),
+    all(holes('diamond', 10, 0.24, 0.05), hem(0.08, edges.points(10, 0.05))),
+  ],
+});

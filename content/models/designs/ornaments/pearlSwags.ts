@@ -1,0 +1,25 @@
+/** Strings of pearls that hang from the belt. */
+import { beads } from '../../sewing/metal';
+import { ahead, first, gold, onBelt, ornament } from '../../sewing/ornament';
+import { gem } from '../../shape/forms';
+import { Shape } from '../../shape/Shape';
+import { v } from '../../shape/vectors';
+
+const COUNT = 15;
+const swag = (half: number, deep: number) =>
+  Array.from({ length: COUNT }, (_, i) => {
+    const share = (i / (COUNT - 1)) * 2 - 1;
+    const place = onBelt(share * half, 0, -0.004);
+    return place.add(v(0, -deep * (1 - share ** 2), 0.9 * deep * (1 - share ** 2)));
+  });
+
+export default ornament(
+  () => ({
+    gem: Shape.join(
+      beads(swag(0.052, 0.05), (i) => 0.0048 + 0.0016 * (1 - Math.abs(i / 7 - 1)), first),
+      beads(swag(0.052, 0.095), (i) => 0.0048 + 0.0024 * (1 - Math.abs(i / 7 - 1)), first),
+    ),
+    gold: Shape.join(...[-0.052, 0, 0.052].map((x) => gem(onBelt(x, 0.002), ahead[2], 0.0125, { picture: gold }))),
+  }),
+  1700,
+);

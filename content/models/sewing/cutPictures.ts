@@ -1,0 +1,123 @@
+/** Pictures of cuts, drawn point by point from the sewn cloth. */
+import sharp from 'sharp';
+import { clamp } from '../shape/numbers';
+import type { Corner, Shape } from '../shape/Shape';
+import { type Vector3, v } from '../shape/vectors';
+import type { Cut } from './cuts';
+
+type Point = readonly [x: number, y: number];
+
+/** Calls for each point of a picture that lies in the triangle, or at most `margin` beside it. */
+function eachPoint(
+  [a, b, c]: readonly [Point, Point, Point],
+  size: number,
+  margin: number,
+  visit: (at: number, shares: readonly [number, number, number]) => void,
+) {
+  const area = (b[0] - a[0]) * (c[1] - a[1]) - (c[0] - a[0]) * (b[1] - a[1]);
+  if (Math.abs(area) < 1e-6) return;
+  const reach = (one: Point, other: Point) =>
+    (margin * Math.hypot(other[0] - one[0], other[1] - one[1])) / Math.abs(area);
+  const beyond = [reach(b, c), reach(c, a), reach(a, b)] as const;
+  const range = (axis: 0 | 1) => {
+    const values = [a[axis], b[axis], c[axis]];
+    return [
+      clamp(Math.floor(Math.min(...values) - margin), 0, size - 1),
+      clamp(Math.ceil(Math.max(...values) + margin), 0, size - 1),
+    ] as const;
+  };
+  const [left, right] = range(0);
+  const [top, bottom] = range(1);
+  for (let y = top; y <= bottom; y++) {
+    for (let x = left; x <= right; x++) {
+      const second = ((x + 0.5 - a[0]) * (c[1] - a[1]) - (c[0] - a[0]) * (y + 0.5 - a[1])) / area;
+      const third = ((b[0] - a[0]) * (y + 0.5 - a[1]) - (x + 0.5 - a[0]) * (b[1] - a[1])) / area;
+      const first = 1 - second - third;
+      if (first >= -beyond[0] && second >= -beyond[1] && third >= -beyond[2])
+        visit(y * size + x, [first, second, third]);
+    }
+  }
+}
+const blend = (corners: readonly Vector3[], shares: readonly number[]) =>
+  corners.reduce((sum, corner, i) => sum.addScaledVector(corner, shares[i]!), v(0, 0, 0));
+
+const PICTURE = 768;
+/** The cut's edge is soft over about a point. */
+const POINTS_PER_METRE = 500;
+/** Cloth goes on beyond its edge, since neighbouring points are mixed. */
+const MARGIN = 3;
+
+/** Red is what can be cut off. */
+export function cutPictureOf(cloth: Shape, cut: Cut): Promise<Buffer> {
+  const data = Buffer.alloc(PICTURE * PICTURE * 3);
+  for (const margin of [MARGIN, 0]) {
+    cloth.eachTriangle((...indices) => {
+      const corners = indices.map((index) => cloth.corners[index]!) as [Corner, Corner, Corner];
+      const points = corners.map(({ u, v: down }): Point => [u * PICTURE, down * PICTURE]) as [Point, Point, Point];
+      eachPoint(points, PICTURE, margin, (at, shares) => {
+        const place = blend(
+          corners.map((corner) => corner.place),
+          shares,
+        );
+        data[at * 3] = 255 * clamp(0.5 + cut(place) * POINTS_PER_METRE);
+      });
+    });
+  }
+  return sharp(data, { raw: { width: PICTURE, height: PICTURE, channels: 3 } })
+    .webp({ lossless: true })
+    .toBuffer();
+}
+
+const ICON = 240;
+/** Room round the garment, as a share of its size. */
+const ROOM = 1.07;
+const LIGHT = v(0.35, 0.5, 0.8).normalize();
+const CLOTH = [255, 255, 255];
+const SHADE = [206, 184, 230];
+const CUT_OFF = [255, 130, 184];
+const LINE = [138, 90, 134];
+
+/** The garment from the front. What will be cut off is pink. */
+export function cutIconOf(cloth: Shape, trimmings: Shape, cut: Cut): Promise<Buffer> {
+  const data = Buffer.alloc(ICON * ICON * 4);
+  const depths = new Float32Array(ICON * ICON).fill(Number.NEGATIVE_INFINITY);
+  const heights = cloth.corners.map(({ place }) => place.y);
+  const [low, high] = [Math.min(...heights), Math.max(...heights)];
+  const wide = 2 * Math.max(...cloth.corners.map(({ place }) => place.x));
+  const zoom = ICON / (ROOM * Math.max(high - low, wide));
+  const onIcon = ({ x, y }: Vector3): Point => [ICON / 2 + x * zoom, ICON / 2 - (y - (low + high) / 2) * zoom];
+  const draw = (shape: Shape, colourAt: (place: Vector3) => readonly number[]) =>
+    shape.eachTriangle((...indices) => {
+      const corners = indices.map((index) => shape.corners[index]!);
+      const places = corners.map(({ place }) => place);
+      const normals = corners.map(({ normal }) => normal);
+      eachPoint(places.map(onIcon) as [Point, Point, Point], ICON, 0.5, (at, shares) => {
+        const place = blend(places, shares);
+        if (place.z < depths[at]!) return;
+        depths[at] = place.z;
+        const lit = clamp(0.25 + blend(normals, shares).normalize().dot(LIGHT) * 1.1);
+        const colour = colourAt(place);
+        for (const [i, part] of colour.entries()) data[at * 4 + i] = part * (lit + ((1 - lit) * SHADE[i]!) / 255);
+        data[at * 4 + 3] = 255;
+      });
+    });
+  draw(cloth, (place) => (cut(place) > 0 ? CUT_OFF : CLOTH));
+  draw(trimmings, () => CLOTH);
+  outline(data);
+  return sharp(data, { raw: { width: ICON, height: ICON, channels: 4 } })
+    .webp({ quality: 90 })
+    .toBuffer();
+}
+
+/** Draws a line round what is there. */
+function outline(data: Buffer) {
+  const isThere = Uint8Array.from({ length: ICON * ICON }, (_, at) => (data[at * 4 + 3] ? 1 : 0));
+  const reach = [-2, -1, 0, 1, 2];
+  for (let y = 2; y < ICON - 2; y++) {
+    for (let x = 2; x < ICON - 2; x++) {
+      const at = y * ICON + x;
+      if (isThere[at] || !reach.some((down) => reach.some((right) => isThere[at + down * ICON + right]))) continue;
+      data.set([...LINE, 255], at * 4);
+    }
+  }
+}

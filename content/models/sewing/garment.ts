@@ -1,0 +1,53 @@
+/** The recipe of garments that the player cuts and paints: white cloth with trimmings that stay white. */
+import { ARM, SHOULDER } from '../doll/bones';
+import type { PictureMap } from '../shape/forms';
+import type { Shape } from '../shape/Shape';
+import { mirrored, v } from '../shape/vectors';
+import type { Cut } from './cuts';
+import type { Design } from './design';
+import { skirtBones } from './skirtBones';
+import { type Roll, spread } from './spread';
+import { flat } from './swatches';
+
+/** What the pieces of such a garment take as their picture: its places are found when all is sewn. */
+export const plain: PictureMap = () => [0.5, 0.5];
+
+interface Garment {
+  /** Height and radius of its hem. */
+  readonly hem: readonly [height: number, radius: number];
+  /** The cloth that lies round her in one layer, from the neck to the hem. */
+  readonly trunk: () => Shape;
+  readonly sleeves?: () => Shape;
+  /** Further layers over it, each of them whole. */
+  readonly layers?: () => readonly Shape[];
+  readonly trimmings: () => Shape;
+  readonly triangles?: number;
+  readonly cuts: readonly [Cut, Cut, Cut];
+}
+export interface GarmentDesign extends Design {
+  readonly cuts: Garment['cuts'];
+}
+
+export function garment({ hem, trunk, sleeves, layers, trimmings, triangles = 7400, cuts }: Garment): GarmentDesign {
+  return {
+    bones: skirtBones(...hem),
+    triangles,
+    cuts,
+    shapes: () => ({
+      canvas: spread([...[trunk(), ...(layers?.() ?? [])].map(roundHer), ...(sleeves ? roundArms(sleeves()) : [])]),
+      satin: trimmings(),
+    }),
+    picture: () => ({ width: 8, height: 8, pixels: 8, body: flat('#ffffff') }),
+  };
+}
+
+const roundHer = (shape: Shape): Roll => ({ shape, middle: v(0, 1, 0), down: v(0, -1, 0), front: v(0, 0, 1) });
+
+/** The seams lie below her arms. */
+function roundArms(both: Shape): Roll[] {
+  const above = v(-ARM.y, ARM.x, 0);
+  return [
+    { shape: both.only((a) => a.place.x > 0), middle: SHOULDER, down: ARM, front: above },
+    { shape: both.only((a) => a.place.x < 0), middle: mirrored(SHOULDER), down: mirrored(ARM), front: mirrored(above) },
+  ];
+}

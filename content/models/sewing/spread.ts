@@ -1,0 +1,127 @@
+/**
+ * Spreads cloth flat in one picture, so that it can be painted: evenly, every spot at a place of its own, and without a
+ * break where anybody looks.
+ */
+import { layOut } from '../file/charts';
+import { clamp, mix } from '../shape/numbers';
+import { type Corner, copyOf, Shape } from '../shape/Shape';
+import { type Axes, cross, type Vector3 } from '../shape/vectors';
+
+/** A piece that lies round an axis. Its seam is opposite to its front. */
+export interface Roll {
+  readonly shape: Shape;
+  readonly middle: Vector3;
+  readonly down: Vector3;
+  readonly front: Vector3;
+}
+
+/** Wide skirts are drawn together from this radius on, or their back would lie aslant in the picture. */
+const WIDE = 0.14;
+const DRAWN_TOGETHER = 0.6;
+const BINS = 60;
+/** Pieces are laid out in steps of this many to the picture's side. */
+const GRID = 1024;
+
+export function spread(rolls: readonly Roll[]): Shape {
+  const pieces = rolls.map(unroll);
+  return Shape.join(
+    ...layOut(pieces, GRID).map(({ piece, x, y, width, height }) => {
+      for (const corner of piece.shape.corners) {
+        corner.u = (x + ((corner.u - piece.left) / piece.width) * width) / GRID;
+        corner.v = (y + ((corner.v - piece.top) / piece.height) * height) / GRID;
+      }
+      return piece.shape;
+    }),
+  );
+}
+
+/** A flat copy, in metres. */
+function unroll({ shape, middle, down, front }: Roll) {
+  const axes: Axes = [cross(down, front).normalize().negate(), down, front];
+  const places = new Map(shape.corners.map((corner) => [corner, within(corner.place, middle, axes)]));
+  const profile = profileOf([...places.values()]);
+  const flat = new Shape();
+  const copies = new Map<string, number>();
+  const take = (index: number, turn: number) => {
+    const key = `${index} ${turn}`;
+    const known = copies.get(key);
+    if (known !== undefined) return known;
+    const corner = shape.corners[index]!;
+    const { angle, along } = places.get(corner)!;
+    const { radius, length } = profile(along);
+    const copy = flat.corners.push(copyOf(corner, { u: (angle + turn) * radius, v: length })) - 1;
+    copies.set(key, copy);
+    return copy;
+  };
+  shape.eachTriangle((...corners) => {
+    const angles = corners.map((corner) => places.get(shape.corners[corner]!)!.angle);
+    // A triangle at the seam stays whole, on the side where most of it lies.
+    const isAtSeam = Math.max(...angles) - Math.min(...angles) > Math.PI;
+    const side = Math.sign(angles.reduce((sum, angle) => sum + Math.sign(angle), 0)) || 1;
+    const [a, b, c] = corners.map((corner, i) =>
+      take(corner, isAtSeam && Math.sign(angles[i]!) !== side ? side * 2 * Math.PI : 0),
+    );
+    flat.triangle(a!, b!, c!);
+  });
+  const [left, right] = rangeOf(flat.corners, 'u');
+  const [top, bottom] = rangeOf(flat.corners, 'v');
+  return { shape: flat, left, top, width: right - left, height: bottom - top };
+}
+
+interface Place {
+  readonly angle: number;
+  readonly along: number;
+  readonly far: number;
+}
+function within(place: Vector3, middle: Vector3, [side, down, front]: Axes): Place {
+  const way = place.clone().sub(middle);
+  const aside = way.dot(side);
+  const ahead = way.dot(front);
+  return { angle: Math.atan2(aside, ahead), along: way.dot(down), far: Math.hypot(aside, ahead) };
+}
+
+/** How wide a piece is at each height, and how long the cloth down to there. */
+function profileOf(places: readonly Place[]) {
+  const alongs = places.map(({ along }) => along);
+  const first = Math.min(...alongs);
+  const step = (Math.max(...alongs) - first) / BINS;
+  const binOf = (along: number) => clamp((along - first) / step, 0, BINS);
+  const sums = Array.from({ length: BINS + 1 }, () => ({ far: 0, count: 0 }));
+  for (const { along, far } of places) {
+    const bin = sums[Math.round(binOf(along))]!;
+    bin.far += far;
+    bin.count += 1;
+  }
+  const known = sums.flatMap(({ far, count }, bin) => (count ? [[bin, far / count] as const] : []));
+  const measured = (bin: number) => {
+    const before = known.findLast(([at]) => at <= bin) ?? known[0]!;
+    const after = known.find(([at]) => at >= bin) ?? known.at(-1)!;
+    return after[0] === before[0] ? before[1] : mix(before[1], after[1], (bin - before[0]) / (after[0] - before[0]));
+  };
+  // Folds and single corners must not show in the picture.
+  const smoothed = sums.map((_, bin) => {
+    const near = [-2, -1, 0, 1, 2].map((way) => measured(clamp(bin + way, 0, BINS)));
+    return near.reduce((sum, far) => sum + far, 0) / near.length;
+  });
+  const lengths = [0];
+  for (let bin = 1; bin <= BINS; bin++) {
+    lengths.push(lengths[bin - 1]! + Math.hypot(step, smoothed[bin]! - smoothed[bin - 1]!));
+  }
+  const read = (values: readonly number[], at: number) => {
+    const bin = Math.min(Math.floor(at), BINS - 1);
+    return mix(values[bin]!, values[bin + 1]!, at - bin);
+  };
+  return (along: number) => {
+    const far = read(smoothed, binOf(along));
+    return {
+      radius: far < WIDE ? far : WIDE + (far - WIDE) * DRAWN_TOGETHER,
+      length: read(lengths, binOf(along)),
+    };
+  };
+}
+
+const rangeOf = (corners: readonly Corner[], axis: 'u' | 'v') =>
+  corners.reduce(
+    ([low, high], corner) => [Math.min(low, corner[axis]), Math.max(high, corner[axis])],
+    [Number.POSITIVE_INFINITY, Number.NEGATIVE_INFINITY],
+  ) as [number, number];

@@ -1,0 +1,34 @@
+/** The garments that the player makes herself, and their ornaments. They are never sold. */
+import { garments } from '../../garments/garments';
+import { ornaments } from '../../garments/ornaments';
+import { type DesignName, designs, designViews, skinPicture } from './designs';
+import { idOf, type Style, type Wear, worth } from './wear';
+
+/** The stars of all that she makes. */
+const STARS = 4;
+const FIRST_GARMENT = 301;
+const FIRST_ORNAMENT = 311;
+
+const made = (design: DesignName, number: number, styles: readonly [Style, Style], more: Wear['more'] = {}): Wear => {
+  const { type, colour, noun } = designs[design];
+  return {
+    id: idOf(type, number),
+    name: noun,
+    type,
+    views: designViews(design, colour),
+    look: { piece: design, colour },
+    more: { ...worth(STARS, ...styles), ...more },
+  };
+};
+
+export const garmentParts = garments.map(({ design, styles }, i) =>
+  made(design, FIRST_GARMENT + i, styles, { bodyTextures: [skinPicture(design), skinPicture(design)] }),
+);
+export const ornamentParts = ornaments.map(({ design, styles }, i) => made(design, FIRST_ORNAMENT + i, styles));
+
+/** The part of a design. There is only one of each. */
+export function partOf(design: DesignName): Wear {
+  const part = [...garmentParts, ...ornamentParts].find(({ look }) => look?.piece === design);
+  if (!part) throw new Error(`Nobody makes ${design}`);
+  return part;
+}

@@ -1,0 +1,83 @@
+/** Garments that are shown by themselves, with their paint and their ornament. */
+
+import { repaint } from '../../../avatar/parts/repaint';
+import type { HangingId, ModelId } from '../../../contracts/rows';
+import { mgrRes } from '../../../core/load/mgrRes';
+import { db } from '../../../data/tables/db';
+import { type Sprite, Vector4 } from '../../../platform';
+import { CartoonMaterial } from '../../../render/materials/CartoonMaterial';
+import { GModel } from '../../../render/models/GModel';
+import { clothOf, showPaint } from '../../../render/paint/paintedCloth';
+import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
+import type { Design } from './saved';
+
+const UNTILED = new Vector4(1, 1, 0, 0);
+const ornaments = new WeakMap<GModel, GModel>();
+
+export function createPart(modelId: ModelId): GModel {
+  const model = new GModel(modelId);
+  model.create();
+  model.initAnimator();
+  model.initPart();
+  return model;
+}
+/** The materials that take the paint. In a garment they are those of the first one's name. */
+const clothIn = ({ sharedMaterials }: GModel) => clothOf(sharedMaterials, sharedMaterials[0]?.name ?? '');
+
+export function createPaintedModel({ modelId, paintCommands, decId }: Design, owner: Sprite): GModel | null {
+  const garment = db.get_make_clothes_model_db(modelId);
+  if (!garment) return null;
+  const model = createPart(garment.modelId);
+  model.callIfLoaded(() => {
+    if (owner.destroyed) return;
+    const painted = new CartoonMaterial();
+    repaint(paintCommands, painted, owner, () => {
+      const { paintLayer1Texture, paintLayer2Texture, cutTexture } = painted;
+      const tilings = { paintLayer1TilingOffset: UNTILED, paintLayer2TilingOffset: UNTILED };
+      if (!model.isDisposed) {
+        showPaint(clothIn(model), { paintLayer1Texture, paintLayer2Texture, cutTexture, ...tilings });
+      }
+      painted.destroy();
+    });
+  });
+  hangOrnament(model, decId);
+  return model;
+}
+
+export function createStyleModel(modelId: ModelId, style: MakeClothesStyleRow, owner: Sprite): GModel {
+  const model = createPart(modelId);
+  const color = style.colorId === undefined ? undefined : db.get_paint_color_db(style.colorId);
+  const print = style.printingId === undefined ? undefined : db.get_paint_print_db(style.printingId);
+  const show = (url: string, paint: (texture: NonNullable<CartoonMaterial['paintLayer1Texture']>) => object) =>
+    mgrRes.loadImage(url, (texture) => {
+      if (!texture || owner.destroyed || model.isDisposed) return;
+      texture.wrapModeU = texture.wrapModeV = 'repeat';
+      showPaint(clothIn(model), paint(texture));
+    });
+  model.callIfLoaded(() => {
+    if (color) {
+      const paintLayer1TilingOffset = new Vector4(...color.tillingOffset);
+      show(color.paint, (paintLayer1Texture) => ({ paintLayer1Texture, paintLayer1TilingOffset }));
+    }
+    if (print) {
+      const paintLayer2TilingOffset = new Vector4(...print.tillingOffset2);
+      show(print.paint, (paintLayer2Texture) => ({ paintLayer2Texture, paintLayer2TilingOffset }));
+    }
+  });
+  hangOrnament(model, style.decorativeId);
+  return model;
+}
+
+/** Puts an ornament on a garment, in place of the one before. */
+export function hangOrnament(garment: GModel, id: HangingId | undefined) {
+  removeOrnament(garment);
+  const row = id === undefined ? undefined : db.get_paint_hangings_db(id);
+  if (!row) return;
+  const ornament = createPart(row.modelId);
+  ornaments.set(garment, ornament);
+  garment.callIfLoaded(() => ornament.setParent(garment.node));
+}
+export function removeOrnament(garment: GModel) {
+  ornaments.get(garment)?.dispose();
+  ornaments.delete(garment);
+}

@@ -1,0 +1,287 @@
+import type { GarmentReward } from '../../../contracts/faces/craft';
+import type { ContractIdx, GarmentId, HangingId, ItemId, ModelId, PartId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { Timer } from '../../../core/Timer';
+import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import type { Sprite, Texture2D } from '../../../platform';
+import type { CartoonMaterial } from '../../../render/materials/CartoonMaterial';
+import type { GModel } from '../../../render/models/GModel';
+import type { PaintCommand } from '../../../render/paint/PaintRecorder';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { QUEST_TYPE } from '../../../tables/progress';
+import { createPaintedModel, createStyleModel, removeOrnament } from './garmentModels';
+import { unpackLayer } from './olderDesigns';
+import type { Design, OlderDesign } from './saved';
+import { designFile, olderDesignFile, SAVED } from './saved';
+
+/** The garments that can be made for customers on a day. */
+const JOBS_A_DAY = 10;
+/** The shop's owner for a garment that no customer asks for. */
+const USUAL_OWNER = 1;
+
+const garments = () => Object.values(db.get_make_clothes_model_db_map());
+
+/** The garments that the player makes: what she may use for them, and how each of hers looks. */
+export class mgrDIY extends _mgrBase {
+  /** All garments that can be made. Menus leave out those that have no design yet. */
+  static diyPartMap: Record<PartId, true> = {};
+  /** The names of the side items with designs, by part. */
+  private static savedKeys: Record<PartId, string> = {};
+  private static partPaintDatasNew: Record<PartId, Design> = {};
+  private static partPaintDatas: Record<PartId, OlderDesign> = {};
+  /** What was made last on the workbench. It is not saved yet, and may never be. */
+  private static tempPaintDatasNew: Record<PartId, Design> = {};
+  /** The unpacked pictures of older designs. */
+  private static cachedTextures: Record<PartId, Record<number, Texture2D>> = {};
+
+  /**
+   * The painted material of a part, from the workbench and as it is saved. Who loads the doll fills them in; who clears
+   * a part destroys and removes its entry.
+   */
+  static readonly tempMaterials: Record<PartId, CartoonMaterial> = {};
+  static readonly cacheMaterials: Record<PartId, CartoonMaterial> = {};
+
+  /** Garments, colours, prints and ornaments share one list, and no two of them have the same id. */
+  private static unlockedItemIds: Record<string, true> = {};
+  private static modelAdvCount: Record<string, number> = {};
+  private static dailyCount = 0;
+  /** The player may be asked again from this time on. */
+  private static nextAlertCd = 0;
+  /** What the open workbench has already counted as offered for an ad. */
+  private static readonly statisPointDiyPartGroup = new Set<number>();
+
+  static override onload() {
+    const daily = FileRecord.getData(SAVED.DIY_DAILY_COUNT);
+    if (daily === undefined || models.mSwitch.dailyActive) this.setDailyCount(JOBS_A_DAY);
+    else this.dailyCount = daily;
+    this.modelAdvCount = FileRecord.getData(SAVED.DIY_MODEL_ADV_COUNT);
+    this.readDesigns();
+    this.readUnlocked();
+    this.diyPartMap = Object.fromEntries(garments().map(({ itemId }) => [itemId, true]));
+    this.registerMsg({
+      QUEST_STATE_CHANGE: ({ questId, questDb }) => {
+        if (questId && questDb?.type === QUEST_TYPE.garment) this.unlockByQuest(questId);
+      },
+    });
+  }
+
+  private static readDesigns() {
+    this.savedKeys = FileRecord.getData(SAVED.mgrDIY).savedKeys;
+    this.partPaintDatas = {};
+    this.partPaintDatasNew = {};
+    this.tempPaintDatasNew = {};
+    for (const partId of Object.keys(this.savedKeys)) {
+      const older = FileRecord.getDataFromFile(olderDesignFile(partId));
+      const design = FileRecord.getDataFromFile(designFile(partId));
+      if (older) this.partPaintDatas[partId] = older;
+      if (design) this.partPaintDatasNew[partId] = design;
+    }
+  }
+  private static readUnlocked() {
+    const unlocked = FileRecord.getData(SAVED.DIY_UNLOCKED_ITEM_IDS);
+    if (unlocked) {
+      this.unlockedItemIds = unlocked;
+      return;
+    }
+    const free = garments().filter(({ questId, bAdv }) => !questId && !bAdv);
+    for (const { itemId } of free) models.mItem.addItem(itemId, 1);
+    const materials = [db.get_paint_color_db_map(), db.get_paint_print_db_map(), db.get_paint_hangings_db_map()]
+      .flatMap((table) => Object.values(table))
+      .filter(({ defaultAmount }) => defaultAmount > 0);
+    this.unlockedItemIds = Object.fromEntries([...free, ...materials].map(({ id }) => [id, true]));
+    FileRecord.setData(SAVED.DIY_UNLOCKED_ITEM_IDS, this.unlockedItemIds);
+  }
+
+  /** Opens the workbench. With `bFree` there is no customer. `covered` runs when the curtain hides the opener. */
+  static startDIY(
+    roleId: ContractIdx,
+    styleId: number,
+    rewardsData: GarmentReward | object | null = {},
+    bFree = false,
+    covered?: Done,
+  ) {
+    registry.mgrAlert.openGameLoading('PanelDIYOperationMain', { roleId, styleId, rewardsData, bFree }, covered);
+  }
+
+  static isCinemaFinished(): boolean {
+    return FileRecord.getData(SAVED.DIY_CINEMA_FINISHED);
+  }
+  static setCinemaFinished() {
+    if (!this.isCinemaFinished()) FileRecord.setData(SAVED.DIY_CINEMA_FINISHED, true);
+  }
+
+  /** The garments that can still be made today. */
+  static getDailyCount(): number {
+    return this.dailyCount;
+  }
+  static addDailyCount(count = 1) {
+    this.setDailyCount(Math.max(0, this.dailyCount + (count || 1)));
+  }
+  private static setDailyCount(count: number) {
+    this.dailyCount = count;
+    FileRecord.setData(SAVED.DIY_DAILY_COUNT, count);
+  }
+
+  // What the player may use.
+
+  static isPartUnlocked(id: string | number): boolean {
+    return id in this.unlockedItemIds;
+  }
+  static unlockPart(id: string | number) {
+    if (this.isPartUnlocked(id)) return;
+    this.unlockedItemIds[id] = true;
+    FileRecord.setData(SAVED.DIY_UNLOCKED_ITEM_IDS, this.unlockedItemIds);
+  }
+  /** Unlocks a garment, and puts it among the player's parts. */
+  private static unlockGarment(id: GarmentId, itemId: ItemId) {
+    this.unlockPart(id);
+    models.mItem.addItem(itemId, 1);
+  }
+  private static unlockByQuest(questId: string) {
+    const { mQuest } = models;
+    if (!mQuest.isCommitable(questId) && !mQuest.isFinish(questId)) return;
+    for (const { id, itemId } of garments().filter((row) => row.questId === questId && !this.isPartUnlocked(row.id))) {
+      this.unlockGarment(id, itemId);
+      const customer = Object.values(db.get_make_clothes_customer_db_map()).find(({ modelId }) => modelId === id);
+      const roleId = customer?.id ?? USUAL_OWNER;
+      registry.mgrAlert.openPanelLoading('PanelDIYPartGet', { roleId, partId: itemId });
+    }
+  }
+
+  /** The ads that were watched for a garment. */
+  static getModelAdvCount(modelId: GarmentId): number {
+    return this.modelAdvCount[modelId] ?? 0;
+  }
+  static addModelAdvCount(modelId: GarmentId, onUnlocked?: () => void) {
+    const count = this.getModelAdvCount(modelId) + 1;
+    this.modelAdvCount[modelId] = count;
+    FileRecord.setData(SAVED.DIY_MODEL_ADV_COUNT, this.modelAdvCount);
+    const row = db.get_make_clothes_model_db(modelId);
+    if (!row || count < (row.advCount ?? 1) || this.isPartUnlocked(modelId)) return;
+    this.unlockGarment(modelId, row.itemId);
+    onUnlocked?.();
+  }
+  /** Now and then, offers a garment for ads. */
+  static tryAlertPrompt() {
+    if (_G.isGuiding || !Mathf.randomEnable(db.cop.diy_model_prompt_ratio) || Timer.time < this.nextAlertCd) return;
+    const offered = garments().filter(
+      ({ id, bAdv }) => bAdv && !this.isPartUnlocked(id) && mgrAdv.checkActive('unlock_diy_part'),
+    );
+    const garment = randomOne(offered);
+    if (!garment) return;
+    registry.mgrAlert.openPanelLoading('PanelDIYPartAdv', { modelId: garment.id });
+    mgrAdv.statisVideoShow('unlock_diy_part');
+    this.nextAlertCd = Timer.time + db.cop.diy_model_prompt_cd;
+  }
+  /** Counts once for each visit to the workbench that something was offered for an ad. */
+  static countOffer(id: number) {
+    if (this.statisPointDiyPartGroup.has(id)) return;
+    this.statisPointDiyPartGroup.add(id);
+    mgrAdv.statisVideoShow('unlock_diy_part');
+  }
+  static clearStatisPointDiyPartGroup() {
+    this.statisPointDiyPartGroup.clear();
+  }
+
+  // Designs. With `temporary` it is the one from the workbench.
+
+  /** Takes a design from the workbench. It is lost with the run unless it is saved. */
+  static cacheDiy(partId: PartId, paintCommands: PaintCommand[], decId: HangingId | undefined, modelId: GarmentId) {
+    this.tempPaintDatasNew[partId] = { paintCommands, decId, modelId };
+    forget(this.tempMaterials, partId);
+    for (const texture of Object.values(this.cachedTextures[partId] ?? {})) texture.destroy();
+    delete this.cachedTextures[partId];
+  }
+  /** Saves the design from the workbench. When that fails, the player is told, and the one before stays. */
+  static saveDiy(partId: PartId): boolean {
+    const design = this.tempPaintDatasNew[partId];
+    if (!design) return false;
+    const file = designFile(partId);
+    if (!FileRecord.setDataToFile(file, design)) {
+      registry.mgrAlert.alertText('空间不够，这件衣服没能保存下来～');
+      return false;
+    }
+    this.savedKeys[partId] = file.name;
+    this.partPaintDatasNew[partId] = design;
+    forget(this.cacheMaterials, partId);
+    this.saveData();
+    return true;
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.mgrDIY, { savedKeys: this.savedKeys });
+  }
+
+  private static designOf(partId: PartId, temporary = false): Design | OlderDesign | undefined {
+    if (temporary) return this.tempPaintDatasNew[partId];
+    return this.partPaintDatasNew[partId] ?? this.partPaintDatas[partId];
+  }
+  static isDiy(partId: PartId, temporary?: boolean): boolean {
+    return this.designOf(partId, temporary) !== undefined;
+  }
+  /** The steps in which the garment was painted. Designs of the older form have none. */
+  static getPartPaintCommands(partId: PartId, temporary?: boolean): PaintCommand[] | undefined {
+    const design = this.designOf(partId, temporary);
+    return design && 'paintCommands' in design ? (design as Design).paintCommands : undefined;
+  }
+  /** The ornament. The doll wears its item too. */
+  static getPartDec(partId: PartId, temporary?: boolean): HangingId | undefined {
+    return this.designOf(partId, temporary)?.decId;
+  }
+  /** The model of the bare garment. */
+  static getPartModelId(partId: PartId, temporary?: boolean): ModelId | undefined {
+    const design = this.designOf(partId, temporary);
+    return design && db.get_make_clothes_model_db(design.modelId)?.modelId;
+  }
+  /** A layer of a design of the older form, or null when there is none. */
+  static getPartTexture2d(partId: PartId, layer: number, temporary?: boolean): Texture2D | null {
+    if (temporary || this.partPaintDatasNew[partId]) return null;
+    const known = this.cachedTextures[partId]?.[layer];
+    if (known) return known;
+    const packed = this.partPaintDatas[partId]?.[`layer${layer}` as 'layer1'];
+    const texture = packed ? unpackLayer(packed) : null;
+    if (texture) this.cachedTextures[partId] = { ...this.cachedTextures[partId], [layer]: texture };
+    return texture;
+  }
+  /** The colours of such a design as a picture. */
+  static getPartTexture(partId: PartId): Texture2D | null {
+    return this.getPartTexture2d(partId, 1);
+  }
+
+  // Garments without a doll. The painting needs the owner, and ends with it.
+
+  /** The garment as it was made on the workbench, with its ornament. */
+  static createDrawedDIYPartModel(partId: PartId, owner: Sprite): GModel | null {
+    const design = this.tempPaintDatasNew[partId];
+    return design ? createPaintedModel(design, owner) : null;
+  }
+  /** One of the player's garments as a customer wishes for it. */
+  static createPreviewDIYPartModel(styleId: number, owner: Sprite): GModel | null {
+    const garment = randomOne(garments().filter(({ id }) => this.isPartUnlocked(id)));
+    const style = db.get_make_clothes_style_db(styleId);
+    return garment && style ? createStyleModel(garment.modelId, style, owner) : null;
+  }
+  /** Removes the ornament from such a garment. */
+  static recoverPreviewDiyModel(model: GModel) {
+    removeOrnament(model);
+  }
+}
+
+/** Lets a material be painted anew when the part is next worn. Those who wear it now keep what they show. */
+function forget(materials: Record<PartId, CartoonMaterial>, partId: PartId) {
+  materials[partId]?.destroy();
+  delete materials[partId];
+}
+
+registry.mgrDIY = mgrDIY;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrDIY: typeof mgrDIY;
+  }
+}
