@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../../core/partly';
-import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
 import { startData } from '../../../data/testing';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { storage, toBase64, toJpeg, zlib } from '../../../platform';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
 import type { MakeClothesModelRow, PaintColorRow } from '../../../tables/make-clothes';
@@ -46,7 +47,7 @@ beforeEach(() => {
   vi.restoreAllMocks();
   opened.mockClear();
   told.mockClear();
-  registry.mgrAlert = partly<typeof registry.mgrAlert>({ openPanelLoading: opened, alertText: told });
+  replaceMembers(mgrAlert, { openPanelLoading: opened, alertText: told });
   start();
 });
 const unlocked = () => [1, 2, 3, 4, 4001, 4002, 6001].filter((id) => mgrDIY.isPartUnlocked(id));

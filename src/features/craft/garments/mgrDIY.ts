@@ -10,6 +10,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite, Texture2D } from '../../../platform';
 import type { CartoonMaterial } from '../../../render/materials/CartoonMaterial';
 import type { GModel } from '../../../render/models/GModel';
@@ -107,7 +108,7 @@ export class mgrDIY extends _mgrBase {
     bFree = false,
     covered?: Done,
   ) {
-    registry.mgrAlert.openGameLoading('PanelDIYOperationMain', { roleId, styleId, rewardsData, bFree }, covered);
+    mgrAlert.openGameLoading('PanelDIYOperationMain', { roleId, styleId, rewardsData, bFree }, covered);
   }
 
   static isCinemaFinished(): boolean {
@@ -151,7 +152,7 @@ export class mgrDIY extends _mgrBase {
       this.unlockGarment(id, itemId);
       const customer = Object.values(db.get_make_clothes_customer_db_map()).find(({ modelId }) => modelId === id);
       const roleId = customer?.id ?? USUAL_OWNER;
-      registry.mgrAlert.openPanelLoading('PanelDIYPartGet', { roleId, partId: itemId });
+      mgrAlert.openPanelLoading('PanelDIYPartGet', { roleId, partId: itemId });
     }
   }
 
@@ -176,7 +177,7 @@ export class mgrDIY extends _mgrBase {
     );
     const garment = randomOne(offered);
     if (!garment) return;
-    registry.mgrAlert.openPanelLoading('PanelDIYPartAdv', { modelId: garment.id });
+    mgrAlert.openPanelLoading('PanelDIYPartAdv', { modelId: garment.id });
     mgrAdv.statisVideoShow('unlock_diy_part');
     this.nextAlertCd = Timer.time + db.cop.diy_model_prompt_cd;
   }
@@ -205,7 +206,7 @@ export class mgrDIY extends _mgrBase {
     if (!design) return false;
     const file = designFile(partId);
     if (!FileRecord.setDataToFile(file, design)) {
-      registry.mgrAlert.alertText('空间不够，这件衣服没能保存下来～');
+      mgrAlert.alertText('空间不够，这件衣服没能保存下来～');
       return false;
     }
     this.savedKeys[partId] = file.name;
