@@ -1,31 +1,46 @@
 /** Builds the tracks of the running games: a picture for each theme, and a model for each track. */
-import { writeModel } from '../../src/platform/files3d/write';
+import { type ModelFile, writeClip, writeModel } from '../../src/platform/files3d/write';
+import type { Slot } from '../models/file/model';
 import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
-import type { Theme, ThingName } from '../tracks/theme';
+import { walk } from '../tracks/summer/walk';
 import { trackModel } from '../tracks/track';
-import { THEMES, type ThemeId, themePicture, trackFile, tracks } from '../tracks/tracks';
-import { build, type Plan, painted } from '../tracks/workshop';
+import { THEMES, trackFile, tracks } from '../tracks/tracks';
+import { turningFile } from '../tracks/turning';
+import { build, planOf } from '../tracks/workshop';
+import paintTheme from './jobs/theme';
 
-const PIXELS = 2048;
+type Things = Readonly<Record<string, readonly Slot[]>>;
+type Models = Readonly<Record<string, (id: string, things: Things) => ModelFile>>;
 
 const output = new Output('tracks');
 const hashOfKit = hashOfModule('content/tracks/workshop.ts');
-const hashOfTracks = hashOfModule('content/tracks/tracks.ts') + hashOfModule('content/tracks/track.ts');
+const hashOfModels = ['tracks', 'track', 'summer/walk'].map((name) => hashOfModule(`content/tracks/${name}.ts`)).join();
 
-async function buildTheme(name: ThemeId) {
-  const { default: theme } = (await import(`../tracks/themes/${name}`)) as { default: Theme };
-  const plan: Plan<ThingName> = { ...theme, file: themePicture(name), size: PIXELS };
-  const hash = hashOfKit + hashOfModule(`content/tracks/themes/${name}.ts`);
-  output.write(plan.file, await output.cached(`${hash} picture`, () => painted(plan)));
+/** `source` leads from content/tracks to the theme of these models. */
+async function buildAll(source: string, models: Models) {
+  const hash = hashOfKit + hashOfModule(`content/tracks/${source}.ts`);
+  const plan = await planOf(source);
+  output.write(plan.file, await output.cached(`${hash} picture`, () => paintTheme(source)));
   const things = lazily(() => build(plan).things);
-  for (const [id, { theme: own, course }] of Object.entries(tracks)) {
-    if (own !== name) continue;
-    const make = () => writeModel(trackModel(id, course(), things()));
-    output.write(trackFile(id), await output.cached(`${hash} ${hashOfTracks} ${id}`, make));
+  for (const [id, make] of Object.entries(models)) {
+    output.write(
+      trackFile(id),
+      await output.cached(`${hash} ${hashOfModels} ${id}`, () => writeModel(make(id, things()))),
+    );
   }
 }
+const skatedIn = (theme: string): Models =>
+  Object.fromEntries(
+    Object.entries(tracks)
+      .filter(([, track]) => track.theme === theme)
+      .map(([id, { course }]) => [id, (name, things) => trackModel(name, course(), things)]),
+  );
 
-await Promise.all(THEMES.map(buildTheme));
+output.write(turningFile.path, writeClip(turningFile.clip));
+await Promise.all([
+  ...THEMES.map((theme) => buildAll(`themes/${theme}`, skatedIn(theme))),
+  buildAll('summer/beach', walk),
+]);
 output.finish();

@@ -89,8 +89,8 @@ class Studio {
   private readonly models = new Map<string, Sprite3D>();
   private companion: Sprite3D | null = null;
   private readonly given: Sprite3D[] = [];
-  private track3D: Sprite3D | null = null;
-  private trackFile = '';
+  private trackParts: readonly { readonly model: Sprite3D; readonly scenery: TrackScenery }[] = [];
+  private trackKey = '';
   private friendBody: Sprite3D | null = null;
   private friendFace: Sprite3D | null = null;
   /** The bone binders, by the view of their garment. */
@@ -244,16 +244,25 @@ class Studio {
     }
   }
 
-  /** Puts up a track as the running games do, and shows what is near a runner at `z`. */
-  async track(file: string, ahead: number, z: number): Promise<void> {
-    if (this.trackFile !== file) {
-      this.track3D?.destroy();
-      this.track3D = this.scene.root.addChild((await load<Prefab3D>(file, 'hierarchy')).create());
-      this.track3D.transform.localPosition = new Vector3(0, 0, -ahead);
-      this.trackFile = file;
+  /** Puts up the parts of a track as the running games do, and shows what is near a runner at `z`. */
+  async track(
+    parts: readonly { readonly file: string; readonly place: readonly number[] }[],
+    z: number,
+  ): Promise<void> {
+    const key = JSON.stringify(parts);
+    if (key !== this.trackKey) {
+      this.trackKey = key;
+      for (const { model } of this.trackParts) model.destroy();
+      this.trackParts = await Promise.all(
+        parts.map(async ({ file, place: [x = 0, y = 0, z = 0] }) => {
+          const model = this.scene.root.addChild((await load<Prefab3D>(file, 'hierarchy')).create());
+          model.transform.localPosition = new Vector3(x, y, z);
+          return { model, scenery: new TrackScenery(model) };
+        }),
+      );
     }
     this.camera.farPlane = 200;
-    new TrackScenery(this.track3D!).follow(z);
+    for (const { scenery } of this.trackParts) scenery.follow(z);
   }
 
   /** Holds her, and her face, still at a time of a clip. */

@@ -26,7 +26,7 @@ for (const id of ids) {
     const isEnd = place === 'end';
     const at = isEnd ? tracks[id]!.course().length + GLIDE + POSE : Number(place);
     const z = START - MODEL_AHEAD - at;
-    await studio.call('track', trackFile(id), MODEL_AHEAD, z);
+    await studio.call('track', [{ file: trackFile(id), place: [0, 0, -MODEL_AHEAD] }], z);
     const { behind, up, down } = isEnd ? FINISH : RUN;
     const from = [0, up, z + behind];
     const to = [0, up - Math.sin(degrees(down)), z + behind - Math.cos(degrees(down))];

@@ -1,9 +1,11 @@
 /** Makes the model of a track: its scenery, what stands in its lanes, and the places that the run looks for. */
-import type { MaterialFile, MeshData, ModelFile, NodeFile } from '../../src/platform/files3d/write';
-import { modelOf, type Slot } from '../models/file/model';
+import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
+import type { Slot } from '../models/file/model';
 import { seeded } from '../models/shape/numbers';
 import { type Box, boxes, type Course, hurdleNames, LANES, PRIZE_HEIGHT, prizeBox, prizeNames } from './course';
+import { Store } from './Store';
 import { STRETCH, type ThingName } from './theme';
+import { turningClip } from './turning';
 
 /** The game puts a track 3 units ahead, and its camera where it has the start in view from here. */
 export const START = -12.4;
@@ -20,31 +22,6 @@ const BEHIND = 30;
 
 type Things = Readonly<Record<ThingName, readonly Slot[]>>;
 
-/** Collects meshes and materials, each only once. */
-class Store {
-  readonly meshes: MeshData[] = [];
-  readonly materials: MaterialFile[] = [];
-  private readonly known = new Map<ThingName, NonNullable<NodeFile['mesh']>>();
-
-  constructor(private readonly things: Things) {}
-
-  show(name: ThingName): NodeFile['mesh'] {
-    const known = this.known.get(name);
-    if (known) return known;
-    const { meshes, materials } = modelOf({ name, meshes: [{ name, slots: this.things[name] }] });
-    const shown = {
-      mesh: this.meshes.push(meshes![0]!) - 1,
-      materials: materials!.map((material) => this.place(material as MaterialFile)),
-    };
-    this.known.set(name, shown);
-    return shown;
-  }
-  private place(material: MaterialFile): number {
-    const found = this.materials.findIndex(({ mode }) => mode === material.mode);
-    return found < 0 ? this.materials.push(material) - 1 : found;
-  }
-}
-
 const rangeOf = ({ x, y, z }: Box): NodeFile => ({
   name: 'range',
   children: [
@@ -54,25 +31,31 @@ const rangeOf = ({ x, y, z }: Box): NodeFile => ({
 });
 
 export function trackModel(name: string, { length, hurdles, prizes, lesson }: Course, things: Things): ModelFile {
-  const store = new Store(things);
+  const store = new Store();
+  const show = (thing: ThingName) => store.show(thing, () => things[thing]);
   const along = (at: number) => START - at;
   const mark = (node: string, at: number): NodeFile => ({ name: node, position: [0, 0, along(at)] });
-  const look = (thing: ThingName): NodeFile => ({ name: 'look', mesh: store.show(thing) });
+  const look = (thing: ThingName): NodeFile => ({ name: 'look', mesh: show(thing) });
+
+  const turning = (thing: ThingName): NodeFile => ({
+    name: 'look',
+    children: [{ name: 'turning', mesh: show(thing), animator: turningClip }],
+  });
 
   const roll = seeded(length * 7 + hurdles.length);
   const stretches = Array.from({ length: Math.ceil((BEFORE + length + GLIDE + BEHIND) / STRETCH) }, (_, i) => ({
     name: `stretch${i}`,
     position: [0, 0, along(i * STRETCH - BEFORE)],
-    mesh: store.show(i % 2 === 0 || roll() < 0.3 ? 'sides1' : 'sides2'),
+    mesh: show(i % 2 === 0 || roll() < 0.3 ? 'sides1' : 'sides2'),
   }));
   const root: NodeFile = {
     name,
     children: [
       ...stretches,
-      { name: 'sky', position: [0, 0, START], mesh: store.show('sky') },
-      { name: 'startGate', position: [0, 0, along(0)], mesh: store.show('start') },
-      { name: 'finishGate', position: [0, 0, along(length)], mesh: store.show('finish') },
-      { name: 'stage', position: [0, 0, along(length + GLIDE + POSE)], mesh: store.show('stage') },
+      { name: 'sky', position: [0, 0, START], mesh: show('sky') },
+      { name: 'startGate', position: [0, 0, along(0)], mesh: show('start') },
+      { name: 'finishGate', position: [0, 0, along(length)], mesh: show('finish') },
+      { name: 'stage', position: [0, 0, along(length + GLIDE + POSE)], mesh: show('stage') },
       {
         name: 'zhangais',
         children: hurdles.map(({ kind, lane, at }) => ({
@@ -88,7 +71,7 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
         children: prizes.map(({ kind, lane, at, y = PRIZE_HEIGHT }) => ({
           name: prizeNames[kind],
           position: [LANES[lane], y, along(at) - MODEL_AHEAD],
-          children: [look(kind), rangeOf(prizeBox)],
+          children: [turning(kind), rangeOf(prizeBox)],
         })),
       },
       mark('originPosNode', 0),

@@ -3,7 +3,7 @@ import { lazily } from '../pipeline/lazily';
 import { compose, type Wish } from './compose';
 import type { Course, PrizeKind } from './course';
 
-export const THEMES = ['winter'] as const;
+export const THEMES = ['winter', 'candy', 'blossom', 'aurora'] as const;
 export type ThemeId = (typeof THEMES)[number];
 
 export interface Track {
@@ -89,4 +89,3 @@ export const tracks: Readonly<Record<string, Track>> = Object.fromEntries(
 );
 
 export const trackFile = (id: string) => `res/model/track/${id}.lh`;
-export const themePicture = (theme: string) => `res/texture/track/${theme}.webp`;

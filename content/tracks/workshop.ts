@@ -2,6 +2,7 @@
  * Paints all things of a theme into one picture, so that a whole track is drawn with a few materials. Each thing is lit
  * alone, on ground of its own.
  */
+import { basename } from 'node:path';
 import type { MaterialFile } from '../../src/platform/files3d/write';
 import { inPicture, layOut } from '../models/file/charts';
 import type { Slot } from '../models/file/model';
@@ -13,6 +14,20 @@ import { paint } from '../rooms/build/paint';
 import { type Piece, placed, shapeOf } from '../rooms/build/piece';
 import { rectangle } from '../rooms/build/shapes';
 
+/** What each source of a theme exports as its default. */
+export interface ThemeSource<Name extends string = string> {
+  /** Each stands on 0, 0, and is seen from +z. */
+  readonly things: Readonly<Record<Name, readonly Piece[]>>;
+  readonly light: LightPlan;
+  /** The colour that the ground throws onto what stands there. */
+  readonly ground: string;
+}
+interface Plan extends ThemeSource {
+  /** The picture. */
+  readonly file: string;
+}
+
+const PIXELS = 2048;
 /** Things stand so far apart while they are lit that none shades another. */
 const APART = 200;
 const GROUND = 30;
@@ -24,45 +39,37 @@ const MODES = [
   { see: 'as light', mode: 'additive' },
 ] as const;
 
-export type Things<Name extends string> = Readonly<Record<Name, readonly Slot[]>>;
-
-export interface Plan<Name extends string> {
-  readonly things: Readonly<Record<Name, readonly Piece[]>>;
-  readonly light: LightPlan;
-  /** The colour that the ground throws onto what stands there. */
-  readonly ground: string;
-  readonly file: string;
-  /** Width and height of the picture in pixels. */
-  readonly size: number;
+/** `source` leads from this folder to a theme, without the ending. */
+export async function planOf(source: string): Promise<Plan> {
+  const { default: theme } = (await import(`./${source}`)) as { default: ThemeSource };
+  return { ...theme, file: `res/texture/track/${basename(source)}.webp` };
 }
 
-export function build<Name extends string>({ things, file, size }: Plan<Name>) {
-  const names = Object.keys(things) as Name[];
-  const apart = new Map<Piece, Name>();
+/** Finds a place in the picture for all pieces, and makes the shapes that read it. */
+export function build({ things, file }: Plan) {
+  const names = Object.keys(things);
+  const apart = new Map<Piece, string>();
   for (const [i, name] of names.entries()) {
-    for (const piece of placed({ x: i * APART }, things[name])) apart.set(piece, name);
+    for (const piece of placed({ x: i * APART }, things[name]!)) apart.set(piece, name);
   }
-  const charts = layOut([...apart.keys()], size);
-  const slotsOf = (name: Name, i: number): Slot[] =>
+  const charts = layOut([...apart.keys()], PIXELS);
+  const slotsOf = (name: string, i: number): Slot[] =>
     MODES.flatMap(({ see, mode }) => {
       const seen = charts.filter(({ piece }) => apart.get(piece) === name && piece.see === see);
       if (!seen.length) return [];
-      const shape = Shape.join(...seen.map((chart) => shapeOf(chart.piece, inPicture(chart, size))));
+      const shape = Shape.join(...seen.map((chart) => shapeOf(chart.piece, inPicture(chart, PIXELS))));
       const material: MaterialFile = { type: 'unlit', texture: file, mode };
       return [{ shape: shape.move((place) => place.sub(v(i * APART, 0, 0))), material }];
     });
-  return {
-    charts,
-    things: Object.fromEntries(names.map((name, i) => [name, slotsOf(name, i)])) as unknown as Things<Name>,
-  };
+  return { charts, things: Object.fromEntries(names.map((name, i) => [name, slotsOf(name, i)])) };
 }
 
-export async function painted<Name extends string>(plan: Plan<Name>): Promise<Buffer> {
-  const { light, ground, size } = plan;
+export async function painted(plan: Plan): Promise<Buffer> {
+  const { light, ground } = plan;
   const { charts } = build(plan);
   const floors = Object.keys(plan.things).flatMap((_, i) =>
     placed({ x: i * APART, y: -0.01, z: GROUND / 2, lean: -90 }, rectangle({ paint: ground }, GROUND, GROUND)),
   );
   const pieces = [...charts.map(({ piece }) => piece), ...floors];
-  return webp(await paint(charts, size, new Light(pieces, light)), 90);
+  return webp(await paint(charts, PIXELS, new Light(pieces, light)), 90);
 }

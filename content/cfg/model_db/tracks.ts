@@ -1,7 +1,8 @@
 /** The tracks of the running games. */
 import type { TableContent } from '../../../src/tables/registry';
+import { walk } from '../../tracks/summer/walk';
 import { trackFile, tracks } from '../../tracks/tracks';
 
 export default Object.fromEntries(
-  Object.keys(tracks).map((id) => [id, { id, type: 0 as const, resPath: trackFile(id) }]),
+  Object.keys({ ...tracks, ...walk }).map((id) => [id, { id, type: 0 as const, resPath: trackFile(id) }]),
 ) satisfies TableContent<'model_db'>;

@@ -13,14 +13,16 @@ export const FINE = 1.3;
 /** The height of a ramp's upper end. */
 const RAMP_TOP = 0.7;
 
+type Drawing = (width: number, height: number) => string;
+
 export const fade =
-  (...colours: string[]): Paint =>
+  (...colours: string[]): Drawing =>
   (w, h) =>
     box(0, 0, w, h, 0, { fill: down(...colours) });
 
 /** Slanting stripes round a pole. */
 export const twisted =
-  (ground: string, stripe: string): Paint =>
+  (ground: string, stripe: string): Drawing =>
   (w, h) => {
     const step = w * 0.8;
     return (
@@ -86,7 +88,7 @@ export const balloon = (look: Look, size = 0.3): Piece[] => [
 ];
 
 /** Balloons in an arch over the whole track. */
-export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, size = 0.3): Piece[] {
+export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, size = 0.3, around = 10): Piece[] {
   const COUNT = 27;
   return looks.flatMap((look, kind) => {
     const own = Array.from({ length: COUNT }, (_, i) => i).filter((i) => i % looks.length === kind);
@@ -99,12 +101,12 @@ export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, s
         scale: 0.85 + 0.3 * Math.abs(Math.sin(i * 1.7)),
       };
     });
-    return repeated(places, ball(look, size, size * 1.1, size, 10));
+    return repeated(places, ball(look, size, size * 1.1, size, around));
   });
 }
 
 /** A chequered line across the ice. */
-export const line = (light: string, dark: string): Piece[] =>
+export const line = (light: string, dark: string, width = WIDTH): Piece[] =>
   placed(
     { lean: -90, y: 0.035 },
     rectangle(
@@ -118,7 +120,7 @@ export const line = (light: string, dark: string): Piece[] =>
           ),
         glow: 0.5,
       },
-      WIDTH,
+      width,
       0.7,
     ),
   );
@@ -161,7 +163,7 @@ export function party(
       { lean: -90, y: 0.035, z: 1.5 },
       rectangle({ paint: lying, see: 'through holes', isGhost: true, glow: 0.5 }, 3, 3),
     ),
-    ...placed({ z: -1.7 }, balloonArch(balloons, 4.2, 2.9, 0.26)),
+    ...placed({ z: -1.7 }, balloonArch(balloons, 4.2, 2.9, 0.26, 16)),
     ...friends.flatMap((friend, kind) =>
       repeated(
         Array.from({ length: 5 }, (_, i) => {

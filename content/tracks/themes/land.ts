@@ -83,7 +83,7 @@ export function ground(near: Paint, far: string, height = 0.5): Piece[] {
 
 /** How far the sky is away. It goes with the skater. */
 const FAR = 150;
-export const SKY = { width: 300, height: 145, below: 14 };
+export const SKY = { width: 300, height: 175, below: 14 };
 
 /** A bent wall with a picture: `draw` is given its size, and the height of the horizon from its upper edge. */
 export const sky = (draw: (w: number, h: number, horizon: number) => string): Piece[] => [

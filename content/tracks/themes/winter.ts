@@ -1,7 +1,7 @@
 /** A village in the snow, on a clear morning. */
 import { heart } from '../../art/motifs';
 import { castle, cloud } from '../../art/scenes/nature';
-import { box, down, oval, path, times } from '../../art/svg';
+import { at, box, down, oval, path, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -112,7 +112,7 @@ const things = {
     ...placed({ y: 0.2 }, ball({ paint: '#f4efff', detail: FINE }, 0.58, 0.28, 0.26, 14)),
     ...heaps([-0.36, 0, 0.36], 0.4, 0.2),
   ],
-  rail: barrier(candy, cane(0.4)),
+  rail: barrier({ paint: (w, h) => at(w, 0, 1, 90, twisted('#ffffff', '#ff7aa8')(h, w)), detail: FINE }, cane(0.4)),
   high: hanging(1.1, { paint: flag, detail: FINE }, cane(2.1), heaps([-0.4, 0, 0.4], 0, 0.2)),
   arch: hanging(
     4.3,

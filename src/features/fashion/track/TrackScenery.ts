@@ -5,7 +5,7 @@ const AHEAD = 46;
 /** Things grow to their full size over the first units in which they are seen. */
 const GROWTH = 8;
 /** What she has passed shrinks behind her over one unit, before it hides her from the camera. */
-const PASSED = { zhangais: 0.4, rewardNodes: 4 };
+const PASSED = { zhangais: 0.4, rewardNodes: 2, men: 0.4, luzhang: 0.4, jinbi: 1, hudie: 1 };
 /** Glows only show when they are large enough to be seen. */
 const GLOW_AHEAD = 16;
 

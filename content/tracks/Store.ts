@@ -1,0 +1,28 @@
+import type { MaterialFile, MeshData, NodeFile } from '../../src/platform/files3d/write';
+import { modelOf, type Slot } from '../models/file/model';
+
+/** Collects the meshes and materials of a track's model, each only once. */
+export class Store {
+  readonly meshes: MeshData[] = [];
+  readonly materials: MaterialFile[] = [];
+  private readonly known = new Map<string, NonNullable<NodeFile['mesh']>>();
+
+  /** What a node needs to show the thing of this name. */
+  show(name: string, slots: () => readonly Slot[]): NodeFile['mesh'] {
+    const known = this.known.get(name);
+    if (known) return known;
+    const { meshes, materials } = modelOf({ name, meshes: [{ name, slots: slots() }] });
+    const shown = {
+      mesh: this.meshes.push(meshes![0]!) - 1,
+      materials: materials!.map((material) => this.place(material as MaterialFile)),
+    };
+    this.known.set(name, shown);
+    return shown;
+  }
+  private place(material: MaterialFile): number {
+    const found = this.materials.findIndex(
+      ({ mode, texture }) => mode === material.mode && texture === material.texture,
+    );
+    return found < 0 ? this.materials.push(material) - 1 : found;
+  }
+}

@@ -1,0 +1,47 @@
+/**
+ * `npx tsx content/tracks/summer/look.ts FILE 0 12 30 end 4 1 7 10`: the summer walk as its camera sees it, so many units
+ * behind the start, in `shots`. The last four numbers are the segments. "menu" and "end" are the views before and after.
+ */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { degrees } from '../../models/shape/numbers';
+import { Studio } from '../../studio/Studio';
+import { trackFile } from '../tracks';
+import { END_LENGTH, SEGMENT_LENGTH, START_LENGTH } from './walk';
+
+const [file = 'walk', ...words] = process.argv.slice(2);
+const segments = words.slice(-4).map((word) => `map_summer_stage${word.padStart(3, '0')}`);
+const views = words.slice(0, -4);
+
+const FIRST = -3;
+const runner = (FIRST - START_LENGTH) / 2;
+const lengths = [START_LENGTH, ...segments.map(() => SEGMENT_LENGTH)];
+let z = FIRST;
+const parts = ['map_summer_stage_start', ...segments, 'map_summer_stage_end'].map((id, i) => {
+  const part = { file: trackFile(id), place: [0, 0, z] };
+  z -= lengths[i] ?? END_LENGTH;
+  return part;
+});
+const end = z;
+
+const studio = await Studio.open();
+await studio.call('dress', ['12001', '11001']);
+const shots: Buffer[] = [];
+for (const view of views) {
+  const isStill = view === 'menu' || view === 'end';
+  const at = view === 'end' ? end : runner - (isStill ? 0 : Number(view));
+  const sky = { file: trackFile('map_summer_sky_box'), place: [0, -10, at] };
+  await studio.call('track', [...parts, sky], at);
+  const { behind, up, down } = isStill ? { behind: 1.8, up: 0.8, down: -4 } : { behind: 2.8, up: 2.5, down: 24 };
+  const from = [0, up, at + behind];
+  const to = [0, up - Math.sin(degrees(down)), at + behind - Math.cos(degrees(down))];
+  const shot = { from, to, fieldOfView: 80, width: 576, height: 1024, place: [0, 0, at], turn: isStill ? 0 : 180 };
+  shots.push(await (await studio.shoot({ ...shot, ground: [1, 0, 0] })).png().toBuffer());
+}
+await studio.close();
+
+mkdirSync('shots', { recursive: true });
+await sharp({ create: { width: 576 * shots.length, height: 1024, channels: 3, background: '#fff' } })
+  .composite(shots.map((input, i) => ({ input, left: i * 576, top: 0 })))
+  .png()
+  .toFile(`shots/${file}.png`);

@@ -1,0 +1,316 @@
+/** A frozen lake in spring, between cherry trees in blossom. */
+import { flower } from '../../art/motifs';
+import { cloud } from '../../art/scenes/nature';
+import { at, box, down, oval, path, round, times } from '../../art/svg';
+import { tones } from '../../kit/theme/color';
+import { seeded } from '../../models/shape/numbers';
+import { v } from '../../models/shape/vectors';
+import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
+import { ball, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
+import { tree } from '../../rooms/town/plants';
+import { LONG } from '../course';
+import { STRETCH, type Theme } from '../theme';
+import { balloon, balloonArch, barrier, cheering, FINE, fade, hanging, line, party, pole, wedge } from './forms';
+import { ground, ice, sky } from './land';
+import { prizes } from './prizes';
+
+const GROUND = '#c9efc4';
+const gold: Look = { paint: '#ffd25c', glow: 0.4 };
+const festive: readonly Look[] = ['#ff9cc8', '#a6e8b8', '#fff0a8', '#a9c8ff'].map((paint) => ({ paint, glow: 0.35 }));
+
+/** Bamboo with its knots. */
+const cane = (w: number, h: number) =>
+  box(0, 0, w, h, 0, { fill: '#a5dc9a' }) +
+  times(
+    Math.ceil(h / 34),
+    (i) => box(0, i * 34, w, 4, 0, { fill: '#6fbf86' }) + box(0, i * 34 + 4, w, 3, 0, { fill: '#dcf8cc' }),
+  );
+const bamboo: Look = { paint: cane, detail: FINE };
+const post = (height: number) => pole(bamboo, gold, height);
+
+const leaves =
+  (blossoms: number): Paint =>
+  (w, h) => {
+    const dice = seeded(8);
+    return (
+      box(0, 0, w, h, 0, { fill: down('#a9e8ae', '#7fd09a') }) +
+      times(Math.ceil((w * h) / 260), () => oval(dice() * w, dice() * h, 7, 4.4, { fill: '#d3f7c4', opacity: 0.65 })) +
+      times(blossoms, (i) => flower(((i * 29 + 9) % 100) * w * 0.01, (16 + ((i * 47) % 70)) * h * 0.01, 20, i * 40))
+    );
+  };
+const curtain = (w: number, h: number) =>
+  box(0, 0, w, h, 0, { fill: down('#ffe3ee', '#ffb6d2') }) +
+  times(Math.round(w / 56), (i) =>
+    flower((i + 0.5) * (w / Math.round(w / 56)), h * 0.48, 42, i * 25, {
+      light: '#ffffff',
+      main: '#fff0f6',
+      deep: '#ffd3e6',
+      line: '#ff8dbf',
+    }),
+  ) +
+  box(0, h * 0.9, w, h * 0.1, 0, { fill: '#8fd9a8' });
+
+/** A folding screen with a branch on it. */
+const screen = (w: number, h: number) =>
+  box(0, 0, w, h, 0, { fill: down('#fffaf0', '#fff0e0') }) +
+  path(`M0,${h * 0.8} C${w * 0.3},${h * 0.7} ${w * 0.4},${h * 0.4} ${w},${h * 0.22}`, {
+    fill: 'none',
+    stroke: '#c98a86',
+    'stroke-width': 7,
+    'stroke-linecap': 'round',
+  }) +
+  times(9, (i) =>
+    flower(w * (0.1 + i * 0.1), h * (0.76 - i * 0.062 + 0.07 * Math.sin(i * 2)), 26, i * 33, {
+      light: '#fff4f9',
+      main: '#ffc3dc',
+      deep: '#ff9cc4',
+      line: '#ee7aa8',
+    }),
+  ) +
+  [0.5].map((x) => box(w * x - 2.5, 0, 5, h, 0, { fill: '#ffb98a' })).join('') +
+  path(`M4,4 H${w - 4} V${h - 4} H4Z`, { fill: 'none', stroke: '#ffb98a', 'stroke-width': 9 });
+
+/** A fat pot with a face, full of flowers. */
+const flowerPot = (): Piece[] => {
+  const pot: Paint = (w, h) =>
+    box(0, 0, w, h, 0, { fill: down('#bfe0ff', '#8fb8f8') }) +
+    [-1, 1].map((side) => oval(w / 2 + side * w * 0.055, h * 0.46, w * 0.013, h * 0.05, { fill: '#4a5aa8' })).join('') +
+    [-1, 1].map((side) => oval(w / 2 + side * w * 0.09, h * 0.57, w * 0.022, h * 0.035, { fill: '#ff9fc0' })).join('') +
+    path(`M${w * 0.48},${h * 0.54} q${w * 0.02},${h * 0.06} ${w * 0.04},0`, {
+      fill: 'none',
+      stroke: '#4a5aa8',
+      'stroke-width': 2.6,
+      'stroke-linecap': 'round',
+    });
+  const blossom = (paint: string) => ball({ paint, detail: FINE }, 0.22, 0.2, 0.22, 10);
+  return [
+    lathe(
+      { paint: pot, detail: FINE },
+      rounded(
+        [
+          [0.38, 0.78],
+          [0.5, 0.62],
+          [0.52, 0.36],
+          [0.36, 0],
+        ],
+        10,
+      ),
+      18,
+    ),
+    ...placed(
+      { y: 0.78 },
+      lathe(
+        { paint: '#e3f1ff' },
+        [
+          [0.36, 0.08],
+          [0.43, 0.05],
+          [0.4, 0],
+        ],
+        18,
+      ),
+    ),
+    ...placed({ y: 0.98 }, ball({ paint: leaves(0), detail: FINE }, 0.42, 0.26, 0.38, 14)),
+    ...placed({ y: 1.2, x: -0.2, z: 0.14 }, blossom('#ff9cc4')),
+    ...placed({ y: 1.24, x: 0.2, z: 0.1 }, blossom('#fff3b8')),
+    ...placed({ y: 1.38 }, blossom('#ffd3e6')),
+  ];
+};
+
+const things = {
+  low: placed({ y: 0.02 }, [
+    ...roundBox({ paint: leaves(9), detail: FINE }, [1.12, 0.46, 0.34], 0.14, { back: null, bottom: null }),
+    ...repeated(
+      [-0.36, 0, 0.36].map((x) => ({ x, y: 0.44 })),
+      ball({ paint: '#ffc3dc' }, 0.11, 0.08, 0.11, 8),
+    ),
+  ]),
+  rail: barrier({ paint: (w, h) => at(w, 0, 1, 90, cane(h, w)), detail: FINE }, post(0.4)),
+  high: hanging(1.1, { paint: curtain, detail: FINE }, post(2.1), [ball({ paint: '#8fd9a8' }, 0.62, 0.12, 0.12, 12)]),
+  arch: hanging(
+    4.3,
+    { paint: curtain, detail: FINE },
+    post(2.1),
+    repeated(
+      Array.from({ length: 5 }, (_, i) => ({ x: (i - 2) * 0.9 })),
+      ball({ paint: '#8fd9a8' }, 0.56, 0.13, 0.14, 10),
+    ),
+  ),
+  wall: [
+    ...inPairs(
+      placed(
+        { x: 0.28, turn: -14 },
+        roundBox({ paint: screen, detail: FINE }, [0.6, 1.55, 0.07], 0.03, { back: null, bottom: null }),
+      ),
+    ),
+    ...placed({ y: 0.06, z: 0.2 }, ball({ paint: leaves(3), detail: FINE }, 0.5, 0.14, 0.16, 12)),
+  ],
+  fragile: flowerPot(),
+  ramp: wedge(['#ffb98a', '#ffe0c7'], '#ffffff', { paint: '#e89a72' }),
+  long: placed({ z: -LONG / 2 }, [
+    ...roundBox({ paint: leaves(40), detail: 0.9 }, [1.12, 0.95, LONG], 0.2, { back: null, bottom: null }),
+    ...repeated(
+      Array.from({ length: 9 }, (_, i) => ({ z: (i - 4) * 0.56, x: 0.28 * Math.sin(i * 2.2), y: 0.94 })),
+      ball({ paint: '#ffb6d2' }, 0.15, 0.1, 0.15, 8),
+    ),
+  ]),
+};
+
+/** A round lantern of paper on a stand. */
+const lantern = (): Piece[] => {
+  const paper: Paint = (w, h) =>
+    box(0, 0, w, h, 0, { fill: down('#ffd0a0', '#fff0c0', '#ffd0a0') }) +
+    times(7, (i) => box(0, ((i + 0.5) * h) / 7, w, 2, 0, { fill: '#f59a6e', opacity: 0.5 }));
+  return [
+    ...post(0.8),
+    ...placed({ y: 1.02 }, ball({ paint: paper, glow: 0.7 }, 0.22, 0.2, 0.22, 12)),
+    ...placed(
+      { y: 1.21 },
+      lathe(
+        { paint: '#e8788c' },
+        [
+          [0.1, 0.04],
+          [0.12, 0],
+        ],
+        8,
+      ),
+    ),
+  ];
+};
+
+/** A pavilion with a bent roof. */
+function pavilion(): Piece[] {
+  const roof: Look = { paint: fade('#ffb6cc', '#f5829e'), detail: 0.4 };
+  const eaves = rounded(
+    [
+      [0.05, 1.1],
+      [0.5, 0.62],
+      [1.2, 0.26],
+      [1.85, 0.2],
+    ],
+    8,
+  );
+  return [
+    lathe(
+      { paint: '#fff3ea' },
+      [
+        [1.5, 0.22],
+        [1.6, 0],
+      ],
+      6,
+    ),
+    ...repeated(
+      [0, 1, 2, 3, 4, 5].map((i) => ({
+        x: Math.sin((i + 0.5) * 1.047) * 1.25,
+        z: Math.cos((i + 0.5) * 1.047) * 1.25,
+        y: 0.2,
+      })),
+      tube({ paint: '#f2919e' }, (t) => v(0, 1.7 * (1 - t), 0), 0.08, { rings: 1, sides: 6 }),
+    ),
+    ...placed({ y: 1.75 }, lathe(roof, eaves, 6)),
+    ...placed(
+      { y: 2.7 },
+      lathe(
+        roof,
+        eaves.map(([radius, y]) => [radius * 0.5, y * 0.7] as const),
+        6,
+      ),
+    ),
+    ...placed({ y: 3.55 }, ball(gold, 0.12, undefined, undefined, 8)),
+  ];
+}
+
+const bush = (): Piece[] => [
+  ...placed({ y: 0.2 }, ball({ paint: leaves(6), detail: 0.7 }, 0.5, 0.36, 0.42, 12)),
+  ...placed({ x: 0.42, y: 0.12 }, ball({ paint: '#ffb6d2', detail: 0.7 }, 0.3, 0.24, 0.28, 10)),
+];
+
+function sides(seed: number): Piece[] {
+  const dice = seeded(seed + 50);
+  const scattered = (count: number, near: number, far: number, thing: readonly Piece[], size = 1) =>
+    repeated(
+      Array.from({ length: count }, (_, i) => ({
+        x: ((i + seed) % 2 ? 1 : -1) * (near + dice() * (far - near)),
+        z: -((i + dice()) * STRETCH) / count,
+        y: 0.3,
+        turn: dice() * 60 - 30,
+        scale: size * (0.8 + dice() * 0.6),
+      })),
+      thing,
+    );
+  const petals: Paint = (w, h) => {
+    const roll = seeded(4);
+    return (
+      box(0, 0, w, h, 0, { fill: '#c3efba' }) +
+      times(Math.ceil((w * h) / 6500), () =>
+        oval(roll() * w, roll() * h, 9, 6, { fill: roll() < 0.7 ? '#ffc9de' : '#ffffff', opacity: 0.9 }),
+      )
+    );
+  };
+  return [
+    ...ice({ ice: ['#aee0f5', '#cdeffb'], lines: '#ffffff', kerb: ['#fff6ea', '#ffb1cf'] }),
+    ...ground(petals, GROUND),
+    ...scattered(7, 4.4, 9, tree(1.5, tones.pink, 5)),
+    ...scattered(5, 5, 13, tree(1.8, { ...tones.pink, main: '#ffd3e6', light: '#ffffff', deep: '#ffb6d4' }, 6)),
+    ...scattered(9, 3.3, 6, bush(), 0.9),
+    ...placed({ x: seed % 2 ? 6.6 : -6.6, z: -20, y: 0.45 }, pavilion()),
+    ...repeated(
+      Array.from({ length: 8 }, (_, i) => ({ x: i % 2 ? 2.85 : -2.85, z: -2.5 - i * 5, y: 0.06 })),
+      lantern(),
+    ),
+  ];
+}
+
+/** Mountains with white tops, and a low sun. */
+const heaven = (w: number, h: number, horizon: number) => {
+  const mountain = (x: number, size: number, fill: string) =>
+    path(
+      `M${x - size},${horizon + 60} Q${x - size * 0.3},${horizon - size * 0.4} ${x - size * 0.1},${horizon - size * 0.72} H${x + size * 0.1} Q${x + size * 0.3},${horizon - size * 0.4} ${x + size},${horizon + 60}Z`,
+      { fill },
+    ) +
+    path(
+      `M${x - size * 0.25},${horizon - size * 0.5} Q${x - size * 0.15},${horizon - size * 0.62} ${x - size * 0.1},${horizon - size * 0.72} H${x + size * 0.1} Q${x + size * 0.15},${horizon - size * 0.62} ${x + size * 0.25},${horizon - size * 0.5} L${x + size * 0.12},${horizon - size * 0.44} L${x},${horizon - size * 0.52} L${x - size * 0.12},${horizon - size * 0.43}Z`,
+      { fill: '#fff' },
+    );
+  return (
+    box(0, 0, w, h, 0, { fill: down('#8fc4fb', '#b9dcff', '#e0ecff', '#ffe3ee', '#fff0da') }) +
+    oval(w * 0.56, horizon - 1500, 1500, 1500, { fill: round(['#fffbe0', '#fff0c4/.7', '#ffe3d0/0']) }) +
+    times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (0.44 + 0.13 * ((i * 7) % 4)), w * 0.05, 0.9)) +
+    mountain(w * 0.2, 3000, down('#b3c3f5', '#cfdcfb')) +
+    mountain(w * 0.84, 2700, down('#b3c3f5', '#cfdcfb')) +
+    mountain(w * 0.49, 4200, down('#a3b3f0', '#c9d9fb')) +
+    times(22, (i) =>
+      oval(((i + 0.4) * w) / 22, horizon + 120, w * 0.036, 480 + 180 * ((i * 5) % 3), {
+        fill: i % 3 ? '#ffc3dc' : '#b3e6b4',
+      }),
+    ) +
+    box(0, horizon + 60, w, h, 0, { fill: GROUND })
+  );
+};
+
+export default {
+  light: {
+    main: [-0.42, 0.75, 0.6],
+    mainStrength: 0.45,
+    reach: 1.2,
+    shades: ['#8a8ad0', '#b9b6ea', '#eadff5', '#ffffff'],
+    lamps: [],
+  },
+  ground: GROUND,
+  things: {
+    ...things,
+    ...prizes,
+    sides1: sides(1),
+    sides2: sides(2),
+    sky: sky(heaven),
+    start: [
+      ...line('#ffffff', '#ffb1cf'),
+      ...festive.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look, 0.36))),
+    ],
+    finish: [...line('#ffffff', '#8fd9a8'), ...balloonArch(festive)],
+    stage: party(
+      festive,
+      [cheering('#fff3e2', '#ffd9c4', 'bear'), cheering('#ffe3ee', '#ffffff', 'rabbit')],
+      ['#ffe3ee', '#ff9cc8'],
+    ),
+  },
+} satisfies Theme;
