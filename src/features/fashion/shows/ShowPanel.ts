@@ -1,7 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import type { ContextOf } from '../../../contracts/panels';
+import type { PanelContexts } from '../../../contracts/panels';
 import type { AnimationId, ContractIdx, EffectId, ModelId, NpcId, PartId } from '../../../contracts/rows';
 import type { Done, Outfit } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
@@ -62,7 +62,7 @@ type Avatar = RoleAvatar | NpcAvatar;
  * A show in which the player's character and an opponent stand on a stage. A subclass names its stage and tells what
  * happens there, as the states of `fsm`; here is what all shows do.
  */
-export abstract class ShowPanel extends PanelBase3D<ContextOf<'PanelFashionShow'>> {
+export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionShow']> {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected abstract readonly stageId: ModelId;

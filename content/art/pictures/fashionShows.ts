@@ -1,0 +1,90 @@
+/** The ways into the fashion shows, and the screen on which the two meet. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import { letters } from '../letters';
+import { star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { type BackstageLook, backstage, FAR, versus } from '../scenes/backstage';
+import { blur, box, down, group, oval, path, times } from '../svg';
+
+const FOLDER = 'res/ui/pnl_fashion_show';
+const full = { width: screen.maxWidth, height: screen.maxHeight } as const;
+const room = (path: string, look: BackstageLook): Picture => ({ path, ...full, draw: () => backstage(look) });
+
+/** Somebody who is not known yet, as tall as a doll. */
+function unknown(): string {
+  const body =
+    'M125,20 C176,20 196,58 196,98 C196,128 190,150 196,186 C202,214 186,222 178,208 C184,236 172,250 166,252 L214,404 ' +
+    'C192,420 170,424 160,424 L156,540 C156,552 134,552 134,540 L130,426 H120 L116,540 C116,552 94,552 94,540 L90,424 ' +
+    'C80,424 58,420 36,404 L84,252 C78,250 66,236 72,208 C64,222 48,214 54,186 C60,150 54,128 54,98 C54,58 74,20 125,20Z';
+  return (
+    path(body, { fill: '#fff', opacity: 0.55, filter: blur(9) }) +
+    path(body, { fill: down('#8d78dc', '#6f5ac6', '#8d78dc/.85'), stroke: '#fff', 'stroke-width': 4 }) +
+    letters('?', 125, 148, 110, tones.gold)
+  );
+}
+
+/** The gauge of a factor: five steps up to a star. */
+const gauge = (name: string, width: number, height: number, fill: string, steps = ''): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  width,
+  height,
+  draw: () => box(0, 0, width, height, width / 2, { fill }) + steps,
+});
+const STEPS = times(4, (i) => box(3, 259 * (0.2 + i * 0.2) - 1.5, 16, 3, 1.5, { fill: '#fff', opacity: 0.75 }));
+
+export default [
+  gauge('gauge_back', 30, 267, '#fff'),
+  gauge('gauge_pink', 22, 259, down(tones.gold.main, tones.pink.main, tones.pink.light), STEPS),
+  gauge('gauge_sky', 22, 259, down(tones.gold.main, tones.sky.main, tones.sky.light), STEPS),
+  {
+    path: `${FOLDER}/factor.png`,
+    width: 74,
+    height: 40,
+    draw: () =>
+      box(2, 2, 70, 34, 17, {
+        fill: down(tones.gold.light, tones.gold.main, tones.gold.deep),
+        stroke: '#fff',
+        'stroke-width': 3,
+      }),
+  },
+  // What stands for a part without a picture of its own.
+  ...(['crown', 'ribbon', 'womans-hat'] as const).map((name, i) =>
+    sticker(`res/icon_part/toushi/1200${i + 1}.png`, emoji(name)),
+  ),
+  // The sign that a judge holds up.
+  {
+    path: `${FOLDER}/mark.png`,
+    width: 80,
+    height: 66,
+    draw: () =>
+      box(3, 3, 74, 58, 18, { fill: down('#fff', tones.pink.light), stroke: tones.pink.main, 'stroke-width': 4 }),
+  },
+  room('res/ui/pnl_card_main/art_01.jpg', { mine: tones.pink, hers: tones.lilac, cloth: tones.rose }),
+  room('res/ui/pnl_fashion_show3/bg.jpg', {
+    mine: tones.rose,
+    hers: tones.peach,
+    cloth: { light: '#ffd3c2', main: '#f98a84', deep: '#e05c6c', line: '#a03048' },
+    places: FAR,
+    motif: 'star',
+  }),
+  room('res/ui/pnl_fashion_show4/bg.jpg', { mine: tones.sky, hers: tones.mint, cloth: tones.lilac, motif: 'star' }),
+  { path: `${FOLDER}/art_06.png`, width: 250, height: 566, draw: unknown },
+  { path: `${FOLDER}/versus.jpg`, ...full, draw: () => versus(tones.pink, tones.lilac) },
+  {
+    path: `${FOLDER}/vs.png`,
+    width: 280,
+    height: 220,
+    draw: () =>
+      group({}, oval(140, 110, 138, 104, { fill: '#fff', opacity: 0.55, filter: blur(16) })) +
+      letters('V', 88, 166, 150, tones.rose, -8) +
+      letters('S', 192, 172, 150, tones.sky, 8) +
+      star4(38, 40, 40, '#fff') +
+      star4(248, 60, 30, '#fff'),
+  },
+  { path: `${FOLDER}/title.png`, width: 420, height: 110, draw: () => letters('最美女神', 210, 76, 74, tones.pink) },
+  { path: `${FOLDER}/title3.png`, width: 420, height: 110, draw: () => letters('舞会公主', 210, 76, 74, tones.rose) },
+  { path: `${FOLDER}/title4.png`, width: 420, height: 110, draw: () => letters('你搭我猜', 210, 76, 74, tones.sky) },
+] satisfies Picture[];

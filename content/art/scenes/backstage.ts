@@ -1,0 +1,136 @@
+/** Where two meet before a show: two halves in two colours, each with a spotlight and a place to stand. */
+import type { Tone } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { heart, star, star4 } from '../motifs';
+import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { curtain, swag } from './furniture';
+import { dice, sparkles } from './nature';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+
+/** Where the feet of the dolls are, from the middle of the picture. */
+interface Places {
+  readonly aside: number;
+  readonly below: number;
+}
+/** The usual places, and those of dolls that stand further back. */
+export const NEAR: Places = { aside: 144, below: 361 };
+export const FAR: Places = { aside: 110, below: 279 };
+
+export interface BackstageLook {
+  readonly mine: Tone;
+  readonly hers: Tone;
+  readonly cloth: Tone;
+  readonly places?: Places;
+  /** What hangs in the air. */
+  readonly motif?: 'heart' | 'star';
+}
+
+/** The line between the halves. */
+const BORDER = `M${MIDDLE + 70},0 L${MIDDLE - 34},${H * 0.36} L${MIDDLE + 34},${H * 0.44} L${MIDDLE - 70},${H}`;
+
+/** A round step of light. */
+export const podium = (x: number, y: number, width: number, tone: Tone) =>
+  at(
+    x,
+    y,
+    width / 200,
+    0,
+    oval(0, 14, 116, 36, { fill: tone.line, opacity: 0.28, filter: blur(6) }),
+    oval(0, 13, 100, 29, { fill: down(tone.main, tone.deep) }),
+    oval(0, 0, 100, 28, { fill: down('#fff', tone.light), stroke: '#fff', 'stroke-width': 3 }),
+    oval(0, 0, 78, 21, {
+      fill: 'none',
+      stroke: tone.main,
+      'stroke-width': 3,
+      'stroke-dasharray': '3 9',
+      'stroke-linecap': 'round',
+    }),
+    times(9, (i) => {
+      const angle = Math.PI * (0.1 + i * 0.1);
+      return oval(Math.cos(angle) * 96, 14 + Math.sin(angle) * 26, 3.4, 3.4, { fill: '#fffbe0' });
+    }),
+  );
+
+export function backstage({ mine, hers, cloth, places = NEAR, motif = 'heart' }: BackstageLook): string {
+  const roll = dice(29);
+  const feet = H / 2 + places.below;
+  const drape = curtain(
+    [
+      [0, 190],
+      [520, 96],
+      [feet - 20, 122],
+    ],
+    6,
+    cloth,
+  );
+  const beam = (x: number, lean: number) =>
+    path(`M${x - 12},0 H${x + 12} L${x + lean + 130},${feet} H${x + lean - 130}Z`, {
+      fill: down('#fffdf0/.75', '#fff8e4/.34', '#fff/.12'),
+      filter: blur(6),
+    });
+  const floating = (i: number) => {
+    const isMine = i % 2 === 0;
+    const x = isMine ? roll() * (MIDDLE - 60) : MIDDLE + 60 + roll() * (MIDDLE - 60);
+    const size = 18 + roll() * 40;
+    const look = { fill: '#fff', opacity: 0.14 + roll() * 0.16 };
+    const y = 120 + roll() * (feet - 260);
+    return motif === 'heart' ? heart(x, y, size, look, roll() * 50 - 25) : star(x, y, size, look, roll() * 72);
+  };
+  const [left, right] = [MIDDLE - places.aside, MIDDLE + places.aside];
+  return (
+    box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main, hers.light) }) +
+    path(`${BORDER} H0 V0Z`, { fill: down(mine.deep, mine.main, mine.light) }) +
+    times(30, floating) +
+    path(BORDER, { fill: 'none', stroke: '#fff', 'stroke-width': 26, opacity: 0.35, filter: blur(8) }) +
+    path(BORDER, { fill: 'none', stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round' }) +
+    box(0, feet - 60, W, H - feet + 60, 0, { fill: down('#fff6fb/.95', `${cloth.light}/.95`, cloth.main) }) +
+    box(0, feet - 64, W, 10, 0, { fill: '#fff' }) +
+    times(9, (i) =>
+      path(`M${MIDDLE + (i - 4) * 92},${feet - 54} L${MIDDLE + (i - 4) * 190},${H}`, {
+        stroke: '#fff',
+        'stroke-width': 2.5,
+        opacity: 0.55,
+      }),
+    ) +
+    beam(MIDDLE - 250, 250 - places.aside) +
+    beam(MIDDLE + 250, places.aside - 250) +
+    group({ opacity: 0.9 }, oval(left, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']) })) +
+    group({ opacity: 0.9 }, oval(right, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']) })) +
+    podium(left, feet, places.aside * 1.5, mine) +
+    podium(right, feet, places.aside * 1.5, hers) +
+    sparkles(12, 46, W, feet - 80) +
+    drape +
+    at(W, 0, 1, 0, mirrored(drape)) +
+    swag(W, -6, 5, 54, cloth)
+  );
+}
+
+/** The two halves alone, for the moment in which both are shown large. */
+export function versus(mine: Tone, hers: Tone): string {
+  const rays = (x: number, y: number, tone: Tone) =>
+    group(
+      { opacity: 0.3 },
+      times(20, (i) => {
+        const angle = (i / 20) * 2 * Math.PI;
+        const to = (turn: number) => `${x + Math.cos(angle + turn) * 1300},${y + Math.sin(angle + turn) * 1300}`;
+        return path(`M${x},${y} L${to(-0.08)} L${to(0.08)}Z`, { fill: tone.light });
+      }),
+    );
+  const edge = `M0,${H * 0.6} L${W},${H * 0.4}`;
+  return (
+    box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main) }) +
+    rays(W * 0.7, H * 0.28, hers) +
+    `<clipPath id="mine"><path d="${edge} V${H} H0Z"/></clipPath>` +
+    group(
+      { 'clip-path': 'url(#mine)' },
+      box(0, 0, W, H, 0, { fill: down(mine.main, mine.deep) }),
+      rays(W * 0.3, H * 0.74, mine),
+    ) +
+    path(edge, { stroke: '#fff', 'stroke-width': 30, opacity: 0.4, filter: blur(9) }) +
+    path(edge, { stroke: '#fff', 'stroke-width': 12 }) +
+    times(40, (i) => star4(((i * 97) % 100) * (W / 100), ((i * 61) % 100) * (H / 100), 12 + (i % 5) * 6, '#fff', 0.7))
+  );
+}

@@ -1,0 +1,45 @@
+/** The runway duel: the theme above, what can be picked below, and a score at either edge. The 3D scene lies behind. */
+import {
+  box,
+  digits,
+  group,
+  holding,
+  image,
+  middle,
+  panel,
+  pictureBox,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+import { choice, score } from './pieces';
+
+const FOLDER = 'res/ui/pnl_fashion_show';
+
+/** The head of a judge, and the mark that she holds up. */
+const judge = (number: number) =>
+  holding(pictureBox(124, 124, { name: `spriteJudgeHead${number}`, x: (number - 2) * 156, y: -108, ...middle }), [
+    image(`${FOLDER}/mark.png`, { x: 22, y: 92, width: 80, height: 66 }),
+    digits('10', 'score', 80, { name: `labelJudgeScore${number}`, x: 22, y: 98, fontSize: 34 }),
+  ]);
+
+export default root([
+  group({ left: 8, centerY: 0 }, [score('My', '我的', 0, 'pink')]),
+  group({ right: 8, centerY: 0 }, [score('Enemy', '对手', -96, 'sky')]),
+  group({ centerX: 0, centerY: 0 }, [sprite(2, 2, { name: 'spritePosMy', x: -150, y: -40 })]),
+  group({ centerX: 0, bottom: 0 }, [
+    panel('dialog', { name: 'spriteChooseBox', width: 496, height: 236, x: -248, y: -252 }, [
+      box({ width: 400, height: 30, x: 48, y: 12 }, [progress(400, 'gold', { name: 'barMaskCountDown', value: 1 })]),
+      choice(1, 81),
+      choice(2, 248),
+      choice(3, 415),
+    ]),
+    judge(1),
+    judge(2),
+    judge(3),
+  ]),
+  ribbon('参加舞会穿什么？', { textName: 'labelStageTitle', width: 420, centerX: 0, top: 24 }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 62 })]),
+]);

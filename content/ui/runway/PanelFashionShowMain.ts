@@ -1,0 +1,18 @@
+import { button } from '../../kit';
+import { headOf } from '../../models/wardrobe/characters';
+import { promotion, showEntry } from './entry';
+
+const [YKF, GZKC, LTWJ] = [20, 26, 28];
+
+export default showEntry({
+  background: 'res/ui/pnl_card_main/art_01.jpg',
+  title: 'res/ui/pnl_fashion_show/title.png',
+  words: '比一比，谁是最受欢迎的Zelvana女神？',
+  start: button('开始比赛', { name: 'buttonBegin', width: 240 }),
+  foot: [
+    promotion('nodeContract', '集齐碎片与伊珂芙签订契约', 'buttonQueenContract', headOf(YKF)),
+    promotion('nodeSuit', '收集伊珂芙套装部件吧', 'buttonQueenSuit', headOf(YKF), '查看套装'),
+    promotion('nodeContractGZKC', '集齐碎片与公主柯岑签订契约', 'buttonGZKCContract', headOf(GZKC)),
+    promotion('nodeContractLtwj', '集齐碎片与雷霆婉筠签订契约', 'buttonLtwjContract', headOf(LTWJ)),
+  ],
+});

@@ -1,0 +1,19 @@
+import { button, column, group, label, middle, middleRow, paper, pictureBox, rays, ribbon } from '../../kit';
+
+const [WIDTH, HEIGHT] = [500, 560];
+
+const words = (name: string, text: string) =>
+  group({ name, x: WIDTH / 2, y: 84 }, [label(text, 'body', 420, { x: -210, wordWrap: true, height: 84 })]);
+
+export default paper({ width: WIDTH, height: HEIGHT }, [
+  ribbon('最美女神', { x: (WIDTH - 300) / 2, y: -26, width: 300 }),
+  words('nodeSuccess', '你还挺厉害的嘛！这是\n送给你的奖励！'),
+  words('nodeFail', '与我联手，变得更强\n大怎么样？'),
+  rays({ x: WIDTH / 2, y: 290, width: 320, height: 320, ...middle }),
+  pictureBox(170, 170, { name: 'imageReward', x: WIDTH / 2, y: 286, ...middle }),
+  column({ x: WIDTH / 2 - 160, y: 386 }, [label('金币*000', 'name', 320, { name: 'labelRewardName', height: 40 })]),
+  middleRow({ name: 'layoutReward', gap: 18, x: WIDTH / 2, y: 444 }, [
+    button('狠心拒绝', { name: 'buttonCancel', tone: 'lilac', width: 196 }),
+    button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 224 }),
+  ]),
+]);

@@ -1,0 +1,101 @@
+/** The way into a fashion show: the player's character on the left, the opponent on the right, and a drawer with all who can walk. */
+import {
+  box,
+  button,
+  change,
+  group,
+  hidden,
+  image,
+  label,
+  list,
+  middle,
+  panel,
+  root,
+  roundButton,
+  row,
+  type ViewNode,
+} from '../../kit';
+
+const FOLDER = 'res/ui/pnl_fashion_show';
+
+interface Entry {
+  readonly background: string;
+  readonly title: string;
+  readonly words: string;
+  /** How far the dolls stand from the middle, and how tall they are, in pixels. */
+  readonly aside?: number;
+  readonly tall?: number;
+  readonly start: ViewNode;
+  /** What stands at the lower edge, and elsewhere. */
+  readonly foot?: readonly ViewNode[];
+  readonly more?: readonly ViewNode[];
+}
+
+const FEET = 361;
+const DRAWER = { width: 576, height: 560 };
+
+const tag = (words: string, x: number, frame: 'card_pink' | 'card_sky') =>
+  panel(frame, { width: 108, height: 46, x: x - 54, y: 0 }, [
+    label(words, 'name', 96, { x: 6, y: 5, height: 34, fontSize: 23 }),
+  ]);
+
+/** A character whom this show helps to collect, with the way to her. */
+export const promotion = (name: string, words: string, buttonName: string, face: string, action = '缔结契约') =>
+  hidden(
+    panel('card_gold', { name, width: 540, height: 88, x: -270, y: -88 }, [
+      image(face, { x: 10, y: 8, width: 70, height: 70 }),
+      label(words, 'name', 296, { x: 88, y: 24, height: 40, fontSize: 21, align: 'left' }),
+      button(action, { name: buttonName, size: 'small', tone: 'gold', width: 134, x: 460, y: 44 }),
+    ]),
+  );
+
+export function showEntry({
+  background,
+  title,
+  words,
+  aside = 144,
+  tall = 566,
+  start,
+  foot = [],
+  more = [],
+}: Entry): ViewNode {
+  const feet = FEET - (566 - tall) / 3.45;
+  const width = (tall * 250) / 566;
+  return root([
+    image(background, { name: 'spriteBg', centerX: 0, centerY: 0 }),
+    group({ centerX: 0, centerY: 0 }, [
+      image(`${FOLDER}/art_06.png`, {
+        name: 'spriteEnemyShadow',
+        x: aside - width / 2,
+        y: feet - tall + 8,
+        width,
+        height: tall,
+      }),
+      group({ y: feet - tall - 62 }, [tag('自己的', -aside, 'card_pink'), tag('对手的', aside, 'card_sky')]),
+    ]),
+    group({ centerX: 0, top: 0 }, [
+      image(title, { x: -210, y: 18 }),
+      label(words, 'onNight', 560, { x: -280, y: 122, height: 34, fontSize: 22 }),
+    ]),
+    group({ centerX: 0, bottom: 20 }, foot),
+    group({ centerX: 0, bottom: 122 }, [
+      row({ gap: 16, x: -248, y: -76 }, [
+        change(button('更换角色', { name: 'buttonChangeRole', tone: 'lilac', width: 240 }), {}),
+        start,
+      ]),
+    ]),
+    ...more,
+    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+    // The drawer rests below the screen until it is wanted.
+    group({ centerX: 0, bottom: 0 }, [
+      panel('dialog', { name: 'spriteRoleListBg', ...DRAWER, x: -DRAWER.width / 2, y: -DRAWER.height + 30 }, [
+        label('谁来走秀？', 'name', 400, { x: 88, y: 22, height: 40, fontSize: 28 }),
+        list('scrollView', 528, 390, { x: 26, y: 66, cell: [132, 146], columns: 4 }),
+        box({ name: 'boxSureButtons', width: 500, height: 70, x: 38, y: 456 }, [
+          button('放弃', { name: 'buttonCancel', tone: 'lilac', width: 220, x: 122, y: 35, ...middle }),
+          button('选好了', { name: 'buttonSure', width: 220, x: 378, y: 35, ...middle }),
+        ]),
+      ]),
+    ]),
+  ]);
+}

@@ -1,0 +1,56 @@
+import type { EffectId, NpcId } from '../../../../contracts/rows';
+import { OPTION, tween } from '../../../../core/motion/tween';
+import { randomGotArrayDatas } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Label, Sprite } from '../../../../platform';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+
+const MARKS: EffectId = 'fx_dafen';
+const MARKS_PLAY = 2;
+
+/** A judge rests so far below her place. */
+const BELOW = 300;
+const SLIDE = 0.3;
+/** Seconds from one judge to the next. */
+const STEP = 0.2;
+
+export interface Judge {
+  /** The head, with the mark below it. */
+  readonly head: Sprite;
+  readonly mark: Label;
+}
+
+/** The three judges of a duel. They come in one after the other, and each holds up a mark. */
+export class JudgeRow {
+  private readonly homes: readonly number[];
+
+  constructor(private readonly judges: readonly Judge[]) {
+    this.homes = judges.map(({ head }) => head.y);
+    for (const { head } of judges) head.y += BELOW;
+  }
+
+  comeIn(candidates: readonly NpcId[], marks: readonly number[]) {
+    const drawn = randomGotArrayDatas(candidates, this.judges.length);
+    for (const [i, { head, mark }] of this.judges.entries()) {
+      const judge = drawn[i];
+      head.loadImage((judge !== undefined && db.get_cp_npc(judge)?.headIcon) || '');
+      mark.text = `${marks[i] ?? 0}`;
+      tween(head, true)
+        .delay(i * STEP)
+        .to(SLIDE, { y: this.homes[i]! }, OPTION.BACK_OUT)
+        .call(() => mgrAlert.playParticleEffect(MARKS, getSelfGlobalPos(head), MARKS_PLAY))
+        .start();
+    }
+  }
+  /** The last one goes first. */
+  goOut() {
+    const last = this.judges.length - 1;
+    for (const [i, { head }] of this.judges.entries()) {
+      tween(head, true)
+        .delay((last - i) * STEP)
+        .to(SLIDE, { y: this.homes[i]! + BELOW }, OPTION.BACK_IN)
+        .start();
+    }
+  }
+}

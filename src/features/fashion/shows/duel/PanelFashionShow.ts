@@ -1,0 +1,437 @@
+import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import type { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
+import { typeOf } from '../../../../avatar/parts/outfits';
+import type { AnimationId, ContractIdx, PartId } from '../../../../contracts/rows';
+import { Logger } from '../../../../core/Logger';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { Timer } from '../../../../core/Timer';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { getChild } from '../../../../core/tools/nodes';
+import { randomOne } from '../../../../core/tools/picks';
+import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import type { FashionShowResultAnimationRow, OutfitUnitId } from '../../../../tables/fashion-show';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playBezierTo, playPopup } from '../../../../ui/effects/flights';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { mgrFashionShow } from '../mgrFashionShow';
+import { type CameraPose, ShowPanel, WALK } from '../ShowPanel';
+import { getJudgeScoresByTotalScore } from '../scores';
+import { ScoreBox } from '../stage/ScoreBox';
+import { type DuelRound, ROUND_NUM, roundsOf, scoreOf } from './duelRounds';
+import { JudgeRow } from './JudgeRow';
+import { payDuel } from './payDuel';
+
+const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
+
+const STATE = { init: 1, avatarMoving: 2, display: 3, finish: 4 } as const;
+
+/** Statistics events: the time in the duel, and the way out before or after its end. */
+const EVENT = { stage: 80018, leaves: 80016 };
+
+/** What the camera sees: the walk, the dance of the winner, and its end. */
+const POSE = {
+  walk: { y: 1.3, z: -6.8, tilt: -9 },
+  dance: { y: 1.3, z: 19.5, tilt: -9 },
+  end: { y: 1.25, z: 17.9, tilt: -4 },
+} satisfies Record<string, CameraPose>;
+
+const SLIDE = 0.3;
+const BOX_BELOW = 500;
+const SCORES_ASIDE = 200;
+/** Where the three buttons of a round may stand. */
+const BUTTONS_X = [81, 250, 415];
+const ENEMY_PICKS_EVERY = 2;
+
+/** What she feels and hears about a pick, from the worst to the best. */
+const FACES: readonly AnimationId[] = [
+  CLIP.face_paishou_face_paishou01,
+  CLIP.face_paishou_face_paishou02,
+  CLIP.face_paishou_face_paishou03,
+];
+const PRAISE = [0, 1, 2].map((i) => `res/ui/pnl_inside/text${i}.png`);
+const UNKNOWN_PARTS = ['12001', '12002', '12003'].map((id) => `res/icon_part/toushi/${id}.png`);
+
+/** How she poses before the judges. Each of the two has a pose of her own. */
+const POSES = [CLIP.zouxiu_show_zouxiu_show, CLIP.xz_gaoxin_gaoxin] as const;
+/** What the player's doll and the opponent think of the other, whoever wins. */
+const MOODS = [CLIP.xiaodongzuo_huaixiao_xiaodongzuo_huaixiao, CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan] as const;
+/** Seconds of a walk from the end of the runway to the judges. */
+const WALKS = 1.2;
+
+const PARTNER = { walks: CLIP.zouxiu_jc_nan_zouxiu_nan_move, waits: CLIP.zouxiu_jc_nan_zouxiu_nan_idle } as const;
+/** The dances of a winner. */
+const VARIANTS = 4;
+
+const NODES = {
+  cc_labelStageTitle: 'Label',
+  cc_spriteChooseBox: 'Sprite',
+  cc_barMaskCountDown: 'UIBarMask',
+  cc_buttonItem1: 'UIButton',
+  cc_buttonItem2: 'UIButton',
+  cc_buttonItem3: 'UIButton',
+  cc_spritePosMy: 'Sprite',
+  cc_spriteJudgeHead1: 'Sprite',
+  cc_spriteJudgeHead2: 'Sprite',
+  cc_spriteJudgeHead3: 'Sprite',
+  cc_labelJudgeScore1: 'Label',
+  cc_labelJudgeScore2: 'Label',
+  cc_labelJudgeScore3: 'Label',
+  cc_boxMyScore: 'Sprite',
+  cc_labelMyScore: 'Label',
+  cc_barMaskMyScore: 'UIBarMask',
+  cc_spriteMyScoreTip: 'Sprite',
+  cc_labelMyRightNum: 'Label',
+  cc_boxEnemyScore: 'Sprite',
+  cc_labelEnemyScore: 'Label',
+  cc_barMaskEnemyScore: 'UIBarMask',
+  cc_spriteEnemyScoreTip: 'Sprite',
+  cc_labelEnemyRightNum: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** One of the two: who she is, what she has picked, and where her score shows. */
+interface Side {
+  readonly idx: ContractIdx;
+  readonly picks: (OutfitUnitId | null)[];
+  readonly box: ScoreBox;
+  score: number;
+  /** Without the factors. The judges go by it. */
+  plain: number;
+}
+
+/**
+ * The runway duel. Both walk towards the judges; on five stretches of the way the player picks what fits the theme best.
+ * The winner dances with her partner, and the duel pays whoever has won.
+ */
+export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
+  override resourceName = 'res/ui/PanelFashionShow.json';
+  protected override readonly stageId = MODEL.fashion_show_stage;
+  protected override readonly opening = POSE.walk;
+
+  private readonly stageData = randomOne(Object.values(db.get_fashion_show_stage_db_map()));
+  private readonly rounds: readonly DuelRound[] = this.stageData ? roundsOf(this.stageData) : [];
+  private curRoundNum = 0;
+  private mine!: Side;
+  private hers!: Side;
+  private judges!: JudgeRow;
+
+  /** A picked piece is not on its way. */
+  private bCanChoose = true;
+  private isBoxUp = false;
+  private boxY = 0;
+  /** The last round whose stretch was entered, and the last one that was judged. */
+  private entered = -1;
+  private judged = -1;
+
+  private get buttons() {
+    return [this.buttonItem1, this.buttonItem2, this.buttonItem3];
+  }
+  private get config() {
+    return db.get_fashion_show_config_db(1);
+  }
+  private partsOf(unit: OutfitUnitId): readonly PartId[] {
+    return db.get_fashion_show_part_unit_mapping_db_map()[unit]?.partIds ?? [];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    for (const id of [PARTNER.walks, PARTNER.waits, ...POSES, ...MOODS, ...FACES]) loader.addAnimationId(id);
+    for (const { units } of this.rounds) for (const unit of units) this.addOutfit(loader, this.partsOf(unit));
+    const { myRoleIdx, enemyRoleIdx } = this.context;
+    for (const idx of [myRoleIdx, enemyRoleIdx]) {
+      this.addOutfit(loader, this.getOriginPartIds(idx));
+      const dance = mgrFashionShow.getNpcDataByRoleIdx(idx);
+      if (!dance) continue;
+      this.addNpc(loader, dance.npcId);
+      const { roleBodyAnimationId1, roleBodyAnimationId2, npcBodyAnimationId1, npcBodyAnimationId2 } = dance;
+      const clips = [roleBodyAnimationId1, roleBodyAnimationId2, npcBodyAnimationId1, npcBodyAnimationId2];
+      for (const id of clips.flat()) loader.addAnimationId(id);
+    }
+  }
+  /** Her own look, but a plain dress, so that all that is picked shows. */
+  private getOriginPartIds(idx: ContractIdx): PartId[] {
+    const parts = this.ownParts(idx);
+    const dress = parts.findLastIndex((id) => typeOf(id) === PART_TYPE.dress);
+    if (dress >= 0) parts.splice(dress, 1);
+    return [...parts, ...(this.config?.originPartIds ?? []), ...this.ownShoes(idx)];
+  }
+
+  override buildUi() {
+    super.buildUi();
+    this.labelStageTitle.text = this.stageData?.title ?? '';
+    for (const unit of this.rounds.flatMap(({ units }) => units)) {
+      if (!db.get_fashion_show_part_unit_mapping_db_map()[unit]) {
+        Logger.warn('fashion_show_part_unit_mapping_db找不到id', unit);
+      }
+    }
+    this.setUpUi();
+    this.refreshChoosePartInfo();
+
+    const { fsm } = this;
+    fsm.registerState(STATE.init, this, this.enterInit);
+    fsm.registerState(STATE.avatarMoving, this, this.startWalk, this.exeAvatarMoving);
+    fsm.registerState(STATE.display, this, this.enterDisplay);
+    fsm.registerState(STATE.finish, this, payDuel);
+    fsm.setNextState(STATE.init);
+    GameStatistics.statisOnStageStart(EVENT.stage);
+  }
+  private setUpUi() {
+    const { myRoleIdx, enemyRoleIdx } = this.context;
+    const side = (idx: ContractIdx, box: ScoreBox): Side => ({ idx, picks: [], box, score: 0, plain: 0 });
+    this.mine = side(
+      myRoleIdx,
+      new ScoreBox(
+        {
+          box: this.boxMyScore,
+          score: this.labelMyScore,
+          gauge: this.barMaskMyScore,
+          mark: this.spriteMyScoreTip,
+          factor: this.labelMyRightNum,
+        },
+        -SCORES_ASIDE,
+      ),
+    );
+    this.hers = side(
+      enemyRoleIdx,
+      new ScoreBox(
+        {
+          box: this.boxEnemyScore,
+          score: this.labelEnemyScore,
+          gauge: this.barMaskEnemyScore,
+          mark: this.spriteEnemyScoreTip,
+          factor: this.labelEnemyRightNum,
+        },
+        SCORES_ASIDE,
+      ),
+    );
+    for (const { box } of [this.mine, this.hers]) box.showFactor(1, ROUND_NUM);
+    this.judges = new JudgeRow([
+      { head: this.spriteJudgeHead1, mark: this.labelJudgeScore1 },
+      { head: this.spriteJudgeHead2, mark: this.labelJudgeScore2 },
+      { head: this.spriteJudgeHead3, mark: this.labelJudgeScore3 },
+    ]);
+    this.boxY = this.spriteChooseBox.y;
+    this.spriteChooseBox.y += BOX_BELOW;
+    Object.assign(this.buttonClose.node, PROP.SCALE0);
+  }
+
+  private enterInit() {
+    this.setUpStage(() => {
+      const { myRoleIdx, enemyRoleIdx } = this.context;
+      this.createWalkers(this.getOriginPartIds(myRoleIdx), this.getOriginPartIds(enemyRoleIdx));
+      this.flyIn(() => {
+        this.stage.flipSigns();
+        for (const { box } of [this.mine, this.hers]) box.slideIn(SLIDE);
+        tween(this.buttonClose.node).delay(0.6).to(SLIDE, PROP.SCALE1).start();
+        this.scheduleOnce(0.6, () => this.fsm.setNextState(STATE.avatarMoving));
+      });
+    });
+  }
+
+  // The walk.
+
+  private exeAvatarMoving() {
+    const end = this.stage.placeOf('endPosNode').z;
+    const z = this.walkOn(Timer.deltaTime, end);
+    this.checkRounds(z);
+    if (z >= end) this.fsm.setNextState(STATE.display);
+  }
+  private checkRounds(z: number) {
+    const { ranges } = this.stage;
+    for (const [i, [start, end]] of ranges.entries()) {
+      if (z > start && i > this.entered) this.enterRound(i);
+      if (z >= start && z < end) this.barMaskCountDown.progress = 1 - (z - start) / (end - start);
+      if (z >= end && i > this.judged) {
+        this.judged = i;
+        this.calcScore();
+      }
+    }
+    if (this.entered >= 0) this.stage.lightUpTo(z);
+    if (this.isBoxUp && z >= (ranges.at(-1)?.[1] ?? 0)) this.moveBox(false);
+  }
+  private enterRound(round: number) {
+    this.entered = this.curRoundNum = round;
+    this.stage.flipSigns(round);
+    this.refreshChoosePartInfo();
+    if (round > 0) return;
+    this.moveBox(true);
+    this.schedule(ENEMY_PICKS_EVERY, this.pickForEnemy);
+  }
+  private moveBox(isUp: boolean) {
+    this.isBoxUp = isUp;
+    const y = this.boxY + (isUp ? 0 : BOX_BELOW);
+    tween(this.spriteChooseBox, true).to(SLIDE, { y }, OPTION.BACK_OUT).start();
+  }
+
+  /** Shows what the present round offers. */
+  private refreshChoosePartInfo() {
+    const places = [...BUTTONS_X];
+    Mathf.shuffle(places);
+    for (const side of [this.mine, this.hers]) side.picks[this.curRoundNum] = null;
+    for (const [i, { node }] of this.buttons.entries()) {
+      node.x = places[i]!;
+      getChild(node, 'spritePart')?.loadImage(this.iconOf(i));
+    }
+    this.markPicked(null);
+  }
+  private iconOf(place: number): string {
+    const unit = this.rounds[this.curRoundNum]?.units[place];
+    const row = unit && db.get_fashion_show_part_unit_mapping_db_map()[unit];
+    return row?.icon || randomOne(UNKNOWN_PARTS)!;
+  }
+  private markPicked(place: number | null) {
+    for (const [i, { node }] of this.buttons.entries()) {
+      const mark = getChild(node, 'spriteActive');
+      if (mark) mark.visible = i === place;
+    }
+  }
+
+  on_click_buttonItem1() {
+    this.choosePartItem(0);
+  }
+  on_click_buttonItem2() {
+    this.choosePartItem(1);
+  }
+  on_click_buttonItem3() {
+    this.choosePartItem(2);
+  }
+  /** Between two stretches a pick still changes the last round, and counts from the next judging on. */
+  private choosePartItem(place: number) {
+    const unit = this.rounds[this.curRoundNum]?.units[place];
+    if (!this.bCanChoose || !unit) return;
+    this.bCanChoose = false;
+    this.markPicked(place);
+    this.mine.picks[this.curRoundNum] = unit;
+    const from = getSelfGlobalPos(this.buttons[place]!.node);
+    const to = getSelfGlobalPos(this.spritePosMy);
+    playBezierTo(this.iconOf(place), from, to, SLIDE, 1, () => {
+      if (this.isDisposed) return;
+      this.bCanChoose = true;
+      playPopup(PRAISE[place]!, to);
+      this.myRoleAvatar.playFaceAnim(FACES[place]!, 0, false);
+      this.dress(this.myRoleAvatar, this.partsOf(unit));
+      if (unit === this.rounds[this.curRoundNum]?.best) this.stage.cheer();
+    });
+  }
+  private readonly pickForEnemy = () => {
+    const unit = randomOne(this.rounds[this.curRoundNum]?.units);
+    if (!unit) return;
+    this.hers.picks[this.curRoundNum] = unit;
+    this.dress(this.enemyRoleAvatar, this.partsOf(unit));
+  };
+
+  private calcScore() {
+    for (const side of [this.mine, this.hers]) {
+      const { total, plain, rightCount } = scoreOf(this.rounds, side.picks);
+      side.score = total;
+      side.plain = plain;
+      side.box.showScore(total);
+      side.box.showFactor(Math.min(rightCount + 1, ROUND_NUM), ROUND_NUM);
+    }
+  }
+
+  // Before the judges.
+
+  private get bWin() {
+    return this.mine.score > this.hers.score;
+  }
+
+  private enterDisplay() {
+    this.unschedule(this.pickForEnemy);
+    const { myRoleAvatar: me, enemyRoleAvatar: she, stage } = this;
+    const [myIdle, herIdle] = this.idleBoth();
+    const [myPose, herPose] = Math.random() < 0.5 ? POSES : [POSES[1], POSES[0]];
+    const display = stage.placeOf('displayPosNode');
+    const end = stage.placeOf('endPosNode');
+    const myPlace = { x: stage.placeOf('originPosMyNode2').x, z: end.z };
+    const herPlace = { x: stage.placeOf('originPosEnemyNode2').x, z: end.z };
+
+    this.scheduleOnce(1, () => {
+      this.myTitleNode.hide();
+      this.goTo(me, display, 17);
+    });
+    this.scheduleOnce(2.2, () => this.present(me, myPose, this.mine));
+    this.scheduleOnce(5.7, () => {
+      this.goTo(me, myPlace, 197);
+      this.judges.goOut();
+    });
+    this.scheduleOnce(6.9, () => {
+      this.standStill(me, myIdle);
+      this.goTo(she, display, -17);
+    });
+    this.scheduleOnce(8.1, () => this.present(she, herPose, this.hers));
+    this.scheduleOnce(11.6, () => {
+      this.goTo(she, herPlace, 163);
+      this.judges.goOut();
+    });
+    this.scheduleOnce(12.8, () => {
+      this.standStill(she, herIdle);
+      me.playAnimation(MOODS[0], false);
+      she.playAnimation(MOODS[1], false);
+    });
+    this.scheduleOnce(14.8, () => this.honour(display, myIdle));
+    this.scheduleOnce(19.8, () => this.fsm.setNextState(STATE.finish));
+  }
+  private goTo(avatar: RoleAvatar, place: { readonly x: number; readonly z: number }, angle: number) {
+    avatar.playAnimation(WALK, true, null, 0.1);
+    this.face(avatar, angle);
+    this.walkTo(avatar, place, WALKS);
+  }
+  private standStill(avatar: RoleAvatar, idle: AnimationId) {
+    this.face(avatar, 0);
+    avatar.playAnimation(idle, true);
+  }
+  /** She poses, and the judges hold up their marks. */
+  private present(avatar: RoleAvatar, pose: AnimationId, side: Side) {
+    this.face(avatar, 0);
+    avatar.playAnimation(pose, false, null, 0.15);
+    this.stage.cheer(4);
+    const marks = getJudgeScoresByTotalScore(side.plain);
+    side.score += marks.reduce((sum, mark) => sum + mark, 0);
+    side.box.showScore(side.score);
+    this.judges.comeIn(this.config?.npcRoleIds ?? [], marks);
+  }
+
+  /** The winner comes forward, and her partner joins her. */
+  private honour(display: { readonly x: number; readonly z: number }, idle: AnimationId) {
+    const [winner, loser] = this.bWin
+      ? [this.myRoleAvatar, this.enemyRoleAvatar]
+      : [this.enemyRoleAvatar, this.myRoleAvatar];
+    loser.playAnimation(CLIP.xz_nanguo_nanguo, true);
+    this.moveCamera(POSE.dance, WALKS);
+    this.goTo(winner, display, 0);
+    winner.playFaceAnim(FACES[2]!, 0, false);
+    this.scheduleOnce(WALKS, () => this.standStill(winner, idle));
+
+    const dance = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? this.mine.idx : this.hers.idx);
+    const partner = dance && this.addGuest(dance.npcId);
+    if (partner) {
+      partner.transform.localPosition = { x: 0, y: 0, z: display.z };
+      partner.playAnimations([PARTNER.walks, PARTNER.waits], [FACES[1]!]);
+    }
+    this.scheduleOnce(2, () => {
+      this.burstRibbons();
+      this.stage.cheer(8);
+      this.moveCamera(POSE.end, 3);
+      if (dance && partner) this.danceTogether(dance, winner, partner);
+    });
+  }
+  private danceTogether(dance: FashionShowResultAnimationRow, winner: RoleAvatar, partner: NpcAvatar) {
+    const k = Mathf.random(VARIANTS) - 1;
+    winner.playAnimations([dance.roleBodyAnimationId1[k]!, dance.roleBodyAnimationId2[k]!], true, 0.1);
+    partner.playAnimations([dance.npcBodyAnimationId1[k]!, dance.npcBodyAnimationId2[k]!], [FACES[2]!]);
+  }
+
+  on_click_buttonClose() {
+    GameStatistics.statisCommonEvent(EVENT.leaves);
+    this.close();
+  }
+  override dispose() {
+    if (this.isDisposed) return;
+    GameStatistics.statisOnStageEnd(EVENT.stage);
+    super.dispose();
+  }
+}

@@ -1,0 +1,114 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { DropId } from '../../../../contracts/rows';
+import type { ItemInfo } from '../../../../contracts/shared';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addBannerButton, countGift } from './gifts';
+import { DUEL_DROP, offerSpecial, PART_AD, SPECIAL_AD } from './payDuel';
+
+const CHIP = 'yikefu_chip';
+const CHIPS = 6;
+/** Statistics events. The chips that she then has are added to `chip`. */
+const EVENT = { won: 34009, lost: 34010, chip: 34010 };
+/** The place of this dialog among the offers to share, and among those of the lucky cat. */
+const SHARE_SLOT = 41;
+const BANNER = { slot: 17, x: -100, y: 288 };
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_imageReward: 'Sprite',
+  cc_labelRewardName: 'Label',
+  cc_nodeSuccess: 'Sprite',
+  cc_nodeFail: 'Sprite',
+  cc_layoutReward: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+} as const;
+
+/** Tells how a duel has ended, and offers a chip of the queen for an ad; who has all chips gets a part instead. */
+export class PanelFashionShowResult extends withNodes(
+  PanelBase<PanelContexts['PanelFashionShowResult'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelFashionShowResult.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  /** The drop whose item is on offer. */
+  private dropId: DropId = DUEL_DROP.parts;
+  private rewardInfo: ItemInfo | null = null;
+  private readonly ad = new AskedAd(PART_AD, () => this.giveReward());
+  private banner: ReturnType<typeof addBannerButton> = null;
+
+  override buildUi() {
+    const isWon = this.context?.bSuccess ?? false;
+    this.banner = addBannerButton(this.bg, BANNER);
+    this.chooseReward();
+    this.nodeSuccess.visible = isWon;
+    this.nodeFail.visible = !isWon;
+    this.buttonAdv.node.visible = this.rewardInfo !== null && mgrAdv.checkActive(PART_AD);
+    if (this.buttonAdv.node.visible) mgrAdv.statisVideoShow(PART_AD);
+    if (mgrAdv.checkActive(SPECIAL_AD)) offerSpecial();
+    GameStatistics.statisCommonEvent(isWon ? EVENT.won : EVENT.lost);
+    mgrAlert.tryOpenShare(this, SHARE_SLOT, '还有人比我更适合最美女神吗？', '最美女神非我莫属！');
+    PanelDialogCat.tryOpenPanel(SHARE_SLOT);
+  }
+
+  private chooseReward() {
+    let [item] = models.mDrop.makeDrop(this.dropId, true);
+    if (!item) {
+      this.dropId = DUEL_DROP.usual;
+      [item] = models.mDrop.makeDrop(this.dropId, true);
+    }
+    const chips = models.mItem.getItemCount(CHIP);
+    if (chips < CHIPS) {
+      this.rewardInfo = { itemId: CHIP, count: 1 };
+      this.showReward(`res/ui/pnl_class_role_get/yikefu/icon_0${chips + 1}.png`, '伊珂芙碎片*1');
+    } else if (item) {
+      this.rewardInfo = item;
+      const row = db.get_item_db(item.itemId);
+      this.showReward(row?.icon ?? '', `${row?.name}*${item.count}`);
+    } else this.showReward('', '');
+  }
+  private showReward(picture: string, name: string) {
+    this.imageReward.loadImage(picture);
+    this.labelRewardName.text = name;
+  }
+
+  private giveReward() {
+    const { rewardInfo } = this;
+    if (!rewardInfo) return;
+    if (rewardInfo.itemId === CHIP) {
+      models.mItem.addItem(CHIP, 1);
+      GameStatistics.statisCommonEvent(EVENT.chip + models.mItem.getItemCount(CHIP));
+      mgrAlert.openPanelLoading('PanelClassRoleGetYiKeFu', { bReward: true });
+    } else {
+      // The player gets what she was shown; this only moves the drop on.
+      models.mDrop.makeDrop(this.dropId);
+      mgrAlert.addAndAlert(rewardInfo);
+      countGift(rewardInfo);
+    }
+    this.close();
+  }
+
+  on_click_buttonCancel() {
+    this.close();
+  }
+  on_click_buttonAdv() {
+    this.ad.play();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.banner?.dispose();
+    super.dispose();
+  }
+}

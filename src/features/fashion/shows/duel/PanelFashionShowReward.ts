@@ -1,0 +1,64 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addBannerButton, countGift } from './gifts';
+import { DUEL_DROP, SPECIAL_AD } from './payDuel';
+
+/** Statistics event of this dialog, with a value for what happens. */
+const DIALOG = 34008;
+const HAPPENS = { opens: 0, refuses: 1, asksForAd: 2 };
+const BANNER = { slot: 18, x: -100, y: 248 };
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_spritePartReward: 'Sprite',
+  cc_layoutPartReward: 'Sprite',
+  cc_buttonGiveUp: 'UIButton',
+  cc_buttonPartRewardAd: 'UIButton',
+} as const;
+
+/** After a duel, a special gift for an ad. */
+export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['PanelFashionShowReward']>, NODES) {
+  override resourceName = 'res/ui/PanelFashionShowReward.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly ad = new AskedAd(SPECIAL_AD, () => this.giveReward());
+  private banner: ReturnType<typeof addBannerButton> = null;
+
+  override buildUi() {
+    this.banner = addBannerButton(this.bg, BANNER);
+    const [first] = this.context.dropRewards;
+    this.spritePartReward.loadImage((first && db.get_item_db(first.itemId)?.icon) || '');
+    GameStatistics.statisCommonEvent(DIALOG, HAPPENS.opens);
+  }
+  private giveReward() {
+    const { dropRewards } = this.context;
+    // The player gets what she was shown; this only moves the drop on.
+    models.mDrop.makeDrop(DUEL_DROP.special);
+    mgrAlert.addAndAlertItems(dropRewards);
+    countGift(dropRewards[0]);
+    this.close();
+  }
+
+  on_click_buttonGiveUp() {
+    GameStatistics.statisCommonEvent(DIALOG, HAPPENS.refuses);
+    this.close();
+  }
+  on_click_buttonPartRewardAd() {
+    GameStatistics.statisCommonEvent(DIALOG, HAPPENS.asksForAd);
+    this.ad.play();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.banner?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,63 @@
+/** What follows a duel, won or lost: a chip, a part of the queen's suit, or a small gift. */
+import type { ContractIdx, ItemId } from '../../../../contracts/rows';
+import type { ItemInfo } from '../../../../contracts/shared';
+import { registry } from '../../../../core/registry';
+import { ROLEIDX_NAME_MAP as ROLE, SUITID_NAME_MAP as SUIT } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+
+/** The drops of the runway: the queen's parts in their order, the special gift, the usual one. */
+export const DUEL_DROP = { parts: '64', special: '65', usual: '63' } as const;
+export const PART_AD = 'get_fashion_show_result_reward';
+export const SPECIAL_AD = 'get_fashion_show_special_reward';
+
+/** The characters whose chips are won here, the latest first. */
+const CHIPS: readonly (readonly [ContractIdx, ItemId])[] = [
+  [ROLE.LTWJ, 'ltwj_chip'],
+  [ROLE.GZKC, 'gongzhukecen_chip'],
+  [ROLE.YKF, 'yikefu_chip'],
+];
+const CHIPS_NEEDED = 6;
+
+export function payDuel() {
+  const { mgrCollect } = registry;
+  const [part] = models.mDrop.makeDrop(DUEL_DROP.parts, true);
+  const collected = mgrCollect.getCollectRoleIdx();
+  const offerChip = (roleIdx: ContractIdx) => mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
+
+  if (collected !== null && CHIPS.some(([idx]) => idx === collected)) return offerChip(collected);
+  if (mgrCollect.getCollectSuitId() === SUIT.YKF) {
+    if (part && mgrAdv.checkActive(PART_AD)) offerPart(part);
+    return;
+  }
+  const missing = CHIPS.find(([, chip]) => models.mItem.getItemCount(chip) < CHIPS_NEEDED);
+  if (missing) return offerChip(missing[0]);
+  if (part && mgrAdv.checkActive(PART_AD)) return offerPart(part);
+  if (mgrAdv.checkActive(SPECIAL_AD) && offerSpecial()) return;
+  const [gift] = models.mDrop.makeDrop(DUEL_DROP.usual);
+  if (gift) mgrAlert.addAndAlert(gift);
+}
+
+/** The queen offers a part of her suit for an ad. */
+function offerPart(itemInfo: ItemInfo) {
+  mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
+    itemInfo,
+    advName: PART_AD,
+    desc: '想成为最美女\n神吗？那就收下\n我的赠礼吧！',
+    roleIdx: ROLE.YKF,
+    sucCallback: () => {
+      const [part] = models.mDrop.makeDrop(DUEL_DROP.parts);
+      if (part) mgrAlert.addAndAlert(part);
+    },
+  });
+}
+
+/** Answers whether there was something to offer. */
+export function offerSpecial(): boolean {
+  const dropRewards = models.mDrop.makeDrop(DUEL_DROP.special, true);
+  if (!dropRewards.length) return false;
+  mgrAdv.statisVideoShow(SPECIAL_AD);
+  mgrAlert.openPanelLoading('PanelFashionShowReward', { dropRewards });
+  return true;
+}

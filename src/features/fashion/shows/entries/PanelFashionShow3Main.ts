@@ -1,0 +1,78 @@
+import { models } from '../../../../data/models/models';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrFashionShow3 } from '../mgrFashionShow3';
+import { ShowEntryPanel } from './ShowEntryPanel';
+
+const CHIP = 'dcgz_chip';
+const COUNT_AD = 'fashion_show3_count_get';
+/** So many shows come with an ad. */
+const WITH_AD = 3;
+
+const NODES = {
+  cc_buttonAddAd: 'UIButton',
+  cc_labelCount: 'Label',
+  cc_spriteChip1: 'Sprite',
+  cc_spriteChip2: 'Sprite',
+  cc_spriteChip3: 'Sprite',
+  cc_spriteChip4: 'Sprite',
+  cc_spriteChip5: 'Sprite',
+} as const;
+
+/** The way into the new-year show. Two shows a day are free, and an ad gives three more. */
+export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
+  override resourceName = 'res/ui/PanelFashionShow3Main.json';
+  protected override readonly shows = mgrFashionShow3;
+  protected override readonly jumpPanel = JUMP_PANEL.FASHION_SHOW3;
+  protected override readonly depth = -2;
+
+  private readonly countAd = new AskedAd(COUNT_AD, () => {
+    mgrFashionShow3.fashionShow3Count += WITH_AD;
+    if (!this.isDisposed) this.refreshCount();
+  });
+
+  override buildUi() {
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === CHIP) this.refreshChips();
+      },
+    });
+    super.buildUi();
+    this.refreshCount();
+    this.refreshChips();
+  }
+
+  private refreshCount() {
+    const count = mgrFashionShow3.fashionShow3Count;
+    this.labelCount.text = `今日剩余免费${count}次`;
+    const hasAd = count <= 0 && mgrAdv.checkActive(COUNT_AD);
+    this.buttonBegin.node.visible = !hasAd;
+    this.buttonAddAd.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(COUNT_AD);
+  }
+  private refreshChips() {
+    const count = models.mItem.getItemCount(CHIP);
+    const marks = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5];
+    for (const [i, mark] of marks.entries()) mark.visible = count > i;
+  }
+
+  on_click_buttonAddAd() {
+    this.countAd.play();
+  }
+  protected override begin() {
+    if (mgrFashionShow3.fashionShow3Count > 0) super.begin();
+    else mgrAlert.alertText('免费次数不足，明日再来吧~');
+  }
+  protected override payForShow() {
+    mgrFashionShow3.fashionShow3Count -= 1;
+    this.refreshCount();
+  }
+
+  override dispose() {
+    this.countAd.dispose();
+    super.dispose();
+  }
+}

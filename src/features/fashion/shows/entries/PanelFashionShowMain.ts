@@ -1,0 +1,112 @@
+import type { ContractIdx } from '../../../../contracts/rows';
+import { registry } from '../../../../core/registry';
+import { ROLEIDX_NAME_MAP as ROLE, SUITID_NAME_MAP as SUIT } from '../../../../data/constants/collectIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { backToCollection } from '../../../../hub/game/backToCollection';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrFashionShow } from '../mgrFashionShow';
+import { type EntryAct, ShowEntryPanel } from './ShowEntryPanel';
+
+const GRID_AD = 'grid_ad_fashion_show_main';
+
+/** Statistics events. */
+const EVENT: Readonly<Record<EntryAct | 'opens' | 'stage' | 'seesThunder' | 'seesQueen' | 'seesSuit', number>> = {
+  opens: 80001,
+  seesThunder: 80002,
+  changes: 80003,
+  cancels: 80004,
+  confirms: 80005,
+  tries: 80006,
+  begins: 80007,
+  /** The time that is spent here. */
+  stage: 80017,
+  seesQueen: 34002,
+  seesSuit: 34018,
+};
+
+const NODES = {
+  cc_nodeContract: 'Sprite',
+  cc_buttonQueenContract: 'UIButton',
+  cc_nodeSuit: 'Sprite',
+  cc_buttonQueenSuit: 'UIButton',
+  cc_nodeContractGZKC: 'Sprite',
+  cc_buttonGZKCContract: 'UIButton',
+  cc_nodeContractLtwj: 'Sprite',
+  cc_buttonLtwjContract: 'UIButton',
+} as const;
+
+/** The way into the runway duel. Its prizes help to collect three characters and a suit, of which it shows one. */
+export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
+  override resourceName = 'res/ui/PanelFashionShowMain.json';
+  protected override readonly shows = mgrFashionShow;
+  private bGridAd = false;
+
+  override buildUi() {
+    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    super.buildUi();
+    this.showPromotion();
+    GameStatistics.statisCommonEvent(EVENT.opens);
+    GameStatistics.statisOnStageStart(EVENT.stage);
+  }
+  protected override count(act: EntryAct, value?: number) {
+    GameStatistics.statisCommonEvent(EVENT[act], value);
+  }
+
+  private showPromotion() {
+    const { nodeContract, nodeContractGZKC, nodeContractLtwj, nodeSuit } = this;
+    // The latest character comes first.
+    const characters = [
+      [ROLE.LTWJ, nodeContractLtwj],
+      [ROLE.GZKC, nodeContractGZKC],
+      [ROLE.YKF, nodeContract],
+    ] as const;
+    const { mgrCollect } = registry;
+    const collected = characters.find(([idx]) => idx === mgrCollect.getCollectRoleIdx());
+    const missing = characters.find(([idx]) => !mgrGame.isContractUnlock(idx));
+    const suit = mgrCollect.getCollectSuitId() === SUIT.YKF ? nodeSuit : undefined;
+    const shown = collected?.[1] ?? suit ?? missing?.[1];
+    for (const node of [nodeContract, nodeContractGZKC, nodeContractLtwj, nodeSuit]) node.visible = node === shown;
+  }
+  private showCharacter(roleIdx: ContractIdx) {
+    mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: true, roleIdx });
+  }
+  on_click_buttonQueenContract() {
+    if (!this.bClickBegin) return;
+    GameStatistics.statisCommonEvent(EVENT.seesQueen);
+    this.showCharacter(ROLE.YKF);
+  }
+  on_click_buttonQueenSuit() {
+    if (!this.bClickBegin) return;
+    GameStatistics.statisCommonEvent(EVENT.seesSuit);
+    mgrAlert.openPanelLoading('PanelSuitDetailYiKeFu');
+  }
+  on_click_buttonGZKCContract() {
+    this.showCharacter(ROLE.GZKC);
+  }
+  on_click_buttonLtwjContract() {
+    GameStatistics.statisCommonEvent(EVENT.seesThunder);
+    this.showCharacter(ROLE.LTWJ);
+  }
+
+  /** Who came here to collect something returns to it. */
+  protected override leave(covered: () => void) {
+    const { mgrCollect } = registry;
+    const character = mgrCollect.getCollectRoleIdx();
+    if (character === ROLE.YKF || character === ROLE.GZKC) backToCollection(character, { covered, doJump: true });
+    else if (character === ROLE.LTWJ) {
+      mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: character, collectType: 3 }, covered);
+    } else if (mgrCollect.getCollectSuitId() === SUIT.YKF) {
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUIT.YKF] }, covered);
+    } else super.leave(covered);
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
+    GameStatistics.statisOnStageEnd(EVENT.stage);
+    super.dispose();
+  }
+}

@@ -1,0 +1,125 @@
+/** The runway: a character is chosen or lent, two walk, the judges decide, and the duel pays whoever has won. */
+import { expect, test, vi } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 600_000 };
+const ENTRY = 'PanelFashionShowMain';
+const DUEL = 'PanelFashionShow';
+const CHIPS = ['ltwj_chip', 'gongzhukecen_chip', 'yikefu_chip'];
+/** Nobody has her contract at first. */
+const QUEEN = 20;
+
+/** Ads are offered at these points only. */
+const offer = (game: Game, ...points: readonly string[]) =>
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => points.includes(name));
+
+/** From the hub's button to the first round. */
+function enterDuel(game: Game) {
+  tapTwice(game, `${ENTRY}/cc_buttonBegin`);
+  game.waitFor('PanelFashionShowTransition', 20);
+  game.waitFor(DUEL, 30);
+}
+/** Picks in each round what the theme says, or what fits it worst. */
+function walk(game: Game, isBest: boolean) {
+  const { db } = game.registry;
+  const stages = Object.values(db.get_fashion_show_stage_db_map());
+  const stage = stages.find(({ title }) => title === game.textOf(`${DUEL}/cc_labelStageTitle`))!;
+  for (const round of [1, 2, 3, 4, 5] as const) {
+    const best = stage[`partIds${round}`].indexOf(stage[`bestPartId${round}`]);
+    const button = `${DUEL}/cc_buttonItem${isBest ? best + 1 : 1}`;
+    game.until(() => game.playtest.canTap(button), 20);
+    tapTwice(game, button);
+    game.run(4.7);
+  }
+}
+
+test('a lent character walks, wins, and brings a chip; on the next show she is gone again', LONG, async () => {
+  const game = await enterHub();
+  offer(game, 'fashion_show_trial_role');
+  game.tap('PanelMain/cc_buttonFashionShow');
+  game.waitFor(ENTRY, 20);
+
+  game.tap(`${ENTRY}/cc_buttonChangeRole`);
+  game.run(1);
+  const list = game.find(`${ENTRY}/cc_scrollView`)!;
+  const { x, y } = game.placeOf(list)!;
+  for (let swipes = 0; swipes < 3; swipes += 1) {
+    game.swipe({ x, y: y + 120 }, { x, y: y - 120 });
+    game.run(1);
+  }
+  game.tapAt(x - 60, y);
+  game.run(3);
+  expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
+  game.tap(`${ENTRY}/cc_buttonSure`);
+  game.run(1);
+
+  enterDuel(game);
+  expect(game.registry.mgrFashionShow.trialedRoleIdxes).toEqual([]);
+  walk(game, true);
+  expect(Number(game.textOf(`${DUEL}/cc_labelMyScore`))).toBeGreaterThanOrEqual(6 * 15);
+  game.waitFor('PanelCollectOverRole', 40);
+  game.playtest.close('PanelCollectOverRole');
+  game.run(1);
+  game.tap(`${DUEL}/cc_buttonClose`);
+  game.waitFor(ENTRY);
+  game.tap(`${ENTRY}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+});
+
+test('who has all chips gets a gift, also after a lost duel, and keeps it', LONG, async () => {
+  const game = await enterHub();
+  offer(game);
+  for (const chip of CHIPS) game.inside.BaseFacade.mItem.addItem(chip, 6);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW);
+  game.waitFor(ENTRY, 20);
+  enterDuel(game);
+  const purse = () => game.count('1000') * 1000 + game.count('1001');
+  const before = purse();
+  walk(game, false);
+  expect(purse()).toBe(before);
+  game.waitFor('PanelItemGet', 40);
+  const after = purse();
+  expect(after).toBeGreaterThan(before);
+  game.run(10);
+  expect(purse()).toBe(after);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.count('yikefu_chip')).toBe(6);
+});
+
+test('the new-year show has two free runs a day, and an ad gives three more', LONG, async () => {
+  const game = await enterHub();
+  const { mgrFashionShow3 } = game.registry;
+  offer(game, 'fashion_show3_count_get');
+  mgrFashionShow3.fashionShow3Count = 0;
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
+  game.waitFor('PanelFashionShow3Main', 20);
+  tapTwice(game, 'PanelFashionShow3Main/cc_buttonAddAd');
+  game.run(2);
+  expect(mgrFashionShow3.fashionShow3Count).toBe(3);
+  const sameDay = await enterHub(game, 60);
+  expect(sameDay.registry.mgrFashionShow3.fashionShow3Count).toBe(3);
+  const nextDay = await enterHub(sameDay, 24 * 3600);
+  expect(nextDay.registry.mgrFashionShow3.fashionShow3Count).toBe(2);
+});
+
+test('the result offers the missing chip of the queen, once', LONG, async () => {
+  const game = await enterHub();
+  offer(game, 'get_fashion_show_result_reward');
+  game.inside.BaseFacade.mItem.addItem('yikefu_chip', 5);
+  game.openSample('PanelFashionShowResult');
+  game.run(1);
+  tapTwice(game, 'PanelFashionShowResult/cc_buttonAdv');
+  game.waitFor('PanelClassRoleGetYiKeFu', 20);
+  expect(game.count('yikefu_chip')).toBe(6);
+  expect(game.registry.mgrGame.isContractUnlock(QUEEN)).toBe(false);
+});
+
+wildTaps(ENTRY);
+wildTaps('PanelFashionShow3Main');
+wildTaps('PanelFashionShow4Main');
+wildTaps(DUEL);
+wildTaps('PanelFashionShowResult');
