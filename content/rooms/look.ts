@@ -26,7 +26,7 @@ if (parts.length) {
 }
 const ground = [1, 0, 0];
 const usualPlace = name === 'bedroom' ? [0.06, 0.12, -1.12] : [0, 0, 0];
-const shots = Object.entries(room.cameras).flatMap(([id, camera]) => {
+const shots = Object.entries({ ...room.cameras, ...room.views }).flatMap(([id, camera]) => {
   const place = room.places?.[id.replace('Camera', 'Node')] ?? usualPlace;
   return SIZES.map(([width, height]) => ({ ...camera, width, height, ground, place }));
 });

@@ -111,14 +111,11 @@ export function backstage({ mine, hers, cloth, places = NEAR, motif = 'heart' }:
 /** The two halves alone, for the moment in which both are shown large. */
 export function versus(mine: Tone, hers: Tone): string {
   const rays = (x: number, y: number, tone: Tone) =>
-    group(
-      { opacity: 0.3 },
-      times(20, (i) => {
-        const angle = (i / 20) * 2 * Math.PI;
-        const to = (turn: number) => `${x + Math.cos(angle + turn) * 1300},${y + Math.sin(angle + turn) * 1300}`;
-        return path(`M${x},${y} L${to(-0.08)} L${to(0.08)}Z`, { fill: tone.light });
-      }),
-    );
+    times(20, (i) => {
+      const angle = (i / 20) * 2 * Math.PI;
+      const to = (turn: number) => `${x + Math.cos(angle + turn) * 1300},${y + Math.sin(angle + turn) * 1300}`;
+      return path(`M${x},${y} L${to(-0.08)} L${to(0.08)}Z`, { fill: tone.light, opacity: 0.3 });
+    });
   const edge = `M0,${H * 0.6} L${W},${H * 0.4}`;
   return (
     box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main) }) +

@@ -51,6 +51,8 @@ export interface Room extends Marks {
   readonly light: LightPlan;
   readonly parts: readonly Part[];
   readonly cameras: Readonly<Record<string, RoomCamera>>;
+  /** What a panel's own camera sees. These views are only for looking at the room. */
+  readonly views?: Readonly<Record<string, View>>;
   /** The number by which the game knows the material with holes. */
   readonly cutout?: string;
 }

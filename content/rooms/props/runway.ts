@@ -136,8 +136,8 @@ const markDrawing =
     1,
     0,
     oval(0, 0, 44, 44, { fill: '#fff0f8', opacity: 0.55, filter: blur(4) }) +
-      path('M0,44 L-15,18 H15Z', { fill: '#ff5fa2', stroke: '#fff', 'stroke-width': 4, 'stroke-linejoin': 'round' }) +
-      heart(0, -2, 31, { fill: across('#ff86b8', '#ff4f96'), stroke: '#fff', 'stroke-width': 4 }) +
+      path('M0,46 L-17,18 H17Z', { fill: '#ff9f2e', stroke: '#fff', 'stroke-width': 4, 'stroke-linejoin': 'round' }) +
+      heart(0, -4, 64, { fill: across('#ffe07a', '#ffb02e'), stroke: '#fff', 'stroke-width': 5 }) +
       star4(-9, -10, 9, '#fff', 0.9),
   );
 const half =
@@ -149,8 +149,8 @@ function titleMark(): ModelFile {
     rows: 1,
     picture: half(0),
   });
-  const pointer = panel(0.26, 0.26, half(1), half(1));
-  for (const { place } of pointer.corners) place.y += FEET + 1.93;
+  const pointer = panel(0.34, 0.34, half(1), half(1));
+  for (const { place } of pointer.corners) place.y += FEET + 1.95;
   return modelOf({
     name: 'my_title',
     meshes: [

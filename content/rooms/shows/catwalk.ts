@@ -179,13 +179,14 @@ export function catwalk(name: string, look: CatwalkLook): Room {
     },
     parts: [
       part('hall', 1024, [...vault(look), ...farWall(look, look.screen)]),
-      part('runway', 2048, [...carpet(look), ...podium(look), ...arch(look), ...(look.more ?? [])]),
-      part('fansA', 1024, fans(0)),
-      part('fansB', 1024, fans(1)),
+      part('runway', 1536, [...carpet(look), ...podium(look), ...arch(look), ...(look.more ?? [])]),
+      part('fansA', 768, fans(0)),
+      part('fansB', 768, fans(1)),
       part('beams', 256, beams(look)),
     ],
-    // The shows bring their own camera. These are its fixed places, for looking at the stage.
-    cameras: {
+    // The shows bring their own camera. These are its fixed places.
+    cameras: {},
+    views: {
       above: { from: [0, 15, 27.5], to: [0, 15 - 7.66, 27.5 - 6.43], fieldOfView: 60 },
       walk: { from: [0, 1.3, 3.2], to: [0, 1.3 - 0.156, 2.2], fieldOfView: 60 },
       middle: { from: [0, 1.3, 16], to: [0, 1.3 - 0.156, 15], fieldOfView: 60 },

@@ -6,7 +6,7 @@ const chip = 'res/icon/dcgz_chip.png';
 
 /** The chips of the princess: a pale one for each that is still missing. */
 const marks = Array.from({ length: CHIPS }, (_, i) => {
-  const place = { x: 262 + i * 54, y: 45, width: 50, height: 50, ...middle };
+  const place = { x: 262 + i * 54, y: 38, width: 50, height: 50, ...middle };
   return [image(chip, { ...place, alpha: 0.3 }), hidden(image(chip, { ...place, name: `spriteChip${i + 1}` }))];
 }).flat();
 
@@ -16,17 +16,19 @@ export default showEntry({
   words: '盛装走过红毯，赢得铎琮公主的信任！',
   aside: 110,
   tall: 432,
-  start: box({ width: 240, height: 84 }, [
-    button('开始', { name: 'buttonBegin', width: 240, x: 120, y: 42, ...middle }),
+  start: box({ width: 240, height: 70 }, [
+    button('开始', { name: 'buttonBegin', width: 240, x: 120, y: 35, ...middle }),
     hidden(
-      button('增加3次', { name: 'buttonAddAd', tone: 'gold', sign: 'video', width: 240, x: 120, y: 42, ...middle }),
+      button('增加3次', { name: 'buttonAddAd', tone: 'gold', sign: 'video', width: 240, x: 120, y: 35, ...middle }),
     ),
-    label('今日剩余免费2次', 'onNight', 260, { name: 'labelCount', x: -10, y: -34, height: 32, fontSize: 20 }),
+    panel('pill', { width: 230, height: 38, x: 5, y: -42 }, [
+      label('今日剩余免费2次', 'name', 214, { name: 'labelCount', x: 8, y: 3, height: 30, fontSize: 20 }),
+    ]),
   ]),
   foot: [
-    panel('card_gold', { width: 540, height: 88, x: -270, y: -88 }, [
-      image(kit('star_on'), { x: 14, y: 20, width: 46, height: 46 }),
-      label('公主的信任', 'name', 150, { x: 64, y: 24, height: 40, fontSize: 22, align: 'left' }),
+    panel('card_gold', { width: 540, height: 76, x: -270, y: -76 }, [
+      image(kit('star_on'), { x: 14, y: 14, width: 46, height: 46 }),
+      label('公主的信任', 'name', 150, { x: 64, y: 18, height: 40, fontSize: 22, align: 'left' }),
       ...marks,
     ]),
   ],

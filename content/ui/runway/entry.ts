@@ -2,7 +2,6 @@
 import {
   box,
   button,
-  change,
   group,
   hidden,
   image,
@@ -42,10 +41,10 @@ const tag = (words: string, x: number, frame: 'card_pink' | 'card_sky') =>
 /** A character whom this show helps to collect, with the way to her. */
 export const promotion = (name: string, words: string, buttonName: string, face: string, action = '缔结契约') =>
   hidden(
-    panel('card_gold', { name, width: 540, height: 88, x: -270, y: -88 }, [
-      image(face, { x: 10, y: 8, width: 70, height: 70 }),
-      label(words, 'name', 296, { x: 88, y: 24, height: 40, fontSize: 21, align: 'left' }),
-      button(action, { name: buttonName, size: 'small', tone: 'gold', width: 134, x: 460, y: 44 }),
+    panel('card_gold', { name, width: 540, height: 76, x: -270, y: -76 }, [
+      image(face, { x: 12, y: 6, width: 62, height: 62 }),
+      label(words, 'name', 296, { x: 84, y: 18, height: 40, fontSize: 21, align: 'left' }),
+      button(action, { name: buttonName, size: 'small', tone: 'gold', width: 134, x: 462, y: 38 }),
     ]),
   );
 
@@ -71,16 +70,16 @@ export function showEntry({
         width,
         height: tall,
       }),
-      group({ y: feet - tall - 62 }, [tag('自己的', -aside, 'card_pink'), tag('对手的', aside, 'card_sky')]),
+      group({ y: feet - tall - 84 }, [tag('自己的', -aside, 'card_pink'), tag('对手的', aside, 'card_sky')]),
     ]),
     group({ centerX: 0, top: 0 }, [
       image(title, { x: -210, y: 18 }),
       label(words, 'onNight', 560, { x: -280, y: 122, height: 34, fontSize: 22 }),
     ]),
-    group({ centerX: 0, bottom: 20 }, foot),
-    group({ centerX: 0, bottom: 122 }, [
-      row({ gap: 16, x: -248, y: -76 }, [
-        change(button('更换角色', { name: 'buttonChangeRole', tone: 'lilac', width: 240 }), {}),
+    group({ centerX: 0, bottom: 8 }, foot),
+    group({ centerX: 0, bottom: 88 }, [
+      row({ gap: 16, x: -248, y: -70 }, [
+        button('更换角色', { name: 'buttonChangeRole', tone: 'lilac', width: 240 }),
         start,
       ]),
     ]),

@@ -124,9 +124,8 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   protected setUpStage(ready: Done) {
     this.createScene3DBack(1, FIELD_OF_VIEW);
     this.placeCamera(BIRDS_EYE);
-    this.stage = new RunwayStage(this.scene3DBack.root, this.stageId, () => {
-      if (!this.isDisposed) ready();
-    });
+    this.stage = new RunwayStage(this.scene3DBack.root, this.stageId);
+    this.stage.whenReady(this.ifOpen(ready));
   }
   /** Puts both characters on the stage, each with an idle of her own, and the mark on the player's. */
   protected createWalkers(myOutfit: Outfit, enemyOutfit: Outfit) {

@@ -12,6 +12,7 @@ import { randomOne } from '../../../../core/tools/picks';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { Vector3 } from '../../../../platform';
 import type { FashionShowResultAnimationRow, OutfitUnitId } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playBezierTo, playPopup } from '../../../../ui/effects/flights';
@@ -122,6 +123,10 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private bCanChoose = true;
   private isBoxUp = false;
   private boxY = 0;
+  /** The winner's partner, and how the two dance. */
+  private partner: NpcAvatar | null = null;
+  private danceData: FashionShowResultAnimationRow | null = null;
+
   /** The last round whose stretch was entered, and the last one that was judged. */
   private entered = -1;
   private judged = -1;
@@ -145,7 +150,6 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
       this.addOutfit(loader, this.getOriginPartIds(idx));
       const dance = mgrFashionShow.getNpcDataByRoleIdx(idx);
       if (!dance) continue;
-      this.addNpc(loader, dance.npcId);
       const { roleBodyAnimationId1, roleBodyAnimationId2, npcBodyAnimationId1, npcBodyAnimationId2 } = dance;
       const clips = [roleBodyAnimationId1, roleBodyAnimationId2, npcBodyAnimationId1, npcBodyAnimationId2];
       for (const id of clips.flat()) loader.addAnimationId(id);
@@ -366,6 +370,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.scheduleOnce(11.6, () => {
       this.goTo(she, herPlace, 163);
       this.judges.goOut();
+      this.callPartner(display.z);
     });
     this.scheduleOnce(12.8, () => {
       this.standStill(she, herIdle);
@@ -406,20 +411,29 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     winner.playFaceAnim(FACES[2]!, 0, false);
     this.scheduleOnce(WALKS, () => this.standStill(winner, idle));
 
-    const dance = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? this.mine.idx : this.hers.idx);
-    const partner = dance && this.addGuest(dance.npcId);
+    const { partner } = this;
     if (partner) {
-      partner.transform.localPosition = { x: 0, y: 0, z: display.z };
+      partner.active = true;
       partner.playAnimations([PARTNER.walks, PARTNER.waits], [FACES[1]!]);
     }
     this.scheduleOnce(2, () => {
       this.burstRibbons();
       this.stage.cheer(8);
       this.moveCamera(POSE.end, 3);
-      if (dance && partner) this.danceTogether(dance, winner, partner);
+      this.danceTogether(winner);
     });
   }
-  private danceTogether(dance: FashionShowResultAnimationRow, winner: RoleAvatar, partner: NpcAvatar) {
+  /** He comes while the winner does not know yet that she has won. */
+  private callPartner(z: number) {
+    this.danceData = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? this.mine.idx : this.hers.idx);
+    this.partner = this.danceData && this.addGuest(this.danceData.npcId);
+    if (!this.partner) return;
+    this.partner.transform.localPosition = new Vector3(0, 0, z);
+    this.partner.active = false;
+  }
+  private danceTogether(winner: RoleAvatar) {
+    const { danceData: dance, partner } = this;
+    if (!dance || !partner) return;
     const k = Mathf.random(VARIANTS) - 1;
     winner.playAnimations([dance.roleBodyAnimationId1[k]!, dance.roleBodyAnimationId2[k]!], true, 0.1);
     partner.playAnimations([dance.npcBodyAnimationId1[k]!, dance.npcBodyAnimationId2[k]!], [FACES[2]!]);

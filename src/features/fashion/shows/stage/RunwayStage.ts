@@ -42,21 +42,20 @@ export class RunwayStage {
     loader.addAnimationId(FLIP);
   }
 
-  /** `ready` follows when the stage stands, which is at once if it was loaded before. */
   constructor(
     private readonly root: Sprite3D,
     id: ModelId,
-    ready: Done,
   ) {
     this.model = new Model(id);
     this.model.create();
     this.model.setPosition(0, 0, DEPTH);
     this.model.setParent(root);
     if (!this.model.callable) Logger.error(`${id} 加载失败!`);
-    this.model.callIfLoaded(() => {
-      this.setUp();
-      ready();
-    });
+    this.whenReady(() => this.setUp());
+  }
+  /** Calls back when the stage stands, which is at once if it was loaded before. */
+  whenReady(call: Done) {
+    this.model.callIfLoaded(call);
   }
 
   private setUp() {
