@@ -1,6 +1,8 @@
 /** The students of the fairy school: who they are, what they say, and in which other lessons one meets them. */
 import type { ContractIdx } from '../../src/contracts/rows';
 
+type Lesson = 'canteen' | 'singing' | 'babies';
+
 export interface Student {
   readonly id: number;
   readonly name: string;
@@ -10,7 +12,7 @@ export interface Student {
   readonly contractIdx?: ContractIdx;
   /** How she comes to class: from the start, when her quest is done, or for an ad. */
   readonly joins: 'free' | 'quest' | 'ad';
-  readonly alsoIn: readonly ('canteen' | 'singing')[];
+  readonly alsoIn: readonly Lesson[];
   readonly isBoy?: boolean;
   readonly schoolName: string;
   readonly className: string;
@@ -29,7 +31,7 @@ export const students: readonly Student[] = [
     figure: 'q_tanggongzhu86',
     contractIdx: 1,
     joins: 'quest',
-    alsoIn: [],
+    alsoIn: ['babies'],
     schoolName: BLOSSOM,
     className: '海棠班',
     description: '走到哪里，哪里的花就开。最拿手的是编花环，最怕的是数学题。',
@@ -41,7 +43,7 @@ export const students: readonly Student[] = [
     figure: 'q_kecen',
     contractIdx: 14,
     joins: 'free',
-    alsoIn: ['canteen', 'singing'],
+    alsoIn: ['canteen', 'singing', 'babies'],
     schoolName: STARS,
     className: '流星班',
     description: '班里的小班长，铅笔永远削得尖尖的。笑起来两条辫子会一起跳。',
@@ -65,7 +67,7 @@ export const students: readonly Student[] = [
     figure: 'q_ruiqiao',
     contractIdx: 3,
     joins: 'quest',
-    alsoIn: [],
+    alsoIn: ['babies'],
     schoolName: BLOSSOM,
     className: '青苗班',
     description: '口袋里总装着种子。窗台上那排小花盆，都是她的宝贝。',
@@ -89,7 +91,7 @@ export const students: readonly Student[] = [
     figure: 'q_peizheng',
     contractIdx: 8,
     joins: 'free',
-    alsoIn: ['canteen', 'singing'],
+    alsoIn: ['canteen', 'singing', 'babies'],
     schoolName: STARS,
     className: '流星班',
     description: '跳得比猫还高，跑得比铃声还快。午睡时会把自己团成一团。',
@@ -101,7 +103,7 @@ export const students: readonly Student[] = [
     figure: 'q_xingkou',
     contractIdx: 4,
     joins: 'quest',
-    alsoIn: [],
+    alsoIn: ['babies'],
     schoolName: BLOSSOM,
     className: '糖果班',
     description: '最喜欢条纹和草莓糖。她画的每一张画里，都藏着一颗糖。',
@@ -125,7 +127,7 @@ export const students: readonly Student[] = [
     figure: 'q_dairong',
     contractIdx: 5,
     joins: 'quest',
-    alsoIn: [],
+    alsoIn: ['babies'],
     schoolName: STARS,
     className: '夜空班',
     description: '晚自习从不开灯，因为她的裙子会发光。认识天上的每一颗星。',
@@ -149,7 +151,7 @@ export const students: readonly Student[] = [
     figure: 'q_qiuxuan',
     contractIdx: 10,
     joins: 'ad',
-    alsoIn: ['canteen'],
+    alsoIn: ['canteen', 'babies'],
     schoolName: WAVES,
     className: '彩云班',
     description: '每天早起一小时编辫子。她说，把头发编整齐，心也会整齐。',
@@ -161,7 +163,7 @@ export const students: readonly Student[] = [
     figure: 'q_duqiongqu',
     contractIdx: 7,
     joins: 'ad',
-    alsoIn: ['canteen', 'singing'],
+    alsoIn: ['canteen', 'singing', 'babies'],
     schoolName: STARS,
     className: '夜空班',
     description: '看上去凶凶的，其实每天偷偷给流浪猫送鱼干。千万别说出去！',
@@ -173,7 +175,7 @@ export const students: readonly Student[] = [
     figure: 'q_jingjiaowei',
     contractIdx: 9,
     joins: 'ad',
-    alsoIn: ['singing'],
+    alsoIn: ['singing', 'babies'],
     schoolName: WAVES,
     className: '镜湖班',
     description: '从镜湖边来的插班生。蝴蝶一见她就排成队，跟着她上课。',
@@ -185,7 +187,7 @@ export const students: readonly Student[] = [
     figure: 'q_daironghei',
     contractIdx: 15,
     joins: 'ad',
-    alsoIn: ['canteen', 'singing'],
+    alsoIn: ['canteen', 'singing', 'babies'],
     schoolName: STARS,
     className: '夜空班',
     description: '黛溶的影子，有一天自己走进了教室。她想知道上学是什么感觉。',
@@ -208,7 +210,7 @@ export const students: readonly Student[] = [
     name: '林一舟',
     figure: 'q_linyizhou',
     joins: 'free',
-    alsoIn: ['singing'],
+    alsoIn: ['singing', 'babies'],
     isBoy: true,
     schoolName: WAVES,
     className: '彩云班',
@@ -220,7 +222,7 @@ export const students: readonly Student[] = [
     name: '夏小满',
     figure: 'q_xiaxiaoman',
     joins: 'free',
-    alsoIn: ['canteen', 'singing'],
+    alsoIn: ['canteen', 'singing', 'babies'],
     isBoy: true,
     schoolName: BLOSSOM,
     className: '麦穗班',
@@ -242,6 +244,6 @@ export const students: readonly Student[] = [
 ];
 
 /** The students of a lesson by their ids there, which are those of the classroom as texts. */
-export const studentsIn = (lesson: 'canteen' | 'singing') =>
+export const studentsIn = (lesson: Lesson) =>
   students.filter(({ alsoIn }) => alsoIn.includes(lesson)).map((student) => ({ ...student, id: `${student.id}` }));
 export const headOf = ({ figure }: { readonly figure: string }) => `res/icon_head/${figure}.png`;

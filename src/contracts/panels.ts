@@ -9,6 +9,7 @@ import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
+import type { MakingBaby } from '../features/craft/babies/saved';
 import type { HandParts } from '../features/craft/manicure/hand/sManicureAvatar';
 import type { Order } from '../features/shopfloor/inside/mgrInside';
 import type { Board } from '../hub/ranks/boards';
@@ -54,7 +55,7 @@ import type {
   SpineId,
   SuitId,
 } from './rows';
-import type { MakingBaby, RoomDesign } from './save';
+import type { RoomDesign } from './save';
 import type { Done, ItemInfo, PartMap, Power, RoomType } from './shared';
 
 export interface PanelContexts
@@ -729,8 +730,9 @@ interface CraftPanels
   };
   PanelDIYRewardGet: { roleId: ContractIdx; partId: PartId; itemId: PartId; fOnClick: Done };
   PanelDIYWardrobe: { bFromResult?: boolean; partId?: PartId };
-  PanelMakeBabyChangePart: { wantPartData: Record<string, string>; curIdx?: number };
-  PanelMakeBabyEat: { wantFoodData: Record<string, string>; curIdx?: number };
+  /** The wishes stand by the babies' places in the saved list. */
+  PanelMakeBabyChangePart: { wantPartData: Record<number, string>; curIdx?: number };
+  PanelMakeBabyEat: { wantFoodData: Record<number, string>; curIdx?: number };
   PanelMakeBabyGetBaby: {
     makingBabyData: MakingBaby | null;
     fOnGetNewBaby: Done;

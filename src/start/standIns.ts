@@ -22,7 +22,6 @@ registry.mgrMakeClothMain = partly({
 });
 
 registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => null });
-registry.mgrMakeBaby = partly({ ...manager, adUnlockRole: {} });
 
 // Collecting, ranks, tests, events.
 registry.mgrShoe = partly({ ...manager, checkPieceUnlock: () => false });

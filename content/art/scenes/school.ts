@@ -20,7 +20,7 @@ export function room(horizon: number, wall: Tone, floor: readonly [string, strin
     return path(`M${MIDDLE.x + share * W * 0.86},${horizon} L${MIDDLE.x + share * W * 2.1},${H}`, {
       stroke: '#fff',
       'stroke-width': 3,
-      opacity: 0.35,
+      'stroke-opacity': 0.35,
     });
   });
   const stripes = times(13, (i) => box(i * 62, 0, 31, horizon, 0, { fill: down('#ffffff/.34', '#ffffff/.14') }));

@@ -5,7 +5,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { Sprite3D } from '../../../platform';
 import { withNodes } from '../../../ui/base/withNodes';
-import { Classmate, type Facing } from '../Classmate';
+import { Classmate, type Facing } from '../../../ui/spine/Classmate';
 import { mgrCanteen } from './mgrCanteen';
 
 const IDLE_SECONDS = 5;

@@ -11,6 +11,7 @@ import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/colle
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -23,7 +24,6 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
-import { GiftBags } from '../GiftBags';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
 import { CanteenFoodItem } from './CanteenFoodItem';

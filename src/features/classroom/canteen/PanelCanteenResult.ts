@@ -7,9 +7,10 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { placeInHeap } from '../../../ui/effects/servings';
 import { CanteenFoodItem } from './CanteenFoodItem';
 import { CanteenRoleItem } from './CanteenRoleItem';
-import { isWishMet, PER_PLATE, placeInHeap } from './Plates';
+import { isWishMet, PER_PLATE } from './Plates';
 
 /** Statistics event: what is done with the plate; 0 for an ad. */
 const CHOSEN = 20071;

@@ -13,6 +13,7 @@ import { PETID_NAME_MAP, ROLEIDX_NAME_MAP } from '../../../data/constants/collec
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { backToCollection } from '../../../hub/game/backToCollection';
+import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -25,7 +26,6 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe, playTipRot } from '../../../ui/effects/loops';
 import { CLASS_COURSE, CLASS_SEAT_COUNT, STUDENT_READY_TIME } from '../constants';
-import { GiftBags } from '../GiftBags';
 import { mgrClassRoom } from '../mgrClassRoom';
 import type { Student } from '../saved';
 import { Bystanders } from './Bystanders';

@@ -7,7 +7,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { ClassRoomRoleRow } from '../../../tables/classroom';
 import { withNodes } from '../../../ui/base/withNodes';
-import { Classmate, type Facing } from '../Classmate';
+import { Classmate, type Facing } from '../../../ui/spine/Classmate';
 import { mgrClassRoom } from '../mgrClassRoom';
 
 /** The armband hangs on her upper arm, which rests at this angle. */

@@ -4,7 +4,7 @@ import { _G } from '../../../core/_G';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { withNodes } from '../../../ui/base/withNodes';
-import { Classmate, type Facing } from '../Classmate';
+import { Classmate, type Facing } from '../../../ui/spine/Classmate';
 import { mgrCourseMusic } from './mgrCourseMusic';
 
 /** The effects of her motions: which one, and how far above her. */

@@ -13,6 +13,7 @@ import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../../data/constants/coll
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type PointerInput, type Sprite, stage } from '../../../platform';
@@ -23,7 +24,6 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { GiftBags } from '../GiftBags';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
 import { CourseMusicRoleItem, type SongEffect } from './CourseMusicRoleItem';

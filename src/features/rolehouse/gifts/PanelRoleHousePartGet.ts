@@ -1,6 +1,6 @@
 import { db } from '../../../data/tables/db';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { withNodes } from '../../../ui/base/withNodes';
-import { BannerButton } from '../stages/BannerButton';
 import { PuzzlePrize } from './PuzzlePrize';
 
 /** The banner's button hangs below the dialog. */

@@ -1,7 +1,7 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { withNodes } from '../../../ui/base/withNodes';
-import { BannerButton } from '../stages/BannerButton';
 import { PuzzlePrize } from './PuzzlePrize';
 
 const BANNER_SLOT = 14;

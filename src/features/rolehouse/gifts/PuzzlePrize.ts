@@ -5,10 +5,10 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
+import type { BannerButton } from '../../../services/ads/native/BannerButton';
 import type { HouseStageEventId, RoleHouseTriggerStageEventRow } from '../../../tables/role-house';
 import type { ItemId } from '../../../tables/types';
 import { PanelBase } from '../../../ui/base/PanelBase';
-import type { BannerButton } from '../stages/BannerButton';
 
 interface PrizeContext {
   readonly eventId: HouseStageEventId;

@@ -3,9 +3,9 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { BannerButton } from '../BannerButton';
 
 const BANNER_SLOT = 19;
 /** The statistics event of the offer, with its values. */

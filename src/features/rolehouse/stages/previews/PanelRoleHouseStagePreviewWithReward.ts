@@ -4,10 +4,10 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { HOUSE_DATA_FILE } from '../../scene/exportedScenes';
-import { BannerButton } from '../BannerButton';
 import { playStory } from './playStory';
 
 const BANNER_SLOT = 15;

@@ -1,11 +1,11 @@
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
-import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+import { vbuttonAdBanner } from './vbuttonAdBanner';
 
 /** Pixels from the dialog's lower edge to the middle of the button. */
 const BELOW = 56;
 
-/** The button of the native banner on a dialog of the houses and their stages, where the channel wants one. */
+/** The button of the native banner on a dialog, where the channel wants one. */
 export class BannerButton {
   private button: vbuttonAdBanner | null = null;
 

@@ -2,10 +2,10 @@ import { registry } from '../../core/registry';
 import { randomOne } from '../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { db } from '../../data/tables/db';
-import { mgrGame } from '../../hub/game/mgrGame';
 import type { Sprite } from '../../platform';
 import { playBreathe } from '../../ui/effects/loops';
 import { addClickEvent } from '../../ui/helper/taps';
+import { mgrGame } from './mgrGame';
 
 /** Who can be won from the gift bags of the school, one after the other. */
 const WINNERS = [ROLEIDX_NAME_MAP.ZSY, ROLEIDX_NAME_MAP.AYDR];
@@ -15,7 +15,7 @@ export class GiftBags {
   constructor(
     bags: readonly Sprite[],
     /** Shows whose pieces are in the bag. */
-    private readonly head: Sprite,
+    private readonly head?: Sprite,
   ) {
     const shown = this.showWinner() ? randomOne(bags) : null;
     for (const bag of bags) {
@@ -32,10 +32,11 @@ export class GiftBags {
   }
   private showWinner(): boolean {
     const winner = WINNERS.find((idx) => !mgrGame.isContractUnlock(idx));
-    this.head.visible = winner !== undefined;
-    if (winner === undefined) return false;
-    const row = Object.values(db.get_role_contract_db_map()).find(({ contractIdx }) => contractIdx === winner);
-    this.head.loadImage(row?.headIcon ?? '');
-    return true;
+    if (this.head) {
+      const row = Object.values(db.get_role_contract_db_map()).find(({ contractIdx }) => contractIdx === winner);
+      this.head.visible = winner !== undefined;
+      this.head.loadImage(row?.headIcon ?? '');
+    }
+    return winner !== undefined;
   }
 }

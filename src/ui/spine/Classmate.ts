@@ -3,11 +3,11 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { Sprite } from '../../platform';
-import { UpdateCom } from '../../ui/base/UpdateCom';
-import { ViewBase } from '../../ui/base/ViewBase';
-import { withNodes } from '../../ui/base/withNodes';
-import { addClickEvent } from '../../ui/helper/taps';
-import { SpineNode } from '../../ui/spine/SpineNode';
+import { UpdateCom } from '../base/UpdateCom';
+import { ViewBase } from '../base/ViewBase';
+import { withNodes } from '../base/withNodes';
+import { addClickEvent } from '../helper/taps';
+import { SpineNode } from './SpineNode';
 
 /** Which way she looks: to the right or to the left. */
 export type Facing = 1 | -1;
@@ -23,7 +23,7 @@ const NODES = {
   cc_labelTalkRight: 'Label',
 } as const;
 
-/** A student as a 2D figure, who walks, rests and talks. Each of the three lessons has a subclass for its own acts. */
+/** A student as a 2D figure, who walks, rests and talks. Each lesson has a subclass for its own acts. */
 export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NODES) {
   declare readonly context: Context;
   /** The figure's size. */

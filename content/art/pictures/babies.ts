@@ -1,0 +1,112 @@
+/** Magic dolls: the nursery, the babies with their faces, food and ornaments, and who can be their parents. */
+import { BABY, drawBaby, FACE, faces } from '../../babies/baby';
+import { babies, looks, parents } from '../../babies/parents';
+import { drawOrnament, foods, ORNAMENT, ornamentIcon, ornaments } from '../../babies/things';
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { inside } from '../../people/pen';
+import { allSkeletons, isPuppet } from '../../skeletons/all';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import type { Picture } from '../picture';
+import { CRADLE, cradle, nearCradle, nursery } from '../scenes/nursery';
+import { at, down, oval, path } from '../svg';
+
+const FOLDER = 'res/ui/pnl_make_baby';
+const CARD = { width: 120, height: 148 };
+const PORTRAIT = 220;
+const GROUNDS = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach];
+
+const heads = new Map((await allSkeletons()).map(({ id, source }) => [id, isPuppet(source) ? source.head : undefined]));
+const portrait = (figure: string, ground: (typeof GROUNDS)[number]) => {
+  const middle = PORTRAIT / 2;
+  return (
+    oval(middle, middle, middle - 4, middle - 4, { fill: '#fff' }) +
+    oval(middle, middle, middle - 12, middle - 12, { fill: down('#ffffff', ground.light, ground.main) }) +
+    at(middle, middle, (middle - 12) / 42, 0, heads.get(figure)!())
+  );
+};
+
+/** The portrait of somebody who is not known yet. */
+const somebody = () => {
+  const middle = PORTRAIT / 2;
+  const { light, main, deep } = tones.lilac;
+  return (
+    oval(middle, middle, middle - 4, middle - 4, { fill: '#fff' }) +
+    oval(middle, middle, middle - 12, middle - 12, { fill: down('#ffffff', light, main) }) +
+    inside(
+      `M${middle},12 a98,98 0 1 0 0.1,0Z`,
+      oval(middle, middle + 98, 74, 52, { fill: deep }) +
+        oval(middle, middle - 4, 62, 60, { fill: deep }) +
+        oval(middle - 58, middle - 40, 24, 24, { fill: deep }) +
+        oval(middle + 58, middle - 40, 24, 24, { fill: deep }),
+    ) +
+    path(`M${middle - 20},${middle - 18} c0,-30 42,-30 42,-2 c0,20 -22,18 -22,38 m0,18 v1`, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 13,
+      'stroke-linecap': 'round',
+    })
+  );
+};
+
+const BUBBLE = { width: 78, height: 82 };
+const bubble = () =>
+  path('M12,4 H66 Q74,4 74,12 V56 Q74,66 66,66 H34 L16,78 L20,66 H12 Q4,66 4,56 V12 Q4,4 12,4Z', {
+    fill: down('#ffffff', '#fff1f8'),
+    stroke: tones.pink.main,
+    'stroke-width': 3.5,
+    'stroke-linejoin': 'round',
+  });
+
+export default [
+  { path: `${FOLDER}/somebody.png`, width: PORTRAIT, height: PORTRAIT, draw: somebody },
+  { path: `${FOLDER}/bubble.png`, ...BUBBLE, draw: bubble },
+  { path: `${FOLDER}/bg.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: nursery },
+  { path: `${FOLDER}/near.png`, width: screen.maxWidth, height: screen.maxHeight, draw: nearCradle, isSoft: true },
+  { path: `${FOLDER}/cradle.png`, ...CRADLE, draw: cradle },
+  sticker(`${FOLDER}/gift.png`, emoji('wrapped-gift'), 170),
+  sticker('res/ui/icon/baby_feed.png', emoji('baby-bottle')),
+  sticker('res/ui/icon/baby_dress.png', emoji('ribbon')),
+  sticker('res/ui/icon/baby_book.png', emoji('open-book')),
+  sticker('res/ui/icon/baby_hint.png', emoji('light-bulb')),
+
+  ...babies.flatMap(({ id, look, school }) => [
+    {
+      path: `res/icon_baby/baby_${id}.png`,
+      width: BABY.width,
+      height: BABY.height,
+      draw: () => at(BABY.x, BABY.y, 1, 0, drawBaby(looks[look], school)),
+    },
+    {
+      path: `res/icon_baby/card_${id}.png`,
+      ...CARD,
+      draw: () => at(CARD.width / 2, 65, 0.53, 0, drawBaby(looks[look], school)),
+    },
+  ]),
+  ...(['happy', 'unhappy'] as const).map((mood) => ({
+    path: `res/icon_baby/face_${mood}.png`,
+    width: FACE.width,
+    height: FACE.height,
+    draw: () => at(FACE.x, FACE.y, 1, 0, faces[mood]()),
+  })),
+  ...parents.map(({ id, figure }, index) => ({
+    path: `res/icon_baby/parent_${id}.png`,
+    width: PORTRAIT,
+    height: PORTRAIT,
+    draw: () => portrait(figure, GROUNDS[index % GROUNDS.length]!),
+  })),
+
+  ...foods.map((food) => sticker(`res/icon_baby/food_${food.id}.png`, emoji(food.emoji))),
+  ...ornaments.flatMap((ornament) => [
+    sticker(`res/icon_baby/part_${ornament.id}.png`, ornamentIcon(ornament)),
+    {
+      path: `res/icon_baby/worn_${ornament.id}.png`,
+      width: ORNAMENT.width,
+      height: ORNAMENT.height,
+      draw: () => at(ORNAMENT.x, ORNAMENT.y, 1, 0, drawOrnament(ornament)),
+    },
+  ]),
+  sticker('res/icon_baby/type_0.png', ornamentIcon(ornaments[0]!)),
+  sticker('res/icon_baby/type_0_on.png', ornamentIcon(ornaments[4]!)),
+] satisfies Picture[];

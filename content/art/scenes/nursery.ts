@@ -1,0 +1,141 @@
+/** Where magic dolls are made: a nursery with a cradle of light, which is a picture of its own. */
+
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { piece } from '../../people/pen';
+import { flower, heart, star, star4 } from '../motifs';
+import { at, blur, box, down, each, mirrored, oval, path, round, times } from '../svg';
+import { bush, sunGlow } from './nature';
+import { archedWindow, pennants, room, WOOD } from './school';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = { x: W / 2, y: H / 2 };
+const { gold, lilac, mint, peach, pink, rose, sky } = tones;
+
+/** The middle of the cradle, seen from the middle of the room. The camera goes there while a doll is made. */
+export const CRADLE_PLACE = { x: -126, y: -96 } as const;
+/** How much larger the room is then. */
+export const NEAR = 3.2;
+
+const wood = { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 2 };
+
+/** A shelf with toys. */
+const shelf = (x: number, y: number) =>
+  at(
+    x,
+    y,
+    1,
+    0,
+    box(-84, 0, 168, 12, 6, wood),
+    oval(-52, -22, 24, 22, { fill: down(peach.light, peach.main), stroke: '#fff', 'stroke-width': 3 }),
+    oval(-68, -40, 8, 8, { fill: peach.main, stroke: '#fff', 'stroke-width': 2 }),
+    oval(-36, -40, 8, 8, { fill: peach.main, stroke: '#fff', 'stroke-width': 2 }),
+    oval(-60, -24, 2.4, 3, { fill: '#7a4a4a' }),
+    oval(-44, -24, 2.4, 3, { fill: '#7a4a4a' }),
+    oval(-52, -17, 6, 4, { fill: '#fff' }),
+    box(-18, -28, 28, 28, 5, { fill: down(sky.light, sky.main), stroke: '#fff', 'stroke-width': 3 }),
+    box(10, -28, 28, 28, 5, { fill: down(mint.light, mint.main), stroke: '#fff', 'stroke-width': 3 }),
+    box(-4, -56, 28, 28, 5, { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 3 }),
+    heart(10, -41, 16, { fill: '#fff' }),
+    star(61, -22, 44, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 6 }),
+  );
+
+/** Stars and clouds that hang from the ceiling. */
+const mobile = (x: number, length: number, index: number) =>
+  path(`M${x},0 V${length}`, { stroke: '#fff', 'stroke-width': 2.5 }) +
+  [
+    star(x, length + 16, 40, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 7 }),
+    heart(x, length + 14, 32, { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 7 }),
+    flower(x, length + 14, 38, 0, lilac),
+  ][index % 3]!;
+
+const TOP = MIDDLE.y - 512;
+const HORIZON = MIDDLE.y - 150;
+const WALL = { ...pink, light: '#fff2f8', main: '#ffd3e6' };
+
+const walls = () => room(HORIZON, WALL, ['#ffeede', '#fbd6c2']);
+const decorations = () =>
+  sunGlow(MIDDLE.x + 118, TOP + 170, 290) +
+  archedWindow(MIDDLE.x + 118, TOP + 190, 150) +
+  shelf(MIDDLE.x - 176, TOP + 190) +
+  pennants(0, TOP + 8, MIDDLE.x, TOP + 12, 9) +
+  pennants(MIDDLE.x, TOP + 12, W, TOP + 8, 9) +
+  [70, 150, 262, 600, 700].map((x, index) => mobile(x, TOP + 70 + ((index * 37) % 60), index)).join('') +
+  each(
+    [
+      [26, HORIZON + 16, 84],
+      [W - 26, HORIZON + 16, 84],
+    ],
+    (x, y, size) => bush(x, y - 40, size) + flower(x - 16, y - 62, 30) + flower(x + 20, y - 42, 26, 20, rose),
+  );
+
+/** The rug on which the babies sit, and the carpet of light under the cradle. */
+const rugs = () =>
+  oval(MIDDLE.x, MIDDLE.y + 214, 350, 244, { fill: round(['#a2698c/.3', '#a2698c/.22', '#a2698c/0']) }) +
+  times(44, (i) => {
+    const angle = (i * Math.PI) / 22;
+    return oval(MIDDLE.x + Math.cos(angle) * 336, MIDDLE.y + 204 + Math.sin(angle) * 232, 25, 20, {
+      fill: i % 2 ? '#ffffff' : lilac.light,
+    });
+  }) +
+  oval(MIDDLE.x, MIDDLE.y + 204, 334, 230, { fill: down('#f4ecff', '#e6dbff') }) +
+  oval(MIDDLE.x, MIDDLE.y + 204, 300, 202, {
+    fill: 'none',
+    stroke: '#fff',
+    'stroke-width': 6,
+    'stroke-dasharray': '20 14',
+  }) +
+  oval(MIDDLE.x, MIDDLE.y + 204, 236, 154, { fill: down('#fff8fd/.85', '#ffe6f3/.85') }) +
+  at(
+    MIDDLE.x + CRADLE_PLACE.x,
+    MIDDLE.y + CRADLE_PLACE.y + 58,
+    1,
+    0,
+    oval(0, 4, 104, 28, { fill: round(['#a2698c/.4', '#a2698c/.3', '#a2698c/0']) }),
+    oval(0, 0, 92, 23, { fill: down('#fff3c9', gold.light), stroke: '#fff', 'stroke-width': 3 }),
+    oval(0, 0, 76, 17, { fill: 'none', stroke: gold.main, 'stroke-width': 1.6, 'stroke-dasharray': '7 5' }),
+    times(8, (i) => star4(Math.cos(i * 0.785) * 84, Math.sin(i * 0.785) * 20, 9, '#fff')),
+  );
+
+export const nursery = () => walls() + decorations() + rugs();
+
+/** The part of the room round the cradle that fills any screen when the camera is near, in units of the screen. */
+export const nearCradle = () =>
+  `<g transform="translate(${W / 2} ${H / 2}) scale(${NEAR}) translate(${-MIDDLE.x - CRADLE_PLACE.x} ${-MIDDLE.y - CRADLE_PLACE.y})">${walls()}${rugs()}</g>`;
+
+export const CRADLE = { width: 300, height: 336 } as const;
+/** A bud of light between petals, on a golden foot. */
+export function cradle(): string {
+  const leaf = 'M0,0 C-36,-10 -70,-46 -84,-92 C-40,-90 -4,-60 0,0Z';
+  const petal = 'M0,0 C-62,-10 -66,-96 0,-150 C66,-96 62,-10 0,0Z';
+  const big = (turn: number, size: number, tone: Tone) => at(150, 262, size, turn, piece(petal, tone));
+  return (
+    oval(150, 318, 96, 14, { fill: '#a2698c', opacity: 0.28, filter: blur(5) }) +
+    path('M118,250 C118,286 108,298 84,312 Q150,328 216,312 C192,298 182,286 182,250Z', {
+      fill: down(gold.light, gold.main, gold.deep),
+      stroke: gold.line,
+      'stroke-width': 3,
+      'stroke-linejoin': 'round',
+    }) +
+    at(150, 276, 1, 0, piece(leaf, mint), mirrored(piece(leaf, mint))) +
+    big(-40, 1.2, lilac) +
+    big(40, 1.2, lilac) +
+    oval(150, 150, 120, 130, { fill: round(['#fff6c0/.9', '#ffeec0/.45', '#ffffff/0']) }) +
+    oval(150, 158, 66, 84, {
+      fill: round(['#ffffff', '#fff8d6', '#ffe6a8'], 0.42, 0.36, 0.75),
+      stroke: gold.main,
+      'stroke-width': 3.5,
+    }) +
+    heart(150, 146, 56, { fill: down(rose.light, rose.main), stroke: '#fff', 'stroke-width': 6 }) +
+    star4(126, 104, 30) +
+    star4(182, 186, 22) +
+    star4(176, 112, 16) +
+    big(-66, 0.96, pink) +
+    big(66, 0.96, pink) +
+    big(-30, 0.78, pink) +
+    big(30, 0.78, pink) +
+    big(0, 0.56, pink) +
+    star(150, 28, 44, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 7 })
+  );
+}

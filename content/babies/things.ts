@@ -1,0 +1,62 @@
+/** What babies eat, and what they wear on their heads. */
+import type { Drawing } from '../art/items/sticker';
+import { at } from '../art/svg';
+import { accessories } from '../people/accessories';
+import { clothTones, skinTones } from '../people/colors';
+
+interface Thing {
+  readonly id: string;
+  /** An ad wins it. */
+  readonly bAdv?: boolean;
+}
+export interface Food extends Thing {
+  /** Its name in the icon set. */
+  readonly emoji: string;
+}
+
+/** The menu shows the first ten. */
+export const foods: readonly Food[] = [
+  { id: '1', emoji: 'baby-bottle' },
+  { id: '2', emoji: 'banana' },
+  { id: '3', emoji: 'cookie' },
+  { id: '4', emoji: 'strawberry' },
+  { id: '5', emoji: 'honey-pot', bAdv: true },
+  { id: '6', emoji: 'custard' },
+  { id: '7', emoji: 'carrot' },
+  { id: '8', emoji: 'pancakes' },
+  { id: '9', emoji: 'lollipop', bAdv: true },
+  { id: '10', emoji: 'birthday-cake', bAdv: true },
+];
+
+export interface Ornament extends Thing {
+  readonly name: string;
+  readonly accessory: keyof typeof accessories;
+  readonly main: keyof typeof clothTones;
+  readonly accent: keyof typeof clothTones;
+}
+// biome-ignore format: one ornament a line
+export const ornaments: readonly Ornament[] = [
+  { id: '1', name: '蝴蝶结发箍', accessory: 'bow', main: 'pink', accent: 'rose' },
+  { id: '2', name: '小熊耳朵', accessory: 'bearEars', main: 'cocoa', accent: 'gold' },
+  { id: '3', name: '花花头环', accessory: 'wreath', main: 'mint', accent: 'pink' },
+  { id: '4', name: '小猫耳朵', accessory: 'catEars', main: 'pink', accent: 'lilac' },
+  { id: '5', name: '小公主皇冠', accessory: 'crown', main: 'gold', accent: 'gold', bAdv: true },
+  { id: '6', name: '画家贝雷帽', accessory: 'beret', main: 'rose', accent: 'cream' },
+  { id: '7', name: '兔兔耳朵', accessory: 'bunnyEars', main: 'pink', accent: 'sky' },
+  { id: '8', name: '小厨师帽', accessory: 'chefHat', main: 'cream', accent: 'mint' },
+  { id: '9', name: '小狐狸耳朵', accessory: 'foxEars', main: 'gold', accent: 'red', bAdv: true },
+  { id: '10', name: '海盗头巾', accessory: 'bandana', main: 'sky', accent: 'sky' },
+  { id: '11', name: '小鹿花角', accessory: 'antlers', main: 'gold', accent: 'peach', bAdv: true },
+  { id: '12', name: '魔法师尖帽', accessory: 'witchHat', main: 'plum', accent: 'gold', bAdv: true },
+];
+
+/** The box of an ornament's picture, with the middle of the baby's head at `x`, `y`. */
+export const ORNAMENT = { width: 208, height: 184, x: 104, y: 160 } as const;
+
+export const drawOrnament = ({ accessory, main, accent }: Ornament) =>
+  accessories[accessory].draw({ main: clothTones[main], accent: clothTones[accent], skin: skinTones.fair });
+/** The same thing for a sticker: small, and about its own middle. */
+export const ornamentIcon =
+  (ornament: Ornament): Drawing =>
+  () =>
+    at(0, 54, 0.62, 0, drawOrnament(ornament));

@@ -1,0 +1,5 @@
+/** Somebody who would like to make a magic doll. */
+import { classmate } from '../../classroom/classmate';
+import { adFlag } from '../../kit';
+
+export default classmate([adFlag(46, { name: 'spriteAdFlag', x: 58, y: -180, anchorX: 0.5, anchorY: 0.5 })], 104);

@@ -1,0 +1,67 @@
+/** The new baby: the player decides to name it, chooses a letter and a star sign, and is thanked. */
+import {
+  adFlag,
+  button,
+  group,
+  holding,
+  image,
+  label,
+  list,
+  middleRow,
+  panel,
+  paper,
+  rays,
+  ribbon,
+  sprite,
+} from '../../kit';
+
+const WIDTH = 520;
+/** Below the baby, where one of four boxes shows. */
+const BOX = { x: 0, y: 404 };
+const CELL = 72;
+const question = (words: string) => label(words, 'name', 440, { x: 40, y: -16, height: 38, fontSize: 27 });
+const choice = (name: string) =>
+  list(name, 6 * CELL, 2 * CELL, { cell: [CELL, CELL], columns: 6, x: (WIDTH - 6 * CELL) / 2, y: 28 });
+const foot = { x: WIDTH / 2, y: 186 };
+
+export default paper({ width: WIDTH, height: 700, close: 'buttonClose' }, [
+  ribbon('新的魔法玩偶', { x: 80, y: -30, width: 360 }),
+  panel('card_pink', { width: 440, height: 310, x: 40, y: 62 }, [
+    rays({ x: 220, y: 155, scaleX: 0.72, scaleY: 0.72, alpha: 0.8 }),
+    sprite(208, 272, { name: 'imageRole', x: 116, y: 22 }),
+  ]),
+  group({ name: 'nodeGet', ...BOX }, [
+    label('给宝宝取个名字吧！', 'body', 440, { x: 40, y: 30, height: 40 }),
+    middleRow({ gap: 24, x: WIDTH / 2, y: 130 }, [
+      button('重新制作', { name: 'buttonRemake', tone: 'lilac', size: 'large', width: 206 }),
+      button('取名字', { name: 'buttonSelectName', size: 'large', width: 206 }),
+    ]),
+  ]),
+  group({ name: 'nodeNameLetter', ...BOX }, [
+    question('选择一个姓氏！'),
+    choice('listNameLetter'),
+    group(foot, [button('选好了', { name: 'buttonLetterOk', width: 210, y: 40 })]),
+  ]),
+  group({ name: 'nodeConstellation', ...BOX }, [
+    question('选择一个星座!'),
+    choice('listConstellation'),
+    middleRow({ name: 'layoutBtnConstellation', gap: 20, ...foot }, [
+      holding(button('完成制作', { name: 'buttonFinishBuy', tone: 'mint', width: 206 }), [
+        panel('pill', { width: 104, height: 40, x: 51, y: -26 }, [
+          image('res/ui/icon/diamond.png', { x: 6, y: 4, width: 32, height: 32 }),
+          label('150', 'count', 60, { x: 38, y: 4 }),
+        ]),
+      ]),
+      holding(button('完成制作', { name: 'buttonFinishAd', width: 206 }), [adFlag(44, { x: 170, y: -14 })]),
+    ]),
+  ]),
+  group({ name: 'nodeOk', ...BOX }, [
+    label('', 'name', 440, { name: 'labelName', x: 40, y: 4, height: 56, fontSize: 42 }),
+    label('加入了有爱的大家庭！', 'body', 440, { x: 40, y: 70, height: 40 }),
+    middleRow({ gap: 20, x: WIDTH / 2, y: 142 }, [
+      button('去喂食', { name: 'buttonEat', tone: 'gold', size: 'large', width: 196 }),
+      button('去装扮', { name: 'buttonWear', size: 'large', width: 196 }),
+      button('确定', { name: 'buttonBackToCollect', size: 'large', width: 196 }),
+    ]),
+  ]),
+]);

@@ -1,0 +1,138 @@
+/** The nursery: the cradle and its keeper at the back, the babies on the rug, and those who would like to make one. */
+
+import { CRADLE_PLACE, NEAR } from '../../art/scenes/nursery';
+import { picture } from '../../babies/views';
+import {
+  adFlag,
+  box,
+  button,
+  called,
+  digits,
+  feature,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  progress,
+  root,
+  roundButton,
+} from '../../kit';
+import { screen } from '../../kit/theme/metrics';
+
+const cradlePlace = { x: screen.maxWidth / 2 + CRADLE_PLACE.x, y: screen.maxHeight / 2 + CRADLE_PLACE.y };
+const backdrop = holding(image('res/ui/pnl_make_baby/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }), [
+  // The same place once more, sharp enough for a camera that is near.
+  image(picture('near'), { ...middle, ...cradlePlace, scaleX: 1 / NEAR, scaleY: 1 / NEAR }),
+  image(picture('cradle'), { name: 'nodeZYQ', ...middle, ...cradlePlace, width: 132, height: 148 }),
+]);
+
+const FLOOR = { width: 576, height: 400 };
+/** Where the babies sit. On tall screens the last four sit lower. */
+const PLACES = [
+  [212, 124],
+  [364, 124],
+  [72, 240],
+  [216, 240],
+  [360, 240],
+  [504, 240],
+  [72, 356],
+  [216, 356],
+  [360, 356],
+  [504, 356],
+] as const;
+const floor = box({ name: 'nodeFloor', ...FLOOR, x: -FLOOR.width / 2, y: 4 }, [
+  ...PLACES.map(([x, y], index) => called(`pos${index}`, group({ x, y }))),
+]);
+
+const host = group({ name: 'nodeSpine', x: 120, y: -10 }, [
+  panel('card', { width: 228, height: 84, x: -104, y: -336 }, [
+    label('不同的仙力能够制作出不同的魔法玩偶！', 'body', 200, {
+      x: 14,
+      y: 6,
+      height: 68,
+      fontSize: 20,
+      wordWrap: true,
+    }),
+  ]),
+]);
+
+/** Six seats: those with odd numbers on the left. */
+const seats = group(
+  { name: 'nodeSeats' },
+  [1, 2, 3, 4, 5, 6].map((seat) =>
+    group({ name: `nodeSeat${seat}`, x: seat % 2 ? -150 : 150, y: -74 + Math.floor((seat - 1) / 2) * 208 }),
+  ),
+);
+const choice = group({ name: 'nodeChangeRole', x: 44, y: -448 }, [
+  panel('card_pink', { width: 440, height: 84, x: -220, y: -42 }, [
+    label('选择谁来制作玩偶？', 'name', 264, { x: 18, y: 22, height: 36, fontSize: 26 }),
+    button('换人', { name: 'buttonChangeRole', size: 'small', width: 128, x: 362, y: 40 }),
+  ]),
+]);
+
+const making = group({ name: 'nodeMaking' }, [
+  panel('dialog', { name: 'nodeProgress', width: 440, height: 168, x: -220, y: 216 }, [
+    label('仙力融合中...', 'name', 380, { x: 30, y: 28, height: 40 }),
+    progress(360, 'pink', { name: 'barMaskMaking', x: 40, y: 82, height: 46, value: 1 }),
+    label('', 'count', 200, { name: 'labelMakingTime', x: 120, y: 87, height: 36, fontSize: 26 }),
+  ]),
+  panel('dialog', { name: 'nodeMakeSure', width: 440, height: 236, x: -220, y: 216 }, [
+    label('仙力融合成功，\n看看你制作出的玩偶吧！', 'body', 380, { x: 30, y: 34, height: 84, wordWrap: true }),
+    button('融合结果', { name: 'buttonMakeSure', width: 220, x: 220, y: 166 }),
+  ]),
+  middleRow({ name: 'layoutBtnTime', gap: 20, y: 402 }, [
+    button('点击-1秒', { name: 'buttonReduceTime', size: 'large', width: 230 }),
+    holding(button('-200秒', { name: 'buttonFinishAd', tone: 'gold', size: 'large', width: 200 }), [
+      adFlag(44, { x: 166, y: -12 }),
+    ]),
+  ]),
+  digits('', 'tips1', 300, { name: 'labelReduceCount', x: -150, y: 350, fontSize: 44 }),
+]);
+
+const bag = (number: number, x: number) =>
+  hidden(
+    box({ name: `nodeGiftBag${number}`, width: 72, height: 72, x, y: -316, ...middle }, [
+      image('res/ui/icon/gift.png', { width: 72, height: 72 }),
+    ]),
+  );
+
+export default root([
+  backdrop,
+  group({ centerX: 0, centerY: 0 }, [
+    bag(1, -236),
+    bag(2, 246),
+    host,
+    floor,
+    seats,
+    group({ name: 'nodeRole1', x: -176, y: 176 }),
+    group({ name: 'nodeRole2', x: 176, y: 176 }),
+    group({ name: 'nodeParticle1', y: 90 }),
+    group({ name: 'nodeParticle2', y: 90 }),
+    group({ name: 'nodeParticle3', y: 90 }),
+    image(picture('gift'), { name: 'nodeBox', y: 90, ...middle }),
+    choice,
+    making,
+  ]),
+  group({ centerX: 0, bottom: 0 }, [button('开始制作', { name: 'buttonStart', size: 'large', width: 214, y: -66 })]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  ]),
+  group({ left: 0, bottom: 0 }, [
+    group({ name: 'nodeLeftBottom' }, [
+      feature('baby_feed', '喂食', { name: 'buttonEat', x: 48, y: -62 }),
+      feature('baby_dress', '装扮', { name: 'buttonWear', x: 132, y: -62 }),
+    ]),
+  ]),
+  group({ right: 0, bottom: 0 }, [
+    group({ name: 'nodeRightBottom' }, [
+      feature('baby_book', '图鉴', { name: 'buttonBook', x: -48, y: -62 }),
+      holding(feature('baby_hint', '提示', { name: 'buttonColorEgg', x: -132, y: -62 }), [
+        adFlag(36, { name: 'spriteAdFlagColorEgg', x: 50, y: -8 }),
+      ]),
+    ]),
+  ]),
+]);

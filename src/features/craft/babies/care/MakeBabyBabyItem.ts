@@ -1,0 +1,133 @@
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { db } from '../../../../data/tables/db';
+import type { Sprite } from '../../../../platform';
+import { BABY_PART_TYPE, type BabyFoodId, type BabyPartId, type BabyPartTypeId } from '../../../../tables/make-baby';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addClickEvent } from '../../../../ui/helper/taps';
+import { mgrMakeBaby } from '../mgrMakeBaby';
+
+const POP = 0.3;
+const FACE = { happy: 'res/icon_baby/face_happy.png', unhappy: 'res/icon_baby/face_unhappy.png' };
+
+interface Context {
+  /** The baby's place in the saved list. */
+  readonly idx: number;
+  /** Only the babies on the floor answer taps on their wishes. */
+  readonly fOnClickBubble?: (item: MakeBabyBabyItem) => void;
+}
+
+const NODES = {
+  cc_nodeBaby: 'Sprite',
+  cc_spriteBaby: 'Sprite',
+  cc_spriteFace: 'Sprite',
+  cc_spritePart: 'Sprite',
+  cc_nodeTalkLeft: 'Sprite',
+  cc_nodeTalkRight: 'Sprite',
+  cc_nodeEatLeft: 'Sprite',
+  cc_nodeEatRight: 'Sprite',
+  cc_nodeWearLeft: 'Sprite',
+  cc_nodeWearRight: 'Sprite',
+  cc_spriteFoodLeft: 'Sprite',
+  cc_spriteFoodRight: 'Sprite',
+  cc_spritePartLeft: 'Sprite',
+  cc_spritePartRight: 'Sprite',
+  cc_labelName: 'Label',
+} as const;
+
+/** A baby with her ornament, her name, and a bubble that shows what she would like. */
+export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/MakeBabyBabyItem.json';
+  curWantFoodId: BabyFoodId | null = null;
+  curWantPartId: BabyPartId | null = null;
+  private isFlipped = false;
+
+  constructor(context: Context) {
+    super(context);
+    this.create();
+  }
+
+  get curIdx() {
+    return this.context.idx;
+  }
+  private get baby() {
+    return mgrMakeBaby.getBabyDatas()[this.curIdx];
+  }
+
+  override onCreateComplete() {
+    const { baby } = this;
+    const bubbles = [this.nodeTalkLeft, this.nodeTalkRight];
+    for (const node of [this.spriteFace, ...bubbles]) node.visible = false;
+    for (const bubble of bubbles) addClickEvent(bubble, () => this.context.fOnClickBubble?.(this));
+    this.spriteBaby.loadImage(db.get_make_baby_baby_db_map()[baby?.babyId ?? '']?.texture ?? '');
+    this.labelName.text = baby?.name ?? '';
+    this.showOrnament(baby?.parts?.[BABY_PART_TYPE.TOU_SHI] ?? null);
+  }
+  private showOrnament(partId: BabyPartId | null) {
+    this.spritePart.loadImage(db.get_make_baby_part_db_map()[partId ?? '']?.texture ?? '');
+  }
+
+  showFace(isHappy: boolean) {
+    this.callIfLoaded(() => {
+      this.spriteFace.visible = true;
+      this.spriteFace.loadImage(isHappy ? FACE.happy : FACE.unhappy);
+    });
+  }
+  hideFace() {
+    this.callIfLoaded(() => {
+      this.spriteFace.visible = false;
+    });
+  }
+  /** Turns the baby to the left. Her bubble then stands on that side. */
+  setFlip(isFlipped: boolean) {
+    this.isFlipped = isFlipped;
+    this.callIfLoaded(() => {
+      this.nodeBaby.scaleX = isFlipped ? -1 : 1;
+    });
+  }
+  /** Puts an ornament on, or takes it off. What is new is saved, and all figures of this baby hear of it. */
+  setPart(type: BabyPartTypeId, partId: BabyPartId | null) {
+    if (type !== BABY_PART_TYPE.TOU_SHI) return;
+    this.callIfLoaded(() => {
+      this.showOrnament(partId);
+      const { baby } = this;
+      if (baby && baby.parts?.[type] !== partId) {
+        mgrMakeBaby.babyChangeParts(this.curIdx, { ...baby.parts, [type]: partId });
+      }
+    });
+  }
+
+  // Wishes.
+
+  showWantFood(foodId: BabyFoodId) {
+    this.curWantFoodId = foodId;
+    this.callIfLoaded(() => {
+      this.spriteFoodLeft.loadImage(db.get_make_baby_food_db_map()[foodId]?.icon ?? '');
+      this.spriteFoodRight.loadImage(db.get_make_baby_food_db_map()[foodId]?.icon ?? '');
+      this.showBubble('food');
+    });
+  }
+  showWantPart(partId: BabyPartId) {
+    this.curWantPartId = partId;
+    this.callIfLoaded(() => {
+      this.spritePartLeft.loadImage(db.get_make_baby_part_db_map()[partId]?.icon ?? '');
+      this.spritePartRight.loadImage(db.get_make_baby_part_db_map()[partId]?.icon ?? '');
+      this.showBubble('part');
+    });
+  }
+  private showBubble(wish: 'food' | 'part') {
+    for (const box of [this.nodeEatLeft, this.nodeEatRight]) box.visible = wish === 'food';
+    for (const box of [this.nodeWearLeft, this.nodeWearRight]) box.visible = wish === 'part';
+    this.nodeTalkLeft.visible = this.isFlipped;
+    this.nodeTalkRight.visible = !this.isFlipped;
+    const bubble = this.isFlipped ? this.nodeTalkLeft : this.nodeTalkRight;
+    Object.assign(bubble, PROP.SCALE0);
+    tween(bubble, true).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+  hideBubble() {
+    this.curWantFoodId = null;
+    this.curWantPartId = null;
+    const shrink = (bubble: Sprite) => tween(bubble, true).to(POP, PROP.SCALE0, OPTION.BACK_IN).hide().start();
+    this.callIfLoaded(() => [this.nodeTalkLeft, this.nodeTalkRight].forEach(shrink));
+  }
+}

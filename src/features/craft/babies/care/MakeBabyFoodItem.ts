@@ -1,0 +1,51 @@
+import { clearTween } from '../../../../core/motion/tween';
+import { db } from '../../../../data/tables/db';
+import type { BabyFoodId } from '../../../../tables/make-baby';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addClickEvent } from '../../../../ui/helper/taps';
+import { isFoodLocked } from './wishes';
+
+interface Context {
+  readonly foodId: BabyFoodId;
+  /** Whether foods can be won by an ad now. */
+  readonly bAdv?: boolean;
+  readonly fOnClickFoodItem?: (foodId: BabyFoodId, item: MakeBabyFoodItem) => void;
+}
+
+const NODES = { cc_bg: 'Sprite', cc_spriteFood: 'Sprite', cc_adv: 'Sprite' } as const;
+
+/** Magic food: on the menu, where a tap serves it, or on the plate. */
+export class MakeBabyFoodItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/MakeBabyFoodItem.json';
+
+  constructor(context: Context) {
+    super(context);
+    this.create();
+  }
+
+  getFoodId() {
+    return this.context.foodId;
+  }
+  override onCreateComplete() {
+    const { foodId, bAdv, fOnClickFoodItem } = this.context;
+    this.spriteFood.loadImage(db.get_make_baby_food_db_map()[foodId]?.icon ?? '');
+    this.adv.visible = !!bAdv && isFoodLocked(foodId);
+    if (fOnClickFoodItem) addClickEvent(this.bg, () => fOnClickFoodItem(foodId, this));
+    else this.bg.mouseEnabled = false;
+  }
+  getAdv() {
+    return this.callable && this.adv.visible;
+  }
+  setAdv(isShown: boolean) {
+    this.callIfLoaded(() => {
+      this.adv.visible = isShown;
+    });
+  }
+
+  override dispose() {
+    // It may still fly to the plate.
+    if (this.resNode) clearTween(this.resNode);
+    super.dispose();
+  }
+}

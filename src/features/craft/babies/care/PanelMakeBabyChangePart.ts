@@ -1,0 +1,154 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { BABY_PART_TYPE, type BabyPartId, type BabyPartTypeId } from '../../../../tables/make-baby';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { mgrMakeBaby } from '../mgrMakeBaby';
+import { MakeBabyBabyItem } from './MakeBabyBabyItem';
+import { MakeBabyPartItem } from './MakeBabyPartItem';
+import { MakeBabyPartTypeItem } from './MakeBabyPartTypeItem';
+import { isPartLocked } from './wishes';
+
+const AD = 'make_baby_unlock_part';
+/** Statistics event: an ad has won an ornament. */
+const PART_WON = 27061;
+const SHARE_SLOT = 36;
+const FACE_SECONDS = 1;
+/** Larger than on the floor of the room. */
+const BABY_SCALE = 1.7;
+
+const NODES = {
+  cc_nodeBaby: 'Sprite',
+  cc_nodeBtns: 'Sprite',
+  cc_buttonLast: 'UIButton',
+  cc_buttonNext: 'UIButton',
+  cc_listType: listOf<MakeBabyPartTypeItem>(),
+  cc_listPart: listOf<MakeBabyPartItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Puts ornaments on the babies' heads. */
+export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['PanelMakeBabyChangePart']>, NODES) {
+  override resourceName = 'res/ui/PanelMakeBabyChangePart.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly ad = new AskedAd(AD, (partId) => partId && this.onPartWon(partId));
+  private readonly types = Object.keys(db.get_make_baby_part_type_db_map());
+  /** The babies in the order in which they are shown, and the place of the one who is here. */
+  private allIdx: number[] = [];
+  private curIndex = -1;
+  private bAdv = false;
+  private babyItem: MakeBabyBabyItem | null = null;
+  private selectedType: BabyPartTypeId | null = null;
+  private selectedPart: BabyPartId | null = null;
+  private partArr: BabyPartId[] = [];
+
+  override buildUi() {
+    mgrVideoRecorder.startRecordGameVideo();
+    this.bAdv = mgrAdv.checkActive(AD);
+    this.allIdx = this.lineUp();
+    this.prepareLists();
+    this.onClickType(BABY_PART_TYPE.TOU_SHI);
+    this.createBaby(0);
+    this.nodeBtns.visible = this.allIdx.length > 1;
+  }
+  /** The baby whose wish was tapped comes first, then those who were seen wishing, then the others. */
+  private lineUp(): number[] {
+    const { curIdx, wantPartData } = this.context;
+    const babies = Mathf.makeRandomArray(mgrMakeBaby.getBabyDatas().length);
+    const rank = (idx: number) => (idx === curIdx ? Number.POSITIVE_INFINITY : wantPartData[idx] ? idx : -1);
+    return babies.sort((one, other) => (rank(one) === rank(other) ? 0 : rank(other) - rank(one)));
+  }
+  private prepareLists() {
+    this.listType.onItemCreate = () => {
+      const item = new MakeBabyPartTypeItem({ fOnClickType: (type) => this.onClickType(type) });
+      item.create();
+      return item;
+    };
+    this.listType.onItemChange = (item, index) => {
+      const type = this.types[index]!;
+      item.setData(type, type === this.selectedType);
+    };
+    this.listPart.onItemCreate = () => {
+      const item = new MakeBabyPartItem({ fOnClickPart: (partId, isAd) => this.onClickPart(partId, isAd) });
+      item.create();
+      return item;
+    };
+    this.listPart.onItemChange = (item, index) => item.setData(this.partArr[index]!, this.bAdv);
+  }
+
+  private createBaby(index: number) {
+    const idx = this.allIdx[index];
+    const baby = idx === undefined ? undefined : mgrMakeBaby.getBabyDatas()[idx];
+    if (index === this.curIndex || idx === undefined || !baby) return;
+    this.curIndex = index;
+    this.babyItem?.dispose();
+    this.babyItem = new MakeBabyBabyItem({ idx });
+    this.babyItem.setParent(this.nodeBaby);
+    this.babyItem.setScale(BABY_SCALE, BABY_SCALE);
+    const wish = this.context.wantPartData[idx];
+    if (wish) this.babyItem.showWantPart(wish);
+    this.selectedPart = baby.parts?.[BABY_PART_TYPE.TOU_SHI] ?? null;
+  }
+  private turnTo(step: 1 | -1) {
+    const { length } = this.allIdx;
+    if (length > 1) this.createBaby((this.curIndex + step + length) % length);
+  }
+  on_click_buttonLast() {
+    this.turnTo(-1);
+  }
+  on_click_buttonNext() {
+    this.turnTo(1);
+  }
+
+  private onClickType(type: BabyPartTypeId) {
+    if (type === this.selectedType) return;
+    this.selectedType = type;
+    this.listType.updateList(this.types.length);
+    const parts = Object.values(db.get_make_baby_part_db_map());
+    this.partArr = parts.filter((row) => row.type === type).map(({ id }) => id);
+    this.listPart.updateList(this.partArr.length, 0);
+    if (this.bAdv && this.partArr.some(isPartLocked)) mgrAdv.statisVideoShow(AD);
+  }
+  private onClickPart(partId: BabyPartId, isAd: boolean) {
+    const { babyItem, selectedType } = this;
+    if (!babyItem || selectedType === null) return;
+    if (isAd) {
+      this.ad.play(partId);
+      return;
+    }
+    this.selectedPart = partId === this.selectedPart ? null : partId;
+    babyItem.setPart(selectedType, this.selectedPart);
+    if (!babyItem.curWantPartId || !this.selectedPart) return;
+    babyItem.showFace(this.selectedPart === babyItem.curWantPartId);
+    this.scheduleOnce(FACE_SECONDS, this.calmDown);
+  }
+  private calmDown() {
+    this.babyItem?.hideFace();
+  }
+  private onPartWon(partId: BabyPartId) {
+    GameStatistics.statisCommonEvent(PART_WON, Number(partId));
+    mgrMakeBaby.setPartAdvGet(partId);
+    if (this.callable) this.listPart.updateList(null, null, 0, true, false);
+    mgrAlert.alertText(`恭喜你解锁了【${db.get_make_baby_part_db_map()[partId]?.name}】`);
+  }
+
+  on_click_buttonClose() {
+    this.closeWith(() =>
+      mgrAlert.tryOpenShare(mgrMakeBaby, SHARE_SLOT, '快叫小伙伴一起来给你的玩偶装扮吧！', '快给玩偶装扮吧！'),
+    );
+  }
+  override dispose() {
+    this.ad.dispose();
+    this.babyItem?.dispose();
+    if (this.isLoaded) for (const list of [this.listType, this.listPart]) list.clearAllItems();
+    super.dispose();
+  }
+}

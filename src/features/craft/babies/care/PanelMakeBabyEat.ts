@@ -1,0 +1,227 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import { PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { SimpleFSM } from '../../../../core/states/SimpleFSM';
+import { randomOne } from '../../../../core/tools/picks';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import type { BabyFoodId } from '../../../../tables/make-baby';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { eatDish, serveDish } from '../../../../ui/effects/servings';
+import { mgrMakeBaby } from '../mgrMakeBaby';
+import { MakeBabyBabyItem } from './MakeBabyBabyItem';
+import { MakeBabyFoodItem } from './MakeBabyFoodItem';
+import { drawAnyFood, drawFoodWish, isFoodLocked } from './wishes';
+
+const AD = 'make_baby_unlock_food';
+/** Statistics event: an ad has won a food. */
+const FOOD_WON = 27059;
+const SHARE_SLOT = 35;
+const STATE = { init: 0, ready: 1, choose: 2, serve: 3 } as const;
+
+const WALK_SECONDS = 1;
+const FACE_SECONDS = 1;
+/** Larger than on the floor of the room. */
+const BABY_SCALE = 1.7;
+/** The baby's mouth, seen from her feet. */
+const MOUTH = { x: 10, y: -150 };
+
+const NODES = {
+  cc_nodeBaby: 'Sprite',
+  cc_nodePlate: 'Sprite',
+  cc_nodeFood1: 'Sprite',
+  cc_nodeFood2: 'Sprite',
+  cc_nodeFood3: 'Sprite',
+  cc_nodeFood4: 'Sprite',
+  cc_nodeFood5: 'Sprite',
+  cc_nodeFood6: 'Sprite',
+  cc_nodeFood7: 'Sprite',
+  cc_nodeFood8: 'Sprite',
+  cc_nodeFood9: 'Sprite',
+  cc_nodeFood10: 'Sprite',
+  cc_buttonFinishSelect: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Feeds all babies, one after the other. Each wishes for one food, and gets up to two. */
+export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMakeBabyEat']>, NODES) {
+  override resourceName = 'res/ui/PanelMakeBabyEat.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly perMaxNum = 2;
+  private readonly fsm = new SimpleFSM();
+  private readonly ad = new AskedAd(AD, (foodId) => foodId && this.onFoodWon(foodId));
+  private foodItems: MakeBabyFoodItem[] = [];
+  private curFoodItems: MakeBabyFoodItem[] = [];
+  /** The babies who are still hungry. */
+  private allIndexs: number[] = [];
+  private bAdv = false;
+  private babyItem: MakeBabyBabyItem | null = null;
+
+  private get slots() {
+    return Array.from({ length: 10 }, (_, index) => Reflect.get(this, `nodeFood${index + 1}`) as Sprite);
+  }
+  /** So far from the middle a baby is out of sight. */
+  private get outside() {
+    return _G.canvasWidth / 2 + 200;
+  }
+
+  override buildUi() {
+    mgrVideoRecorder.startRecordGameVideo();
+    this.bAdv = mgrAdv.checkActive(AD);
+    this.fsm.registerState(STATE.init, this, this.enterInit);
+    this.fsm.registerState(STATE.ready, this, this.enterReady);
+    this.fsm.registerState(STATE.choose, this, this.enterStart);
+    this.fsm.registerState(STATE.serve, this, this.enterFinishSelect);
+    this.fsm.setNextState(STATE.init);
+  }
+  override update() {
+    this.fsm.updateState(0);
+  }
+  private get isChoosing() {
+    return this.fsm.getState() === STATE.choose && !this.fsm.isSwitching;
+  }
+
+  private enterInit() {
+    this.hidePlate();
+    this.allIndexs = [...mgrMakeBaby.getBabyDatas().keys()];
+    if (this.foodItems.length === 0) this.buildMenu();
+    this.fsm.setNextState(STATE.ready);
+  }
+  private buildMenu() {
+    const foodIds = Object.keys(db.get_make_baby_food_db_map());
+    if (this.bAdv && foodIds.some(isFoodLocked)) mgrAdv.statisVideoShow(AD);
+    for (const [index, slot] of this.slots.entries()) {
+      const foodId = foodIds[index];
+      if (foodId === undefined) break;
+      const item = new MakeBabyFoodItem({
+        foodId,
+        bAdv: this.bAdv,
+        fOnClickFoodItem: (id, tapped) => this.onClickFoodItem(id, tapped),
+      });
+      item.setParent(slot);
+      this.foodItems.push(item);
+      slot.visible = false;
+      tween(slot, true)
+        .delay(0.1 * index)
+        .call(() => Object.assign(slot, { visible: true, alpha: 0 }))
+        .to(0.3, PROP.ALPHA1)
+        .start();
+    }
+  }
+  private hidePlate() {
+    this.buttonFinishSelect.node.visible = false;
+    this.nodePlate.visible = false;
+  }
+
+  private enterReady() {
+    this.hidePlate();
+    this.callNextBaby();
+    for (const dish of this.curFoodItems) dish.dispose();
+    this.curFoodItems = [];
+  }
+  private callNextBaby() {
+    const idx = this.takeNextIdx();
+    if (idx === null) {
+      mgrAlert.alertDialog('恭喜你完成了喂食！', '提示', () => this.leave());
+      return;
+    }
+    const wish = this.context.wantFoodData[idx];
+    const item = new MakeBabyBabyItem({ idx });
+    this.babyItem?.dispose();
+    this.babyItem = item;
+    item.callIfLoaded(() => {
+      const { node } = item;
+      Object.assign(node, scaleTo(BABY_SCALE), { x: -this.outside });
+      this.nodeBaby.addChild(node);
+      tween(node, true)
+        .to(WALK_SECONDS, { x: 0 })
+        .call(() => this.makeWish(item, wish))
+        .start();
+    });
+  }
+  /** A baby whose wish was tapped comes first, then those who were seen wishing, then the others. */
+  private takeNextIdx(): number | null {
+    const { curIdx, wantFoodData } = this.context;
+    const wishing = this.allIndexs.filter((idx) => wantFoodData[idx] !== undefined);
+    const drawn = wishing.at(-1) ?? randomOne(this.allIndexs);
+    const next = curIdx !== undefined && this.allIndexs.includes(curIdx) ? curIdx : drawn;
+    this.allIndexs = this.allIndexs.filter((idx) => idx !== next);
+    return next;
+  }
+  private makeWish(item: MakeBabyBabyItem, seen: BabyFoodId | undefined) {
+    const wish = seen ?? (this.bAdv ? drawFoodWish() : drawAnyFood());
+    if (wish) item.showWantFood(wish);
+    this.fsm.setNextState(STATE.choose);
+  }
+
+  private enterStart() {
+    this.nodePlate.visible = true;
+  }
+  private onClickFoodItem(foodId: BabyFoodId, item: MakeBabyFoodItem) {
+    if (!this.isChoosing || !db.get_make_baby_food_db_map()[foodId]) return;
+    if (item.getAdv()) {
+      this.ad.play(foodId);
+      return;
+    }
+    if (this.curFoodItems.length < this.perMaxNum) {
+      const dish = new MakeBabyFoodItem({ foodId });
+      serveDish(dish, this.nodePlate, item.node, this.curFoodItems.length);
+      this.curFoodItems.push(dish);
+    } else mgrAlert.alertText('不能再多啦~');
+    this.buttonFinishSelect.node.visible = this.curFoodItems.length > 0;
+  }
+  private onFoodWon(foodId: BabyFoodId) {
+    GameStatistics.statisCommonEvent(FOOD_WON, Number(foodId));
+    mgrMakeBaby.setFoodAdvGet(foodId);
+    for (const item of this.foodItems) if (item.getFoodId() === foodId) item.setAdv(false);
+    mgrAlert.alertText('恭喜你解锁了一份食物！');
+  }
+  on_click_buttonFinishSelect() {
+    if (this.isChoosing) this.fsm.setNextState(STATE.serve);
+  }
+
+  private enterFinishSelect() {
+    const { babyItem } = this;
+    this.buttonFinishSelect.node.visible = false;
+    if (!babyItem) return;
+    const mouth = this.nodeBaby.localToGlobal({ ...MOUTH });
+    for (const [index, dish] of this.curFoodItems.entries()) eatDish(dish, mouth, 0.2 * (index + 1));
+    babyItem.showFace(this.curFoodItems.some((dish) => dish.getFoodId() === babyItem.curWantFoodId));
+    this.scheduleOnce(FACE_SECONDS, () => {
+      babyItem.hideFace();
+      tween(babyItem.node, true)
+        .to(WALK_SECONDS, { x: this.outside })
+        .call(() => this.onFed())
+        .start();
+    });
+  }
+  private onFed() {
+    this.babyItem?.dispose();
+    this.babyItem = null;
+    this.fsm.setNextState(STATE.ready);
+  }
+
+  on_click_buttonClose() {
+    this.leave();
+  }
+  private leave() {
+    this.closeWith(() =>
+      mgrAlert.tryOpenShare(mgrMakeBaby, SHARE_SLOT, '快叫小伙伴一起来给你的玩偶喂食吧！', '快给玩偶喂食吧！'),
+    );
+  }
+  override dispose() {
+    this.ad.dispose();
+    this.fsm.dispose();
+    for (const item of [...this.foodItems, ...this.curFoodItems]) item.dispose();
+    this.babyItem?.dispose();
+    super.dispose();
+  }
+}

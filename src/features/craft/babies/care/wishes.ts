@@ -1,0 +1,26 @@
+/** What babies would like. Some foods and ornaments are still to be won by an ad, and these they like best. */
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import type { BabyFoodId, BabyPartId } from '../../../../tables/make-baby';
+import { mgrMakeBaby } from '../mgrMakeBaby';
+
+/** How often, in percent, a wish is for something that needs an ad. */
+const LOCKED_WISHES = 80;
+
+export const isFoodLocked = (foodId: BabyFoodId) =>
+  !!db.get_make_baby_food_db_map()[foodId]?.bAdv && !mgrMakeBaby.isFoodAdvGet(foodId);
+export const isPartLocked = (partId: BabyPartId) =>
+  !!db.get_make_baby_part_db_map()[partId]?.bAdv && !mgrMakeBaby.isPartAdvGet(partId);
+
+function drawWish(ids: readonly string[], isLocked: (id: string) => boolean): string | null {
+  const locked = ids.filter(isLocked);
+  if (locked.length > 0 && Mathf.randomEnable(LOCKED_WISHES)) return randomOne(locked);
+  return randomOne(ids.filter((id) => !isLocked(id)));
+}
+export const drawFoodWish = (): BabyFoodId | null =>
+  drawWish(Object.keys(db.get_make_baby_food_db_map()), isFoodLocked);
+export const drawPartWish = (): BabyPartId | null =>
+  drawWish(Object.keys(db.get_make_baby_part_db_map()), isPartLocked);
+/** Draws among all foods alike, for a time without ads. */
+export const drawAnyFood = (): BabyFoodId | null => randomOne(Object.keys(db.get_make_baby_food_db_map()));

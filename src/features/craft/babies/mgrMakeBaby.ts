@@ -1,0 +1,111 @@
+import type { BabyRoleId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { SaveKey } from '../../../core/save/keys';
+import { calcWheelTarget, randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import type { BabyFoodId, BabyId, BabyPartId } from '../../../tables/make-baby';
+import { type Baby, type MakingBaby, SAVED } from './saved';
+
+type Marks = Record<string, true>;
+
+/** Magic dolls, the babies of two fairies: the one that is being made, those who are here, and what ads have won for them. */
+export class mgrMakeBaby extends _mgrBase {
+  /** All state stands in the save record. */
+  static override onload() {}
+
+  static getMakingBabyData(): MakingBaby | null {
+    return FileRecord.getData(SAVED.MAKING_BABY_DATA);
+  }
+  /** With null nothing is made any more. */
+  static saveMakingBabyData(making: MakingBaby | null) {
+    FileRecord.setData(SAVED.MAKING_BABY_DATA, making);
+  }
+  static reduceFinishTime(seconds: number) {
+    const making = this.getMakingBabyData();
+    if (making) this.saveMakingBabyData({ ...making, finishTime: making.finishTime - seconds });
+  }
+
+  /** The babies, oldest first. A baby is known by its place in this list. */
+  static getBabyDatas(): Baby[] {
+    return FileRecord.getData(SAVED.BABY_DATAS);
+  }
+  static saveBabyData(baby: Baby) {
+    FileRecord.setData(SAVED.BABY_DATAS, [...this.getBabyDatas(), baby]);
+  }
+  static babyChangeParts(idx: number, parts: NonNullable<Baby['parts']>) {
+    const babies = this.getBabyDatas();
+    const baby = babies[idx];
+    if (!baby) return;
+    FileRecord.setData(SAVED.BABY_DATAS, babies.with(idx, { ...baby, parts }));
+    _G.sendMsg('MAKE_BABY_PART_CHANGE', { idx, parts });
+  }
+
+  /** Draws the baby of two parents. Their order counts. */
+  static calcBabyResult(roleId1: BabyRoleId, roleId2: BabyRoleId): BabyId | null {
+    const candidates = db.get_make_baby_result_db_map()[roleId1]?.[roleId2];
+    const babyId = candidates && calcWheelTarget(candidates, 'weight')?.babyId;
+    if (!babyId) Logger.warn('mgrMakeBaby.calcBabyResult no baby', roleId1, roleId2);
+    return babyId ?? null;
+  }
+  /** Draws a family name that begins with the letter and suits the star sign; '' when there is none. */
+  static calcBabyFirstName(letter: string, constellationId: number): string {
+    const name = randomOne(db.get_make_baby_first_name_db_map()[letter]?.[`${constellationId}`]);
+    if (!name) Logger.warn('mgrMakeBaby.calcBabyFirstName no name', letter, constellationId);
+    return name ?? '';
+  }
+  /** Puts a given name together from two different pieces; '' when the parents have none. */
+  static calcBabySecondName(roleId1: BabyRoleId, roleId2: BabyRoleId): string {
+    const pieces = db.get_make_baby_second_name_db_map()[roleId1]?.[roleId2];
+    const first = randomOne(pieces);
+    if (!first) {
+      Logger.warn('mgrMakeBaby.calcBabySecondName no name', roleId1, roleId2);
+      return '';
+    }
+    return first + (randomOne(pieces!.filter((piece) => piece !== first)) ?? '');
+  }
+
+  // What ads have won.
+
+  private static mark(key: SaveKey<Marks>, id: string): boolean {
+    const marks = FileRecord.getData(key);
+    if (marks[id]) return false;
+    FileRecord.setData(key, { ...marks, [id]: true });
+    return true;
+  }
+  static isFoodAdvGet(foodId: BabyFoodId): boolean {
+    return !!FileRecord.getData(SAVED.MAKE_BABY_ADV_GET_FOOD_IDS)[foodId];
+  }
+  static setFoodAdvGet(foodId: BabyFoodId) {
+    this.mark(SAVED.MAKE_BABY_ADV_GET_FOOD_IDS, foodId);
+  }
+  static isPartAdvGet(partId: BabyPartId): boolean {
+    return !!FileRecord.getData(SAVED.MAKE_BABY_ADV_GET_PART_IDS)[partId];
+  }
+  static setPartAdvGet(partId: BabyPartId) {
+    this.mark(SAVED.MAKE_BABY_ADV_GET_PART_IDS, partId);
+  }
+  /** The parents whom an ad has won here. */
+  static get adUnlockRole() {
+    return FileRecord.getData(SAVED.KEY_MAKE_BAKY_AD_DATA);
+  }
+  static unlockRole(roleId: BabyRoleId) {
+    if (this.mark(SAVED.KEY_MAKE_BAKY_AD_DATA, roleId))
+      registry.mgrClassRoom.statisRoleUnlock(null, null, null, roleId);
+  }
+  /** Whoever is won in a lesson is won here too, and the other way round. */
+  static isRoleUnlock(roleId: BabyRoleId): boolean {
+    const isKnown = !!db.get_make_baby_role_db_map()[roleId];
+    return isKnown && registry.mgrClassRoom.checkIfRoleUnlock(null, null, null, roleId);
+  }
+}
+
+registry.mgrMakeBaby = mgrMakeBaby;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrMakeBaby: typeof mgrMakeBaby;
+  }
+}

@@ -1,0 +1,27 @@
+import { registry } from '../../../../core/registry';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addClickEvent } from '../../../../ui/helper/taps';
+
+interface Context {
+  readonly fOnClickConstellation: (constellationId: number) => void;
+}
+
+const NODES = { cc_bg: 'Sprite', cc_spriteIcon: 'Sprite', cc_focus: 'Sprite' } as const;
+
+/** A star sign under which the baby can be born. */
+export class MakeBabyConstellationItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/MakeBabyConstellationItem.json';
+  private constellationId = 0;
+
+  override onCreateComplete() {
+    addClickEvent(this.bg, () => this.context.fOnClickConstellation(this.constellationId), null, 0.5, true);
+  }
+  setData(constellationId: number, isSelected: boolean) {
+    this.constellationId = constellationId;
+    this.callIfLoaded(() => {
+      this.spriteIcon.loadImage(registry.mgrConstellationTest.getConstellationDb(constellationId)?.texture ?? '');
+      this.focus.visible = isSelected;
+    });
+  }
+}

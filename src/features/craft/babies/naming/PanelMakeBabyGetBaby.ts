@@ -1,0 +1,225 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import { PROP, tween } from '../../../../core/motion/tween';
+import { registry } from '../../../../core/registry';
+import { Timer } from '../../../../core/Timer';
+import { randomOne } from '../../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { BannerButton } from '../../../../services/ads/native/BannerButton';
+import { CURRENCY } from '../../../../tables/items';
+import type { BabyId } from '../../../../tables/make-baby';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { mgrMakeBaby } from '../mgrMakeBaby';
+import { MakeBabyConstellationItem } from './MakeBabyConstellationItem';
+import { MakeBabyNameLetterItem } from './MakeBabyNameLetterItem';
+import { drawName } from './names';
+
+const AD = 'make_baby_get_result';
+const BANNER_SLOT = 6;
+const PRICE = 150;
+/** The first babies each bring a chip of this character. */
+const CHIP_GIVER = ROLEIDX_NAME_MAP.YGZ;
+const CHIPS = 4;
+/** Statistics events. */
+const EVENT = { answered: 27054, letterChosen: 27055, paid: 27056, shown: 27057, born: 27060 };
+const ANSWER = { close: 0, name: 1, makeAnother: 2 } as const;
+const PAID_BY = { diamonds: 0, ad: 1 } as const;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_imageRole: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_nodeGet: 'Sprite',
+  cc_buttonSelectName: 'UIButton',
+  cc_buttonRemake: 'UIButton',
+  cc_nodeNameLetter: 'Sprite',
+  cc_listNameLetter: listOf<MakeBabyNameLetterItem>(),
+  cc_buttonLetterOk: 'UIButton',
+  cc_nodeConstellation: 'Sprite',
+  cc_listConstellation: listOf<MakeBabyConstellationItem>(),
+  cc_layoutBtnConstellation: 'UIHVLayout',
+  cc_buttonFinishBuy: 'UIButton',
+  cc_buttonFinishAd: 'UIButton',
+  cc_nodeOk: 'Sprite',
+  cc_labelName: 'Label',
+  cc_buttonEat: 'UIButton',
+  cc_buttonWear: 'UIButton',
+  cc_buttonBackToCollect: 'UIButton',
+} as const;
+
+/**
+ * The baby has come, and gets its name: by a letter and a star sign, for diamonds or an ad. Whoever leaves before that
+ * loses it.
+ */
+export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['PanelMakeBabyGetBaby']>, NODES) {
+  override resourceName = 'res/ui/PanelMakeBabyGetBaby.json';
+  override openAndCloseAnimEnabled = true;
+
+  private readonly ad = new AskedAd(AD, () => this.enterFinished());
+  private readonly banner = new BannerButton(BANNER_SLOT);
+  private babyId: BabyId | null = null;
+  private letters: string[] = [];
+  private selectedLetter = '';
+  private constellationIds: number[] = [];
+  private selectedConstellationId = 0;
+  private isFinished = false;
+
+  private get isChipGiverCollected() {
+    return registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER;
+  }
+
+  override buildUi() {
+    const making = this.context.makingBabyData;
+    this.babyId = making && mgrMakeBaby.calcBabyResult(making.roleId1, making.roleId2);
+    if (!this.babyId) return this.close(true);
+    this.banner.addTo(this.bg);
+    this.imageRole.loadImage(db.get_make_baby_baby_db_map()[this.babyId]?.texture ?? '');
+    this.prepareLists();
+    this.showBox(this.nodeGet);
+    GameStatistics.statisCommonEvent(EVENT.shown);
+  }
+  private showBox(shown: Sprite, seconds = 0) {
+    for (const box of [this.nodeGet, this.nodeNameLetter, this.nodeConstellation, this.nodeOk]) {
+      box.visible = box === shown;
+    }
+    if (!seconds) return;
+    shown.alpha = 0;
+    tween(shown, true).to(seconds, PROP.ALPHA1).start();
+  }
+  private prepareLists() {
+    this.listNameLetter.onItemCreate = () => {
+      const item = new MakeBabyNameLetterItem({ fOnClickLetter: (letter) => this.onClickLetter(letter) });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.node));
+      return item;
+    };
+    this.listNameLetter.onItemChange = (item, index) => {
+      const letter = this.letters[index]!;
+      item.setData(letter, letter === this.selectedLetter);
+    };
+    this.listConstellation.onItemCreate = () => {
+      const item = new MakeBabyConstellationItem({ fOnClickConstellation: (id) => this.onClickConstellation(id) });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.node));
+      return item;
+    };
+    this.listConstellation.onItemChange = (item, index) => {
+      const id = this.constellationIds[index]!;
+      item.setData(id, id === this.selectedConstellationId);
+    };
+  }
+
+  // The name.
+
+  on_click_buttonSelectName() {
+    GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.name);
+    const rows = Object.values(db.get_make_baby_first_name_db_map());
+    this.letters = rows.sort((one, other) => one.order - other.order).map(({ id }) => id);
+    this.selectedLetter = randomOne(this.letters) ?? '';
+    this.showBox(this.nodeNameLetter, 0.3);
+    this.listNameLetter.updateList(this.letters.length);
+  }
+  private onClickLetter(letter: string) {
+    if (letter === this.selectedLetter) return;
+    this.selectedLetter = letter;
+    this.listNameLetter.updateItems();
+  }
+  on_click_buttonLetterOk() {
+    GameStatistics.statisCommonEvent(EVENT.letterChosen);
+    this.constellationIds = registry.mgrConstellationTest.getAllConstellation().map(({ id }) => id);
+    this.selectedConstellationId = randomOne(this.constellationIds) ?? 0;
+    this.showBox(this.nodeConstellation, 0.3);
+    this.listConstellation.updateList(this.constellationIds.length);
+    const hasAd = mgrAdv.checkActive(AD);
+    this.buttonFinishAd.node.visible = hasAd;
+    this.layoutBtnConstellation.updateLayout(0, true);
+    if (hasAd) mgrAdv.statisVideoShow(AD);
+  }
+  private onClickConstellation(id: number) {
+    if (id === this.selectedConstellationId) return;
+    this.selectedConstellationId = id;
+    this.listConstellation.updateItems();
+  }
+
+  // The price.
+
+  on_click_buttonFinishBuy() {
+    if (this.isFinished) return;
+    GameStatistics.statisCommonEvent(EVENT.paid, PAID_BY.diamonds);
+    if (!models.mItem.enoughItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    models.mItem.subItem(CURRENCY.diamond, PRICE);
+    this.enterFinished();
+  }
+  on_click_buttonFinishAd() {
+    if (this.isFinished) return;
+    GameStatistics.statisCommonEvent(EVENT.paid, PAID_BY.ad);
+    this.ad.play();
+  }
+  /** The baby is paid, and comes also when the player has left before the ad was over. */
+  private enterFinished() {
+    const making = this.context.makingBabyData;
+    if (this.isFinished || !making || !this.babyId) return;
+    this.isFinished = true;
+    const name = drawName(this.selectedLetter, this.selectedConstellationId, making);
+    GameStatistics.statisCommonEvent(EVENT.born, Number(this.babyId));
+    mgrMakeBaby.saveBabyData({ babyId: this.babyId, name, bornTime: Timer.time });
+    this.context.fOnGetNewBaby();
+    if (!this.isDisposed) this.welcome(name);
+    this.giveChip();
+  }
+  private welcome(name: string) {
+    const isChipGiverCollected = this.isChipGiverCollected;
+    this.labelName.text = name;
+    this.buttonBackToCollect.node.visible = isChipGiverCollected;
+    this.buttonEat.node.visible = !isChipGiverCollected;
+    this.buttonWear.node.visible = !isChipGiverCollected;
+    this.showBox(this.nodeOk, 0.3);
+  }
+  private giveChip() {
+    const { mgrRoleTest } = registry;
+    if (mgrRoleTest.getRoleTestedCount(CHIP_GIVER) >= CHIPS) return;
+    mgrRoleTest.addRoleTestedCount(CHIP_GIVER);
+    const itemId = db.get_role_contract_db(CHIP_GIVER)?.chipId;
+    if (itemId) mgrAlert.alertSingleItem({ itemId, count: 1 }, false);
+  }
+
+  // The ways out.
+
+  on_click_buttonEat() {
+    this.closeWith(this.context.fOnClickEat);
+  }
+  on_click_buttonWear() {
+    this.closeWith(this.context.fOnClickWear);
+  }
+  on_click_buttonBackToCollect() {
+    this.closeWith(this.context.fOnClose);
+  }
+  on_click_buttonRemake() {
+    GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.makeAnother);
+    this.askToLose('重新制作将无法获得当前宝宝哦~', '重新制作');
+  }
+  on_click_buttonClose() {
+    if (this.isFinished) return this.closeWith(this.isChipGiverCollected ? this.context.fOnClose : null);
+    if (this.nodeGet.visible) GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.close);
+    this.askToLose('退出后将无法获得当前宝宝哦~', '确定退出');
+  }
+  private askToLose(question: string, yes: string) {
+    mgrAlert.alertDialog(question, '提示', () => this.close(), _G.EMPTY_FUN, yes, '再想想');
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.banner.dispose();
+    if (this.isLoaded) for (const list of [this.listNameLetter, this.listConstellation]) list.clearAllItems();
+    super.dispose();
+  }
+}

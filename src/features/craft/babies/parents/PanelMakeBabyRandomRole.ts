@@ -1,0 +1,129 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { randomOne } from '../../../../core/tools/picks';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { BannerButton } from '../../../../services/ads/native/BannerButton';
+import type { MakeBabyRoleRow } from '../../../../tables/make-baby';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const AD = 'make_baby_reselect';
+const BANNER_SLOT = 5;
+/** Statistics events. */
+const EVENT = { started: 27048, accepted: 27049, drawnAgain: 27050 };
+const DRAWN_FOR = { nothing: 0, ad: 1 } as const;
+const COUNTDOWN = 20;
+const FLICKER_SECONDS = 0.04;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_nodeRoleBlack: 'Sprite',
+  cc_imageRole: 'Sprite',
+  cc_labelCountDown: 'Label',
+  cc_buttonStart: 'UIButton',
+  cc_buttonStop: 'UIButton',
+  cc_layoutBtns: 'UIHVLayout',
+  cc_buttonMake: 'UIButton',
+  cc_buttonReselect: 'UIButton',
+  cc_buttonReselectAd: 'UIButton',
+} as const;
+
+/** Draws the second parent. The faces only flicker: who it is stands fixed from the beginning. */
+export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['PanelMakeBabyRandomRole']>, NODES) {
+  override resourceName = 'res/ui/PanelMakeBabyRandomRole.json';
+  override openAndCloseAnimEnabled = true;
+
+  private readonly ad = new AskedAd(AD, () => this.roll());
+  private roleDatas: MakeBabyRoleRow[] = [];
+  private selectedRoleData: MakeBabyRoleRow | null = null;
+  /** The rolls that have ended. */
+  private randomCount = 0;
+  private flickered = 0;
+  private secondsLeft = 0;
+  private readonly banner = new BannerButton(BANNER_SLOT);
+
+  override buildUi() {
+    const roles = Object.values(db.get_make_baby_role_db_map());
+    this.roleDatas = roles.filter(({ id }) => id !== this.context.selectedRoleId);
+    for (const { node } of [this.buttonStop, this.layoutBtns]) node.visible = false;
+    for (const node of [this.labelCountDown, this.imageRole]) node.visible = false;
+    this.banner.addTo(this.bg);
+  }
+
+  on_click_buttonStart() {
+    GameStatistics.statisCommonEvent(EVENT.started);
+    this.buttonStart.node.visible = false;
+    this.roll();
+  }
+  private roll() {
+    if (this.isDisposed || this.buttonStop.node.visible) return;
+    this.selectedRoleData = randomOne(this.roleDatas);
+    this.secondsLeft = COUNTDOWN;
+    this.layoutBtns.node.visible = false;
+    this.nodeRoleBlack.visible = false;
+    for (const node of [this.labelCountDown, this.buttonStop.node, this.imageRole]) node.visible = true;
+    this.showSeconds();
+    this.schedule(FLICKER_SECONDS, this.flicker);
+    this.schedule(1, this.countDown);
+  }
+  private flicker() {
+    this.flickered += 1;
+    this.imageRole.loadImage(this.roleDatas[this.flickered % this.roleDatas.length]?.icon ?? '');
+  }
+  private countDown() {
+    this.secondsLeft -= 1;
+    this.showSeconds();
+    if (this.secondsLeft <= 0) this.endRoll();
+  }
+  private showSeconds() {
+    this.labelCountDown.text = `选定倒计时：${this.secondsLeft}s`;
+  }
+  on_click_buttonStop() {
+    this.endRoll();
+  }
+  private endRoll() {
+    if (!this.buttonStop.node.visible) return;
+    this.unschedule(this.flicker);
+    this.unschedule(this.countDown);
+    for (const node of [this.labelCountDown, this.buttonStop.node]) node.visible = false;
+    this.imageRole.loadImage(this.selectedRoleData?.icon ?? '');
+    this.randomCount += 1;
+    this.offerAnotherRoll();
+  }
+  /** The second roll is free. Each further one costs an ad. */
+  private offerAnotherRoll() {
+    const isFree = this.randomCount === 1;
+    const isForAd = !isFree && mgrAdv.checkActive(AD);
+    if (isForAd) mgrAdv.statisVideoShow(AD);
+    this.buttonReselect.node.visible = isFree;
+    this.buttonReselectAd.node.visible = isForAd;
+    const { node } = this.layoutBtns;
+    Object.assign(node, PROP.SCALE0, { visible: true });
+    this.layoutBtns.updateLayout(0, true);
+    tween(node, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+
+  on_click_buttonMake() {
+    GameStatistics.statisCommonEvent(EVENT.accepted);
+    const role = this.selectedRoleData;
+    if (role) this.closeWith(() => this.context.fOnSelectRole(role.id));
+    else mgrAlert.alertText('当前选中的角色不可用，请重新选择！');
+  }
+  on_click_buttonReselect() {
+    GameStatistics.statisCommonEvent(EVENT.drawnAgain, DRAWN_FOR.nothing);
+    this.roll();
+  }
+  on_click_buttonReselectAd() {
+    GameStatistics.statisCommonEvent(EVENT.drawnAgain, DRAWN_FOR.ad);
+    this.ad.play();
+  }
+  override dispose() {
+    this.ad.dispose();
+    this.banner.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,59 @@
+import type { BabyRoleId } from '../../../../contracts/rows';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { db } from '../../../../data/tables/db';
+import type { Sprite } from '../../../../platform';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { mgrMakeBaby } from '../mgrMakeBaby';
+import { MakeBabyRoleItem } from './MakeBabyRoleItem';
+
+/** Wins a character who waits on a seat. */
+export const ROLE_AD = 'make_baby_select_role';
+
+/** Those who would like to make a baby, on their seats. Who was sent away comes back only when nobody else is left. */
+export class Seats {
+  private roleItems: MakeBabyRoleItem[] = [];
+  private lastRoleIds: BabyRoleId[] = [];
+
+  constructor(
+    private readonly seats: readonly Sprite[],
+    private readonly onTap: (roleId: BabyRoleId, isAdShown: boolean) => void,
+  ) {}
+
+  /** Lets others come in, from both sides. */
+  fill() {
+    const hasAd = mgrAdv.checkActive(ROLE_AD);
+    const fresh = Object.keys(db.get_make_baby_role_db_map()).filter((id) => !this.lastRoleIds.includes(id));
+    let isAdCounted = false;
+    for (const [index, seat] of this.seats.entries()) {
+      const roleId = Mathf.randomFromArray(fresh, true) ?? Mathf.randomFromArray(this.lastRoleIds, true);
+      if (roleId === null) break;
+      const item = new MakeBabyRoleItem({ roleId, fOnClickRole: this.onTap });
+      this.roleItems.push(item);
+      item.setParent(seat);
+      item.moveToSeat(index % 2 === 0 ? 1 : -1);
+      if (!hasAd || !db.get_make_baby_role_db_map()[roleId]?.bAdv || mgrMakeBaby.isRoleUnlock(roleId)) continue;
+      item.showAdvIcon();
+      if (!isAdCounted) mgrAdv.statisVideoShow(ROLE_AD);
+      isAdCounted = true;
+    }
+    this.lastRoleIds = [];
+  }
+  /** Takes somebody from her seat. Null when she has gone. */
+  take(roleId: BabyRoleId): MakeBabyRoleItem | null {
+    const taken = this.roleItems.find((item) => item.getRoleId() === roleId) ?? null;
+    this.roleItems = this.roleItems.filter((item) => item !== taken);
+    return taken;
+  }
+  hideAdvIcon(roleId: BabyRoleId) {
+    this.roleItems.find((item) => item.getRoleId() === roleId)?.hideAdvIcon();
+  }
+  /** All go. With `remember` the next ones are others. */
+  leave(remember = false) {
+    if (remember) this.lastRoleIds = this.roleItems.map((item) => item.getRoleId());
+    for (const item of this.roleItems) item.leaveSeat();
+    this.roleItems = [];
+  }
+  dispose() {
+    for (const item of this.roleItems) item.dispose();
+  }
+}

@@ -1,0 +1,103 @@
+import { Mathf } from '../../../../core/tools/Mathf';
+import { getChild } from '../../../../core/tools/nodes';
+import { randomGotArrayDatas } from '../../../../core/tools/picks';
+import type { Sprite } from '../../../../platform';
+import type { BabyPartTypeId } from '../../../../tables/make-baby';
+import { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
+import { drawFoodWish, drawPartWish } from '../care/wishes';
+import { mgrMakeBaby } from '../mgrMakeBaby';
+import type { Baby } from '../saved';
+
+const PLACES = 10;
+/** So many babies wish for something at a time. */
+const WISHES = 3;
+/** How often, in percent, a baby is hungry. Else it would like an ornament. */
+const HUNGRY = 50;
+
+type Wishes = Record<number, string>;
+
+/** The babies on the floor of the room, and what they wish for. There is room for the ten youngest. */
+export class BabyFloor {
+  private babyItems: MakeBabyBabyItem[] = [];
+  private bBubble = false;
+
+  /** The node has the places "pos0" to "pos9". */
+  constructor(
+    private readonly floor: Sprite,
+    private readonly onTapWish: (item: MakeBabyBabyItem) => void,
+  ) {}
+
+  get isEmpty() {
+    return this.babyItems.length === 0;
+  }
+
+  /** Lets the youngest babies in, the youngest of all to the first place. */
+  fill() {
+    const { length } = mgrMakeBaby.getBabyDatas();
+    for (let place = 0; place < Math.min(length, PLACES); place++) this.sitDown(length - 1 - place, place);
+  }
+  private sitDown(idx: number, place: number) {
+    const slot = getChild(this.floor, `pos${place}`)!;
+    const item = new MakeBabyBabyItem({ idx, fOnClickBubble: this.onTapWish });
+    item.setParent(this.floor);
+    item.setPosition(slot.x, slot.y);
+    item.setZorder(slot.y);
+    item.setFlip(slot.x >= this.floor.width / 2);
+    item.setName(`baby${place}`);
+    this.babyItems[place] = item;
+  }
+  /** The newest baby sits down too. In a full room it takes the place of the oldest one there. */
+  welcome() {
+    const babies = mgrMakeBaby.getBabyDatas();
+    const bornAt = ({ curIdx }: MakeBabyBabyItem) => babies[curIdx]?.bornTime ?? 0;
+    let place = this.babyItems.length;
+    if (place >= PLACES) {
+      const oldest = this.babyItems.reduce((one, other) => (bornAt(other) < bornAt(one) ? other : one));
+      place = this.babyItems.indexOf(oldest);
+      oldest.dispose();
+    }
+    this.sitDown(babies.length - 1, place);
+  }
+  /** A baby was dressed on another screen. */
+  dress(idx: number, parts: NonNullable<Baby['parts']>) {
+    for (const item of this.babyItems) {
+      if (item.curIdx !== idx) continue;
+      for (const [type, partId] of Object.entries(parts)) item.setPart(type as BabyPartTypeId, partId);
+    }
+  }
+
+  /** Ends the wishes that show, or lets some babies wish for something. */
+  toggleWishes = () => {
+    this.bBubble = !this.bBubble;
+    if (!this.bBubble) {
+      for (const item of this.babyItems) item.hideBubble();
+      return;
+    }
+    for (const item of randomGotArrayDatas(this.babyItems, WISHES)) {
+      const foodId = Mathf.randomEnable(HUNGRY) ? drawFoodWish() : null;
+      const partId = foodId ? null : drawPartWish();
+      if (foodId) item.showWantFood(foodId);
+      else if (partId) item.showWantPart(partId);
+    }
+  };
+  /** The wishes that show, by the babies' places in the saved list. */
+  get foodWishes(): Wishes {
+    return this.wishes(({ curWantFoodId }) => curWantFoodId);
+  }
+  get partWishes(): Wishes {
+    return this.wishes(({ curWantPartId }) => curWantPartId);
+  }
+  private wishes(wishOf: (item: MakeBabyBabyItem) => string | null): Wishes {
+    const wishes: Wishes = {};
+    for (const item of this.babyItems) {
+      const wish = wishOf(item);
+      if (wish) wishes[item.curIdx] = wish;
+    }
+    return wishes;
+  }
+
+  dispose() {
+    for (const item of this.babyItems) item.dispose();
+    this.babyItems = [];
+  }
+}

@@ -1,0 +1,650 @@
+import type { BabyRoleId, EffectId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
+import { Logger } from '../../../../core/Logger';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { FileRecord } from '../../../../core/save/FileRecord';
+import { SimpleFSM } from '../../../../core/states/SimpleFSM';
+import { Timer } from '../../../../core/Timer';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { backToCollection } from '../../../../hub/game/backToCollection';
+import { GiftBags } from '../../../../hub/game/GiftBags';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { type Sprite, Vector3 } from '../../../../platform';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playBreathe } from '../../../../ui/effects/loops';
+import { SpineNode } from '../../../../ui/spine/SpineNode';
+import type { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
+import { mgrMakeBaby } from '../mgrMakeBaby';
+import { MakeBabyRoleItem } from '../parents/MakeBabyRoleItem';
+import { ROLE_AD, Seats } from '../parents/Seats';
+import { type MakingBaby, SAVED } from '../saved';
+import { BabyFloor } from './BabyFloor';
+
+const MAKING_STATE = {
+  INIT: 0,
+  IDLE: 1,
+  SELECT_ROLE: 2,
+  CHANGE_ROLE: 3,
+  RANDOM_ROLE: 4,
+  WAIT_MAKING: 5,
+  GET_NEW_BABY: 6,
+} as const;
+
+/** Statistics events. */
+const EVENT = {
+  opened: 27042,
+  started: 27043,
+  fed: 27044,
+  dressed: 27045,
+  bookOpened: 27046,
+  chosen: 27047,
+  finishedByAd: 27051,
+  criticalTap: 27052,
+  wishTapped: 27058,
+};
+const STAGE = 27062;
+const SHARE_SLOT = 37;
+const CAT_SLOT = { making: 36, fetched: 37 };
+/** Who looks after the room. Its babies bring her chips. */
+const HOST = ROLEIDX_NAME_MAP.YGZ;
+
+const MAKING_SECONDS = 200;
+const WISH_SECONDS = 10;
+/** Those who leave their seats take so long. */
+const LEAVE_SECONDS = 2;
+const FADE = 0.3;
+const ZOOM_SECONDS = 0.5;
+/** How the room lies on the screen while something is made: the cradle of magic is in the middle. */
+const NEAR = { scale: 3.2, x: 402, y: 308 };
+/** So far the corner buttons slide out. */
+const AWAY = 200;
+const DESIGN_HEIGHT = 1024;
+
+/** The n-th tap after a great one is great too, with n drawn between these. */
+const GREAT_TAP = { from: 5, to: 10, seconds: 10 };
+
+const GLOWS: readonly EffectId[] = ['83_ui_loop_yellowball_01', '83_ui_loop_blueball_01'];
+const FLASHES: readonly EffectId[] = ['83_ui_once_flash_05', '83_ui_once_flash_04'];
+const FUSION: readonly EffectId[] = ['83_ui_once_finish_01', '83_ui_once_aniball_01'];
+const BOX_OPENS: EffectId = '83_ui_once_flash_03';
+const OVER_FIGURE = { rise: 80, scale: 1.5 };
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_nodeSpine: 'Sprite',
+  cc_nodeZYQ: 'Sprite',
+  cc_nodeBox: 'Sprite',
+  cc_nodeFloor: 'Sprite',
+  cc_nodeSeats: 'Sprite',
+  cc_nodeSeat1: 'Sprite',
+  cc_nodeSeat2: 'Sprite',
+  cc_nodeSeat3: 'Sprite',
+  cc_nodeSeat4: 'Sprite',
+  cc_nodeSeat5: 'Sprite',
+  cc_nodeSeat6: 'Sprite',
+  cc_nodeRole1: 'Sprite',
+  cc_nodeRole2: 'Sprite',
+  cc_nodeParticle1: 'Sprite',
+  cc_nodeParticle2: 'Sprite',
+  cc_nodeParticle3: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_nodeChangeRole: 'Sprite',
+  cc_buttonChangeRole: 'UIButton',
+  cc_nodeMaking: 'Sprite',
+  cc_nodeProgress: 'Sprite',
+  cc_barMaskMaking: 'UIBarMask',
+  cc_labelMakingTime: 'Label',
+  cc_layoutBtnTime: 'UIHVLayout',
+  cc_buttonReduceTime: 'UIButton',
+  cc_buttonFinishAd: 'UIButton',
+  cc_labelReduceCount: 'Label',
+  cc_nodeMakeSure: 'Sprite',
+  cc_buttonMakeSure: 'UIButton',
+  cc_nodeGiftBag1: 'Sprite',
+  cc_nodeGiftBag2: 'Sprite',
+  cc_nodeLeftTop: 'Sprite',
+  cc_nodeLeftBottom: 'Sprite',
+  cc_nodeRightBottom: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonEat: 'UIButton',
+  cc_buttonWear: 'UIButton',
+  cc_buttonBook: 'UIButton',
+  cc_buttonColorEgg: 'UIButton',
+  cc_spriteAdFlagColorEgg: 'Sprite',
+} as const;
+
+/** The room of the magic dolls: two parents fuse their powers in the cradle, and their babies live on the floor. */
+export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelMakeBabyMain.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly fsm = new SimpleFSM();
+  private readonly roleAd = new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId));
+  private readonly finishAd = new AskedAd('make_baby_finish_immediately', () => this.fetchBaby());
+  private readonly hintAd = new AskedAd('make_baby_color_egg', () => this.onHintWon());
+  private seats!: Seats;
+  private floor!: BabyFloor;
+  /** The parents: first who was picked, then the partner. */
+  private selectedRoleItems: MakeBabyRoleItem[] = [];
+  private particleNodes: ParticleNode[] = [];
+  private clickCount = 0;
+  private reduceCountY = 0;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(SPINE_DB_ID.q_yaogongzhu);
+  }
+  override buildUi() {
+    new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2]);
+    this.createScene3DEffect();
+    this.fitToTallScreens();
+    this.placeHost();
+    this.seats = new Seats(
+      [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3, this.nodeSeat4, this.nodeSeat5, this.nodeSeat6],
+      (roleId, isAdShown) => this.onClickRole(roleId, isAdShown),
+    );
+    this.floor = new BabyFloor(this.nodeFloor, (item) => this.onClickBubble(item));
+    this.reduceCountY = this.labelReduceCount.y;
+    this.offerHint();
+    this.registerStates();
+    GameStatistics.statisCommonEvent(EVENT.opened);
+    GameStatistics.statisOnStageStart(STAGE);
+    this.registerMsg({ MAKE_BABY_PART_CHANGE: ({ idx, parts }) => this.floor.dress(idx, parts) });
+    this.startProcMsg();
+  }
+  private fitToTallScreens() {
+    const lower = Math.max(0, _G.canvasHeight - DESIGN_HEIGHT) / 2;
+    for (const node of [this.layoutBtnTime.node, this.labelReduceCount]) node.y += lower;
+    for (const place of ['pos6', 'pos7', 'pos8', 'pos9']) this.nodeFloor.getChildByName(place)!.y += lower;
+  }
+  private placeHost() {
+    const host = new SpineNode(SPINE_DB_ID.q_yaogongzhu);
+    Object.assign(this.nodeSpine.addChildAt(host, 0), { scaleX: -0.8, scaleY: 0.8 });
+  }
+
+  // The steps of the room.
+
+  private registerStates() {
+    const { fsm } = this;
+    fsm.registerState(MAKING_STATE.INIT, this, this.enterInit);
+    fsm.registerState(MAKING_STATE.IDLE, this, this.enterIdle, this.checkTime);
+    fsm.registerState(MAKING_STATE.SELECT_ROLE, this, this.enterSelectRole);
+    fsm.registerState(MAKING_STATE.CHANGE_ROLE, this, this.enterChangeRole);
+    fsm.registerState(MAKING_STATE.RANDOM_ROLE, this, this.enterRandomRole);
+    fsm.registerState(MAKING_STATE.WAIT_MAKING, this, this.enterWaitMaking, this.checkTime);
+    fsm.registerState(MAKING_STATE.GET_NEW_BABY, this, this.enterGetNewBaby);
+    fsm.setNextState(MAKING_STATE.INIT);
+  }
+  override update() {
+    this.fsm.updateState(0);
+  }
+  /** Whether the room is in this state and stays in it. */
+  private isIn(state: number) {
+    return this.fsm.getState() === state && !this.fsm.isSwitching;
+  }
+
+  private enterInit() {
+    const shownLater = [
+      this.nodeSpine,
+      this.nodeZYQ,
+      this.nodeBox,
+      this.nodeSeats,
+      this.buttonStart.node,
+      this.nodeFloor,
+      this.nodeChangeRole,
+      this.nodeMaking,
+      this.nodeLeftTop,
+      this.nodeLeftBottom,
+      this.nodeRightBottom,
+    ];
+    for (const node of shownLater) node.visible = false;
+    this.bg.pos(this.node.width / 2, this.node.height / 2);
+    this.fsm.setNextState(MAKING_STATE.IDLE);
+  }
+
+  private enterIdle() {
+    this.releaseParents();
+    this.zoomOut(() => {
+      this.fadeIn(this.nodeSpine);
+      this.fadeIn(this.nodeZYQ);
+      this.fadeIn(this.nodeFloor);
+      this.popStart();
+      if (this.floor.isEmpty) {
+        this.floor.fill();
+        this.floor.toggleWishes();
+        this.schedule(WISH_SECONDS, this.floor.toggleWishes);
+      }
+      this.slideIn(this.nodeLeftTop, { x: 0 }, { x: -AWAY });
+      for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) this.slideIn(corner, { y: 0 }, { y: AWAY });
+    });
+  }
+  private popStart() {
+    const { node } = this.buttonStart;
+    Object.assign(node, PROP.SCALE0, { visible: true });
+    tween(node, true)
+      .delay(FADE)
+      .to(FADE, PROP.SCALE1, OPTION.BACK_OUT)
+      .call(() => playBreathe(node, 0.96, 1.04))
+      .start();
+  }
+  /** What belongs to the quiet room goes away while somebody makes a baby. */
+  private clearRoom() {
+    this.fadeOut(this.nodeSpine);
+    this.fadeOut(this.nodeFloor);
+    this.hideStart();
+    for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) this.slideOut(corner);
+  }
+  private hideStart() {
+    clearTween(this.buttonStart.node);
+    this.buttonStart.node.visible = false;
+  }
+
+  private enterSelectRole() {
+    this.clearRoom();
+    this.unschedule(this.hideSeats);
+    this.nodeSeats.visible = true;
+    this.seats.fill();
+    const { node } = this.buttonChangeRole;
+    Object.assign(this.nodeChangeRole, PROP.SCALE0, { visible: false });
+    node.mouseEnabled = true;
+    tween(this.nodeChangeRole, true).delay(LEAVE_SECONDS).show().to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+  /** The question shrinks, and takes no more taps. */
+  private closeChoice() {
+    this.buttonChangeRole.node.mouseEnabled = false;
+    tween(this.nodeChangeRole, true).to(FADE, PROP.SCALE0, OPTION.BACK_IN).hide().start();
+  }
+  on_click_buttonChangeRole() {
+    if (this.isIn(MAKING_STATE.SELECT_ROLE)) this.fsm.setNextState(MAKING_STATE.CHANGE_ROLE);
+  }
+  private enterChangeRole() {
+    this.closeChoice();
+    this.seats.leave(true);
+    this.goLater(LEAVE_SECONDS, MAKING_STATE.SELECT_ROLE);
+  }
+  private goLater(seconds: number, state: number) {
+    this.scheduleOnce(seconds, () => this.fsm.setNextState(state));
+  }
+
+  private onClickRole(roleId: BabyRoleId, isAdShown: boolean) {
+    if (!this.isIn(MAKING_STATE.SELECT_ROLE) || this.isLeavingSeats) return;
+    if (isAdShown) this.roleAd.play(roleId);
+    else this.choose(roleId);
+  }
+  private onRoleWon(roleId: BabyRoleId) {
+    mgrMakeBaby.unlockRole(roleId);
+    if (this.isDisposed) return;
+    this.seats.hideAdvIcon(roleId);
+    if (this.isIn(MAKING_STATE.SELECT_ROLE) && !this.isLeavingSeats) this.choose(roleId);
+  }
+  private choose(roleId: BabyRoleId) {
+    const parent = this.seats.take(roleId);
+    if (!parent) return Logger.warn('PanelMakeBabyMain: nobody of this id has a seat', roleId);
+    this.selectedRoleItems = [parent];
+    this.fsm.setNextState(MAKING_STATE.RANDOM_ROLE);
+  }
+  private enterRandomRole() {
+    GameStatistics.statisCommonEvent(EVENT.chosen);
+    const [parent] = this.selectedRoleItems;
+    if (!parent) return this.fsm.setNextState(MAKING_STATE.IDLE);
+    this.closeChoice();
+    this.seats.leave();
+    this.scheduleOnce(LEAVE_SECONDS, this.hideSeats);
+    parent.stepForward(this.nodeRole1, 1);
+    const selectedRoleId = parent.getRoleId();
+    const fOnSelectRole = (partnerId: BabyRoleId) => this.beginMaking(selectedRoleId, partnerId);
+    this.scheduleOnce(ZOOM_SECONDS, () =>
+      mgrAlert.openPanelLoading('PanelMakeBabyRandomRole', { selectedRoleId, fOnSelectRole }),
+    );
+  }
+  private hideSeats() {
+    this.nodeSeats.visible = false;
+  }
+  private beginMaking(roleId1: BabyRoleId, roleId2: BabyRoleId) {
+    mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: Timer.time + MAKING_SECONDS });
+    if (this.isDisposed) return;
+    const partner = new MakeBabyRoleItem({ roleId: roleId2 });
+    partner.stepForward(
+      this.nodeRole2,
+      -1,
+      this.node.localToGlobal({ x: this.node.width / 2, y: this.node.height / 2 }),
+    );
+    this.selectedRoleItems.push(partner);
+    this.goLater(ZOOM_SECONDS, MAKING_STATE.WAIT_MAKING);
+  }
+  /** Brings the parents of a making back, when the player has been away meanwhile. */
+  private ensureParents({ roleId1, roleId2 }: MakingBaby) {
+    if (this.selectedRoleItems.length > 0) return false;
+    this.selectedRoleItems = [roleId1, roleId2].map((roleId, index) => {
+      const parent = new MakeBabyRoleItem({ roleId });
+      parent.stand(index === 0 ? this.nodeRole1 : this.nodeRole2, index === 0 ? 1 : -1);
+      return parent;
+    });
+    return true;
+  }
+  private releaseParents() {
+    this.releaseGlows();
+    for (const parent of this.selectedRoleItems) parent.dispose();
+    this.selectedRoleItems = [];
+  }
+
+  // The making.
+
+  private enterWaitMaking() {
+    this.clearRoom();
+    const hasAd = mgrAdv.checkActive('make_baby_finish_immediately');
+    if (hasAd) mgrAdv.statisVideoShow('make_baby_finish_immediately');
+    this.zoomIn(() => {
+      const making = mgrMakeBaby.getMakingBabyData();
+      if (!making) return;
+      this.showMakingBox(hasAd);
+      if (!this.ensureParents(making)) {
+        const invitation = '快叫小伙伴一起来制作属于自己的玩偶吧！';
+        mgrAlert.tryOpenShare(this, SHARE_SLOT, invitation, '快去制作玩偶吧！');
+        PanelDialogCat.tryOpenPanel(CAT_SLOT.making);
+      }
+      this.overParents(GLOWS, (glow) => {
+        this.particleNodes.push(glow);
+        glow.play();
+      });
+    });
+  }
+  private showMakingBox(hasAd: boolean) {
+    const isWaitingOff = db.cop.b_free_make_baby_result === 1;
+    this.nodeMakeSure.visible = isWaitingOff;
+    this.nodeProgress.visible = !isWaitingOff;
+    this.layoutBtnTime.node.visible = !isWaitingOff;
+    this.labelReduceCount.visible = false;
+    this.buttonFinishAd.node.visible = hasAd;
+    this.layoutBtnTime.updateLayout(0, true);
+    this.fadeIn(this.nodeMaking);
+  }
+  private hideMakingBox() {
+    clearTween(this.nodeMaking);
+    this.nodeMaking.visible = false;
+  }
+  /** Fetches the baby when it is ready. */
+  private checkTime() {
+    const making = mgrMakeBaby.getMakingBabyData();
+    if (!making) {
+      if (this.isIn(MAKING_STATE.WAIT_MAKING)) this.backToIdle();
+      return;
+    }
+    const seconds = making.finishTime - Timer.time;
+    if (seconds <= 0) return this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
+    this.labelMakingTime.text = `${Math.ceil(seconds)}秒`;
+    this.barMaskMaking.progress = seconds / MAKING_SECONDS;
+  }
+  private backToIdle() {
+    this.hideMakingBox();
+    this.fsm.setNextState(MAKING_STATE.IDLE);
+  }
+  on_click_buttonReduceTime() {
+    if (!this.isIn(MAKING_STATE.WAIT_MAKING)) return;
+    if (!mgrMakeBaby.getMakingBabyData()) return this.backToIdle();
+    this.clickCount += 1;
+    const isGreat = this.clickCount >= Mathf.random(GREAT_TAP.from, GREAT_TAP.to);
+    if (isGreat) this.praiseGreatTap();
+    const seconds = isGreat ? GREAT_TAP.seconds : 1;
+    this.showSaving(isGreat ? `b-${seconds}m` : `-${seconds}m`, isGreat);
+    mgrMakeBaby.reduceFinishTime(seconds);
+    this.checkTime();
+  }
+  private praiseGreatTap() {
+    this.clickCount = 0;
+    if (!Mathf.randomEnable(db.cop.make_baby_reduce_time_tip_ratio)) return;
+    GameStatistics.statisCommonEvent(EVENT.criticalTap);
+    mgrAlert.alertText('恭喜你触发暴击，减少了10秒时间~');
+  }
+  /** The seconds saved rise from the button and fade. */
+  private showSaving(text: string, isGreat: boolean) {
+    const { bmf_tips1, bmf_tips2 } = registry.GConfig;
+    const label = this.labelReduceCount;
+    Object.assign(label, {
+      text,
+      font: isGreat ? bmf_tips2 : bmf_tips1,
+      visible: true,
+      alpha: 1,
+      y: this.reduceCountY,
+    });
+    tween(label, true)
+      .to(0.5, { y: this.reduceCountY - 50, alpha: 0 })
+      .start();
+  }
+  on_click_buttonFinishAd() {
+    if (!this.isIn(MAKING_STATE.WAIT_MAKING)) return;
+    GameStatistics.statisCommonEvent(EVENT.finishedByAd);
+    this.finishAd.play();
+  }
+  on_click_buttonMakeSure() {
+    if (this.isIn(MAKING_STATE.WAIT_MAKING)) this.fetchBaby();
+  }
+  /** An ad may end after the baby was fetched. Then there is nothing left to hurry. */
+  private fetchBaby() {
+    if (mgrMakeBaby.getMakingBabyData()) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
+  }
+
+  private enterGetNewBaby() {
+    this.hideMakingBox();
+    this.zoomOut(() => {
+      const making = mgrMakeBaby.getMakingBabyData();
+      if (!making) return this.fsm.setNextState(MAKING_STATE.IDLE);
+      this.fadeOut(this.nodeSpine);
+      this.fadeOut(this.nodeFloor);
+      this.fadeIn(this.nodeZYQ);
+      this.hideStart();
+      for (const corner of [this.nodeLeftTop, this.nodeLeftBottom, this.nodeRightBottom]) this.hideCorner(corner);
+      this.ensureParents(making);
+      this.releaseGlows();
+      this.overParents(FLASHES, (flash) => flash.playAndAutoDestroy(2, 1));
+      for (const [index, id] of FUSION.entries()) {
+        this.effectAt(id, [this.nodeParticle1, this.nodeParticle2][index]!).playAndAutoDestroy(2, 1);
+      }
+      this.scheduleOnce(2, () => this.openBox(making));
+    });
+  }
+  private openBox(making: MakingBaby) {
+    this.effectAt(BOX_OPENS, this.nodeParticle3).playAndAutoDestroy(2, 1);
+    Object.assign(this.nodeBox, { visible: true, alpha: 0 });
+    tween(this.nodeBox, true)
+      .to(FADE, PROP.ALPHA1)
+      .call(() => this.openGetBaby(making))
+      .start();
+  }
+  private openGetBaby(makingBabyData: MakingBaby) {
+    const context = {
+      makingBabyData,
+      fOnGetNewBaby: () => this.onGetNewBaby(),
+      fOnClickEat: () => this.on_click_buttonEat(),
+      fOnClickWear: () => this.on_click_buttonWear(),
+      fOnClose: () => this.backToCollectFunc(),
+    };
+    mgrAlert.openPanelLoading('PanelMakeBabyGetBaby', context, (created) => {
+      if (this.isDisposed) return;
+      this.nodeBox.visible = false;
+      // A making is spent as soon as its baby has shown itself.
+      if (created) mgrMakeBaby.saveMakingBabyData(null);
+      if (created) PanelDialogCat.tryOpenPanel(CAT_SLOT.fetched);
+      this.fsm.setNextState(MAKING_STATE.IDLE);
+    });
+  }
+  onGetNewBaby() {
+    if (!this.isDisposed) this.floor.welcome();
+  }
+
+  // The babies.
+
+  private onClickBubble(item: MakeBabyBabyItem) {
+    if (!this.isIn(MAKING_STATE.IDLE)) return;
+    GameStatistics.statisCommonEvent(EVENT.wishTapped);
+    if (item.curWantFoodId) this.openEat(item.curIdx);
+    else if (item.curWantPartId) this.openChangePart(item.curIdx);
+  }
+  private openEat(curIdx?: number) {
+    mgrAlert.openPanelLoading('PanelMakeBabyEat', { wantFoodData: this.floor.foodWishes, curIdx });
+    this.floor.toggleWishes();
+  }
+  private openChangePart(curIdx?: number) {
+    mgrAlert.openPanelLoading('PanelMakeBabyChangePart', { wantPartData: this.floor.partWishes, curIdx });
+    this.floor.toggleWishes();
+  }
+  on_click_buttonEat() {
+    if (!this.isIn(MAKING_STATE.IDLE)) return;
+    GameStatistics.statisCommonEvent(EVENT.fed);
+    if (mgrMakeBaby.getBabyDatas().length > 0) this.openEat();
+    else this.askToMake('你还没有制作玩偶，立刻做一个来给他喂食吧！');
+  }
+  on_click_buttonWear() {
+    if (!this.isIn(MAKING_STATE.IDLE)) return;
+    GameStatistics.statisCommonEvent(EVENT.dressed);
+    if (mgrMakeBaby.getBabyDatas().length > 0) this.openChangePart();
+    else this.askToMake('你还没有制作玩偶，立刻做一个来装扮他吧！');
+  }
+  private askToMake(question: string) {
+    mgrAlert.alertDialog(question, '提示', () => this.on_click_buttonStart(), _G.EMPTY_FUN, '开始制作', '狠心拒绝');
+  }
+
+  // Buttons.
+
+  on_click_buttonStart() {
+    if (!this.isIn(MAKING_STATE.IDLE)) return;
+    GameStatistics.statisCommonEvent(EVENT.started);
+    const making = mgrMakeBaby.getMakingBabyData();
+    if (making) {
+      const isReady = making.finishTime <= Timer.time;
+      this.fsm.setNextState(isReady ? MAKING_STATE.GET_NEW_BABY : MAKING_STATE.WAIT_MAKING);
+      return;
+    }
+    mgrVideoRecorder.startRecordGameVideo();
+    this.fsm.setNextState(MAKING_STATE.SELECT_ROLE);
+  }
+  on_click_buttonBook() {
+    if (!this.isIn(MAKING_STATE.IDLE)) return;
+    GameStatistics.statisCommonEvent(EVENT.bookOpened);
+    mgrAlert.openPanelLoading('PanelMakeBabyBook');
+  }
+
+  private offerHint() {
+    const isOwned = FileRecord.getData(SAVED.B_OWEND_MAKE_BABY_TIPS);
+    const isOffered = !isOwned && mgrAdv.checkActive('make_baby_color_egg');
+    this.buttonColorEgg.node.visible = isOwned || isOffered;
+    this.spriteAdFlagColorEgg.visible = isOffered;
+    if (isOffered) mgrAdv.statisVideoShow('make_baby_color_egg');
+  }
+  on_click_buttonColorEgg() {
+    if (!this.isIn(MAKING_STATE.IDLE)) return;
+    if (this.spriteAdFlagColorEgg.visible) this.hintAd.play();
+    else mgrAlert.openPanelLoading('PanelMakeBabyTip');
+  }
+  private onHintWon() {
+    FileRecord.setData(SAVED.B_OWEND_MAKE_BABY_TIPS, true);
+    if (this.isDisposed) return;
+    this.spriteAdFlagColorEgg.visible = false;
+    mgrAlert.openPanelLoading('PanelMakeBabyTip');
+  }
+
+  on_click_buttonClose() {
+    if (this.isIn(MAKING_STATE.WAIT_MAKING)) {
+      this.hideCorner(this.nodeLeftTop);
+      this.backToIdle();
+    } else if (this.isIn(MAKING_STATE.SELECT_ROLE)) this.stopChoosing();
+    else this.backToCollectFunc();
+  }
+  private stopChoosing() {
+    mgrVideoRecorder.stopRecordGameVideo();
+    this.hideCorner(this.nodeLeftTop);
+    this.closeChoice();
+    this.seats.leave();
+    this.goLater(LEAVE_SECONDS, MAKING_STATE.IDLE);
+  }
+  /** The player has gone back, and those on the seats are on their way out. */
+  private get isLeavingSeats() {
+    return !this.nodeLeftTop.visible;
+  }
+  /** Leads to where the player set out to collect the host, or else to the school. */
+  backToCollectFunc() {
+    const { mgrCollect } = registry;
+    const isCollected = mgrCollect.getCollectRoleIdx() === HOST && mgrCollect.getRoleSystemType();
+    if (isCollected) backToCollection(HOST, { covered: () => this.close(), doJump: true });
+    else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+  }
+
+  // Motions and effects.
+
+  private zoomIn(done: Done) {
+    const { width, height } = this.node;
+    const place = { x: width / 2 + NEAR.x, y: height / 2 + NEAR.y, ...scaleTo(NEAR.scale) };
+    tween(this.bg, true).to(ZOOM_SECONDS, place).call(done).start();
+  }
+  private zoomOut(done: Done) {
+    const { width, height } = this.node;
+    const place = { x: width / 2, y: height / 2, ...PROP.SCALE1 };
+    if (this.bg.scaleX > 1) return void tween(this.bg, true).to(ZOOM_SECONDS, place).call(done).start();
+    clearTween(this.bg);
+    done();
+  }
+  private fadeIn(node: Sprite) {
+    if (!node.visible) Object.assign(node, { visible: true, alpha: 0 });
+    tween(node, true).to(FADE, PROP.ALPHA1).start();
+  }
+  private fadeOut(node: Sprite) {
+    tween(node, true).to(FADE, PROP.ALPHA0).hide().start();
+  }
+  private slideIn(corner: Sprite, home: Partial<Sprite>, away: Partial<Sprite>) {
+    if (corner.visible) return;
+    Object.assign(corner, away, { visible: true });
+    tween(corner, true).delay(FADE).to(FADE, home, OPTION.BACK_OUT).start();
+  }
+  private slideOut(corner: Sprite) {
+    tween(corner, true).to(FADE, { y: AWAY }, OPTION.BACK_IN).hide().start();
+  }
+  private hideCorner(corner: Sprite) {
+    clearTween(corner);
+    corner.visible = false;
+  }
+  private effectAt(id: EffectId, target: Sprite, rise = 0, scale = 1) {
+    const effect = this.scene3DEffect.root.addChild(new ParticleNode(id));
+    effect.transform.localScale = new Vector3(scale, scale, scale);
+    effect.followTarget(target, this.cameraEffect, 0, -rise);
+    return effect;
+  }
+  /** Gives each parent an effect of her own, as soon as she is there. */
+  private overParents(ids: readonly EffectId[], play: (effect: ParticleNode) => void) {
+    for (const [index, parent] of this.selectedRoleItems.entries()) {
+      parent.callIfLoaded(() => play(this.effectAt(ids[index]!, parent.node, OVER_FIGURE.rise, OVER_FIGURE.scale)));
+    }
+  }
+  private releaseGlows() {
+    for (const glow of this.particleNodes) glow.destroy();
+    this.particleNodes = [];
+  }
+
+  override dispose() {
+    for (const ad of [this.roleAd, this.finishAd, this.hintAd]) ad.dispose();
+    this.fsm.dispose();
+    if (this.isLoaded) {
+      GameStatistics.statisOnStageEnd(STAGE);
+      mgrVideoRecorder.stopRecordGameVideo();
+      this.stopProcMsg();
+      this.releaseParents();
+      this.seats?.dispose();
+      this.floor?.dispose();
+    }
+    super.dispose();
+  }
+}

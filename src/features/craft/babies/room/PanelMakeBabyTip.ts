@@ -1,0 +1,25 @@
+import { BannerButton } from '../../../../services/ads/native/BannerButton';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const BANNER_SLOT = 4;
+
+const NODES = { cc_bg: 'Sprite', cc_buttonYes: 'UIButton' } as const;
+
+/** The hint: a picture that shows what a baby has from each of its parents. */
+export class PanelMakeBabyTip extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelMakeBabyTip.json';
+  override openAndCloseAnimEnabled = true;
+  private readonly banner = new BannerButton(BANNER_SLOT);
+
+  override buildUi() {
+    this.banner.addTo(this.bg);
+  }
+  on_click_buttonYes() {
+    this.close();
+  }
+  override dispose() {
+    this.banner.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,35 @@
+/** Dishes that are put on a plate, lie there in a heap, and are eaten. */
+import { tween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
+import type { Sprite, XY } from '../../platform';
+import type { ViewBase } from '../base/ViewBase';
+
+/** So many dishes lie on top of each other. */
+export const HEAP = 6;
+const SERVED = '296';
+
+/** How a dish lies in the heap on its plate: each one stands a little higher and looks smaller. */
+export const placeInHeap = (index: number, rise: number) => {
+  const height = index % HEAP;
+  const scale = 1 - 0.05 * height;
+  return { x: 0, y: -rise * height, scaleX: scale, scaleY: scale };
+};
+
+/** Lets a dish fly from where it was tapped to its place on a plate. `index` counts those that were served before. */
+export function serveDish(dish: ViewBase, plate: Sprite, from: Sprite, index: number) {
+  const { mgrAlert } = registry;
+  dish.callIfLoaded(() => {
+    const start = plate.globalToLocal(from.localToGlobal({ x: from.width / 2, y: from.height / 2 }));
+    Object.assign(plate.addChild(dish.node), { x: start.x, y: start.y });
+    const land = () => mgrAlert.playParticleEffect(SERVED, dish.node.localToGlobal({ x: 0, y: 0 }));
+    tween(dish.node).to(0.3, placeInHeap(index, 13)).call(land).start();
+  });
+}
+
+/** Lets a dish fly into somebody's mouth, a point of the stage. */
+export function eatDish(dish: ViewBase, mouth: XY, seconds: number) {
+  dish.callIfLoaded(() => {
+    const { x, y } = (dish.node.parent ?? dish.node).globalToLocal({ ...mouth });
+    tween(dish.node, true).to(seconds, { x, y, scaleX: 0.2, scaleY: 0.2, rotation: 300 }).hide().start();
+  });
+}
