@@ -33,21 +33,23 @@ export interface Ornament extends Thing {
   readonly accessory: keyof typeof accessories;
   readonly main: keyof typeof clothTones;
   readonly accent: keyof typeof clothTones;
+  /** The height of its middle when it is worn, and how much smaller or larger its icon shows it. */
+  readonly icon: readonly [middle: number, scale: number];
 }
 // biome-ignore format: one ornament a line
 export const ornaments: readonly Ornament[] = [
-  { id: '1', name: '蝴蝶结发箍', accessory: 'bow', main: 'pink', accent: 'rose' },
-  { id: '2', name: '小熊耳朵', accessory: 'bearEars', main: 'cocoa', accent: 'gold' },
-  { id: '3', name: '花花头环', accessory: 'wreath', main: 'mint', accent: 'pink' },
-  { id: '4', name: '小猫耳朵', accessory: 'catEars', main: 'pink', accent: 'lilac' },
-  { id: '5', name: '小公主皇冠', accessory: 'crown', main: 'gold', accent: 'gold', bAdv: true },
-  { id: '6', name: '画家贝雷帽', accessory: 'beret', main: 'rose', accent: 'cream' },
-  { id: '7', name: '兔兔耳朵', accessory: 'bunnyEars', main: 'pink', accent: 'sky' },
-  { id: '8', name: '小厨师帽', accessory: 'chefHat', main: 'cream', accent: 'mint' },
-  { id: '9', name: '小狐狸耳朵', accessory: 'foxEars', main: 'gold', accent: 'red', bAdv: true },
-  { id: '10', name: '海盗头巾', accessory: 'bandana', main: 'sky', accent: 'sky' },
-  { id: '11', name: '小鹿花角', accessory: 'antlers', main: 'gold', accent: 'peach', bAdv: true },
-  { id: '12', name: '魔法师尖帽', accessory: 'witchHat', main: 'plum', accent: 'gold', bAdv: true },
+  { id: '1', name: '蝴蝶结发箍', accessory: 'bow', main: 'pink', accent: 'rose', icon: [-70, 0.7] },
+  { id: '2', name: '小熊耳朵', accessory: 'bearEars', main: 'cocoa', accent: 'gold', icon: [-77, 0.62] },
+  { id: '3', name: '花花头环', accessory: 'wreath', main: 'mint', accent: 'pink', icon: [-55, 0.68] },
+  { id: '4', name: '小猫耳朵', accessory: 'catEars', main: 'pink', accent: 'lilac', icon: [-70, 0.72] },
+  { id: '5', name: '小公主皇冠', accessory: 'crown', main: 'gold', accent: 'gold', icon: [-92, 1.5], bAdv: true },
+  { id: '6', name: '画家贝雷帽', accessory: 'beret', main: 'rose', accent: 'cream', icon: [-78, 0.74] },
+  { id: '7', name: '兔兔耳朵', accessory: 'bunnyEars', main: 'pink', accent: 'sky', icon: [-92, 0.66] },
+  { id: '8', name: '小厨师帽', accessory: 'chefHat', main: 'cream', accent: 'mint', icon: [-97, 0.85] },
+  { id: '9', name: '小狐狸耳朵', accessory: 'foxEars', main: 'gold', accent: 'red', icon: [-87, 0.66], bAdv: true },
+  { id: '10', name: '海盗头巾', accessory: 'bandana', main: 'sky', accent: 'sky', icon: [-52, 0.6] },
+  { id: '11', name: '小鹿花角', accessory: 'antlers', main: 'gold', accent: 'peach', icon: [-88, 0.52], bAdv: true },
+  { id: '12', name: '魔法师尖帽', accessory: 'witchHat', main: 'plum', accent: 'gold', icon: [-102, 0.56], bAdv: true },
 ];
 
 /** The box of an ornament's picture, with the middle of the baby's head at `x`, `y`. */
@@ -59,4 +61,4 @@ export const drawOrnament = ({ accessory, main, accent }: Ornament) =>
 export const ornamentIcon =
   (ornament: Ornament): Drawing =>
   () =>
-    at(0, 54, 0.62, 0, drawOrnament(ornament));
+    at(0, -ornament.icon[0] * ornament.icon[1], ornament.icon[1], 0, drawOrnament(ornament));

@@ -1,12 +1,20 @@
 /** What several screens of the magic dolls show. */
-import { group, image, middle, panel, ribbon, root, roundButton, type ViewNode } from '../kit';
+import { CRADLE_PLACE } from '../art/scenes/nursery';
+import { group, holding, image, middle, panel, ribbon, root, roundButton, type ViewNode } from '../kit';
+import { screen } from '../kit/theme/metrics';
 
 export const picture = (name: string) => `res/ui/pnl_make_baby/${name}.png`;
 
-/** A place near the cradle, where one baby sits on the carpet and is looked after. The pieces stand about its middle. */
+/** Where the cradle stands in the picture of the room. */
+export const cradleAt = { x: screen.maxWidth / 2 + CRADLE_PLACE.x, y: screen.maxHeight / 2 + CRADLE_PLACE.y };
+const room = { scaleX: 1.12, scaleY: 1.12 };
+
+/** The nursery from nearer by, where one baby sits on the rug and is looked after. */
 export const careRoom = (title: string, pieces: readonly ViewNode[]) =>
   root([
-    image(picture('near'), { ...middle, centerX: 0, centerY: -70, scaleX: 1.15, scaleY: 1.15 }),
+    holding(image('res/ui/pnl_make_baby/bg.jpg', { ...middle, ...room, centerX: 0, centerY: -72 }), [
+      image(picture('cradle'), { ...middle, ...cradleAt, width: 132, height: 148 }),
+    ]),
     group({ centerX: 0, centerY: 0 }, pieces),
     ribbon(title, { width: 330, centerX: 0, top: 30 }),
     group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),

@@ -6,7 +6,7 @@ import { brief, family, inRoom, note, often, together } from './sketch';
 /** Part of a call: its seconds, its pitch and the shape of the mouth. */
 type Part = readonly [seconds: number, hertz: number, shape: Aim['shape'], voice?: number];
 /** `mouth` is the size of the animal's mouth. */
-const call = (name: string, mouth: number, ...parts: readonly Part[]): Sound =>
+export const call = (name: string, mouth: number, ...parts: readonly Part[]): Sound =>
   utter(
     parts.map(([seconds, hertz, shape, voice = 0.9]) => ({ seconds, hertz, shape, voice, breath: 0.06 })),
     mouth,

@@ -3,7 +3,7 @@ import { BABY, FACE } from '../../babies/baby';
 import { ORNAMENT } from '../../babies/things';
 import { box, group, image, label, middle, type Sized, sprite, type ViewNode } from '../../kit';
 
-const SCALE = 0.55;
+const SCALE = 0.48;
 /** How high the middle of her head is. */
 const HEAD = (BABY.height - BABY.y) * SCALE;
 /** Puts a picture where its own 0, 0 is the middle of her head. */
@@ -17,7 +17,7 @@ const bubble = (side: 'Left' | 'Right'): ViewNode => {
     group({ name: `${box}${side}`, x: BUBBLE.width / 2, y: 35 }, [
       sprite(50, 50, { name: `${picture}${side}`, x: -25, y: -25 }),
     ]);
-  const place = { x: isLeft ? -8 : 8, y: -HEAD - 50, anchorX: isLeft ? 1 : 0, anchorY: 1 };
+  const place = { x: isLeft ? -8 : 8, y: -HEAD - 44, anchorX: isLeft ? 1 : 0, anchorY: 1 };
   return box({ name: `nodeTalk${side}`, ...BUBBLE, ...place }, [
     image('res/ui/pnl_make_baby/bubble.png', { ...middle, ...BUBBLE, x: 39, y: 41, scaleX: isLeft ? -1 : 1 }),
     wish('nodeEat', 'spriteFood'),
@@ -27,7 +27,7 @@ const bubble = (side: 'Left' | 'Right'): ViewNode => {
 
 export default box({ width: 0, height: 0 }, [
   group({ name: 'nodeBaby' }, [onHead('spriteBaby', BABY), onHead('spriteFace', FACE), onHead('spritePart', ORNAMENT)]),
-  label('', 'caption', 130, { name: 'labelName', x: -65, y: -8, height: 24, fontSize: 16 }),
+  label('', 'caption', 130, { name: 'labelName', x: -65, y: -12, height: 22, fontSize: 15 }),
   bubble('Left'),
   bubble('Right'),
 ]);

@@ -2,4 +2,6 @@
 import { classmate } from '../../classroom/classmate';
 import { adFlag } from '../../kit';
 
-export default classmate([adFlag(46, { name: 'spriteAdFlag', x: 58, y: -180, anchorX: 0.5, anchorY: 0.5 })], 104);
+const flag = adFlag(46, { name: 'spriteAdFlag', x: 58, y: -180, anchorX: 0.5, anchorY: 0.5 });
+
+export default classmate([flag], { width: 98, x: 82, y: -104 });

@@ -2,7 +2,7 @@
 import { careRoom, chest } from '../../babies/views';
 import { group, list, roundButton } from '../../kit';
 
-const CELL = 116;
+const CELL = 106;
 
 export default careRoom('选择饰品装扮', [
   group({ name: 'nodeBaby', y: 128 }),
@@ -10,6 +10,8 @@ export default careRoom('选择饰品装扮', [
     roundButton('left', { name: 'buttonLast', x: -226 }),
     roundButton('right', { name: 'buttonNext', x: 226 }),
   ]),
-  list('listType', 384, 84, { cell: [96, 84], vertical: false, x: -256, y: 168 }),
-  chest(238, 264, [list('listPart', 4 * CELL, 2 * CELL - 14, { cell: [CELL, CELL], columns: 4, x: 48, y: 24 })]),
+  chest(238, 264, [
+    list('listType', 96, 2 * CELL, { cell: [96, 84], x: 20, y: 22 }),
+    list('listPart', 4 * CELL, 2 * CELL, { cell: [CELL, CELL], columns: 4, x: 116, y: 22 }),
+  ]),
 ]);

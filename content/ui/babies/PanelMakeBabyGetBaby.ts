@@ -21,10 +21,10 @@ const BOX = { x: 0, y: 404 };
 const CELL = 72;
 const question = (words: string) => label(words, 'name', 440, { x: 40, y: -16, height: 38, fontSize: 27 });
 const choice = (name: string) =>
-  list(name, 6 * CELL, 2 * CELL, { cell: [CELL, CELL], columns: 6, x: (WIDTH - 6 * CELL) / 2, y: 28 });
-const foot = { x: WIDTH / 2, y: 186 };
+  list(name, 6 * CELL, 2 * CELL, { cell: [CELL, CELL], columns: 6, x: (WIDTH - 6 * CELL) / 2, y: 24 });
+const foot = { x: WIDTH / 2, y: 206 };
 
-export default paper({ width: WIDTH, height: 700, close: 'buttonClose' }, [
+export default paper({ width: WIDTH, height: 722, close: 'buttonClose' }, [
   ribbon('新的魔法玩偶', { x: 80, y: -30, width: 360 }),
   panel('card_pink', { width: 440, height: 310, x: 40, y: 62 }, [
     rays({ x: 220, y: 155, scaleX: 0.72, scaleY: 0.72, alpha: 0.8 }),

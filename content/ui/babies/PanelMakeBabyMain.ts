@@ -1,11 +1,12 @@
 /** The nursery: the cradle and its keeper at the back, the babies on the rug, and those who would like to make one. */
 
-import { CRADLE_PLACE, NEAR } from '../../art/scenes/nursery';
-import { picture } from '../../babies/views';
+import { NEAR } from '../../art/scenes/nursery';
+import { cradleAt, picture } from '../../babies/views';
 import {
   adFlag,
   box,
   button,
+  buttonFace,
   called,
   digits,
   feature,
@@ -20,29 +21,28 @@ import {
   progress,
   root,
   roundButton,
+  withScript,
 } from '../../kit';
-import { screen } from '../../kit/theme/metrics';
 
-const cradlePlace = { x: screen.maxWidth / 2 + CRADLE_PLACE.x, y: screen.maxHeight / 2 + CRADLE_PLACE.y };
 const backdrop = holding(image('res/ui/pnl_make_baby/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }), [
   // The same place once more, sharp enough for a camera that is near.
-  image(picture('near'), { ...middle, ...cradlePlace, scaleX: 1 / NEAR, scaleY: 1 / NEAR }),
-  image(picture('cradle'), { name: 'nodeZYQ', ...middle, ...cradlePlace, width: 132, height: 148 }),
+  image(picture('near'), { ...middle, ...cradleAt, scaleX: 1 / NEAR, scaleY: 1 / NEAR }),
+  image(picture('cradle'), { name: 'nodeZYQ', ...middle, ...cradleAt, width: 132, height: 148 }),
 ]);
 
 const FLOOR = { width: 576, height: 400 };
 /** Where the babies sit. On tall screens the last four sit lower. */
 const PLACES = [
-  [212, 124],
-  [364, 124],
-  [72, 240],
-  [216, 240],
-  [360, 240],
-  [504, 240],
-  [72, 356],
-  [216, 356],
-  [360, 356],
-  [504, 356],
+  [216, 96],
+  [360, 96],
+  [72, 216],
+  [216, 216],
+  [360, 216],
+  [504, 216],
+  [72, 336],
+  [216, 336],
+  [360, 336],
+  [504, 336],
 ] as const;
 const floor = box({ name: 'nodeFloor', ...FLOOR, x: -FLOOR.width / 2, y: 4 }, [
   ...PLACES.map(([x, y], index) => called(`pos${index}`, group({ x, y }))),
@@ -85,17 +85,21 @@ const making = group({ name: 'nodeMaking' }, [
     button('融合结果', { name: 'buttonMakeSure', width: 220, x: 220, y: 166 }),
   ]),
   middleRow({ name: 'layoutBtnTime', gap: 20, y: 402 }, [
-    button('点击-1秒', { name: 'buttonReduceTime', size: 'large', width: 230 }),
+    // Fast fingers count.
+    withScript(buttonFace('点击-1秒', { name: 'buttonReduceTime', size: 'large', width: 230 }), 'UIButton', {
+      zoomScale: 1.08,
+      clickDelta: 0.05,
+    }),
     holding(button('-200秒', { name: 'buttonFinishAd', tone: 'gold', size: 'large', width: 200 }), [
       adFlag(44, { x: 166, y: -12 }),
     ]),
   ]),
-  digits('', 'tips1', 300, { name: 'labelReduceCount', x: -150, y: 350, fontSize: 44 }),
+  digits('', 'tips1', 300, { name: 'labelReduceCount', x: -150, y: 336, fontSize: 58 }),
 ]);
 
-const bag = (number: number, x: number) =>
+const bag = (number: number, x: number, y: number) =>
   hidden(
-    box({ name: `nodeGiftBag${number}`, width: 72, height: 72, x, y: -316, ...middle }, [
+    box({ name: `nodeGiftBag${number}`, width: 72, height: 72, x, y, ...middle }, [
       image('res/ui/icon/gift.png', { width: 72, height: 72 }),
     ]),
   );
@@ -103,8 +107,8 @@ const bag = (number: number, x: number) =>
 export default root([
   backdrop,
   group({ centerX: 0, centerY: 0 }, [
-    bag(1, -236),
-    bag(2, 246),
+    bag(1, -246, -236),
+    bag(2, 250, -90),
     host,
     floor,
     seats,

@@ -1,4 +1,5 @@
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { mgrSound } from '../../../../core/sound/mgrSound';
 import { db } from '../../../../data/tables/db';
 import type { Sprite } from '../../../../platform';
 import { BABY_PART_TYPE, type BabyFoodId, type BabyPartId, type BabyPartTypeId } from '../../../../tables/make-baby';
@@ -8,7 +9,10 @@ import { addClickEvent } from '../../../../ui/helper/taps';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 
 const POP = 0.3;
-const FACE = { happy: 'res/icon_baby/face_happy.png', unhappy: 'res/icon_baby/face_unhappy.png' };
+const MOODS = {
+  happy: { face: 'res/icon_baby/face_happy.png', sound: 'fx_baby_laugh' },
+  unhappy: { face: 'res/icon_baby/face_unhappy.png', sound: 'fx_baby_pout' },
+} as const;
 
 interface Context {
   /** The baby's place in the saved list. */
@@ -64,13 +68,17 @@ export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
     this.showOrnament(baby?.parts?.[BABY_PART_TYPE.TOU_SHI] ?? null);
   }
   private showOrnament(partId: BabyPartId | null) {
-    this.spritePart.loadImage(db.get_make_baby_part_db_map()[partId ?? '']?.texture ?? '');
+    const texture = db.get_make_baby_part_db_map()[partId ?? '']?.texture;
+    this.spritePart.visible = !!texture;
+    if (texture) this.spritePart.loadImage(texture);
   }
 
   showFace(isHappy: boolean) {
+    const { face, sound } = isHappy ? MOODS.happy : MOODS.unhappy;
     this.callIfLoaded(() => {
       this.spriteFace.visible = true;
-      this.spriteFace.loadImage(isHappy ? FACE.happy : FACE.unhappy);
+      this.spriteFace.loadImage(face);
+      mgrSound.playSound(sound);
     });
   }
   hideFace() {

@@ -22,7 +22,7 @@ const PART_WON = 27061;
 const SHARE_SLOT = 36;
 const FACE_SECONDS = 1;
 /** Larger than on the floor of the room. */
-const BABY_SCALE = 1.7;
+const BABY_SCALE = 2.15;
 
 const NODES = {
   cc_nodeBaby: 'Sprite',

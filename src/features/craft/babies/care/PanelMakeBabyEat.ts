@@ -29,7 +29,7 @@ const STATE = { init: 0, ready: 1, choose: 2, serve: 3 } as const;
 const WALK_SECONDS = 1;
 const FACE_SECONDS = 1;
 /** Larger than on the floor of the room. */
-const BABY_SCALE = 1.7;
+const BABY_SCALE = 2.15;
 /** The baby's mouth, seen from her feet. */
 const MOUTH = { x: 10, y: -150 };
 
@@ -81,6 +81,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     this.fsm.registerState(STATE.choose, this, this.enterStart);
     this.fsm.registerState(STATE.serve, this, this.enterFinishSelect);
     this.fsm.setNextState(STATE.init);
+    this.fsm.checkNextState();
   }
   override update() {
     this.fsm.updateState(0);

@@ -34,6 +34,7 @@ export class BabyFloor {
   /** Lets the youngest babies in, the youngest of all to the first place. */
   fill() {
     const { length } = mgrMakeBaby.getBabyDatas();
+    this.bBubble = false;
     for (let place = 0; place < Math.min(length, PLACES); place++) this.sitDown(length - 1 - place, place);
   }
   private sitDown(idx: number, place: number) {

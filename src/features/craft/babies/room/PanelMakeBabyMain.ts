@@ -7,6 +7,7 @@ import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../../core/motio
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { FileRecord } from '../../../../core/save/FileRecord';
+import { mgrSound } from '../../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
@@ -189,6 +190,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     fsm.registerState(MAKING_STATE.WAIT_MAKING, this, this.enterWaitMaking, this.checkTime);
     fsm.registerState(MAKING_STATE.GET_NEW_BABY, this, this.enterGetNewBaby);
     fsm.setNextState(MAKING_STATE.INIT);
+    fsm.checkNextState();
   }
   override update() {
     this.fsm.updateState(0);
@@ -460,9 +462,11 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   }
   private openBox(making: MakingBaby) {
     this.effectAt(BOX_OPENS, this.nodeParticle3).playAndAutoDestroy(2, 1);
+    mgrSound.playSound('fx_baby_born');
     Object.assign(this.nodeBox, { visible: true, alpha: 0 });
     tween(this.nodeBox, true)
       .to(FADE, PROP.ALPHA1)
+      .delay(FADE)
       .call(() => this.openGetBaby(making))
       .start();
   }

@@ -1,0 +1,78 @@
+import { expect, test, vi } from 'vitest';
+import { partly } from '../../../core/partly';
+import { registry } from '../../../core/registry';
+import { listen, startData } from '../../../data/testing';
+import { mgrMakeBaby } from './mgrMakeBaby';
+import { drawName } from './naming/names';
+
+const statisRoleUnlock = vi.fn();
+registry.mgrClassRoom = partly({ statisRoleUnlock });
+
+function start(isNewPlayer = true) {
+  startData(
+    {
+      make_baby_result_db: {
+        a: {
+          b: [
+            { babyId: '1', weight: 0 },
+            { babyId: '2', weight: 3 },
+          ],
+        },
+      },
+      make_baby_first_name_db: { L: { id: 'L', order: 1, '1': ['林'], '2': [] } },
+      make_baby_second_name_db: { a: { b: ['小', '星'], c: ['豆', '豆'] } },
+    },
+    isNewPlayer,
+  );
+  mgrMakeBaby.onload();
+}
+const names = (roleId1: string, roleId2: string) =>
+  new Set(Array.from({ length: 200 }, () => mgrMakeBaby.calcBabySecondName(roleId1, roleId2)));
+
+test('who the baby is depends on the order of its parents', () => {
+  start();
+  const babies = new Set(Array.from({ length: 100 }, () => mgrMakeBaby.calcBabyResult('a', 'b')));
+  expect([...babies]).toEqual(['2']);
+  expect(mgrMakeBaby.calcBabyResult('b', 'a')).toBeNull();
+});
+
+test('a given name has two different pieces, however often it is drawn', () => {
+  start();
+  expect([...names('a', 'b')].sort()).toEqual(['小星', '星小']);
+  expect([...names('a', 'c')]).toEqual(['豆']);
+  expect([...names('b', 'a')]).toEqual(['']);
+  expect([mgrMakeBaby.calcBabyFirstName('L', 1), mgrMakeBaby.calcBabyFirstName('L', 2)]).toEqual(['林', '']);
+});
+
+test('a name that cannot be made without a hurtful word is starred out', () => {
+  start();
+  const filter = {
+    checkStr: (text?: string) => !text?.includes('林'),
+    filterStr: (text: string) => text.replace('林', '**'),
+  };
+  registry.mgrWordFilter = partly(filter);
+  expect(drawName('L', 1, { roleId1: 'a', roleId2: 'c', finishTime: 0 })).toBe('**豆');
+});
+
+test('parents who were won stay won over a restart, and are counted once', () => {
+  start();
+  mgrMakeBaby.unlockRole('a');
+  mgrMakeBaby.unlockRole('a');
+  start(false);
+  mgrMakeBaby.unlockRole('b');
+  expect(mgrMakeBaby.adUnlockRole).toEqual({ a: true, b: true });
+  expect(statisRoleUnlock.mock.calls.map((ids) => ids.at(-1))).toEqual(['a', 'b']);
+});
+
+test('a change of ornaments is saved and told, and only a making can be hurried', () => {
+  start();
+  const changes: unknown[] = [];
+  listen({ MAKE_BABY_PART_CHANGE: (change) => changes.push(change) });
+  mgrMakeBaby.reduceFinishTime(5);
+  expect(mgrMakeBaby.getMakingBabyData()).toBeNull();
+  mgrMakeBaby.saveBabyData({ babyId: '2', name: '林小星', bornTime: 1, parts: undefined });
+  mgrMakeBaby.babyChangeParts(0, { '0': '7' });
+  mgrMakeBaby.babyChangeParts(3, { '0': '8' });
+  expect(changes).toEqual([{ idx: 0, parts: { '0': '7' } }]);
+  expect(mgrMakeBaby.getBabyDatas()[0]?.parts).toEqual({ '0': '7' });
+});

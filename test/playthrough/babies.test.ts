@@ -1,0 +1,118 @@
+/** Magic dolls: from the page of the princess who keeps them to a named baby, who is fed and dressed, and still here tomorrow. */
+import { expect, test } from 'vitest';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const ROOM = 'PanelMakeBabyMain';
+const DRAW = 'PanelMakeBabyRandomRole';
+const NAMING = 'PanelMakeBabyGetBaby';
+/** The princess whose chips the first babies bring. */
+const KEEPER = 2;
+
+function press(game: Game, path: string, seconds = 20) {
+  game.until(() => game.playtest.canTap(path), seconds);
+  game.tap(path);
+}
+async function enterRoom(earlier?: Game, seconds?: number) {
+  const game = await enterHub(earlier, seconds);
+  game.playtest.open('PanelCollectRoleGet', { roleIdx: KEEPER });
+  press(game, 'PanelCollectRoleGet/cc_buttonGo');
+  game.waitFor(ROOM, 20);
+  return game;
+}
+/** Picks somebody who needs no ad, and draws a partner for her. */
+function makeBaby(game: Game) {
+  press(game, `${ROOM}/cc_buttonStart`);
+  game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonChangeRole`));
+  const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${ROOM}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
+  press(game, `${ROOM}/cc_nodeSeat${seat}/cc_bg`);
+  press(game, `${DRAW}/cc_buttonStart`);
+  game.run(0.5);
+  press(game, `${DRAW}/cc_buttonStop`);
+  press(game, `${DRAW}/cc_buttonMake`);
+  game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonReduceTime`));
+}
+/** Names the baby and pays for it. */
+function name(game: Game, payment: 'cc_buttonFinishBuy' | 'cc_buttonFinishAd') {
+  game.waitFor(NAMING, 20);
+  press(game, `${NAMING}/cc_buttonSelectName`);
+  press(game, `${NAMING}/cc_buttonLetterOk`);
+  game.until(() => game.playtest.canTap(`${NAMING}/${payment}`));
+  tapTwice(game, `${NAMING}/${payment}`);
+  game.run(2);
+}
+
+test('a baby is made, named, fed and dressed, and is still here tomorrow', LONG, async () => {
+  const game = await enterRoom();
+  const { mgrMakeBaby, mgrRoleTest } = game.registry;
+  makeBaby(game);
+  const { finishTime } = mgrMakeBaby.getMakingBabyData()!;
+  for (let tap = 0; tap < 10; tap++) {
+    game.tap(`${ROOM}/cc_buttonReduceTime`);
+    game.run(0.1);
+  }
+  // The tenth tap at the latest is a great one.
+  expect(finishTime - mgrMakeBaby.getMakingBabyData()!.finishTime).toBeGreaterThanOrEqual(19);
+  game.run(200);
+  name(game, 'cc_buttonFinishAd');
+  expect(clearRewards(game)).toHaveLength(1);
+  expect([mgrMakeBaby.getBabyDatas().length, mgrMakeBaby.getMakingBabyData()]).toEqual([1, null]);
+  expect(mgrRoleTest.getRoleTestedCount(KEEPER)).toBe(1);
+  const [baby] = mgrMakeBaby.getBabyDatas();
+  expect(game.textOf(`${NAMING}/cc_labelName`)).toBe(baby!.name);
+
+  press(game, `${NAMING}/cc_buttonEat`);
+  game.until(() => game.find('PanelMakeBabyEat/cc_nodePlate') !== null);
+  press(game, 'PanelMakeBabyEat/cc_nodeFood1');
+  press(game, 'PanelMakeBabyEat/cc_nodeFood2');
+  press(game, 'PanelMakeBabyEat/cc_buttonFinishSelect');
+  press(game, 'PanelDialog/cc_buttonYes');
+  press(game, `${ROOM}/cc_buttonWear`);
+  press(game, 'PanelMakeBabyChangePart/cc_listPart/cc_spriteIcon');
+  press(game, 'PanelMakeBabyChangePart/cc_buttonClose');
+  const dressed = mgrMakeBaby.getBabyDatas()[0]!;
+  expect(dressed.parts?.['0']).toBeTruthy();
+  game.run(2);
+
+  const tomorrow = await enterRoom(game, 24 * 3600);
+  expect(tomorrow.registry.mgrMakeBaby.getBabyDatas()).toEqual([dressed]);
+  tomorrow.until(() => tomorrow.textOf(`${ROOM}/cc_nodeFloor/cc_labelName`) === dressed.name);
+  expect(tomorrow.find(`${ROOM}/cc_nodeFloor/cc_spritePart`)).not.toBeNull();
+  press(tomorrow, `${ROOM}/cc_buttonClose`);
+  tomorrow.waitFor('PanelClassRoom', 20);
+});
+
+test('a making goes on while the game is closed, and its baby is paid once', LONG, async () => {
+  const earlier = await enterRoom();
+  makeBaby(earlier);
+  press(earlier, `${ROOM}/cc_buttonClose`);
+  earlier.run(2);
+
+  const game = await enterRoom(earlier, 300);
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 400);
+  const gained = watchPurse(game);
+  name(game, 'cc_buttonFinishBuy');
+  clearRewards(game);
+  expect(gained().diamonds).toBe(-150);
+  expect(game.registry.mgrMakeBaby.getBabyDatas()).toHaveLength(1);
+});
+
+test('whoever leaves before the baby has a name loses it', LONG, async () => {
+  const game = await enterRoom();
+  makeBaby(game);
+  game.run(201);
+  game.waitFor(NAMING, 20);
+  press(game, `${NAMING}/cc_buttonClose`);
+  press(game, 'PanelDialog/cc_buttonYes');
+  press(game, `${ROOM}/cc_buttonStart`);
+  game.until(() => game.playtest.canTap(`${ROOM}/cc_buttonChangeRole`));
+  expect(game.registry.mgrMakeBaby.getBabyDatas()).toEqual([]);
+});
+
+wildTaps(ROOM);
+wildTaps(NAMING);
+wildTaps('PanelMakeBabyEat');
+wildTaps('PanelMakeBabyChangePart');
