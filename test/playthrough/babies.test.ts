@@ -71,7 +71,9 @@ test('a baby is made, named, fed and dressed, and is still here tomorrow', LONG,
   press(game, 'PanelMakeBabyEat/cc_buttonFinishSelect');
   press(game, 'PanelDialog/cc_buttonYes');
   press(game, `${ROOM}/cc_buttonWear`);
-  press(game, 'PanelMakeBabyChangePart/cc_listPart/cc_spriteIcon');
+  game.waitFor('PanelMakeBabyChangePart');
+  game.run(1);
+  game.tap(game.find('PanelMakeBabyChangePart/cc_listPart')!.children[0]!.children[0]!);
   press(game, 'PanelMakeBabyChangePart/cc_buttonClose');
   const dressed = mgrMakeBaby.getBabyDatas()[0]!;
   expect(dressed.parts?.['0']).toBeTruthy();
