@@ -1,7 +1,9 @@
 import { expect, test, vi } from 'vitest';
 import { partly } from '../../../core/partly';
 import { registry } from '../../../core/registry';
+import { replaceMembers } from '../../../core/testing';
 import { listen, startData } from '../../../data/testing';
+import { mgrWordFilter } from '../../../hub/game/mgrWordFilter';
 import { mgrMakeBaby } from './mgrMakeBaby';
 import { drawName } from './naming/names';
 
@@ -46,11 +48,10 @@ test('a given name has two different pieces, however often it is drawn', () => {
 
 test('a name that cannot be made without a hurtful word is starred out', () => {
   start();
-  const filter = {
+  replaceMembers(mgrWordFilter, {
     checkStr: (text?: string) => !text?.includes('林'),
     filterStr: (text: string) => text.replace('林', '**'),
-  };
-  registry.mgrWordFilter = partly(filter);
+  });
   expect(drawName('L', 1, { roleId1: 'a', roleId2: 'c', finishTime: 0 })).toBe('**豆');
 });
 

@@ -1,4 +1,4 @@
-import { registry } from '../../../../core/registry';
+import { mgrWordFilter } from '../../../../hub/game/mgrWordFilter';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 import type { MakingBaby } from '../saved';
 
@@ -6,7 +6,6 @@ const TRIES = 1000;
 
 /** Draws a full name that hurts nobody. Should there be none, the hurtful words are starred out. */
 export function drawName(letter: string, constellationId: number, { roleId1, roleId2 }: MakingBaby): string {
-  const { mgrWordFilter } = registry;
   let name = '';
   for (let tried = 0; tried < TRIES; tried++) {
     const familyName = mgrMakeBaby.calcBabyFirstName(letter, constellationId);

@@ -22,6 +22,7 @@ import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { GConfig } from '../../../../sdk/GConfig';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
@@ -415,7 +416,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   }
   /** The seconds saved rise from the button and fade. */
   private showSaving(text: string, isGreat: boolean) {
-    const { bmf_tips1, bmf_tips2 } = registry.GConfig;
+    const { bmf_tips1, bmf_tips2 } = GConfig;
     const label = this.labelReduceCount;
     Object.assign(label, {
       text,
