@@ -1,6 +1,5 @@
-/** The tracks of the second phase, of which one is drawn for each run. */
+/** The flights from the chaser. */
 import type { TableContent } from '../../src/tables/registry';
+import { byId, trackRows } from '../skating/stages';
 
-export default {
-  1: { id: 1, stageModelId: 'fashion_skating_2nd_stage_01', normalSpeed: 4.5, quickenSpeed: 7, quickenDuration: 3 },
-} satisfies TableContent<'skating_stage_2nd_phase_db'>;
+export default byId(trackRows('2nd_stage')) satisfies TableContent<'skating_stage_2nd_phase_db'>;

@@ -1,27 +1,22 @@
-/** The stages of the first phase, which is skated against the clock. Each gives parts of the suit "冰舞". */
+/** The stages against the clock. Each gives a part of the suit that is made for the ice. */
 import type { TableContent } from '../../src/tables/registry';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
+import { byId, trackRows } from '../skating/stages';
 
-const SUIT = 48;
-const parts = partsOfSet(SUIT);
+const NAMES = ['初雪小路', '糖霜弯道', '松林晨光', '月牙冰湖', '铃兰冰谷', '彩灯长街', '极光回廊', '星辰冰宫'];
+const ICE_SUIT = 48;
+/** The seconds that she may lose on the first stage, and how many fewer on each that follows. */
+const SPARE = { first: 14, less: 1 };
 
-const names = ['雪村初滑', '彩旗飘飘'];
+const rewards = partsOfSet(ICE_SUIT);
 
-export default Object.fromEntries(
-  names.map((stagename, i) => {
-    const id = i + 1;
-    const row = {
-      id,
-      stageId: `第${id}关`,
-      stagename,
-      unlockId: i || undefined,
-      stageModelId: 'fashion_skating_stage_01',
-      partIds: [parts[i % parts.length]!],
-      normalSpeed: 4,
-      quickenSpeed: 6.5,
-      quickenDuration: 3,
-      extraTime: 8,
-    } as const;
-    return [id, row];
-  }),
+export default byId(
+  trackRows('stage').map((row, index) => ({
+    ...row,
+    stageId: `第${row.id}关`,
+    stagename: NAMES[index]!,
+    ...(index > 0 && { unlockId: row.id - 1 }),
+    partIds: [rewards[index % rewards.length]!],
+    extraTime: SPARE.first - SPARE.less * index,
+  })),
 ) satisfies TableContent<'skating_stage_db'>;

@@ -242,6 +242,10 @@ interface Skating {
   stageId?: number;
   partIds?: PartId[];
 }
+/** The skater may go on for a price; without one the run is lost. */
+interface Revive {
+  fOnClick: (isPaid?: boolean) => void;
+}
 interface CakeResult {
   success: boolean;
   levelIdx: number;
@@ -677,11 +681,11 @@ interface FashionPanels
   PanelFashionSkating2ndPhase: Skating;
   PanelFashionSkating3rdPhase: Skating;
   PanelHonorRank: { stageId?: number; fOnClose?: Done };
-  PanelSkating2ndPhaseRevive: { fOnClick: Done };
+  PanelSkating2ndPhaseRevive: Revive;
   PanelSkating3rdPhaseReward: { fanNum?: number; bFromPreview?: boolean };
   PanelSkatingChallengeReward: { suitId: SuitId };
   PanelSkatingChallengeRewardNew: { suitIdx: SuitId; stageId?: number; fOnClose: Done };
-  PanelSkatingRevive: { fOnClick: Done };
+  PanelSkatingRevive: Revive;
   PanelSkatingRoleGetCGZ: { bAd?: boolean };
   PanelSkatingSuit: { stageId: number; skatingPhase: 1 | 2 | 3 };
   PanelSummerParkour: { stageId?: number };

@@ -1,0 +1,4 @@
+/** The flight from the chaser. */
+import { runView } from './run';
+
+export default runView({});

@@ -1,0 +1,20 @@
+/** The flight on which pieces of fans are gathered. */
+import { color, label, middleRow } from '../../kit';
+import { counter, request, runView, word } from './run';
+
+export default runView({
+  top: [
+    counter('spriteFanFan', 'res/ui/skating/fan.png', [
+      label('0', 'count', 72, { name: 'labelFanFanNum', x: 52, y: 10, height: 32 }),
+    ]),
+  ],
+  own: [
+    request([
+      middleRow({ name: 'layoutText', x: 235, y: 52, gap: 6 }, [
+        word('收集更多'),
+        word('扇面', { color: color.berry }),
+        word('能量'),
+      ]),
+    ]),
+  ],
+});

@@ -1,0 +1,81 @@
+/** What the runs on the ice have in common: their bar, the words that come and go, and the way out. */
+import {
+  box,
+  button,
+  change,
+  digits,
+  type Extra,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  label,
+  middle,
+  panel,
+  pictureBox,
+  progress,
+  root,
+  roundButton,
+  screen,
+  type ViewNode,
+} from '../../kit';
+
+/** The marker rides over so many pixels. */
+const WAY = 255;
+
+/** How far she has come. */
+const course = box({ x: -WAY / 2 - 4, y: 26, width: WAY + 8, height: 34 }, [
+  progress(WAY + 8, 'pink', { name: 'barMask', height: 34 }),
+  image('res/ui/skating/finish.png', { x: WAY - 14, y: -22, width: 52, height: 52 }),
+  group({ x: 4, y: 17 }, [image(icon('skating'), { name: 'spritePosFlag', width: 54, height: 54, ...middle })]),
+]);
+
+interface Run {
+  /** What stands in the top bar beside the course; 0 is the middle of the screen. */
+  readonly top?: readonly ViewNode[];
+  /** Nodes of this run alone. */
+  readonly own?: readonly ViewNode[];
+  /** What stands below the word for the result. */
+  readonly result?: readonly ViewNode[];
+}
+
+export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
+  root([
+    box({ name: 'boxBackPanel', width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 }),
+    group({ centerX: 0, top: 0 }, [group({ name: 'boxTop' }, [course, ...top])]),
+    group({ centerX: 0, top: 300 }, [
+      group({ name: 'spritePefect' }, [image('res/ui/pnl_inside/text2.png', { ...middle })]),
+    ]),
+    ...own,
+    group({ centerX: 0, top: 96 }, [holding(pictureBox(440, 170, { name: 'spriteResult', x: -220 }), result)]),
+    group({ centerX: 0, centerY: -80 }, [
+      group({ name: 'nodeCountDown' }, [
+        digits('', 'laji', 240, { name: 'labelCountDown', x: -120, y: -84, fontSize: 130 }),
+      ]),
+    ]),
+    group({ centerX: 0, bottom: 0 }, [
+      hidden(button('再来一次', { name: 'buttonAgain', size: 'large', width: 260, y: -96 })),
+    ]),
+    group({ left: 0, top: 0 }, [
+      group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+    ]),
+  ]);
+
+/** A thing that is counted, under the bar on the right. */
+export const counter = (name: string, picture: string, words: readonly ViewNode[]): ViewNode =>
+  box({ width: 132, height: 52, x: 148, y: 84 }, [
+    panel('pill', { width: 124, height: 46, x: 8, y: 3 }),
+    image(picture, { name, x: 22, y: 26, width: 62, height: 62, ...middle }),
+    ...words,
+  ]);
+
+/** What the player has to do. It pops up in the middle, and flies to what counts it. */
+export const request = (words: readonly ViewNode[]): ViewNode =>
+  group({ centerX: 0, centerY: -110 }, [
+    hidden(panel('dialog', { name: 'spriteRequest', width: 470, height: 150, ...middle }, words)),
+  ]);
+
+/** A word of the request, as wide as it is long. */
+export const word = (words: string, extra: Extra = {}): ViewNode =>
+  change(label(words, 'body', 200, { fontSize: 29, height: 44, ...extra }), { width: undefined, maxWidth: 200 });

@@ -1,0 +1,214 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import type { AnimationId, PartId, SoundId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { FASHION_SKATING_STATE } from '../../constants';
+import { SkatingPanel } from './SkatingPanel';
+import type { TrackThing } from './TrackThing';
+
+const PICKED_UP: SoundId = 'cj';
+
+/** The gloves with which the chaser reaches out. */
+const GLOVES: PartId = '25061';
+const { cgz_anim_cgz_fjl, cgz_anim_cgz_zhua01, cgz_anim_cgz_zhua02, cgz_fei_cgz_fei, tgz_jump02_tgz_jump02 } =
+  ANIMATION_DB_ID;
+const CLIPS: readonly AnimationId[] = [
+  cgz_anim_cgz_fjl,
+  cgz_anim_cgz_zhua01,
+  cgz_anim_cgz_zhua02,
+  cgz_fei_cgz_fei,
+  tgz_jump02_tgz_jump02,
+];
+
+/** The chaser is close for so many seconds, at the start and after a fall. */
+const START_CHASE = 2;
+const CHASE = 4;
+
+/** The camera comes so much nearer while the chaser is close, and then changes its distance at these paces. */
+const cameraMoveDeltaDis = 1.5;
+const CAMERA_PACE = { fallsBack: 0.5, catchesUp: 1.5 };
+
+/** A ramp of this height, how steep it is, and what pulls her down again. */
+const hillHeight = 0.7;
+const STEEPNESS = 0.625;
+const g = 1.2;
+
+const RAMP = 'zhangai05';
+const LONG = 'zhangai06';
+
+/** A run before a chaser. She catches up when the skater falls; who falls again meanwhile is caught. */
+export abstract class ChasePanel extends SkatingPanel {
+  protected override readonly cameraZ = -11;
+  protected override readonly lossStep = 0.74;
+  protected override readonly waitsForExit = true;
+
+  private cgzAvatar!: RoleAvatar;
+  private curRunState: 'running' | 'chased' | 'caught' = 'running';
+  private curCameraType: 'normal' | 'near' = 'near';
+  private bStopCgzMove = false;
+  /** How far the camera usually is from the skater. */
+  private delataZInAvatarAndCameta = 0;
+  private slope: 'uphill' | 'downhill' | null = null;
+  /** Seconds since she left the top of a ramp. */
+  private airTime = 0;
+  private lastCollideNode: TrackThing | null = null;
+
+  private get chaserParts(): readonly PartId[] {
+    return [...(db.get_role_contract_db(ROLEIDX_NAME_MAP.CGZ)?.defaultParts ?? []), GLOVES];
+  }
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    mgrPart.addPartResList(this.chaserParts, loader);
+    for (const id of CLIPS) loader.addAnimationId(id);
+  }
+
+  protected override enterInit() {
+    super.enterInit();
+    this.cgzAvatar = this.scene3DBack.root.addChild(new RoleAvatar(this.chaserParts, null, true));
+    this.cgzAvatar.transform.localRotationEulerY = 180;
+    this.cgzAvatar.active = false;
+  }
+  protected override prepare() {
+    super.prepare();
+    const { transform } = this.camera;
+    this.delataZInAvatarAndCameta = transform.localPositionZ - this.skater.z;
+    transform.localPositionZ -= cameraMoveDeltaDis;
+  }
+  protected override enterAvatarMoving() {
+    super.enterAvatarMoving();
+    this.cgzAvatar.active = true;
+    this.comeClose();
+    this.scheduleOnce(START_CHASE, this.endStart);
+  }
+  protected override leaveAvatarMoving() {
+    super.leaveAvatarMoving();
+    this.land();
+  }
+
+  // The chase.
+
+  private comeClose() {
+    this.cgzAvatar.playAnimation(cgz_anim_cgz_fjl, true, cgz_fei_cgz_fei, 0);
+    this.bStopCgzMove = false;
+    this.curCameraType = 'near';
+  }
+  private fallBack() {
+    this.bStopCgzMove = true;
+    this.curCameraType = 'normal';
+  }
+  private endStart() {
+    this.fallBack();
+  }
+  protected override doFall() {
+    if (this.curRunState === 'chased') return this.reachOut();
+    this.curRunState = 'chased';
+    this.comeClose();
+    this.stumble(this.SPEED / 2);
+    this.scheduleOnce(CHASE, this.endChase);
+  }
+  private endChase() {
+    this.fallBack();
+    this.scheduleOnce(cameraMoveDeltaDis / this.SPEED, this.escape);
+  }
+  private escape() {
+    this.curRunState = 'running';
+  }
+
+  /** She has fallen twice: she can only buy her way out. */
+  private reachOut() {
+    this.skater.banAnimOperate();
+    this.bStopCgzMove = false;
+    this.bStopMoving = true;
+    for (const end of [this.endChase, this.escape]) this.unschedule(end);
+    mgrAlert.openPanelLoading('PanelSkating2ndPhaseRevive', {
+      fOnClick: (isPaid) => (isPaid ? this.breakFree() : this.beCaught()),
+    });
+  }
+  private breakFree() {
+    if (this.lastCollideNode) this.breakUp(this.lastCollideNode);
+    this.lastCollideNode = null;
+    this.doCountDown(() => {
+      this.fallBack();
+      this.skater.resetAnimState();
+      this.SPEED = this.stageData.normalSpeed;
+      this.escape();
+    });
+  }
+  private beCaught() {
+    this.curRunState = 'caught';
+    const { x, z } = this.skater;
+    this.camera.transform.localPositionZ = z + this.delataZInAvatarAndCameta;
+    this.cgzAvatar.transform.localPosition = { x, y: 0, z };
+    this.cgzAvatar.playAnimation(cgz_anim_cgz_zhua01, true, cgz_anim_cgz_zhua02);
+    this.fsm.setNextState(FASHION_SKATING_STATE.finish);
+  }
+
+  // The way.
+
+  protected override advance(seconds: number) {
+    const way = seconds * this.SPEED;
+    this.skater.z -= way;
+    this.camera.transform.localPositionZ -= way * this.cameraPace;
+    if (this.slope === 'uphill') this.climb(way * STEEPNESS);
+    else if (this.slope === 'downhill') this.sink(seconds);
+    const { x, y, z } = this.skater;
+    const chaser = this.cgzAvatar.transform;
+    chaser.localPosition = { x, y, z: this.bStopCgzMove ? chaser.localPositionZ : z };
+  }
+  private get cameraPace() {
+    const distance = this.camera.transform.localPositionZ - this.skater.z;
+    const usual = this.delataZInAvatarAndCameta;
+    if (this.curCameraType === 'normal') return distance < usual ? CAMERA_PACE.fallsBack : 1;
+    return distance > usual - cameraMoveDeltaDis ? CAMERA_PACE.catchesUp : 1;
+  }
+
+  private climb(height: number) {
+    this.rise(height);
+    if (this.skater.y < hillHeight) return;
+    this.slope = 'downhill';
+    this.airTime = 0;
+    this.skater.act(tgz_jump02_tgz_jump02);
+  }
+  private sink(seconds: number) {
+    this.airTime += seconds;
+    this.rise(-seconds * g * this.airTime);
+    if (this.skater.y < 0) this.land();
+  }
+  private land() {
+    this.rise(-this.skater.y);
+    this.slope = null;
+  }
+  private rise(height: number) {
+    this.skater.y += height;
+    this.camera.transform.localPositionY += height;
+  }
+
+  protected override hit(obstacle: TrackThing) {
+    this.lastCollideNode = obstacle;
+    super.hit(obstacle);
+  }
+  /** A ramp lifts her, and does no harm. */
+  protected override hurts(obstacle: TrackThing) {
+    if (!obstacle.name.startsWith(RAMP)) return true;
+    this.slope = 'uphill';
+    return false;
+  }
+  protected override isFeat({ name }: TrackThing) {
+    return name !== RAMP && name !== LONG;
+  }
+  protected override collect(prize: TrackThing, gathered: Done) {
+    mgrSound.playSound(PICKED_UP);
+    super.collect(prize, gathered);
+  }
+
+  override dispose() {
+    this.cgzAvatar?.destroy();
+    super.dispose();
+  }
+}

@@ -1,0 +1,182 @@
+import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
+import { PROP } from '../../../../core/motion/tween';
+import { registry } from '../../../../core/registry';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { FASHION_SKATING_STATE } from '../../constants';
+import { mgrSkating } from '../mgrSkating';
+import { flyRequest } from './flyRequest';
+import type { Move } from './Skater';
+import { SkatingPanel } from './SkatingPanel';
+
+const FALL_SPEED = 0.5;
+/** The seconds that a revive gives. */
+const MORE_TIME = 10;
+/** So many chips bring the character to whom the skating suit belongs. */
+const CHIPS = 6;
+
+/** These stages begin with a lesson. */
+const LESSONS = {
+  1: { guide: 'ENTER_SKATING_STAGE', move: 'aside' },
+  2: { guide: 'ENTER_SKATING_STAGE2', move: 'down' },
+} as const;
+
+const NODES = {
+  cc_spriteClock: 'Sprite',
+  cc_labelTime: 'Label',
+  cc_labelUsedTime: 'Label',
+  cc_spriteRequest: 'Sprite',
+  cc_labelStageName: 'Label',
+  cc_labelRequestTime: 'Label',
+} as const;
+
+/** The first phase of skating: a stage against the clock. */
+export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
+  override resourceName = 'res/ui/PanelFashionSkating.json';
+  protected override readonly cameraZ = -12.34;
+  protected override readonly lossStep = 1.04;
+  protected override readonly waitsForExit = false;
+  protected override readonly offers = { share: 46, cat: 46 };
+
+  private restTime = 0;
+  private totalTime = 0;
+  private passedTime = 0;
+  /** The only move that a lesson allows now. */
+  private mustDoAnimType: Move | null = null;
+  /** Where the lesson about jumping stops the run. */
+  private jumpLessonZ: number | null = null;
+
+  private get stageId() {
+    return this.context?.stageId ?? 1;
+  }
+  protected override get stageData() {
+    return db.get_skating_stage_db(this.stageId)!;
+  }
+
+  protected override playUiOut() {
+    super.playUiOut();
+    this.spriteRequest.visible = false;
+    Object.assign(this.spriteRequest, PROP.SCALE0);
+  }
+  protected override prepare() {
+    super.prepare();
+    const { normalSpeed, extraTime } = this.stageData;
+    const { start, end } = this.track.marks;
+    this.restTime = this.totalTime = Math.ceil(Math.abs(end - start) / normalSpeed + extraTime);
+    this.jumpLessonZ = this.track.markAt('guide2Node');
+    this.labelStageName.text = `第${this.stageId}关`;
+    this.labelRequestTime.text = `${this.totalTime}秒`;
+    this.showTime();
+  }
+  protected override playUiIn(done: Done) {
+    this.popIn('buttonClose', 0.9);
+    this.dropIn(this.boxTop, 0.6);
+    flyRequest(this.spriteRequest, this.spriteClock, done);
+  }
+
+  // The clock.
+
+  protected override enterAvatarMoving() {
+    super.enterAvatarMoving();
+    this.schedule(1, this.tick);
+    const lesson = LESSONS[this.stageId as keyof typeof LESSONS];
+    if (lesson && mgrGuide.dispatchGuide(lesson.guide)) this.waitFor(lesson.move);
+  }
+  private tick() {
+    if (this.bStopMoving) return;
+    this.restTime -= 1;
+    this.showTime();
+    if (this.restTime > 0) return;
+    this.unschedule(this.tick);
+    this.bStopMoving = true;
+    mgrAlert.openPanelLoading('PanelSkatingRevive', { fOnClick: (isPaid) => this.onRevive(isPaid) });
+  }
+  private showTime() {
+    this.passedTime = this.totalTime - this.restTime;
+    this.labelTime.text = `${this.restTime}秒`;
+    this.labelUsedTime.text = `用时：${this.passedTime}秒`;
+  }
+  private onRevive(isPaid = false) {
+    if (!isPaid) return this.fsm.setNextState(FASHION_SKATING_STATE.finish);
+    this.restTime += MORE_TIME;
+    this.totalTime += MORE_TIME;
+    this.doCountDown(() => {
+      this.skater.resetAnimState();
+      this.SPEED = this.stageData.normalSpeed;
+      this.tick();
+      this.schedule(1, this.tick);
+    });
+  }
+  protected override enterDisplay() {
+    this.unschedule(this.tick);
+    super.enterDisplay();
+  }
+
+  // Lessons: the run waits for the one move that they ask for.
+
+  private waitFor(move: Move) {
+    this.bStopMoving = true;
+    this.mustDoAnimType = move;
+  }
+  protected override mayMove(move: Move) {
+    if (!this.mustDoAnimType) return true;
+    if (this.mustDoAnimType !== move) return false;
+    this.mustDoAnimType = null;
+    this.bStopMoving = false;
+    mgrGuide.sendMsgKey('SKATING_OPERATION_END');
+    return true;
+  }
+  protected override exeAvatarMoving() {
+    super.exeAvatarMoving();
+    this.checkIfGuide();
+  }
+  private checkIfGuide() {
+    if (!_G.isGuiding || this.jumpLessonZ === null || this.skater.z > this.jumpLessonZ) return;
+    this.jumpLessonZ = null;
+    this.waitFor('up');
+    mgrGuide.sendMsgKey('SKATING_OPERATION_UP_START');
+  }
+
+  protected override doFall() {
+    this.stumble(FALL_SPEED);
+  }
+
+  // The end.
+
+  protected override enterFinish() {
+    if (this.bWin) mgrSkating.setStageData(this.stageId, this.passedTime);
+    super.enterFinish();
+  }
+  protected override payOut() {
+    mgrAlert.openPanelLoading('PanelHonorRank', { stageId: this.stageId, fOnClose: () => this.leadOn() });
+  }
+  /** Shows the player what skating can bring her next. */
+  private leadOn() {
+    const { mgrCollect } = registry;
+    const { ZSY } = ROLEIDX_NAME_MAP;
+    const isCollectingSuit = mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.ZSY;
+    const lacksChips = models.mItem.getItemCount('zou_song_yi_chip') < CHIPS;
+    if (mgrCollect.getCollectRoleIdx() === ZSY || (!isCollectingSuit && lacksChips)) {
+      this.giveEarned(() =>
+        mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: false, desc: '', roleIdx: ZSY }),
+      );
+    } else if (mgrSkating.isGetStageReward(this.stageId)) this.giveEarned();
+    else this.offerSuitPart();
+  }
+  private offerSuitPart() {
+    const fOnClose = () => this.giveEarned();
+    const context = { suitIdx: SUITID_NAME_MAP.ZSY, stageId: this.stageId, fOnClose };
+    mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
+    this.offerMore();
+  }
+
+  override dispose() {
+    mgrGuide.forceClose();
+    super.dispose();
+  }
+}

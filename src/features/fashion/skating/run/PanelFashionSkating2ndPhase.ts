@@ -1,0 +1,55 @@
+import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
+import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
+import type { Done } from '../../../../contracts/shared';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { mgrSkating } from '../mgrSkating';
+import { ChasePanel } from './ChasePanel';
+
+/** Statistics: the stage that began when the player chose this phase. */
+const PHASE = 52008;
+/** So many chips bring the chaser. */
+const CHIPS = 4;
+
+/** The second phase of skating: the flight from a chaser, over ramps. */
+export class PanelFashionSkating2ndPhase extends ChasePanel {
+  override resourceName = 'res/ui/PanelFashionSkating2ndPhase.json';
+  protected override readonly offers = { share: 48, cat: 47 };
+
+  protected override get stageData() {
+    return db.get_skating_stage_2nd_phase_db(this.context?.stageId ?? 1)!;
+  }
+  protected override playUiIn(done: Done) {
+    this.popIn('buttonClose', 0.9);
+    this.dropIn(this.boxTop, 0.6, () => this.doCountDown(done));
+  }
+
+  private get hasAllChips() {
+    return models.mItem.getItemCount('chan_gong_zhu_chip') >= CHIPS;
+  }
+  protected override payOut() {
+    if (this.bWin) mgrSkating.addPassStage2ndCount();
+    const { CGZ } = SUITID_NAME_MAP;
+    if (!this.hasAllChips) this.giveEarned(() => this.offerChips());
+    else if (!mgrSuit.getOnePartBySuitId(CGZ, PART_SOURCE.skating2)) this.giveEarned();
+    else {
+      const fOnClose = () => this.giveEarned();
+      mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', { suitIdx: CGZ, fOnClose });
+      this.offerMore();
+    }
+  }
+  private offerChips() {
+    const callHer = () => this.hasAllChips && mgrJumpPanel.jumpTo(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT);
+    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx: ROLEIDX_NAME_MAP.CGZ, fOnClick2: callHer });
+  }
+
+  override dispose() {
+    GameStatistics.statisOnStageEnd(PHASE);
+    super.dispose();
+  }
+}

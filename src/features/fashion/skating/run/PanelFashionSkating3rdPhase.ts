@@ -1,0 +1,135 @@
+import type { Done } from '../../../../contracts/shared';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { randomOne } from '../../../../core/tools/picks';
+import { STAFFID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SKATING_PHASE } from '../../constants';
+import { ChasePanel } from './ChasePanel';
+import { flyRequest } from './flyRequest';
+import type { PrizeKind } from './Track';
+import type { TrackThing } from './TrackThing';
+
+/** Statistics: the stage that began when the player chose this phase. */
+const PHASE = 52009;
+
+/** Nothing farther away along the track can be touched, or pulled. */
+const TOUCHED = 6;
+const PULLED = 4;
+const PULL_SECONDS = 0.3;
+const MAGNET = EFFECT_DB_ID['83_e_loop_wave_01'];
+
+const NODES = {
+  cc_spriteRequest: 'Sprite',
+  cc_spriteFanFan: 'Sprite',
+  cc_labelFanFanNum: 'Label',
+} as const;
+
+/** The third phase of skating: before the same chaser she gathers pieces of fans, with the help of magnets. */
+export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
+  override resourceName = 'res/ui/PanelFashionSkating3rdPhase.json';
+  protected override readonly offers = { share: 51, cat: 49 };
+
+  private fanFanNum = 0;
+  private bHaveMagnet = false;
+
+  private get stageId() {
+    return this.context?.stageId ?? 1;
+  }
+  protected override get stageData() {
+    return db.get_skating_stage_3rd_phase_db(this.stageId)!;
+  }
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    loader.addParticleId(MAGNET);
+  }
+  override buildUi() {
+    super.buildUi();
+    this.registerMsg({ CALL_JHWS_SUCCESS: () => this.close() });
+    this.startProcMsg();
+  }
+
+  protected override playUiOut() {
+    super.playUiOut();
+    this.spriteRequest.visible = false;
+    Object.assign(this.spriteRequest, PROP.SCALE0);
+    this.labelFanFanNum.text = '0';
+  }
+  protected override playUiIn(done: Done) {
+    this.popIn('buttonClose', 0.3);
+    this.dropIn(this.boxTop);
+    flyRequest(this.spriteRequest, this.spriteFanFan, () => this.doCountDown(done));
+  }
+
+  protected override checkIsCollide(thing: TrackThing) {
+    return this.isWithin(thing, TOUCHED) && super.checkIsCollide(thing);
+  }
+  private isWithin(thing: TrackThing, distance: number) {
+    return Math.abs(thing.z - this.skater.z) <= distance;
+  }
+
+  protected override checkTreasures() {
+    super.checkTreasures();
+    for (const magnet of this.touchedOf('magnet')) this.collect(magnet, () => this.useMagnet());
+    this.gather('fanFan', () => {
+      this.fanFanNum += 1;
+      this.labelFanFanNum.text = `${this.fanFanNum}`;
+    });
+  }
+  protected override gather(kind: PrizeKind, gathered: Done) {
+    super.gather(kind, gathered);
+    if (this.bHaveMagnet) for (const prize of this.track.prizesOf(kind)) this.checkMagnetFunc(prize, gathered);
+  }
+
+  private useMagnet() {
+    this.bHaveMagnet = true;
+    this.skater.effects.show('magnet', MAGNET);
+    this.scheduleOnce(db.get_skating_config_db(1)?.magnetLastTime ?? 3, this.endMagnet);
+  }
+  private endMagnet() {
+    this.bHaveMagnet = false;
+    this.skater.effects.hide('magnet');
+  }
+  /** Pulls a prize to where the skater is now. It counts when it gets there, or when she touches it on its way. */
+  private checkMagnetFunc(prize: TrackThing, gathered: Done) {
+    if (prize.isTouched || prize.beMagneted || !this.isWithin(prize, PULLED)) return;
+    prize.beMagneted = true;
+    const { x, z } = this.skater;
+    tween(prize.node.transform)
+      .to(PULL_SECONDS, { localPositionX: x, localPositionZ: z }, OPTION.SINE_OUT)
+      .call(() => {
+        if (!prize.isTouched && !this.isDisposed) this.collect(prize, gathered);
+      })
+      .start();
+  }
+  protected override playGetDaoJuParticle() {
+    if (!this.bHaveMagnet) super.playGetDaoJuParticle();
+  }
+
+  protected override payOut() {
+    if (this.fanFanNum > 0 && !models.mItem.isOwned(STAFFID_NAME_MAP.JHWS)) {
+      this.spriteFanFan.visible = false;
+      mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', { fanNum: this.fanFanNum });
+    }
+    this.giveEarned();
+    this.offerMore();
+  }
+  /** She may try this track again, or after a win another one. */
+  override on_click_buttonAgain() {
+    const others = Object.values(db.get_skating_stage_3rd_phase_db_map()).map(({ id }) => id);
+    const stageId = (this.bWin && randomOne(others)) || this.stageId;
+    mgrAlert.openPanelLoading('PanelSkatingSuit', { stageId, skatingPhase: SKATING_PHASE.third_phase }, () =>
+      this.close(),
+    );
+  }
+
+  override dispose() {
+    GameStatistics.statisOnStageEnd(PHASE);
+    super.dispose();
+  }
+}

@@ -1,0 +1,11 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { RevivePanel } from './RevivePanel';
+
+/** The time is over, and the skater can buy some more. */
+export class PanelSkatingRevive extends RevivePanel {
+  override resourceName = 'res/ui/PanelSkatingRevive.json';
+
+  constructor(context: PanelContexts['PanelSkatingRevive']) {
+    super(context, 'skating_revive');
+  }
+}

@@ -1,0 +1,55 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { models } from '../../../../data/models/models';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../../tables/items';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const PRICE = 100;
+type RevivePoint = 'skating_revive' | 'skating_2nd_revive';
+
+const NODES = {
+  cc_buttonBuy: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A lost run may go on, for diamonds or an ad. Only the first answer counts. */
+export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['PanelSkatingRevive']>, NODES) {
+  private readonly ad: AskedAd<RevivePoint>;
+
+  constructor(
+    context: PanelContexts['PanelSkatingRevive'],
+    private readonly adPoint: RevivePoint,
+  ) {
+    super(context);
+    this.ad = new AskedAd<RevivePoint>(adPoint, () => this.answer(true));
+  }
+  override buildUi() {
+    const isOffered = mgrAdv.checkActive(this.adPoint);
+    this.buttonAdv.node.visible = isOffered;
+    if (isOffered) mgrAdv.statisVideoShow(this.adPoint);
+  }
+
+  on_click_buttonBuy() {
+    if (this.isClosing) return;
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.answer(true);
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdv() {
+    this.ad.play();
+  }
+  on_click_buttonClose() {
+    this.answer();
+  }
+  private answer(isPaid?: true) {
+    this.closeWith(() => this.context.fOnClick(isPaid));
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

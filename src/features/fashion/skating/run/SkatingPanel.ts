@@ -1,0 +1,487 @@
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { AnimationId, EffectId, PartId, SoundId } from '../../../../contracts/rows';
+import type { Done, ItemInfo } from '../../../../contracts/shared';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { SimpleFSM } from '../../../../core/states/SimpleFSM';
+import { Timer } from '../../../../core/Timer';
+import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { XYZ } from '../../../../platform';
+import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { GConfig } from '../../../../sdk/GConfig';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { CURRENCY } from '../../../../tables/items';
+import type { SkatingTrackRow } from '../../../../tables/running';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { FASHION_SKATING_STATE } from '../../constants';
+import { type Move, SKATER_CLIPS, SKATER_EFFECTS, Skater } from './Skater';
+import { Swipes } from './Swipes';
+import { GLOWS, type PrizeKind, Track } from './Track';
+import type { TrackThing } from './TrackThing';
+
+const MUSIC: SoundId = 'hb_01';
+
+const CAMERA = { y: 3.05, pitch: -24, fieldOfView: 80, farPlane: 200 };
+/** How the camera comes down to her at the end: its height and pitch, and how far it goes on after a win. */
+const CLOSE_UP = { y: 1.04, pitch: -3, z: 2.3 };
+/** A slow frame makes the run slower; it never leaps over anything. */
+const LONGEST_STEP = 0.05;
+const FINISH_SPEED = 2;
+/** Seconds for a sad skater to be seen. */
+const LOSS_SECONDS = 2;
+
+/** How far off the screen the nodes wait, in design pixels. */
+const AWAY = 500;
+const FLAG_WAY = 255;
+const COUNT_DOWN = 3;
+const INTRO_DELAY = 0.6;
+const POP = 0.3;
+/** Seconds that a burst on the track lasts, and its last sparks. */
+const BURST = [0.5, 1] as const;
+const BURST_Y = 0.6;
+
+const EFFECT = {
+  pickUp: EFFECT_DB_ID['83_e_once_flash_04'],
+  pickUp2: EFFECT_DB_ID['83_e_once_flash_05'],
+  hit: EFFECT_DB_ID['83_e_once_flash_06'],
+  breaks: EFFECT_DB_ID['83_e_once_flash_07'],
+  fall: EFFECT_DB_ID['83_e_once_ring_01'],
+  rush: EFFECT_DB_ID['83_e_loop_rush_01'],
+  shield: EFFECT_DB_ID['83_e_loop_shield_01'],
+  ribbon: EFFECT_DB_ID['83_e_loop_ribbon_01'],
+} satisfies Record<string, EffectId>;
+
+const { face_zbs_face_xihuan, huabing_ending02, huabing_idle02, xz_nanguo_nanguo } = ANIMATION_DB_ID;
+const CLIPS: readonly AnimationId[] = [huabing_ending02, huabing_idle02, xz_nanguo_nanguo, face_zbs_face_xihuan];
+
+const WON = { picture: 'res/ui/pnl_skating_show/art_03.png', voice: 'zlvsd_22' } as const;
+const LOST = { picture: 'res/ui/pnl_skating_show/art_09.png', voice: 'zlvsd_19' } as const;
+
+/** An obstacle whose name begins so breaks when it is hit. */
+const FRAGILE = 'zhangai04';
+
+const NODES = {
+  cc_boxBackPanel: 'Box',
+  cc_boxTop: 'Box',
+  cc_barMask: 'UIBarMask',
+  cc_spritePosFlag: 'Sprite',
+  cc_spritePefect: 'Sprite',
+  cc_spriteResult: 'Sprite',
+  cc_nodeCountDown: 'Sprite',
+  cc_labelCountDown: 'Label',
+  cc_buttonAgain: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+type Context = PanelContexts['PanelFashionSkating'] | undefined;
+
+/**
+ * A skating run in three lanes: swipes let the skater dodge, jump and duck, and she gathers what lies on her way. The
+ * phases say what hurries her, and what a run is worth.
+ */
+export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES) {
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  protected abstract readonly stageData: Readonly<SkatingTrackRow>;
+  /** The camera's place at the start, and how much nearer it comes when the run is lost. */
+  protected abstract readonly cameraZ: number;
+  protected abstract readonly lossStep: number;
+  /** The run waits while the player is asked whether she wants to leave. */
+  protected abstract readonly waitsForExit: boolean;
+  /** The slot of the offers to share and to shake the cat. */
+  protected abstract readonly offers: { readonly share: number; readonly cat: number };
+
+  protected track!: Track;
+  protected skater!: Skater;
+  private swipes: Swipes | null = null;
+  protected readonly fsm = new SimpleFSM();
+
+  /** Track units a second. */
+  protected SPEED = 0;
+  protected bStopMoving = false;
+  protected bHaveShield = false;
+  protected baoshiNum = 0;
+  protected jinbiNum = 0;
+  /** She has crossed the finish line. */
+  protected bWin = false;
+
+  protected get partIds(): readonly PartId[] {
+    return this.context?.partIds ?? db.get_suit_db(SUITID_NAME_MAP.ZSY)?.parts ?? [];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addModelId(this.stageData.stageModelId);
+    mgrPart.addPartResList(this.partIds, loader, true);
+    for (const id of [...Object.values(EFFECT), ...GLOWS, ...SKATER_EFFECTS]) loader.addParticleId(id);
+    for (const id of [...CLIPS, ...SKATER_CLIPS]) loader.addAnimationId(id);
+  }
+
+  override buildUi() {
+    mgrSound.playMusic(MUSIC);
+    this.createScene3DEffect();
+    this.labelCountDown.font = GConfig.bmf_laji;
+    this.labelCountDown.text = '';
+    this.nodeCountDown.visible = false;
+    this.playUiOut();
+    const { init, avatarMoving, display, finish } = FASHION_SKATING_STATE;
+    this.fsm.registerState(init, this, this.enterInit);
+    this.fsm.registerState(avatarMoving, this, this.enterAvatarMoving, this.exeAvatarMoving, this.leaveAvatarMoving);
+    this.fsm.registerState(display, this, this.enterDisplay, this.exeDisplay);
+    this.fsm.registerState(finish, this, this.enterFinish);
+    this.fsm.setNextState(init);
+    const { statisticsId } = this.stageData;
+    if (statisticsId) GameStatistics.statisOnStageStart(statisticsId);
+    mgrVideoRecorder.startRecordGameVideo();
+  }
+  override update() {
+    this.fsm.updateState(Timer.deltaTime);
+  }
+  protected get isFinished() {
+    return this.fsm.getState() === FASHION_SKATING_STATE.finish;
+  }
+  /** The seconds of this frame that count. */
+  private get frameStep() {
+    return Math.min(Timer.deltaTime, LONGEST_STEP);
+  }
+
+  /** Puts all away that comes in later. */
+  protected playUiOut() {
+    for (const { node } of [this.buttonAgain, this.buttonClose]) Object.assign(node, PROP.SCALE0);
+    this.buttonAgain.node.visible = false;
+    this.spriteResult.visible = false;
+    this.spriteResult.y = -AWAY;
+    this.boxTop.y = -AWAY;
+    this.spritePefect.x = -AWAY;
+    this.barMask.progress = 0;
+    this.spritePosFlag.x = 0;
+  }
+  /** Brings in what the run needs, and then calls `done`. */
+  protected abstract playUiIn(done: Done): void;
+  protected popIn(button: 'buttonClose' | 'buttonAgain', delay: number) {
+    tween(this[button].node, true).delay(delay).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+  protected dropIn(node: { y: number }, delay = 0, done: Done = () => {}) {
+    tween(node).delay(delay).to(POP, { y: 0 }, OPTION.BACK_OUT).call(done).start();
+  }
+
+  // The start.
+
+  protected enterInit() {
+    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
+    this.camera.farPlane = CAMERA.farPlane;
+    this.camera.transform.localPosition = { x: 0, y: CAMERA.y, z: this.cameraZ };
+    this.camera.transform.localRotationEuler = { x: CAMERA.pitch, y: 0, z: 0 };
+    const { root } = this.scene3DBack;
+    this.skater = new Skater(root, this.camera, this.partIds, (move) => this.mayMove(move));
+    this.track = new Track(this.stageData.stageModelId, root);
+    this.SPEED = this.stageData.normalSpeed;
+    this.track.whenLoaded(() => this.skater.whenLoaded(() => this.prepare()));
+  }
+  /** Track and skater are there. */
+  protected prepare() {
+    const { start } = this.track.marks;
+    this.skater.z = start;
+    this.track.showAround(start);
+    this.scheduleOnce(INTRO_DELAY, this.playIntro);
+  }
+  private playIntro() {
+    this.playUiIn(() => this.fsm.setNextState(FASHION_SKATING_STATE.avatarMoving));
+  }
+
+  // The run.
+
+  protected enterAvatarMoving() {
+    this.skater.start();
+    this.swipes = new Swipes(this.boxBackPanel, this.skater);
+  }
+  protected leaveAvatarMoving() {
+    this.skater.banAnimOperate();
+    this.swipes?.dispose();
+  }
+  /** A lesson may ask for one move only. */
+  protected mayMove(_move: Move) {
+    return true;
+  }
+
+  protected exeAvatarMoving() {
+    if (this.bStopMoving) return;
+    const { start, end } = this.track.marks;
+    if (this.skater.z <= end) this.fsm.setNextState(FASHION_SKATING_STATE.display);
+    else this.advance(this.frameStep);
+    const { z } = this.skater;
+    this.track.showAround(z);
+    this.checkCollide();
+    this.checkIfPerfect();
+    const progress = Math.abs(z - start) / Math.abs(end - start);
+    this.barMask.progress = progress;
+    this.spritePosFlag.x = FLAG_WAY * progress;
+  }
+  protected advance(seconds: number) {
+    const way = seconds * this.SPEED;
+    this.skater.z -= way;
+    this.camera.transform.localPositionZ -= way;
+  }
+
+  protected checkCollide() {
+    for (const obstacle of this.track.obstacles) {
+      if (obstacle.isTouched || !this.checkIsCollide(obstacle)) continue;
+      obstacle.isTouched = true;
+      this.hit(obstacle);
+    }
+    this.checkTreasures();
+    for (const prize of this.touchedOf('quickenNode')) {
+      this.pickUp(prize);
+      this.speedUp();
+    }
+    for (const prize of this.touchedOf('shieldNode')) {
+      this.pickUp(prize);
+      this.bHaveShield = true;
+      this.skater.effects.show('shield', EFFECT.shield);
+    }
+  }
+  protected checkIsCollide(thing: TrackThing) {
+    return thing.touches(this.skater);
+  }
+  protected touchedOf(kind: PrizeKind) {
+    return this.track.prizesOf(kind).filter((prize) => !prize.isTouched && this.checkIsCollide(prize));
+  }
+
+  /** Looks for what is counted. */
+  protected checkTreasures() {
+    this.gather('baoshi', () => {
+      this.baoshiNum += 1;
+    });
+    this.gather('jinbi', () => {
+      this.jinbiNum += 1;
+    });
+  }
+  protected gather(kind: PrizeKind, gathered: Done) {
+    for (const prize of this.touchedOf(kind)) this.collect(prize, gathered);
+  }
+  protected collect(prize: TrackThing, gathered: Done) {
+    this.pickUp(prize);
+    gathered();
+  }
+  private pickUp(prize: TrackThing) {
+    prize.isTouched = true;
+    prize.vanish();
+    this.playGetDaoJuParticle();
+  }
+  protected playGetDaoJuParticle() {
+    this.skater.effects.show('pickUp', EFFECT.pickUp);
+    this.skater.effects.show('pickUp2', EFFECT.pickUp2);
+  }
+
+  private speedUp() {
+    this.SPEED = this.stageData.quickenSpeed;
+    this.skater.skateFast(true);
+    this.skater.effects.show('rush', EFFECT.rush);
+    this.scheduleOnce(this.stageData.quickenDuration, this.endSpeedUp);
+  }
+  private endSpeedUp() {
+    this.SPEED = this.stageData.normalSpeed;
+    this.skater.skateFast(false);
+    this.skater.effects.hide('rush');
+  }
+
+  /** She runs into an obstacle. A shield takes the blow. */
+  protected hit(obstacle: TrackThing) {
+    this.burst(EFFECT.hit, obstacle.position);
+    if (!this.hurts(obstacle)) return;
+    if (obstacle.name.startsWith(FRAGILE)) this.breakUp(obstacle);
+    if (this.bHaveShield) {
+      this.bHaveShield = false;
+      this.skater.effects.hide('shield');
+      return;
+    }
+    this.skater.effects.hide('rush');
+    this.skater.effects.show('pickUp2', EFFECT.fall);
+    this.doFall();
+  }
+  protected hurts(_obstacle: TrackThing) {
+    return true;
+  }
+  protected breakUp(obstacle: TrackThing) {
+    this.burst(EFFECT.breaks, obstacle.position);
+    obstacle.vanish();
+  }
+  protected burst(id: EffectId, { x, z }: XYZ, y = BURST_Y) {
+    const effect = this.scene3DBack.root.addChild(new ParticleNode(id));
+    effect.transform.localPosition = { x, y, z };
+    effect.playAndAutoDestroy(...BURST);
+  }
+  protected abstract doFall(): void;
+  /** She stumbles, and skates on at the usual speed. */
+  protected stumble(speed: number) {
+    this.SPEED = speed;
+    this.skater.doFall(() => {
+      this.SPEED = this.stageData.normalSpeed;
+    });
+  }
+
+  /** Praises her when she gets past an obstacle in her lane. */
+  private checkIfPerfect() {
+    for (const obstacle of this.track.obstacles) {
+      if (obstacle.isJudged || obstacle.isTouched || this.skater.z > obstacle.end) continue;
+      obstacle.isJudged = true;
+      if (obstacle.isInLaneOf(this.skater) && this.isFeat(obstacle)) this.playPerfect();
+    }
+  }
+  protected isFeat(_obstacle: TrackThing) {
+    return true;
+  }
+  private playPerfect() {
+    Object.assign(this.spritePefect, PROP.SCALE1, { x: -AWAY });
+    tween(this.spritePefect, true).to(0.2, { x: 0 }, OPTION.BACK_OUT).delay(0.1).to(0.1, PROP.SCALE0).start();
+  }
+
+  /** Counts 3, 2, 1 while the run waits. */
+  protected doCountDown(done: Done) {
+    this.bStopMoving = true;
+    this.nodeCountDown.visible = true;
+    const count = (left: number) => {
+      this.labelCountDown.text = left ? `${left}` : '';
+      if (left) {
+        Object.assign(this.nodeCountDown, PROP.SCALE_ALPHA0);
+        tween(this.nodeCountDown, true).to(0.2, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
+        this.scheduleOnce(1, () => count(left - 1));
+        return;
+      }
+      this.bStopMoving = false;
+      done();
+    };
+    count(COUNT_DOWN);
+  }
+
+  // Behind the course she glides to the finish line.
+
+  protected enterDisplay() {
+    const { end, finish } = this.track.marks;
+    this.unschedule(this.endSpeedUp);
+    for (const slot of ['shield', 'rush', 'magnet'] as const) this.skater.effects.hide(slot);
+    this.skater.glideToMiddle(Math.abs(finish - end) / this.SPEED);
+    this.skater.skateFast(true);
+    tween(this.buttonClose.node, true).to(POP, PROP.SCALE0).start();
+  }
+  protected exeDisplay() {
+    const { finish } = this.track.marks;
+    const way = this.frameStep * this.SPEED;
+    const before = this.skater.z;
+    this.skater.z -= way;
+    this.camera.transform.localPositionZ -= way;
+    const ribbon = this.track.markAt('particleEndPos');
+    if (ribbon !== null && before > ribbon && this.skater.z <= ribbon) this.playRibbon(ribbon);
+    if (this.skater.z > finish) return;
+    this.skater.z = finish;
+    this.bWin = true;
+    this.fsm.setNextState(FASHION_SKATING_STATE.finish);
+  }
+  private playRibbon(z: number) {
+    const ribbon = this.scene3DBack.root.addChild(new ParticleNode(EFFECT.ribbon));
+    ribbon.transform.localPosition = { x: 0, y: 0, z };
+    ribbon.play();
+  }
+
+  // The end.
+
+  protected enterFinish() {
+    this.unschedule(this.endSpeedUp);
+    this.track.hideObstacles();
+    this.SPEED = FINISH_SPEED;
+    this.skater.stopSkating();
+    const seconds = this.bWin ? this.celebrate() : this.mourn();
+    this.spriteResult.loadImage((this.bWin ? WON : LOST).picture);
+    this.scheduleOnce(seconds, this.showResult);
+  }
+  private celebrate() {
+    const { finish, winner } = this.track.marks;
+    const seconds = Math.abs(winner - finish) / FINISH_SPEED;
+    const { avatar } = this.skater;
+    avatar.playAnimations([huabing_ending02, huabing_idle02], true);
+    avatar.playFaceAnim(face_zbs_face_xihuan, undefined, true);
+    tween(avatar.transform).to(seconds, { localRotationEulerY: 0, localPositionZ: winner }).start();
+    this.moveCloser(seconds, CLOSE_UP.z);
+    return seconds;
+  }
+  private mourn() {
+    const { avatar } = this.skater;
+    avatar.playAnimation(xz_nanguo_nanguo, true);
+    avatar.transform.localRotationEuler = { x: 0, y: 0, z: 0 };
+    this.moveCloser(LOSS_SECONDS, this.lossStep, this.skater.x);
+    return LOSS_SECONDS;
+  }
+  private moveCloser(seconds: number, step: number, x = 0) {
+    const { transform } = this.camera;
+    const place = { localPositionX: x, localPositionY: CLOSE_UP.y, localPositionZ: transform.localPositionZ - step };
+    tween(transform, true)
+      .to(seconds, { ...place, localRotationEulerX: CLOSE_UP.pitch })
+      .start();
+  }
+  private showResult() {
+    mgrSound.playTalk((this.bWin ? WON : LOST).voice);
+    this.buttonAgain.node.visible = true;
+    this.spriteResult.visible = true;
+    this.dropIn(this.spriteResult);
+    this.scheduleOnce(1, this.reward);
+  }
+  private reward() {
+    this.popIn('buttonAgain', 0);
+    this.popIn('buttonClose', 0);
+    this.payOut();
+  }
+  /** Gives the player what she has earned, and leads her on. */
+  protected abstract payOut(): void;
+  /** What the run has earned. A lost one earns nothing. */
+  protected get earned(): ItemInfo[] {
+    const items = [
+      { itemId: CURRENCY.coin, count: this.jinbiNum },
+      { itemId: CURRENCY.diamond, count: this.baoshiNum },
+    ];
+    return this.bWin ? items.filter(({ count }) => count > 0) : [];
+  }
+  protected giveEarned(done: Done = () => {}) {
+    if (this.earned.length > 0) mgrAlert.addAndAlertItems(this.earned, null, done);
+    else done();
+  }
+  protected offerMore() {
+    const { share, cat } = this.offers;
+    mgrAlert.tryOpenShare({}, share, '快和小伙伴们分享你的滑冰技巧吧！', '恭喜你完成了滑冰！');
+    PanelDialogCat.tryOpenPanel(cat);
+  }
+
+  // Leaving.
+
+  on_click_buttonClose() {
+    if (this.isFinished) return this.close();
+    if (this.waitsForExit) this.bStopMoving = true;
+    const leave = () => (this.isFinished ? mgrAlert.alertText('请先领取奖励！') : this.close());
+    const stay = () => {
+      if (this.waitsForExit) this.bStopMoving = false;
+    };
+    mgrAlert.alertDialog('退出将丢失滑冰进度，确定退出吗？', '提示', leave, stay, '坚持退出', '返回继续');
+  }
+  on_click_buttonAgain() {
+    this.close();
+  }
+
+  override dispose() {
+    mgrVideoRecorder.stopRecordGameVideo();
+    const { statisticsId } = this.stageData;
+    if (statisticsId) GameStatistics.statisOnStageEnd(statisticsId, this.bWin ? 1 : 0, this.isFinished ? 1 : 0);
+    this.fsm.dispose();
+    this.swipes?.dispose();
+    this.skater?.dispose();
+    this.track?.dispose();
+    super.dispose();
+  }
+}

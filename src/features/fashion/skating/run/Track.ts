@@ -1,0 +1,87 @@
+import type { EffectId, ModelId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import type { Sprite3D } from '../../../../platform';
+import { Model } from '../../../../render/models/Model';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { TrackScenery } from '../../track/TrackScenery';
+import { TrackThing } from './TrackThing';
+
+const GLOW = EFFECT_DB_ID['83_e_loop_glow_01'];
+/** The prizes by the beginnings of their names, each with what glows round it. */
+const PRIZES = {
+  baoshi: GLOW,
+  jinbi: GLOW,
+  magnet: GLOW,
+  fanFan: GLOW,
+  quickenNode: EFFECT_DB_ID['83_e_loop_rushprop_01'],
+  shieldNode: EFFECT_DB_ID['83_e_loop_shieldprop_01'],
+} as const satisfies Record<string, EffectId>;
+/** The beginning of a prize's name. */
+export type PrizeKind = keyof typeof PRIZES;
+
+export const GLOWS: readonly EffectId[] = [...new Set(Object.values(PRIZES))];
+
+/** The track stands so far ahead of the place that it was made for. */
+const PLACE_Z = -3;
+
+/** The track of a run: its marks, and what stands on it. The skater runs towards the smaller z. */
+export class Track {
+  obstacles: readonly TrackThing[] = [];
+  /** The start, the end of the course, the finish line, and where the winner stops. */
+  marks = { start: 0, end: 0, finish: 0, winner: 0 };
+  private readonly prizes = new Map<PrizeKind, TrackThing[]>();
+  private readonly model: Model;
+  private scenery: TrackScenery | null = null;
+
+  constructor(id: ModelId, scene: Sprite3D) {
+    this.model = new Model(id);
+    this.model.create();
+    this.model.setParent(scene);
+    this.model.setPosition(0, 0, PLACE_Z);
+  }
+  whenLoaded(done: Done) {
+    this.model.callIfLoaded(() => {
+      this.obstacles = this.childrenOf('zhangais').map((node) => new TrackThing(node));
+      for (const node of this.childrenOf('rewardNodes')) this.addPrize(node);
+      this.marks = this.findMarks();
+      this.scenery = new TrackScenery(this.model.node);
+      done();
+    });
+  }
+  private childrenOf(group: string) {
+    return this.model.getChild(group)?.children ?? [];
+  }
+  private addPrize(node: Sprite3D) {
+    const kind = (Object.keys(PRIZES) as PrizeKind[]).find((name) => node.name.startsWith(name));
+    if (!kind) return;
+    node.addChild(new ParticleNode(PRIZES[kind])).play();
+    this.prizes.set(kind, [...this.prizesOf(kind), new TrackThing(node)]);
+  }
+
+  prizesOf(kind: PrizeKind): readonly TrackThing[] {
+    return this.prizes.get(kind) ?? [];
+  }
+  /** The z of a mark, or null when the track has none of that name. */
+  markAt(name: string): number | null {
+    return this.model.getChild(name)?.transform.position.z ?? null;
+  }
+  private findMarks() {
+    const start = this.markAt('originPosNode') ?? 0;
+    const end = this.markAt('endPosNode') ?? start;
+    const finish = this.markAt('endPosNode2') ?? end;
+    return { start, end, finish, winner: this.markAt('endPosNode3') ?? finish };
+  }
+
+  /** Shows what the skater can see from there. */
+  showAround(z: number) {
+    this.scenery?.follow(z);
+  }
+  hideObstacles() {
+    for (const obstacle of this.obstacles) obstacle.vanish();
+  }
+
+  dispose() {
+    this.model.dispose();
+  }
+}

@@ -1,0 +1,72 @@
+import { getChild } from '../../../../core/tools/nodes';
+import { type Sprite3D, Vector3 } from '../../../../platform';
+
+/** The space that the skater takes up: a line from her feet to her head. */
+export interface SkaterBody {
+  readonly x: number;
+  readonly z: number;
+  readonly bottom: number;
+  readonly top: number;
+}
+
+/** Half the depth of everything that can be touched. */
+const effZdis = 0.2;
+/** An obstacle of exactly this name is hit over its whole length. */
+const LONG = 'zhangai06';
+
+const place = new Vector3();
+
+/** An obstacle or a prize on the track. Two markers below it span the box in which the skater touches it. */
+export class TrackThing {
+  /** The skater has hit or taken it. Either counts once. */
+  isTouched = false;
+  /** The skater has passed it, and was told so if she did it well. */
+  isJudged = false;
+  /** A magnet has begun to pull it. */
+  beMagneted = false;
+  /** The corners of the box, as seen from the thing's own place. */
+  private readonly low = new Vector3();
+  private readonly high = new Vector3();
+
+  constructor(readonly node: Sprite3D) {
+    const { position } = node.transform;
+    const corner = (name: string) => getChild(node, `range/${name}`)?.transform.position.sub(position) ?? new Vector3();
+    const one = corner('size1');
+    const other = corner('size2');
+    this.low.setTo(Math.min(one.x, other.x), Math.min(one.y, other.y), Math.min(one.z, other.z));
+    this.high.setTo(Math.max(one.x, other.x), Math.max(one.y, other.y), Math.max(one.z, other.z));
+  }
+
+  get name() {
+    return this.node.name;
+  }
+  get position() {
+    return this.node.transform.position;
+  }
+  get z() {
+    return this.node.transform.getPosition(place).z;
+  }
+  /** Here the skater has passed it. */
+  get end() {
+    return this.name.startsWith(LONG) ? this.z + this.low.z : this.z;
+  }
+
+  /** All bounds belong to the box. */
+  touches({ x, z, bottom, top }: SkaterBody): boolean {
+    this.node.transform.getPosition(place);
+    const isLong = this.name === LONG;
+    const near = isLong ? this.high.z : effZdis;
+    const far = isLong ? this.low.z : -effZdis;
+    if (z > place.z + near || z < place.z + far) return false;
+    if (x < place.x + this.low.x || x > place.x + this.high.x) return false;
+    return top >= place.y + this.low.y && bottom <= place.y + this.high.y;
+  }
+  isInLaneOf({ x }: SkaterBody): boolean {
+    this.node.transform.getPosition(place);
+    return x >= place.x + this.low.x && x <= place.x + this.high.x;
+  }
+
+  vanish() {
+    this.node.active = false;
+  }
+}

@@ -1,0 +1,24 @@
+import type { Done } from '../../../../contracts/shared';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+
+const REACHED = { effect: '132', seconds: 2 } as const;
+
+/** Shows what the player has to do, and lets it fly into the node that counts it. */
+export function flyRequest(request: Sprite, counter: Sprite, done: Done) {
+  request.visible = true;
+  const { x, y } = request.parent!.globalToLocal(getSelfGlobalPos(counter));
+  tween(request, true)
+    .delay(0.6)
+    .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
+    .delay(0.5)
+    .to(0.3, { x, y, ...PROP.SCALE0 })
+    .hide()
+    .call(() => {
+      mgrAlert.playParticleEffect(REACHED.effect, getSelfGlobalPos(counter), REACHED.seconds);
+      done();
+    })
+    .start();
+}

@@ -1,0 +1,87 @@
+/**
+ * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. A moment is the number
+ * of seconds that pass before it, with a swipe at its beginning if it has one: `3 left:0.15 up:0.25 0.2`. A word in
+ * quotes is a script for the page. A width and a height, `576x1024`, choose another screen. The content must be built.
+ */
+import { mkdirSync } from 'node:fs';
+import type { Page } from 'playwright-core';
+import sharp from 'sharp';
+import { GameBrowser } from './GameBrowser';
+import { WATCH_DRAWING } from './shot/drawing';
+
+/**
+ * Runs before the game, and lets `passTime` take its clock over: without a graphics card a picture takes longer than most
+ * moves. What loads is not held up.
+ */
+const OWN_CLOCK = `{
+  const now = performance.now.bind(performance);
+  const ask = globalThis.requestAnimationFrame.bind(globalThis);
+  let time = null;
+  let waiting = [];
+  performance.now = () => time ?? now();
+  globalThis.requestAnimationFrame = (call) => (time === null ? ask(call) : waiting.push(call));
+  globalThis.passTime = async (frames, isShown) => {
+    if (time === null) {
+      time = now();
+      await new Promise(ask);
+    }
+    for (let frame = 0; frame < frames; frame += 1) {
+      time += 1000 / 60;
+      drawing.isShown = isShown && frame === frames - 1;
+      for (const call of waiting.splice(0)) call(time);
+      await new Promise((done) => setTimeout(done));
+    }
+  };
+}`;
+
+const SWIPES = { left: [-70, 0], right: [70, 0], up: [0, -70], down: [0, 70] } as const;
+const FRAMES = 60;
+const COLUMNS = 6;
+
+const [panel = '', ...words] = process.argv.slice(2);
+const size = words.find((word) => /^\d+x\d+$/.test(word));
+const [width = 576, height = 1024] = size?.split('x').map(Number) ?? [];
+const moments = words.filter((word) => word !== size);
+
+const passTime = (page: Page, frames: number, isShown = false) => page.evaluate(`passTime(${frames}, ${isShown})`);
+
+async function swipe(page: Page, [x, y]: readonly [number, number]) {
+  await page.mouse.move(width / 2, height / 2);
+  await page.mouse.down();
+  await passTime(page, 1);
+  await page.mouse.move(width / 2 + x, height / 2 + y);
+  await passTime(page, 1);
+  await page.mouse.up();
+}
+
+const browser = await GameBrowser.open();
+const pictures: Buffer[] = [];
+try {
+  const game = await browser.visit(width, height, WATCH_DRAWING + OWN_CLOCK);
+  const { page } = game;
+  await game.enterHub();
+  await game.quiet();
+  await page.evaluate(`playtest.open('${panel}')`);
+  await game.quiet();
+  for (const moment of moments) {
+    const [, move, seconds] = /^(?:([a-z]+):)?([\d.]+)$/.exec(moment) ?? [];
+    if (seconds === undefined) {
+      await page.evaluate(moment);
+      continue;
+    }
+    if (move) await swipe(page, SWIPES[move as keyof typeof SWIPES]);
+    await passTime(page, Math.ceil(Number(seconds) * FRAMES), true);
+    pictures.push(await page.screenshot());
+  }
+} finally {
+  await browser.close();
+}
+
+mkdirSync('shots', { recursive: true });
+const sheet = { width: width * COLUMNS, height: height * Math.ceil(pictures.length / COLUMNS) };
+await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
+  .composite(
+    pictures.map((input, i) => ({ input, left: (i % COLUMNS) * width, top: Math.floor(i / COLUMNS) * height })),
+  )
+  .png()
+  .toFile(`shots/${panel}-run.png`);
