@@ -1,0 +1,74 @@
+/** The chaser on the ice. The game puts her where the skater is, and these clips hold her behind. */
+import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
+import type { ClipFile } from '../../../src/platform/files3d/write';
+import { mix, smooth, TURN } from '../shape/numbers';
+import { onBothSides } from './gesture';
+import { arm, arms, body, onRight, turned } from './moves';
+import { clip, type Pose } from './pose';
+
+/** How far behind the skater she flies, how high, and how far she weaves to each side. */
+const BEHIND = 0.95;
+const HEIGHT = 0.34;
+const ASIDE = 0.62;
+
+/** She lies on the air with her hands stretched out towards the skater. */
+const flying = (share: number, x: number, up: number, behind: number): Pose => {
+  const wave = Math.sin(share * TURN);
+  const flutter = Math.sin(3 * share * TURN);
+  return {
+    root: [38, -14 * Math.sign(x) * Math.min(1, Math.abs(x)), -16 * wave],
+    ...onBothSides({ armL: [-96 + 8 * flutter, -22, 10], elbowL: [-14 - 10 * flutter, -10, 0] }),
+    thighL: [14 + 10 * flutter, 0, 4],
+    thighR: [14 - 10 * flutter, 0, -4],
+    kneeL: [26 - 12 * flutter, 0, 0],
+    kneeR: [26 + 12 * flutter, 0, 0],
+    footL: [34, 0, 0],
+    footR: [34, 0, 0],
+    neck: [-16, 0, 0],
+    head: [-18, 6 * wave, 4 * wave],
+    shift: [x, up + 0.04 * flutter, -behind],
+  };
+};
+
+const weaving = (share: number) =>
+  flying(share, ASIDE * Math.cos(share * TURN), HEIGHT + 0.14 * Math.cos(2 * share * TURN), BEHIND);
+
+/** She swoops down from behind, to where she begins to weave. */
+const arriving = (share: number) => {
+  const near = smooth(0, 1, share);
+  const { shift = [0, 0, 0] } = weaving(0);
+  return flying(0, mix(1.5, shift[0], near), mix(1.7, shift[1], near), mix(2.6, -shift[2], near));
+};
+
+/** She has caught the skater: beside her she looks back, with a hand on her shoulder. */
+const caught = (share: number): Pose => {
+  const wave = Math.sin(share * TURN);
+  return {
+    ...arm.hip,
+    ...onRight(arm.out),
+    armR: [0, 10, -26 + 3 * wave],
+    ...turned(180),
+    spine: [0, 0, 3 + 2 * wave],
+    chest: [0, 0, 2 * wave],
+    head: [4 * Math.sin(2 * share * TURN), -14, 6 + 4 * wave],
+    shift: [-0.46, 0.008 * wave, 0.1],
+  };
+};
+const catching = (share: number): Pose => {
+  const near = smooth(0, 0.7, share);
+  const glad = smooth(0.6, 0.75, share) * smooth(1, 0.85, share);
+  return {
+    ...caught(0),
+    ...(near < 1 ? arms.up : {}),
+    ...turned(mix(0, 180, near)),
+    ...(glad > 0.1 ? body.leapt : {}),
+    shift: [mix(-1.4, -0.46, near), mix(0.9, 0, near) + 0.12 * glad, mix(-0.8, 0.1, near)],
+  };
+};
+
+export default {
+  [ANIMATION_DB_ID.cgz_fei_cgz_fei]: { ...clip(2.2, weaving, 50), looping: true },
+  [ANIMATION_DB_ID.cgz_anim_cgz_fjl]: clip(0.8, arriving, 20),
+  [ANIMATION_DB_ID.cgz_anim_cgz_zhua01]: clip(1, catching, 24),
+  [ANIMATION_DB_ID.cgz_anim_cgz_zhua02]: { ...clip(2.6, caught, 40), looping: true },
+} satisfies Record<string, ClipFile>;
