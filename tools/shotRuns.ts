@@ -1,7 +1,7 @@
 /**
  * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. A moment is the number
- * of seconds that pass before it, with a swipe at its beginning if it has one: `3 left:0.15 up:0.25 0.2`. A word in
- * quotes is a script for the page. A width and a height, `576x1024`, choose another screen. The content must be built.
+ * of seconds that pass before it, with a swipe at its beginning if it has one: `3 left:0.15 up:0.25 0.2`. With a "-" at
+ * its end it gives no picture. A word in quotes is a script for the page. A width and a height, `576x1024`, choose another screen. The content must be built.
  */
 import { mkdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
@@ -64,14 +64,14 @@ try {
   await page.evaluate(`playtest.open('${panel}')`);
   await game.quiet();
   for (const moment of moments) {
-    const [, move, seconds] = /^(?:([a-z]+):)?([\d.]+)$/.exec(moment) ?? [];
+    const [, move, seconds] = /^(?:([a-z]+):)?([\d.]+)-?$/.exec(moment) ?? [];
     if (seconds === undefined) {
       await page.evaluate(moment);
       continue;
     }
     if (move) await swipe(page, SWIPES[move as keyof typeof SWIPES]);
     await passTime(page, Math.ceil(Number(seconds) * FRAMES), true);
-    pictures.push(await page.screenshot());
+    if (!moment.endsWith('-')) pictures.push(await page.screenshot());
   }
 } finally {
   await browser.close();

@@ -6,13 +6,18 @@ import { SkatingPlayer } from './skatingPlay';
 test('she wins against the clock', { timeout: 200_000 }, async () => {
   const game = await Game.startToTitle();
   game.enterHub();
-  const before = performance.now();
-  game.openSample('PanelFashionSkating');
-  game.run(3);
-  const player = new SkatingPlayer(game, 'PanelFashionSkating');
-  player.play(4.2);
-  console.log(game.textOf('PanelFashionSkating/cc_labelTime'), performance.now() - before);
-  game.run(6);
-  console.log(game.panels, game.registry.mgrSkating.getStageData(1), performance.now() - before);
+  for (const panel of ['PanelFashionSkating', 'PanelFashionSkating2ndPhase', 'PanelFashionSkating3rdPhase'] as const) {
+    const before = performance.now();
+    game.openSample(panel);
+    game.run(6);
+    const player = new SkatingPlayer(game, panel);
+    player.play(4.2, () => !game.panels.includes('PanelSkating2ndPhaseRevive'));
+    console.log(panel, game.panels, player.place, performance.now() - before);
+    game.run(8);
+    console.log(game.panels, game.registry.mgrSkating.getStageData(1), performance.now() - before);
+    game.playtest.close(panel);
+    game.run(2);
+    console.log(game.panels);
+  }
   expect(game.registry.mgrSkating.getStageData(1)).toBeLessThan(40);
 });

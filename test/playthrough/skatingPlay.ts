@@ -45,7 +45,7 @@ export class SkatingPlayer {
       .map((node) => hurdleOf(node, start));
   }
 
-  private get place() {
+  get place() {
     return (this.game.find(`${this.panel}/cc_spritePosFlag`)!.x / FLAG_WAY) * this.length;
   }
 
@@ -83,7 +83,9 @@ export class SkatingPlayer {
     const distance = next.near - place;
     if (next.move) return distance < AHEAD[next.move] * speed ? next.move : null;
     if (distance > AHEAD.aside * speed) return null;
-    const beside = [lane - 1, lane + 1].filter((other) => LANES[other] !== undefined && this.isFree(other, place, next.near));
+    const beside = [lane - 1, lane + 1].filter(
+      (other) => LANES[other] !== undefined && this.isFree(other, place, next.near),
+    );
     const best = beside.sort((one, other) => this.freeWay(other, place) - this.freeWay(one, place))[0];
     if (best === undefined) return null;
     return best < lane ? 'left' : 'right';
@@ -93,9 +95,7 @@ export class SkatingPlayer {
     return ahead.sort((one, other) => one.near - other.near)[0];
   }
   private isFree(lane: number, from: number, to: number) {
-    return !this.hurdles.some(
-      ({ lanes, near, far }) => lanes.includes(lane) && near < to + ROOM && far > from - ROOM,
-    );
+    return !this.hurdles.some(({ lanes, near, far }) => lanes.includes(lane) && near < to + ROOM && far > from - ROOM);
   }
   /** How far she gets in a lane until she has to leave it, looking on from there. */
   private freeWay(lane: number, place: number, depth = 4): number {
@@ -113,7 +113,8 @@ export class SkatingPlayer {
 
 function hurdleOf(node: Sprite3D, start: number): Hurdle {
   const range = child(node, 'range');
-  const [one, other] = ['size1', 'size2'].map((name) => child(range, name).transform.position) as [XYZ, XYZ];
+  const one = child(range, 'size1').transform.position;
+  const other = child(range, 'size2').transform.position;
   const [left, right] = [Math.min(one.x, other.x), Math.max(one.x, other.x)];
   const [bottom, top] = [Math.min(one.y, other.y), Math.max(one.y, other.y)];
   const depth = node.name === 'zhangai06' ? Math.abs(one.z - other.z) : 0;
@@ -125,4 +126,3 @@ function hurdleOf(node: Sprite3D, start: number): Hurdle {
     move: top < 0.7 ? 'up' : bottom > 1 ? 'down' : null,
   };
 }
-type XYZ = { readonly x: number; readonly y: number; readonly z: number };

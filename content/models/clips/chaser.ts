@@ -2,36 +2,43 @@
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { mix, smooth, TURN } from '../shape/numbers';
-import { onBothSides } from './gesture';
 import { arm, arms, body, onRight, turned } from './moves';
 import { clip, type Pose } from './pose';
 
-/** How far behind the skater she flies, how high, and how far she weaves to each side. */
-const BEHIND = 0.95;
+/** Where she flies: to the skater's right, a little behind and above her. */
+const ASIDE = -0.72;
 const HEIGHT = 0.34;
-const ASIDE = 0.62;
+const BEHIND = 0.42;
 
-/** She lies on the air with her hands stretched out towards the skater. */
+/** She lies on the air with a hand stretched out towards the skater. */
 const flying = (share: number, x: number, up: number, behind: number): Pose => {
   const wave = Math.sin(share * TURN);
   const flutter = Math.sin(3 * share * TURN);
   return {
-    root: [38, -14 * Math.sign(x) * Math.min(1, Math.abs(x)), -16 * wave],
-    ...onBothSides({ armL: [-96 + 8 * flutter, -22, 10], elbowL: [-14 - 10 * flutter, -10, 0] }),
-    thighL: [14 + 10 * flutter, 0, 4],
-    thighR: [14 - 10 * flutter, 0, -4],
+    root: [46, 16, 10 + 6 * wave],
+    ...onRight(arm.out),
+    armL: [-112 + 10 * flutter, -8, 14],
+    elbowL: [-16 - 12 * flutter, -10, 0],
+    thighL: [12 + 10 * flutter, 0, 4],
+    thighR: [12 - 10 * flutter, 0, -4],
     kneeL: [26 - 12 * flutter, 0, 0],
     kneeR: [26 + 12 * flutter, 0, 0],
     footL: [34, 0, 0],
     footR: [34, 0, 0],
-    neck: [-16, 0, 0],
-    head: [-18, 6 * wave, 4 * wave],
+    neck: [-16, 8, 0],
+    head: [-18, 14 + 6 * wave, 4 * wave],
     shift: [x, up + 0.04 * flutter, -behind],
   };
 };
 
+/** She comes closer, and falls back a little. */
 const weaving = (share: number) =>
-  flying(share, ASIDE * Math.cos(share * TURN), HEIGHT + 0.14 * Math.cos(2 * share * TURN), BEHIND);
+  flying(
+    share,
+    ASIDE + 0.14 * Math.cos(share * TURN),
+    HEIGHT + 0.1 * Math.sin(share * TURN),
+    BEHIND + 0.16 * Math.sin(share * TURN),
+  );
 
 /** She swoops down from behind, to where she begins to weave. */
 const arriving = (share: number) => {

@@ -9,8 +9,8 @@ import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { FASHION_SKATING_STATE } from '../../constants';
+import type { TrackThing } from '../../track/TrackThing';
 import { SkatingPanel } from './SkatingPanel';
-import type { TrackThing } from './TrackThing';
 
 const PICKED_UP: SoundId = 'cj';
 

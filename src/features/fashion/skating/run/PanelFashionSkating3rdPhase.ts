@@ -10,10 +10,10 @@ import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { SKATING_PHASE } from '../../constants';
+import type { TrackThing } from '../../track/TrackThing';
 import { ChasePanel } from './ChasePanel';
 import { flyRequest } from './flyRequest';
 import type { PrizeKind } from './Track';
-import type { TrackThing } from './TrackThing';
 
 /** Statistics: the stage that began when the player chose this phase. */
 const PHASE = 52009;

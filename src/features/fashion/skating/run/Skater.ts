@@ -6,8 +6,9 @@ import { randomOne } from '../../../../core/tools/picks';
 import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { type Camera, type Sprite3D, timer } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
-import { EffectSlots } from './EffectSlots';
-import type { SkaterBody } from './TrackThing';
+import { EffectSlots } from '../../track/EffectSlots';
+import { GroundShadow } from '../../track/GroundShadow';
+import type { SkaterBody } from '../../track/TrackThing';
 
 /** Where the skater and the camera are in each lane, from left to right. */
 const xPosArr = [-1.34, 0, 1.34] as const;
@@ -49,6 +50,7 @@ export type Move = 'aside' | 'up' | 'down';
 /** The skater: she changes lanes, jumps, ducks and falls, and the camera goes with her from lane to lane. */
 export class Skater implements SkaterBody {
   readonly avatar: RoleAvatar;
+  private readonly shadow = new GroundShadow();
   readonly effects: EffectSlots<'pickUp' | 'pickUp2' | 'rush' | 'shield' | 'magnet'>;
   /** Her lane, from 0 on the left to 2 on the right. */
   curPoxIndex = MIDDLE;
@@ -71,6 +73,7 @@ export class Skater implements SkaterBody {
     parts: readonly PartId[],
     private readonly mayMove: (move: Move) => boolean,
   ) {
+    scene.addChild(this.shadow);
     this.avatar = scene.addChild(new RoleAvatar(parts));
     this.avatar.transform.localRotationEuler = LEANING;
     this.avatar.playAnimation(huabing_idle01, true);
@@ -98,6 +101,10 @@ export class Skater implements SkaterBody {
   }
   set z(z: number) {
     this.avatar.transform.localPositionZ = z;
+  }
+  /** Her shadow follows her. To be called in every frame. */
+  castShadow() {
+    this.shadow.follow(this.avatar);
   }
   get bottom() {
     return this.y + this.roleCollideYOrigin;

@@ -24,14 +24,15 @@ import type { SkatingTrackRow } from '../../../../tables/running';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { FASHION_SKATING_STATE } from '../../constants';
+import { countDown } from '../../track/countDown';
+import type { TrackThing } from '../../track/TrackThing';
 import { type Move, SKATER_CLIPS, SKATER_EFFECTS, Skater } from './Skater';
 import { Swipes } from './Swipes';
 import { GLOWS, type PrizeKind, Track } from './Track';
-import type { TrackThing } from './TrackThing';
 
 const MUSIC: SoundId = 'hb_01';
 
-const CAMERA = { y: 3.05, pitch: -24, fieldOfView: 80, farPlane: 200 };
+const CAMERA = { y: 3.05, pitch: -24, fieldOfView: 80, nearPlane: 0.2, farPlane: 200 };
 /** How the camera comes down to her at the end: its height and pitch, and how far it goes on after a win. */
 const CLOSE_UP = { y: 1.04, pitch: -3, z: 2.3 };
 /** A slow frame makes the run slower; it never leaps over anything. */
@@ -43,7 +44,6 @@ const LOSS_SECONDS = 2;
 /** How far off the screen the nodes wait, in design pixels. */
 const AWAY = 500;
 const FLAG_WAY = 255;
-const COUNT_DOWN = 3;
 const INTRO_DELAY = 0.6;
 const POP = 0.3;
 /** Seconds that a burst on the track lasts, and its last sparks. */
@@ -145,6 +145,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);
+    this.skater?.castShadow();
   }
   protected get isFinished() {
     return this.fsm.getState() === FASHION_SKATING_STATE.finish;
@@ -178,6 +179,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
 
   protected enterInit() {
     this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
+    this.camera.nearPlane = CAMERA.nearPlane;
     this.camera.farPlane = CAMERA.farPlane;
     this.camera.transform.localPosition = { x: 0, y: CAMERA.y, z: this.cameraZ };
     this.camera.transform.localRotationEuler = { x: CAMERA.pitch, y: 0, z: 0 };
@@ -348,19 +350,10 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   /** Counts 3, 2, 1 while the run waits. */
   protected doCountDown(done: Done) {
     this.bStopMoving = true;
-    this.nodeCountDown.visible = true;
-    const count = (left: number) => {
-      this.labelCountDown.text = left ? `${left}` : '';
-      if (left) {
-        Object.assign(this.nodeCountDown, PROP.SCALE_ALPHA0);
-        tween(this.nodeCountDown, true).to(0.2, PROP.SCALE_ALPHA1, OPTION.BACK_OUT).start();
-        this.scheduleOnce(1, () => count(left - 1));
-        return;
-      }
+    countDown(this, this.nodeCountDown, this.labelCountDown, () => {
       this.bStopMoving = false;
       done();
-    };
-    count(COUNT_DOWN);
+    });
   }
 
   // Behind the course she glides to the finish line.

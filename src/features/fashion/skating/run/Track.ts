@@ -5,7 +5,7 @@ import type { Sprite3D } from '../../../../platform';
 import { Model } from '../../../../render/models/Model';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { TrackScenery } from '../../track/TrackScenery';
-import { TrackThing } from './TrackThing';
+import { TrackThing } from '../../track/TrackThing';
 
 const GLOW = EFFECT_DB_ID['83_e_loop_glow_01'];
 /** The prizes by the beginnings of their names, each with what glows round it. */

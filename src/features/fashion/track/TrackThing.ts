@@ -1,5 +1,5 @@
-import { getChild } from '../../../../core/tools/nodes';
-import { type Sprite3D, Vector3 } from '../../../../platform';
+import { getChild } from '../../../core/tools/nodes';
+import { type Sprite3D, Vector3 } from '../../../platform';
 
 /** The space that the skater takes up: a line from her feet to her head. */
 export interface SkaterBody {

@@ -1,6 +1,6 @@
-import type { EffectId } from '../../../../contracts/rows';
-import type { Sprite3D } from '../../../../platform';
-import { ParticleNode } from '../../../../render/models/ParticleNode';
+import type { EffectId } from '../../../contracts/rows';
+import type { Sprite3D } from '../../../platform';
+import { ParticleNode } from '../../../render/models/ParticleNode';
 
 /** Effects on the skater. Each slot holds one, and the next one takes its place. */
 export class EffectSlots<Slot extends string> {
