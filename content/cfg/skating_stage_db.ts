@@ -5,8 +5,8 @@ import { byId, trackRows } from '../skating/stages';
 
 const NAMES = ['初雪小路', '糖霜弯道', '松林晨光', '月牙冰湖', '铃兰冰谷', '彩灯长街', '极光回廊', '星辰冰宫'];
 const ICE_SUIT = 48;
-/** The seconds that she may lose on the first stage, and how many fewer on each that follows. */
-const SPARE = { first: 14, less: 1 };
+/** The seconds that she may lose. A fall costs one. */
+const SPARE = 5;
 
 const rewards = partsOfSet(ICE_SUIT);
 
@@ -17,6 +17,6 @@ export default byId(
     stagename: NAMES[index]!,
     ...(index > 0 && { unlockId: row.id - 1 }),
     partIds: [rewards[index % rewards.length]!],
-    extraTime: SPARE.first - SPARE.less * index,
+    extraTime: SPARE,
   })),
 ) satisfies TableContent<'skating_stage_db'>;

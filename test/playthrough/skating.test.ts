@@ -1,23 +1,119 @@
-/** A child skates. */
-import { expect, test } from 'vitest';
+/** A child skates against the clock, flees from the chaser, and gathers fans. */
+import { describe, expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { SkatingPlayer } from './skatingPlay';
+import { placeOf, type SkatingRun, skate, startRun, swipe } from './skatingPlay';
+import { wildTaps } from './wildTaps';
 
-test('she wins against the clock', { timeout: 200_000 }, async () => {
-  const game = await Game.startToTitle();
+const CLOCK = 'PanelFashionSkating';
+const CHASE = 'PanelFashionSkating2ndPhase';
+const FANS = 'PanelFashionSkating3rdPhase';
+
+async function enter(earlier?: Game) {
+  const game = await Game.startToTitle(earlier);
   game.enterHub();
-  for (const panel of ['PanelFashionSkating', 'PanelFashionSkating2ndPhase', 'PanelFashionSkating3rdPhase'] as const) {
-    const before = performance.now();
-    game.openSample(panel);
-    game.run(6);
-    const player = new SkatingPlayer(game, panel);
-    player.play(4.2, () => !game.panels.includes('PanelSkating2ndPhaseRevive'));
-    console.log(panel, game.panels, player.place, performance.now() - before);
-    game.run(8);
-    console.log(game.panels, game.registry.mgrSkating.getStageData(1), performance.now() - before);
-    game.playtest.close(panel);
+  return game;
+}
+/** Closes all panels over the hub, also those that follow them. */
+function clearAway(game: Game) {
+  while (game.panels.length > 1) {
+    for (const panel of game.panels.slice(1) as PanelName[]) game.playtest.close(panel);
     game.run(2);
-    console.log(game.panels);
   }
-  expect(game.registry.mgrSkating.getStageData(1)).toBeLessThan(40);
+}
+
+describe('she wins every track by her swipes', () => {
+  const phases = [
+    [CLOCK, 'skating_stage_db'],
+    [CHASE, 'skating_stage_2nd_phase_db'],
+    [FANS, 'skating_stage_3rd_phase_db'],
+  ] as const satisfies readonly (readonly [SkatingRun, string])[];
+
+  test.each(phases)('of %s', { timeout: 300_000 }, async (panel, table) => {
+    const game = await enter();
+    const { mgrSkating, db } = game.registry;
+    const rows = { ...db[`get_${table}_map`]() };
+    for (const { id, stageModelId } of Object.values(rows)) {
+      const coins = game.count(CURRENCY.coin);
+      startRun(game, panel, id);
+      skate(game, panel, stageModelId);
+      expect([id, game.panels.at(-1)]).toEqual([id, panel]);
+      game.until(() => game.find(`${panel}/cc_buttonAgain`) !== null, 12);
+      game.run(3);
+      if (panel === CLOCK) expect(mgrSkating.getStageData(id)).toBeGreaterThan(20);
+      else expect(game.count(CURRENCY.coin)).toBeGreaterThan(coins);
+      clearAway(game);
+    }
+    // What she has won is there on the next day.
+    if (panel === CLOCK)
+      expect((await enter(game)).registry.mgrSkating.getStageData(8)).toBe(mgrSkating.getStageData(8));
+  });
 });
+
+test('out of time she buys ten seconds, and then gives up', { timeout: 120_000 }, async () => {
+  const game = await enter();
+  const { mItem } = game.inside.BaseFacade;
+  mItem.addItem(CURRENCY.diamond, 100);
+  const diamonds = game.count(CURRENCY.diamond);
+  startRun(game, CLOCK, 8);
+  game.waitFor('PanelSkatingRevive', 90);
+  game.tapAtOnce('PanelSkatingRevive/cc_buttonBuy', 'PanelSkatingRevive/cc_buttonBuy');
+  game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '9秒', 5);
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds - 100);
+
+  game.waitFor('PanelSkatingRevive', 12);
+  game.tap('PanelSkatingRevive/cc_buttonClose');
+  game.until(() => game.find(`${CLOCK}/cc_buttonAgain`) !== null, 5);
+  expect(game.registry.mgrSkating.getStageData(8)).toBeNull();
+});
+
+test('who falls twice before the chaser is caught, unless she buys her way out', { timeout: 120_000 }, async () => {
+  const game = await enter();
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 100);
+  const coins = game.count(CURRENCY.coin);
+  startRun(game, CHASE, 16);
+  game.waitFor('PanelSkating2ndPhaseRevive', 60);
+  const place = placeOf(game, CHASE);
+  game.run(3);
+  expect(placeOf(game, CHASE)).toBe(place);
+  game.tap('PanelSkating2ndPhaseRevive/cc_buttonBuy');
+  game.until(() => placeOf(game, CHASE) > place, 5);
+
+  game.waitFor('PanelSkating2ndPhaseRevive', 60);
+  game.tap('PanelSkating2ndPhaseRevive/cc_buttonClose');
+  game.waitFor('PanelCollectOverRole', 10);
+  expect(game.count(CURRENCY.coin)).toBe(coins);
+});
+
+test('the first stage teaches her to dodge and to jump, once', { timeout: 120_000 }, async () => {
+  const game = await enter();
+  game.playtest.allowGuides();
+  game.run(3);
+  clearAway(game);
+  startRun(game, CLOCK);
+  const waits = () => {
+    const place = placeOf(game, CLOCK);
+    game.run(1);
+    return placeOf(game, CLOCK) === place;
+  };
+  game.run(1);
+  expect(waits()).toBe(true);
+  swipe(game, 'up');
+  expect(waits()).toBe(true);
+  swipe(game, 'left');
+  expect(waits()).toBe(false);
+  game.until(waits, 10);
+  swipe(game, 'right');
+  expect(waits()).toBe(true);
+  swipe(game, 'up');
+  game.run(4);
+  expect(game.registry.mgrGuide.isGuided('ENTER_SKATING_STAGE', 0)).toBe(true);
+
+  clearAway(game);
+  startRun(game, CLOCK);
+  game.run(1);
+  expect(waits()).toBe(false);
+});
+
+for (const panel of [CLOCK, CHASE, FANS] as const) wildTaps(panel);

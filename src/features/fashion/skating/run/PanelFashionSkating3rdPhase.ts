@@ -1,9 +1,9 @@
+import type { EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
 import { STAFFID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -22,7 +22,7 @@ const PHASE = 52009;
 const TOUCHED = 6;
 const PULLED = 4;
 const PULL_SECONDS = 0.3;
-const MAGNET = EFFECT_DB_ID['83_e_loop_wave_01'];
+const MAGNET: EffectId = '83_e_loop_wave_01';
 
 const NODES = {
   cc_spriteRequest: 'Sprite',

@@ -3,7 +3,7 @@ import type { AnimationId, EffectId, PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
-import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { type Camera, type Sprite3D, timer } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { EffectSlots } from '../../track/EffectSlots';
@@ -25,7 +25,7 @@ const FALL_SECONDS = 1.1;
 /** She looks down the track, and leans into the wind. */
 const LEANING = { x: 15, y: -180, z: 0 };
 
-const TRAIL = EFFECT_DB_ID['83_e_loop_trail_01'];
+const TRAIL: EffectId = '83_e_loop_trail_01';
 const TOES = ['Bip001 L Toe0', 'Bip001 R Toe0'];
 
 const { huabing_down01, huabing_down02, huabing_idle01, huabing_jump, huabing_left, huabing_right, huabing_slip } =

@@ -9,7 +9,7 @@ import { mgrSound } from '../../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Timer } from '../../../../core/Timer';
 import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
@@ -51,14 +51,14 @@ const BURST = [0.5, 1] as const;
 const BURST_Y = 0.6;
 
 const EFFECT = {
-  pickUp: EFFECT_DB_ID['83_e_once_flash_04'],
-  pickUp2: EFFECT_DB_ID['83_e_once_flash_05'],
-  hit: EFFECT_DB_ID['83_e_once_flash_06'],
-  breaks: EFFECT_DB_ID['83_e_once_flash_07'],
-  fall: EFFECT_DB_ID['83_e_once_ring_01'],
-  rush: EFFECT_DB_ID['83_e_loop_rush_01'],
-  shield: EFFECT_DB_ID['83_e_loop_shield_01'],
-  ribbon: EFFECT_DB_ID['83_e_loop_ribbon_01'],
+  pickUp: '83_e_once_flash_04',
+  pickUp2: '83_e_once_flash_05',
+  hit: '83_e_once_flash_06',
+  breaks: '83_e_once_flash_07',
+  fall: '83_e_once_ring_01',
+  rush: '83_e_loop_rush_01',
+  shield: '83_e_loop_shield_01',
+  ribbon: '83_e_loop_ribbon_01',
 } satisfies Record<string, EffectId>;
 
 const { face_zbs_face_xihuan, huabing_ending02, huabing_idle02, xz_nanguo_nanguo } = ANIMATION_DB_ID;

@@ -1,21 +1,20 @@
 import type { EffectId, ModelId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
-import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import type { Sprite3D } from '../../../../platform';
 import { Model } from '../../../../render/models/Model';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { TrackScenery } from '../../track/TrackScenery';
 import { TrackThing } from '../../track/TrackThing';
 
-const GLOW = EFFECT_DB_ID['83_e_loop_glow_01'];
+const GLOW: EffectId = '83_e_loop_glow_01';
 /** The prizes by the beginnings of their names, each with what glows round it. */
 const PRIZES = {
   baoshi: GLOW,
   jinbi: GLOW,
   magnet: GLOW,
   fanFan: GLOW,
-  quickenNode: EFFECT_DB_ID['83_e_loop_rushprop_01'],
-  shieldNode: EFFECT_DB_ID['83_e_loop_shieldprop_01'],
+  quickenNode: '83_e_loop_rushprop_01',
+  shieldNode: '83_e_loop_shieldprop_01',
 } as const satisfies Record<string, EffectId>;
 /** The beginning of a prize's name. */
 export type PrizeKind = keyof typeof PRIZES;

@@ -1,0 +1,6 @@
+import { nothing, type Samples } from '../Sample';
+
+export default {
+  PanelSkatingRevive: { context: { fOnClick: nothing } },
+  PanelSkating2ndPhaseRevive: { context: { fOnClick: nothing } },
+} satisfies Samples;
