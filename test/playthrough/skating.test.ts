@@ -39,6 +39,7 @@ describe('she wins every track by her swipes', () => {
       startRun(game, panel, id);
       skate(game, panel, stageModelId);
       expect([id, game.panels.at(-1)]).toEqual([id, panel]);
+      if (panel === FANS) expect(Number(game.textOf(`${FANS}/cc_labelFanFanNum`))).toBeGreaterThan(0);
       game.until(() => game.find(`${panel}/cc_buttonAgain`) !== null, 12);
       game.run(3);
       if (panel === CLOCK) expect(mgrSkating.getStageData(id)).toBeGreaterThan(20);

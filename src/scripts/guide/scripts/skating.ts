@@ -25,7 +25,7 @@ function teach(text: string, swipe: GuideStep): GuideStep[] {
 export function addSkatingGuides() {
   AddGuide('ENTER_SKATING_STAGE', [
     GUD.setBlockEnabled(false),
-    ...teach('左右滑动，\n收集金币，躲开障碍！', swipeSideways),
+    ...teach('左右滑动收集金币\n还能躲避障碍', swipeSideways),
     GUD.waitForMsg('SKATING_OPERATION_UP_START'),
     ...teach('向上滑动跳过障碍', swipeUp),
     GUD.closeAndSave(),
