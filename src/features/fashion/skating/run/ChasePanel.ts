@@ -122,7 +122,7 @@ export abstract class ChasePanel extends SkatingPanel {
 
   /** She has fallen twice: she can only buy her way out. */
   private reachOut() {
-    this.skater.banAnimOperate();
+    this.skater.holdStill();
     this.bStopCgzMove = false;
     this.bStopMoving = true;
     for (const end of [this.endChase, this.escape]) this.unschedule(end);

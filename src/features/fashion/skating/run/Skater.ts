@@ -102,6 +102,9 @@ export class Skater implements SkaterBody {
   set z(z: number) {
     this.avatar.transform.localPositionZ = z;
   }
+  get laneX() {
+    return xPosArr[this.curPoxIndex]!;
+  }
   /** Her shadow follows her. To be called in every frame. */
   castShadow() {
     this.shadow.follow(this.avatar);
@@ -158,7 +161,7 @@ export class Skater implements SkaterBody {
   }
   private changeLane(way: 1 | -1, done: Done) {
     this.curPoxIndex += way;
-    this.glideTo(xPosArr[this.curPoxIndex]!, cameraXPosArr[this.curPoxIndex]!, LANE_CHANGE, done);
+    this.glideTo(this.laneX, cameraXPosArr[this.curPoxIndex]!, LANE_CHANGE, done);
   }
   private glideTo(x: number, cameraX: number, seconds: number, done: Done = () => {}) {
     tween(this.avatar.transform, true).to(seconds, { localPositionX: x }).call(done).start();
@@ -206,6 +209,11 @@ export class Skater implements SkaterBody {
   }
   banAnimOperate() {
     this.isBanned = true;
+  }
+  /** She can do nothing until `resetAnimState` is called. */
+  holdStill() {
+    this.banAnimOperate();
+    timer.clear(this, this.recover);
   }
   /** She stands upright, and all moves are open to her. */
   resetAnimState() {

@@ -145,7 +145,9 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);
-    this.skater?.castShadow();
+    if (!this.skater) return;
+    this.skater.castShadow();
+    this.track.showAround(this.skater.z);
   }
   protected get isFinished() {
     return this.fsm.getState() === FASHION_SKATING_STATE.finish;
@@ -193,7 +195,6 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   protected prepare() {
     const { start } = this.track.marks;
     this.skater.z = start;
-    this.track.showAround(start);
     this.scheduleOnce(INTRO_DELAY, this.playIntro);
   }
   private playIntro() {
@@ -220,11 +221,9 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     const { start, end } = this.track.marks;
     if (this.skater.z <= end) this.fsm.setNextState(FASHION_SKATING_STATE.display);
     else this.advance(this.frameStep);
-    const { z } = this.skater;
-    this.track.showAround(z);
     this.checkCollide();
     this.checkIfPerfect();
-    const progress = Math.abs(z - start) / Math.abs(end - start);
+    const progress = Math.abs(this.skater.z - start) / Math.abs(end - start);
     this.barMask.progress = progress;
     this.spritePosFlag.x = FLAG_WAY * progress;
   }
@@ -402,7 +401,8 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     const { avatar } = this.skater;
     avatar.playAnimations([huabing_ending02, huabing_idle02], true);
     avatar.playFaceAnim(face_zbs_face_xihuan, undefined, true);
-    tween(avatar.transform).to(seconds, { localRotationEulerY: 0, localPositionZ: winner }).start();
+    const place = { localPositionX: 0, localPositionZ: winner, localRotationEulerY: 0 };
+    tween(avatar.transform, true).to(seconds, place).start();
     this.moveCloser(seconds, CLOSE_UP.z);
     return seconds;
   }
@@ -410,7 +410,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     const { avatar } = this.skater;
     avatar.playAnimation(xz_nanguo_nanguo, true);
     avatar.transform.localRotationEuler = { x: 0, y: 0, z: 0 };
-    this.moveCloser(LOSS_SECONDS, this.lossStep, this.skater.x);
+    this.moveCloser(LOSS_SECONDS, this.lossStep, this.skater.laneX);
     return LOSS_SECONDS;
   }
   private moveCloser(seconds: number, step: number, x = 0) {
