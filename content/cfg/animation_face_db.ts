@@ -28,6 +28,10 @@ export default Object.fromEntries([
   calm(ANIMATION_DB_ID.tzzs_tz_idle04),
   calm(ANIMATION_DB_ID.guke_gk_idle01),
   row(MODEL_ANIM.HUFU_IDLE, [smile]),
+  // Customers of the tailor's shop.
+  row(ANIMATION_DB_ID.guke_zoujinlai, [ANIMATION_DB_ID.guke_lian_zoujinlai]),
+  row(ANIMATION_DB_ID.guke_zouchuqu, ['guke-lian_zouchuqu']),
+  ...once([joy, glad], ANIMATION_DB_ID.guke_gk_idle02, ANIMATION_DB_ID.guke_gk_idle03),
   ...once(
     [joy, laugh],
     MODEL_ANIM.MAIN_HUDONG1,

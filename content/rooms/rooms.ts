@@ -1,4 +1,5 @@
 /** The rooms with the files that the game loads them from. Some are models of the table too, under the id `model`. */
+import atelier from './atelier';
 import bathroom from './bathroom';
 import bedroom from './bedroom';
 import blindBoxes, { boxes } from './boxes';
@@ -13,6 +14,7 @@ export const rooms = {
   showcase: { room: showcase, file: 'res/model/room/showcase.lh', model: 'showcase' },
   street: { room: street, file: 'res/_unity/Conventional/map_02.ls' },
   shop: { room: shop, file: 'res/_unity/Conventional/map_03.ls' },
+  atelier: { room: atelier, file: 'res/model/room/map_04.lh', model: 'map_04' },
   boxes: { room: blindBoxes, file: 'res/_unity/Conventional/manghe.ls', things: boxes },
   fashionShow: { room: fashionShow, file: 'res/model/room/fashion_show_stage.lh', model: 'fashion_show_stage' },
 } as const;

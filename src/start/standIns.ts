@@ -12,15 +12,6 @@ registry.KeyboardDebugTool = { remove() {} };
 
 const manager = { onload() {}, start() {}, registerMsg() {}, startProcMsg() {}, stopProcMsg() {} };
 
-let freePetChips = 0;
-registry.mgrMakeClothMain = partly({
-  ...manager,
-  getOpenPetGetChipCount: () => freePetChips,
-  addOpenPetGetChipCount() {
-    freePetChips += 1;
-  },
-});
-
 registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => null });
 
 // Collecting, ranks, tests, events.

@@ -562,6 +562,15 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     dress: '像花瓶一样优雅，但是可以跑、可以跳！',
     shoes: '白白的长袜，小心别溅到墨水哦。',
   },
+  // 轻纱
+  62: {
+    headdress: '紫色的小花手拉手，绕着脑袋转圈圈。',
+    hair: '蓝蓝的马尾一甩，像小溪跳过石头。',
+    earrings: '小花在耳边说悄悄话，说着说着就笑了。',
+    dress: '一层纱是早上，一层纱是晚上，中间藏着你。',
+    wings: '蜻蜓借来的纱窗，风可以进来，烦恼不可以。',
+    shoes: '轻得像没穿，只好低头看看：还在还在！',
+  },
   // 缘分
   64: {
     headdress: '粉头纱后面是谁呀？哦，是最好的朋友！',

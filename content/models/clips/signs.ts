@@ -4,7 +4,7 @@
  */
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { smooth, TURN } from '../shape/numbers';
+import { TURN } from '../shape/numbers';
 import { gesture } from './gesture';
 import { arm, arms, body, onRight, sequence, together, turned } from './moves';
 import { hold } from './packing';
@@ -13,40 +13,11 @@ import { stand } from './stand';
 
 const repeated = (file: ClipFile): ClipFile => ({ ...file, looping: true });
 
-// She walks in from the left edge of the screen, and turns to the player.
-
-const WALK = { seconds: 2.2, from: -1.15, arrives: 1.75, steps: 2.5 };
-
-function walking(share: number): Pose {
-  const second = share * WALK.seconds;
-  const gone = smooth(0, WALK.arrives, second);
-  const stride = 1 - smooth(WALK.arrives - 0.35, WALK.arrives, second);
-  const swing = Math.sin((second / WALK.arrives) * WALK.steps * TURN);
-  const lift = Math.cos((second / WALK.arrives) * WALK.steps * TURN);
-  const at = stand(share);
-  const moved = (bone: 'armL' | 'armR' | 'thighL' | 'thighR', angle: number) => {
-    const [x, y, z] = at[bone] ?? [0, 0, 0];
-    return { [bone]: [x + angle * stride, y, z] } as Pose;
-  };
-  return {
-    ...at,
-    ...moved('thighL', -27 * swing),
-    ...moved('thighR', 27 * swing),
-    ...moved('armL', 24 * swing),
-    ...moved('armR', -24 * swing),
-    kneeL: [stride * (10 + 38 * Math.max(0, lift)), 0, 0],
-    kneeR: [11 + stride * 38 * Math.max(0, -lift), 0, 0],
-    root: [0, 82 * (1 - smooth(WALK.arrives - 0.35, WALK.seconds, second)), 0],
-    shift: [WALK.from * (1 - gone), 0.014 * stride * Math.abs(lift), 0],
-  };
-}
-
 // The guardian and her box.
 
 const holding = (share: number): Pose => ({ ...stand(share), ...hold(), head: [7, 0, 4] });
 
 const guardian: Readonly<Record<string, ClipFile>> = {
-  [ANIMATION_DB_ID.guke_zoujinlai]: clip(WALK.seconds, walking, 36),
   [ANIMATION_DB_ID.jinchang_jinchang]: gesture(1.6, [
     [0.3, together(arms.chest, body.crouch, body.low)],
     [0.75, { ...arms.up, ...body.up, ...body.tiptoe, ...turned(200) }],

@@ -58,7 +58,7 @@ export const characters: Readonly<Record<number, Character>> = {
   14: human('柯岑', 7, { eyes: 11, brows: 53, blush: 41, lips: 83 }),
   15: doll('暗影黛溶', 42, { brows: 42, lashes: 34, shadow: 34, lips: 34 }),
   16: doll('蓝娇薇', 10, { eyes: 17, brows: 24, blush: 2, lips: 3 }),
-  17: human('阮绡', 43, { eyes: 2, brows: 53, shadow: 11, lips: 15 }),
+  17: human('阮绡', 62, { eyes: 2, brows: 53, shadow: 11, lips: 15 }),
   18: human('谭蓁蓁', 52, { eyes: 1, brows: 3, lips: 9 }),
   19: human('卓芸', 41, { eyes: 17, brows: 68, lashes: 61, lips: 3 }),
   20: human('伊珂芙', 47, { eyes: 37, brows: 68, lashes: 34, lips: 5 }),

@@ -280,7 +280,8 @@ export const sets: readonly SetInfo[] = [
     imp: 'lilac',
     moons: 'ink',
   }),
-  set(43, '晨露', 3, 'fresh', 'elegant', {
+  /** Customers of the tailor's shop bring it. */
+  gift(43, '晨露', 3, 'fresh', 'elegant', {
     ponytail: 'mint',
     tutu: 'mint',
     slippers: 'aqua',
@@ -431,6 +432,15 @@ export const sets: readonly SetInfo[] = [
     hairpin: 'aqua',
     hoops: 'sky',
     pearlString: 'sky',
+  }),
+
+  set(62, '轻纱', 3, 'fresh', 'elegant', {
+    ponytail: 'blue',
+    tutu: 'lilac',
+    slippers: 'lilac',
+    wreath: 'lilac',
+    dragonfly: 'lilac',
+    blossoms: 'lilac',
   }),
 
   // Single pieces: rewards, and what the shop sells one by one.

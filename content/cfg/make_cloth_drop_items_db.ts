@@ -1,0 +1,8 @@
+/** Parts that customers of the tailor's shop bring: the ballet suit. */
+import { SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
+import type { TableContent } from '../../src/tables/registry';
+import { partsOfSet } from '../models/wardrobe/wardrobe';
+
+export default Object.fromEntries(
+  partsOfSet(Number(SUITID_NAME_MAP.WDRQ)).map((id) => [id, { id }]),
+) satisfies TableContent<'make_cloth_drop_items_db'>;

@@ -1,0 +1,26 @@
+/** What the customers pay, one after the other: mostly coins, more and more of them, and diamonds now and then. */
+import { CURRENCY } from '../../src/tables/items';
+import type { MakeClothesLevelRow } from '../../src/tables/make-clothes';
+import type { TableContent } from '../../src/tables/registry';
+
+const coins = (amount: number) => ({ itemsId: [CURRENCY.coin], amounts: [amount], minReward: Math.round(amount / 5) });
+const diamonds = (amount: number) => ({ itemsId: [CURRENCY.diamond], amounts: [amount], minReward: 1 });
+
+const pays = [
+  coins(150),
+  coins(180),
+  diamonds(6),
+  coins(210),
+  coins(240),
+  diamonds(8),
+  coins(280),
+  coins(320),
+  coins(360),
+  diamonds(12),
+];
+/** So many come in this order; the others are drawn. */
+const ORDERED = 6;
+
+export default Object.fromEntries(
+  pays.map((pay, i): [number, MakeClothesLevelRow] => [i + 1, { id: i + 1, rounter: i < ORDERED ? 1 : 0, ...pay }]),
+) satisfies TableContent<'make_clothes_level_db'>;

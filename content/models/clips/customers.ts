@@ -1,0 +1,125 @@
+/** The customers of the tailor's shop: they walk in from the left and out on the right, and show their new dresses. */
+import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
+import type { ClipFile } from '../../../src/platform/files3d/write';
+import { smooth, TURN } from '../shape/numbers';
+import { faceClip } from './face';
+import { gesture } from './gesture';
+import { arm, arms, body, onRight, together, turned } from './moves';
+import { clip, type Pose } from './pose';
+import { stand } from './stand';
+
+/** How far from the middle nobody sees her any more, in metres. */
+const OUTSIDE = 1.15;
+/** How far she turns to walk across the screen. */
+const ASIDE = 82;
+/** Seconds in which she turns, and steps on the way. */
+const TURNS = 0.35;
+const STEPS = 2.5;
+
+/** `gone` is the share of her way across, `stride` how much she strides, and `turn` how far she has turned aside. */
+function striding(share: number, gone: number, stride: number, turn: number, place: number): Pose {
+  const swing = Math.sin(gone * STEPS * TURN);
+  const lift = Math.cos(gone * STEPS * TURN);
+  const at = stand(share);
+  const moved = (bone: 'armL' | 'armR' | 'thighL' | 'thighR', angle: number) => {
+    const [x, y, z] = at[bone] ?? [0, 0, 0];
+    return { [bone]: [x + angle * stride, y, z] } as Pose;
+  };
+  return {
+    ...at,
+    ...moved('thighL', -27 * swing),
+    ...moved('thighR', 27 * swing),
+    ...moved('armL', 24 * swing),
+    ...moved('armR', -24 * swing),
+    kneeL: [stride * (10 + 38 * Math.max(0, lift)), 0, 0],
+    kneeR: [11 + stride * 38 * Math.max(0, -lift), 0, 0],
+    root: [0, ASIDE * turn, 0],
+    shift: [place, 0.014 * stride * Math.abs(lift), 0],
+  };
+}
+
+/** She comes from the left edge of the screen, and turns to the player. */
+const COMES = { seconds: 2.2, arrives: 1.75 };
+function comes(share: number): Pose {
+  const second = share * COMES.seconds;
+  const { arrives, seconds } = COMES;
+  const way = smooth(0, arrives, second);
+  const stride = 1 - smooth(arrives - TURNS, arrives, second);
+  const turn = 1 - smooth(arrives - TURNS, seconds, second);
+  return striding(share, second / arrives, stride, turn, -OUTSIDE * (1 - way));
+}
+/** She turns to the right, and is gone at the end. */
+const GOES = { seconds: 1.9, begins: 0.25 };
+function goes(share: number): Pose {
+  const second = share * GOES.seconds;
+  const { begins, seconds } = GOES;
+  const time = Math.max(0, second - begins) / (seconds - begins);
+  return striding(
+    share,
+    time,
+    smooth(begins, begins + TURNS, second),
+    smooth(0, 2 * TURNS, second),
+    OUTSIDE * time ** 1.5,
+  );
+}
+
+/** She shows her dress from all sides. */
+const shows: Readonly<Record<string, ClipFile>> = {
+  [ANIMATION_DB_ID.jiesuan_phzhanshi01]: gesture(4.4, [
+    [0.45, together(arms.skirt, body.low)],
+    [1.1, together(arms.skirt, body.lean)],
+    [1.7, together(arms.skirt, body.tiptoe, turned(180))],
+    [2.4, together(arms.out, turned(360))],
+    [3.1, together(arms.skirt, body.curtsy, turned(360))],
+    [3.8, together(arms.skirt, body.up, turned(360))],
+    [4.4, turned(360)],
+  ]),
+  [ANIMATION_DB_ID.jiesuan_phjiesuan01]: gesture(3.6, [
+    [0.5, together(arms.cheek, body.low)],
+    [1.1, together(arms.up, body.leapt, body.up)],
+    [1.5, together(arms.cheek, body.crouch)],
+    [2.2, { ...arm.wave, ...onRight(arm.hip), ...body.lean }],
+    [2.9, { ...arm.wave, ...onRight(arm.hip), ...body.leanAway }],
+  ]),
+  // Everybody shall envy her: she strides up and poses like a star.
+  [ANIMATION_DB_ID.xianmu_zhujue_xianmu_zhujue_come]: gesture(4, [
+    [0.6, together(arm.hip, onRight(arm.out), body.up)],
+    [1.3, together(arm.hip, onRight(arm.out), body.lean, turned(-40))],
+    [2, together(arms.hip, body.legBack, turned(35))],
+    [2.8, together(arms.up, body.tiptoe, turned(180))],
+    [3.4, together(arms.hip, turned(360))],
+    [4, turned(360)],
+  ]),
+  [ANIMATION_DB_ID.xianmu_zhujue_xianmu_zhujue_idle]: gesture(3.6, [
+    [0.6, together(arms.hip, body.lean, body.legBack)],
+    [1.5, together(arms.hip, body.leanAway)],
+    [2.3, { ...onRight(arm.cheek), ...arm.hip, ...body.lean }],
+    [3, { ...onRight(arm.wave), ...arm.hip, ...body.lean }],
+  ]),
+  // Her friend cannot take her eyes off the dress.
+  [ANIMATION_DB_ID.xianmu_npc_xianmu_npc_come]: gesture(3.4, [
+    [0.5, together(arms.back, body.look)],
+    [1.2, together(arms.chest, body.bow, body.look)],
+    [2, together(arms.cheek, body.up, body.tiptoe)],
+    [2.8, together(arms.cheek, body.lean)],
+  ]),
+  [ANIMATION_DB_ID.xianmu_npc_xianmu_npc_idle]: gesture(3.6, [
+    [0.7, together(arms.chest, body.lean)],
+    [1.6, together(arms.cheek, body.leanAway)],
+    [2.6, together(arms.cheek, body.lean, body.tiptoe)],
+  ]),
+};
+
+const faces: Readonly<Record<string, ClipFile>> = {
+  [ANIMATION_DB_ID.guke_lian_zoujinlai]: faceClip({ duration: 2.2, shut: [[0.5, 0.65]], laugh: [[1.4, 2.1]] }),
+  'guke-lian_zouchuqu': faceClip({ duration: 1.9, joy: [[0.1, 0.9]] }),
+  'face_xianmu-star': faceClip({ duration: 3.6, shut: [[0.4, 0.55]], joy: [[1.2, 2]], laugh: [[2.4, 3.4]] }),
+  'face_xianmu-friend': faceClip({ duration: 3.4, laugh: [[0.6, 1.8]], joy: [[2, 3.2]], brows: 'raised' }),
+};
+
+export default {
+  [ANIMATION_DB_ID.guke_zoujinlai]: clip(COMES.seconds, comes, 36),
+  [ANIMATION_DB_ID.guke_zouchuqu]: clip(GOES.seconds, goes, 32),
+  ...shows,
+  ...faces,
+} satisfies Record<string, ClipFile>;

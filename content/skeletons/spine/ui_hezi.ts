@@ -1,0 +1,78 @@
+/** A present with a large bow. "idle1" lets it wait, and "idle2" opens it: the lid flies off, and light comes out. */
+import { bow, heart, star4 } from '../../art/motifs';
+import { down, oval, path, round, times } from '../../art/svg';
+import { tones } from '../../kit/theme/color';
+import { type BonePose, boneKeys } from '../keys';
+import type { Puppet } from '../puppet';
+
+const { pink, gold, rose } = tones;
+const WAITS = 2;
+const OPENS = 2.6;
+const LINE = { stroke: pink.line, 'stroke-width': 4, 'stroke-linejoin': 'round' };
+
+const inside =
+  oval(0, 0, 96, 26, { fill: rose.deep, ...LINE }) +
+  oval(0, 2, 78, 18, { fill: round(['#fffbe0', gold.light, gold.main]) });
+const bottom =
+  path('M-98,0 Q0,34 98,0 L84,118 Q0,142 -84,118Z', { fill: down(pink.light, pink.main, pink.deep), ...LINE }) +
+  path('M-20,15 Q0,18 20,15 L17,130 Q0,133 -17,130Z', { fill: down(gold.light, gold.main) }) +
+  times(6, (i) =>
+    heart([-62, -46, -70, 62, 48, 68][i]!, [38, 84, 108, 40, 86, 110][i]!, 17, { fill: '#fff', opacity: 0.75 }),
+  );
+const lid =
+  path('M-108,-6 Q0,32 108,-6 L104,-44 Q0,-14 -104,-44Z', { fill: down(pink.light, pink.main), ...LINE }) +
+  oval(0, -44, 104, 27, { fill: down('#ffe8f2', pink.light), ...LINE }) +
+  path('M-22,-18 Q0,-15 22,-18 L22,12 Q0,15 -22,12Z', { fill: gold.main }) +
+  bow(0, -64, 104, gold);
+const light =
+  path('M-70,0 L-150,-250 H150 L70,0Z', { fill: down('#fff6c8/0', '#fff2b0/.5', '#fffbe0/.95') }) +
+  times(9, (i) => star4(-96 + i * 24, -60 - ((i * 67) % 150), 12 + (i % 3) * 6));
+
+const still = { rotate: [0], move: [0, 0], scale: [1, 1] } as const satisfies BonePose;
+const soft = (share: number) => share * share * (3 - 2 * share);
+const between = (time: number, from: number, to: number) => soft(Math.min(1, Math.max(0, (time - from) / (to - from))));
+
+/** It crouches, shakes, and lets its lid fly. */
+function opening(time: number): Readonly<Record<string, BonePose>> {
+  const crouch = between(time, 0, 0.35) - between(time, 0.95, 1.1);
+  const shake = time > 0.35 && time < 1 ? Math.sin(time * 48) * 4 : 0;
+  const flight = between(time, 1, 1.7);
+  const shine = between(time, 1, 1.35) * (1 - 0.25 * Math.sin(time * 7) ** 2) * (1 - between(time, 2.3, OPENS));
+  return {
+    box: { rotate: [shake], scale: [1 + 0.1 * crouch, 1 - 0.14 * crouch] },
+    // It lands beside the box.
+    lid: { rotate: [74 * flight], move: [176 * flight, 92 * flight - 250 * Math.sin(flight * Math.PI)] },
+    light: { scale: [Math.max(0.001, shine), Math.max(0.001, shine)] },
+  };
+}
+function waiting(phase: number): Readonly<Record<string, BonePose>> {
+  const breath = Math.sin(phase * 2 * Math.PI);
+  return {
+    box: { rotate: [1.4 * breath], scale: [1 + 0.015 * breath, 1 - 0.02 * breath] },
+    lid: still,
+    light: { scale: [0.001, 0.001] },
+  };
+}
+
+export default {
+  opening: 'idle1',
+  make: () => ({
+    bones: [
+      { name: 'box' },
+      { name: 'light', parent: 'box', y: -122 },
+      { name: 'rim', parent: 'box', y: -122 },
+      { name: 'lid', parent: 'box', y: -118 },
+    ],
+    slots: [
+      { name: 'inside', bone: 'rim', show: 'inside' },
+      { name: 'light', bone: 'light', show: 'light' },
+      { name: 'bottom', bone: 'rim', show: 'bottom' },
+      { name: 'lid', bone: 'lid', show: 'lid' },
+    ],
+    drawings: { inside, bottom, lid, light },
+    animations: [
+      { name: 'idle1', duration: WAITS, bones: boneKeys(WAITS, waiting) },
+      { name: 'idle2', duration: OPENS, bones: boneKeys(OPENS, (phase) => opening(phase * OPENS)) },
+    ],
+  }),
+} satisfies Puppet;

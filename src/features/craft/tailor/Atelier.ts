@@ -1,0 +1,39 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
+import { Camera } from '../../../platform';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { Model } from '../../../render/models/Model';
+import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
+
+const ROOM = MODEL_DB_ID.map_04;
+
+/** The places from which the room is seen: all of the shop, or whoever shows a dress. */
+export type AtelierView = 'ShopCamera' | 'ResultCamera';
+
+/** The tailor's room behind the nodes of a panel. Whoever is in it stands at the origin. */
+export class Atelier {
+  private readonly room = new Model(ROOM);
+
+  static addPreloadRes(loader: ResLoader) {
+    loader.addModelId(ROOM);
+  }
+
+  constructor(panel: PanelBase3D, view: AtelierView) {
+    panel.createScene3DBack(0, 1);
+    this.room.create();
+    this.room.setParent(panel.scene3DBack.root);
+    this.room.callIfLoaded(() => {
+      const marker = this.room.getChild(view);
+      if (!(marker instanceof Camera)) return;
+      marker.active = false;
+      const { transform } = panel.camera;
+      transform.localPosition = marker.transform.localPosition;
+      transform.localRotation = marker.transform.localRotation;
+      panel.camera.fieldOfView = fieldOfViewFor(marker.fieldOfView);
+    });
+  }
+
+  dispose() {
+    this.room.dispose();
+  }
+}

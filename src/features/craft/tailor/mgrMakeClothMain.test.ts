@@ -1,0 +1,74 @@
+import { beforeEach, expect, test, vi } from 'vitest';
+import { models } from '../../../data/models/models';
+import { startData } from '../../../data/testing';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import type { MakeClothesCustomerRow, MakeClothesLevelRow } from '../../../tables/make-clothes';
+import { mgrMakeClothMain as shop } from './mgrMakeClothMain';
+
+const customer = (id: number, ...supportRoleIds: number[]) => ({ id, supportRoleIds }) as MakeClothesCustomerRow;
+const level = (id: number): MakeClothesLevelRow => ({
+  id,
+  rounter: id < 3 ? 1 : 0,
+  itemsId: ['1001'],
+  amounts: [id * 10],
+  minReward: id,
+});
+
+const nextStart = (isNewDay: boolean) => {
+  vi.spyOn(models.mSwitch, 'dailyActive', 'get').mockReturnValue(isNewDay);
+  shop.onload();
+};
+const paid = () => shop.getCurLevelReward().amounts[0];
+
+beforeEach(() => {
+  vi.restoreAllMocks();
+  startData({
+    make_clothes_level_db: { 1: level(1), 2: level(2), 3: level(3) },
+    make_clothes_customer_db: { 3: customer(3, 7, 16), 16: customer(16, 3), 20: customer(20, 3) },
+    make_clothes_style_db: { 1: { id: 1, modelId: 'gown' }, 2: { id: 2, colorId: 4001 } },
+  });
+  vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(3);
+  shop.onload();
+});
+
+test('two new customers come each day, and a restart brings no more', () => {
+  shop.useNewDailyCount();
+  shop.useNewDailyCount();
+  nextStart(false);
+  expect(shop.newDailyCount).toBe(0);
+  nextStart(true);
+  expect(shop.newDailyCount).toBe(2);
+});
+
+test('customers pay from one level after the other, also after a restart, and then begin again', () => {
+  expect([paid(), paid()]).toEqual([10, 20]);
+  nextStart(false);
+  expect([paid(), paid()]).toEqual([30, 10]);
+});
+
+test('the first customers of a day wish for a certain garment, and are never the player herself', () => {
+  const wishes = () => new Set(Array.from({ length: 40 }, () => shop.randomStyleData()?.id));
+  expect([...wishes()]).toEqual([1]);
+  for (let served = 0; served < 3; served++) shop.useNewDailyCount();
+  expect([...wishes()].sort()).toEqual([1, 2]);
+
+  const early = () => new Set(Array.from({ length: 40 }, () => shop.randomEarlyBird()));
+  expect([...early()].sort()).toEqual([16, 20]);
+  vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(16);
+  expect([...early()]).toEqual([20]);
+});
+
+test('the owner of the shop is the character under contract, and her friends come', () => {
+  shop.getRoleId();
+  expect(shop.curRoleId).toBe(3);
+  const guests = new Set(Array.from({ length: 40 }, () => shop.randomRoleId()));
+  expect([...guests].sort()).toEqual([16, 7]);
+  expect(shop.getAllCustomerIds()[0]).toEqual([7, 16, 3]);
+});
+
+test('the bird gives its first chip for free once', () => {
+  expect(shop.getOpenPetGetChipCount()).toBe(0);
+  shop.addOpenPetGetChipCount();
+  shop.onload();
+  expect(shop.getOpenPetGetChipCount()).toBe(1);
+});

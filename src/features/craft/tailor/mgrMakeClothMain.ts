@@ -1,0 +1,244 @@
+import type { GarmentReward } from '../../../contracts/faces/craft';
+import type { ContractIdx, PartId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { randomOne } from '../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { CURRENCY } from '../../../tables/items';
+import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
+import { SAVED } from './saved';
+
+/** The first customers of each day are two of these. */
+const EARLY_BIRDS: readonly ContractIdx[] = [ROLEIDX_NAME_MAP.YKF, ROLEIDX_NAME_MAP.LJW];
+const EARLY_BIRDS_A_DAY = 2;
+const FIRST_LEVEL = 1;
+/** Who comes when nobody has been here yet. */
+const FALLBACK_ROLE = ROLEIDX_NAME_MAP.TGZ;
+
+/** What one customer brings besides coins: something out of this drop. */
+const GIFT = { role: ROLEIDX_NAME_MAP.LJW, drop: '56', coins: 6000, minReward: 900 };
+
+/**
+ * The tailor's shop: whose shop it is, who comes next, what she wishes for and what she pays. All lists of customers hold
+ * contract indexes and live as long as the page.
+ */
+export class mgrMakeClothMain extends _mgrBase {
+  private static orderedLevelIds: number[] = [];
+  private static randomLevelIds: number[] = [];
+  private static roleIds: ContractIdx[] = [];
+  private static curLevelId = FIRST_LEVEL;
+  private static inMakeClothCount = 0;
+  private static openPetGetChipCount = 0;
+
+  /** How many of today's first customers are still to come; -1 once they have been here. */
+  static newDailyCount = EARLY_BIRDS_A_DAY;
+  /** The owner of the shop. */
+  static curRoleId: ContractIdx = 0;
+  private static allCustomerIds: readonly ContractIdx[] = [];
+  /** Everybody who was drawn in this run, in order and with repeats. */
+  private static allEndCustomerIds: ContractIdx[] = [];
+  private static lastRandomedCustomerId: ContractIdx | null = null;
+  private static clickRoleId: ContractIdx = -1;
+  private static advSusIndexs: ContractIdx[] = [];
+  /** The part of a suit that the customer in the shop has promised. */
+  static rewardPartId: PartId | null = null;
+
+  static override onload() {
+    this.loadRecord();
+  }
+  static loadRecord() {
+    this.openPetGetChipCount = FileRecord.getData(SAVED.open_pet_get_chip_count);
+    const left = FileRecord.getData(SAVED.make_cloth_new_daily_count);
+    this.newDailyCount = left ?? EARLY_BIRDS_A_DAY;
+    if (left === undefined || models.mSwitch.dailyActive) this.setNewDailyCount(EARLY_BIRDS_A_DAY);
+
+    const levels = Object.values(db.get_make_clothes_level_db_map());
+    this.orderedLevelIds = levels.filter(({ rounter }) => rounter === 1).map(({ id }) => id);
+    this.randomLevelIds = levels.filter(({ rounter }) => rounter !== 1).map(({ id }) => id);
+    this.roleIds = Object.values(db.get_make_clothes_customer_db_map()).map(({ id }) => id);
+    this.inMakeClothCount = FileRecord.getData(SAVED.inMakeClothCount);
+    const saved = FileRecord.getData(SAVED.mgrMakeClothMain);
+    this.curLevelId = saved?.curLevelId ?? this.orderedLevelIds[0] ?? FIRST_LEVEL;
+  }
+  static saveRecord() {
+    FileRecord.setData(SAVED.mgrMakeClothMain, { curLevelId: this.curLevelId });
+  }
+
+  // The owner of the shop and her customers.
+
+  /** Chooses the owner when the shop opens: the character under contract, if she can own one. */
+  static getRoleId() {
+    const { contractIndex } = mgrGame;
+    const isOwner = contractIndex !== null && this.isInMakeDb(contractIndex);
+    this.curRoleId = isOwner ? contractIndex : (randomOne(this.roleIds) ?? 0);
+    this.allCustomerIds = customersOf(this.curRoleId);
+  }
+  /** Draws the next customer. She may be the one who has just left. */
+  static randomRoleId(): ContractIdx | null {
+    this.allCustomerIds = customersOf(this.curRoleId);
+    return this.letIn(randomOne(this.allCustomerIds));
+  }
+  /** Draws a customer of the first or of the second list, but never the one who has just left. */
+  static randomCustomer(isSecondList: boolean): ContractIdx | null {
+    const { customerType = [] } = db.get_make_clothes_customer_db(this.curRoleId) ?? {};
+    const type = isSecondList ? 2 : 1;
+    const fits = (idx: ContractIdx, place: number) =>
+      idx !== this.lastRandomedCustomerId && customerType[place] === type;
+    return this.letIn(randomOne(customersOf(this.curRoleId).filter(fits)));
+  }
+  /**
+   * One of today's first customers. The player's own character never comes as one: a design for herself would not be
+   * paid.
+   */
+  static randomEarlyBird(): ContractIdx {
+    return randomOne(EARLY_BIRDS.filter((idx) => idx !== mgrGame.contractIndex))!;
+  }
+  private static letIn(idx: ContractIdx | null) {
+    if (idx === null) return null;
+    this.allEndCustomerIds.push(idx);
+    this.setlastRandomedCustomerId(idx, false);
+    return idx;
+  }
+  /** Somebody who has been here in this run. */
+  static getNomalRoleId(): ContractIdx {
+    return randomOne(this.allEndCustomerIds) ?? FALLBACK_ROLE;
+  }
+  /** Notes who is in the shop. With `notify` the shop hears that she was invited, and lets her in. */
+  static setlastRandomedCustomerId(idx: ContractIdx, notify = true) {
+    this.lastRandomedCustomerId = idx;
+    if (notify) _G.sendMsg('SET_LAST_ROLEID');
+  }
+  static getlastRandomedCustomerId() {
+    return this.lastRandomedCustomerId;
+  }
+  /** The customer whom the player has picked in the book. */
+  static setClickRoleId(idx: ContractIdx) {
+    this.clickRoleId = idx;
+  }
+  static getClickRoleId() {
+    return this.clickRoleId;
+  }
+  static isInMaKe(idx: ContractIdx) {
+    return idx === this.lastRandomedCustomerId;
+  }
+  static isShowInMakeAd(idx: ContractIdx) {
+    return idx !== mgrGame.contractIndex && !this.isInMaKe(idx);
+  }
+  static isInMakeDb(idx: ContractIdx) {
+    return this.roleIds.includes(idx);
+  }
+  /** There are no such customers now. */
+  static isVip(_idx: ContractIdx) {
+    return false;
+  }
+  /** The owner's customers, with the player's own character at the end, and everybody who has been here. */
+  static getAllCustomerIds(): [customers: readonly ContractIdx[], served: readonly ContractIdx[]] {
+    const { contractIndex } = mgrGame;
+    const isMissing =
+      contractIndex !== null && this.isInMakeDb(contractIndex) && !this.allCustomerIds.includes(contractIndex);
+    if (isMissing) this.allCustomerIds = [...this.allCustomerIds, contractIndex];
+    return [this.allCustomerIds, this.allEndCustomerIds];
+  }
+  static useNewDailyCount() {
+    this.setNewDailyCount(this.newDailyCount - 1);
+  }
+  private static setNewDailyCount(count: number) {
+    this.newDailyCount = count;
+    FileRecord.setData(SAVED.make_cloth_new_daily_count, count);
+  }
+
+  // What she wishes for, and what she pays.
+
+  /** Draws a style. The first customers of a day all wish for a certain garment. */
+  static randomStyleData(): Readonly<MakeClothesStyleRow> | null {
+    const styles = Object.values(db.get_make_clothes_style_db_map());
+    const style = randomOne(this.newDailyCount >= 0 ? styles.filter(({ modelId }) => modelId) : styles);
+    if (style) Logger.log('当前样式id：', style.id);
+    else Logger.error('make_clothes_style_db table error');
+    return style;
+  }
+  static getCurLevelId() {
+    return this.curLevelId;
+  }
+  /** What the next customer pays. Each call moves on by one level, and after the last one it begins again. */
+  static getCurLevelReward(): GarmentReward {
+    const levels = db.get_make_clothes_level_db_map();
+    if (!levels[this.curLevelId]) this.curLevelId = FIRST_LEVEL;
+    const { itemsId = [], amounts = [], minReward = 0 } = levels[this.curLevelId] ?? {};
+    this.setLevel(this.curLevelId + 1);
+    return { minReward, items: [...itemsId], amounts: [...amounts] };
+  }
+  /** Goes through the ordered levels first, and then from one random level to another. */
+  static addCurLevel() {
+    const place = this.orderedLevelIds.indexOf(this.curLevelId);
+    const next = place < 0 ? undefined : this.orderedLevelIds[place + 1];
+    if (next === undefined) this.randomLevel();
+    else this.curLevelId = next;
+    this.saveRecord();
+  }
+  static randomLevel() {
+    this.curLevelId = randomOne(this.randomLevelIds) ?? this.curLevelId;
+  }
+  private static setLevel(id: number) {
+    this.curLevelId = id;
+    this.saveRecord();
+  }
+  /** One character pays with a gift. */
+  static getRoleReward(idx: ContractIdx): GarmentReward | undefined {
+    if (idx !== GIFT.role) return undefined;
+    const [gift] = models.mDrop.makeDrop(GIFT.drop);
+    if (!gift) return undefined;
+    return { minReward: GIFT.minReward, items: [CURRENCY.coin, gift.itemId], amounts: [GIFT.coins, gift.count] };
+  }
+  static getCurGameResMakeClothId() {
+    return 0;
+  }
+
+  // The characters who were tried on for an ad during this visit to the wardrobe.
+
+  static getAdvSus(): readonly ContractIdx[] {
+    return this.advSusIndexs;
+  }
+  static setAdvSus(indexes: readonly ContractIdx[]) {
+    this.advSusIndexs = [...indexes];
+  }
+  static pushAdvSus(idx?: ContractIdx | null) {
+    if (idx !== undefined && idx !== null) this.advSusIndexs.push(idx);
+  }
+  static bAdvSusEnd(idx: ContractIdx) {
+    return this.advSusIndexs.includes(idx);
+  }
+
+  // Counters.
+
+  static getInMakeClothCount() {
+    return this.inMakeClothCount;
+  }
+  static setInMakeClothCount(count: number) {
+    this.inMakeClothCount = count;
+    FileRecord.setData(SAVED.inMakeClothCount, count);
+  }
+  /** How many of the bird pet's free first chips were given. */
+  static getOpenPetGetChipCount() {
+    return this.openPetGetChipCount;
+  }
+  static addOpenPetGetChipCount() {
+    this.openPetGetChipCount += 1;
+    FileRecord.setData(SAVED.open_pet_get_chip_count, this.openPetGetChipCount);
+  }
+}
+
+const customersOf = (owner: ContractIdx) => db.get_make_clothes_customer_db(owner)?.supportRoleIds ?? [];
+
+registry.mgrMakeClothMain = mgrMakeClothMain;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrMakeClothMain: typeof mgrMakeClothMain;
+  }
+}
