@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { partly } from '../../../core/partly';
 import { models } from '../../../data/models/models';
 import { startData } from '../../../data/testing';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import type { MakeClothesCustomerRow, MakeClothesLevelRow } from '../../../tables/make-clothes';
 import { mgrMakeClothMain as shop } from './mgrMakeClothMain';
 
-const customer = (id: number, ...supportRoleIds: number[]) => ({ id, supportRoleIds }) as MakeClothesCustomerRow;
+const customer = (id: number, ...supportRoleIds: number[]) => partly<MakeClothesCustomerRow>({ id, supportRoleIds });
 const level = (id: number): MakeClothesLevelRow => ({
   id,
   rounter: id < 3 ? 1 : 0,
