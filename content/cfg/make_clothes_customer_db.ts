@@ -1,0 +1,35 @@
+/** Every character can own the tailor's shop, and come to that of somebody else. */
+import type { MakeClothesCustomerRow } from '../../src/tables/make-clothes';
+import type { TableContent } from '../../src/tables/registry';
+import { garments } from '../garments/garments';
+import { characters, headOf } from '../models/wardrobe/characters';
+import { partOf } from '../models/wardrobe/garments';
+import { customerIds, friendsOf, mannersOf } from '../tailor/customers';
+
+/** Who gives a garment for her designs, and the garment. */
+const givers = new Map(
+  garments.flatMap((garment) => (garment.way && 'customer' in garment.way ? [[garment.way.customer, garment]] : [])),
+);
+
+const rows = customerIds.map((id): MakeClothesCustomerRow => {
+  const { shows, settles, light, joy } = mannersOf(id);
+  const supportRoleIds = friendsOf(id, [...givers.keys()]);
+  const given = givers.get(id);
+  return {
+    id,
+    name: characters[id]!.name,
+    headIcon: headOf(id),
+    supportRoleIds,
+    customerType: supportRoleIds.map((idx) => (givers.has(idx) ? 2 : 1)),
+    modelId: given?.id,
+    clothesId: partOf((given ?? garments[id % garments.length]!).design).id,
+    zsAnimId: shows.body,
+    zsFaceAnimId: shows.face,
+    effectId1: light,
+    animId: settles.body,
+    faceAnimId: settles.face,
+    effectId2: joy,
+  };
+});
+
+export default Object.fromEntries(rows.map((row) => [row.id, row])) satisfies TableContent<'make_clothes_customer_db'>;

@@ -1,0 +1,15 @@
+/** One of those who can try on the garments of the handmade wardrobe. */
+import { adFlag, box, image, label, panel, sprite } from '../../kit';
+
+export default box({ width: 121, height: 172 }, [
+  image('res/ui/pnl_making_clothes/seam.png', { name: 'spriteBar', x: 0, y: 166, width: 484, height: 4 }),
+  panel('card', { name: 'btnGo', width: 113, height: 150, x: 4, y: 10 }),
+  panel('card_on', { name: 'spriteClick', width: 113, height: 150, x: 4, y: 10 }),
+  sprite(92, 92, { name: 'spriteIcon', x: 14, y: 20 }),
+  label('', 'name', 109, { name: 'labelName', x: 6, y: 118, height: 30, fontSize: 18 }),
+  box({ name: 'adv', width: 74, height: 32, x: 45, y: 1 }, [
+    panel('pill', { width: 74, height: 32 }),
+    adFlag(26, { name: 'spriteAdFlag', x: 4, y: 3 }),
+    label('试用', 'name', 42, { x: 30, y: 3, height: 26, fontSize: 16 }),
+  ]),
+]);

@@ -1,0 +1,22 @@
+import { button, image, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+
+const width = 500;
+const height = 560;
+
+export default paper({ width, height, close: 'buttonClose' }, [
+  ribbon('提示', { centerX: 0, top: -26 }),
+  pictureBox(232, 332, { name: 'imageRole', x: 118, y: 244, ...middle }),
+  panel('card', { x: 206, y: 72, width: 266, height: 146 }, [
+    label('帮她设计衣服，可以获得奖励哦！\n真的要换顾客吗？', 'body', 240, {
+      x: 13,
+      y: 10,
+      height: 126,
+      fontSize: 23,
+      wordWrap: true,
+    }),
+  ]),
+  image('res/ui/kit/shine.png', { x: 340, y: 316, width: 206, height: 194, ...middle }),
+  pictureBox(142, 142, { name: 'spriteIcon', x: 340, y: 316, ...middle }),
+  button('取 消', { name: 'buttonNo', tone: 'lilac', x: 138, y: height - 76, width: 190 }),
+  button('确 定', { name: 'buttonYes', x: 362, y: height - 76, width: 190 }),
+]);

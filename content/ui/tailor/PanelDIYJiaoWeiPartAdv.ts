@@ -1,0 +1,18 @@
+import { adFlag, button, holding, image, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+
+const width = 500;
+const height = 570;
+
+export default paper({ width, height }, [
+  ribbon('送给你的礼物', { centerX: 0, top: -26 }),
+  image('res/icon_head/r34.png', { x: 26, y: 74, width: 160, height: 160 }),
+  panel('card', { x: 200, y: 84, width: 272, height: 138 }, [
+    label('谢谢你帮我设\n计衣服，这是\n我的谢礼！', 'body', 240, { x: 16, y: 10, height: 118, wordWrap: true }),
+  ]),
+  image('res/ui/kit/shine.png', { x: width / 2, y: 352, width: 230, height: 216, ...middle }),
+  pictureBox(160, 160, { name: 'spritePart', x: width / 2, y: 350, ...middle }),
+  button('放 弃', { name: 'buttonCancel', tone: 'lilac', x: 138, y: height - 76, width: 190 }),
+  holding(button('获取', { name: 'buttonAdv', tone: 'gold', x: 362, y: height - 76, width: 190 }), [
+    adFlag(42, { name: 'spriteAdFlag', x: -6, y: -12 }),
+  ]),
+]);

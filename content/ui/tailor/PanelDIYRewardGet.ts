@@ -1,0 +1,4 @@
+/** A character gives her present behind this node. */
+import { group, root } from '../../kit';
+
+export default root([group({ name: 'nodeScene' })]);

@@ -1,0 +1,17 @@
+import { box, button, dialog, image, label, panel, progress, type ViewNode } from '../../kit';
+
+const suit = (id: string, name: string, words: string): ViewNode =>
+  panel('card_pink', { width: 440, height: 190 }, [
+    image(`res/icon/suit/${id}.png`, { x: 18, y: 22, width: 146, height: 146 }),
+    label(words, 'name', 236, { x: 182, y: 18, height: 34 }),
+    progress(220, 'pink', { name: `barMask${name}`, x: 190, y: 62 }),
+    label('0/6', 'buttonSmall', 220, { name: `labelProgress${name}`, x: 190, y: 63, height: 28, fontSize: 18 }),
+    button('查看套装', { name: `button${name}`, size: 'small', width: 180, x: 300, y: 142 }),
+  ]);
+
+export default dialog({
+  title: '套装奖励',
+  width: 500,
+  close: 'buttonClose',
+  body: [suit('45', 'SuitJiaoWei', '女王套装'), suit('43', 'SuitRuiQiao', '晨露套装'), box({ width: 10, height: 1 })],
+});

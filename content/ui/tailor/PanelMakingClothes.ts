@@ -1,0 +1,74 @@
+/** The tailor's shop. The room and the customer stand behind these nodes; code slides the three groups of buttons. */
+import {
+  adFlag,
+  box,
+  button,
+  feature,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  middle,
+  panel,
+  pictureBox,
+  progress,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_making_clothes/${name}.png`;
+const PLATE = { width: 236, height: 132 };
+const BUBBLE = { width: 150, height: 138 };
+
+/** New: her dress may be cut. */
+const cutFlag = (name: string) => hidden(image(picture('scissors'), { name, x: 186, y: -26, width: 58, height: 58 }));
+const way = (words: string, name: string, labelName: string) =>
+  button(words, { name, textName: labelName, size: 'large', width: 232, x: 122, y: -92 });
+
+export default root([
+  group({ centerX: 0, centerY: 0 }, [
+    // What she brings beside her pay.
+    box({ name: 'imageClothesNode', ...BUBBLE, x: -128, y: -212, anchorX: 1, anchorY: 1 }, [
+      // It comes from her mouth, on the right.
+      image(picture('bubble'), { ...BUBBLE, x: BUBBLE.width, scaleX: -1 }),
+      pictureBox(86, 86, { name: 'imageReward', x: BUBBLE.width / 2, y: 58, ...middle }),
+    ]),
+  ]),
+  group({ centerX: 0, top: 94 }, [
+    panel('card_gold', { name: 'spriteRewardNode', ...PLATE, x: 0, y: 66, ...middle }, [
+      label('完成奖励', 'name', 130, { x: 10, y: 12, height: 32, fontSize: 21 }),
+      progress(128, 'pink', { name: 'barMask', x: 12, y: 50, height: 30 }),
+      label('0/3', 'buttonSmall', 120, { name: 'labelTitle', x: 16, y: 51, height: 28, fontSize: 18 }),
+      label('', 'note', 138, { name: 'labelTipTitle', x: 6, y: 88, height: 28, fontSize: 17 }),
+      sprite(84, 84, { name: 'spriteReward', x: 144, y: 22 }),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [
+    box({ name: 'topLeftNode', width: 0, height: 0 }, [
+      roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
+      hidden(feature('star', '破圆雀', { name: 'buttonPYQ', x: 52, y: 160 })),
+      group({ name: 'spriteJumpOtherGameDrag', x: 0, y: 240 }),
+    ]),
+  ]),
+  group({ right: 0, top: 0 }, [
+    box({ name: 'topRight', width: 0, height: 0 }, [
+      feature('suit', '手工衣柜', { name: 'buttonWardrobe', x: -56, y: 66, size: 76 }),
+      feature('brush', '自由设计', { name: 'buttonFreeCreation', x: -56, y: 168, size: 76 }),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    box({ name: 'bottomNode', width: 0, height: 0 }, [
+      button('更换顾客', { name: 'buttonRefuse', tone: 'lilac', size: 'large', width: 212, x: -122, y: -92 }),
+      hidden(
+        holding(way('帮她设计', 'buttonAd', 'labelAd'), [
+          adFlag(46, { name: 'spriteAdFlag', x: -8, y: -14 }),
+          cutFlag('spriteCutFlag1'),
+        ]),
+      ),
+      holding(way('帮她设计', 'buttonHelp', 'labelHelp'), [cutFlag('spriteCutFlag2')]),
+      label('剩余次数：10', 'onNight', 260, { name: 'labelRemainCount', x: -130, y: -42, height: 32, fontSize: 20 }),
+    ]),
+  ]),
+]);

@@ -1,0 +1,103 @@
+import type { ContractIdx } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { CONTRACT_TYPE } from '../../../../tables/roles';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { mgrMakeClothMain } from '../mgrMakeClothMain';
+import { makeCllothContractIem } from './makeCllothContractIem';
+
+const TRY_AD = 'diy_wardrobe_try';
+/** Rows of the other types are powers and the deer, which wear nothing. */
+const CHARACTERS: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_scrollView: listOf<makeCllothContractIem>(),
+  cc_buttonSur: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Chooses who tries on the garments of the handmade wardrobe. Somebody who is still locked does so for an ad. */
+export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelMakeClothContract.json';
+  override openAndCloseAnimEnabled = true;
+
+  private readonly normalContractIndexs = listCharacters();
+  private clickIndex: ContractIdx = 0;
+  /** The chosen character comes for an ad. */
+  private bAdv = false;
+  private isAdActive = false;
+  private readonly ad = new AskedAd(TRY_AD, (idx) => {
+    if (idx === null) return;
+    mgrMakeClothMain.pushAdvSus(idx);
+    this.dressAs(idx);
+  });
+
+  override buildUi() {
+    this.isAdActive = mgrAdv.checkActive(TRY_AD);
+    const isSomebodyLocked = this.normalContractIndexs.some((idx) => !mgrGame.isContractUnlock(idx));
+    if (this.isAdActive && isSomebodyLocked) mgrAdv.statisVideoShow(TRY_AD);
+    this.scrollView.onItemCreate = () => {
+      const item: makeCllothContractIem = new makeCllothContractIem(() => this.choose(item.idx));
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const idx = this.normalContractIndexs[index];
+      if (idx === undefined) return;
+      item.refreshItem(idx, {
+        isFirstOfRow: index % 4 === 0,
+        isChosen: idx === this.clickIndex,
+        isForAd: this.isForAd(idx),
+      });
+    };
+    this.scrollView.updateList(this.normalContractIndexs.length);
+  }
+  private isForAd(idx: ContractIdx) {
+    const isKnown = idx === mgrGame.contractIndex || mgrGame.isContractUnlock(idx) || mgrMakeClothMain.bAdvSusEnd(idx);
+    return this.isAdActive && !isKnown;
+  }
+  private choose(idx: ContractIdx) {
+    this.clickIndex = idx;
+    this.bAdv = this.isForAd(idx);
+    this.scrollView.updateItems();
+  }
+
+  on_click_buttonSur() {
+    if (this.isClosing) return;
+    if (this.bAdv) this.ad.play(this.clickIndex);
+    else this.dressAs(this.clickIndex);
+  }
+  /** She stands in the wardrobe in her own clothes, and on the hub too if the player has her. */
+  private dressAs(idx: ContractIdx) {
+    if (db.get_role_contract_db(idx)) {
+      if (mgrGame.isContractUnlock(idx)) mgrGame.contractIndex = idx;
+      _G.sendMsg('SET_PARTS', { parts: mgrGame.getContractPart(idx) });
+    }
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}
+
+function listCharacters(): ContractIdx[] {
+  const isOpen = (version: number | string | undefined) => !version || db.cop.b_version_open.includes(Number(version));
+  return Object.values(db.get_role_contract_db_map())
+    .filter(({ type, versionIdx }) => CHARACTERS.includes(type) && isOpen(versionIdx))
+    .sort((one, other) => (other.order ?? 0) - (one.order ?? 0))
+    .map(({ contractIdx }) => contractIdx);
+}

@@ -1,0 +1,43 @@
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { mgrMakeClothMain } from '../mgrMakeClothMain';
+import { makeClothItem } from './makeClothItem';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_scrollView: listOf<makeClothItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The customers of the shop. An ad invites one of them, and she comes next. */
+export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelMakeClothMainBook.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const [roleIds] = mgrMakeClothMain.getAllCustomerIds();
+    this.scrollView.onItemCreate = () => {
+      const item = new makeClothItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const roleId = roleIds[index];
+      if (roleId !== undefined) item.refreshItem(roleId);
+    };
+    this.scrollView.updateList(roleIds.length);
+    this.registerMsg({ SET_LAST_ROLEID: () => this.close() });
+    this.startProcMsg();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

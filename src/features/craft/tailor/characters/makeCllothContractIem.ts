@@ -1,0 +1,50 @@
+import type { ContractIdx } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { db } from '../../../../data/tables/db';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../../ui/helper/taps';
+
+const NODES = {
+  cc_spriteBar: 'Sprite',
+  cc_btnGo: 'Sprite',
+  cc_spriteClick: 'Sprite',
+  cc_spriteIcon: 'Sprite',
+  cc_labelName: 'Label',
+  cc_adv: 'Sprite',
+  cc_spriteAdFlag: 'Sprite',
+} as const;
+
+interface Marks {
+  readonly isFirstOfRow: boolean;
+  readonly isChosen: boolean;
+  readonly isForAd: boolean;
+}
+
+/** One of those who can try on the garments of the handmade wardrobe. */
+export class makeCllothContractIem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/makeCllothContractIem.json';
+  idx: ContractIdx = 0;
+
+  constructor(private readonly tapped: Done) {
+    super();
+  }
+  override onCreateComplete() {
+    addScrollViewClick(this.btnGo, this.tapped);
+  }
+
+  refreshItem(idx: ContractIdx, { isFirstOfRow, isChosen, isForAd }: Marks) {
+    this.callIfLoaded(() => {
+      this.idx = idx;
+      const row = db.get_role_contract_db(idx);
+      if (!row) return;
+      this.labelName.text = row.name;
+      this.spriteIcon.loadImage(row.headIcon);
+      this.spriteBar.visible = isFirstOfRow;
+      this.spriteClick.visible = isChosen;
+      this.adv.visible = isForAd;
+      mgrAdv.setAdFlag(this.spriteAdFlag);
+    });
+  }
+}

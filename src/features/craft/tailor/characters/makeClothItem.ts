@@ -1,0 +1,76 @@
+import type { ContractIdx } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrMakeClothMain } from '../mgrMakeClothMain';
+
+const INVITE_AD = 'in_make_main';
+
+const NODES = {
+  cc_spriteIcon: 'Sprite',
+  cc_spriteVip: 'Sprite',
+  cc_labelName: 'Label',
+  cc_labelTip: 'Label',
+  cc_labelTip2: 'Label',
+  cc_buttonAd: 'UIButton',
+  cc_spriteAdIcon: 'Sprite',
+  cc_buttonGo: 'UIButton',
+} as const;
+
+/** A customer in the book of the tailor's shop. */
+export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/makeClothItem.json';
+  private roleId: ContractIdx = -1;
+  private readonly ad = new AskedAd(INVITE_AD, () => this.invite());
+
+  refreshItem(roleId: ContractIdx) {
+    this.callIfLoaded(() => {
+      this.roleId = roleId;
+      const row = db.get_make_clothes_customer_db(roleId);
+      if (!row) return;
+      this.labelName.text = row.name;
+      this.spriteIcon.loadImage(row.headIcon);
+      this.spriteVip.visible = mgrMakeClothMain.isVip(roleId);
+      const canInvite = mgrMakeClothMain.isShowInMakeAd(roleId) && mgrAdv.checkActive(INVITE_AD);
+      if (canInvite) mgrAdv.statisVideoShow(INVITE_AD);
+      mgrAdv.setAdFlag(this.spriteAdIcon);
+      const isHere = mgrMakeClothMain.isInMaKe(roleId);
+      this.buttonAd.node.visible = canInvite;
+      this.buttonGo.node.visible = !canInvite && !isHere && roleId === mgrGame.contractIndex;
+      this.labelTip.visible = !isHere;
+      this.labelTip2.visible = isHere;
+    });
+  }
+
+  on_click_buttonAd() {
+    mgrMakeClothMain.setClickRoleId(this.roleId);
+    this.ad.play(null, false);
+  }
+  /** Of several entries that wait for this ad, the one answers that was tapped last. */
+  private invite() {
+    if (mgrMakeClothMain.getClickRoleId() === this.roleId) mgrMakeClothMain.setlastRandomedCustomerId(this.roleId);
+  }
+  on_click_buttonGo() {
+    const name = db.get_make_clothes_customer_db(this.roleId)?.name;
+    mgrAlert.alertDialog(
+      `当前娃娃是<${name}>,不能作为顾客帮她设计哦！去切换角色吧！`,
+      '提示',
+      () => mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE),
+      _G.EMPTY_FUN,
+      '切换角色',
+      '不用了',
+    );
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,266 @@
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ContractIdx } from '../../../../contracts/rows';
+import type { Done, ItemInfo } from '../../../../contracts/shared';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { randomOne } from '../../../../core/tools/picks';
+import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
+import { mgrDIY } from '../../garments/mgrDIY';
+import { BALLET_SUIT } from '../extraReward';
+import { FashionShow, type ShowAct } from './FashionShow';
+import { offerFollowUp } from './followUp';
+import { judge, payFor } from './pay';
+
+const SAVE_AD = 'diy_save';
+/** Statistics events: a design is paid; the player makes another one. */
+const EVENT = { paid: 20205, again: 20219 };
+const SLOT = { cat: 15, strip: 14, share: 23 };
+const ANNIVERSARY = { day: 2, quest: 3 } as const;
+
+/** Seconds: she gets ready, the bubble and the buttons grow, and the buttons come in any case. */
+const TIME = { ready: 0.8, grow: 0.3, patience: 10 };
+
+const USUAL_ACTS: readonly ShowAct[] = [
+  { body: ANIMATION_DB_ID.jiesuan_phzhanshi01, face: ANIMATION_DB_ID.face_jiesuan_phzhanshi01 },
+  { body: ANIMATION_DB_ID.jiesuan_phjiesuan01, face: ANIMATION_DB_ID.face_jiesuan_phjiesuan01 },
+];
+const PRAISE = ['好喜欢呀', '你真棒，设计的很好呢', '你设计的我都喜欢'];
+
+/** How a character shows her dress, and how she answers it. */
+function actsOf(role: ContractIdx): readonly ShowAct[] {
+  const row = db.get_make_clothes_customer_db_map()[role];
+  if (!row) return USUAL_ACTS;
+  return [
+    { body: row.zsAnimId, face: row.zsFaceAnimId, effect: row.effectId1 },
+    { body: row.animId, face: row.faceAnimId, effect: row.effectId2 },
+  ];
+}
+
+const NODES = {
+  cc_nodeScene: 'Sprite',
+  cc_nodeBubble: 'Sprite',
+  cc_labelBubble: 'Label',
+  cc_nodeSuits: 'Sprite',
+  cc_labelSuitWDRQ: 'Sprite',
+  cc_layoutButtons: 'UIHVLayout',
+  cc_buttonMake: 'UIButton',
+  cc_buttonSave: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+} as const;
+
+/** The customer shows her new dress, says how she likes it, and pays. The player's own designs can be kept for an ad. */
+export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['PanelDIYResultShow']>, NODES) {
+  override resourceName = 'res/ui/PanelDIYResultShow.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private stage: FashionShow | null = null;
+  /** All wishes were met. */
+  private bCorrect = false;
+  private curRewardData: ItemInfo | null = null;
+  /** The design counts for the customer's garment once, and is paid once. */
+  private isCounted = false;
+  /** Runs when the show of a new garment has closed. */
+  private whenBack: Done | null = null;
+  private isPaid = false;
+  private readonly suitProgress = new SimpleRichText();
+  private otherGames: vJumpOtherDragLeft | null = null;
+  private readonly saveAd = new AskedAd(SAVE_AD, () => this.keep());
+
+  private get isOwnDesign() {
+    return this.context.styleId === undefined;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    FashionShow.addPreloadRes(loader, this.context.roleId, actsOf(this.context.roleId));
+  }
+
+  override buildUi() {
+    const { roleId, partId } = this.context;
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    for (const node of [this.nodeBubble, this.layoutButtons.node, this.nodeSuits]) node.visible = false;
+    const canSave = this.isOwnDesign && mgrAdv.checkActive(SAVE_AD);
+    this.buttonSave.node.visible = canSave;
+    if (canSave) mgrAdv.statisVideoShow(SAVE_AD);
+    this.labelSuitWDRQ.addChild(
+      Object.assign(this.suitProgress, { strokeColor: '#ffffff', stroke: 2, align: 'center' }),
+    );
+    if (db.cop.jump_banner_switch[SLOT.strip]) {
+      this.otherGames = new vJumpOtherDragLeft();
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+    if (!this.isOwnDesign) this.calcReward();
+    const perform = () =>
+      this.scheduleOnce(TIME.ready, () => this.stage?.play(actsOf(roleId), () => this.giveVerdict()));
+    this.stage = new FashionShow(this, roleId, partId, perform);
+    this.scheduleOnce(TIME.patience, () => this.showButtons());
+  }
+
+  private grow(node: Sprite) {
+    node.visible = true;
+    Object.assign(node, PROP.SCALE0);
+    tween(node, true).to(TIME.grow, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+  private showButtons() {
+    if (!this.layoutButtons.node.visible) this.grow(this.layoutButtons.node);
+  }
+
+  // Verdict, share, quest and reward follow each other.
+
+  private giveVerdict() {
+    if (this.isOwnDesign) this.labelBubble.text = randomOne(PRAISE)!;
+    else {
+      this.labelBubble.text = this.bCorrect ? '嗯嗯，十分满意' : '离目标还差一点点，继续加油吧';
+      this.refreshSuitProgress();
+      this.nodeSuits.visible = true;
+    }
+    this.grow(this.nodeBubble);
+    this.stage?.avatar?.playIdle();
+    this.stage?.avatar?.playZaYang();
+    this.showButtons();
+    const goOn = () => this.offerShare();
+    if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest))
+      mgrPanel.openPanel('PanelAnniversarySign1', { fOnClose: goOn });
+    else goOn();
+  }
+  private calcReward() {
+    const { styleId, usedModelId, usedColors = [], usedPrints = [], usedHangings = [], rewardsData } = this.context;
+    const style = styleId === undefined ? undefined : db.get_make_clothes_style_db(styleId);
+    if (!style) return;
+    const verdict = judge(style, {
+      modelId: usedModelId === undefined ? undefined : db.get_make_clothes_model_db(usedModelId)?.modelId,
+      colors: usedColors,
+      prints: usedPrints,
+      hangings: usedHangings,
+    });
+    this.bCorrect = verdict.met === verdict.wishes;
+    this.curRewardData = rewardsData ? payFor(rewardsData, verdict) : null;
+  }
+  private refreshSuitProgress() {
+    const owned = mgrSuit.hasPartCount(BALLET_SUIT);
+    const all = db.get_suit_db(BALLET_SUIT)?.parts.length ?? 0;
+    this.suitProgress.text = `<color:#ff1e86 fontSize:18>${owned}</><color:#0024ff fontSize:18>/${all}</>`;
+  }
+
+  private offerShare() {
+    if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return this.tryShowUnlockPart();
+    // Whichever way the player leaves it, the share panel lets her go on once.
+    let isOver = false;
+    const goOn = () => {
+      if (!isOver) this.tryShowUnlockPart();
+      isOver = true;
+    };
+    mgrAlert.openPanelLoading('PanelShare', {
+      shareIdx: SLOT.share,
+      desc: '快让朋友们一起来喷绘吧！',
+      descWithoutShare: '喷绘真有趣！',
+      closeCallback: goOn,
+      shareSucCallback: goOn,
+    });
+  }
+  private countDesign() {
+    if (this.isCounted) return;
+    this.isCounted = true;
+    models.mGoal.commit('DIY_CLOTHES', 1, this.context.roleId);
+  }
+  /** Counts the design, and shows how many the customer's garment still needs. The last one brings it at once. */
+  private tryShowUnlockPart() {
+    if (this.isDisposed) return;
+    const { roleId } = this.context;
+    const modelId = db.get_make_clothes_customer_db_map()[roleId]?.modelId;
+    const questId = modelId === undefined ? undefined : db.get_make_clothes_model_db(modelId)?.questId;
+    const isCounting = () => questId !== undefined && models.mQuest.isUpdatable(questId);
+    const wasCounting = isCounting();
+    this.countDesign();
+    const closeCallback = () => this.getReward();
+    if (isCounting() && modelId !== undefined)
+      mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId, modelId, closeCallback });
+    else if (wasCounting) this.whenBack = closeCallback;
+    else this.getReward();
+    PanelDialogCat.tryOpenPanel(SLOT.cat);
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (!isFocused) return;
+    const { whenBack } = this;
+    this.whenBack = null;
+    whenBack?.();
+  }
+  private getReward() {
+    if (this.isDisposed || !this.pay()) return;
+    const goOn: Done = () => {
+      if (this.isDisposed) return;
+      offerFollowUp({
+        leave: () => {
+          this.context.fOnClick();
+          this.close();
+        },
+        partGot: () => {
+          if (!this.isDisposed) this.refreshSuitProgress();
+        },
+      });
+    };
+    if (this.curRewardData) mgrAlert.alertItems([this.curRewardData], true, goOn);
+    else goOn();
+  }
+  /** Spends one of today's designs, and gives the player what the customer pays. False when that was done before. */
+  private pay(): boolean {
+    if (this.isPaid) return false;
+    this.isPaid = true;
+    mgrDIY.addDailyCount(-1);
+    GameStatistics.statisCommonEvent(EVENT.paid);
+    if (this.curRewardData) models.mItem.addItem(this.curRewardData.itemId, this.curRewardData.count);
+    return true;
+  }
+
+  // Buttons.
+
+  on_click_buttonMake() {
+    GameStatistics.statisCommonEvent(EVENT.again);
+    mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
+  }
+  on_click_buttonSave() {
+    this.saveAd.play();
+  }
+  /** The ad is paid: the garment is saved, and she wears it. Where there is no room for it, the player was told. */
+  private keep() {
+    const { partId } = this.context;
+    if (!mgrDIY.saveDiy(partId)) return;
+    mgrPart.setWearPart(partId);
+    if (!this.isDisposed)
+      mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, () => this.close());
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    // Whoever leaves early loses nothing.
+    if (this.stage) {
+      this.countDesign();
+      this.pay();
+    }
+    this.saveAd.dispose();
+    this.stage?.dispose();
+    this.otherGames?.dispose();
+    super.dispose();
+  }
+}

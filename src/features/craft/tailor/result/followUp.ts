@@ -1,0 +1,52 @@
+import type { Done } from '../../../../contracts/shared';
+import { registry } from '../../../../core/registry';
+import { backToCollection } from '../../../../hub/game/backToCollection';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { DANCER, extraReward, lacksDancerChips } from '../extraReward';
+import { mgrMakeClothMain } from '../mgrMakeClothMain';
+
+const PART_AD = 'get_wudaoruiqiao_part';
+
+interface Ways {
+  /** Runs when the player goes on to the page of the character whose chips are won here. */
+  readonly leave: Done;
+  /** The player has got a part of the suit. */
+  readonly partGot: Done;
+}
+
+/** After the pay comes what the customer had promised in the shop. */
+export function offerFollowUp({ leave, partGot }: Ways) {
+  switch (extraReward()) {
+    case 'birdChip':
+      return mgrAlert.openPanelLoading('PanelPetChipGetPYQ', { bAd: true });
+    case 'dancerChip':
+      return offerDancerChip(leave);
+    case 'suitPart':
+      return offerSuitPart(partGot);
+  }
+}
+function offerDancerChip(leave: Done) {
+  if (!lacksDancerChips()) return;
+  mgrAlert.openPanelLoading('PanelCollectOverRole', {
+    roleIdx: DANCER,
+    fOnClick2: () => backToCollection(DANCER, { covered: leave, doJump: true }),
+  });
+}
+function offerSuitPart(partGot: Done) {
+  const itemId = mgrMakeClothMain.rewardPartId;
+  if (!itemId || !mgrAdv.checkActive(PART_AD)) return;
+  const itemInfo = { itemId, count: 1 };
+  mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
+    itemInfo,
+    advName: PART_AD,
+    desc: '辛苦啦，快来\n领取属于你的\n套装吧！',
+    roleIdx: DANCER,
+    sucCallback: () => {
+      // An ad gives it once, even if this customer's dress is shown again.
+      if (mgrMakeClothMain.rewardPartId === itemId) mgrMakeClothMain.rewardPartId = null;
+      registry.mgrAlert.addAndAlert(itemInfo);
+      partGot();
+    },
+  });
+}

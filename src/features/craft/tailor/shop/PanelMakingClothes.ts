@@ -1,0 +1,329 @@
+import type { GarmentReward } from '../../../../contracts/faces/craft';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ContractIdx, PartId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { backToCollection } from '../../../../hub/game/backToCollection';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import { CURRENCY } from '../../../../tables/items';
+import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrDIY } from '../../garments/mgrDIY';
+import { Atelier } from '../Atelier';
+import { BALLET_SUIT, BIRD, DANCER, drawSuitPart, extraReward } from '../extraReward';
+import { mgrMakeClothMain } from '../mgrMakeClothMain';
+import { PanelDIYCinema } from '../story/PanelDIYCinema';
+import { WalkingCustomer } from './WalkingCustomer';
+
+const DESIGN_AD = 'making_clothes';
+const GRID_AD = 'grid_ad_making_clothes';
+const PRESENT_AD = 'video_open_suit_reward';
+/** So many designs come with one ad. */
+const DESIGNS_FOR_AD = 3;
+
+const STAGE = 20218;
+/** Statistics events of the buttons. The value of `served` tells how the player pays. */
+const EVENT = { refused: 20202, served: 20204, wardrobe: 20206, ownDesign: 26008 };
+const SERVED_BY = { count: 0, ad: 1 };
+
+/** The places of this screen in the online parameters. */
+const SLOT = { cat: 20, otherGame: 2, present: 1, exitQuestion: 7, strip: 16 };
+
+const SLIDE = 0.3;
+/** How far the three groups of buttons slide away while nobody is in the shop. */
+const AWAY = 270;
+
+const BIRD_CHIP = 'res/icon_chip/icon_pyq.png';
+const DANCER_CHIP = 'res/icon_chip/icon_rq.png';
+
+const NODES = {
+  cc_spriteRewardNode: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_labelTitle: 'Label',
+  cc_labelTipTitle: 'Label',
+  cc_spriteReward: 'Sprite',
+  cc_imageClothesNode: 'Sprite',
+  cc_imageReward: 'Sprite',
+  cc_topLeftNode: 'Box',
+  cc_buttonBack: 'UIButton',
+  cc_buttonPYQ: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_bottomNode: 'Box',
+  cc_buttonRefuse: 'UIButton',
+  cc_buttonAd: 'UIButton',
+  cc_labelAd: 'Label',
+  cc_spriteAdFlag: 'Sprite',
+  cc_spriteCutFlag1: 'Sprite',
+  cc_buttonHelp: 'UIButton',
+  cc_labelHelp: 'Label',
+  cc_spriteCutFlag2: 'Sprite',
+  cc_labelRemainCount: 'Label',
+  cc_topRight: 'Box',
+  cc_buttonWardrobe: 'UIButton',
+  cc_buttonFreeCreation: 'UIButton',
+} as const;
+
+/** The tailor's shop. Customers walk in with a wish; the player makes them a dress, sends them away, or designs for herself. */
+export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['PanelMakingClothes'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelMakingClothes.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** The customer in the shop, her wish and her pay. */
+  private roleId: ContractIdx | null = null;
+  private styleData: Readonly<MakeClothesStyleRow> | null = null;
+  private rewardsData: GarmentReward = { minReward: 0, items: [], amounts: [] };
+  /** The part of a suit that she has promised: the player is asked before she sends her away. */
+  private rewardId: PartId | null = null;
+  /** She has walked in and waits for an answer. */
+  private bClick = false;
+  /** The next customer was invited from the book. */
+  private bInviteCustomers = false;
+  private bCanShowReward = false;
+  private bGridAd = false;
+
+  private room: Atelier | null = null;
+  private customer: WalkingCustomer | null = null;
+  private otherGames: vJumpOtherDragLeft | null = null;
+  private readonly designAd = new AskedAd(DESIGN_AD, (params) => this.onAdWatched(params?.bFree ?? false));
+
+  private get isReturning() {
+    return this.context?.bBack ?? false;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    Atelier.addPreloadRes(loader);
+    WalkingCustomer.addPreloadRes(loader);
+    if (!mgrDIY.isCinemaFinished() && !this.isReturning) PanelDIYCinema.addStoryFiles(loader);
+  }
+
+  override buildUi() {
+    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    mgrMakeClothMain.rewardPartId = null;
+    this.bCanShowReward = mgrDIY.isCinemaFinished() || this.isReturning;
+    if (!this.bCanShowReward) mgrAlert.openPanelLoading('PanelDIYCinema');
+    mgrMakeClothMain.getRoleId();
+    this.room = new Atelier(this, 'ShopCamera');
+
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.labelRemainCount.text = `剩余次数：${mgrDIY.getDailyCount()}`;
+    for (const plate of [this.spriteRewardNode, this.imageClothesNode]) Object.assign(plate, PROP.SCALE0);
+    this.buttonPYQ.node.visible = false;
+    if (db.cop.jump_banner_switch[SLOT.strip]) {
+      this.otherGames = new vJumpOtherDragLeft();
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+    if (!this.isReturning) GameStatistics.statisOnStageStart(STAGE);
+    this.registerMsg({
+      SET_LAST_ROLEID: () => this.onInvited(),
+      GOAL_VALUE_CHANGE: () => this.createTitle(),
+    });
+    this.startProcMsg();
+    this.schedule(1, () => this.createTitle());
+    this.customer = new WalkingCustomer(this, () => this.scheduleOnce(0, () => this.letIn(true)));
+  }
+
+  // The customer.
+
+  private letIn(isFirst = false, isInvited = false) {
+    this.bClick = false;
+    const roleId = this.chooseCustomer(isInvited);
+    if (roleId === null) return;
+    this.roleId = roleId;
+    if (mgrMakeClothMain.newDailyCount >= 0) mgrMakeClothMain.useNewDailyCount();
+    this.refreshButtons();
+    this.styleData = mgrMakeClothMain.randomStyleData();
+    this.rewardsData = mgrMakeClothMain.getCurLevelReward();
+    this.showPromise();
+    this.slide(0);
+    this.customer?.comeIn(roleId, () => this.onArrived());
+    this.createTitle();
+    if (isFirst && this.bCanShowReward) this.offerPresent(roleId);
+  }
+  private chooseCustomer(isInvited: boolean): ContractIdx | null {
+    if (mgrMakeClothMain.newDailyCount > 0) return mgrMakeClothMain.randomEarlyBird();
+    if (!isInvited) return mgrMakeClothMain.randomRoleId();
+    const invited = mgrMakeClothMain.getClickRoleId();
+    mgrMakeClothMain.setlastRandomedCustomerId(invited, false);
+    return invited;
+  }
+  private onArrived() {
+    tween(this.imageClothesNode, true).to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT).start();
+    this.bClick = true;
+    this.customer?.startPastimes();
+  }
+  private letOut(isInvited = false) {
+    this.bClick = false;
+    this.slide(1);
+    this.customer?.leave(() => this.letIn(false, isInvited));
+  }
+  private onInvited() {
+    this.bInviteCustomers = true;
+    this.letOut(true);
+  }
+  /** Moves the buttons to their places with 0, and away with 1. */
+  private slide(away: 0 | 1) {
+    const offset = away * AWAY;
+    const option = away ? OPTION.SINE_IN : OPTION.BACK_OUT;
+    const move = (node: Sprite, place: { x: number } | { y: number }) =>
+      tween(node, true).to(SLIDE, place, option).start();
+    move(this.topLeftNode, { x: -offset });
+    move(this.topRight, { x: offset });
+    move(this.bottomNode, { y: offset });
+    const scale = away ? PROP.SCALE0 : PROP.SCALE1;
+    tween(this.spriteRewardNode, true).to(SLIDE, scale, option).start();
+    if (away) tween(this.imageClothesNode, true).to(SLIDE, PROP.SCALE0, option).start();
+  }
+
+  private refreshButtons() {
+    const isForAd = mgrDIY.getDailyCount() <= 0 && mgrAdv.checkActive(DESIGN_AD);
+    if (isForAd) mgrAdv.statisVideoShow(DESIGN_AD);
+    this.buttonAd.node.visible = isForAd;
+    this.buttonHelp.node.visible = !isForAd;
+    const isCutNew = !mgrGuide.isGuiding && mgrGuide.isGuided('ENTER_DIY', 0) && !mgrGuide.isGuided('ENTER_DIY_CUT', 0);
+    for (const label of [this.labelAd, this.labelHelp]) label.text = isCutNew ? '帮她裁剪' : '帮她设计';
+    for (const flag of [this.spriteCutFlag1, this.spriteCutFlag2]) flag.visible = isCutNew;
+    this.labelRemainCount.visible = !this.bInviteCustomers;
+    this.bInviteCustomers = false;
+  }
+
+  /** Shows in her speech bubble what she brings beside her pay. */
+  private showPromise() {
+    const reward = extraReward();
+    this.rewardId = reward === 'suitPart' ? drawSuitPart() : null;
+    mgrMakeClothMain.rewardPartId = this.rewardId;
+    const item = db.get_item_db(this.rewardId ?? CURRENCY.coin);
+    if (reward === 'birdChip') this.imageReward.loadImage(BIRD_CHIP);
+    else if (reward === 'dancerChip') this.imageReward.loadImage(DANCER_CHIP);
+    else if (item) this.imageReward.loadImage(item.icon);
+  }
+  /** How many more designs for her unlock her garment. */
+  private createTitle() {
+    const { mQuest } = models;
+    const garment = this.garmentOfCustomer();
+    const questId = garment?.questId;
+    const isCounting = questId !== undefined && mQuest.isUpdatable(questId);
+    const needed = isCounting ? mQuest.getDbValue(questId) : 0;
+    this.spriteRewardNode.visible = needed > 0;
+    if (!garment || !isCounting || needed <= 0) return;
+    const made = mQuest.getCurValue(questId);
+    this.labelTitle.text = `${made}/${needed}`;
+    this.labelTipTitle.text = `帮她设计${needed}次可领`;
+    this.barMask.progress = made / needed;
+    const item = db.get_item_db(garment.itemId);
+    if (item) this.spriteReward.loadImage(item.icon);
+  }
+  private garmentOfCustomer() {
+    const modelId = this.roleId === null ? undefined : db.get_make_clothes_customer_db(this.roleId)?.modelId;
+    return modelId === undefined ? undefined : db.get_make_clothes_model_db(modelId);
+  }
+
+  /** The first customer may bring a garment for an ad. */
+  private offerPresent(roleId: ContractIdx) {
+    mgrGame.shwoJumpOtherGame(SLOT.otherGame);
+    if (!Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT.present])) return;
+    const customer = db.get_role_contract_db(roleId);
+    if (!customer || !mgrAdv.checkActive(PRESENT_AD)) return;
+    const garment = Object.values(db.get_make_clothes_model_db_map())
+      .filter(({ id }) => !mgrDIY.isPartUnlocked(`${id}`))
+      .at(-1);
+    if (!garment) return;
+    mgrAlert.openPanelLoading('PanelSuitDialog', {
+      itemId: garment.itemId,
+      modelId: garment.id,
+      desc: `${customer.name}给你带来了一个奖励,是否立即领取？`,
+    });
+  }
+
+  // The workshop.
+
+  private designFor(roleId: ContractIdx | null, isOwn: boolean) {
+    if (roleId === null || !this.styleData || this.isClosing) return;
+    mgrDIY.startDIY(roleId, this.styleData.id, isOwn ? null : this.rewardsData, isOwn, () => this.close());
+  }
+  private onAdWatched(isOwn: boolean) {
+    mgrDIY.addDailyCount(DESIGNS_FOR_AD);
+    if (!this.isDisposed) this.designFor(isOwn ? mgrGame.contractIndex : this.roleId, isOwn);
+  }
+
+  on_click_buttonHelp() {
+    if (this.roleId === null) return;
+    GameStatistics.statisCommonEvent(EVENT.served, SERVED_BY.count);
+    if (mgrDIY.getDailyCount() > 0) this.designFor(this.roleId, false);
+    else mgrAlert.alertDialog('今日次数已用完，明天再来吧！');
+  }
+  on_click_buttonAd() {
+    if (!this.bClick) return;
+    GameStatistics.statisCommonEvent(EVENT.served, SERVED_BY.ad);
+    this.designAd.play(null, false);
+  }
+  on_click_buttonFreeCreation() {
+    if (this.roleId === null) return;
+    GameStatistics.statisCommonEvent(EVENT.ownDesign);
+    if (mgrDIY.getDailyCount() > 0) return this.designFor(mgrGame.contractIndex, true);
+    if (!mgrAdv.checkActive(DESIGN_AD)) return;
+    mgrAdv.statisVideoShow(DESIGN_AD);
+    const play = () => this.designAd.play({ bFree: true }, false);
+    mgrAlert.alertAdvDialog('是否看广告免费为自己的仙子设计？', '提示', play, '免费设计');
+  }
+
+  on_click_buttonRefuse() {
+    if (!this.bClick || this.roleId === null) return;
+    GameStatistics.statisCommonEvent(EVENT.refused);
+    if (!this.rewardId) return this.letOut();
+    const customer = db.get_role_contract_db(this.roleId);
+    mgrAlert.openPanelLoading('PanelDIYChangeCustomer', {
+      itemId: this.rewardId,
+      roleId: customer?.roleId ?? '',
+      confirm: () => {
+        PanelDialogCat.tryOpenPanel(SLOT.cat);
+        if (this.bClick && !this.isDisposed) this.letOut();
+      },
+      cancel: _G.EMPTY_FUN,
+    });
+  }
+
+  // Ways out.
+
+  on_click_buttonWardrobe() {
+    GameStatistics.statisCommonEvent(EVENT.wardrobe);
+    mgrAlert.openGameLoading('PanelDIYWardrobe', undefined, () => this.close());
+  }
+  on_click_buttonBack() {
+    GameStatistics.statisOnStageEnd(STAGE);
+    const { mgrCollect } = registry;
+    const close = () => this.close();
+    if (mgrCollect.getCollectRoleIdx() === DANCER) return backToCollection(DANCER, { covered: close, doJump: true });
+    if (mgrCollect.getCollectSuitId() === BALLET_SUIT)
+      return mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [BALLET_SUIT] }, close);
+    if (mgrCollect.getCollectPetId() === BIRD)
+      return mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, close);
+    const goHome: Done = () => mgrGame.tryEnterMain(close);
+    if (!db.cop.prompt_dialog_switch[SLOT.exitQuestion]) return goHome();
+    mgrAlert.alertDialog('确定要退出制衣吗', '提示', goHome, _G.EMPTY_FUN, '坚持退出', '返回继续');
+  }
+
+  override dispose() {
+    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
+    this.designAd.dispose();
+    this.customer?.dispose();
+    this.room?.dispose();
+    this.otherGames?.dispose();
+    super.dispose();
+  }
+}

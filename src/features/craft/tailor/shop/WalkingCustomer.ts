@@ -1,0 +1,95 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import type { AnimationId, ContractIdx } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
+import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
+import { db } from '../../../../data/tables/db';
+import { isClipLoaded } from '../../../../render/models/isClipLoaded';
+import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+
+const COMES = ANIMATION_DB_ID.guke_zoujinlai;
+const GOES = ANIMATION_DB_ID.guke_zouchuqu;
+const WAITS = ANIMATION_DB_ID.guke_gk_idle01;
+const PASTIMES = [ANIMATION_DB_ID.guke_gk_idle02, ANIMATION_DB_ID.guke_gk_idle03];
+
+/** While she waits she may do something else every so many seconds. */
+const BOREDOM = { seconds: 5, percent: 50 };
+
+/** The figure in the tailor's shop: one customer after the other walks in, waits and walks out. */
+export class WalkingCustomer {
+  private readonly avatar: RoleAvatar;
+  /** The clothes of who comes next. */
+  private loader: ResLoader | null = null;
+  /** The walk that she is on, and what follows its end. */
+  private walk: { readonly clip: AnimationId; readonly ended: Done } | null = null;
+  private readonly passTime = () => {
+    if (Mathf.randomEnable(BOREDOM.percent)) this.avatar.playAnimations([randomOne(PASTIMES)!, WAITS], true);
+  };
+
+  static addPreloadRes(loader: ResLoader) {
+    for (const clip of [COMES, WAITS, ...PASTIMES, GOES]) {
+      loader.addAnimationId(clip);
+      for (const face of db.get_animation_face_db_map()[clip]?.faceAnims ?? []) loader.addAnimationId(face);
+    }
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+  }
+
+  constructor(
+    private readonly panel: PanelBase3D,
+    ready: Done,
+  ) {
+    this.avatar = panel.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear, ready));
+    this.avatar.active = false;
+    this.avatar.on('Exit', this, (clip: AnimationId) => this.walk?.clip === clip && this.endWalk());
+  }
+
+  comeIn(idx: ContractIdx, arrived: Done) {
+    const outfit = mgrPart.checkDefaultParts(db.get_role_contract_db(idx)?.defaultParts ?? []);
+    // Nothing covers the shop meanwhile: its doors stay open.
+    this.loader?.dispose();
+    this.loader = new ResLoader('WalkingCustomer');
+    mgrPart.addPartResList(outfit, this.loader, false);
+    this.loader.setLoadingCallback(() => {
+      this.loader = null;
+      this.avatar.setParts(outfit, false, () => this.startWalk([COMES, WAITS], arrived), true);
+    });
+    this.loader.loadAll();
+  }
+  leave(gone: Done) {
+    this.stopPastimes();
+    this.startWalk([GOES], () => {
+      this.avatar.active = false;
+      gone();
+    });
+  }
+  private startWalk(clips: readonly [AnimationId, ...AnimationId[]], ended: Done) {
+    this.avatar.active = true;
+    this.walk = { clip: clips[0], ended };
+    this.avatar.playAnimations(clips, true, 0);
+    // A walk that could not be loaded is over at once.
+    if (!isClipLoaded(clips[0])) this.endWalk();
+  }
+  private endWalk() {
+    const { ended } = this.walk ?? {};
+    this.walk = null;
+    ended?.();
+  }
+
+  /** From now on she does something else now and then. */
+  startPastimes() {
+    this.panel.schedule(BOREDOM.seconds, this.passTime);
+  }
+  private stopPastimes() {
+    this.panel.unschedule(this.passTime);
+  }
+
+  dispose() {
+    this.loader?.dispose();
+    this.walk = null;
+    this.stopPastimes();
+    this.avatar.destroy();
+  }
+}

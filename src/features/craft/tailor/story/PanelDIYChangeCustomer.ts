@@ -1,0 +1,42 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
+import { db } from '../../../../data/tables/db';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_imageRole: 'Sprite',
+  cc_spriteIcon: 'Sprite',
+  cc_buttonNo: 'UIButton',
+  cc_buttonYes: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Asks whether to send away a customer who brings a part of a suit. */
+export class PanelDIYChangeCustomer extends withNodes(PanelBase<PanelContexts['PanelDIYChangeCustomer']>, NODES) {
+  override resourceName = 'res/ui/PanelDIYChangeCustomer.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const { itemId, roleId, cancel, close } = this.context;
+    this.buttonNo.node.visible = !!cancel;
+    this.buttonClose.node.visible = !!close;
+    const icon = db.get_item_db(itemId)?.icon;
+    const picture = db.get_role_db(roleId)?.image;
+    if (icon) this.spriteIcon.loadImage(icon);
+    if (picture) this.imageRole.loadImage(picture);
+  }
+
+  on_click_buttonYes() {
+    this.closeWith(this.context.confirm);
+  }
+  on_click_buttonNo() {
+    this.closeWith(this.context.cancel);
+  }
+  on_click_buttonClose() {
+    this.closeWith(this.context.close);
+  }
+}

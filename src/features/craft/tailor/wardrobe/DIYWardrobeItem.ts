@@ -1,0 +1,59 @@
+import type { GarmentId, PartId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { db } from '../../../../data/tables/db';
+import { Sprite } from '../../../../platform';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { mgrDIY } from '../../garments/mgrDIY';
+
+/** A garment that nobody has painted yet is pale. */
+const PALE = 0.8;
+/** A design of the older form is one large picture, of which the mask shows the part that lies on the garment. */
+const OLDER_DESIGN = { place: -25, scale: 0.15, mask: -40 };
+
+const NODES = { cc_icon: 'Sprite', cc_falg: 'Sprite', cc_select: 'Sprite' } as const;
+
+/** A garment of the handmade wardrobe. */
+export class DIYWardrobeItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/DIYWardrobeItem.json';
+  partId: PartId = '';
+  private readonly picture = new Sprite();
+  private readonly cut = new Sprite();
+
+  /** `tapped` runs when the player taps it. */
+  constructor(private readonly tapped: Done) {
+    super();
+  }
+  override onCreateComplete() {
+    this.icon.addChild(this.picture);
+    addScrollViewClick(this.resNode, this.tapped);
+  }
+
+  refreshItem(garment: GarmentId, isTriedOn: boolean) {
+    this.callIfLoaded(() => {
+      const row = db.get_make_clothes_model_db(garment);
+      if (!row) return;
+      this.partId = row.itemId;
+      const isPainted = mgrDIY.isDiy(row.itemId);
+      this.falg.visible = !isPainted;
+      this.select.visible = isTriedOn;
+      this.picture.alpha = isPainted ? 1 : PALE;
+      const design = mgrDIY.getPartTexture(row.itemId);
+      if (design) this.showOlderDesign(design, row.iconMask);
+      else this.showIcon(row.icon);
+    });
+  }
+  private showIcon(icon: string) {
+    this.picture.mask = null;
+    const { width, height } = this.icon;
+    Object.assign(this.picture, { x: 0, y: 0, scaleX: 1, scaleY: 1, width, height });
+    this.picture.loadImage(icon);
+  }
+  private showOlderDesign(design: NonNullable<ReturnType<typeof mgrDIY.getPartTexture>>, mask: string) {
+    const { place, scale, mask: maskPlace } = OLDER_DESIGN;
+    this.cut.pos(maskPlace, maskPlace);
+    this.cut.loadImage(mask);
+    Object.assign(this.picture, { texture: design, x: place, y: place, scaleX: scale, scaleY: scale, mask: this.cut });
+  }
+}

@@ -1,0 +1,65 @@
+import type { PartId } from '../../../../contracts/rows';
+import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
+import { db } from '../../../../data/tables/db';
+import { type Sprite, Vector3, Vector4 } from '../../../../platform';
+import { GModel } from '../../../../render/models/GModel';
+import type { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { SpineNode } from '../../../../ui/spine/SpineNode';
+
+const OPENS = 'idle2';
+const FLARE = 'eff_ui_box_flare';
+/** Seconds after the box has begun to open. */
+const TIME = { rises: 1.3, fades: 0.6, fading: 1 };
+/** The model is made in metres, and its middle is above her feet. */
+const SIZE = 4.6;
+const MIDDLE = 0.8;
+/** A painted garment loses its colour, and waits for a new one. */
+const PAINT = new Vector4(1, 0.62, 0.78, 1);
+
+/** A present opens, and a garment floats out of it that has no colour yet. */
+export class GarmentBox {
+  private readonly box = new SpineNode(SPINE_DB_ID.ui_hezi);
+  private readonly garment: GModel | null = null;
+
+  constructor(
+    private readonly panel: PanelBase3D,
+    private readonly places: { readonly box: Sprite; readonly garment: Sprite },
+    partId: PartId,
+  ) {
+    places.box.addChild(this.box);
+    this.box.visible = false;
+    panel.createScene3DEffect();
+    const modelId = db.get_item_db(partId)?.viewList?.[0];
+    if (!modelId) return;
+    this.garment = new GModel(modelId);
+    this.garment.create();
+    this.garment.initAnimator();
+    this.garment.initPart();
+    this.garment.setParent(panel.scene3DEffect.root);
+    this.garment.hide();
+  }
+
+  open() {
+    this.box.visible = true;
+    this.box.play(OPENS, false);
+    this.panel.scheduleOnce(TIME.rises, () => this.showGarment());
+  }
+  private showGarment() {
+    const { panel, garment } = this;
+    const place = panel.node2Camera(this.places.garment);
+    const flare = panel.addEffect(FLARE);
+    flare.setPosition(place);
+    flare.play();
+    if (!garment) return;
+    garment.setScale(SIZE, SIZE, SIZE);
+    garment.setPosition(new Vector3(place.x, place.y - MIDDLE * SIZE, -2));
+    garment.show();
+    garment.enableDisToWhite(true, PAINT);
+    garment.setDisValue(1);
+    panel.scheduleOnce(TIME.fades, () => garment.playColor2NormalAnim(TIME.fading, PAINT));
+  }
+
+  dispose() {
+    this.garment?.dispose();
+  }
+}

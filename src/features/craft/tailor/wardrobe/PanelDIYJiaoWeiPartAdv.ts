@@ -1,0 +1,59 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const AD = 'diy_jiaowei_part';
+const GIFT = '56';
+/** Statistics event: what the player does with the offer. */
+const OFFER = 20718;
+const ANSWER = { shown: 0, watched: 1, refused: 2 };
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_imageRole: 'Sprite',
+  cc_spritePart: 'Sprite',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonAdv: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+} as const;
+
+/** A customer thanks the player with a part of a suit, for an ad. */
+export class PanelDIYJiaoWeiPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIYJiaoWeiPartAdv']>, NODES) {
+  override resourceName = 'res/ui/PanelDIYJiaoWeiPartAdv.json';
+  override openAndCloseAnimEnabled = true;
+  private readonly ad = new AskedAd(AD, () => this.give());
+
+  override buildUi() {
+    const icon = db.get_item_db(this.context.itemId)?.icon;
+    if (icon) this.spritePart.loadImage(icon);
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrAdv.statisVideoShow(AD);
+    GameStatistics.statisCommonEvent(OFFER, ANSWER.shown);
+  }
+  private give() {
+    const gifts = models.mDrop.makeDrop(GIFT);
+    if (gifts.length > 0) mgrAlert.addAndAlertItems(gifts);
+    this.close();
+  }
+
+  on_click_buttonAdv() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(OFFER, ANSWER.watched);
+    this.ad.play();
+  }
+  on_click_buttonCancel() {
+    this.closeWith(() => GameStatistics.statisCommonEvent(OFFER, ANSWER.refused));
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

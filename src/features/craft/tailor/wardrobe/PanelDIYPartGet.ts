@@ -1,0 +1,101 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { EffectId } from '../../../../contracts/rows';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { ANIMATION_DB_ID, SPINE_DB_ID } from '../../../../data/constants/resourceIds';
+import { db } from '../../../../data/tables/db';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { FashionShow, type ShowAct } from '../result/FashionShow';
+import { GarmentBox } from './GarmentBox';
+
+const UNLOCKS: ShowAct = { body: ANIMATION_DB_ID.jiesuo_jiesuo, face: ANIMATION_DB_ID.face_jiesuo_face_jiesuo };
+const ON_HANDS: readonly (readonly [bone: string, effect: EffectId])[] = [
+  ['Bip001 L Hand', 'e_jiesuo_hand_l'],
+  ['Bip001 R Hand', 'e_jiesuo_hand_r'],
+];
+const ON_STAGE: readonly EffectId[] = ['e_jiesuo', 'e_jiesuo_xiaosan'];
+const FLARE: EffectId = 'eff_ui_box_flare';
+
+/** Seconds: effects play, the button waits and grows, and comes in any case. */
+const TIME = { effects: 5, wait: 2, grow: 0.3, patience: 10 };
+
+const NODES = {
+  cc_spriteIcon: 'Sprite',
+  cc_nodeSpine: 'Sprite',
+  cc_buttonReceive: 'UIButton',
+} as const;
+
+/** A customer thanks the player for many designs: out of a present comes a garment that she can paint from now on. */
+export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelDIYPartGet']>, NODES) {
+  override resourceName = 'res/ui/PanelDIYPartGet.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private stage: FashionShow | null = null;
+  private present: GarmentBox | null = null;
+
+  /** The garment that is shown for this customer. */
+  private get shownPart() {
+    const { roleId, partId } = this.context;
+    return db.get_make_clothes_customer_db_map()[roleId]?.clothesId ?? partId;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    FashionShow.addPreloadRes(loader, this.context.roleId, [UNLOCKS]);
+    loader.addSpine(SPINE_DB_ID.ui_hezi);
+    for (const [, effect] of ON_HANDS) loader.addParticleId(effect);
+    for (const effect of [...ON_STAGE, FLARE]) loader.addParticleId(effect);
+    const model = db.get_item_db(this.shownPart)?.viewList?.[0];
+    if (model) loader.addModelId(model);
+  }
+
+  override buildUi() {
+    const { roleId, partId } = this.context;
+    const icon = db.get_item_db(partId)?.icon;
+    // The icon only marks the place of the garment.
+    this.spriteIcon.visible = false;
+    if (icon) this.spriteIcon.loadImage(icon);
+    this.buttonReceive.node.visible = false;
+    this.stage = new FashionShow(this, roleId, null, () => this.perform());
+    this.present = new GarmentBox(this, { box: this.nodeSpine, garment: this.spriteIcon }, this.shownPart);
+    this.scheduleOnce(TIME.patience, () => {
+      this.buttonReceive.node.visible = true;
+    });
+  }
+  private perform() {
+    const avatar = this.stage?.avatar;
+    if (!avatar) return;
+    mgrSound.playTalk('diy__10');
+    for (const [bone, effect] of ON_HANDS)
+      avatar.baseBody.findChild(bone)?.addChild(new ParticleNode(effect)).playAndAutoDestroy(TIME.effects);
+    for (const effect of ON_STAGE)
+      this.scene3DBack.root.addChild(new ParticleNode(effect)).playAndAutoDestroy(TIME.effects);
+    this.stage?.play([UNLOCKS], () => {
+      avatar.playIdle();
+      this.openPresent();
+    });
+  }
+  private openPresent() {
+    this.present?.open();
+    const { node } = this.buttonReceive;
+    this.scheduleOnce(TIME.wait, () => {
+      if (node.visible) return;
+      node.visible = true;
+      Object.assign(node, PROP.SCALE0);
+      tween(node, true).to(TIME.grow, PROP.SCALE1, OPTION.BACK_OUT).start();
+    });
+  }
+
+  on_click_buttonReceive() {
+    this.close();
+  }
+
+  override dispose() {
+    this.present?.dispose();
+    this.stage?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,49 @@
+import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
+import type { SuitId } from '../../../../contracts/rows';
+import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Label } from '../../../../platform';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import type { UIBarMask } from '../../../../ui/components/UIBarMask';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_barMaskSuitJiaoWei: 'UIBarMask',
+  cc_labelProgressSuitJiaoWei: 'Label',
+  cc_buttonSuitJiaoWei: 'UIButton',
+  cc_barMaskSuitRuiQiao: 'UIBarMask',
+  cc_labelProgressSuitRuiQiao: 'Label',
+  cc_buttonSuitRuiQiao: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The two suits whose parts are won in the crafting games, and how many of them the player has. */
+export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelDIYSuit.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    showProgress(SUITID_NAME_MAP.DNW, this.barMaskSuitJiaoWei, this.labelProgressSuitJiaoWei);
+    showProgress(SUITID_NAME_MAP.WDRQ, this.barMaskSuitRuiQiao, this.labelProgressSuitRuiQiao);
+  }
+
+  on_click_buttonSuitJiaoWei() {
+    mgrAlert.openPanelLoading('PanelSuitDetailDIY', { suitId: SUITID_NAME_MAP.DNW });
+  }
+  on_click_buttonSuitRuiQiao() {
+    mgrAlert.openPanelLoading('PanelSuitDetailDIY', { suitId: SUITID_NAME_MAP.WDRQ });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}
+
+function showProgress(suit: SuitId, bar: UIBarMask, label: Label) {
+  const owned = mgrSuit.hasPartCount(suit);
+  const all = db.get_suit_db(suit)?.parts.length ?? 0;
+  bar.progress = all ? owned / all : 0;
+  label.text = `${owned}/${all}`;
+}

@@ -1,0 +1,189 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { RoleOperate } from '../../../../avatar/showcase/RoleOperate';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { PartId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { stage, Vector3 } from '../../../../platform';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein, playUiBackOutFrom } from '../../../../ui/effects/entrances';
+import { playItemJumpFromTo } from '../../../../ui/effects/flights';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { mgrDIY } from '../../garments/mgrDIY';
+import { Atelier } from '../Atelier';
+import { mgrMakeClothMain } from '../mgrMakeClothMain';
+import { DIYWardrobeItem } from './DIYWardrobeItem';
+
+/** She stands higher than on the rug, so that the list does not hide her dress. */
+const PLACE = new Vector3(0, 0.2, 0.2);
+
+const OTHER_GAMES = { slot: 18, height: 350 };
+const TRIED_BY_OTHERS = 20207;
+const SHOP_STAGE = 20218;
+
+/** How far from their places the groups start, and when they set off. */
+const SLIDE = { top: -300, left: -300, bottom: 500, delay: 0.3, seconds: 0.3 };
+/** The first entry for which the list shows its right end when a new garment comes. */
+const FIRST_AT_RIGHT = 8;
+const SCROLL = 0.1;
+
+const NODES = {
+  cc_nodeScene: 'Sprite',
+  cc_touchNode: 'Sprite',
+  cc_topNode: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_btnBack: 'UIButton',
+  cc_buttonSwitch: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_bottomNode: 'Sprite',
+  cc_menuBg: 'Sprite',
+  cc_scrollView: listOf<DIYWardrobeItem>(),
+  cc_buttonSummit: 'UIButton',
+} as const;
+
+/** The handmade wardrobe: the garments that the player has painted, tried on and worn. */
+export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['PanelDIYWardrobe'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelDIYWardrobe.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly modelDataArr = Object.values(db.get_make_clothes_model_db_map());
+  /** The garment that she tries on. */
+  private selectedPartId: PartId | null = null;
+  /** What she wears without it. */
+  private outfit: readonly PartId[] | null = null;
+  private room: Atelier | null = null;
+  private avatar: RoleAvatar | null = null;
+  private turning: RoleOperate | null = null;
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    Atelier.addPreloadRes(loader);
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+  }
+
+  override buildUi() {
+    this.room = new Atelier(this, 'ResultCamera');
+    this.showAvatar();
+    mgrMakeClothMain.setAdvSus([]);
+    this.buttonSummit.node.visible = false;
+    this.fillList();
+    this.slideIn();
+    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
+      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    } else this.spriteJumpOtherGameDrag.visible = false;
+    if (this.context?.bFromResult) mgrSound.playTalk('diy__11');
+    this.registerMsg({ SET_PARTS: ({ parts }) => parts && this.changeCharacter(parts as readonly PartId[]) });
+    this.startProcMsg();
+  }
+  private showAvatar() {
+    const avatar = new RoleAvatar(mgrPart.partsWear, (loaded) => {
+      loaded.playIdle();
+      loaded.playZaYang();
+      loaded.checkPowerState();
+    });
+    avatar.transform.localPosition = PLACE;
+    this.avatar = this.scene3DBack.root.addChild(avatar);
+    this.turning = new RoleOperate(this.touchNode, avatar);
+  }
+
+  private fillList() {
+    this.scrollView.onItemCreate = () => {
+      const item: DIYWardrobeItem = new DIYWardrobeItem(() => this.choose(item.partId));
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const garment = this.modelDataArr[index];
+      if (garment) item.refreshItem(garment.id, garment.itemId === this.selectedPartId);
+    };
+    this.scrollView.updateList(this.modelDataArr.length);
+  }
+  private slideIn() {
+    const { top, left, bottom, delay, seconds } = SLIDE;
+    playUiBackOutFrom(this.topNode, 0, top, delay);
+    playUiBackOutFrom(this.topLeftNode, left);
+    playUiBackOutFrom(this.bottomNode, 0, bottom, delay);
+    this.scheduleOnce(delay + seconds, () => this.welcomeGarment());
+  }
+  /** A new garment flies to its place in the list. */
+  private welcomeGarment() {
+    const partId = this.context?.partId;
+    const place = this.modelDataArr.findIndex(({ itemId }) => itemId === partId);
+    if (!partId || place < 0) return;
+    if (place >= FIRST_AT_RIGHT) this.scrollView.scrollToRight(SCROLL);
+    else this.scrollView.scrollToLeft(SCROLL);
+    this.scheduleOnce(2 * SCROLL, () => {
+      const icon = this.scrollView.getItem(place)?.icon;
+      if (icon) playItemJumpFromTo(partId, { x: stage.width / 2, y: stage.height / 2 }, getSelfGlobalPos(icon));
+    });
+  }
+
+  private choose(partId: PartId) {
+    if (!mgrDIY.getPartModelId(partId)) return this.offerWorkshop();
+    if (!this.avatar?.isInit) return;
+    this.selectedPartId = this.selectedPartId === partId ? null : partId;
+    const outfit = this.outfit ?? mgrPart.partsWear;
+    this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, () => this.tryOn(), true);
+    this.scrollView.updateItems();
+    this.buttonSummit.node.visible = this.selectedPartId !== null;
+  }
+  private tryOn() {
+    if (this.selectedPartId) this.avatar?.setPart(this.selectedPartId, true);
+  }
+  private offerWorkshop() {
+    mgrAlert.alertDialog(
+      '还没有喷绘这件衣服哦，快去喷绘吧！',
+      '提示',
+      () => this.goToShop(),
+      _G.EMPTY_FUN,
+      '去喷绘',
+      '算了',
+    );
+  }
+  /** She becomes somebody else, in her clothes. The garment that was tried on last can still be worn. */
+  private changeCharacter(parts: readonly PartId[]) {
+    this.outfit = parts;
+    if (!this.avatar?.isInit) return;
+    this.avatar.setParts(mgrPart.checkDefaultParts(parts), false, null, true);
+    this.avatar.playIdle();
+    this.avatar.playZaYang();
+  }
+
+  on_click_buttonSummit() {
+    if (!this.selectedPartId) return;
+    mgrPart.setWearPart(this.selectedPartId);
+    mgrAlert.alertDialog('恭喜你穿上了当前衣服！');
+  }
+  on_click_buttonSwitch() {
+    GameStatistics.statisCommonEvent(TRIED_BY_OTHERS);
+    GameStatistics.statisOnStageEnd(SHOP_STAGE);
+    mgrAlert.openPanelLoading('PanelMakeClothContract');
+  }
+  on_click_btnBack() {
+    this.goToShop();
+  }
+  private goToShop() {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
+  }
+
+  override dispose() {
+    this.otherGames?.dispose();
+    this.turning?.dispose();
+    this.avatar?.destroy();
+    this.room?.dispose();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,45 @@
+import { mgrDIY } from '../../features/craft/garments/mgrDIY';
+import { mgrMakeClothMain } from '../../features/craft/tailor/mgrMakeClothMain';
+import { nothing, type Samples } from '../Sample';
+
+/** The player's princess dress, of which one is on the workbench. */
+const GARMENT = 4;
+const DRESS = '12302';
+const RUI_QIAO = 3;
+
+const putOnWorkbench = () => mgrDIY.cacheDiy(DRESS, [], undefined, GARMENT);
+
+export default {
+  PanelMakingClothes: {
+    context: { bBack: true },
+    isComplete: (playtest) => playtest.find('PanelMakingClothes/cc_imageClothesNode')?.scaleX === 1,
+  },
+  PanelDIYChangeCustomer: { context: { itemId: '12043', roleId: 'r34', confirm: nothing, cancel: nothing } },
+  PanelDIYResultShow: {
+    prepare: putOnWorkbench,
+    context: {
+      roleId: RUI_QIAO,
+      partId: DRESS,
+      styleId: 999,
+      usedModelId: GARMENT,
+      usedColors: [4001],
+      usedPrints: [],
+      usedHangings: [],
+      rewardsData: { items: ['1001'], amounts: [150], minReward: 30 },
+      fOnClick: nothing,
+    },
+    isComplete: (playtest) => playtest.canTap('PanelDIYResultShow/cc_buttonMake'),
+  },
+  PanelDIYRewardGet: {
+    prepare: putOnWorkbench,
+    context: { roleId: RUI_QIAO, partId: DRESS, itemId: '12043', fOnClick: nothing },
+  },
+  PanelDIYPartGet: {
+    context: { roleId: RUI_QIAO, partId: DRESS },
+    isComplete: (playtest) => playtest.canTap('PanelDIYPartGet/cc_buttonReceive'),
+  },
+  PanelDIYJiaoWeiPartAdv: { context: { itemId: '12045' } },
+  PanelDIYWardrobe: { isComplete: (playtest) => playtest.canTap('PanelDIYWardrobe/cc_btnBack') },
+  PanelMakeClothMainBook: { prepare: () => mgrMakeClothMain.getRoleId() },
+  PanelMakeClothEnd: { prepare: putOnWorkbench, context: { partId: DRESS } },
+} satisfies Samples;

@@ -1,0 +1,59 @@
+/** The tailor's shop: its story, its customers, what they pay, and the player's own dresses. */
+import { expect, test } from 'vitest';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+
+/** Waits until a customer stands in the shop and has told her wish. */
+function waitForCustomer(game: Game) {
+  game.waitFor('PanelMakingClothes', 30);
+  game.until(() => game.find('PanelMakingClothes/cc_imageClothesNode')?.scaleX === 1, 20);
+}
+const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
+
+test('the story plays before the first visit; then customers come, and leave when they are refused', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonMakeClothes');
+  game.waitFor('vCinemaDialog', 40);
+  expect(game.panels).toContain('PanelDIYCinema');
+  game.playtest.close('vCinemaDialog');
+  game.until(() => !game.panels.includes('PanelDIYCinema'));
+
+  waitForCustomer(game);
+  game.tap('PanelMakingClothes/cc_buttonRefuse');
+  game.run(1);
+  // Nobody is there who could be refused.
+  game.tap('PanelMakingClothes/cc_buttonBack');
+  game.until(() => game.panels.at(-1) === 'PanelMain', 30);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  nextDay.tap('PanelMain/cc_buttonMakeClothes');
+  waitForCustomer(nextDay);
+  expect(nextDay.panels).not.toContain('vCinemaDialog');
+  expect(customerIn(nextDay)).not.toBe(nextDay.registry.mgrGame.contractIndex);
+});
+
+test('a customer pays for her dress once, however the player leaves', LONG, async () => {
+  const game = await enterHub();
+  const purse = watchPurse(game);
+  game.openSample('PanelDIYResultShow');
+  game.until(() => game.playtest.canTap('PanelDIYResultShow/cc_buttonMake'), 20);
+  clearRewards(game);
+  const { coins } = purse();
+  expect(coins).toBeGreaterThan(0);
+  game.playtest.close('PanelPetChipGetPYQ');
+  tapTwice(game, 'PanelDIYResultShow/cc_buttonMake');
+  waitForCustomer(game);
+  expect([purse().coins, game.panels.includes('PanelDIYResultShow')]).toEqual([coins, false]);
+
+  game.openSample('PanelDIYResultShow');
+  game.playtest.close('PanelDIYResultShow');
+  game.run(1);
+  expect(purse().coins).toBe(2 * coins);
+});
+
+wildTaps('PanelMakingClothes');
+wildTaps('PanelDIYWardrobe');
+wildTaps('PanelDIYResultShow');
