@@ -11,12 +11,20 @@ function waitForCustomer(game: Game) {
   game.waitFor('PanelMakingClothes', 30);
   game.until(() => game.find('PanelMakingClothes/cc_imageClothesNode')?.scaleX === 1, 20);
 }
+/** She has shown her dress, and does not share it. */
+function showVerdict(game: Game) {
+  game.until(() => game.panels.includes('PanelShare'), 20);
+  game.run(1);
+  game.tap('PanelShare/cc_buttonClose');
+  game.run(2);
+}
 const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
 
 test('the story plays before the first visit; then customers come, and leave when they are refused', LONG, async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');
-  game.waitFor('vCinemaDialog', 40);
+  game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
+  game.run(3);
   expect(game.panels).toContain('PanelDIYCinema');
   game.playtest.close('vCinemaDialog');
   game.until(() => !game.panels.includes('PanelDIYCinema'));
@@ -39,7 +47,7 @@ test('a customer pays for her dress once, however the player leaves', LONG, asyn
   const game = await enterHub();
   const purse = watchPurse(game);
   game.openSample('PanelDIYResultShow');
-  game.until(() => game.playtest.canTap('PanelDIYResultShow/cc_buttonMake'), 20);
+  showVerdict(game);
   clearRewards(game);
   const { coins } = purse();
   expect(coins).toBeGreaterThan(0);

@@ -1,9 +1,14 @@
 /** The tailor's shop: what customers say, and the marks on its buttons. */
 import { tones } from '../../kit/theme/color';
+import { roleOf } from '../../models/wardrobe/characters';
+import { headFile } from '../girls';
+import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
-import { path } from '../svg';
+import { photo } from '../services/pieces';
+import { at, path } from '../svg';
+import { emptyPortrait } from './clients';
 import { speechBubble } from './stories';
 
 const pathOf = (name: string) => `res/ui/pnl_making_clothes/${name}.png`;
@@ -22,4 +27,27 @@ const seam: Picture = {
     }),
 };
 
-export default [speechBubble(pathOf('bubble')), sticker(pathOf('scissors'), emoji('scissors', { grey: 335 })), seam];
+/** A chip of the character whom the shop brings nearer. */
+const DANCER = 3;
+const CHIP = { width: 96, height: 96 };
+const dancerChip: Picture = {
+  path: 'res/icon_chip/icon_rq.png',
+  ...CHIP,
+  draw: () =>
+    at(
+      0,
+      0,
+      CHIP.width / 110,
+      0,
+      emptyPortrait('icon_rq', 'mint').draw(),
+      photo(headFile(roleOf(DANCER)), 1, -1, 108, 108),
+    ),
+};
+
+export default [
+  sticker('res/icon_chip/icon_pyq.png', () => animals.bird(tones.gold, tones.peach)),
+  dancerChip,
+  speechBubble(pathOf('bubble')),
+  sticker(pathOf('scissors'), emoji('scissors', { grey: 335 })),
+  seam,
+];

@@ -1,5 +1,4 @@
 import type { Done } from '../../../../contracts/shared';
-import { registry } from '../../../../core/registry';
 import { backToCollection } from '../../../../hub/game/backToCollection';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -45,7 +44,7 @@ function offerSuitPart(partGot: Done) {
     sucCallback: () => {
       // An ad gives it once, even if this customer's dress is shown again.
       if (mgrMakeClothMain.rewardPartId === itemId) mgrMakeClothMain.rewardPartId = null;
-      registry.mgrAlert.addAndAlert(itemInfo);
+      mgrAlert.addAndAlert(itemInfo);
       partGot();
     },
   });
