@@ -14,7 +14,9 @@ const WAIST = [0, 80, 0] as const;
 const halo = (size: number, colour: string) =>
   shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: only(colour), fade: [0, 0.75, 1, 0.75] });
 
-const gathered = { life: [0.35, 0.6], drag: 2.2, at: WAIST } as const;
+/** Between her back and the camera that follows her. */
+const BACK = [0, 85, -45] as const;
+const gathered = { life: [0.4, 0.7], drag: 2.2, at: BACK } as const;
 
 export default {
   /** Round a coin or a gem. */
@@ -73,7 +75,7 @@ export default {
   '83_e_loop_ribbon_01': inRoom(
     burst('confetti', {
       count: [60, 60],
-      size: [7, 15],
+      size: [12, 24],
       life: [1.6, 2.8],
       speed: [160, 420],
       drag: 1.5,
@@ -84,7 +86,7 @@ export default {
     }),
     stream('confetti', {
       rate: 30,
-      size: [7, 14],
+      size: [12, 22],
       life: [2, 3],
       area: [430, 10, 160],
       at: [0, 380, 0],
@@ -104,11 +106,11 @@ export default {
 
   /** She has picked something up: a flash, and stars that fly out of it. */
   '83_e_once_flash_04': inRoom(
-    flash('glow', { size: 150, life: 0.3, at: WAIST, colors: only(gold.light) }),
-    flash('ring', { size: 130, life: 0.35, at: WAIST, colors: only('#ffffff') }),
+    flash('glow', { size: 170, life: 0.35, at: BACK, colors: only(gold.light) }),
+    flash('ring', { size: 150, life: 0.4, at: BACK, colors: only('#ffffff') }),
   ),
   '83_e_once_flash_05': inRoom(
-    burst('sparkle', { ...gathered, count: [7, 9], size: [8, 22], speed: [80, 260] }),
+    burst('sparkle', { ...gathered, count: [7, 9], size: [12, 30], speed: [80, 280] }),
     burst('stars', {
       ...gathered,
       count: [4, 5],
@@ -146,9 +148,9 @@ export default {
       gravity: 200,
       at: WAIST,
     }),
-    burst('snowflake', {
-      count: [10, 12],
-      size: [14, 28],
+    burst('stars', {
+      count: [9, 11],
+      size: [13, 26],
       life: [0.7, 1.2],
       speed: [120, 360],
       drag: 1.8,

@@ -91,6 +91,7 @@ class Studio {
   private readonly given: Sprite3D[] = [];
   private trackParts: readonly { readonly model: Sprite3D; readonly scenery: TrackScenery }[] = [];
   private trackKey = '';
+  private played: Sprite3D | null = null;
   private friendBody: Sprite3D | null = null;
   private friendFace: Sprite3D | null = null;
   /** The bone binders, by the view of their garment. */
@@ -265,6 +266,20 @@ class Studio {
     for (const { scenery } of this.trackParts) scenery.follow(z);
   }
 
+  /** Plays an effect for some seconds on somebody who runs away from us, and tells where it is then. */
+  async play(file: string, seconds: number, speed: number): Promise<number> {
+    this.played?.destroy();
+    this.played = this.scene.root.addChild((await load<Prefab3D>(file, 'hierarchy')).create());
+    const { transform } = this.played;
+    transform.localRotationEulerY = 180;
+    const start = performance.now();
+    for (let time = 0; time < seconds; time = (performance.now() - start) / 1000) {
+      transform.localPositionZ = -speed * time;
+      await new Promise(requestAnimationFrame);
+    }
+    return transform.localPositionZ;
+  }
+
   /** Holds her, and her face, still at a time of a clip. */
   async pose(clip: string, seconds: number, on: Posed = 'body'): Promise<void> {
     const file = await load<AnimationClip>(`res/animation/${clip}.lani`, 'animationClip');
@@ -383,6 +398,7 @@ export type StudioPage = Pick<
   | 'figure'
   | 'glow'
   | 'show'
+  | 'play'
   | 'pose'
   | 'prop'
   | 'strike'

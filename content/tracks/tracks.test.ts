@@ -1,11 +1,13 @@
 import { describe, expect, test } from 'vitest';
 import type { ModelFile, NodeFile } from '../../src/platform/files3d/write';
 import { findRoute, type Moment, type Move } from './route';
+import { walk } from './summer/walk';
 import { trackModel } from './track';
 import { RUSH, tracks } from './tracks';
 
 /** The places do not depend on how things look. */
-const nothing = new Proxy({}, { get: () => [] }) as Parameters<typeof trackModel>[2];
+const nothing = new Proxy({}, { get: () => [] }) as Parameters<typeof trackModel>[2] &
+  Parameters<(typeof walk)[string]>[1];
 
 interface Thing {
   readonly name: string;
@@ -93,4 +95,31 @@ describe.each(Object.entries(tracks))('%s', (id, { speed, course }) => {
       expect([...touched].filter(({ name }) => name === 'jinbi').length).toBeGreaterThan(0.9 * coins);
     }
   });
+});
+
+describe('the summer walk', () => {
+  // Half the width of the runner's way, and how much room she needs between two obstacles.
+  const SIDE = 1.5;
+  const ROOM = 0.6;
+
+  test.each(Object.keys(walk).filter((id) => /\d$/.test(id)))(
+    '%s has two gates, and a way past every obstacle',
+    (id) => {
+      const model = walk[id]!(id, nothing);
+      expect(thingsIn(model, 'men')).toHaveLength(2);
+      expect(thingsIn(model, 'jinbi').length).toBeGreaterThan(4);
+      const obstacles = thingsIn(model, 'luzhang');
+      for (const { z } of obstacles) {
+        // Two rows that she passes within a second belong together.
+        const near = obstacles.filter((other) => Math.abs(other.z - z) < 2).sort((a, b) => a.low[0]! - b.low[0]!);
+        const edges = [-SIDE, ...near.flatMap(({ low, high }) => [low[0]!, high[0]!]), SIDE];
+        const gaps = edges.flatMap((edge, i) => (i % 2 ? [edge - edges[i - 1]!] : []));
+        expect(Math.max(...gaps)).toBeGreaterThan(ROOM);
+      }
+      const last = Math.min(
+        ...['men', 'jinbi', 'hudie', 'luzhang'].flatMap((group) => thingsIn(model, group)).map(({ z }) => z),
+      );
+      expect(markOf(model, 'endPos')).toBeLessThan(last);
+    },
+  );
 });

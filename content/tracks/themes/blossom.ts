@@ -1,6 +1,6 @@
 /** A frozen lake in spring, between cherry trees in blossom. */
 import { flower } from '../../art/motifs';
-import { cloud } from '../../art/scenes/nature';
+import { castle, cloud } from '../../art/scenes/nature';
 import { at, box, down, oval, path, round, times } from '../../art/svg';
 import { tones } from '../../kit/theme/color';
 import { seeded } from '../../models/shape/numbers';
@@ -241,6 +241,15 @@ function sides(seed: number): Piece[] {
     const roll = seeded(4);
     return (
       box(0, 0, w, h, 0, { fill: '#c3efba' }) +
+      times(Math.ceil((w * h) / 26_000), (i) =>
+        flower(
+          roll() * w,
+          roll() * h,
+          44,
+          i * 40,
+          i % 3 ? { light: '#ffffff', main: '#ffd3e6', deep: '#ffb3d0', line: '#ff9cc4' } : undefined,
+        ),
+      ) +
       times(Math.ceil((w * h) / 6500), () =>
         oval(roll() * w, roll() * h, 9, 6, { fill: roll() < 0.7 ? '#ffc9de' : '#ffffff', opacity: 0.9 }),
       )
@@ -276,8 +285,10 @@ const heaven = (w: number, h: number, horizon: number) => {
     oval(w * 0.56, horizon - 1500, 1500, 1500, { fill: round(['#fffbe0', '#fff0c4/.7', '#ffe3d0/0']) }) +
     times(9, (i) => cloud(((i + 0.3) * w) / 9, horizon * (0.44 + 0.13 * ((i * 7) % 4)), w * 0.05, 0.9)) +
     mountain(w * 0.2, 3000, down('#b3c3f5', '#cfdcfb')) +
-    mountain(w * 0.84, 2700, down('#b3c3f5', '#cfdcfb')) +
-    mountain(w * 0.49, 4200, down('#a3b3f0', '#c9d9fb')) +
+    mountain(w * 0.8, 2700, down('#b3c3f5', '#cfdcfb')) +
+    mountain(w * 0.36, 3600, down('#a3b3f0', '#c9d9fb')) +
+    mountain(w * 0.67, 3200, down('#abbaf3', '#cddcfb')) +
+    castle(w / 2, horizon - 100, w * 0.055, tones.pink) +
     times(22, (i) =>
       oval(((i + 0.4) * w) / 22, horizon + 120, w * 0.036, 480 + 180 * ((i * 5) % 3), {
         fill: i % 3 ? '#ffc3dc' : '#b3e6b4',
@@ -292,7 +303,7 @@ export default {
     main: [-0.42, 0.75, 0.6],
     mainStrength: 0.45,
     reach: 1.2,
-    shades: ['#8a8ad0', '#b9b6ea', '#eadff5', '#ffffff'],
+    shades: ['#8fc0d0', '#bfe2dc', '#e8f6ee', '#ffffff'],
     lamps: [],
   },
   ground: GROUND,

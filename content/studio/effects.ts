@@ -1,0 +1,41 @@
+/**
+ * `npx tsx content/studio/effects.ts FILE 83_e_loop_rush_01 110`: three moments of each effect round the doll, in `shots`.
+ * With `5` among the words it flies away at this speed, as behind a runner.
+ */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { allEffects, effectFile } from '../effects/all';
+import { Studio } from './Studio';
+
+const [file = 'effects', ...words] = process.argv.slice(2);
+const effects = await allEffects();
+const speed = Number(words.find((word) => !(word in effects)) ?? 0);
+const ids = words.filter((word) => word in effects);
+const MOMENTS = [0.12, 0.35, 0.9];
+const SIZE = { width: 240, height: 320 };
+
+const studio = await Studio.open();
+await studio.call('dress', ['12001', '11001']);
+const shots: Buffer[] = [];
+for (const id of ids) {
+  for (const moment of MOMENTS) {
+    const z = await studio.call('play', effectFile(id), moment, speed);
+    const view = { from: [0, 1.9, z + 4], to: [0, 0.8, z], fieldOfView: 42, place: [0, 0, z], turn: 180 };
+    shots.push(await (await studio.shoot({ ...view, ...SIZE, ground: [0.72, 0.83, 0.98] })).png().toBuffer());
+  }
+}
+await studio.close();
+
+mkdirSync('shots', { recursive: true });
+const columns = MOMENTS.length * 3;
+const rows = Math.ceil(shots.length / columns);
+await sharp({ create: { width: SIZE.width * columns, height: SIZE.height * rows, channels: 3, background: '#fff' } })
+  .composite(
+    shots.map((input, i) => ({
+      input,
+      left: (i % columns) * SIZE.width,
+      top: Math.floor(i / columns) * SIZE.height,
+    })),
+  )
+  .png()
+  .toFile(`shots/${file}.png`);
