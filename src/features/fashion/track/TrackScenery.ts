@@ -1,3 +1,4 @@
+import { OPTION, tween } from '../../../core/motion/tween';
 import { type Sprite3D, Vector3 } from '../../../platform';
 
 /** What is farther ahead than this is not drawn. */
@@ -8,6 +9,8 @@ const GROWTH = 8;
 const PASSED = { zhangais: 0.4, rewardNodes: 2, men: 0.4, luzhang: 0.4, jinbi: 1, hudie: 1 };
 /** Glows only show when they are large enough to be seen. */
 const GLOW_AHEAD = 16;
+
+const FALL_SECONDS = 0.3;
 
 /** The child of a thing that shows it. Its other children are effects, and "range", which shows nothing. */
 const LOOK = 'look';
@@ -56,5 +59,16 @@ export class TrackScenery {
         }
       }
     }
+  }
+
+  /** A thing that the runner has bumped into falls over, so that it does not hide her. What is long sinks instead. */
+  static topple(node: Sprite3D): void {
+    const look = node.getChildByName(LOOK);
+    const corners = node.getChildByName(RANGE)?.children.map(({ transform }) => transform.localPositionZ) ?? [];
+    if (!look) return;
+    const isLong = Math.min(...corners) < -1;
+    tween(look.transform)
+      .to(FALL_SECONDS, isLong ? { localPositionY: -1.2 } : { localRotationEulerX: -86 }, OPTION.SINE_OUT)
+      .start();
   }
 }
