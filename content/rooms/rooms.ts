@@ -4,6 +4,8 @@ import bathroom from './bathroom';
 import bedroom from './bedroom';
 import blindBoxes, { boxes } from './boxes';
 import fashionShow from './fashionShow';
+import newYearShow from './newYearShow';
+import quizStudio from './quizStudio';
 import shop from './shop';
 import showcase from './showcase';
 import street from './street';
@@ -17,4 +19,14 @@ export const rooms = {
   atelier: { room: atelier, file: 'res/model/room/map_04.lh', model: 'map_04' },
   boxes: { room: blindBoxes, file: 'res/_unity/Conventional/manghe.ls', things: boxes },
   fashionShow: { room: fashionShow, file: 'res/model/room/fashion_show_stage.lh', model: 'fashion_show_stage' },
+  newYearShow: {
+    room: newYearShow,
+    file: 'res/model/room/fashion_show_new_year_stage.lh',
+    model: 'fashion_show_new_year_stage',
+  },
+  quizStudio: {
+    room: quizStudio,
+    file: 'res/model/room/fashion_show_stage_ndwc.lh',
+    model: 'fashion_show_stage_ndwc',
+  },
 } as const;

@@ -2,7 +2,7 @@ import { piece } from '../music/piece';
 
 const strut = `. . A4 B4 D5 - E5 - | F#5 - E5 D5 - . B4 . | . . A4 B4 D5 - F#5 - | E5 - - - - . . .`;
 const answer = `. . A4 B4 D5 - E5 - | F#5 - A5 F#5 - . E5 . | . . D5 E5 F#5 - E5 D5 | B4 - - - - . . .`;
-const ending = `. . A4 B4 D5 - E5 - | F#5 - A5 F#5 - . E5 . | . . F#5 E5 D5 - C#5 E5 | D5 - - - - . . .`;
+const ending = `. . A4 B4 D5 - E5 - | F#5 - A5 F#5 - . E5 . | . . F#5 G5 E5 - C#5 E5 | D5 - - - - . . .`;
 const flight = `A5 - - - F#5 - E5 - | F#5 - - - - - D5 - | B4 - D5 - E5 - F#5 - | E5 - - - - - . . |
                 A5 - - - B5 - A5 - | F#5 - - - - - D5 - | E5 - F#5 - G5 - E5 - | C#5 - - - E5 - A5 -`;
 

@@ -2,6 +2,7 @@
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { gesture } from './gesture';
+import { gait } from './legs';
 import { arm, arms, body, onRight, resting, together } from './moves';
 import type { Pose } from './pose';
 
@@ -14,6 +15,9 @@ const presents = {
   left: together(arm.out, onRight(arm.back), body.look),
   right: together(onRight(arm.out), arm.back, body.lookAway),
 };
+
+/** The game moves a host by five metres in three seconds. */
+const WALK = { speed: 5 / 3, seconds: 0.72, lift: 0.09 } as const;
 
 /** Three seconds each: then the host walks away, or says who has won. */
 export default {
@@ -38,6 +42,8 @@ export default {
     [1.9, together(onRight(arm.ahead), arm.back, body.bow)],
   ]),
 
+  [ANIMATION_DB_ID.nan_move_nan_move]: gait({ ...WALK, sway: 2, swing: 24, width: 0.05 }),
+
   [ANIMATION_DB_ID.nv_dance_idle_nv_dance_idle]: resting(together(arms.skirt, body.lean), 4),
   [ANIMATION_DB_ID.nv_daliang_daliang01]: gesture(3, [
     [0.5, together(arms.skirt, body.curtsy)],
@@ -58,4 +64,5 @@ export default {
     [1.2, together(onRight(arm.ahead), arm.skirt, body.lean)],
     [1.9, together(onRight(arm.ahead), arm.skirt, body.lean)],
   ]),
+  [ANIMATION_DB_ID.nv_move_nv_move]: gait({ ...WALK, sway: 5, swing: 16 }),
 } satisfies Record<string, ClipFile>;

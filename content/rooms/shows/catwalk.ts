@@ -26,7 +26,7 @@ const bulb: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
 
 const SLAB = 2.35;
 
-function carpet({ carpet: { middle, edge, pattern } }: CatwalkLook): Piece[] {
+export function carpet({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 'carpet'>): Piece[] {
   const diamond = (x: number, y: number, width: number, height: number) =>
     path(`M${x},${y - height} L${x + width},${y} L${x},${y + height} L${x - width},${y}Z`, {
       fill: pattern,
@@ -61,8 +61,8 @@ function carpet({ carpet: { middle, edge, pattern } }: CatwalkLook): Piece[] {
   ]);
 }
 
-/** The round end of the runway, where they pose. */
-function podium({ carpet: { middle, edge, pattern } }: CatwalkLook): Piece[] {
+/** A round platform: the end of the runway, where they pose, or a stage of its own. */
+export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 'carpet'>, z = END + 1): Piece[] {
   const R = 1.5;
   const rose = (w: number) => {
     const r = w / 2;
@@ -102,10 +102,12 @@ function podium({ carpet: { middle, edge, pattern } }: CatwalkLook): Piece[] {
   );
   const lamps = Array.from({ length: 28 }, (_, i) => {
     const angle = (i / 28) * TURN;
-    const z = Math.cos(angle) * R;
-    return z < -0.9 ? [] : placed({ x: Math.sin(angle) * R, y: -0.07, z }, ball(bulb, 0.03, undefined, undefined, 8));
+    const ahead = Math.cos(angle) * R;
+    return ahead < -0.9
+      ? []
+      : placed({ x: Math.sin(angle) * R, y: -0.07, z: ahead }, ball(bulb, 0.03, undefined, undefined, 8));
   });
-  return placed({ y: 0.004, z: END + 1 }, [
+  return placed({ y: 0.004, z }, [
     ...placed({ lean: -90 }, board({ paint: rose, glow: 1, detail: 1.2 }, ellipse(R, R, 56))),
     rim,
     ...lamps.flat(),

@@ -19,20 +19,41 @@ import { tones } from '../../kit/theme/color';
 const FOLDER = 'res/ui/pnl_fashion_show';
 const GAUGE = 259;
 
-/** A thing to pick. Code shuffles the three. */
-export const choice = (number: number, x: number): ViewNode =>
+/** A thing to pick, one of three. */
+export const choice = (number: number, x: number, name = 'buttonItem', more: readonly ViewNode[] = []): ViewNode =>
   pressable(
-    panel('card_pink', { name: `buttonItem${number}`, width: 154, height: 164, x, y: 126, ...middle }, [
+    panel('card_pink', { name: `${name}${number}`, width: 154, height: 164, x, y: 126, ...middle }, [
       called('spriteActive', hidden(image(kit('card_gold'), { width: 154, height: 164 }))),
       called('spritePart', sprite(132, 132, { x: 11, y: 14 })),
+      ...more,
     ]),
   );
 
-/** The score of one side: how high its factor has climbed, and the number itself. */
-export const score = (who: 'My' | 'Enemy', words: string, x: number, colour: 'pink' | 'sky') =>
+/** A mark that climbs along the gauge with a number. */
+const climber = (who: 'My' | 'Enemy') =>
+  box({ name: `sprite${who}ScoreTip`, width: 74, height: 40, x: 11, y: 106 }, [
+    image(`${FOLDER}/factor.png`, { width: 74, height: 40 }),
+    label('*1', 'buttonSmall', 70, {
+      name: `label${who}RightNum`,
+      x: 2,
+      y: 2,
+      height: 34,
+      fontSize: 24,
+      strokeColor: tones.gold.line,
+    }),
+  ]);
+
+/** The score of one side, in words and as a gauge. */
+export const score = (
+  who: 'My' | 'Enemy',
+  words: string,
+  x: number,
+  colour: 'pink' | 'sky',
+  { caption = '颜值', climbs = true } = {},
+) =>
   panel(colour === 'pink' ? 'card_pink' : 'card_sky', { name: `box${who}Score`, width: 96, height: 408, x, y: -290 }, [
     label(words, 'note', 90, { x: 3, y: 8, height: 26, fontSize: 19 }),
-    label('颜值', 'name', 90, { x: 3, y: 32, height: 30, fontSize: 23 }),
+    label(caption, 'name', 90, { x: 3, y: 32, height: 30, fontSize: 23 }),
     digits('0', 'score', 92, { name: `label${who}Score`, x: 2, y: 62, fontSize: 34 }),
     image(`${FOLDER}/gauge_back.png`, { x: 33, y: 122, width: 30, height: GAUGE + 8 }),
     withScript(
@@ -40,15 +61,5 @@ export const score = (who: 'My' | 'Enemy', words: string, x: number, colour: 'pi
       'UIBarMask',
       { style: 'vertical', progress: 0 },
     ),
-    box({ name: `sprite${who}ScoreTip`, width: 74, height: 40, x: 11, y: 106 }, [
-      image(`${FOLDER}/factor.png`, { width: 74, height: 40 }),
-      label('*1', 'buttonSmall', 70, {
-        name: `label${who}RightNum`,
-        x: 2,
-        y: 2,
-        height: 34,
-        fontSize: 24,
-        strokeColor: tones.gold.line,
-      }),
-    ]),
+    ...(climbs ? [climber(who)] : []),
   ]);

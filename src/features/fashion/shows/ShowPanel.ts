@@ -24,7 +24,12 @@ import { RunwayStage } from './stage/RunwayStage';
 const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
 
 export const WALK: AnimationId = CLIP.zouxiu_move_zouxiu_move;
-const IDLES: readonly AnimationId[] = [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04, CLIP.zbs_xuanze01, CLIP.zbs_xuanze03];
+export const IDLES: readonly AnimationId[] = [
+  CLIP.tzzs_tz_idle02,
+  CLIP.tzzs_tz_idle04,
+  CLIP.zbs_xuanze01,
+  CLIP.zbs_xuanze03,
+];
 
 const SHOW_MUSIC = 'drum';
 const USUAL_MUSIC = 'bj_001';
@@ -221,12 +226,15 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
 
   /** A new part appears in a shine. */
   protected dress(avatar: RoleAvatar, parts: Outfit) {
+    this.sparkle(avatar);
+    if (avatar.isInit) avatar.setParts(parts);
+  }
+  protected sparkle(avatar: RoleAvatar) {
     const { scale, up, ahead, seconds, linger } = SPARK_LOOK;
     const spark = avatar.addChild(new ParticleNode(SPARK));
     spark.transform.localScale = new Vector3(scale, scale, scale);
     spark.transform.localPosition = new Vector3(0, up, ahead);
     spark.playAndAutoDestroy(seconds, linger);
-    if (avatar.isInit) avatar.setParts(parts);
   }
   protected burstRibbons() {
     this.addEffect(RIBBONS, { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 }).play(null, RIBBONS_PLAY);

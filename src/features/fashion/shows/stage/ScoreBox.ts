@@ -11,11 +11,12 @@ interface Parts {
   readonly box: Sprite;
   readonly score: Label;
   readonly gauge: UIBarMask;
-  readonly mark: Sprite;
-  readonly factor: Label;
+  /** Climbs along the gauge with a number: a factor, or how many answers were right. */
+  readonly mark?: Sprite;
+  readonly factor?: Label;
 }
 
-/** The box at the edge of the screen with the score of one side, and the factor that it has reached. */
+/** The box at the edge of the screen with the score of one side, and a gauge, along which a number may climb. */
 export class ScoreBox {
   private shown = 0;
   private readonly home: number;
@@ -28,7 +29,7 @@ export class ScoreBox {
   ) {
     const { box, score, gauge, mark } = parts;
     this.home = box.x;
-    this.top = mark.y;
+    this.top = mark?.y ?? 0;
     box.x += away;
     score.text = '0';
     gauge.style = 'vertical';
@@ -46,12 +47,17 @@ export class ScoreBox {
       .start();
     this.shown = score;
   }
-  /** Shows a factor from 1 to `highest`. */
+  /** Fills the gauge while the score counts up. */
+  fill(share: number) {
+    this.parts.gauge.progressTo(share, null, COUNTS);
+  }
+  /** Shows a factor of up to `highest`. */
   showFactor(factor: number, highest: number) {
     const { factor: label, gauge, mark } = this.parts;
     const share = factor / highest;
-    label.text = `*${factor}`;
+    if (label) label.text = `*${factor}`;
     gauge.progressTo(share, null, MOVES);
+    if (!mark) return;
     tween(mark, true)
       .to(MOVES, { y: this.top + (1 - share) * TRAVEL })
       .start();

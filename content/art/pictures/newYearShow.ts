@@ -1,0 +1,69 @@
+/** The new-year show and the quiz: how they end, what they pay with, and the dances of the ball. */
+import { tones } from '../../kit/theme/color';
+import { DANCE_ICONS, danceIcon } from '../../shows/dances';
+import { emoji } from '../items/emoji';
+import { sticker, stickerFilter } from '../items/sticker';
+import { letters } from '../letters';
+import { heart, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, down, each, group, oval, path } from '../svg';
+
+const FOLDER = 'res/ui/pnl_fashion_show3';
+const ENDING = { width: 440, height: 330 };
+const stuck = (x: number, y: number, scale: number, turn: number, name: string) =>
+  at(x, y, scale, turn, group({ filter: stickerFilter() }, emoji(name)()));
+
+const won = () =>
+  each(
+    [
+      [64, 96, 30],
+      [372, 84, 34],
+      [96, 214, 20],
+      [352, 210, 22],
+    ] as const,
+    (x, y, size) => star4(x, y, size, '#fff8d8'),
+  ) +
+  stuck(112, 150, 0.72, -16, 'bouquet') +
+  stuck(330, 150, 0.72, 16, 'bouquet') +
+  stuck(220, 112, 1.72, 0, 'trophy') +
+  heart(220, 84, 40, { fill: tones.rose.main, stroke: '#fff', 'stroke-width': 4 }) +
+  letters('胜 利', 220, 292, 96, tones.gold);
+
+/** A little cloud sheds two tears, and the sun looks round it already. */
+const lost = () =>
+  stuck(286, 100, 1.16, 0, 'sun-with-face') +
+  at(
+    196,
+    136,
+    1,
+    0,
+    group(
+      { filter: stickerFilter() },
+      path('M-86,44 A40,40 0 0 1 -78,-34 A52,52 0 0 1 18,-58 A44,44 0 0 1 84,-14 A32,32 0 0 1 78,44Z', {
+        fill: '#eef0ff',
+      }),
+    ),
+    [-24, 24]
+      .map((x) => oval(x, -2, 6, 8, { fill: '#7a62b0' }) + oval(x * 1.6, 14, 9, 5, { fill: '#ffb6cf' }))
+      .join(''),
+    path('M-10,16 Q0,8 10,16', { fill: 'none', stroke: '#7a62b0', 'stroke-width': 4, 'stroke-linecap': 'round' }),
+    [-38, 38].map((x) => path(`M${x},20 q8,12 0,18 q-8,-6 0,-18Z`, { fill: tones.sky.main })).join(''),
+  ) +
+  letters('再接再厉', 220, 288, 74, tones.sky);
+
+const QUIZ = 'res/ui/pnl_fashion_show4';
+const isNew = () =>
+  box(2, 2, 76, 34, 17, {
+    fill: down(tones.rose.light, tones.rose.main, tones.rose.deep),
+    stroke: '#fff',
+    'stroke-width': 3,
+  }) + letters('NEW', 40, 28, 24, tones.rose);
+
+export default [
+  { path: `${FOLDER}/new.png`, width: 80, height: 38, draw: isNew },
+  sticker(`${QUIZ}/right.png`, emoji('check-mark-button'), 64),
+  sticker(`${QUIZ}/wrong.png`, emoji('cross-mark'), 64),
+  { path: `${FOLDER}/art_won.png`, ...ENDING, draw: won },
+  { path: `${FOLDER}/art_lost.png`, ...ENDING, draw: lost },
+  ...Object.entries(DANCE_ICONS).map(([name, icon]) => sticker(danceIcon(name), emoji(icon))),
+] satisfies Picture[];

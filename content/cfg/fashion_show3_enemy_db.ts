@@ -1,0 +1,22 @@
+/** Whom the player meets in the new-year show: those who love a ball come more often. */
+import type { TableContent } from '../../src/tables/registry';
+
+const WEIGHTS: Readonly<Record<number, number>> = {
+  0: 2,
+  1: 3,
+  2: 3,
+  3: 2,
+  7: 1,
+  9: 2,
+  10: 2,
+  12: 2,
+  20: 1,
+  31: 1,
+};
+
+export default Object.fromEntries(
+  Object.entries(WEIGHTS).map(([contractIdx, weight], index) => [
+    index + 1,
+    { id: index + 1, contractIdx: Number(contractIdx), weight },
+  ]),
+) satisfies TableContent<'fashion_show3_enemy_db'>;

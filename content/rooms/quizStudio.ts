@@ -1,0 +1,149 @@
+/** The studio of the quiz: two lit places, racks full of clothes, and a question on the screen behind them. */
+import { emoji } from '../art/items/emoji';
+import { heart, star, star4 } from '../art/motifs';
+import { at, box, down, oval, path, round, times } from '../art/svg';
+import { type Tone, tones } from '../kit/theme/color';
+import { TURN } from '../models/shape/numbers';
+import { inPairs, type Look, type Piece, placed } from './build/piece';
+import type { Part, Place, Room } from './build/room';
+import { board, ellipse, rectangle, roundBox } from './build/shapes';
+import { carpet, podium } from './shows/catwalk';
+import { fans } from './shows/fans';
+import { beams, farWall, type HallColours, vault } from './shows/hall';
+
+const colours: HallColours = {
+  air: ['#4f7fd8', '#9cc0f6', '#7a9ce0'],
+  lights: ['#fff0b8', '#d8f4ff', '#ffd0ec', '#c8ffe8'],
+  curtain: ['#8fdcf0', '#58a8dc'],
+  beams: ['#fff4c8', '#c8f0ff', '#ffd6f0'],
+};
+const floor = { carpet: { middle: '#e4f4ff', edge: '#7cc4f0', pattern: '#b4dcf8' } };
+
+/** The two stand so far from the middle of the platform, and who has lost goes so far aside. */
+const STAGE = -1.9;
+const ASIDE = 0.62;
+const OFF = 1.45;
+
+/** A question mark, about 0, 0 and 100 high. */
+const question = (fill: string, edge: string) => {
+  const hook = 'M-23,-22 C-23,-52 25,-52 25,-20 C25,4 1,2 1,24';
+  const line = (stroke: string, width: number) =>
+    path(hook, { fill: 'none', stroke, 'stroke-width': width, 'stroke-linecap': 'round' });
+  return line(edge, 30) + oval(1, 46, 15, 15, { fill: edge }) + line(fill, 17) + oval(1, 46, 8.5, 8.5, { fill });
+};
+
+function screen(w: number, h: number): string {
+  const [x, y] = [w / 2, h * 0.45];
+  return (
+    box(0, 0, w, h, 0, { fill: down('#ffd9ee', '#ffc0e4', '#c8a8f4') }) +
+    times(20, (i) => {
+      const angle = (i / 20) * TURN;
+      const edge = (turn: number) => `${x + Math.cos(angle + turn) * w},${y + Math.sin(angle + turn) * w}`;
+      return path(`M${x},${y} L${edge(-0.08)} L${edge(0.08)}Z`, { fill: '#fff', opacity: 0.3 });
+    }) +
+    oval(x, y, w * 0.42, w * 0.42, { fill: round(['#fff', '#fff/.9', '#fff/0']) }) +
+    at(x, y, 2.5, 0, question(tones.pink.main, '#fff')) +
+    times(12, (i) => {
+      const angle = (i / 12) * TURN + 0.2;
+      const [px, py] = [x + Math.cos(angle) * w * 0.4, y + Math.sin(angle) * w * 0.44];
+      return i % 3
+        ? star4(px, py, 16 + (i % 4) * 5, '#fff', 1)
+        : heart(px, py, 26, { fill: tones.rose.light, stroke: '#fff', 'stroke-width': 4 });
+    })
+  );
+}
+
+/** A rack on which clothes hang. */
+const CLOTHES = ['dress', 'kimono', 'coat', 'sari', 't-shirt'] as const;
+const rack = (w: number, h: number) =>
+  box(6, 8, w - 12, 6, 3, { fill: '#ffd27a' }) +
+  [9, w - 15].map((x) => box(x, 8, 6, h - 12, 3, { fill: '#ffd27a' })).join('') +
+  times(CLOTHES.length, (i) => {
+    const x = 24 + (i * (w - 48)) / (CLOTHES.length - 1);
+    return (
+      path(`M${x},12 q6,6 0,10 l-11,8 h22 l-11,-8`, { fill: 'none', stroke: '#9a78d0', 'stroke-width': 2 }) +
+      at(x, 62, 0.62, i % 2 ? 3 : -3, emoji(CLOTHES[i]!, { turn: i * 40 })())
+    );
+  }) +
+  times(3, (i) => at(30 + i * 40, h - 15, 0.26, 0, emoji(['high-heeled-shoe', 'handbag', 'womans-boot'][i]!)()));
+
+const cube = (colour: string): Look => ({
+  paint: (w, h) =>
+    box(0, 0, w, h, 0, { fill: colour }) + at(w / 2, h / 2, Math.min(w, h) / 150, 0, question('#fff', colour)),
+  glow: 0.7,
+  detail: 1,
+});
+
+/** A disc of light under each of the two. */
+const spot = (tone: Tone) => (w: number) => {
+  const r = w / 2;
+  return (
+    oval(r, r, r * 0.98, r * 0.98, { fill: '#fff' }) +
+    oval(r, r, r * 0.9, r * 0.9, { fill: round(['#fff', tone.light, tone.main]) }) +
+    times(10, (i) => {
+      const angle = (i / 10) * TURN;
+      return star(r + Math.cos(angle) * r * 0.7, r + Math.sin(angle) * r * 0.7, r * 0.11, { fill: '#fff' });
+    })
+  );
+};
+const spots = [-1, 1].flatMap((side) =>
+  placed(
+    { x: side * ASIDE, y: 0.014, z: STAGE, lean: -90 },
+    board({ paint: spot(side < 0 ? tones.pink : tones.sky), glow: 1, detail: 1 }, ellipse(0.44, 0.44, 36)),
+  ),
+);
+
+const set: readonly Piece[] = [
+  ...inPairs(
+    placed(
+      { x: 1.72, z: STAGE - 0.85, turn: -22 },
+      rectangle({ paint: rack, see: 'through holes', isGhost: true, glow: 0.95, detail: 1.2 }, 1.3, 1.3),
+    ),
+  ),
+  ...placed({ x: -1.42, z: STAGE + 0.1, turn: 20 }, roundBox(cube('#ffb04c'), [0.32, 0.32, 0.32], 0.05)),
+  ...placed({ x: 1.42, z: STAGE + 0.1, turn: -16 }, roundBox(cube('#58ccb4'), [0.32, 0.32, 0.32], 0.05)),
+];
+
+const part = (node: string, size: number, pieces: readonly Piece[]): Part => ({
+  node,
+  pieces,
+  picture: `res/texture/room/quiz_studio_${node}.webp`,
+  size,
+  material: 'unlit',
+});
+const place = (x: number): Place => [x, 0, STAGE];
+
+export default {
+  name: 'fashion_show_stage_ndwc',
+  light: {
+    main: [-0.3, 0.9, 0.5],
+    mainStrength: 0.4,
+    reach: 0.6,
+    shades: ['#6a7fc8', '#a4b4e4', '#e8f0ff', '#ffffff'],
+    lamps: [],
+  },
+  parts: [
+    part('hall', 1024, [...vault(colours), ...farWall(colours, screen)]),
+    part('stage', 1536, [...carpet(floor), ...podium(floor, STAGE), ...spots, ...set]),
+    part('fansA', 768, fans(0)),
+    part('fansB', 768, fans(1)),
+    part('beams', 256, beams(colours)),
+  ],
+  // The show brings its own camera. These are its fixed places.
+  cameras: {},
+  views: {
+    above: { from: [0, 15, 27.5], to: [0, 15 - 7.66, 27.5 - 6.43], fieldOfView: 60 },
+    whole: { from: [0, 1.3, 3.2], to: [0, 1.3 - 0.07, 2.2], fieldOfView: 60 },
+    winner: { from: [0, 1.3, 1], to: [0, 1.3 - 0.07, 0], fieldOfView: 60 },
+    body: { from: [0, 1, 2], to: [0, 1 - 0.07, 1], fieldOfView: 60 },
+    chest: { from: [-0.6, 1.4, -0.5], to: [-0.6, 1.4 - 0.14, -1.5], fieldOfView: 60 },
+    head: { from: [-0.62, 1.5, -1], to: [-0.62, 1.5 - 0.14, -2], fieldOfView: 60 },
+  },
+  places: {
+    originPosMyNode2: place(-ASIDE),
+    originPosEnemyNode2: place(ASIDE),
+    originPosMyNode1: place(-OFF),
+    originPosEnemyNode1: place(OFF),
+    endPosNode: [0, 0, STAGE + 0.25],
+  },
+} satisfies Room;

@@ -1,0 +1,26 @@
+/** The new-year show: scores at the edges, and below what can be picked for the way, and for the dance. */
+import { group, root, roundButton, sprite } from '../../kit';
+import { score } from '../runway/pieces';
+import { choices, titleBox } from './hosted';
+
+export default root([
+  group({ left: 8, centerY: 0 }, [score('My', '我的', 0, 'pink', { climbs: false })]),
+  group({ right: 8, centerY: 0 }, [score('Enemy', '对手', -96, 'sky', { climbs: false })]),
+  group({ centerX: 0, centerY: 0 }, [sprite(2, 2, { name: 'spritePosMy', x: -70, y: 0 })]),
+  choices({
+    box: 'spriteChooseBox',
+    button: 'buttonItem',
+    countDown: 'barMaskCountDown',
+    title: '新年舞会',
+    titleName: 'labelStageTitle',
+  }),
+  choices({
+    box: 'spriteChooseDanceBox',
+    button: 'buttonDanceItem',
+    countDown: 'barMaskCountDownDance',
+    title: '选一支舞吧！',
+    areNew: true,
+  }),
+  titleBox(),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 62 })]),
+]);

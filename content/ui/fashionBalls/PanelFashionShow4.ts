@@ -1,0 +1,63 @@
+/** The quiz: the round and its clock above, the answers below, and how many were right at either edge. */
+import {
+  box,
+  called,
+  group,
+  hidden,
+  image,
+  label,
+  middle,
+  panel,
+  pictureBox,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+} from '../../kit';
+import { score } from '../runway/pieces';
+import { titleBox } from './hosted';
+
+const FOLDER = 'res/ui/pnl_fashion_show4';
+
+/** Code lays the answers 55 pixels apart, which is too close for a finger: so all of them are drawn larger. */
+const LARGER = 1.3;
+const ANSWER = { width: 304, height: 50 };
+const answer = (number: number, y: number) =>
+  pressable(
+    panel('card_pink', { name: `buttonAnswer${number}`, ...ANSWER, ...middle, y }, [
+      called('labelDesc', label('', 'name', 210, { x: 47, y: 7, height: 36, fontSize: 21 })),
+      called('spriteRight', hidden(image(`${FOLDER}/right.png`, { x: 262, y: 7, width: 36, height: 36 }))),
+      called('spriteWrong', hidden(image(`${FOLDER}/wrong.png`, { x: 262, y: 7, width: 36, height: 36 }))),
+    ]),
+    1.04,
+  );
+
+const options = { caption: '默契' } as const;
+
+export default root([
+  group({ left: 8, centerY: -40 }, [score('My', '我的', 0, 'pink', options)]),
+  group({ right: 8, centerY: -40 }, [score('Enemy', '对手', -96, 'sky', options)]),
+  group({ centerX: 0, top: 0 }, [
+    ribbon('第1轮', { textName: 'labelTurn', width: 300, x: -150, y: 24 }),
+    panel('pill', { name: 'nodeTime', width: 206, height: 48, x: -103, y: 104 }, [
+      label('倒计时：40', 'count', 186, { name: 'labelTime', x: 10, y: 6, height: 36, fontSize: 24 }),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    panel('dialog', { name: 'nodeAnswer', width: 504, height: 372, x: -252, y: -386 }, [
+      label('根据角色更换的穿搭，选择最符合新穿搭的主题', 'body', 460, { x: 22, y: 18, height: 34, fontSize: 21 }),
+      group(
+        { x: 252, y: 26, scaleX: LARGER, scaleY: LARGER },
+        [49, 104, 160, 215].map((y, i) => answer(i + 1, y)),
+      ),
+      pictureBox(92, 92, { name: 'spriteEnemyHead', x: 404, y: -84 }),
+      box({ name: 'nodeEnemyBubble', width: 216, height: 66, anchorX: 1, anchorY: 0.5, x: 396, y: -42 }, [
+        panel('card', { width: 216, height: 66 }, [
+          label('', 'name', 196, { name: 'labelEnemyBubble', x: 10, y: 12, height: 42, fontSize: 24 }),
+        ]),
+      ]),
+    ]),
+  ]),
+  titleBox('在下方选择最符合娃娃穿搭的主题吧~比比谁和娃娃最有默契'),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 46, y: 62 })]),
+]);

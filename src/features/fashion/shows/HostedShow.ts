@@ -1,0 +1,70 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PROP, tween } from '../../../core/motion/tween';
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ShowPanel } from './ShowPanel';
+import { ShowHost } from './stage/ShowHost';
+import { SlidingNode } from './stage/SlidingNode';
+
+const BELOW = 500;
+
+const NODES = {
+  cc_imageTitleBox: 'Sprite',
+  cc_spriteRole: 'Sprite',
+  cc_labelTitle: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A show with a host, who greets both guests while a character tells what it is about. */
+export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
+  /** One of the balls of the new year. The quiz borrows its host and its character. */
+  protected readonly stageData = randomOne(Object.values(db.get_fashion_show3_stage_db_map()))!;
+  protected host: ShowHost | null = null;
+  private titleBox!: SlidingNode;
+
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    const { npcId } = this.stageData;
+    this.addNpc(loader, npcId);
+    ShowHost.addPreloadRes(loader, npcId);
+  }
+
+  protected showTitle(title: string) {
+    const { roleId, posRole = [] } = this.stageData;
+    const [x, y] = posRole;
+    this.spriteRole.loadImage(db.get_role_db(roleId)?.image ?? '');
+    if (x !== undefined && y !== undefined) this.spriteRole.pos(x, y);
+    this.labelTitle.text = title;
+    this.titleBox = new SlidingNode(this.imageTitleBox, { below: BELOW });
+    Object.assign(this.buttonClose.node, PROP.SCALE0);
+  }
+  protected showCloseButton(delay = 0) {
+    tween(this.buttonClose.node).delay(delay).to(0.3, PROP.SCALE1).start();
+  }
+  protected createHost() {
+    const { npcId } = this.stageData;
+    const avatar = this.addGuest(npcId);
+    if (avatar) this.host = new ShowHost(npcId, avatar);
+  }
+
+  /** The host greets both and leaves the stage. */
+  protected greet(left: () => void) {
+    this.titleBox.slideIn();
+    const done = () => {
+      if (this.isDisposed) return;
+      this.titleBox.slideOut();
+      left();
+    };
+    if (this.host) this.host.greetAndLeave(done);
+    else done();
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.host?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,22 @@
+import { expect, test } from 'vitest';
+import { drawDances } from './newYear/drawDances';
+import { drawAnswers } from './quiz/questions';
+
+const often = <Value>(draw: () => Value) => Array.from({ length: 100 }, draw);
+
+test('three different dances are offered, with a new one that she knows already', () => {
+  const dances = [1, 2, 3, 4, 5].map((id) => ({ id, bNew: id > 3 }));
+  const idsOf = (known: readonly number[]) =>
+    often(() => drawDances(dances, ({ id }) => known.includes(id)).map(({ id }) => id));
+  for (const offer of idsOf([1])) expect(new Set(offer).size).toBe(3);
+  for (const offer of idsOf([1, 4])) expect([new Set(offer).size, offer.includes(4)]).toEqual([3, true]);
+});
+
+test('each round of the quiz has its own wrong themes, and none is right elsewhere', () => {
+  const rounds = ['a', 'b'].map((rightTitle) => ({ rightTitle }));
+  const themes = [...'abcdefgh'].map((title) => ({ title }));
+  for (const answers of often(() => drawAnswers(rounds, themes))) {
+    expect(answers.map(([right]) => right)).toEqual(['a', 'b']);
+    expect(new Set(answers.flat()).size).toBe(8);
+  }
+});

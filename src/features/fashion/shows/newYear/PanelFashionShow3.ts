@@ -1,0 +1,405 @@
+import type { AnimationId, PartId } from '../../../../contracts/rows';
+import { Logger } from '../../../../core/Logger';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { Timer } from '../../../../core/Timer';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { getChild } from '../../../../core/tools/nodes';
+import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { FashionShow3AnimRow, FashionShow3StageRow } from '../../../../tables/fashion-show';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { HostedShow } from '../HostedShow';
+import { mgrFashionShow3 } from '../mgrFashionShow3';
+import { type CameraPose, WALK } from '../ShowPanel';
+import { genScores } from '../scores';
+import { PickBox } from '../stage/PickBox';
+import { ScoreBox } from '../stage/ScoreBox';
+import { drawDances } from './drawDances';
+
+const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
+
+const STATE = { init: 1, npcShow: 2, avatarMoving: 3, display: 4, dance: 5, finish: 6 } as const;
+
+const POSE = {
+  walk: { y: 1.3, z: -6.8, tilt: -9 },
+  end: { y: 1.25, z: 17.9, tilt: -4 },
+} satisfies Record<string, CameraPose>;
+
+/** How she changes, by round. */
+const CHANGES: readonly AnimationId[] = [
+  CLIP.zouxiu_huanzhuang_hz03,
+  CLIP.zouxiu_huanzhuang_hz03,
+  CLIP.zouxiu_huanzhuang_hz02,
+  CLIP.zouxiu_huanzhuang_hz01,
+  CLIP.zouxiu_huanzhuang_hz01,
+];
+/** What she feels about a pick, by its button. */
+const FACES: readonly AnimationId[] = [
+  CLIP.face_paishou_face_paishou01,
+  CLIP.face_paishou_face_paishou02,
+  CLIP.face_paishou_face_paishou03,
+];
+const DANCING_FACE: AnimationId = CLIP.face_zjm_face_dianji03;
+const SHOWS = [CLIP.zouxiu_show_zouxiu_show, CLIP.xz_gaoxin_gaoxin] as const;
+const ROLLS_EYES: AnimationId = CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan;
+const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
+
+const UNKNOWN_PARTS = ['12001', '12002', '12003'].map((id) => `res/icon_part/toushi/${id}.png`);
+const OFFERED = 3;
+const BEST_SCORE = 100;
+const SCORES_ASIDE = 200;
+
+/** The host stands so far from each of the two, and so far from the winner at the end. */
+const BESIDE = 0.2;
+const APART = 0.3;
+/** Seconds of the winner's way to the host. */
+const WALKS = 1.2;
+
+/** Seconds in which the player may choose a dance. */
+const CHOOSES = 5;
+/** A dance that is not longer than this is danced twice. */
+const SHORT_DANCE = 6;
+
+const SHARE = { id: 58, words: '快和小伙伴们分享吧！', otherwise: '恭喜你完成了舞会公主！' };
+
+/** The parts from which each round draws. */
+const poolsOf = (row: Readonly<FashionShow3StageRow>) => [
+  row.partIds1,
+  row.partIds2,
+  row.partIds3,
+  row.partIds4,
+  row.partIds5,
+];
+
+const NODES = {
+  cc_labelDesc: 'Label',
+  cc_spriteChooseBox: 'Sprite',
+  cc_labelStageTitle: 'Label',
+  cc_barMaskCountDown: 'UIBarMask',
+  cc_buttonItem1: 'UIButton',
+  cc_buttonItem2: 'UIButton',
+  cc_buttonItem3: 'UIButton',
+  cc_spritePosMy: 'Sprite',
+  cc_spriteChooseDanceBox: 'Sprite',
+  cc_barMaskCountDownDance: 'UIBarMask',
+  cc_buttonDanceItem1: 'UIButton',
+  cc_buttonDanceItem2: 'UIButton',
+  cc_buttonDanceItem3: 'UIButton',
+  cc_boxMyScore: 'Sprite',
+  cc_labelMyScore: 'Label',
+  cc_barMaskMyScore: 'UIBarMask',
+  cc_boxEnemyScore: 'Sprite',
+  cc_labelEnemyScore: 'Label',
+  cc_barMaskEnemyScore: 'UIBarMask',
+} as const;
+
+/**
+ * The new-year show. Both guests of a ball walk to their host and dress on the way; who is asked to dance was decided
+ * before they set off.
+ */
+export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
+  override resourceName = 'res/ui/PanelFashionShow3.json';
+  protected override readonly stageId = MODEL.fashion_show_new_year_stage;
+  protected override readonly opening = POSE.walk;
+
+  private readonly bWin = Mathf.randomEnable(this.stageData.winRate);
+  private readonly scores = genScores(this.bWin);
+  private readonly roundPartIds: readonly (readonly PartId[])[] = poolsOf(this.stageData).map((pool) =>
+    randomGotArrayDatas(pool, OFFERED),
+  );
+  private pickBox!: PickBox;
+  private danceBox!: PickBox;
+  private myScore!: ScoreBox;
+  private enemyScore!: ScoreBox;
+
+  private curRoundNum = 0;
+  private hasPicked = false;
+  /** The last round whose stretch of the way was entered, and the last one that counts. */
+  private entered = -1;
+  private judged = -1;
+
+  private danceDatas: readonly Readonly<FashionShow3AnimRow>[] = [];
+  private waitDanceTime = 0;
+  private hasShared = false;
+
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    for (const id of [...CHANGES, ...FACES, ...SHOWS, ROLLS_EYES, SAD]) loader.addAnimationId(id);
+    for (const row of Object.values(db.get_fashion_show3_stage_db_map())) poolsOf(row).flat().forEach(checkPart);
+    this.addOutfit(loader, poolsOf(this.stageData).flat());
+    for (const outfit of this.outfits) this.addOutfit(loader, outfit);
+  }
+  private get outfits() {
+    const { myRoleIdx, enemyRoleIdx } = this.context;
+    return [myRoleIdx, enemyRoleIdx].map((idx) => [...this.ownParts(idx), ...this.ownShoes(idx)]) as [
+      PartId[],
+      PartId[],
+    ];
+  }
+
+  override buildUi() {
+    super.buildUi();
+    const { title, desc } = this.stageData;
+    this.showTitle(title);
+    this.labelDesc.text = desc;
+    this.labelStageTitle.text = title;
+    this.pickBox = new PickBox({
+      box: this.spriteChooseBox,
+      countDown: this.barMaskCountDown,
+      buttons: [this.buttonItem1, this.buttonItem2, this.buttonItem3],
+    });
+    this.danceBox = new PickBox({
+      box: this.spriteChooseDanceBox,
+      countDown: this.barMaskCountDownDance,
+      buttons: this.danceButtons,
+    });
+    this.myScore = new ScoreBox(
+      { box: this.boxMyScore, score: this.labelMyScore, gauge: this.barMaskMyScore },
+      -SCORES_ASIDE,
+    );
+    this.enemyScore = new ScoreBox(
+      { box: this.boxEnemyScore, score: this.labelEnemyScore, gauge: this.barMaskEnemyScore },
+      SCORES_ASIDE,
+    );
+    this.refreshChoosePartInfo();
+
+    const { fsm } = this;
+    fsm.registerState(STATE.init, this, this.enterInit);
+    fsm.registerState(STATE.npcShow, this, this.enterNpcShow);
+    fsm.registerState(STATE.avatarMoving, this, this.startWalk, this.exeAvatarMoving);
+    fsm.registerState(STATE.display, this, this.enterDisplay);
+    fsm.registerState(STATE.dance, this, this.enterDance, this.exeDance);
+    fsm.registerState(STATE.finish, this, this.enterFinish);
+    fsm.setNextState(STATE.init);
+  }
+
+  private enterInit() {
+    this.setUpStage(() => {
+      this.createWalkers(...this.outfits);
+      this.createHost();
+      this.flyIn(() => {
+        this.stage.flipSigns();
+        this.showCloseButton(0.6);
+        this.scheduleOnce(0.9, () => this.fsm.setNextState(STATE.npcShow));
+      });
+    });
+  }
+  private enterNpcShow() {
+    this.greet(() => {
+      for (const box of [this.myScore, this.enemyScore]) box.slideIn(0);
+      this.scheduleOnce(0.3, () => this.fsm.setNextState(STATE.avatarMoving));
+    });
+  }
+
+  // The walk.
+
+  private exeAvatarMoving() {
+    const end = this.stage.placeOf('endPosNode').z;
+    const z = this.walkOn(Timer.deltaTime, end);
+    for (const [round, [from, to]] of this.stage.ranges.entries()) {
+      if (z >= from && round > this.entered) this.enterRound(round);
+      if (z >= from && z < to) this.pickBox.timeLeft = 1 - (z - from) / (to - from);
+      if (z >= to && round > this.judged) this.endRound(round);
+    }
+    if (this.entered >= 0) this.stage.lightUpTo(z);
+    if (z >= end) this.fsm.setNextState(STATE.display);
+  }
+  private enterRound(round: number) {
+    this.entered = this.curRoundNum = round;
+    this.stage.flipSigns(round);
+    this.refreshChoosePartInfo();
+    this.pickBox.slideIn();
+  }
+  /** Who has picked nothing gets any of the three. */
+  private endRound(round: number) {
+    this.judged = round;
+    this.calcScore();
+    this.choosePartItem(Mathf.random(OFFERED) - 1);
+    this.enemyChoosePartItem(Mathf.random(OFFERED) - 1);
+  }
+  private refreshChoosePartInfo() {
+    this.hasPicked = false;
+    const parts = this.roundPartIds[this.curRoundNum] ?? [];
+    this.pickBox.offer(parts.map((id) => db.get_item_db(id)?.icon || randomOne(UNKNOWN_PARTS)!));
+  }
+
+  on_click_buttonItem1() {
+    this.choosePartItem(0);
+  }
+  on_click_buttonItem2() {
+    this.choosePartItem(1);
+  }
+  on_click_buttonItem3() {
+    this.choosePartItem(2);
+  }
+  private choosePartItem(place: number) {
+    const part = this.roundPartIds[this.curRoundNum]?.[place];
+    const change = CHANGES[this.curRoundNum]!;
+    if (this.hasPicked || part === undefined) return;
+    this.hasPicked = true;
+    this.pickBox.mark(place);
+    this.pickBox.slideOut();
+    this.pickBox.flyTo(place, this.spritePosMy, () => {
+      if (this.isDisposed) return;
+      this.myRoleAvatar.playAnimation(change, true, WALK, 0.1);
+      this.myRoleAvatar.playFaceAnim(FACES[place]!, 0, false);
+      this.dress(this.myRoleAvatar, [part]);
+      this.stage.cheer();
+    });
+  }
+  private enemyChoosePartItem(place: number) {
+    const part = this.roundPartIds[this.curRoundNum]?.[place];
+    if (part !== undefined) this.dress(this.enemyRoleAvatar, [part]);
+  }
+
+  /** The rounds so far count, whatever was picked. */
+  private calcScore() {
+    const { selfScores, enemyScores } = this.scores;
+    for (const [box, scores] of [
+      [this.myScore, selfScores],
+      [this.enemyScore, enemyScores],
+    ] as const) {
+      const score = scores.slice(0, this.curRoundNum + 1).reduce((sum, one) => sum + one, 0);
+      box.showScore(score);
+      box.fill(score / BEST_SCORE);
+    }
+  }
+
+  // The verdict.
+
+  private enterDisplay() {
+    const { myRoleAvatar: me, enemyRoleAvatar: she, host, stage } = this;
+    this.idleBoth();
+    this.myTitleNode.hide();
+    const [myShow, herShow] = Mathf.randomEnable(50) ? SHOWS : [SHOWS[1], SHOWS[0]];
+    const { x, z } = stage.placeOf('displayPosNode');
+    const mine = me.transform.localPositionX;
+    const hers = she.transform.localPositionX;
+    host?.judgeBoth(
+      me.transform.localPositionZ + 1,
+      [hers + BESIDE, mine - BESIDE],
+      { x: x + APART, z },
+      {
+        first: () => {
+          me.playAnimation(ROLLS_EYES, false);
+          she.playAnimation(herShow, false, null, 0.15);
+        },
+        second: () => {
+          me.playAnimation(myShow, false, null, 0.15);
+          she.playAnimation(ROLLS_EYES, false);
+        },
+        arrived: () => this.callWinner({ x: x - APART, z }),
+      },
+    );
+  }
+  private callWinner(place: { readonly x: number; readonly z: number }) {
+    const both = [this.myRoleAvatar, this.enemyRoleAvatar] as const;
+    const [winner, loser] = this.bWin ? both : [both[1], both[0]];
+    const [idle] = this.drawIdles();
+    winner.playAnimation(WALK, true, null, 0.1);
+    winner.playFaceAnim(FACES[2]!, 0, false);
+    this.walkTo(winner, place, WALKS, () => {
+      this.face(winner, 0);
+      winner.playAnimation(idle, true);
+    });
+    loser.playAnimation(SAD, true);
+    this.scheduleOnce(2, () => {
+      this.moveCamera(POSE.end, 3);
+      this.stage.cheer(8);
+      if (this.bWin) this.burstRibbons();
+      this.fsm.setNextState(this.bWin ? STATE.dance : STATE.finish);
+    });
+  }
+
+  // The dance.
+
+  private get danceButtons() {
+    return [this.buttonDanceItem1, this.buttonDanceItem2, this.buttonDanceItem3];
+  }
+  private enterDance() {
+    const isKnown = ({ id }: FashionShow3AnimRow) => mgrFashionShow3.isAnimShowed(id);
+    this.danceDatas = drawDances(Object.values(db.get_fashion_show3_anim_db_map()), isKnown);
+    this.danceBox.offer(this.danceDatas.map(({ iconTexture }) => iconTexture));
+    for (const [place, { node }] of this.danceButtons.entries()) {
+      const mark = getChild(node, 'spriteNew');
+      const dance = this.danceDatas[place];
+      if (mark) mark.visible = !!dance && !isKnown(dance);
+    }
+    this.waitDanceTime = CHOOSES;
+    this.danceBox.timeLeft = 1;
+    this.danceBox.slideIn();
+  }
+  /** Who does not choose gets a dance that she does not know yet, at best a new one. */
+  private exeDance() {
+    if (this.waitDanceTime <= 0) return;
+    this.waitDanceTime -= Timer.deltaTime;
+    this.danceBox.timeLeft = Mathf.clamp(this.waitDanceTime / CHOOSES, 0, 1);
+    if (this.waitDanceTime > 0) return;
+    const unknown = this.danceDatas.filter(({ id }) => !mgrFashionShow3.isAnimShowed(id));
+    const dance = randomOne(unknown.filter(({ bNew }) => bNew)) ?? randomOne(unknown) ?? randomOne(this.danceDatas);
+    if (dance) this.dance(dance);
+  }
+  on_click_buttonDanceItem1() {
+    this.chooseDanceItem(0);
+  }
+  on_click_buttonDanceItem2() {
+    this.chooseDanceItem(1);
+  }
+  on_click_buttonDanceItem3() {
+    this.chooseDanceItem(2);
+  }
+  private chooseDanceItem(place: number) {
+    const dance = this.danceDatas[place];
+    if (!dance || this.waitDanceTime <= 0) return;
+    this.waitDanceTime = 0;
+    this.dance(dance);
+  }
+  private dance(dance: Readonly<FashionShow3AnimRow>) {
+    const { id, avatarAnimId, faceAnimId = DANCING_FACE, npcNanAnimId, npcNvAnimId, animTime } = dance;
+    this.danceBox.mark(this.danceDatas.indexOf(dance));
+    this.danceBox.slideOut();
+    mgrFashionShow3.markAnimShowed(id);
+    const hostClip = db.get_cp_npc(this.stageData.npcId)?.bMan ? npcNanAnimId : npcNvAnimId;
+    const loader = new ResLoader('PanelFashionShow3.dance');
+    for (const clip of [avatarAnimId, faceAnimId, hostClip]) loader.addAnimationId(clip);
+    mgrAlert.openWait(loader, () => {
+      if (this.isDisposed) return;
+      this.myRoleAvatar.playAnimation(avatarAnimId, true, null, 0);
+      this.myRoleAvatar.playFaceAnim(faceAnimId, 0, true);
+      this.host?.dance(hostClip);
+      this.scheduleOnce(animTime > SHORT_DANCE ? animTime : 2 * animTime, () => {
+        this.myRoleAvatar.playAnimation(CLIP.tzzs_tz_idle02, true);
+        this.host?.rest();
+        this.fsm.setNextState(STATE.finish);
+      });
+    });
+  }
+
+  // The end.
+
+  private enterFinish() {
+    const { bWin } = this;
+    this.buttonClose.node.visible = false;
+    const leave = () => this.offerChip();
+    const fOnClose = () => {
+      if (this.isDisposed) return;
+      mgrAlert.tryOpenShare(this, SHARE.id, SHARE.words, SHARE.otherwise, leave, leave, leave);
+    };
+    mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin, fOnClose });
+  }
+  /** The share offer has ended, in one way or in two. */
+  private offerChip() {
+    if (this.hasShared || this.isDisposed) return;
+    this.hasShared = true;
+    if (this.bWin) mgrPanel.openPanel('PanelFashionShow3Contract', { fOnClose: () => this.close() });
+    else this.close();
+  }
+}
+
+function checkPart(id: PartId) {
+  const row = db.get_item_db(id);
+  if (!row) Logger.warn('部件不存在 partId = ', id);
+  else if (!row.icon) Logger.warn('部件没有icon partId = ', id);
+}

@@ -1,0 +1,42 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { EffectId } from '../../../../contracts/rows';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { ChipOfferPanel } from '../../chips/ChipOfferPanel';
+
+/** The light round the dialog. */
+const FRAME: EffectId = 'eff_ui_qy_bk';
+
+/** After a won new-year show the player may get one more chip of 铎琮公主. */
+export class PanelFashionShow3Contract extends ChipOfferPanel<PanelContexts['PanelFashionShow3Contract']> {
+  override resourceName = 'res/ui/PanelFashionShow3Contract.json';
+
+  constructor(context: PanelContexts['PanelFashionShow3Contract']) {
+    super(context, {
+      role: ROLEIDX_NAME_MAP.DCGZ,
+      chip: 'dcgz_chip',
+      ad: 'fashion_show3_chip_get',
+      words: {
+        stay: '别离开\n和我一起玩耍吧！',
+        nextTime: '很好，下次成功时再见吧。',
+        contract: '很好，现在可以和我缔结契约了',
+      },
+      priceOf: (chips) => 300 + 60 * chips,
+    });
+  }
+
+  override onOpenComplete() {
+    super.onOpenComplete();
+    const frame = this.addEffect(FRAME);
+    frame.followTarget(this.nodeAll, this.cameraEffect);
+    frame.play();
+  }
+  protected override playContractAnim() {
+    this.removeEffect(FRAME);
+    super.playContractAnim();
+  }
+  override dispose() {
+    if (this.isDisposed) return;
+    super.dispose();
+    this.context.fOnClose?.();
+  }
+}

@@ -1,0 +1,399 @@
+import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { typeOf } from '../../../../avatar/parts/outfits';
+import type { AnimationId, PartId } from '../../../../contracts/rows';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { registry } from '../../../../core/registry';
+import { Timer } from '../../../../core/Timer';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { getChild } from '../../../../core/tools/nodes';
+import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { FashionShow4StageRow } from '../../../../tables/fashion-show';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { HostedShow } from '../HostedShow';
+import { mgrFashionShow } from '../mgrFashionShow';
+import { type CameraPose, IDLES, WALK } from '../ShowPanel';
+import { ScoreBox } from '../stage/ScoreBox';
+import { SlidingNode } from '../stage/SlidingNode';
+import { drawAnswers } from './questions';
+
+const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
+
+const STATE = { init: 1, npcShow: 2, avatarMoving: 3, avatarOneTurn: 4, display: 5, finish: 6 } as const;
+
+const POSE = {
+  whole: { y: 1.3, z: -6.8, tilt: -4 },
+  end: { y: 1.3, z: -9, tilt: -4 },
+} satisfies Record<string, CameraPose>;
+/** What the camera shows of a new part, by the close-up of its type. */
+const CLOSE_UPS: readonly CameraPose[] = [
+  { x: -0.62, y: 1.5, z: -11, tilt: -8 },
+  { x: -0.6, y: 1.4, z: -10.5, tilt: -8 },
+  { y: 1, z: -8, tilt: -4 },
+];
+
+const FACES: readonly AnimationId[] = [
+  CLIP.face_paishou_face_paishou01,
+  CLIP.face_paishou_face_paishou02,
+  CLIP.face_paishou_face_paishou03,
+];
+const HAPPY: AnimationId = CLIP.xz_gaoxin_gaoxin;
+const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
+const PARTNER = { comes: CLIP.zouxiu_jc_nan_zouxiu_nan_move, waits: CLIP.zouxiu_jc_nan_zouxiu_nan_idle } as const;
+const COUPLE_POSES = 4;
+
+const ROUNDS = 5;
+/** The count at which a gauge is full, and points for each. */
+const ROUND_NUM = 10;
+const SCORE = 50;
+const RIGHT = 2;
+const WRONG = -1;
+
+/** Seconds that the clock shows. A round goes on after them. */
+const CLOCK = 40;
+const LONGEST_STEP = 0.05;
+/** The opponent takes so much longer than the table says. */
+const ENEMY_THINKS = 2.5;
+const CHANGES = { count: 5, every: 5 } as const;
+const BUTTONS_Y = [49, 104, 160, 215];
+
+const BELOW = 500;
+const SCORES_ASIDE = 200;
+const WALKS = 1.2;
+/** The chips with which 妲公主 can be called. */
+const CHIPS = { item: 'jgz_chip', needed: 4 } as const;
+
+const NODES = {
+  cc_nodeTime: 'Sprite',
+  cc_labelTime: 'Label',
+  cc_labelTurn: 'Label',
+  cc_nodeAnswer: 'Sprite',
+  cc_spriteEnemyHead: 'Sprite',
+  cc_nodeEnemyBubble: 'Sprite',
+  cc_labelEnemyBubble: 'Label',
+  cc_buttonAnswer1: 'UIButton',
+  cc_buttonAnswer2: 'UIButton',
+  cc_buttonAnswer3: 'UIButton',
+  cc_buttonAnswer4: 'UIButton',
+  cc_boxMyScore: 'Sprite',
+  cc_labelMyScore: 'Label',
+  cc_barMaskMyScore: 'UIBarMask',
+  cc_spriteMyScoreTip: 'Sprite',
+  cc_labelMyRightNum: 'Label',
+  cc_boxEnemyScore: 'Sprite',
+  cc_labelEnemyScore: 'Label',
+  cc_barMaskEnemyScore: 'UIBarMask',
+  cc_spriteEnemyScoreTip: 'Sprite',
+  cc_labelEnemyRightNum: 'Label',
+} as const;
+
+/**
+ * The quiz. Both dolls are dressed part by part, and the player guesses the theme before the opponent tells it. Who has
+ * more right answers poses with a partner.
+ */
+export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
+  override resourceName = 'res/ui/PanelFashionShow4.json';
+  protected override readonly stageId = MODEL.fashion_show_stage_ndwc;
+  protected override readonly opening = POSE.whole;
+
+  private readonly stageDataArr: readonly Readonly<FashionShow4StageRow>[] = randomGotArrayDatas(
+    Object.values(db.get_fashion_show4_stage_db_map()),
+    ROUNDS,
+  );
+  /** For each round its four answers, of which the first is right. */
+  private readonly titleTurnArr = drawAnswers(this.stageDataArr, Object.values(db.get_fashion_show4_title_db_map()));
+  private answerBox!: SlidingNode;
+  private myScore!: ScoreBox;
+  private enemyScore!: ScoreBox;
+
+  private curRoundNum = 0;
+  private myRightCount = 0;
+  private enemyRightCount = 0;
+  private curChooseIdxes: readonly number[] = [];
+  private bEnemyChoose = false;
+  private bTurnChooseOver = true;
+  /** Seconds since the round began, as far as the clock goes. */
+  private roundTime = 0;
+  private turnPartCount = 0;
+  private turnMyUsedPartIds: readonly PartId[] = [];
+  private turnEnemyUsedPartIds: readonly PartId[] = [];
+
+  override addPreloadRes(loader: ResLoader) {
+    super.addPreloadRes(loader);
+    for (const id of [PARTNER.comes, PARTNER.waits, HAPPY, SAD, ...FACES]) loader.addAnimationId(id);
+    loader.addAnimationId(CLIP.zouxiu_win_nan_zouxiu_nan01);
+    loader.addAnimationId(CLIP.zouxiu_win_nan_zouxiu_nan02);
+    this.addOutfit(
+      loader,
+      this.stageDataArr.flatMap(({ showPartIds }) => showPartIds),
+    );
+    for (const outfit of this.outfits) this.addOutfit(loader, outfit);
+  }
+  private get outfits(): [PartId[], PartId[]] {
+    const { myRoleIdx, enemyRoleIdx } = this.context;
+    return [this.ownParts(myRoleIdx), this.ownParts(enemyRoleIdx)];
+  }
+  private get buttons() {
+    return [this.buttonAnswer1, this.buttonAnswer2, this.buttonAnswer3, this.buttonAnswer4];
+  }
+  private get round() {
+    return this.stageDataArr[this.curRoundNum];
+  }
+
+  override buildUi() {
+    super.buildUi();
+    this.showTitle(db.get_role_db(this.stageData.roleId)?.name ?? '');
+    this.nodeTime.visible = false;
+    this.labelTurn.text = '';
+    Object.assign(this.nodeEnemyBubble, PROP.SCALE0);
+    const enemy = db.get_role_contract_db_map()[this.context.enemyRoleIdx];
+    this.spriteEnemyHead.loadImage(enemy?.headIcon ?? '');
+    this.answerBox = new SlidingNode(this.nodeAnswer, { below: BELOW });
+    this.myScore = new ScoreBox(
+      {
+        box: this.boxMyScore,
+        score: this.labelMyScore,
+        gauge: this.barMaskMyScore,
+        mark: this.spriteMyScoreTip,
+        factor: this.labelMyRightNum,
+      },
+      -SCORES_ASIDE,
+    );
+    this.enemyScore = new ScoreBox(
+      {
+        box: this.boxEnemyScore,
+        score: this.labelEnemyScore,
+        gauge: this.barMaskEnemyScore,
+        mark: this.spriteEnemyScoreTip,
+        factor: this.labelEnemyRightNum,
+      },
+      SCORES_ASIDE,
+    );
+    this.refreshRightCount();
+
+    const { fsm } = this;
+    fsm.registerState(STATE.init, this, this.enterInit);
+    fsm.registerState(STATE.npcShow, this, this.enterNpcShow);
+    fsm.registerState(STATE.avatarMoving, this, this.enterAvatarMoving, this.exeAvatarMoving, this.leaveAvatarMoving);
+    fsm.registerState(STATE.avatarOneTurn, this, this.enterAvatarOneTurn);
+    fsm.registerState(STATE.display, this, this.enterDisplay);
+    fsm.registerState(STATE.finish, this, this.enterFinish);
+    fsm.setNextState(STATE.init);
+  }
+  private refreshRightCount() {
+    for (const [box, count] of [
+      [this.myScore, this.myRightCount],
+      [this.enemyScore, this.enemyRightCount],
+    ] as const) {
+      box.showScore(count * SCORE);
+      box.showFactor(Math.min(count, ROUND_NUM), ROUND_NUM);
+    }
+  }
+
+  private enterInit() {
+    this.setUpStage(() => {
+      this.createWalkers(...this.outfits);
+      this.createHost();
+      this.flyIn(() => {
+        for (const box of [this.myScore, this.enemyScore]) box.slideIn(0.3);
+        this.scheduleOnce(0.6, () => {
+          this.fsm.setNextState(STATE.npcShow);
+          this.showCloseButton();
+        });
+      });
+    });
+  }
+  private enterNpcShow() {
+    this.greet(() => this.scheduleOnce(0.3, () => this.fsm.setNextState(STATE.avatarMoving)));
+  }
+
+  // A round.
+
+  private enterAvatarMoving() {
+    this.roundTime = this.turnPartCount = 0;
+    this.turnMyUsedPartIds = this.turnEnemyUsedPartIds = [];
+    const [mine, hers] = this.outfits;
+    this.myRoleAvatar.setParts(mine, false, null, true);
+    this.enemyRoleAvatar.setParts(hers, false, null, true);
+    this.resetChoosePartInfo();
+    this.answerBox.slideIn();
+    this.labelTurn.text = `第${this.curRoundNum + 1}轮`;
+    this.labelTime.text = '';
+    this.nodeTime.visible = true;
+  }
+  private resetChoosePartInfo() {
+    const places = [...BUTTONS_Y];
+    Mathf.shuffle(places);
+    for (const [index, { node }] of this.buttons.entries()) {
+      node.y = places[index]!;
+      const words = getChild(node, 'labelDesc');
+      if (words) Object.assign(words, { text: this.titleTurnArr[this.curRoundNum]?.[index] ?? '' });
+      this.markAnswer(index, null);
+    }
+    this.curChooseIdxes = [];
+    this.bEnemyChoose = this.bTurnChooseOver = false;
+    Object.assign(this.nodeEnemyBubble, PROP.SCALE0);
+  }
+  private markAnswer(index: number, isRight: boolean | null) {
+    const { node } = this.buttons[index]!;
+    for (const [name, isShown] of [
+      ['spriteRight', isRight === true],
+      ['spriteWrong', isRight === false],
+    ] as const) {
+      const mark = getChild(node, name);
+      if (mark) mark.visible = isShown;
+    }
+  }
+
+  private exeAvatarMoving() {
+    this.roundTime += Math.min(Timer.deltaTime, LONGEST_STEP);
+    if (!this.bTurnChooseOver && this.round && this.roundTime >= this.round.enemyAnswerTime + ENEMY_THINKS) {
+      this.doEnemyChoose();
+    }
+    if (this.turnPartCount < CHANGES.count && this.roundTime > CHANGES.every * this.turnPartCount) this.changeParts();
+    this.roundTime = Math.min(this.roundTime, CLOCK);
+    this.labelTime.text = `倒计时：${Math.ceil(CLOCK - this.roundTime)}`;
+  }
+  private leaveAvatarMoving() {
+    this.nodeTime.visible = false;
+    this.labelTurn.text = '';
+  }
+
+  /** Both put on one more part. They begin with the same one. */
+  private changeParts() {
+    const parts = this.round?.showPartIds ?? [];
+    const isFirst = this.turnPartCount === 0;
+    const draw = (worn: readonly PartId[]) =>
+      isFirst ? parts[0] : randomOne(parts.filter((part) => !worn.includes(part)));
+    const mine = draw(this.turnMyUsedPartIds);
+    const hers = draw(this.turnEnemyUsedPartIds);
+    this.turnPartCount += 1;
+    if (!mine || !hers) return;
+    this.turnMyUsedPartIds = [...this.turnMyUsedPartIds, mine];
+    this.turnEnemyUsedPartIds = [...this.turnEnemyUsedPartIds, hers];
+    const type = db.get_part_type_db(typeOf(mine) ?? -1);
+    const closeUp = CLOSE_UPS[type?.cameraIdx ?? -1];
+    if (!type || !closeUp) return;
+    const idle = 2 * this.turnPartCount;
+    this.moveCamera(closeUp, 0.5, () => {
+      this.showPart(this.myRoleAvatar, mine, idle);
+      this.showPart(this.enemyRoleAvatar, hers, idle + 1);
+      mgrAlert.alertText(`更换了${type.name}`);
+    });
+  }
+  private showPart(avatar: RoleAvatar, part: PartId, idle: number) {
+    this.dress(avatar, [part]);
+    avatar.playAnimation(IDLES[idle % IDLES.length]!, true);
+    avatar.playZaYang();
+  }
+
+  on_click_buttonAnswer1() {
+    this.choosePartItem(0);
+  }
+  on_click_buttonAnswer2() {
+    this.choosePartItem(1);
+  }
+  on_click_buttonAnswer3() {
+    this.choosePartItem(2);
+  }
+  on_click_buttonAnswer4() {
+    this.choosePartItem(3);
+  }
+  private choosePartItem(index: number) {
+    if (this.bTurnChooseOver || this.curChooseIdxes.includes(index)) return;
+    this.curChooseIdxes = [...this.curChooseIdxes, index];
+    const isRight = index === 0;
+    this.markAnswer(index, isRight);
+    this.myRoleAvatar.playFaceAnim(FACES[index % FACES.length]!, 0, false);
+    this.sparkle(this.myRoleAvatar);
+    this.myRightCount = Math.max(0, this.myRightCount + (isRight ? RIGHT : WRONG));
+    this.refreshRightCount();
+    if (isRight) this.endRound();
+  }
+  private doEnemyChoose() {
+    this.bEnemyChoose = true;
+    this.enemyRightCount += RIGHT;
+    this.refreshRightCount();
+    this.endRound();
+    this.labelEnemyBubble.text = this.round?.rightTitle ?? '';
+    tween(this.nodeEnemyBubble, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+  private endRound() {
+    this.bTurnChooseOver = true;
+    this.fsm.setNextState(STATE.avatarOneTurn);
+  }
+  private enterAvatarOneTurn() {
+    const both = [this.myRoleAvatar, this.enemyRoleAvatar] as const;
+    const [winner, loser] = this.bEnemyChoose ? [both[1], both[0]] : both;
+    winner.playAnimation(HAPPY, true);
+    loser.playAnimation(SAD, true);
+    this.stage.cheer(4);
+    this.moveCamera(POSE.whole, 0.5);
+    this.scheduleOnce(1.5, () => this.answerBox.slideOut());
+    this.scheduleOnce(2.5, () => {
+      this.curRoundNum += 1;
+      this.fsm.setNextState(this.round ? STATE.avatarMoving : STATE.display);
+    });
+  }
+
+  // The result.
+
+  private get bWin() {
+    return this.myRightCount >= this.enemyRightCount;
+  }
+  private enterDisplay() {
+    const { bWin, stage } = this;
+    const both = [this.myRoleAvatar, this.enemyRoleAvatar] as const;
+    const [winner, loser] = bWin ? both : [both[1], both[0]];
+    const [winnersIdle, losersIdle] = this.drawIdles();
+    this.myTitleNode.hide();
+    const end = stage.placeOf('endPosNode');
+    for (const avatar of both) {
+      this.face(avatar, bWin ? 70 : -110);
+      avatar.playAnimation(WALK, true, null, 0.1);
+    }
+    winner.playFaceAnim(FACES[2]!, 0, false);
+    this.walkTo(winner, end, WALKS, () => {
+      this.face(winner, 0);
+      winner.playAnimation(winnersIdle, true);
+    });
+    this.walkTo(loser, stage.placeOf(bWin ? 'originPosEnemyNode1' : 'originPosMyNode1'), WALKS, () => {
+      this.face(loser, 0);
+      loser.playAnimation(losersIdle, true);
+      this.scheduleOnce(2, () => loser.playAnimation(SAD, true));
+    });
+
+    const { myRoleIdx, enemyRoleIdx } = this.context;
+    const couple = mgrFashionShow.getNpcDataByRoleIdx(bWin ? myRoleIdx : enemyRoleIdx);
+    const partner = couple && this.addGuest(couple.npcId);
+    if (partner) {
+      partner.transform.localPositionZ = end.z;
+      partner.playAnimations([PARTNER.comes, PARTNER.waits], [FACES[1]!], true, 0);
+    }
+    this.scheduleOnce(WALKS + 2, () => {
+      this.burstRibbons();
+      stage.cheer(8);
+      this.moveCamera(POSE.end, 3);
+      if (couple && partner) {
+        const pose = Mathf.random(COUPLE_POSES) - 1;
+        winner.playAnimations([couple.roleBodyAnimationId1[pose]!, couple.roleBodyAnimationId2[pose]!], true, 0.1);
+        partner.playAnimations([couple.npcBodyAnimationId1[pose]!, couple.npcBodyAnimationId2[pose]!], [FACES[2]!]);
+      }
+      this.scheduleOnce(6, () => this.fsm.setNextState(STATE.finish));
+    });
+  }
+  private enterFinish() {
+    const fOnClose = () => this.offerChip();
+    mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin: this.bWin, fOnClose });
+  }
+  private offerChip() {
+    const roleIdx = ROLEIDX_NAME_MAP.DaGZ;
+    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === roleIdx;
+    if (this.isDisposed || !(isCollecting || models.mItem.getItemCount(CHIPS.item) < CHIPS.needed)) return;
+    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
+  }
+}

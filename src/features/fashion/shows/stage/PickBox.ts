@@ -1,0 +1,54 @@
+import type { Done } from '../../../../contracts/shared';
+import { getChild } from '../../../../core/tools/nodes';
+import type { Sprite } from '../../../../platform';
+import type { UIBarMask } from '../../../../ui/components/UIBarMask';
+import type { UIButton } from '../../../../ui/components/UIButton';
+import { playBezierTo } from '../../../../ui/effects/flights';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { SlidingNode } from './SlidingNode';
+
+const BELOW = 500;
+const FLIGHT = 0.3;
+
+interface Parts {
+  readonly box: Sprite;
+  readonly countDown: UIBarMask;
+  readonly buttons: readonly UIButton[];
+}
+
+/** The box from which the player picks one of three things, while a bar runs out. */
+export class PickBox extends SlidingNode {
+  private icons: readonly string[] = [];
+
+  constructor(private readonly parts: Parts) {
+    super(parts.box, { below: BELOW });
+    parts.countDown.style = 'horizon';
+    parts.countDown.progress = 0;
+  }
+
+  /** Shows other things. */
+  offer(icons: readonly string[]) {
+    this.icons = icons;
+    for (const [place, { node }] of this.parts.buttons.entries()) {
+      getChild(node, 'spritePart')?.loadImage(icons[place] ?? '');
+    }
+    this.mark(null);
+  }
+  /** Marks what was picked. */
+  mark(picked: number | null) {
+    for (const [place, { node }] of this.parts.buttons.entries()) {
+      const mark = getChild(node, 'spriteActive');
+      if (mark) mark.visible = place === picked;
+    }
+  }
+  /** The share of the time that is left. */
+  set timeLeft(share: number) {
+    this.parts.countDown.progress = share;
+  }
+
+  /** The picture of a thing flies to a node. */
+  flyTo(place: number, target: Sprite, done: Done) {
+    const from = getSelfGlobalPos(this.parts.buttons[place]!.node);
+    playBezierTo(this.icons[place] ?? '', from, getSelfGlobalPos(target), FLIGHT, 1, done);
+  }
+}

@@ -1,0 +1,138 @@
+/** The new-year show and the quiz: from their doors through every round to the prize and the chips. */
+import { expect, test, vi } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 600_000 };
+const BALL = 'PanelFashionShow3';
+const QUIZ = 'PanelFashionShow4';
+const END = 'PanelFashionShow3End';
+const OFFER = 'PanelFashionShow3Contract';
+const PRINCESS = 36;
+const DIAMONDS = '1000';
+
+const refuseAds = (game: Game) => vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
+
+/** From the door to the ball, whose end is known beforehand. */
+function enterBall(game: Game, winRate: number) {
+  for (const row of Object.values(game.registry.db.get_fashion_show3_stage_db_map())) Object.assign(row, { winRate });
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
+  game.waitFor('PanelFashionShow3Main', 20);
+  tapTwice(game, 'PanelFashionShow3Main/cc_buttonBegin');
+  game.waitFor('PanelFashionShowTransition', 20);
+  game.waitFor(BALL, 30);
+}
+const tapWhenUp = (game: Game, path: string, seconds = 20) => {
+  game.until(() => game.playtest.canTap(path), seconds);
+  tapTwice(game, path);
+};
+
+test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => {
+  const game = await enterHub();
+  refuseAds(game);
+  const { mgrFashionShow3 } = game.registry;
+  enterBall(game, 100);
+  expect(mgrFashionShow3.fashionShow3Count).toBe(1);
+  for (const round of [0, 1, 2, 3, 4]) {
+    tapWhenUp(game, `${BALL}/cc_buttonItem${(round % 3) + 1}`);
+    game.run(4.3);
+  }
+  const mine = Number(game.textOf(`${BALL}/cc_labelMyScore`));
+  expect(mine).toBeGreaterThanOrEqual(Number(game.textOf(`${BALL}/cc_labelEnemyScore`)));
+
+  const before = game.count(DIAMONDS);
+  tapWhenUp(game, `${BALL}/cc_buttonDanceItem2`, 40);
+  game.waitFor(END, 20);
+  expect(game.count(DIAMONDS)).toBe(before + 10);
+  tapTwice(game, `${END}/cc_buttonSure`);
+  game.until(() => game.panels.includes(OFFER) || game.panels.includes('PanelShare'), 20);
+  if (game.panels.includes('PanelShare')) game.playtest.close('PanelShare');
+
+  game.waitFor(OFFER, 20);
+  game.inside.BaseFacade.mItem.addItem(DIAMONDS, 1000);
+  const rich = game.count(DIAMONDS);
+  tapTwice(game, `${OFFER}/cc_buttonAdd`);
+  expect([game.count('dcgz_chip'), rich - game.count(DIAMONDS)]).toEqual([1, 300]);
+  tapWhenUp(game, `${OFFER}/cc_buttonSure`);
+  game.until(() => !game.panels.includes(BALL));
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(nextDay.count('dcgz_chip')).toBe(1);
+  const dances = Object.values(nextDay.registry.db.get_fashion_show3_anim_db_map());
+  expect(dances.filter(({ id }) => nextDay.registry.mgrFashionShow3.isAnimShowed(id))).toHaveLength(1);
+});
+
+test('who picks nothing is dressed all the same; a lost ball pays nothing', LONG, async () => {
+  const game = await enterHub();
+  refuseAds(game);
+  enterBall(game, 0);
+  const before = game.count(DIAMONDS);
+  game.waitFor(END, 90);
+  tapTwice(game, `${END}/cc_buttonSure`);
+  game.until(() => !game.panels.includes(BALL) || game.panels.includes('PanelShare'), 20);
+  if (game.panels.includes('PanelShare')) game.playtest.close('PanelShare');
+  game.until(() => !game.panels.includes(BALL), 20);
+  expect([game.count(DIAMONDS), game.panels.includes(OFFER)]).toEqual([before, false]);
+});
+
+test('the fifth chip calls the princess', LONG, async () => {
+  const game = await enterHub();
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
+  game.inside.BaseFacade.mItem.addItem('dcgz_chip', 2);
+  game.openSample(OFFER);
+  game.run(1);
+  expect(game.textOf(`${OFFER}/cc_labelDiamondCount`)).toBe('540');
+  tapTwice(game, `${OFFER}/cc_buttonAddAd`);
+  tapWhenUp(game, `${OFFER}/cc_buttonContract`);
+  expect(game.count('dcgz_chip')).toBe(5);
+  tapWhenUp(game, 'PanelDialog/cc_buttonYes');
+  game.until(() => game.registry.mgrGame.contractIndex === PRINCESS && game.panels.includes('PanelMain'), 120);
+  game.until(() => !game.panels.includes(OFFER), 60);
+});
+
+/** Answers all rounds. The first button always holds the right theme. */
+function answer(game: Game, wrongOnes: readonly number[]) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW4);
+  game.waitFor('PanelFashionShow4Main', 20);
+  tapTwice(game, 'PanelFashionShow4Main/cc_buttonBegin');
+  game.waitFor('PanelFashionShowTransition', 20);
+  game.waitFor(QUIZ, 30);
+  for (let round = 1; round <= 5; round += 1) {
+    game.until(() => game.textOf(`${QUIZ}/cc_labelTurn`) === `第${round}轮`, 30);
+    game.run(1);
+    for (const wrong of round === 1 ? wrongOnes : []) {
+      game.tap(`${QUIZ}/cc_buttonAnswer${wrong}`);
+      game.run(0.6);
+    }
+    tapTwice(game, `${QUIZ}/cc_buttonAnswer1`);
+  }
+}
+
+test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LONG, async () => {
+  const game = await enterHub();
+  refuseAds(game);
+  const before = game.count(DIAMONDS);
+  answer(game, [2, 3]);
+  game.run(2);
+  expect([game.textOf(`${QUIZ}/cc_labelMyScore`), game.textOf(`${QUIZ}/cc_labelMyRightNum`)]).toEqual(['500', '*10']);
+  game.waitFor(END, 40);
+  expect(game.count(DIAMONDS)).toBe(before + 10);
+  tapTwice(game, `${END}/cc_buttonSure`);
+  game.waitFor('PanelCollectOverRole', 20);
+});
+
+test('the opponent tells the theme when nobody else does, and wins', LONG, async () => {
+  const game = await enterHub();
+  refuseAds(game);
+  const before = game.count(DIAMONDS);
+  game.openSample(QUIZ);
+  game.waitFor(END, 240);
+  expect([game.textOf(`${QUIZ}/cc_labelEnemyScore`), game.textOf(`${QUIZ}/cc_labelMyScore`)]).toEqual(['500', '0']);
+  expect(game.count(DIAMONDS)).toBe(before);
+});
+
+wildTaps(BALL);
+wildTaps(QUIZ);
+wildTaps(OFFER);
