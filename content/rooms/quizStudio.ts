@@ -21,6 +21,8 @@ const floor = { carpet: { middle: '#e4f4ff', edge: '#7cc4f0', pattern: '#b4dcf8'
 
 /** The two stand so far from the middle of the platform, and who has lost goes so far aside. */
 const STAGE = -1.9;
+/** The answers cover the lower part of the screen, so the platform lifts the two above them. */
+const HEIGHT = 0.2;
 const ASIDE = 0.62;
 const OFF = 1.45;
 
@@ -88,7 +90,7 @@ const spot = (tone: Tone) => (w: number) => {
 };
 const spots = [-1, 1].flatMap((side) =>
   placed(
-    { x: side * ASIDE, y: 0.014, z: STAGE, lean: -90 },
+    { x: side * ASIDE, y: HEIGHT + 0.014, z: STAGE, lean: -90 },
     board({ paint: spot(side < 0 ? tones.pink : tones.sky), glow: 1, detail: 1 }, ellipse(0.44, 0.44, 36)),
   ),
 );
@@ -96,12 +98,12 @@ const spots = [-1, 1].flatMap((side) =>
 const set: readonly Piece[] = [
   ...inPairs(
     placed(
-      { x: 1.72, z: STAGE - 0.85, turn: -22 },
+      { x: 1.72, y: HEIGHT, z: STAGE - 0.85, turn: -22 },
       rectangle({ paint: rack, see: 'through holes', isGhost: true, glow: 0.95, detail: 1.2 }, 1.3, 1.3),
     ),
   ),
-  ...placed({ x: -1.42, z: STAGE + 0.1, turn: 20 }, roundBox(cube('#ffb04c'), [0.32, 0.32, 0.32], 0.05)),
-  ...placed({ x: 1.42, z: STAGE + 0.1, turn: -16 }, roundBox(cube('#58ccb4'), [0.32, 0.32, 0.32], 0.05)),
+  ...placed({ x: -1.42, y: HEIGHT, z: STAGE + 0.1, turn: 20 }, roundBox(cube('#ffb04c'), [0.32, 0.32, 0.32], 0.05)),
+  ...placed({ x: 1.42, y: HEIGHT, z: STAGE + 0.1, turn: -16 }, roundBox(cube('#58ccb4'), [0.32, 0.32, 0.32], 0.05)),
 ];
 
 const part = (node: string, size: number, pieces: readonly Piece[]): Part => ({
@@ -111,7 +113,7 @@ const part = (node: string, size: number, pieces: readonly Piece[]): Part => ({
   size,
   material: 'unlit',
 });
-const place = (x: number): Place => [x, 0, STAGE];
+const place = (x: number): Place => [x, HEIGHT, STAGE];
 
 export default {
   name: 'fashion_show_stage_ndwc',
@@ -124,7 +126,7 @@ export default {
   },
   parts: [
     part('hall', 1024, [...vault(colours), ...farWall(colours, screen)]),
-    part('stage', 1536, [...carpet(floor), ...podium(floor, STAGE), ...spots, ...set]),
+    part('stage', 1024, [...carpet(floor), ...placed({ y: HEIGHT }, podium(floor, STAGE)), ...spots, ...set]),
     part('fansA', 768, fans(0)),
     part('fansB', 768, fans(1)),
     part('beams', 256, beams(colours)),
@@ -144,6 +146,6 @@ export default {
     originPosEnemyNode2: place(ASIDE),
     originPosMyNode1: place(-OFF),
     originPosEnemyNode1: place(OFF),
-    endPosNode: [0, 0, STAGE + 0.25],
+    endPosNode: [0, HEIGHT, STAGE + 0.25],
   },
 } satisfies Room;

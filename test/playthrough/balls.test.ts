@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { enterHub, tapTwice } from './services';
+import { enterHub, finishCeremony, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -88,8 +88,8 @@ test('the fifth chip calls the princess', LONG, async () => {
   tapWhenUp(game, `${OFFER}/cc_buttonContract`);
   expect(game.count('dcgz_chip')).toBe(5);
   tapWhenUp(game, 'PanelDialog/cc_buttonYes');
-  game.until(() => game.registry.mgrGame.contractIndex === PRINCESS && game.panels.includes('PanelMain'), 120);
-  game.until(() => !game.panels.includes(OFFER), 60);
+  finishCeremony(game);
+  expect([game.registry.mgrGame.contractIndex, game.panels.includes(OFFER)]).toEqual([PRINCESS, false]);
 });
 
 /** Answers all rounds. The first button always holds the right theme. */

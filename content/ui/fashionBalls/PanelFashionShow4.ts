@@ -35,11 +35,14 @@ const answer = (number: number, y: number) =>
 const options = { caption: '默契' } as const;
 
 export default root([
-  group({ left: 8, centerY: -40 }, [score('My', '我的', 0, 'pink', options)]),
-  group({ right: 8, centerY: -40 }, [score('Enemy', '对手', -96, 'sky', options)]),
+  // The scene comes after the first child.
+  group({}),
+  group({ left: 8, centerY: -84 }, [score('My', '我的', 0, 'pink', options)]),
+  group({ right: 8, centerY: -84 }, [score('Enemy', '对手', -96, 'sky', options)]),
   group({ centerX: 0, top: 0 }, [
-    ribbon('第1轮', { textName: 'labelTurn', width: 300, x: -150, y: 24 }),
-    panel('pill', { name: 'nodeTime', width: 206, height: 48, x: -103, y: 104 }, [
+    ribbon('你搭我猜', { width: 320, x: -160, y: 18 }),
+    label('第1轮', 'title', 160, { name: 'labelTurn', x: -196, y: 98, height: 46, fontSize: 32 }),
+    panel('pill', { name: 'nodeTime', width: 206, height: 48, x: -34, y: 98 }, [
       label('倒计时：40', 'count', 186, { name: 'labelTime', x: 10, y: 6, height: 36, fontSize: 24 }),
     ]),
   ]),

@@ -45,7 +45,9 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
   protected createHost() {
     const { npcId } = this.stageData;
     const avatar = this.addGuest(npcId);
-    if (avatar) this.host = new ShowHost(npcId, avatar);
+    if (!avatar) return;
+    avatar.transform.localPositionY = this.stage.placeOf('originPosMyNode2').y;
+    this.host = new ShowHost(npcId, avatar);
   }
 
   /** The host greets both and leaves the stage. */

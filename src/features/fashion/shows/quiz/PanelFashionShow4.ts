@@ -1,4 +1,5 @@
 import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import type { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
 import { typeOf } from '../../../../avatar/parts/outfits';
 import type { AnimationId, PartId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
@@ -12,7 +13,7 @@ import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import type { FashionShow4StageRow } from '../../../../tables/fashion-show';
+import type { FashionShow4StageRow, FashionShowResultAnimationRow } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
@@ -109,6 +110,10 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   private answerBox!: SlidingNode;
   private myScore!: ScoreBox;
   private enemyScore!: ScoreBox;
+
+  /** The winner's partner, and how the two pose. */
+  private partner: NpcAvatar | null = null;
+  private couple: Readonly<FashionShowResultAnimationRow> | null = null;
 
   private curRoundNum = 0;
   private myRightCount = 0;
@@ -333,6 +338,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     loser.playAnimation(SAD, true);
     this.stage.cheer(4);
     this.moveCamera(POSE.whole, 0.5);
+    if (this.curRoundNum + 1 === this.stageDataArr.length) this.callPartner();
     this.scheduleOnce(1.5, () => this.answerBox.slideOut());
     this.scheduleOnce(2.5, () => {
       this.curRoundNum += 1;
@@ -367,11 +373,9 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
       this.scheduleOnce(2, () => loser.playAnimation(SAD, true));
     });
 
-    const { myRoleIdx, enemyRoleIdx } = this.context;
-    const couple = mgrFashionShow.getNpcDataByRoleIdx(bWin ? myRoleIdx : enemyRoleIdx);
-    const partner = couple && this.addGuest(couple.npcId);
+    const { partner, couple } = this;
     if (partner) {
-      partner.transform.localPositionZ = end.z;
+      partner.active = true;
       partner.playAnimations([PARTNER.comes, PARTNER.waits], [FACES[1]!], true, 0);
     }
     this.scheduleOnce(WALKS + 2, () => {
@@ -385,6 +389,15 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
       }
       this.scheduleOnce(6, () => this.fsm.setNextState(STATE.finish));
     });
+  }
+  /** He waits in the wings while the last answer is celebrated. */
+  private callPartner() {
+    const { myRoleIdx, enemyRoleIdx } = this.context;
+    this.couple = mgrFashionShow.getNpcDataByRoleIdx(this.bWin ? myRoleIdx : enemyRoleIdx);
+    this.partner = this.couple && this.addGuest(this.couple.npcId);
+    if (!this.partner) return;
+    this.partner.transform.localPosition = this.stage.placeOf('endPosNode');
+    this.partner.active = false;
   }
   private enterFinish() {
     const fOnClose = () => this.offerChip();
