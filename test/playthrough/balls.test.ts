@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { enterHub, finishCeremony, tapTwice } from './services';
+import { enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -88,7 +88,8 @@ test('the fifth chip calls the princess', LONG, async () => {
   tapWhenUp(game, `${OFFER}/cc_buttonContract`);
   expect(game.count('dcgz_chip')).toBe(5);
   tapWhenUp(game, 'PanelDialog/cc_buttonYes');
-  finishCeremony(game);
+  game.until(() => !game.panels.includes('PanelMain'), 20);
+  tapThrough(game);
   expect([game.registry.mgrGame.contractIndex, game.panels.includes(OFFER)]).toEqual([PRINCESS, false]);
 });
 

@@ -5,11 +5,9 @@ import { contractFilmOf } from '../../src/features/collect/contracts/films/ownFi
 import type { FilmCues } from '../../src/scripts/timeline/cues';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
-import { enterHub } from './services';
+import { enterHub, tapThrough } from './services';
 
 const LONG = { timeout: 600_000 };
-const FINGER = 'finger';
-const LONGEST_FILM = 90;
 
 type Context = ConstructorParameters<Game['registry']['ContractAnim']>[0];
 function callCharacter(game: Game, nextContract: number, more: Context = {}) {
@@ -18,22 +16,6 @@ function callCharacter(game: Game, nextContract: number, more: Context = {}) {
   game.stage.addChildAt(ceremony, 0);
   ceremony.startAnim();
   game.until(() => !game.panels.includes('PanelMain'), 20);
-}
-/** Taps where fingers point until the hub stands, and counts the taps. */
-function tapThrough(game: Game): number {
-  let taps = 0;
-  for (let half = 0; half < 2 * LONGEST_FILM && !game.panels.includes('PanelMain'); half += 1) {
-    game.run(0.5);
-    const finger = game.find(FINGER);
-    if (!finger) continue;
-    game.tapAt(finger.x, finger.y);
-    // A second tap is too late for this finger, and too early for the next.
-    game.tapAt(finger.x, finger.y);
-    expect(game.find(FINGER) === null).toBe(true);
-    taps += 1;
-  }
-  game.waitFor('PanelMain', 20);
-  return taps;
 }
 function tapsOf(game: Game, character: number) {
   const film = contractFilmOf(game.registry.db.get_role_contract_db(character))!.film;

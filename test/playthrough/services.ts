@@ -1,4 +1,5 @@
 /** What the playthroughs of the channel's services share. */
+import { expect } from 'vitest';
 import type { Label, Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
@@ -53,6 +54,26 @@ export function finishCeremony(game: Game) {
   }
   game.waitFor('PanelMain', 60);
   game.run(2);
+}
+
+const FINGER = 'finger';
+const LONGEST_FILM = 90;
+
+/** Follows the film in which a character comes: taps where fingers point until the hub stands, and counts the taps. */
+export function tapThrough(game: Game): number {
+  let taps = 0;
+  for (let half = 0; half < 2 * LONGEST_FILM && !game.panels.includes('PanelMain'); half += 1) {
+    game.run(0.5);
+    const finger = game.find(FINGER);
+    if (!finger) continue;
+    game.tapAt(finger.x, finger.y);
+    // A second tap is too late for this finger, and too early for the next.
+    game.tapAt(finger.x, finger.y);
+    expect(game.find(FINGER) === null).toBe(true);
+    taps += 1;
+  }
+  game.waitFor('PanelMain', 20);
+  return taps;
 }
 
 /** Taps one of the small buttons that fold out of the hub's corner. */
