@@ -43,7 +43,7 @@ const cushion = (tone: Tone, lace: Tone = pearl) =>
     return oval(300 * Math.cos(angle), 20 + 354 * Math.sin(angle), 6, 6, { fill: tone.light });
   }) +
   oval(0, 20, 290, 344, {
-    fill: round(['#ffffff', tone.light, tone.light], 0.45, 0.4, 0.75),
+    fill: round(['#ffffff', '#ffffff', tone.light], 0.45, 0.42, 0.8),
     stroke: tone.main,
     'stroke-width': 3,
   }) +

@@ -97,6 +97,21 @@ export default [
   tool('star', 62, 62, () =>
     star(0, 0, 52, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 5 }),
   ),
+  tool(
+    'dream',
+    270,
+    270,
+    () =>
+      times(14, (i) => {
+        const angle = (i * Math.PI) / 7;
+        return oval(104 * Math.cos(angle), 104 * Math.sin(angle), 29, 29, {
+          fill: '#fff',
+          stroke: pink.main,
+          'stroke-width': 3,
+        });
+      }) + oval(0, 0, 118, 118, { fill: round(['#ffffff', '#fff0f7', pink.light], 0.5, 0.45, 0.6) }),
+  ),
+  tool('dream_mask', 232, 232, () => oval(0, 0, 114, 114, { fill: '#fff' })),
   tool('garland', 768, 120, () =>
     at(
       -384,

@@ -43,6 +43,8 @@ export default {
   'mj-3': lady('say', 'When the bar is full, we go on.'),
   'mj-4': lady('invite', 'Drag the polish onto a nail.'),
   'mj-5': lady('comfort', 'Wonderful. Now it is your turn.'),
+  mj_01: doll('invite', 'I dream of nails like these!'),
+  mj_02: doll('cheer', 'Brush it on my nails, please!'),
 
   // The fairies' houses, the pet in the eggs, the detective's games.
   wawawu_01: fairy('cheer', 'Welcome to my little house!'),

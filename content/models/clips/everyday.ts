@@ -2,7 +2,7 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { gesture, type Keys } from './gesture';
+import { gesture, type Keys, onBothSides } from './gesture';
 import { arm, arms, body, onRight, resting, sequence, together, turned } from './moves';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
@@ -108,6 +108,9 @@ const moods: Readonly<Record<string, ClipFile>> = {
   [ANIMATION_DB_ID.guke_daiji01]: resting(arms.chest),
 };
 
+/** Both hands are raised beside her face, with their backs to the player. */
+const nailsShown = onBothSides({ armL: [-20, -10, -26], elbowL: [-34, 0, 128, -52], handL: [0, 0, 10, -52] });
+
 const shows: Readonly<Record<string, ClipFile>> = {
   // The armband, the nails, a bottle of polish.
   [MODEL_ANIM.MAIN_XIUBIAO]: sequence(
@@ -116,10 +119,10 @@ const shows: Readonly<Record<string, ClipFile>> = {
     { armL: [0, -34, 10], elbowL: [0, 0, 92], armR: [0, 78, -40], elbowR: [0, 0, -26], head: [0, 6, -4] },
   ),
   [MODEL_ANIM.MAIN_MEIJIA_SHOW1]: sequence(
-    0.7,
-    together(arms.ahead, body.low),
-    together(arms.ahead, { handL: [0, 0, 40], handR: [0, 0, -40], head: [6, 8, 6] }),
-    together(arms.cheek, body.lean),
+    0.9,
+    together(nailsShown, { head: [6, 0, 6] }),
+    together(nailsShown, { handL: [0, 0, 34, -52], handR: [0, 0, -6, 52], head: [4, 10, 8] }),
+    together(nailsShown, { handL: [0, 0, 6, -52], handR: [0, 0, -34, 52], head: [4, -10, -8] }),
   ),
   [MODEL_ANIM.MAIN_MEIJIA_SHOW2]: sequence(
     0.7,

@@ -13,7 +13,7 @@ const LIST_WIDTH = 560;
 const onDish = brushLayers('imageIcon');
 const inHand = brushLayers('imageBrush');
 
-const progress = group({ left: 0, centerY: -250 }, [
+const progress = group({ left: 0, centerY: -300 }, [
   group({ name: 'nodeProgress', x: 25 }, [
     image(pictureOf('bar_back'), { x: -6, y: -6 }),
     group({}, [
@@ -27,8 +27,8 @@ const progress = group({ left: 0, centerY: -250 }, [
 const shelf = group({ centerX: 0, bottom: 0 }, [
   group({ name: 'bottomCenterNode' }, [
     panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: -SHELF.height + 20 }),
-    panel('pill', { width: 250, height: 46, x: -125, y: -SHELF.height - 2 }, [
-      label('', 'name', 230, { name: 'labelTips', x: 10, y: 4, height: 38 }),
+    panel('pill', { width: 230, height: 46, x: -168, y: -SHELF.height - 2 }, [
+      label('', 'name', 210, { name: 'labelTips', x: 10, y: 4, height: 38 }),
     ]),
     list('scrollView', LIST_WIDTH, CELL[1], { cell: CELL, vertical: false, x: -LIST_WIDTH / 2, y: -142 }),
     dish(
@@ -53,7 +53,7 @@ const carried = group({ name: 'imageBrush' }, [
 
 export default root([
   table(),
-  handPlace({ centerX: 12, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
+  handPlace({ centerX: 18, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
   group({ left: 0, right: 0, top: 150 }, [image(pictureOf('garland'), { name: 'spriteTopBg', x: -96, y: -150 })]),
   progress,
   group({ right: 320, top: 20 }, [group({ name: 'topNode' })]),

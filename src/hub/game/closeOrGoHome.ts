@@ -1,6 +1,6 @@
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { mgrGame } from '../../../hub/game/mgrGame';
-import type { PanelBase } from '../../../ui/base/PanelBase';
+import { mgrPanel } from '../../core/panel/mgrPanel';
+import type { PanelBase } from '../../ui/base/PanelBase';
+import { mgrGame } from './mgrGame';
 
 /** Closes a screen. Where nothing lies below it, as after a jump that has closed the hub, it leads to the hub first. */
 export function closeOrGoHome(panel: PanelBase) {

@@ -1,0 +1,14 @@
+import type { TableContent } from '../../src/tables/registry';
+import { looks, nailModels } from '../manicure/visitors';
+
+export default Object.fromEntries(
+  looks.map(({ id, partner, wishes, texture }) => [
+    id,
+    {
+      id,
+      npcId: partner,
+      partIds: wishes,
+      modelMaps: Object.fromEntries(nailModels.map((model) => [model, texture.path])),
+    },
+  ]),
+) satisfies TableContent<'manicure_stage_db'>;

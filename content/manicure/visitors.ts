@@ -1,0 +1,56 @@
+/** The partners who visit for a manicure: what each wishes for, and how the doll wears it afterwards. */
+import type { Picture } from '../art/picture';
+import { at, box, group } from '../art/svg';
+import { parts } from './parts';
+
+interface Visitor {
+  /** The partner's place in `partners.ts`. */
+  readonly partner: number;
+  /** A varnish, something for all nails, and something for the hand, in the order of work. */
+  readonly wishes: readonly [varnish: number, nails: number, hand: number];
+}
+const visitors: readonly Visitor[] = [
+  { partner: 2, wishes: [2012, 3103, 5001] },
+  { partner: 7, wishes: [2010, 4008, 6002] },
+  { partner: 4, wishes: [2030, 4011, 5005] },
+  { partner: 6, wishes: [2014, 3107, 6001] },
+  { partner: 9, wishes: [2013, 4003, 6003] },
+  { partner: 0, wishes: [2003, 3001, 5004] },
+];
+
+const CELL = 64;
+const FINGERS = 5;
+const partOf = (id: number) => parts.find((part) => part.id === id)!;
+const middle = ({ draw, width, height }: Picture) => at(-width / 2, -height / 2, 1, 0, draw());
+
+/** Five nails side by side, each from its root down to its tip. */
+function nailStrip([varnish, onNails]: Visitor['wishes']): string {
+  const decoration = partOf(onNails);
+  const isJewel = Math.floor(onNails / 1000) === 4;
+  const nail = middle(partOf(varnish).picture) + at(0, isJewel ? -10 : 0, 1, 0, middle(decoration.picture));
+  return Array.from({ length: FINGERS }, (_, finger) => {
+    const clip = `nail-strip-${finger}`;
+    return (
+      `<clipPath id="${clip}"><rect x="${finger * CELL}" width="${CELL}" height="${2 * CELL}"/></clipPath>` +
+      group(
+        { 'clip-path': `url(#${clip})` },
+        group({ transform: `translate(${(finger + 0.5) * CELL} 62) scale(1.25 1.62)` }, nail),
+        box(finger * CELL + 12, 14, 9, 58, 4, { fill: '#fff', opacity: 0.7 }),
+      )
+    );
+  }).join('');
+}
+
+export const looks = visitors.map((visitor, index) => {
+  const texture: Picture = {
+    path: `res/texture/manicure/${index + 1}.png`,
+    width: FINGERS * CELL,
+    height: 2 * CELL,
+    in3D: true,
+    draw: () => nailStrip(visitor.wishes),
+  };
+  return { ...visitor, id: index + 1, texture };
+});
+
+/** The doll's nails: four fingers and the thumb of each hand. All show the same picture. */
+export const nailModels = ['zhijia_l', 'zhijia_r', 'damuzhi_l', 'damuzhi_r'] as const;

@@ -1,0 +1,25 @@
+/** A visitor's hand. What she wishes for lies on the dish, one thing after the other. */
+import { button, group, hidden, image, middle, root, roundButton } from '../../kit';
+import { make } from '../../kit/node';
+import { brushLayers, dish, handPlace, table } from './tools';
+
+const handle = brushLayers('');
+/** The picture of the wet tip, from which the handle goes down to the right. */
+const brush = make('Image', { name: 'imageBrush', width: 48, height: 48, ...middle }, [
+  group({ x: 24 + 32, y: 24 + 35 }, [handle.body, handle.head, handle.light]),
+]);
+
+export default root([
+  table(),
+  handPlace({ centerX: 14, centerY: 44, scaleX: 1.12, scaleY: 1.12 }),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    dish([image('res/ui/icon/heart.png', { name: 'imageIcon', width: 116, height: 116, ...middle }), hidden(brush)], {
+      x: 40,
+      y: -110,
+    }),
+    button('完 成', { name: 'buttonOk', size: 'large', width: 220, y: -100 }),
+  ]),
+]);

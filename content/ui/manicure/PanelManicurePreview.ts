@@ -1,0 +1,67 @@
+/** A visitor in the shop, and in the bubble above her the nails of which she dreams. */
+import {
+  button,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  root,
+  roundButton,
+  sprite,
+  text,
+  tones,
+} from '../../kit';
+import { pictureOf } from './tools';
+
+const WINDOW = 232;
+const onGold = { style: { ...text.button, strokeColor: tones.gold.line }, height: 62 };
+/** The button has other words for channels that want the ad to be named. */
+const change = holding(button('', { name: 'buttonAdvChange', tone: 'gold', width: 212 }), [
+  group({ name: 'adv' }, [
+    sprite(38, 38, { name: 'spriteAdFlag', x: 28, y: 14 }),
+    label('换一位', 'button', 120, { ...onGold, x: 66, y: 2 }),
+  ]),
+  hidden(group({ name: 'advHeadline' }, [label('看视频换一位', 'button', 190, { ...onGold, x: 11, y: 2 })])),
+]);
+
+export default root([
+  group({ right: 0, top: 0 }, [
+    group({ name: 'topNode' }, [
+      group({ name: 'nodePreview', x: -112, y: 158, scaleX: 0.84, scaleY: 0.84 }, [
+        image(pictureOf('dream'), { ...middle }),
+        image(pictureOf('dream_mask'), { name: 'spritePreviewMask', ...middle, width: WINDOW, height: WINDOW }),
+        group({ name: 'nodePreviewAvatar', x: 5, y: -32, scaleX: 0.45, scaleY: 0.45 }),
+        panel('pill', { width: 150, height: 40, x: -75, y: 96 }, [
+          label('想要的美甲', 'name', 136, { x: 7, y: 3, height: 34, fontSize: 21 }),
+        ]),
+      ]),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'bottomNode' }, [
+      middleRow({ name: 'layoutBtns', gap: 26, y: -150 }, [
+        change,
+        button('开始美甲', { name: 'buttonStart', width: 230 }),
+      ]),
+    ]),
+    hidden(
+      group({ name: 'nodeTips' }, [
+        panel('pill', { width: 420, height: 54, x: -210, y: -240 }, [
+          label('新美甲真漂亮，快看看吧！', 'name', 400, { name: 'labelTips', x: 10, y: 8, height: 38 }),
+        ]),
+        button('太美了', { name: 'buttonOk', y: -116, width: 230 }),
+        middleRow({ name: 'layout', gap: 26, y: -150 }, [
+          button('不用了', { name: 'buttonGiveUp', tone: 'lilac', width: 200 }),
+          button('看视频', { name: 'buttonAd', tone: 'gold', sign: 'video', width: 230 }),
+        ]),
+      ]),
+    ),
+  ]),
+]);

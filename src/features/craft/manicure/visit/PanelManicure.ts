@@ -1,0 +1,204 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ManicurePartId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { type Image, type Sprite, stage, type XY } from '../../../../platform';
+import { MPartType } from '../../../../tables/manicure';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { ManicureAvatar } from '../hand/ManicureAvatar';
+import { preloadHand } from '../hand/preloadHand';
+import { sManicureAvatar } from '../hand/sManicureAvatar';
+import { Dragging } from '../stage/Dragging';
+
+/** Statistics events: a part is put on (0) or the player leaves at it (1), and all nails are done. */
+const EVENT = { firstPart: 2586, done: 2589 };
+const LEFT = 1;
+const HAND = { scale: 0.85, y: -50, seconds: 0.5 };
+/** A thing is put on when it is dropped this near to the middle of the hand, and a brush paints a nail from so near. */
+const REACH = { thing: 350, brush: 50 };
+/** Where the carried picture and the tip of the brush lie, seen from the finger. */
+const CARRIED = { x: -30, y: -30 };
+const TIP = { x: -40, y: -40 };
+const NAILS = [1, 2, 3, 4, 5];
+const HOME = { x: 0, y: 0 };
+const FADE = 0.3;
+const POP = 0.3;
+const BREATH = { seconds: 0.8, large: 1.1, small: 0.9 };
+const CHEER = { effect: '194', seconds: 4, linger: 2 } as const;
+
+const NODES = {
+  cc_nodeAvatar: 'Sprite',
+  cc_nodeIcon: 'Sprite',
+  cc_imageIcon: 'Image',
+  cc_imageBrush: 'Image',
+  cc_nodeOperate: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_topLeftNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The nails of a visitor. What she wishes for lies ready, one thing after the other. */
+export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManicure']>, NODES) {
+  override resourceName = 'res/ui/PanelManicure.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly structAvatar = new sManicureAvatar();
+  private readonly viewAvatar = new ManicureAvatar({ structAvatar: this.structAvatar });
+  private dragging: Dragging | null = null;
+  private curIndex = 0;
+  /** The nails that were painted with the current part. */
+  private readonly showPartFlag = new Set<number>();
+  private isDone = false;
+
+  private get partIds(): readonly ManicurePartId[] {
+    return this.context?.stageData?.partIds ?? [];
+  }
+  private get curPartDb() {
+    const id = this.partIds[this.curIndex];
+    return id === undefined ? undefined : db.get_manicure_part_db(id);
+  }
+  private get isBrush() {
+    return !!this.curPartDb?.brushIcon;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    preloadHand(loader);
+  }
+  override buildUi() {
+    this.nodeIcon.visible = false;
+    this.buttonOk.node.visible = false;
+    Object.assign(this.nodeAvatar, { ...scaleTo(HAND.scale), y: HAND.y - stage.height });
+    this.viewAvatar.create(() => {
+      this.viewAvatar.setParent(this.nodeAvatar);
+      this.viewAvatar.refreshAll();
+      const ready = () => this.context?.stageData && this.refreshUi(true);
+      tween(this.nodeAvatar).to(HAND.seconds, { y: HAND.y }, OPTION.SINE_OUT).call(ready).start();
+    });
+    this.dragging = new Dragging(this.imageIcon, {
+      press: (point) => {
+        this.imageIcon.visible = !this.isBrush;
+        this.imageBrush.visible = this.isBrush;
+        this.carry(point);
+      },
+      move: (point) => {
+        this.carry(point);
+        if (this.checkFinger(point)) this.dragging?.release();
+      },
+      release: () => this.drop(),
+    });
+  }
+
+  /** Puts the next thing on the dish. */
+  private refreshUi(pop = false) {
+    const part = this.curPartDb;
+    this.nodeIcon.visible = !!part;
+    this.buttonOk.node.visible = !part;
+    if (!part) return this.finish();
+    this.showPartFlag.clear();
+    this.imageIcon.skin = part.icon;
+    this.imageBrush.skin = part.brushIcon ?? part.icon;
+    this.putBack();
+    if (!pop) return;
+    Object.assign(this.nodeIcon, PROP.SCALE0);
+    const talk = () => mgrSound.playTalk('mj_02');
+    tween(this.nodeIcon, true).to(POP, PROP.SCALE1, OPTION.BACK_OUT).call(talk).start();
+  }
+  private putBack() {
+    for (const node of [this.imageIcon, this.imageBrush]) node.pos(HOME.x, HOME.y);
+    this.imageIcon.visible = true;
+    this.imageBrush.visible = false;
+  }
+  private finish() {
+    const { seconds, large, small } = BREATH;
+    const breath = tween<Sprite>().to(seconds, scaleTo(large)).to(seconds, scaleTo(small));
+    tween(this.buttonOk.node, true).repeatForever(breath).start();
+    const middle = { x: stage.width / 2, y: stage.height / 2 };
+    mgrAlert.playParticleEffect(CHEER.effect, middle, CHEER.seconds, CHEER.linger);
+  }
+
+  // Dragging.
+
+  private get carried(): Image {
+    return this.isBrush ? this.imageBrush : this.imageIcon;
+  }
+  private carry({ x, y }: XY) {
+    const place = this.nodeIcon.globalToLocal({ x, y });
+    this.carried.pos(place.x + CARRIED.x, place.y + CARRIED.y);
+  }
+  private drop() {
+    const { carried, dragging } = this;
+    const last = dragging?.last;
+    const isPlaced = this.isBrush
+      ? !!last && this.checkFinger(last)
+      : !!last && Mathf.distance(last, getSelfGlobalPos(this.nodeOperate)) < REACH.thing;
+    if (isPlaced) this.nextAction(getSelfGlobalPos(carried));
+    else dragging?.flyBack(carried, HOME, () => this.putBack());
+  }
+
+  /** Paints the nail under the brush, and answers whether all nails are painted. */
+  private checkFinger({ x, y }: XY): boolean {
+    const part = this.curPartDb;
+    if (!part?.brushIcon) return false;
+    const tip = { x: x + TIP.x, y: y + TIP.y };
+    for (const slot of db.get_manicure_part_type_db(part.type)?.shopDisplaySlotIndexes ?? []) {
+      const nail = this.viewAvatar.getPart(MPartType.SHAPE, slot).nodes[0];
+      if (!nail || this.showPartFlag.has(slot) || Mathf.distance(tip, getSelfGlobalPos(nail)) >= REACH.brush) continue;
+      this.showPartFlag.add(slot);
+      const order = { partType: part.type, index: slot, partId: part.id };
+      this.structAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);
+      this.viewAvatar.onCmd('CMD_AVATAR_PART_REPLACE', order);
+      for (const node of this.viewAvatar.getPart(part.type, slot).nodes) {
+        node.alpha = 0;
+        tween(node).to(FADE, PROP.ALPHA1).start();
+      }
+    }
+    return NAILS.every((slot) => this.showPartFlag.has(slot));
+  }
+
+  /** The current part is on the hand, or flies there now. */
+  private nextAction(worldPosition: XY) {
+    const part = this.curPartDb;
+    if (!part) return;
+    GameStatistics.statisCommonEvent(EVENT.firstPart + this.curIndex);
+    if (!part.brushIcon) {
+      for (const order of this.structAvatar.showPart(part.id)) {
+        this.viewAvatar.onCmd('CMD_AVATAR_PART_REPLACE', { ...order, worldPosition });
+      }
+    }
+    this.curIndex += 1;
+    this.refreshUi();
+  }
+
+  on_click_buttonOk() {
+    const { stageData } = this.context;
+    if (this.isDone) return;
+    this.isDone = true;
+    models.mGoal.commit('MANICURE', 1);
+    GameStatistics.statisCommonEvent(EVENT.done);
+    mgrGame.setUsedManicureStageData(stageData);
+    mgrAlert.openPanelLoading('PanelManicureResult', { stageData });
+    _G.sendMsg('MANICURE_STAGE_FINISH');
+    this.close();
+  }
+  on_click_buttonClose() {
+    GameStatistics.statisCommonEvent(EVENT.firstPart + this.curIndex, LEFT);
+    this.closeWith(this.context?.fOnCancel);
+  }
+
+  override dispose() {
+    this.dragging?.dispose();
+    this.viewAvatar.dispose();
+    super.dispose();
+  }
+}

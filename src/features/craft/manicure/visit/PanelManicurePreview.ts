@@ -1,0 +1,359 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ManicureStageRow } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { FileRecord } from '../../../../core/save/FileRecord';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
+import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { closeOrGoHome } from '../../../../hub/game/closeOrGoHome';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { SAVED } from '../../../../hub/saved';
+import { Sprite } from '../../../../platform';
+import type { Particle } from '../../../../render/models/Particle';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { RECORD_STATUS } from '../../../../services/channel/codes';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { ManicureAvatar } from '../hand/ManicureAvatar';
+import { preloadHand } from '../hand/preloadHand';
+import { sManicureAvatar } from '../hand/sManicureAvatar';
+
+/** Statistics: the time on this screen, its opening, the end of the show, and what becomes of a visit, by stage. */
+const STAGE = 13006;
+const EVENT = { opened: 2581, visit: 2582, over: 2591 };
+const VISIT = { changed: 0, started: 1, came: 2, left: 3 };
+
+const CHANGE_AD = 'change_manicure_stage';
+const CHIP_AD = 'get_alzs_chip';
+const STAFF = STAFFID_NAME_MAP.ALZS;
+const SUIT = SUITID_NAME_MAP.WWKK;
+
+const GLITTER = '193';
+const OUT = { top: -150, left: -150, bottom: 400 };
+const SLIDE = 0.3;
+/** The work begins when she has held out her hand, or after this many seconds. */
+const PATIENCE = 3;
+const SPEAKS_PERCENT = 50;
+/** The recorder is asked so often whether it has ended, and for so long. */
+const RECORDER = { pause: 0.1, patience: 1 };
+const SHARE = { shareIdx: 12, desc: '快让朋友们看看你的美甲吧！', descWithoutShare: '美甲真好看！' };
+
+const NODES = {
+  cc_nodePreview: 'Sprite',
+  cc_spritePreviewMask: 'Sprite',
+  cc_nodePreviewAvatar: 'Sprite',
+  cc_topNode: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_bottomNode: 'Sprite',
+  cc_layoutBtns: 'Sprite',
+  cc_buttonAdvChange: 'UIButton',
+  cc_adv: 'Sprite',
+  cc_advHeadline: 'Sprite',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_nodeTips: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_layout: 'Sprite',
+  cc_buttonGiveUp: 'UIButton',
+  cc_buttonAd: 'UIButton',
+} as const;
+
+const visitorOf = ({ npcId }: ManicureStageRow) => db.get_cp_npc_map()[npcId];
+
+/** All that a visitor needs to show herself. */
+function addVisitor(loader: ResLoader, look: ManicureStageRow) {
+  const visitor = visitorOf(look);
+  if (!visitor) return;
+  for (const id of [visitor.bodyModelId, visitor.faceModelId, visitor.hairModelId]) loader.addModelId(id);
+  const clips = [...(visitor.manicureBodyAnimIds ?? []), ...(visitor.manicureFaceAnimIds ?? [])];
+  for (const id of clips) loader.addAnimationId(id);
+}
+
+/** A partner visits the shop and shows which nails she wishes for. Afterwards the player's doll shows them. */
+export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['PanelManicurePreview']>, NODES) {
+  override resourceName = 'res/ui/PanelManicurePreview.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly room = new registry.RoomInside();
+  private readonly structAvatar = new sManicureAvatar();
+  private readonly viewAvatar = new ManicureAvatar({ structAvatar: this.structAvatar });
+  private npcAvatar: NpcAvatar | null = null;
+  private avatar: RoleAvatar | null = null;
+
+  private readonly stageDataArr = Object.values(db.get_manicure_stage_db_map()) as ManicureStageRow[];
+  private stageData = FileRecord.getData(SAVED.MANICURE_STAGE_DATA);
+  /** The visitor who comes next; she stays on offer until an ad brings her. */
+  private nextStageData: ManicureStageRow | null = null;
+  private isNextLoaded = false;
+  /** The ad was watched before the next visitor had loaded. */
+  private bShowSuc = false;
+  private isStarting = false;
+  private readonly glitter: Particle[] = [];
+
+  private readonly changeAd = new AskedAd(CHANGE_AD, () => this.changeVisitor());
+  private readonly chipAd = new AskedAd(CHIP_AD, () => {
+    this.buttonGiveUp.interactable = false;
+    this.leave(true);
+  });
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addModel(this.room.resourceName);
+    if (this.stageData) addVisitor(loader, this.stageData);
+    preloadHand(loader);
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.cutPreview();
+    this.viewAvatar.create(() => this.viewAvatar.setParent(this.nodePreviewAvatar));
+    this.offerChange();
+    this.nodeTips.visible = false;
+    this.layoutBtns.visible = false;
+    this.topNode.y = OUT.top;
+    this.topLeftNode.x = OUT.left;
+    this.bottomNode.y = OUT.bottom;
+    this.playUiAnim(true);
+    this.room.load(() => this.onSceneLoaded());
+    this.registerMsg({ MANICURE_STAGE_FINISH: () => this.showAvatar() });
+    this.startProcMsg();
+    const buttons = this.buttonAdvChange.node.visible ? [this.buttonAdvChange, this.buttonStart] : [this.buttonStart];
+    for (const { node } of buttons) {
+      const effect = this.addEffect(GLITTER);
+      effect.followTarget(node, this.cameraEffect);
+      this.glitter.push(effect);
+    }
+    mgrVideoRecorder.startRecordGameVideo();
+    GameStatistics.statisCommonEvent(EVENT.opened);
+    GameStatistics.statisOnStageStart(STAGE);
+    this.context?.fOnOpend?.();
+    const hasChip = mgrAdv.checkActive(CHIP_AD);
+    if (hasChip) mgrAdv.statisVideoShow(CHIP_AD);
+    this.layout.visible = hasChip;
+    this.buttonOk.node.visible = !hasChip;
+  }
+  /** The hand shows only inside the round window. A drawn shape can cut what is itself cut to pictures. */
+  private cutPreview() {
+    const { width } = this.spritePreviewMask;
+    const round = this.spritePreviewMask.addChild(new Sprite());
+    round.graphics.drawCircle(width / 2, width / 2, width / 2, '#ffffff');
+    this.nodePreviewAvatar.mask = round;
+  }
+  private offerChange() {
+    const hasOthers = this.stageDataArr.some(({ id }) => id !== this.stageData?.id);
+    const isOffered = hasOthers && mgrAdv.checkActive(CHANGE_AD);
+    this.buttonAdvChange.node.visible = isOffered;
+    if (isOffered) mgrAdv.statisVideoShow(CHANGE_AD);
+    const isStrict = db.cop.b_headline_strict_ad === 1;
+    this.advHeadline.visible = isStrict;
+    this.adv.visible = !isStrict;
+  }
+
+  private playUiAnim(isEntry: boolean, done?: Done) {
+    const { topNode, topLeftNode, bottomNode } = this;
+    if (isEntry) {
+      topLeftNode.visible = true;
+      tween(topLeftNode, true).to(SLIDE, { x: 0 }, OPTION.BACK_OUT).start();
+      const raise = () => {
+        const rise = tween(bottomNode, true).to(SLIDE, { y: 0 }, OPTION.BACK_OUT);
+        if (done) rise.call(done);
+        rise.start();
+      };
+      tween(topNode, true).to(SLIDE, { y: 0 }, OPTION.BACK_OUT).call(raise).start();
+    } else {
+      tween(topLeftNode, true).to(SLIDE, { x: OUT.left }).hide().start();
+      tween(bottomNode, true).to(SLIDE, { y: OUT.bottom }, OPTION.BACK_IN).start();
+    }
+  }
+
+  private onSceneLoaded() {
+    if (this.isDisposed) return;
+    this.resNode.addChildAt(this.room.scene, 0);
+    this.room.changeToManicureNpc();
+    this.createNpc();
+  }
+
+  // The visitor.
+
+  private countVisit(what: number) {
+    if (this.stageData) GameStatistics.statisCommonEvent(EVENT.visit + this.stageData.id, what);
+  }
+  private createNpc() {
+    const visitor = this.stageData && visitorOf(this.stageData);
+    if (!this.stageData || !visitor || this.isDisposed) return;
+    this.countVisit(VISIT.came);
+    const npc = new NpcAvatar(visitor.bodyModelId, visitor.faceModelId, visitor.hairModelId);
+    this.npcAvatar = npc;
+    this.room.root.addChild(npc);
+    this.playClip(0);
+    npc.onAnimExit(this, (id) => {
+      if (this.isStarting) return;
+      const speaks = id === visitor.manicureBodyAnimIds?.[0] && Mathf.random(100) <= SPEAKS_PERCENT;
+      this.playClip(speaks ? 1 : 0);
+      if (speaks) mgrSound.playTalk('mj_01');
+    });
+    this.layoutBtns.visible = true;
+    this.structAvatar.setToDefault();
+    this.structAvatar.showParts(this.stageData.partIds);
+    this.viewAvatar.refreshAll();
+  }
+  /** Waits, speaks, or holds out her hand. */
+  private playClip(index: 0 | 1 | 2) {
+    const visitor = this.stageData && visitorOf(this.stageData);
+    const body = visitor?.manicureBodyAnimIds?.[index];
+    const face = visitor?.manicureFaceAnimIds?.[index];
+    if (body) this.npcAvatar?.playAnimations([body], face ? [face] : [], false);
+  }
+  private clearNpc() {
+    this.npcAvatar?.destroy();
+    this.npcAvatar = null;
+  }
+
+  // Another visitor, for an ad.
+
+  on_click_buttonAdvChange() {
+    if (!this.changeAd.play()) return;
+    this.bShowSuc = false;
+    this.nextStageData ??= randomOne(this.stageDataArr.filter(({ id }) => id !== this.stageData?.id));
+    if (this.nextStageData && !this.isNextLoaded) this.startLoad(this.nextStageData);
+  }
+  private startLoad(look: ManicureStageRow) {
+    const loader = new ResLoader('PanelManicurePreview');
+    addVisitor(loader, look);
+    mgrAlert.openWait(loader, () => {
+      this.isNextLoaded = true;
+      if (this.bShowSuc) this.welcomeNext();
+    });
+  }
+  private changeVisitor() {
+    if (!this.nextStageData) return;
+    this.countVisit(VISIT.changed);
+    this.stageData = this.nextStageData;
+    this.nextStageData = null;
+    FileRecord.setData(SAVED.MANICURE_STAGE_DATA, this.stageData);
+    if (this.isDisposed) return;
+    this.layoutBtns.visible = false;
+    this.clearNpc();
+    if (this.isNextLoaded) this.welcomeNext();
+    else this.bShowSuc = true;
+  }
+  private welcomeNext() {
+    this.bShowSuc = false;
+    this.isNextLoaded = false;
+    this.createNpc();
+  }
+
+  // Her nails.
+
+  on_click_buttonStart() {
+    const { stageData } = this;
+    if (!stageData || !this.npcAvatar || this.isStarting) return;
+    this.isStarting = true;
+    this.setButtons(false);
+    this.nodePreview.visible = false;
+    this.playUiAnim(false);
+    this.playClip(2);
+    let isOpened = false;
+    const open = () => {
+      if (isOpened || this.isDisposed) return;
+      isOpened = true;
+      this.countVisit(VISIT.started);
+      mgrAlert.openPanelLoading('PanelManicure', { stageData, fOnCancel: () => this.comeBack() });
+    };
+    this.npcAvatar.onceAnimExit(this, open);
+    this.scheduleOnce(PATIENCE, open);
+  }
+  private setButtons(isOn: boolean) {
+    for (const button of [this.buttonAdvChange, this.buttonStart]) button.interactable = isOn;
+  }
+  /** The player has left the nails undone. */
+  private comeBack() {
+    if (this.isDisposed) return;
+    this.isStarting = false;
+    this.nodePreview.visible = true;
+    this.playClip(0);
+    this.playUiAnim(true, () => this.setButtons(true));
+  }
+
+  /** The doll wears the nails now, and shows them. */
+  private showAvatar() {
+    for (const { node } of [this.buttonAdvChange, this.buttonStart, this.buttonClose]) node.visible = false;
+    for (const effect of this.glitter) effect.hide();
+    this.nodeTips.visible = true;
+    this.clearNpc();
+    this.room.moveToManicure();
+    this.avatar = this.room.root.addChild(new RoleAvatar());
+    this.avatar.playAnimation(MODEL_ANIM.MAIN_MEIJIA_SHOW1, true);
+  }
+
+  // Leaving.
+
+  on_click_buttonOk() {
+    GameStatistics.statisCommonEvent(EVENT.over);
+    this.buttonOk.interactable = false;
+    this.leave();
+  }
+  on_click_buttonGiveUp() {
+    this.buttonGiveUp.interactable = false;
+    this.on_click_buttonOk();
+  }
+  on_click_buttonAd() {
+    this.chipAd.play();
+  }
+  private leave(hasKey = false) {
+    mgrVideoRecorder.stopRecordGameVideo();
+    let waited = 0;
+    const ask = () => {
+      waited += RECORDER.pause;
+      const isRecorded = mgrVideoRecorder.recordStatus === RECORD_STATUS.RECORD_FINISH;
+      if (!isRecorded && waited <= RECORDER.patience) return;
+      this.unschedule(ask);
+      const goOn = () => this.goOn(hasKey);
+      if (!isRecorded || !mgrVideoRecorder.canShare()) return goOn();
+      mgrAlert.openPanelLoading('PanelShare', { ...SHARE, closeCallback: goOn, shareSucCallback: goOn });
+    };
+    this.schedule(RECORDER.pause, ask);
+  }
+  /** Back to what she collects, or to where she came from. */
+  private goOn(hasKey: boolean) {
+    const close = () => this.close();
+    const isForStaff = registry.mgrCollect.getCollectStaffId() === STAFF;
+    if (isForStaff && hasKey) mgrAlert.openPanelLoading('PanelUnlockALZS', { bAddKey: true }, close);
+    else if (isForStaff) mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, close);
+    else this.backToSuit();
+  }
+  private backToSuit() {
+    if (registry.mgrCollect.getCollectSuitId() !== SUIT) return closeOrGoHome(this);
+    mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
+  }
+  on_click_buttonClose() {
+    mgrVideoRecorder.stopRecordGameVideo();
+    this.countVisit(VISIT.left);
+    if (registry.mgrCollect.getCollectStaffId() !== STAFF) return this.backToSuit();
+    mgrAlert.openPanelLoading('PanelUnlockALZS', undefined, () => this.close());
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.changeAd.dispose();
+    this.chipAd.dispose();
+    this.viewAvatar.dispose();
+    this.clearNpc();
+    this.avatar?.destroy();
+    this.room.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+    super.dispose();
+  }
+}

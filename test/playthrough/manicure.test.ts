@@ -1,0 +1,122 @@
+/** Nails: a customer of the shop gets all that belongs to a hand, and a visitor's wish is worn by the doll. */
+import { expect, test } from 'vitest';
+import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
+import type { Sprite, XY } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const STAGE = 'PanelManicureShopSelect';
+const CARD = { width: 126, middle: 66 };
+/** The wet tip lies so far to the upper left of the finger. */
+const SHOP_BRUSH = { x: 32, y: 35 };
+const VISIT_BRUSH = { x: 40, y: 40 };
+
+const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) => {
+  const place = hand.localToGlobal({ x, y });
+  return { x: place.x + away.x, y: place.y + away.y };
+};
+const middleOf = (node: Sprite) => node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+
+/** Takes the thing from its dish and leads it through the points. */
+function carry(game: Game, panel: string, points: readonly XY[]) {
+  const start = middleOf(game.find(`${panel}/cc_imageIcon`)!);
+  game.drag([start, ...points, points.at(-1)!]);
+  game.run(1);
+}
+function pickCard(game: Game, index: number) {
+  const list = game.find(`${STAGE}/cc_scrollView`)!;
+  const { x, y } = list.localToGlobal({ x: CARD.middle + CARD.width * index, y: CARD.middle });
+  game.tapAt(x, y);
+  game.run(0.6);
+}
+
+test('a customer gets six kinds of finery, pays for what is new, and makes room', LONG, async () => {
+  const game = await enterHub();
+  const { mgrManicure, mgrAlert } = game.registry;
+  const stageId = mgrManicure.getShopStageIds()[0]!;
+  const coins = game.count(CURRENCY.coin);
+  mgrAlert.openPanelLoading(STAGE, { stageId });
+  game.waitFor(STAGE);
+  game.run(3);
+  const hand = game.find(`${STAGE}/cc_nodeAvatar`)!;
+  const next = () => {
+    game.until(() => game.playtest.canTap(`${STAGE}/cc_buttonNext`));
+    game.tap(`${STAGE}/cc_buttonNext`);
+    game.run(1);
+  };
+
+  pickCard(game, 2);
+  next();
+  // One stroke over all nails is enough; before it, nothing leads on.
+  pickCard(game, 0);
+  expect(game.find(`${STAGE}/cc_buttonNext`)).toBeNull();
+  carry(
+    game,
+    STAGE,
+    nailPlaces.map((nail) => onHand(hand, nail, SHOP_BRUSH)),
+  );
+  next();
+  // Stickers and jewels go onto one nail each.
+  for (const card of [1, 2]) {
+    pickCard(game, card);
+    for (const nail of nailPlaces.slice(0, 3)) carry(game, STAGE, [onHand(hand, nail)]);
+    next();
+  }
+  pickCard(game, 0);
+  carry(game, STAGE, [onHand(hand, ringPlaces[3]!)]);
+  next();
+  pickCard(game, 1);
+  carry(game, STAGE, [onHand(hand, { x: 0, y: -150 })]);
+
+  tapTwice(game, `${STAGE}/cc_buttonSubmit`);
+  game.until(() => !game.panels.includes(STAGE));
+  // The usual nails, and six things that nobody has worn before; her pet and her cloth are new, too.
+  expect(game.count(CURRENCY.coin)).toBeGreaterThanOrEqual(coins + 6 * 20);
+  expect(Object.values(mgrManicure.getShopStageIds()).filter((id) => id !== null)).toHaveLength(3);
+
+  game.run(2);
+  const nextDay = await Game.startToTitle(game, 24 * 3600);
+  expect([2001, 2002].map((id) => nextDay.registry.mgrManicure.isPartUsed(id))).toEqual([true, false]);
+});
+
+test("a visitor's wish is done with the finger, and the doll still wears it on the next day", LONG, async () => {
+  const game = await enterHub();
+  const { mgrGame, mgrJumpPanel } = game.registry;
+  mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
+  game.waitFor('PanelManicurePreview', 20);
+  game.until(() => game.playtest.canTap('PanelManicurePreview/cc_buttonStart'), 20);
+  tapTwice(game, 'PanelManicurePreview/cc_buttonStart');
+  game.waitFor('PanelManicure', 20);
+  game.run(2);
+  const hand = game.find('PanelManicure/cc_nodeAvatar')!;
+  carry(
+    game,
+    'PanelManicure',
+    nailPlaces.map((nail) => onHand(hand, nail, VISIT_BRUSH)),
+  );
+  for (let thing = 0; thing < 2; thing++) carry(game, 'PanelManicure', [onHand(hand, { x: 0, y: 0 })]);
+  tapTwice(game, 'PanelManicure/cc_buttonOk');
+  game.waitFor('PanelManicureResult');
+  game.tap('PanelManicureResult/cc_buttonSure');
+  game.run(2);
+  const look = mgrGame.getUsedManicureStageData();
+  expect(look?.partIds).toHaveLength(3);
+  const ways = ['cc_buttonOk', 'cc_buttonGiveUp'].map((name) => `PanelManicurePreview/${name}`);
+  game.until(() => ways.some((way) => game.playtest.canTap(way)));
+  game.tap(ways.find((way) => game.find(way))!);
+  game.waitFor('PanelMain', 20);
+  expect(game.panels).not.toContain('PanelManicurePreview');
+
+  const nextDay = await Game.startToTitle(game, 24 * 3600);
+  nextDay.enterHub();
+  expect(nextDay.registry.mgrGame.getUsedManicureStageData()).toEqual(look);
+  expect(nextDay.isLoaded(Object.values(look!.modelMaps)[0]!)).toBe(true);
+});
+
+wildTaps(STAGE);
+wildTaps('PanelManicure');
+wildTaps('PanelManicurePreview');
