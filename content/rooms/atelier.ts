@@ -459,7 +459,7 @@ export default {
   cameras: {
     ResultCamera: { from: [0, 1.2, 4.6], to: [0, 0.94, 0], fieldOfView: 25 },
     /** The shop sees the same place from further away. */
-    ShopCamera: { from: [0, 1.36, 5.2], to: [0, 0.8, 0], fieldOfView: 25 },
+    ShopCamera: { from: [0, 1.45, 6.6], to: [0, 0.88, 0], fieldOfView: 25 },
   },
   places: {},
 } satisfies Room;

@@ -1,5 +1,6 @@
 /** The tailor's shop: its story, its customers, what they pay, and the player's own dresses. */
 import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -32,12 +33,14 @@ test('the story plays before the first visit; then customers come, and leave whe
   waitForCustomer(game);
   game.tap('PanelMakingClothes/cc_buttonRefuse');
   game.run(1);
-  // Nobody is there who could be refused.
+  // The buttons are away until somebody else comes.
+  expect(game.playtest.canTap('PanelMakingClothes/cc_buttonBack')).toBe(false);
+  waitForCustomer(game);
   game.tap('PanelMakingClothes/cc_buttonBack');
   game.until(() => game.panels.at(-1) === 'PanelMain', 30);
 
   const nextDay = await enterHub(game, 24 * 3600);
-  nextDay.tap('PanelMain/cc_buttonMakeClothes');
+  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
   waitForCustomer(nextDay);
   expect(nextDay.panels).not.toContain('vCinemaDialog');
   expect(customerIn(nextDay)).not.toBe(nextDay.registry.mgrGame.contractIndex);

@@ -30,13 +30,13 @@ const way = (words: string, name: string, labelName: string) =>
 export default root([
   group({ centerX: 0, centerY: 0 }, [
     // What she brings beside her pay.
-    box({ name: 'imageClothesNode', ...BUBBLE, x: -128, y: -212, anchorX: 1, anchorY: 1 }, [
+    box({ name: 'imageClothesNode', ...BUBBLE, x: -92, y: -196, anchorX: 1, anchorY: 1 }, [
       // It comes from her mouth, on the right.
       image(picture('bubble'), { ...BUBBLE, x: BUBBLE.width, scaleX: -1 }),
       pictureBox(86, 86, { name: 'imageReward', x: BUBBLE.width / 2, y: 58, ...middle }),
     ]),
   ]),
-  group({ centerX: 0, top: 94 }, [
+  group({ centerX: 0, top: 12 }, [
     panel('card_gold', { name: 'spriteRewardNode', ...PLATE, x: 0, y: 66, ...middle }, [
       label('完成奖励', 'name', 130, { x: 10, y: 12, height: 32, fontSize: 21 }),
       progress(128, 'pink', { name: 'barMask', x: 12, y: 50, height: 30 }),

@@ -5,7 +5,7 @@ import { nothing, type Samples } from '../Sample';
 /** The player's princess dress, of which one is on the workbench. */
 const GARMENT = 4;
 const DRESS = '12302';
-const RUI_QIAO = 3;
+const KE_CEN = 14;
 
 const putOnWorkbench = () => mgrDIY.cacheDiy(DRESS, [], undefined, GARMENT);
 
@@ -18,7 +18,7 @@ export default {
   PanelDIYResultShow: {
     prepare: putOnWorkbench,
     context: {
-      roleId: RUI_QIAO,
+      roleId: KE_CEN,
       partId: DRESS,
       styleId: 999,
       usedModelId: GARMENT,
@@ -32,10 +32,10 @@ export default {
   },
   PanelDIYRewardGet: {
     prepare: putOnWorkbench,
-    context: { roleId: RUI_QIAO, partId: DRESS, itemId: '12043', fOnClick: nothing },
+    context: { roleId: KE_CEN, partId: DRESS, itemId: '12043', fOnClick: nothing },
   },
   PanelDIYPartGet: {
-    context: { roleId: RUI_QIAO, partId: DRESS },
+    context: { roleId: KE_CEN, partId: DRESS },
     isComplete: (playtest) => playtest.canTap('PanelDIYPartGet/cc_buttonReceive'),
   },
   PanelDIYJiaoWeiPartAdv: { context: { itemId: '12045' } },

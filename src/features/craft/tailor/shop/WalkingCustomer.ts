@@ -68,7 +68,8 @@ export class WalkingCustomer {
   private startWalk(clips: readonly [AnimationId, ...AnimationId[]], ended: Done) {
     this.avatar.active = true;
     this.walk = { clip: clips[0], ended };
-    this.avatar.playAnimations(clips, true, 0);
+    // Only what follows the walk repeats.
+    this.avatar.playAnimations(clips, clips.length > 1, 0);
     // A walk that could not be loaded is over at once.
     if (!isClipLoaded(clips[0])) this.endWalk();
   }
