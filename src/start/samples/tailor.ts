@@ -28,7 +28,8 @@ export default {
       rewardsData: { items: ['1001'], amounts: [150], minReward: 30 },
       fOnClick: nothing,
     },
-    isComplete: (playtest) => playtest.canTap('PanelDIYResultShow/cc_buttonMake'),
+    isComplete: (playtest) => playtest.isOpen('PanelShare'),
+    uncover: (playtest) => playtest.close('PanelShare'),
   },
   PanelDIYRewardGet: {
     prepare: putOnWorkbench,
