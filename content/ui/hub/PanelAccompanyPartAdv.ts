@@ -17,7 +17,7 @@ export default paper({ width, height, close: 'buttonCancel' }, [
     }),
   ]),
   image('res/ui/kit/shine.png', { x: 342, y: 338, width: 230, height: 216, ...middle }),
-  image('res/icon/cake.png', { name: 'spritePart', x: 342, y: 336, width: 170, height: 170, ...middle }),
+  image('res/ui/icon/gift.png', { name: 'spritePart', x: 342, y: 336, width: 170, height: 170, ...middle }),
   button('收 下', { name: 'buttonAdv', tone: 'gold', sign: 'video', x: half, y: height - 78, width: 230 }),
   hidden(button('确 定', { name: 'buttonSure', x: half, y: height - 78, width: 200 })),
   group({ name: 'spriteBannerBtn', x: half, y: height + 50 }),

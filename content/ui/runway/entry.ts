@@ -21,8 +21,9 @@ interface Entry {
   readonly background: string;
   readonly title: string;
   readonly words: string;
-  /** How far the dolls stand from the middle, and how tall they are, in pixels. */
+  /** Where the dolls stand, from the middle of the screen, and how tall they are, in pixels. */
   readonly aside?: number;
+  readonly feet?: number;
   readonly tall?: number;
   readonly start: ViewNode;
   /** What stands at the lower edge, and elsewhere. */
@@ -30,7 +31,6 @@ interface Entry {
   readonly more?: readonly ViewNode[];
 }
 
-const FEET = 361;
 const DRAWER = { width: 576, height: 560 };
 
 const tag = (words: string, x: number, frame: 'card_pink' | 'card_sky') =>
@@ -53,12 +53,12 @@ export function showEntry({
   title,
   words,
   aside = 144,
+  feet = 361,
   tall = 566,
   start,
   foot = [],
   more = [],
 }: Entry): ViewNode {
-  const feet = FEET - (566 - tall) / 3.45;
   const width = (tall * 250) / 566;
   return root([
     image(background, { name: 'spriteBg', centerX: 0, centerY: 0 }),

@@ -19,6 +19,7 @@ import { Model } from '../../../render/models/Model';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { GroundShadow } from '../track/GroundShadow';
 import { RunwayStage } from './stage/RunwayStage';
 
 const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
@@ -33,10 +34,11 @@ export const IDLES: readonly AnimationId[] = [
 
 const SHOW_MUSIC = 'drum';
 const USUAL_MUSIC = 'bj_001';
+const APPLAUSE = 'zlvsd_20';
 
 /** The shine in which a new part appears, and how long it plays and lingers. */
 const SPARK: EffectId = '177';
-const SPARK_LOOK = { scale: 0.3, up: 1, ahead: 0.5, seconds: 2, linger: 1 } as const;
+const SPARK_LOOK = { scale: 0.16, up: 1, ahead: 0.5, seconds: 2, linger: 1 } as const;
 const RIBBONS: EffectId = 'eff_ui_js_caidai';
 const RIBBONS_PLAY = 5;
 
@@ -80,6 +82,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   /** The mark of the player's doll. */
   protected myTitleNode!: Model;
   private readonly guests: NpcAvatar[] = [];
+  private readonly shadows: (readonly [GroundShadow, Sprite3D])[] = [];
 
   protected readonly fsm = new SimpleFSM();
   /** Seconds of walking since the two have blinked. */
@@ -123,6 +126,13 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);
+    for (const [shadow, avatar] of this.shadows) {
+      shadow.active = avatar.active;
+      shadow.follow(avatar);
+    }
+  }
+  private addShadow(avatar: Sprite3D) {
+    this.shadows.push([this.scene3DBack.root.addChild(new GroundShadow()), avatar]);
   }
 
   /** Sets the stage up. `ready` follows when it stands. */
@@ -138,6 +148,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     const put = (outfit: Outfit, place: string) => {
       const avatar = root.addChild(new RoleAvatar(outfit));
       avatar.transform.localPosition = this.stage.placeOf(place);
+      this.addShadow(avatar);
       return avatar;
     };
     this.myRoleAvatar = put(myOutfit, 'originPosMyNode2');
@@ -154,6 +165,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     if (!row) return null;
     const guest = this.scene3DBack.root.addChild(new NpcAvatar(row.bodyModelId, row.faceModelId, row.hairModelId));
     this.guests.push(guest);
+    this.addShadow(guest);
     return guest;
   }
 
@@ -236,6 +248,11 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     spark.transform.localPosition = new Vector3(0, up, ahead);
     spark.playAndAutoDestroy(seconds, linger);
   }
+  /** The audience claps and jumps. */
+  protected applaud(jumps = 4) {
+    mgrSound.playSound(APPLAUSE);
+    this.stage.cheer(jumps);
+  }
   protected burstRibbons() {
     this.addEffect(RIBBONS, { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 }).play(null, RIBBONS_PLAY);
   }
@@ -265,6 +282,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
       clearTween(avatar.transform);
       avatar.destroy();
     }
+    for (const [shadow] of this.shadows) shadow.destroy();
     this.stage?.dispose();
     super.dispose();
   }

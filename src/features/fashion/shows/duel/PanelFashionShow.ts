@@ -5,6 +5,7 @@ import type { AnimationId, ContractIdx, PartId } from '../../../../contracts/row
 import { Logger } from '../../../../core/Logger';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { mgrSound } from '../../../../core/sound/mgrSound';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { getChild } from '../../../../core/tools/nodes';
@@ -52,6 +53,8 @@ const FACES: readonly AnimationId[] = [
   CLIP.face_paishou_face_paishou02,
   CLIP.face_paishou_face_paishou03,
 ];
+/** The sound of the best pick. */
+const BEST = 'zlvsd_02';
 const PRAISE = [0, 1, 2].map((i) => `res/ui/pnl_inside/text${i}.png`);
 const UNKNOWN_PARTS = ['12001', '12002', '12003'].map((id) => `res/icon_part/toushi/${id}.png`);
 
@@ -317,7 +320,9 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
       playPopup(PRAISE[place]!, to);
       this.myRoleAvatar.playFaceAnim(FACES[place]!, 0, false);
       this.dress(this.myRoleAvatar, this.partsOf(unit));
-      if (unit === this.rounds[this.curRoundNum]?.best) this.stage.cheer();
+      if (unit !== this.rounds[this.curRoundNum]?.best) return;
+      mgrSound.playSound(BEST);
+      this.stage.cheer();
     });
   }
   private readonly pickForEnemy = () => {
@@ -393,7 +398,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private present(avatar: RoleAvatar, pose: AnimationId, side: Side) {
     this.face(avatar, 0);
     avatar.playAnimation(pose, false, null, 0.15);
-    this.stage.cheer(4);
+    this.applaud();
     const marks = getJudgeScoresByTotalScore(side.plain);
     side.score += marks.reduce((sum, mark) => sum + mark, 0);
     side.box.showScore(side.score);
@@ -418,7 +423,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     }
     this.scheduleOnce(2, () => {
       this.burstRibbons();
-      this.stage.cheer(8);
+      this.applaud(8);
       this.moveCamera(POSE.end, 3);
       this.danceTogether(winner);
     });
