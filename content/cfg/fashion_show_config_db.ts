@@ -4,5 +4,5 @@ import { partners } from '../partners/partners';
 import { piece } from '../shows/pieces';
 
 export default {
-  1: { id: 1, npcRoleIds: partners.map((_, id) => id), originPartIds: [piece('tutu pink')] },
+  1: { id: 1, npcRoleIds: partners.map((_, id) => id), originPartIds: [piece('petals pink')] },
 } satisfies TableContent<'fashion_show_config_db'>;

@@ -11,7 +11,12 @@ import { blur, box, down, group, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
 const full = { width: screen.maxWidth, height: screen.maxHeight } as const;
-const room = (path: string, look: BackstageLook): Picture => ({ path, ...full, draw: () => backstage(look) });
+const room = (path: string, look: BackstageLook): Picture => ({
+  path,
+  ...full,
+  isSoft: true,
+  draw: () => backstage(look),
+});
 
 /** Somebody who is not known yet, as tall as a doll. */
 function unknown(): string {
@@ -71,8 +76,8 @@ export default [
     motif: 'star',
   }),
   room('res/ui/pnl_fashion_show4/bg.jpg', { mine: tones.sky, hers: tones.mint, cloth: tones.lilac, motif: 'star' }),
-  { path: `${FOLDER}/art_06.png`, width: 250, height: 566, draw: unknown },
-  { path: `${FOLDER}/versus.jpg`, ...full, draw: () => versus(tones.pink, tones.lilac) },
+  { path: `${FOLDER}/art_06.png`, width: 250, height: 566, isSoft: true, draw: unknown },
+  { path: `${FOLDER}/versus.jpg`, ...full, isSoft: true, draw: () => versus(tones.pink, tones.lilac) },
   {
     path: `${FOLDER}/vs.png`,
     width: 280,

@@ -180,10 +180,10 @@ export function catwalk(name: string, look: CatwalkLook): Room {
       lamps: [],
     },
     parts: [
-      part('hall', 1024, [...vault(look), ...farWall(look, look.screen)]),
-      part('runway', 1536, [...carpet(look), ...podium(look), ...arch(look), ...(look.more ?? [])]),
-      part('fansA', 768, fans(0)),
-      part('fansB', 768, fans(1)),
+      part('hall', 896, [...vault(look), ...farWall(look, look.screen)]),
+      part('runway', 1280, [...carpet(look), ...podium(look), ...arch(look), ...(look.more ?? [])]),
+      part('fansA', 512, fans(0)),
+      part('fansB', 512, fans(1)),
       part('beams', 256, beams(look)),
     ],
     // The shows bring their own camera. These are its fixed places.
