@@ -110,22 +110,26 @@ export function backstage({ mine, hers, cloth, places = NEAR, motif = 'heart' }:
 
 /** The two halves alone, for the moment in which both are shown large. */
 export function versus(mine: Tone, hers: Tone): string {
+  const [low, high] = [H * 0.6, H * 0.4];
+  const slope = (low - high) / W;
+  /** Rays round a point, each as long as its half allows. */
   const rays = (x: number, y: number, tone: Tone) =>
     times(20, (i) => {
-      const angle = (i / 20) * 2 * Math.PI;
-      const to = (turn: number) => `${x + Math.cos(angle + turn) * 1300},${y + Math.sin(angle + turn) * 1300}`;
+      const to = (turn: number) => {
+        const angle = (i / 20) * 2 * Math.PI + turn;
+        const [aside, below] = [Math.cos(angle), Math.sin(angle)];
+        const border = (low - slope * x - y) / (below + slope * aside);
+        const length = border > 0 ? Math.min(border, 1300) : 1300;
+        return `${x + aside * length},${y + below * length}`;
+      };
       return path(`M${x},${y} L${to(-0.08)} L${to(0.08)}Z`, { fill: tone.light, opacity: 0.3 });
     });
-  const edge = `M0,${H * 0.6} L${W},${H * 0.4}`;
+  const edge = `M0,${low} L${W},${high}`;
   return (
     box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main) }) +
+    path(`${edge} V${H} H0Z`, { fill: down(mine.main, mine.deep) }) +
     rays(W * 0.7, H * 0.28, hers) +
-    `<clipPath id="mine"><path d="${edge} V${H} H0Z"/></clipPath>` +
-    group(
-      { 'clip-path': 'url(#mine)' },
-      box(0, 0, W, H, 0, { fill: down(mine.main, mine.deep) }),
-      rays(W * 0.3, H * 0.74, mine),
-    ) +
+    rays(W * 0.3, H * 0.74, mine) +
     path(edge, { stroke: '#fff', 'stroke-width': 30, opacity: 0.4, filter: blur(9) }) +
     path(edge, { stroke: '#fff', 'stroke-width': 12 }) +
     times(40, (i) => star4(((i * 97) % 100) * (W / 100), ((i * 61) % 100) * (H / 100), 12 + (i % 5) * 6, '#fff', 0.7))
