@@ -34,6 +34,7 @@ import { SpineNode } from '../../../../ui/spine/SpineNode';
 import type { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyRoleItem } from '../parents/MakeBabyRoleItem';
+import { Parents } from '../parents/Parents';
 import { ROLE_AD, Seats } from '../parents/Seats';
 import { type MakingBaby, SAVED } from '../saved';
 import { BabyFloor } from './BabyFloor';
@@ -81,8 +82,6 @@ const DESIGN_HEIGHT = 1024;
 /** The n-th tap after a great one is great too, with n drawn between these. */
 const GREAT_TAP = { from: 5, to: 10, seconds: 10 };
 
-const GLOWS: readonly EffectId[] = ['83_ui_loop_yellowball_01', '83_ui_loop_blueball_01'];
-const FLASHES: readonly EffectId[] = ['83_ui_once_flash_05', '83_ui_once_flash_04'];
 const FUSION: readonly EffectId[] = ['83_ui_once_finish_01', '83_ui_once_aniball_01'];
 const BOX_OPENS: EffectId = '83_ui_once_flash_03';
 const OVER_FIGURE = { rise: 80, scale: 1.5 };
@@ -142,9 +141,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   private readonly hintAd = new AskedAd('make_baby_color_egg', () => this.onHintWon());
   private seats!: Seats;
   private floor!: BabyFloor;
-  /** The parents: first who was picked, then the partner. */
-  private selectedRoleItems: MakeBabyRoleItem[] = [];
-  private particleNodes: ParticleNode[] = [];
+  private parents!: Parents;
   private clickCount = 0;
   private reduceCountY = 0;
 
@@ -159,6 +156,9 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     this.seats = new Seats(
       [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3, this.nodeSeat4, this.nodeSeat5, this.nodeSeat6],
       (roleId, isAdShown) => this.onClickRole(roleId, isAdShown),
+    );
+    this.parents = new Parents([this.nodeRole1, this.nodeRole2], (id, figure) =>
+      this.effectAt(id, figure, OVER_FIGURE.rise, OVER_FIGURE.scale),
     );
     this.floor = new BabyFloor(this.nodeFloor, (item) => this.onClickBubble(item));
     this.reduceCountY = this.labelReduceCount.y;
@@ -221,7 +221,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   private enterIdle() {
-    this.releaseParents();
+    this.parents.release();
     this.zoomOut(() => {
       this.fadeIn(this.nodeSpine);
       this.fadeIn(this.nodeZYQ);
@@ -298,18 +298,15 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   private choose(roleId: BabyRoleId) {
     const parent = this.seats.take(roleId);
     if (!parent) return Logger.warn('PanelMakeBabyMain: nobody of this id has a seat', roleId);
-    this.selectedRoleItems = [parent];
+    this.parents.join(parent);
     this.fsm.setNextState(MAKING_STATE.RANDOM_ROLE);
   }
   private enterRandomRole() {
     GameStatistics.statisCommonEvent(EVENT.chosen);
-    const [parent] = this.selectedRoleItems;
-    if (!parent) return this.fsm.setNextState(MAKING_STATE.IDLE);
+    const selectedRoleId = this.parents.first!.getRoleId();
     this.closeChoice();
     this.seats.leave();
     this.scheduleOnce(LEAVE_SECONDS, this.hideSeats);
-    parent.stepForward(this.nodeRole1, 1);
-    const selectedRoleId = parent.getRoleId();
     const fOnSelectRole = (partnerId: BabyRoleId) => this.beginMaking(selectedRoleId, partnerId);
     this.scheduleOnce(ZOOM_SECONDS, () =>
       mgrAlert.openPanelLoading('PanelMakeBabyRandomRole', { selectedRoleId, fOnSelectRole }),
@@ -321,31 +318,11 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   private beginMaking(roleId1: BabyRoleId, roleId2: BabyRoleId) {
     mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: Timer.time + MAKING_SECONDS });
     if (this.isDisposed) return;
-    const partner = new MakeBabyRoleItem({ roleId: roleId2 });
-    partner.stepForward(
-      this.nodeRole2,
-      -1,
-      this.node.localToGlobal({ x: this.node.width / 2, y: this.node.height / 2 }),
-    );
-    this.selectedRoleItems.push(partner);
+    const { width, height } = this.node;
+    const middle = this.node.localToGlobal({ x: width / 2, y: height / 2 });
+    this.parents.join(new MakeBabyRoleItem({ roleId: roleId2 }), middle);
     this.goLater(ZOOM_SECONDS, MAKING_STATE.WAIT_MAKING);
   }
-  /** Brings the parents of a making back, when the player has been away meanwhile. */
-  private ensureParents({ roleId1, roleId2 }: MakingBaby) {
-    if (this.selectedRoleItems.length > 0) return false;
-    this.selectedRoleItems = [roleId1, roleId2].map((roleId, index) => {
-      const parent = new MakeBabyRoleItem({ roleId });
-      parent.stand(index === 0 ? this.nodeRole1 : this.nodeRole2, index === 0 ? 1 : -1);
-      return parent;
-    });
-    return true;
-  }
-  private releaseParents() {
-    this.releaseGlows();
-    for (const parent of this.selectedRoleItems) parent.dispose();
-    this.selectedRoleItems = [];
-  }
-
   // The making.
 
   private enterWaitMaking() {
@@ -356,15 +333,12 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
       const making = mgrMakeBaby.getMakingBabyData();
       if (!making) return;
       this.showMakingBox(hasAd);
-      if (!this.ensureParents(making)) {
+      if (!this.parents.ensure(making)) {
         const invitation = '快叫小伙伴一起来制作属于自己的玩偶吧！';
         mgrAlert.tryOpenShare(this, SHARE_SLOT, invitation, '快去制作玩偶吧！');
         PanelDialogCat.tryOpenPanel(CAT_SLOT.making);
       }
-      this.overParents(GLOWS, (glow) => {
-        this.particleNodes.push(glow);
-        glow.play();
-      });
+      this.parents.glow();
     });
   }
   private showMakingBox(hasAd: boolean) {
@@ -437,9 +411,13 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonMakeSure() {
     if (this.isIn(MAKING_STATE.WAIT_MAKING)) this.fetchBaby();
   }
-  /** An ad may end after the baby was fetched. Then there is nothing left to hurry. */
+  /**
+   * An ad may end after the baby was fetched: then there is nothing left to hurry. For a player who has gone meanwhile, the
+   * baby is ready when she comes back.
+   */
   private fetchBaby() {
-    if (mgrMakeBaby.getMakingBabyData()) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
+    if (this.isDisposed) mgrMakeBaby.reduceFinishTime(MAKING_SECONDS);
+    else if (mgrMakeBaby.getMakingBabyData()) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
   }
 
   private enterGetNewBaby() {
@@ -452,9 +430,8 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
       this.fadeIn(this.nodeZYQ);
       this.hideStart();
       for (const corner of [this.nodeLeftTop, this.nodeLeftBottom, this.nodeRightBottom]) this.hideCorner(corner);
-      this.ensureParents(making);
-      this.releaseGlows();
-      this.overParents(FLASHES, (flash) => flash.playAndAutoDestroy(2, 1));
+      this.parents.ensure(making);
+      this.parents.flash();
       for (const [index, id] of FUSION.entries()) {
         this.effectAt(id, [this.nodeParticle1, this.nodeParticle2][index]!).playAndAutoDestroy(2, 1);
       }
@@ -628,17 +605,6 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     effect.followTarget(target, this.cameraEffect, 0, -rise);
     return effect;
   }
-  /** Gives each parent an effect of her own, as soon as she is there. */
-  private overParents(ids: readonly EffectId[], play: (effect: ParticleNode) => void) {
-    for (const [index, parent] of this.selectedRoleItems.entries()) {
-      parent.callIfLoaded(() => play(this.effectAt(ids[index]!, parent.node, OVER_FIGURE.rise, OVER_FIGURE.scale)));
-    }
-  }
-  private releaseGlows() {
-    for (const glow of this.particleNodes) glow.destroy();
-    this.particleNodes = [];
-  }
-
   override dispose() {
     for (const ad of [this.roleAd, this.finishAd, this.hintAd]) ad.dispose();
     this.fsm.dispose();
@@ -646,7 +612,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
       GameStatistics.statisOnStageEnd(STAGE);
       mgrVideoRecorder.stopRecordGameVideo();
       this.stopProcMsg();
-      this.releaseParents();
+      this.parents?.release();
       this.seats?.dispose();
       this.floor?.dispose();
     }
