@@ -10,11 +10,9 @@ import { FileRecord } from '../../../../core/save/FileRecord';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Timer } from '../../../../core/Timer';
-import { Mathf } from '../../../../core/tools/Mathf';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { backToCollection } from '../../../../hub/game/backToCollection';
 import { GiftBags } from '../../../../hub/game/GiftBags';
@@ -22,7 +20,6 @@ import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
-import { GConfig } from '../../../../sdk/GConfig';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
@@ -38,6 +35,8 @@ import { Parents } from '../parents/Parents';
 import { ROLE_AD, Seats } from '../parents/Seats';
 import { type MakingBaby, SAVED } from '../saved';
 import { BabyFloor } from './BabyFloor';
+import { MAKING_NODES, MAKING_SECONDS, MakingBox } from './MakingBox';
+import { FADE, fadeIn, fadeOut, hideAtOnce, slideIn, slideOut } from './motions';
 
 const MAKING_STATE = {
   INIT: 0,
@@ -58,7 +57,6 @@ const EVENT = {
   bookOpened: 27046,
   chosen: 27047,
   finishedByAd: 27051,
-  criticalTap: 27052,
   wishTapped: 27058,
 };
 const STAGE = 27062;
@@ -67,26 +65,20 @@ const CAT_SLOT = { making: 36, fetched: 37 };
 /** Who looks after the room. Its babies bring her chips. */
 const HOST = ROLEIDX_NAME_MAP.YGZ;
 
-const MAKING_SECONDS = 200;
 const WISH_SECONDS = 10;
 /** Those who leave their seats take so long. */
 const LEAVE_SECONDS = 2;
-const FADE = 0.3;
 const ZOOM_SECONDS = 0.5;
 /** How the room lies on the screen while something is made: the cradle of magic is in the middle. */
 const NEAR = { scale: 3.2, x: 402, y: 308 };
-/** So far the corner buttons slide out. */
-const AWAY = 200;
 const DESIGN_HEIGHT = 1024;
-
-/** The n-th tap after a great one is great too, with n drawn between these. */
-const GREAT_TAP = { from: 5, to: 10, seconds: 10 };
 
 const FUSION: readonly EffectId[] = ['83_ui_once_finish_01', '83_ui_once_aniball_01'];
 const BOX_OPENS: EffectId = '83_ui_once_flash_03';
 const OVER_FIGURE = { rise: 80, scale: 1.5 };
 
 const NODES = {
+  ...MAKING_NODES,
   cc_bg: 'Sprite',
   cc_nodeSpine: 'Sprite',
   cc_nodeZYQ: 'Sprite',
@@ -107,15 +99,7 @@ const NODES = {
   cc_buttonStart: 'UIButton',
   cc_nodeChangeRole: 'Sprite',
   cc_buttonChangeRole: 'UIButton',
-  cc_nodeMaking: 'Sprite',
-  cc_nodeProgress: 'Sprite',
-  cc_barMaskMaking: 'UIBarMask',
-  cc_labelMakingTime: 'Label',
-  cc_layoutBtnTime: 'UIHVLayout',
   cc_buttonReduceTime: 'UIButton',
-  cc_buttonFinishAd: 'UIButton',
-  cc_labelReduceCount: 'Label',
-  cc_nodeMakeSure: 'Sprite',
   cc_buttonMakeSure: 'UIButton',
   cc_nodeGiftBag1: 'Sprite',
   cc_nodeGiftBag2: 'Sprite',
@@ -142,8 +126,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   private seats!: Seats;
   private floor!: BabyFloor;
   private parents!: Parents;
-  private clickCount = 0;
-  private reduceCountY = 0;
+  private makingBox!: MakingBox;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(SPINE_DB_ID.q_yaogongzhu);
@@ -161,7 +144,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
       this.effectAt(id, figure, OVER_FIGURE.rise, OVER_FIGURE.scale),
     );
     this.floor = new BabyFloor(this.nodeFloor, (item) => this.onClickBubble(item));
-    this.reduceCountY = this.labelReduceCount.y;
+    this.makingBox = new MakingBox(this);
     this.offerHint();
     this.registerStates();
     GameStatistics.statisCommonEvent(EVENT.opened);
@@ -171,7 +154,6 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   }
   private fitToTallScreens() {
     const lower = Math.max(0, _G.canvasHeight - DESIGN_HEIGHT) / 2;
-    for (const node of [this.layoutBtnTime.node, this.labelReduceCount]) node.y += lower;
     for (const place of ['pos6', 'pos7', 'pos8', 'pos9']) this.nodeFloor.getChildByName(place)!.y += lower;
   }
   private placeHost() {
@@ -210,7 +192,6 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
       this.buttonStart.node,
       this.nodeFloor,
       this.nodeChangeRole,
-      this.nodeMaking,
       this.nodeLeftTop,
       this.nodeLeftBottom,
       this.nodeRightBottom,
@@ -223,17 +204,17 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   private enterIdle() {
     this.parents.release();
     this.zoomOut(() => {
-      this.fadeIn(this.nodeSpine);
-      this.fadeIn(this.nodeZYQ);
-      this.fadeIn(this.nodeFloor);
+      fadeIn(this.nodeSpine);
+      fadeIn(this.nodeZYQ);
+      fadeIn(this.nodeFloor);
       this.popStart();
       if (this.floor.isEmpty) {
         this.floor.fill();
         this.floor.toggleWishes();
         this.schedule(WISH_SECONDS, this.floor.toggleWishes);
       }
-      this.slideIn(this.nodeLeftTop, { x: 0 }, { x: -AWAY });
-      for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) this.slideIn(corner, { y: 0 }, { y: AWAY });
+      slideIn(this.nodeLeftTop, 'left');
+      for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) slideIn(corner, 'bottom');
     });
   }
   private popStart() {
@@ -247,14 +228,10 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   }
   /** What belongs to the quiet room goes away while somebody makes a baby. */
   private clearRoom() {
-    this.fadeOut(this.nodeSpine);
-    this.fadeOut(this.nodeFloor);
-    this.hideStart();
-    for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) this.slideOut(corner);
-  }
-  private hideStart() {
-    clearTween(this.buttonStart.node);
-    this.buttonStart.node.visible = false;
+    fadeOut(this.nodeSpine);
+    fadeOut(this.nodeFloor);
+    hideAtOnce(this.buttonStart.node);
+    for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) slideOut(corner);
   }
 
   private enterSelectRole() {
@@ -332,7 +309,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     this.zoomIn(() => {
       const making = mgrMakeBaby.getMakingBabyData();
       if (!making) return;
-      this.showMakingBox(hasAd);
+      this.makingBox.open(hasAd);
       if (!this.parents.ensure(making)) {
         const invitation = '快叫小伙伴一起来制作属于自己的玩偶吧！';
         mgrAlert.tryOpenShare(this, SHARE_SLOT, invitation, '快去制作玩偶吧！');
@@ -340,20 +317,6 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
       }
       this.parents.glow();
     });
-  }
-  private showMakingBox(hasAd: boolean) {
-    const isWaitingOff = db.cop.b_free_make_baby_result === 1;
-    this.nodeMakeSure.visible = isWaitingOff;
-    this.nodeProgress.visible = !isWaitingOff;
-    this.layoutBtnTime.node.visible = !isWaitingOff;
-    this.labelReduceCount.visible = false;
-    this.buttonFinishAd.node.visible = hasAd;
-    this.layoutBtnTime.updateLayout(0, true);
-    this.fadeIn(this.nodeMaking);
-  }
-  private hideMakingBox() {
-    clearTween(this.nodeMaking);
-    this.nodeMaking.visible = false;
   }
   /** Fetches the baby when it is ready. */
   private checkTime() {
@@ -364,44 +327,17 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     }
     const seconds = making.finishTime - Timer.time;
     if (seconds <= 0) return this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
-    this.labelMakingTime.text = `${Math.ceil(seconds)}秒`;
-    this.barMaskMaking.progress = seconds / MAKING_SECONDS;
+    this.makingBox.showTime(seconds);
   }
   private backToIdle() {
-    this.hideMakingBox();
+    this.makingBox.close();
     this.fsm.setNextState(MAKING_STATE.IDLE);
   }
   on_click_buttonReduceTime() {
     if (!this.isIn(MAKING_STATE.WAIT_MAKING)) return;
     if (!mgrMakeBaby.getMakingBabyData()) return this.backToIdle();
-    this.clickCount += 1;
-    const isGreat = this.clickCount >= Mathf.random(GREAT_TAP.from, GREAT_TAP.to);
-    if (isGreat) this.praiseGreatTap();
-    const seconds = isGreat ? GREAT_TAP.seconds : 1;
-    this.showSaving(isGreat ? `b-${seconds}m` : `-${seconds}m`, isGreat);
-    mgrMakeBaby.reduceFinishTime(seconds);
+    mgrMakeBaby.reduceFinishTime(this.makingBox.tap());
     this.checkTime();
-  }
-  private praiseGreatTap() {
-    this.clickCount = 0;
-    if (!Mathf.randomEnable(db.cop.make_baby_reduce_time_tip_ratio)) return;
-    GameStatistics.statisCommonEvent(EVENT.criticalTap);
-    mgrAlert.alertText('恭喜你触发暴击，减少了10秒时间~');
-  }
-  /** The seconds saved rise from the button and fade. */
-  private showSaving(text: string, isGreat: boolean) {
-    const { bmf_tips1, bmf_tips2 } = GConfig;
-    const label = this.labelReduceCount;
-    Object.assign(label, {
-      text,
-      font: isGreat ? bmf_tips2 : bmf_tips1,
-      visible: true,
-      alpha: 1,
-      y: this.reduceCountY,
-    });
-    tween(label, true)
-      .to(0.5, { y: this.reduceCountY - 50, alpha: 0 })
-      .start();
   }
   on_click_buttonFinishAd() {
     if (!this.isIn(MAKING_STATE.WAIT_MAKING)) return;
@@ -421,15 +357,15 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   private enterGetNewBaby() {
-    this.hideMakingBox();
+    this.makingBox.close();
     this.zoomOut(() => {
       const making = mgrMakeBaby.getMakingBabyData();
       if (!making) return this.fsm.setNextState(MAKING_STATE.IDLE);
-      this.fadeOut(this.nodeSpine);
-      this.fadeOut(this.nodeFloor);
-      this.fadeIn(this.nodeZYQ);
-      this.hideStart();
-      for (const corner of [this.nodeLeftTop, this.nodeLeftBottom, this.nodeRightBottom]) this.hideCorner(corner);
+      fadeOut(this.nodeSpine);
+      fadeOut(this.nodeFloor);
+      fadeIn(this.nodeZYQ);
+      hideAtOnce(this.buttonStart.node);
+      for (const corner of [this.nodeLeftTop, this.nodeLeftBottom, this.nodeRightBottom]) hideAtOnce(corner);
       this.parents.ensure(making);
       this.parents.flash();
       for (const [index, id] of FUSION.entries()) {
@@ -542,14 +478,14 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
 
   on_click_buttonClose() {
     if (this.isIn(MAKING_STATE.WAIT_MAKING)) {
-      this.hideCorner(this.nodeLeftTop);
+      hideAtOnce(this.nodeLeftTop);
       this.backToIdle();
     } else if (this.isIn(MAKING_STATE.SELECT_ROLE)) this.stopChoosing();
     else this.backToCollectFunc();
   }
   private stopChoosing() {
     mgrVideoRecorder.stopRecordGameVideo();
-    this.hideCorner(this.nodeLeftTop);
+    hideAtOnce(this.nodeLeftTop);
     this.closeChoice();
     this.seats.leave();
     this.goLater(LEAVE_SECONDS, MAKING_STATE.IDLE);
@@ -580,31 +516,13 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     clearTween(this.bg);
     done();
   }
-  private fadeIn(node: Sprite) {
-    if (!node.visible) Object.assign(node, { visible: true, alpha: 0 });
-    tween(node, true).to(FADE, PROP.ALPHA1).start();
-  }
-  private fadeOut(node: Sprite) {
-    tween(node, true).to(FADE, PROP.ALPHA0).hide().start();
-  }
-  private slideIn(corner: Sprite, home: Partial<Sprite>, away: Partial<Sprite>) {
-    if (corner.visible) return;
-    Object.assign(corner, away, { visible: true });
-    tween(corner, true).delay(FADE).to(FADE, home, OPTION.BACK_OUT).start();
-  }
-  private slideOut(corner: Sprite) {
-    tween(corner, true).to(FADE, { y: AWAY }, OPTION.BACK_IN).hide().start();
-  }
-  private hideCorner(corner: Sprite) {
-    clearTween(corner);
-    corner.visible = false;
-  }
   private effectAt(id: EffectId, target: Sprite, rise = 0, scale = 1) {
     const effect = this.scene3DEffect.root.addChild(new ParticleNode(id));
     effect.transform.localScale = new Vector3(scale, scale, scale);
     effect.followTarget(target, this.cameraEffect, 0, -rise);
     return effect;
   }
+
   override dispose() {
     for (const ad of [this.roleAd, this.finishAd, this.hintAd]) ad.dispose();
     this.fsm.dispose();

@@ -1,0 +1,29 @@
+/** How things come into the nursery, and go. */
+import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import type { Sprite } from '../../../../platform';
+
+export const FADE = 0.3;
+/** So far the corner buttons slide out. */
+const AWAY = 200;
+
+export function fadeIn(node: Sprite) {
+  if (!node.visible) Object.assign(node, { visible: true, alpha: 0 });
+  tween(node, true).to(FADE, PROP.ALPHA1).start();
+}
+export function fadeOut(node: Sprite) {
+  tween(node, true).to(FADE, PROP.ALPHA0).hide().start();
+}
+
+/** Corners rest at 0, 0 and come in from outside. */
+export function slideIn(corner: Sprite, side: 'left' | 'bottom') {
+  if (!corner.visible) Object.assign(corner, side === 'left' ? { x: -AWAY } : { y: AWAY }, { visible: true });
+  tween(corner, true).delay(FADE).to(FADE, { x: 0, y: 0 }, OPTION.BACK_OUT).start();
+}
+export function slideOut(corner: Sprite) {
+  tween(corner, true).to(FADE, { y: AWAY }, OPTION.BACK_IN).hide().start();
+}
+
+export function hideAtOnce(node: Sprite) {
+  clearTween(node);
+  node.visible = false;
+}
