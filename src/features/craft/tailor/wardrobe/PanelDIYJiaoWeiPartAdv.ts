@@ -17,7 +17,6 @@ const ANSWER = { shown: 0, watched: 1, refused: 2 };
 const NODES = {
   cc_mask: 'Sprite',
   cc_bg: 'Box',
-  cc_imageRole: 'Sprite',
   cc_spritePart: 'Sprite',
   cc_spriteAdFlag: 'Sprite',
   cc_buttonAdv: 'UIButton',
