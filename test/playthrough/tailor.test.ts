@@ -5,6 +5,9 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
+/** The princess dress, which every player can paint. */
+const DRESS = '12302';
+const PLAIN = { usedModelId: 4, usedColors: [], usedPrints: [], usedHangings: [], rewardsData: null };
 const LONG = { timeout: 240_000 };
 
 /** Waits until a customer stands in the shop and has told her wish. */
@@ -63,6 +66,36 @@ test('a customer pays for her dress once, however the player leaves', LONG, asyn
   game.playtest.close('PanelDIYResultShow');
   game.run(1);
   expect(purse().coins).toBe(2 * coins);
+});
+
+test('a dress of her own is kept for an ad, and worn also on the next day', LONG, async () => {
+  const game = await enterHub();
+  const { mgrDIY, mgrGame, mgrAlert, mgrPart } = game.registry;
+  mgrDIY.cacheDiy(
+    DRESS,
+    [
+      ['CC', 'P_COLOR', 1500, 1500],
+      ['RW', 'P_COLOR'],
+    ],
+    undefined,
+    4,
+  );
+  const roleId = mgrGame.contractIndex!;
+  mgrAlert.openGameLoading('PanelDIYResultShow', { roleId, partId: DRESS, ...PLAIN, fOnClick() {} });
+  game.waitFor('PanelDIYResultShow', 30);
+  showVerdict(game);
+  const designs = mgrDIY.getDailyCount();
+  game.playtest.close('PanelPetChipGetPYQ');
+  game.run(1);
+  tapTwice(game, 'PanelDIYResultShow/cc_buttonSave');
+  game.waitFor('PanelDIYWardrobe', 40);
+  expect([designs, mgrDIY.getDailyCount()]).toEqual([9, 9]);
+  expect(Object.values(mgrPart.partsWear)).toContain(DRESS);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  const { registry } = nextDay;
+  expect(Object.values(registry.mgrPart.partsWear)).toContain(DRESS);
+  expect([registry.mgrDIY.isDiy(DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
 });
 
 wildTaps('PanelMakingClothes');

@@ -24,8 +24,8 @@ import { Atelier } from '../Atelier';
 import { mgrMakeClothMain } from '../mgrMakeClothMain';
 import { DIYWardrobeItem } from './DIYWardrobeItem';
 
-/** She stands higher than on the rug, so that the list does not hide her dress. */
-const PLACE = new Vector3(0, 0.2, 0.2);
+/** She stands back, so that all of her dress shows between title and list. */
+const PLACE = new Vector3(0, 0.09, -0.9);
 
 const OTHER_GAMES = { slot: 18, height: 350 };
 const TRIED_BY_OTHERS = 20207;
