@@ -36,9 +36,8 @@ test('the story plays before the first visit; then customers come, and leave whe
   waitForCustomer(game);
   game.tap('PanelMakingClothes/cc_buttonRefuse');
   game.run(1);
-  // The buttons are away until somebody else comes.
-  expect(game.playtest.canTap('PanelMakingClothes/cc_buttonBack')).toBe(false);
-  waitForCustomer(game);
+  // Nobody is there who could be helped, but the way home is open.
+  expect(game.playtest.canTap('PanelMakingClothes/cc_buttonHelp')).toBe(false);
   game.tap('PanelMakingClothes/cc_buttonBack');
   game.until(() => game.panels.at(-1) === 'PanelMain', 30);
 

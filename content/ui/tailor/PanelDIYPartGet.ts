@@ -1,10 +1,11 @@
-/** A customer's thanks: the present stands before her, and the garment floats above it. */
+/** A customer's thanks: the present stands beside her, and the garment floats above it. */
 import { button, group, middle, pictureBox, root } from '../../kit';
 
 export default root([
   group({ centerX: 0, bottom: 0 }, [
-    group({ name: 'nodeSpine', y: -190 }),
-    pictureBox(150, 150, { name: 'spriteIcon', y: -480, ...middle }),
+    // The lid flies to the left, where there is more room.
+    group({ name: 'nodeSpine', x: 132, y: -196, scaleX: -0.85, scaleY: 0.85 }),
+    pictureBox(150, 150, { name: 'spriteIcon', x: 136, y: -540, ...middle }),
     button('领 取', { name: 'buttonReceive', size: 'large', width: 230, y: -90 }),
   ]),
 ]);

@@ -46,8 +46,9 @@ export default root([
     ]),
   ]),
   group({ left: 0, top: 0 }, [
+    // The way home stays when the other buttons slide away.
+    roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
     box({ name: 'topLeftNode', width: 0, height: 0 }, [
-      roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
       hidden(feature('star', '珀羽雀', { name: 'buttonPYQ', x: 52, y: 160 })),
       group({ name: 'spriteJumpOtherGameDrag', x: 0, y: 240 }),
     ]),

@@ -31,5 +31,5 @@ test('the second item of a reward counts, and without items nothing is paid', ()
     itemId: '1000',
     count: 7,
   });
-  expect(payFor({ items: [], amounts: [], minReward: 0 }, all)).toBeNull();
+  expect(payFor({}, all)).toBeNull();
 });

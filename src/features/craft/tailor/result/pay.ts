@@ -27,7 +27,10 @@ export function judge(
 }
 
 /** The second item and the second amount of a reward count where they are set. */
-export function payFor({ items, amounts, minReward }: GarmentReward, { met, wishes }: Verdict): ItemInfo | null {
+export function payFor(
+  { items = [], amounts = [], minReward = 0 }: Partial<GarmentReward>,
+  { met, wishes }: Verdict,
+): ItemInfo | null {
   const itemId = items[1] || items[0];
   const full = amounts[1] || amounts[0] || 0;
   if (!itemId || full <= 0) return null;

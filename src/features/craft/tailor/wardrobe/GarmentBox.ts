@@ -11,7 +11,7 @@ const FLARE = 'eff_ui_box_flare';
 /** Seconds after the box has begun to open. */
 const TIME = { rises: 1.3, fades: 0.6, fading: 1 };
 /** The model is made in metres, and its middle is above her feet. */
-const SIZE = 4.6;
+const SIZE = 3.1;
 const MIDDLE = 0.8;
 /** A painted garment loses its colour, and waits for a new one. */
 const PAINT = new Vector4(1, 0.62, 0.78, 1);

@@ -6,6 +6,7 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ANIMATION_DB_ID, SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
+import { Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -19,6 +20,8 @@ const ON_HANDS: readonly (readonly [bone: string, effect: EffectId])[] = [
 ];
 const ON_STAGE: readonly EffectId[] = ['e_jiesuo', 'e_jiesuo_xiaosan'];
 const FLARE: EffectId = 'eff_ui_box_flare';
+/** The present needs the other half of the screen. */
+const BESIDE_PRESENT = new Vector3(-0.28, 0, -0.3);
 
 /** Seconds: effects play, the button waits and grows, and comes in any case. */
 const TIME = { effects: 5, wait: 2, grow: 0.3, patience: 10 };
@@ -68,6 +71,7 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
   private perform() {
     const avatar = this.stage?.avatar;
     if (!avatar) return;
+    avatar.transform.localPosition = BESIDE_PRESENT;
     mgrSound.playTalk('diy__10');
     for (const [bone, effect] of ON_HANDS)
       avatar.baseBody.findChild(bone)?.addChild(new ParticleNode(effect)).playAndAutoDestroy(TIME.effects);
