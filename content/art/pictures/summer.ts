@@ -1,0 +1,55 @@
+/** The summer run: the questions on its gates, the words for its ends, and the heart that fills with charm. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { type Place, questions } from '../../summer/questions';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import { letters } from '../letters';
+import { star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, down, each, path } from '../svg';
+
+/** Each place has its colour and its sign. */
+const BOARDS: Readonly<Record<Place, readonly [tone: Tone, sign: string]>> = {
+  beach: [tones.sky, 'spiral-shell'],
+  forest: [tones.mint, 'four-leaf-clover'],
+  ball: [tones.pink, 'crown'],
+  ice: [tones.lilac, 'snowflake'],
+  lanterns: [tones.gold, 'red-paper-lantern'],
+};
+const BOARD = { width: 384, height: 96 };
+const board = (place: Place, words: string, picture: string): Picture => {
+  const [tone, sign] = BOARDS[place];
+  const plate = 'M30,6 H354 A24,24 0 0 1 378,30 V66 A24,24 0 0 1 354,90 H30 A24,24 0 0 1 6,66 V30 A24,24 0 0 1 30,6Z';
+  return {
+    path: picture,
+    ...BOARD,
+    in3D: true,
+    draw: () =>
+      path(plate, { fill: down('#ffffff', tone.light, tone.main), stroke: tone.line, 'stroke-width': 6 }) +
+      at(50, 48, 0.6, 0, emoji(sign)()) +
+      letters(words, 226, 62, words.length > 6 ? 37 : 42, tone),
+  };
+};
+
+const SPARKS: readonly [x: number, y: number, size: number][] = [
+  [46, 44, 46],
+  [396, 36, 40],
+  [384, 134, 30],
+  [66, 140, 30],
+];
+const result = (name: string, words: string, tone: Tone, stars: number): Picture => ({
+  path: `res/ui/summer/${name}.png`,
+  width: 440,
+  height: 170,
+  draw: () =>
+    letters(words, 220, 112, 82, tone, -4) +
+    each(SPARKS.slice(0, stars), (x, y, size) => star4(x, y, size, tones.gold.main) + star4(x, y, size * 0.6)),
+});
+
+export default [
+  ...questions.map(({ place, words, picture }) => board(place, words, picture)),
+  result('won', '闯关成功', tones.pink, 4),
+  result('lost', '差一点点', tones.lilac, 0),
+  sticker('res/ui/summer/charm.png', emoji('sparkling-heart'), 210),
+  sticker('res/ui/summer/energy.png', emoji('butterfly')),
+] satisfies Picture[];

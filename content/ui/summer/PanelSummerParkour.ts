@@ -1,0 +1,123 @@
+/** The summer run: the menu round her, the counters of the run, and the heart that fills at the end. */
+import {
+  box,
+  button,
+  digits,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  label,
+  middle,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  screen,
+  type ViewNode,
+  withScript,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/summer/${name}.png`;
+
+const UPGRADE = { width: 178, height: 196 };
+/** What can be raised between two runs: its level, what it gives, and the price of the next level. */
+const upgrade = (name: 'Charm' | 'Energy', sign: string, cost: string, y: number): ViewNode =>
+  group({ left: 8, centerY: y }, [
+    panel(name === 'Charm' ? 'card_pink' : 'card_sky', { name: `sprite${name}`, ...UPGRADE }, [
+      image(picture(sign), { x: UPGRADE.width / 2, y: 4, width: 64, height: 64, ...middle }),
+      label('', 'name', UPGRADE.width - 16, { name: `label${name}Lv`, x: 8, y: 38, height: 32, fontSize: 22 }),
+      label('', 'note', UPGRADE.width - 16, { name: `label${name}Addition`, x: 8, y: 72, height: 28, fontSize: 20 }),
+      button('100', {
+        name: `button${name}LvUp`,
+        tone: 'mint',
+        cost,
+        textName: `label${name}LvUpCost`,
+        width: 150,
+        x: UPGRADE.width / 2,
+        y: 146,
+      }),
+      hidden(
+        label('已达最大等级', 'note', UPGRADE.width - 16, {
+          name: `label${name}Max`,
+          x: 8,
+          y: 132,
+          height: 30,
+          fontSize: 20,
+        }),
+      ),
+    ]),
+  ]);
+
+const CHIP = 74;
+const chips = panel('card_gold', { name: 'spriteProgress', width: 104, height: 5 * CHIP + 96 }, [
+  image('res/icon_head/r34.png', { x: 52, y: 40, width: 84, height: 84, ...middle }),
+  ...[0, 1, 2, 3, 4].map((index) => panel('well', { x: 18, y: 88 + index * CHIP, width: 68, height: 68 })),
+  box(
+    { name: 'boxProgress', width: 104, height: 5 * CHIP, y: 88 },
+    [0, 1, 2, 3, 4].map((index) =>
+      image('res/icon/pwjsb_chip.png', { x: 52, y: 34 + index * CHIP, width: 66, height: 66, ...middle }),
+    ),
+  ),
+]);
+
+/** Counts something during the run. */
+const counter = (name: string, sign: string, y: number, words: readonly ViewNode[]): ViewNode =>
+  group({ left: 0, top: y }, [
+    group({ name }, [
+      panel('pill', { x: 14, width: 150, height: 52 }),
+      image(sign, { x: 40, y: 26, width: 56, height: 56, ...middle }),
+      ...words,
+    ]),
+  ]);
+
+const GAUGE = 230;
+const heart = (name: string) => image(picture('charm'), { name, width: GAUGE, height: GAUGE });
+
+export default root([
+  box({ name: 'boxBackPanel', width: screen.maxWidth, height: screen.maxHeight, centerX: 0, centerY: 0 }),
+  group({ right: 318, top: 14 }, [box({ name: 'boxTop', width: 312, height: 64 })]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+
+  upgrade('Charm', 'charm', 'coin', -250),
+  upgrade('Energy', 'energy', 'diamond', -20),
+  group({ right: 112, centerY: -260 }, [chips]),
+  group({ centerX: 0, bottom: 150 }, [
+    panel('dialog', { name: 'imageStage', width: 320, height: 190, ...middle }, [
+      ribbon('', { textName: 'labelStage', width: 250, x: 35, y: -30 }),
+      button('开始挑战', { name: 'buttonStart', size: 'large', width: 250, x: 160, y: 114 }),
+    ]),
+  ]),
+
+  group({ centerX: 0, top: 20 }, [
+    group({ name: 'spriteTitle' }, [ribbon('', { textName: 'labelTitle', tone: 'gold', width: 330, x: -165 })]),
+  ]),
+  counter('spriteCoin', icon('coin'), 110, [
+    label('0', 'count', 90, { name: 'labelCoinNum', x: 70, y: 8, height: 36 }),
+  ]),
+  counter('spriteCharmNum', picture('charm'), 176, [
+    label('0', 'count', 90, { name: 'labelCharmNum', x: 70, y: 8, height: 36 }),
+    label('', 'title', 120, { name: 'labelCharmNumAdd', x: 160, y: 2, height: 46 }),
+  ]),
+  group({ centerX: 0, centerY: -80 }, [
+    group({ name: 'nodeCountDown' }, [
+      digits('', 'laji', 240, { name: 'labelCountDown', x: -120, y: -84, fontSize: 130 }),
+    ]),
+  ]),
+
+  group({ centerX: 0, top: 130 }, [
+    hidden(
+      group({ name: 'nodeCharmProgress', x: 150, y: 200 }, [
+        holding(heart('spriteCharmProgressBg'), []),
+        withScript(heart('barMaskCharm'), 'UIBarMask', { progress: 0 }),
+        label('0%', 'title', GAUGE, { name: 'labelCharmProgress', y: 86, height: 56 }),
+      ]),
+    ),
+    hidden(image(picture('won'), { name: 'imageSuc', y: 60, ...middle })),
+    hidden(image(picture('lost'), { name: 'imageFail', y: 60, ...middle })),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    hidden(button('好 的', { name: 'buttonSure', size: 'large', width: 240, y: -96 })),
+  ]),
+]);

@@ -1,0 +1,91 @@
+import type { ModelId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { Mathf } from '../../../core/tools/Mathf';
+import { db } from '../../../data/tables/db';
+import type { Sprite3D } from '../../../platform';
+import { Model } from '../../../render/models/Model';
+import { TrackThing } from '../track/TrackThing';
+import { SummerGate } from './SummerGate';
+
+const SEGMENTS = 4;
+/** Where the first model stands. She walks towards the smaller z. */
+const FIRST_Z = -3;
+const SKY_Y = -10;
+
+const { map_summer_stage_end, map_summer_stage_start, map_summer_sky_box } = db.MODEL_DB_ID;
+
+/** Draws the segments of a run. None comes twice while there are others. */
+export function drawSegments(numbers: readonly number[]): ModelId[] {
+  let pool: number[] = [];
+  return Array.from({ length: numbers.length ? SEGMENTS : 0 }, () => {
+    if (!pool.length) pool = [...numbers];
+    const [number = 0] = pool.splice(Mathf.random(pool.length) - 1, 1);
+    return `map_summer_stage${`${number}`.padStart(3, '0')}` as ModelId;
+  });
+}
+
+export const summerModels = (segments: readonly ModelId[]): ModelId[] => [
+  map_summer_stage_start,
+  ...segments,
+  map_summer_stage_end,
+  map_summer_sky_box,
+];
+
+/** The way through the summer: models in a row, with all that she meets on them. */
+export class SummerTrack {
+  gates: readonly SummerGate[] = [];
+  coins: readonly TrackThing[] = [];
+  butterflies: readonly TrackThing[] = [];
+  obstacles: readonly TrackThing[] = [];
+  /** Where she starts, where the course ends, and where she stops. */
+  marks = { start: 0, end: 0, stop: 0 };
+
+  private readonly sky: Model;
+  private readonly models: readonly Model[];
+
+  constructor(scene: Sprite3D, segments: readonly ModelId[], ready: Done) {
+    const all = summerModels(segments).map((id) => {
+      const model = new Model(id);
+      model.create();
+      model.setParent(scene);
+      return model;
+    });
+    this.sky = all.pop()!;
+    this.models = all;
+    let missing = all.length;
+    for (const model of all) {
+      model.callIfLoaded(() => {
+        missing -= 1;
+        if (!missing) this.lineUp(ready);
+      });
+    }
+  }
+  private lineUp(ready: Done) {
+    let z = FIRST_Z;
+    const ends = this.models.map((model) => {
+      model.setPosition(0, 0, z);
+      z += model.getChild('endPos')?.transform.localPositionZ ?? 0;
+      return z;
+    });
+    this.marks = { start: ends[0]! / 2, end: ends.at(-2)!, stop: ends.at(-1)! };
+    this.gates = this.childrenOf('men').map((node) => new SummerGate(node));
+    [this.coins, this.butterflies, this.obstacles] = ['jinbi', 'hudie', 'luzhang'].map((group) =>
+      this.childrenOf(group).map((node) => new TrackThing(node)),
+    ) as [TrackThing[], TrackThing[], TrackThing[]];
+    this.follow(this.marks.start);
+    ready();
+  }
+  private childrenOf(group: string): readonly Sprite3D[] {
+    return this.models.flatMap((model) => model.getChild(group)?.children ?? []);
+  }
+
+  /** The sky goes with her. */
+  follow(z: number) {
+    this.sky.setPosition(0, SKY_Y, z);
+  }
+
+  dispose() {
+    for (const gate of this.gates) gate.dispose();
+    for (const model of [...this.models, this.sky]) model.dispose();
+  }
+}
