@@ -73,7 +73,8 @@ const EFFECT = {
 const CHIP_LIGHT = '132';
 
 const FIELD_OF_VIEW = 80;
-const FAR_PLANE = 200;
+/** With a nearer plane, far things would flicker. */
+const PLANES = { nearPlane: 0.2, farPlane: 200 };
 /** The camera before her in the menu, and behind her in the run. */
 const CAMERA = { menu: { y: 0.8, z: -8.9, pitch: 4 }, run: { y: 2.5, z: -7.9, pitch: -24 } };
 const CAMERA_BEFORE_HER = 1.8;
@@ -287,7 +288,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
   private enterInit() {
     this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
-    this.camera.farPlane = FAR_PLANE;
+    Object.assign(this.camera, PLANES);
     const { root } = this.scene3DBack;
     this.track = new SummerTrack(root, this.segments, () => {
       if (!this.isDisposed) this.enterTrack();

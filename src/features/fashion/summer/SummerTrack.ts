@@ -4,6 +4,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import type { Sprite3D } from '../../../platform';
 import { Model } from '../../../render/models/Model';
+import { TrackScenery } from '../track/TrackScenery';
 import { TrackThing } from '../track/TrackThing';
 import { SummerGate } from './SummerGate';
 
@@ -42,6 +43,7 @@ export class SummerTrack {
 
   private readonly sky: Model;
   private readonly models: readonly Model[];
+  private sceneries: readonly TrackScenery[] = [];
 
   constructor(scene: Sprite3D, segments: readonly ModelId[], ready: Done) {
     const all = summerModels(segments).map((id) => {
@@ -72,6 +74,7 @@ export class SummerTrack {
     [this.coins, this.butterflies, this.obstacles] = ['jinbi', 'hudie', 'luzhang'].map((group) =>
       this.childrenOf(group).map((node) => new TrackThing(node)),
     ) as [TrackThing[], TrackThing[], TrackThing[]];
+    this.sceneries = this.models.map(({ node }) => new TrackScenery(node));
     this.follow(this.marks.start);
     ready();
   }
@@ -79,8 +82,9 @@ export class SummerTrack {
     return this.models.flatMap((model) => model.getChild(group)?.children ?? []);
   }
 
-  /** The sky goes with her. */
+  /** The sky goes with her, and only what she can see is drawn. */
   follow(z: number) {
+    for (const scenery of this.sceneries) scenery.follow(z);
     this.sky.setPosition(0, SKY_Y, z);
   }
 

@@ -1,0 +1,27 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { ChipOfferPanel } from '../chips/ChipOfferPanel';
+
+/** After a won summer run the player may get one more chip of the summer fairy. */
+export class PanelSummerParkourContract extends ChipOfferPanel<PanelContexts['PanelSummerParkourContract']> {
+  override resourceName = 'res/ui/PanelSummerParkourContract.json';
+
+  constructor(context: PanelContexts['PanelSummerParkourContract']) {
+    super(context, {
+      role: ROLEIDX_NAME_MAP.PWJSB,
+      chip: 'pwjsb_chip',
+      ad: 'summer_parkour_chip_get',
+      words: {
+        stay: '你相信光吗？\n要不要和我缔结契约',
+        nextTime: '很好，下次成功时再见吧。',
+        contract: '很好，现在可以和我缔结契约了。',
+      },
+      priceOf: () => 300,
+    });
+  }
+
+  protected override playContractAnim() {
+    super.playContractAnim();
+    this.context.fOnContract();
+  }
+}
