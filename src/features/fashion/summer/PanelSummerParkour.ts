@@ -289,8 +289,8 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private enterInit() {
     this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
     Object.assign(this.camera, PLANES);
-    const { root } = this.scene3DBack;
-    this.track = new SummerTrack(root, this.segments, () => {
+    this.track = new SummerTrack(this.scene3DBack.root, this.segments);
+    this.track.whenLoaded(() => {
       if (!this.isDisposed) this.enterTrack();
     });
   }

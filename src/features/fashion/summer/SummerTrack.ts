@@ -45,7 +45,7 @@ export class SummerTrack {
   private readonly models: readonly Model[];
   private sceneries: readonly TrackScenery[] = [];
 
-  constructor(scene: Sprite3D, segments: readonly ModelId[], ready: Done) {
+  constructor(scene: Sprite3D, segments: readonly ModelId[]) {
     const all = summerModels(segments).map((id) => {
       const model = new Model(id);
       model.create();
@@ -54,15 +54,19 @@ export class SummerTrack {
     });
     this.sky = all.pop()!;
     this.models = all;
-    let missing = all.length;
-    for (const model of all) {
+  }
+  whenLoaded(done: Done) {
+    let missing = this.models.length;
+    for (const model of this.models) {
       model.callIfLoaded(() => {
         missing -= 1;
-        if (!missing) this.lineUp(ready);
+        if (missing) return;
+        this.lineUp();
+        done();
       });
     }
   }
-  private lineUp(ready: Done) {
+  private lineUp() {
     let z = FIRST_Z;
     const ends = this.models.map((model) => {
       model.setPosition(0, 0, z);
@@ -76,7 +80,6 @@ export class SummerTrack {
     ) as [TrackThing[], TrackThing[], TrackThing[]];
     this.sceneries = this.models.map(({ node }) => new TrackScenery(node));
     this.follow(this.marks.start);
-    ready();
   }
   private childrenOf(group: string): readonly Sprite3D[] {
     return this.models.flatMap((model) => model.getChild(group)?.children ?? []);
