@@ -1,7 +1,8 @@
 /**
  * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. A moment is the number
  * of seconds that pass before it, with a swipe at its beginning if it has one: `3 left:0.15 up:0.25 0.2`. With a "-" at
- * its end it gives no picture. A word in quotes is a script for the page. A width and a height, `576x1024`, choose another screen. The content must be built.
+ * its end it gives no picture. `tap:cc_buttonStart` taps a node of the panel, and a word in quotes is a script for the page.
+ * A width and a height, `576x1024`, choose another screen. The content must be built.
  */
 import { mkdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
@@ -36,6 +37,8 @@ const OWN_CLOCK = `{
 
 const SWIPES = { left: [-70, 0], right: [70, 0], up: [0, -70], down: [0, 70] } as const;
 const FRAMES = 60;
+/** Frames in which a node must become ready for a tap. */
+const PATIENCE = 300;
 const COLUMNS = 6;
 
 const [panel = '', ...words] = process.argv.slice(2);
@@ -54,6 +57,20 @@ async function swipe(page: Page, [x, y]: readonly [number, number]) {
   await page.mouse.up();
 }
 
+async function tap(page: Page, node: string) {
+  let place = null as { x: number; y: number } | null;
+  for (let tries = 0; !place && tries < PATIENCE; tries += 1) {
+    place = await page.evaluate<typeof place>(`playtest.whereToTap('${panel}/${node}')`);
+    await passTime(page, 1);
+  }
+  if (!place) throw new Error(`${node} cannot be tapped`);
+  await page.mouse.move(place.x, place.y);
+  await page.mouse.down();
+  await passTime(page, 2);
+  await page.mouse.up();
+  await passTime(page, 2);
+}
+
 const browser = await GameBrowser.open();
 const pictures: Buffer[] = [];
 try {
@@ -65,6 +82,10 @@ try {
   await game.quiet();
   for (const moment of moments) {
     const [, move, seconds] = /^(?:([a-z]+):)?([\d.]+)-?$/.exec(moment) ?? [];
+    if (moment.startsWith('tap:')) {
+      await tap(page, moment.slice('tap:'.length));
+      continue;
+    }
     if (seconds === undefined) {
       await page.evaluate(moment);
       continue;

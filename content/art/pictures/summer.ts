@@ -4,9 +4,9 @@ import { type Place, questions } from '../../summer/questions';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
-import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, down, each, path } from '../svg';
+import { resultWords } from '../resultWords';
+import { at, down, path } from '../svg';
 
 /** Each place has its colour and its sign. */
 const BOARDS: Readonly<Record<Place, readonly [tone: Tone, sign: string]>> = {
@@ -31,20 +31,8 @@ const board = (place: Place, words: string, picture: string): Picture => {
   };
 };
 
-const SPARKS: readonly [x: number, y: number, size: number][] = [
-  [46, 44, 46],
-  [396, 36, 40],
-  [384, 134, 30],
-  [66, 140, 30],
-];
-const result = (name: string, words: string, tone: Tone, stars: number): Picture => ({
-  path: `res/ui/summer/${name}.png`,
-  width: 440,
-  height: 170,
-  draw: () =>
-    letters(words, 220, 112, 82, tone, -4) +
-    each(SPARKS.slice(0, stars), (x, y, size) => star4(x, y, size, tones.gold.main) + star4(x, y, size * 0.6)),
-});
+const result = (name: string, words: string, tone: Tone, stars: number) =>
+  resultWords(`res/ui/summer/${name}.png`, words, tone, stars);
 
 export default [
   ...questions.map(({ place, words, picture }) => board(place, words, picture)),

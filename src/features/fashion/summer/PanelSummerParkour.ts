@@ -36,6 +36,7 @@ import { FASHION_SKATING_STATE } from '../constants';
 import { mgrFashionShow } from '../shows/mgrFashionShow';
 import { countDown } from '../track/countDown';
 import { EffectSlots } from '../track/EffectSlots';
+import { GroundShadow } from '../track/GroundShadow';
 import type { TrackThing } from '../track/TrackThing';
 import { mgrSummerParkour } from './mgrSummerParkour';
 import { drawQuestions } from './questions';
@@ -159,6 +160,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
   private track!: SummerTrack;
   private avatar!: RoleAvatar;
+  private readonly shadow = new GroundShadow();
   private npc: NpcAvatar | null = null;
   private effects!: EffectSlots<'pickUp' | 'pickUp2' | 'fall'>;
   private currencyBar: CurrencyBar | null = null;
@@ -308,6 +310,8 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.avatar.playAnimation(IDLE, true);
     this.avatar.playZaYang();
     this.effects = new EffectSlots(this.avatar);
+    this.scene3DBack.root.addChild(this.shadow);
+    this.shadow.follow(this.avatar);
 
     const { y, z, pitch } = CAMERA.menu;
     this.camera.transform.localPosition = new Vector3(0, y, z);
@@ -377,6 +381,8 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.bCanOperate = true;
     registerTouchHander(this.boxBackPanel, (touch) => this.onTouchSpriteBg(touch));
     this.avatar.playAnimation(WALK, true, null, 0.1);
+    // The clip walks a unit a second.
+    this.avatar.baseBody.setSpeed(this.SPEED);
   }
   private leaveAvatarMoving() {
     this.bCanOperate = false;
@@ -404,6 +410,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     const way = Math.min(Timer.deltaTime, LONGEST_STEP) * this.SPEED;
     for (const { transform } of [this.avatar, this.camera]) transform.localPositionZ -= way;
     this.track.follow(this.avatar.transform.localPositionZ);
+    this.shadow.follow(this.avatar);
   }
 
   private meetThings() {
@@ -502,6 +509,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     const coins = this.payRun();
     if (this.bColorEgg) mgrSummerParkour.markColorEggTriggered();
 
+    this.avatar.baseBody.setSpeed(1);
     this.avatar.playAnimation(IDLE, true);
     tween(this.avatar.transform, true).to(1, { localRotationEulerY: 0 }).start();
     const { y, pitch } = CAMERA.menu;

@@ -1,0 +1,89 @@
+/** A child walks through the summer. */
+import { expect, test } from 'vitest';
+import type { Question } from '../../src/features/fashion/summer/questions';
+import type { TrackThing } from '../../src/features/fashion/track/TrackThing';
+import type { Sprite3D } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
+import { closeRewards } from './helpClient';
+import { wildTaps } from './wildTaps';
+
+/** Screen pixels for a unit of the way. */
+const PIXELS = 100;
+/** She turns to a garment when its gate is so near. */
+const SEEN = 8;
+
+const START = 'PanelSummerParkour/cc_buttonStart';
+const SURE = 'PanelSummerParkour/cc_buttonSure';
+
+async function openMenu(earlier?: Game) {
+  const game = await Game.startToTitle(earlier, 60);
+  game.enterHub();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SUMMER_PARKOUR);
+  game.until(() => game.playtest.canTap(START), 30);
+  game.run(1);
+  return game;
+}
+
+/** Walks to the end. At each gate she takes the better garment, or the worse one. */
+function walk(game: Game, takesBetter: boolean) {
+  game.tap(START);
+  game.run(6);
+  const { avatar, track } = game.registry.mgrPanel.findViewByName('PanelSummerParkour') as unknown as Run;
+  while (!game.playtest.canTap(SURE)) {
+    const { x, z } = avatar.transform.position;
+    const gate = track.gates.find(({ isTouched, position }) => !isTouched && position.z < z);
+    if (!gate || z - gate.position.z > SEEN) {
+      game.run(0.2);
+      continue;
+    }
+    const [left, right] = gate.answers;
+    const goesLeft = left.score > right.score === takesBetter;
+    const goal = gate.node.getChildByName(goesLeft ? 'part1' : 'part2')!.transform.position.x;
+    const way = Math.max(-2, Math.min(2, goal - x)) * PIXELS;
+    game.drag([
+      { x: 288, y: 700 },
+      { x: 288 + way, y: 700 },
+    ]);
+    game.run(0.2);
+  }
+}
+interface Run {
+  readonly avatar: Sprite3D;
+  readonly track: { readonly gates: readonly (TrackThing & { readonly answers: Question['answers'] })[] };
+}
+
+test('in good clothes she passes the stage, in bad ones she does not', { timeout: 300_000 }, async () => {
+  const game = await openMenu();
+  const coins = game.count(CURRENCY.coin);
+  walk(game, true);
+  expect(game.registry.mgrSummerParkour.getStageId()).toBe(2);
+  const paid = game.count(CURRENCY.coin) - coins;
+  expect(paid).toBeGreaterThan(0);
+
+  // The fairy offers a chip for her diamonds.
+  game.waitFor('PanelSummerParkourContract');
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  closeRewards(game);
+  game.tapAtOnce('PanelSummerParkourContract/cc_buttonAdd', 'PanelSummerParkourContract/cc_buttonAdd');
+  game.run(4);
+  expect(game.count('pwjsb_chip')).toBe(1);
+
+  const again = await openMenu(game);
+  expect([again.textOf('PanelSummerParkour/cc_labelStage'), again.count('pwjsb_chip')]).toEqual(['第2关', 1]);
+  expect(again.count(CURRENCY.coin)).toBe(coins + paid);
+  walk(again, false);
+  expect(again.registry.mgrSummerParkour.getStageId()).toBe(2);
+});
+
+test('many taps on her chips let her walk as the summer fairy, once', { timeout: 200_000 }, async () => {
+  const game = await openMenu();
+  const chips = game.placeOf(game.find('PanelSummerParkour/cc_spriteProgress')!)!;
+  for (let tap = 0; tap < 12; tap += 1) game.tapAt(chips.x, chips.y);
+  game.until(() => game.playtest.canTap(SURE), 90);
+  expect(game.registry.mgrSummerParkour.getStageId()).toBe(2);
+});
+
+wildTaps('PanelSummerParkour');
+wildTaps('PanelSummerParkourContract');
