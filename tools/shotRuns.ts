@@ -91,8 +91,12 @@ try {
       continue;
     }
     if (move) await swipe(page, SWIPES[move as keyof typeof SWIPES]);
-    await passTime(page, Math.ceil(Number(seconds) * FRAMES), true);
-    if (!moment.endsWith('-')) pictures.push(await page.screenshot());
+    await passTime(page, Math.ceil(Number(seconds) * FRAMES));
+    if (moment.endsWith('-')) continue;
+    await page.evaluate('drawing.drawCalls = drawing.triangles = 0');
+    await passTime(page, 1, true);
+    console.log(moment, await page.evaluate("drawing.drawCalls + ' draw calls, ' + drawing.triangles + ' triangles'"));
+    pictures.push(await page.screenshot());
   }
 } finally {
   await browser.close();

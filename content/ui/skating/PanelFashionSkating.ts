@@ -17,5 +17,5 @@ export default runView({
       ]),
     ]),
   ],
-  result: [label('', 'onNight', 300, { name: 'labelUsedTime', x: 70, y: 160 })],
+  result: [label('', 'onNight', 300, { name: 'labelUsedTime', x: 70, y: 152 })],
 });

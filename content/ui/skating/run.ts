@@ -48,7 +48,7 @@ export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
       group({ name: 'spritePefect' }, [image('res/ui/pnl_inside/text2.png', { ...middle })]),
     ]),
     ...own,
-    group({ centerX: 0, top: 96 }, [holding(pictureBox(440, 170, { name: 'spriteResult', x: -220 }), result)]),
+    group({ centerX: 0, top: 124 }, [holding(pictureBox(440, 170, { name: 'spriteResult', x: -220 }), result)]),
     group({ centerX: 0, centerY: -80 }, [
       group({ name: 'nodeCountDown' }, [
         digits('', 'laji', 240, { name: 'labelCountDown', x: -120, y: -84, fontSize: 130 }),
@@ -62,11 +62,11 @@ export const runView = ({ top = [], own = [], result = [] }: Run): ViewNode =>
     ]),
   ]);
 
-/** A thing that is counted, under the bar on the right. */
+/** What is counted, on the right below the course. It is placed by the middle of its picture. */
 export const counter = (name: string, picture: string, words: readonly ViewNode[]): ViewNode =>
-  box({ width: 132, height: 52, x: 148, y: 84 }, [
+  box({ name, width: 132, height: 52, x: 170, y: 110, anchorX: 22 / 132, anchorY: 0.5 }, [
     panel('pill', { width: 124, height: 46, x: 8, y: 3 }),
-    image(picture, { name, x: 22, y: 26, width: 62, height: 62, ...middle }),
+    image(picture, { x: 22, y: 26, width: 62, height: 62, ...middle }),
     ...words,
   ]);
 

@@ -2,13 +2,15 @@ import { OPTION, tween } from '../../../core/motion/tween';
 import { type Sprite3D, Vector3 } from '../../../platform';
 
 /** What is farther ahead than this is not drawn. */
-const AHEAD = 46;
+const AHEAD = 38;
 /** Things grow to their full size over the first units in which they are seen. */
 const GROWTH = 8;
 /** What she has passed shrinks behind her over one unit, before it hides her from the camera. */
 const PASSED = { zhangais: 0.4, rewardNodes: 2, men: 0.4, luzhang: 0.4, jinbi: 1, hudie: 1 };
+/** The gates and the winner's stage are seen from farther away, and only from before. */
+const GATES = { names: ['startGate', 'finishGate', 'stage'], ahead: 70, behind: 8 } as const;
 /** Glows only show when they are large enough to be seen. */
-const GLOW_AHEAD = 16;
+const GLOW_AHEAD = 10;
 
 const FALL_SECONDS = 0.3;
 
@@ -30,10 +32,12 @@ interface Thing {
 export class TrackScenery {
   private readonly sky: Sprite3D | null;
   private readonly things: readonly Thing[];
+  private readonly gates: readonly Sprite3D[];
 
   /** `model` must stand at its place already. */
   constructor(private readonly model: Sprite3D) {
     this.sky = model.getChildByName('sky');
+    this.gates = GATES.names.flatMap((name) => model.getChildByName(name) ?? []);
     this.things = Object.entries(PASSED).flatMap(([group, margin]) =>
       (model.getChildByName(group)?.children ?? []).map((node) => {
         const farthest = node.getChildByName(RANGE)?.children.map(({ transform }) => transform.position.z) ?? [];
@@ -47,6 +51,11 @@ export class TrackScenery {
   follow(runnerZ: number): void {
     if (this.model.destroyed) return;
     if (this.sky) this.sky.transform.localPositionZ = runnerZ - this.model.transform.position.z;
+    for (const gate of this.gates) {
+      const ahead = runnerZ - gate.transform.position.z;
+      const isSeen = ahead < GATES.ahead && ahead > -GATES.behind;
+      if (gate.active !== isSeen) gate.active = isSeen;
+    }
     for (const { node, z, end } of this.things) {
       const ahead = runnerZ - z;
       const size = Math.min(1, (AHEAD - ahead) / GROWTH, runnerZ - end + 1);

@@ -1,3 +1,4 @@
+import { tween } from '../../../core/motion/tween';
 import { getChild } from '../../../core/tools/nodes';
 import { type Sprite3D, Vector3 } from '../../../platform';
 
@@ -13,6 +14,8 @@ export interface SkaterBody {
 const effZdis = 0.2;
 /** An obstacle of exactly this name is hit over its whole length. */
 const LONG = 'zhangai06';
+
+const FLAT = { height: 0.12, seconds: 0.25 };
 
 const place = new Vector3();
 
@@ -66,6 +69,14 @@ export class TrackThing {
     return x >= place.x + this.low.x && x <= place.x + this.high.x;
   }
 
+  /** It is pressed flat, so that it does not hide who has run into it. */
+  flatten() {
+    const { transform } = this.node;
+    const show = (_thing: TrackThing, progress: number) => {
+      transform.localScale = { x: 1, y: 1 - progress * (1 - FLAT.height), z: 1 };
+    };
+    tween<TrackThing>(this).to(FLAT.seconds, {}, { onUpdate: show }).start();
+  }
   vanish() {
     this.node.active = false;
   }

@@ -82,7 +82,6 @@ export abstract class ChasePanel extends SkatingPanel {
   }
   protected override enterAvatarMoving() {
     super.enterAvatarMoving();
-    this.cgzAvatar.active = true;
     this.comeClose();
     this.scheduleOnce(START_CHASE, this.endStart);
   }
@@ -94,6 +93,7 @@ export abstract class ChasePanel extends SkatingPanel {
   // The chase.
 
   private comeClose() {
+    this.cgzAvatar.active = true;
     this.cgzAvatar.playAnimation(cgz_anim_cgz_fjl, true, cgz_fei_cgz_fei, 0);
     this.bStopCgzMove = false;
     this.curCameraType = 'near';
@@ -142,6 +142,7 @@ export abstract class ChasePanel extends SkatingPanel {
   }
   private beCaught() {
     this.curRunState = 'caught';
+    this.cgzAvatar.active = true;
     const { x, z } = this.skater;
     this.camera.transform.localPositionZ = z + this.delataZInAvatarAndCameta;
     this.cgzAvatar.transform.localPosition = { x, y: 0, z };
@@ -160,6 +161,7 @@ export abstract class ChasePanel extends SkatingPanel {
     const { x, y, z } = this.skater;
     const chaser = this.cgzAvatar.transform;
     chaser.localPosition = { x, y, z: this.bStopCgzMove ? chaser.localPositionZ : z };
+    if (chaser.localPositionZ > this.camera.transform.localPositionZ) this.cgzAvatar.active = false;
   }
   private get cameraPace() {
     const distance = this.camera.transform.localPositionZ - this.skater.z;

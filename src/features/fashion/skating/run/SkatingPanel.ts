@@ -300,6 +300,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.burst(EFFECT.hit, obstacle.position);
     if (!this.hurts(obstacle)) return;
     if (obstacle.name.startsWith(FRAGILE)) this.breakUp(obstacle);
+    else obstacle.flatten();
     if (this.bHaveShield) {
       this.bHaveShield = false;
       this.skater.effects.hide('shield');
