@@ -54,9 +54,9 @@ const TOP = MIDDLE.y - 512;
 const HORIZON = MIDDLE.y - 150;
 const WALL = { ...pink, light: '#fff2f8', main: '#ffd3e6' };
 
-const walls = () => room(HORIZON, WALL, ['#ffeede', '#fbd6c2']);
+/** The walls, the floor and the sunlight on them. */
+const walls = () => room(HORIZON, WALL, ['#ffeede', '#fbd6c2']) + sunGlow(MIDDLE.x + 118, TOP + 170, 290);
 const decorations = () =>
-  sunGlow(MIDDLE.x + 118, TOP + 170, 290) +
   archedWindow(MIDDLE.x + 118, TOP + 190, 150) +
   shelf(MIDDLE.x - 176, TOP + 190) +
   pennants(0, TOP + 8, MIDDLE.x, TOP + 12, 9) +
