@@ -18,4 +18,8 @@ const signs: readonly (readonly [sign: string, tone: ToneName])[] = [
 const badge = (sign: string, tone: ToneName) => () =>
   oval(0, 0, 50, 50, { fill: down('#fff', tones[tone].light, tones[tone].main) }) + at(0, 0, 0.74, 0, emoji(sign)());
 
-export default signs.map(([sign, tone], i) => sticker(`res/ui/tag/${i + 1}.png`, badge(sign, tone), 64));
+export default signs.map(([sign, tone], i) => ({
+  ...sticker(`res/ui/tag/${i + 1}.png`, badge(sign, tone), 64),
+  // They also stand on the gates of the summer.
+  in3D: true,
+}));
