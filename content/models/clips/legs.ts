@@ -59,33 +59,36 @@ export interface Gait {
 
 /** The share of the time for which a foot stays on the ground. */
 const GROUNDED = 0.58;
+/** How far ahead a foot lands. She pushes off far behind her instead, so that no knee comes through her skirt. */
+const AHEAD = 0.12;
+/** She rolls over her toes: the heel rises, and the ankle comes this far ahead of where it stood. */
+const HEEL = { up: 0.095, ahead: 0.075, pitch: 48 } as const;
+const LANDING = -8;
 
 /** A walk on the spot: the foot on the ground moves back just as fast as the game moves her ahead. */
-export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift = 0.07, pose }: Gait): ClipFile {
-  const reach = (speed * seconds * GROUNDED) / 2;
+export function gait({ speed, seconds, width = 0.03, sway = 4, swing = 17, lift = 0.03, pose }: Gait): ClipFile {
+  const travel = speed * seconds * GROUNDED;
   const foot = (side: Side, share: number) => {
     const now = (share + (side === 'L' ? 0 : 0.5)) % 1;
     const x = SIGN[side] * width;
     if (now < GROUNDED) {
       const part = now / GROUNDED;
-      const heel = smooth(0.55, 1, part);
-      return {
-        ankle: v(x, ANKLE + 0.055 * heel, mix(reach, -reach, part)),
-        pitch: 34 * heel - 12 * smooth(0.14, 0, part),
-      };
+      const heel = smooth(0.45, 1, part);
+      const z = AHEAD - travel * part + HEEL.ahead * heel;
+      return { ankle: v(x, ANKLE + HEEL.up * heel, z), pitch: HEEL.pitch * heel + LANDING * smooth(0.14, 0, part) };
     }
     const part = (now - GROUNDED) / (1 - GROUNDED);
-    const up = 0.055 * smooth(0.5, 0, part) + lift * Math.sin(part * Math.PI);
+    const up = HEEL.up * smooth(0.7, 0, part) + lift * Math.sin(part * Math.PI);
     return {
-      ankle: v(x, ANKLE + up, mix(-reach, reach, smooth(0, 1, part))),
-      pitch: mix(34, -12, smooth(0, 0.8, part)),
+      ankle: v(x, ANKLE + up, mix(AHEAD - travel + HEEL.ahead, AHEAD, smooth(0, 1, part))),
+      pitch: mix(HEEL.pitch, LANDING, smooth(0, 0.9, part)),
     };
   };
   const at = (share: number): Pose => {
     const wave = Math.sin(share * TURN + 0.5);
     const twice = Math.cos(share * 2 * TURN);
     const hips: Turn = [0, sway * 1.4 * Math.cos(share * TURN), sway * wave];
-    const shift = v(0.012 * wave, -0.022 - 0.012 * twice, 0);
+    const shift = v(0.012 * wave, -0.01 - 0.008 * twice, 0);
     const legs = (['L', 'R'] as const).map((side) => {
       const { ankle, pitch } = foot(side, share);
       return legTo(side, ankle, pitch, hips, shift);

@@ -15,10 +15,11 @@ export class GroundShadow extends MeshSprite3D {
     const material = new UnlitMaterial();
     material.renderMode = UnlitMaterial.RENDERMODE_TRANSPARENT;
     material.albedoColor = LILAC;
+    // Without its picture it would be a dark square.
     mgrRes.loadTexture2D(SOFT_DISC, (picture) => {
       material.albedoTexture = picture;
+      if (picture) this.renderer.sharedMaterial = material;
     });
-    this.renderer.sharedMaterial = material;
   }
 
   follow({ transform }: Sprite3D) {
