@@ -726,10 +726,10 @@ interface CraftPanels
     /** The customer's wish. Missing for the player's own design, as is the reward. */
     styleId?: number;
     rewardsData?: GarmentReward | null;
-    usedModelId: GarmentId;
-    usedColors: PaintColorId[];
-    usedPrints: PaintPrintId[];
-    usedHangings: HangingId[];
+    usedModelId?: GarmentId;
+    usedColors?: PaintColorId[];
+    usedPrints?: PaintPrintId[];
+    usedHangings?: HangingId[];
     fOnClick: Done;
   };
   PanelDIYRewardGet: { roleId: ContractIdx; partId: PartId; itemId: PartId; fOnClick: Done };

@@ -1,0 +1,55 @@
+/** The tailor's workbench. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { emoji } from '../items/emoji';
+import { stickerFilter } from '../items/sticker';
+import type { Picture } from '../picture';
+import { tailorRoom } from '../scenes/tailorRoom';
+import { at, box, down, group, oval, path } from '../svg';
+
+const { pink, lilac, gold, rose } = tones;
+const FOLDER = 'res/ui/pnl_diy_operation_main/';
+
+const round = (name: string, light: string, deep: string, rim: string): Picture => ({
+  path: `${FOLDER}${name}.png`,
+  width: 92,
+  height: 92,
+  draw: () =>
+    oval(46, 48, 43, 43, { fill: '#7a4bb0', opacity: 0.22 }) +
+    oval(46, 45, 42, 42, { fill: down(light, deep), stroke: rim, 'stroke-width': 5 }),
+});
+const tool = (name: string, drawing: () => string): Picture => ({
+  path: `${FOLDER}${name}.png`,
+  width: 76,
+  height: 76,
+  draw: () => at(38, 38, 0.58, 0, group({ filter: stickerFilter() }, drawing())),
+});
+const can = () =>
+  box(-20, -18, 40, 62, 10, { fill: down(pink.light, pink.main) }) +
+  path('M-20,-16 Q-18,-34 -8,-34 H8 Q18,-34 20,-16Z', { fill: down('#fff', lilac.light) }) +
+  box(-8, -46, 16, 13, 4, { fill: gold.main }) +
+  [
+    [-24, -44, 5],
+    [-38, -52, 4],
+    [-36, -36, 4],
+    [-50, -44, 3],
+  ]
+    .map(([x, y, r]) => oval(x!, y!, r!, r!, { fill: pink.main }))
+    .join('');
+
+export default [
+  { path: 'res/ui/bg/tailor_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: tailorRoom },
+  round('select', pink.light, pink.main, '#ffffff'),
+  round('art06', '#ffffff', '#f1e2fb', lilac.light),
+  // A wish that was not met.
+  {
+    path: `${FOLDER}missed.png`,
+    width: 48,
+    height: 48,
+    draw: () =>
+      oval(24, 24, 21, 21, { fill: down(rose.light, rose.main), stroke: '#fff', 'stroke-width': 4 }) +
+      path('M16,16 L32,32 M32,16 L16,32', { stroke: '#fff', 'stroke-width': 6, 'stroke-linecap': 'round' }),
+  },
+  tool('spray', can),
+  tool('fill', emoji('bucket')),
+] satisfies Picture[];

@@ -1,0 +1,3 @@
+import { choice, garmentMarks } from './choice';
+
+export default choice(garmentMarks, true);

@@ -1,0 +1,3 @@
+import { choice } from './choice';
+
+export default choice();

@@ -1,0 +1,96 @@
+import {
+  box,
+  button,
+  type Extra,
+  group,
+  image,
+  kit,
+  list,
+  middle,
+  panel,
+  pictureBox,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  row,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const FOLDER = 'res/ui/pnl_diy_operation_main/';
+const LIST = { width: 576, height: 170 };
+
+/** A group at 0, 0 of a holder that is tied to an edge of the screen. Code slides what is in it. */
+const edge = (name: string, edges: Extra, children: readonly ViewNode[]) => group(edges, [group({ name }, children)]);
+
+const wishes = [
+  ['loaderModel', 'spriteModel'],
+  ['loaderColor', 'spriteColor'],
+  ['loaderPrint', 'spritePrint'],
+  ['loaderHanging', 'spriteHanging'],
+] as const;
+const wish = ([loader, picture]: (typeof wishes)[number], i: number) => {
+  const mark = { x: 57, y: 58, width: 34, height: 34, ...middle };
+  return box({ name: loader, width: 74, height: 76 }, [
+    image(kit('card'), { x: 2, y: 2, width: 70, height: 70 }),
+    sprite(58, 58, { name: picture, x: 8, y: 7 }),
+    image('res/ui/pnl_common/gou.png', { name: `imageGou${i}`, ...mark }),
+    image(`${FOLDER}missed.png`, { name: `imageX${i}`, ...mark }),
+  ]);
+};
+
+/** What the customer wishes for. The wish of the present step is shown large below. */
+const preview = group({ name: 'comDiyPreview' }, [
+  panel('card_pink', { x: 92, y: 6, width: 416, height: 96 }, [
+    image(kit('card'), { x: 6, y: 6, width: 82, height: 82 }),
+    sprite(72, 72, { name: 'spriteRoleIcon', x: 11, y: 10 }),
+    row({ name: 'layoutPreview', x: 98, y: 8, gap: 4, live: true }, wishes.map(wish)),
+  ]),
+  panel('card', { x: 10, y: 108, width: 112, height: 116 }, [sprite(94, 94, { name: 'spritePart', x: 9, y: 9 })]),
+  group({ name: 'pointPreview', x: 66, y: 166 }),
+]);
+
+const frame = (name: string, listName: string) =>
+  box({ name, ...LIST }, [list(listName, LIST.width - 16, 128, { cell: [112, 128], vertical: false, x: 8, y: 26 })]);
+
+const brush = (name: string, skin: string, sign: string, y: number) =>
+  pressable(
+    {
+      ...pictureBox(84, 84, { name, x: -54, y, ...middle, skin: `${FOLDER}${skin}.png` }),
+      children: [image(`${FOLDER}${sign}.png`, { x: 42, y: 40, width: 66, height: 66, ...middle })],
+    },
+    1.1,
+  );
+
+export default root([
+  image('res/ui/bg/tailor_bg.jpg', { name: 'imageBg', centerX: 0, centerY: 0 }),
+  box({ name: 'comTouch', width: 576, height: 760, left: 0, right: 0, top: 0, bottom: 200, mouseEnabled: true }),
+  group({ centerX: 0, centerY: -40 }, [group({ name: 'pointEffectBegin' }), group({ name: 'pointEffectBg' })]),
+  group({ centerX: 0, top: 0 }, [
+    group({ name: 'nodeTitle', y: 58 }, [ribbon('为自己的仙子制作服装', { x: 20, ...middle, width: 400 })]),
+  ]),
+  edge('topLeftNode', { left: 0, top: 0 }, [
+    preview,
+    roundButton('back', { name: 'btnBack', x: 48, y: 52 }),
+    group({ name: 'spriteJumpOtherGameDrag', x: 4, y: 250 }),
+  ]),
+  edge('topRightNode', { right: 0, top: 0 }, [
+    brush('buttonSoft', 'art06', 'spray', 172),
+    brush('buttonHard', 'art06', 'fill', 270),
+  ]),
+  edge('bottomNode', { centerX: 0, bottom: 0 }, [
+    image(kit('sheet'), { x: -384, y: -176, width: 768, height: 230 }),
+    group({ x: -288, y: -LIST.height }, [
+      frame('comModelList', 'listModels'),
+      frame('comColorList', 'listColors'),
+      frame('comPrintList', 'listPrints'),
+      frame('comHangingList', 'listHangings'),
+    ]),
+  ]),
+  group({ right: 0, bottom: 0 }, [
+    box({ name: 'comOperation', x: -84, y: -400, width: 140, height: 266, ...middle, mouseEnabled: true }),
+    button('下一步', { name: 'buttonNext', x: -92, y: -222, width: 164 }),
+    button('完 成', { name: 'buttonSummit', x: -92, y: -222, width: 164, tone: 'gold' }),
+  ]),
+]);

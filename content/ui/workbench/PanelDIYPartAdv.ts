@@ -1,0 +1,19 @@
+import { button, group, paper, ribbon } from '../../kit';
+import { SIZE, speaker } from './offer';
+
+export default paper(SIZE, [
+  ribbon('同款衣服', { centerX: 0, top: -26 }),
+  ...speaker('想穿上我的同\n款衣服吗？快\n来解锁它吧！'),
+  group({ x: SIZE.width / 2, y: SIZE.height - 74 }, [
+    button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170, x: -116 }),
+    button('解锁', {
+      name: 'buttonAdv',
+      textName: 'labelAdv',
+      tone: 'gold',
+      width: 226,
+      x: 100,
+      sign: 'video',
+      signName: 'spriteAdFlag',
+    }),
+  ]),
+]);

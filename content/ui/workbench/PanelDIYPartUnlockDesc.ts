@@ -1,0 +1,22 @@
+import { box, button, image, label, middle, panel, paper, pictureBox, progress, ribbon } from '../../kit';
+
+const width = 500;
+const height = 620;
+
+export default paper({ width, height, close: 'buttonClose' }, [
+  ribbon('达成要求免费领', { centerX: 0, top: -26 }),
+  pictureBox(250, 360, { name: 'imageRole', x: 120, y: 290, ...middle }),
+  panel('card', { x: 218, y: 70, width: 254, height: 76 }, [
+    label('帮我设计3次', 'body', 230, { name: 'labelCondition', x: 12, y: 16, height: 44 }),
+  ]),
+  image('res/ui/kit/shine.png', { x: 346, y: 292, width: 260, height: 246, ...middle }),
+  pictureBox(210, 210, { name: 'spritePart', x: 346, y: 292, ...middle }),
+  panel('row', { x: 32, y: 440, width: width - 64, height: 74 }, [
+    label('设计次数：', 'body', 130, { x: 10, y: 16, height: 42 }),
+    box({ x: 140, y: 20, width: 270, height: 34 }, [
+      progress(270, 'pink', { name: 'progress', height: 34 }),
+      label('0/3', 'count', 270, { name: 'labelCount', height: 34 }),
+    ]),
+  ]),
+  button('确 定', { name: 'buttonOk', x: width / 2, y: height - 60, width: 210 }),
+]);

@@ -1,0 +1,66 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrDIY } from '../mgrDIY';
+
+const CAT_SLOT = 24;
+/** Statistics event of the offer, with what happened to it. */
+const OFFER = 20717;
+const STEP = { shown: 0, asked: 1, refused: 2 };
+
+const NODES = {
+  cc_imageRole: 'Sprite',
+  cc_spritePart: 'Sprite',
+  cc_labelAdv: 'Label',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonAdv: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+} as const;
+
+/** A character offers the garment that she wears, for one ad or for several. */
+export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIYPartAdv']>, NODES) {
+  override resourceName = 'res/ui/PanelDIYPartAdv.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly ad = new AskedAd('unlock_diy_part', (params) => {
+    if (params?.modelId === undefined) return;
+    mgrDIY.addModelAdvCount(params.modelId, () => this.close());
+    if (!this.isDisposed) this.refreshLabel();
+  });
+
+  override buildUi() {
+    const row = db.get_make_clothes_model_db(this.context.modelId);
+    if (!row) return this.close(true);
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.spritePart.loadImage(row.icon);
+    this.imageRole.loadImage(row.roleTexture);
+    this.refreshLabel();
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    GameStatistics.statisCommonEvent(OFFER, STEP.shown);
+  }
+  private refreshLabel() {
+    const { modelId } = this.context;
+    const { advCount = 1 } = db.get_make_clothes_model_db(modelId) ?? {};
+    this.labelAdv.text = advCount > 1 ? `${mgrDIY.getModelAdvCount(modelId)}/${advCount}` : '解锁';
+  }
+
+  on_click_buttonAdv() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(OFFER, STEP.asked);
+    this.ad.play({ modelId: this.context.modelId, bPrompt: true });
+  }
+  on_click_buttonCancel() {
+    this.closeWith(() => GameStatistics.statisCommonEvent(OFFER, STEP.refused));
+  }
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,38 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { db } from '../../../../data/tables/db';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const CAT_SLOT = 18;
+
+const NODES = {
+  cc_imageRole: 'Sprite',
+  cc_spritePart: 'Sprite',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Says that something locked may be used this once. */
+export class PanelDIYPartFree extends withNodes(PanelBase<PanelContexts['PanelDIYPartFree']>, NODES) {
+  override resourceName = 'res/ui/PanelDIYPartFree.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const { contractIndex } = mgrGame;
+    const roleId = contractIndex === null ? undefined : db.get_role_contract_db(contractIndex)?.roleId;
+    const image = roleId && db.get_role_db(roleId)?.image;
+    if (image) this.imageRole.loadImage(image);
+    this.spritePart.loadImage(this.context.partIcon);
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+  }
+  on_click_buttonOk() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,44 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { models } from '../../../../data/models/models';
+import { db } from '../../../../data/tables/db';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const NODES = {
+  cc_spritePart: 'Sprite',
+  cc_imageRole: 'Sprite',
+  cc_labelCondition: 'Label',
+  cc_labelCount: 'Label',
+  cc_progress: 'UIBarMask',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Tells how many designs for a customer unlock her garment, and how many were made. */
+export class PanelDIYPartUnlockDesc extends withNodes(PanelBase<PanelContexts['PanelDIYPartUnlockDesc']>, NODES) {
+  override resourceName = 'res/ui/PanelDIYPartUnlockDesc.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const garment = db.get_make_clothes_model_db(this.context.modelId);
+    const quest = garment?.questId && db.get_quest_db(garment.questId);
+    if (garment) this.spritePart.loadImage(garment.texture);
+    if (!quest) return;
+    const [goal = ''] = quest.goals;
+    const wanted = models.mGoal.getDbValue(goal);
+    // The goal of a finished quest is no longer counted.
+    const made = models.mQuest.isUpdatable(quest.id) ? Math.min(models.mGoal.getCurValue(goal), wanted) : wanted;
+    if (quest.icon) this.imageRole.loadImage(quest.icon);
+    this.labelCondition.text = `帮我设计${wanted}次`;
+    this.labelCount.text = `${made}/${wanted}`;
+    this.progress.progress = wanted ? made / wanted : 0;
+  }
+  on_click_buttonOk() {
+    this.closeWith(this.context.closeCallback);
+  }
+  on_click_buttonClose() {
+    this.closeWith(this.context.closeCallback);
+  }
+}

@@ -1,0 +1,16 @@
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import type { PaintColorRow } from '../../../../tables/make-clothes';
+import { CustomDIYPart } from './CustomDIYPart';
+
+/** The colour at which the tutorial points. */
+const GUIDED = 4001;
+
+export class CustomDIYPartColor extends CustomDIYPart<PaintColorRow> {
+  override resourceName = 'res/prefab/CustomDIYPartColor.json';
+
+  override refreshItem(row: Readonly<PaintColorRow>, isSelected: boolean, isFree: boolean) {
+    super.refreshItem(row, isSelected, isFree);
+    if (row.id !== GUIDED) return;
+    this.callIfLoaded(() => mgrGuide.registerGuideNode('PANELDIY_COLOR', this.resNode, true));
+  }
+}

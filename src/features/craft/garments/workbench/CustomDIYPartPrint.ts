@@ -1,0 +1,6 @@
+import type { PaintPrintRow } from '../../../../tables/make-clothes';
+import { CustomDIYPart } from './CustomDIYPart';
+
+export class CustomDIYPartPrint extends CustomDIYPart<PaintPrintRow> {
+  override resourceName = 'res/prefab/CustomDIYPartPrint.json';
+}

@@ -1,0 +1,210 @@
+import type { BrushId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { mgrRes } from '../../../../core/load/mgrRes';
+import { type RenderTexture, type Scene3D, type Texture, timer, Vector4, type XY } from '../../../../platform';
+import type { CartoonMaterial } from '../../../../render/materials/CartoonMaterial';
+import { PaintBrush } from '../../../../render/paint/PaintBrush';
+import { PaintCavas } from '../../../../render/paint/PaintCavas';
+import { PaintRecorder } from '../../../../render/paint/PaintRecorder';
+import type { Channels } from '../../../../render/paint/paintCommands';
+import { showPaint } from '../../../../render/paint/paintedCloth';
+import type { PaintColorRow, PaintPrintRow } from '../../../../tables/make-clothes';
+import { DIY_HEIGHT, DIY_WIDTH } from '../../constants';
+
+/**
+ * The canvases by their names in saved designs. Colours and prints have a base, which holds what was finished, and a
+ * result, which the garment shows. The same goes for the pattern of a cut and what has been cut of it.
+ */
+const CANVASES = ['P0_COLOR', 'P0_PRINT', 'P_COLOR', 'P_PRINT', 'PaintMask', 'P_CUT', 'P_TEMP'] as const;
+type CanvasName = (typeof CANVASES)[number];
+
+const BRUSH = { spray: 1, roller: 3, scissors: 4 } as const satisfies Record<string, BrushId>;
+const FLOW = { spray: 0.2, roller: 1, scissors: 1 };
+
+const COLOUR: Channels = [true, true, true, false];
+const PRINT: Channels = [true, true, true, true];
+/** In the picture of a cut, green is what has been cut. */
+const CUT: Channels = [false, true, false, true];
+const RED = new Vector4(1, 0, 0, 0);
+const HINT = new Vector4(0, 0, 1, 0);
+const RED_AND_HINT = new Vector4(1, 0, 1, 0);
+const ALL_BUT_HINT = new Vector4(1, 1, 0, 1);
+const UNTILED = new Vector4(1, 1, 0, 0);
+
+/** Paints on a garment, and writes down each step, so that the garment can be painted again. */
+export class GarmentPainting {
+  readonly recorder = new PaintRecorder();
+  /** Stamps on the mask. */
+  private readonly brush: PaintBrush;
+  /** Lays paint over a base through the mask. */
+  private readonly brushExtra: PaintBrush;
+  private readonly canvases: Record<CanvasName, RenderTexture>;
+  private cloth: readonly CartoonMaterial[] = [];
+  private hasCut = false;
+  private isDisposed = false;
+  /** Something was painted with the present colour or print. */
+  private bDrawedColor = false;
+  private bDrawedPrint = false;
+
+  constructor(scene: Scene3D) {
+    this.brush = scene.root.addChild(new PaintBrush());
+    this.brushExtra = scene.root.addChild(new PaintBrush());
+    const take = (name: CanvasName) => [name, PaintCavas.createCavas(DIY_WIDTH, DIY_HEIGHT)] as const;
+    this.canvases = Object.fromEntries(CANVASES.map(take)) as Record<CanvasName, RenderTexture>;
+  }
+  dispose() {
+    this.isDisposed = true;
+    timer.clearAll(this);
+    for (const canvas of Object.values(this.canvases)) PaintCavas.recoverCavas(canvas);
+  }
+
+  /** Makes the canvases clean. */
+  prepare(ready: Done) {
+    for (const name of CANVASES) this.recorder.recordCreateCavas(name, DIY_WIDTH, DIY_HEIGHT);
+    this.eachFrame(
+      () => this.white('P0_COLOR'),
+      () => this.black('P0_PRINT'),
+      () => this.white('P_COLOR'),
+      () => this.black('P_PRINT'),
+      () => this.black('PaintMask'),
+      () => this.white('P_TEMP'),
+      ready,
+    );
+  }
+  /** A whole canvas is much work: one in each frame. */
+  private eachFrame(...steps: readonly Done[]) {
+    const next = (index: number) => {
+      steps[index]?.();
+      if (index + 1 < steps.length && !this.isDisposed) timer.frameOnce(1, this, next, index + 1);
+    };
+    next(0);
+  }
+  private white(name: CanvasName) {
+    this.brush.resetWidthWhite(this.canvases[name]);
+    this.recorder.recordRestWhite(name);
+  }
+  private black(name: CanvasName) {
+    this.brush.reset(this.canvases[name]);
+    this.recorder.recordResetBlack(name);
+  }
+  /** Strokes on a clean mask are strokes of their own, also where earlier ones were. */
+  private cleanMask() {
+    this.black('PaintMask');
+    this.recorder.clearFrameDGMap();
+  }
+  private swap(one: CanvasName, other: CanvasName) {
+    const { canvases } = this;
+    [canvases[one], canvases[other]] = [canvases[other], canvases[one]];
+    this.recorder.recordSwitchFrame(one, other);
+  }
+  private take(brush: BrushId, flow: number) {
+    this.brush.setbrush(brush);
+    this.brushExtra.setbrush(brush);
+    this.brush.curFlowRate = this.brushExtra.curFlowRate = flow;
+  }
+
+  /** Shows the painting on these materials. */
+  showOn(cloth: readonly CartoonMaterial[]) {
+    this.cloth = cloth;
+    showPaint(cloth, { paintLayer1TilingOffset: UNTILED, paintLayer2TilingOffset: UNTILED });
+    this.show();
+  }
+  private show() {
+    const { P_COLOR, P_PRINT, P_TEMP } = this.canvases;
+    showPaint(this.cloth, { paintLayer1Texture: P_COLOR, paintLayer2Texture: P_PRINT });
+    if (this.hasCut) showPaint(this.cloth, { cutTexture: P_TEMP });
+  }
+
+  // Scissors.
+
+  /** Puts the pattern of a cut on the garment, with a light that shows where scissors work. */
+  beginCut(url: string, ready: Done) {
+    const { P_CUT, PaintMask } = this.canvases;
+    mgrRes.loadImage(url, (pattern) => {
+      if (!pattern || this.isDisposed) return;
+      pattern.wrapModeU = pattern.wrapModeV = 'repeat';
+      this.eachFrame(
+        () => {
+          this.brush.resetWithTexture2d(P_CUT, pattern);
+          this.recorder.recordRST('P_CUT', url);
+        },
+        // The light is not written down: a saved garment has none.
+        () => this.brush.fillTexturePass(P_CUT, PaintMask, HINT),
+        () => {
+          this.brush.clearTexturePass(P_CUT, PaintMask, RED_AND_HINT);
+          showPaint(this.cloth, { cutTexture: P_CUT });
+          this.recorder.recordCTP('P_CUT', 'PaintMask', RED);
+          this.recorder.recordSetMaterialTexture('cutTexture', 'P_CUT');
+        },
+        () => this.white('P0_COLOR'),
+        () => {
+          this.cleanMask();
+          this.take(BRUSH.scissors, FLOW.scissors);
+          ready();
+        },
+      );
+    });
+  }
+  cut(uv: XY) {
+    this.hasCut = true;
+    this.stamp(uv);
+    this.lay('P_TEMP', 'P_CUT', this.canvases.P0_COLOR, UNTILED, CUT);
+    const stamp = ['PaintMask', [uv.x, uv.y], BRUSH.scissors, 'P_TEMP', 'P_CUT', 'cutTexture', 'P0_COLOR'] as const;
+    this.recorder.recordDG2(...stamp, FLOW.scissors, ...CUT);
+  }
+  endCut() {
+    const { P_CUT, P_TEMP, PaintMask } = this.canvases;
+    this.brush.clearTexturePass(P_CUT, PaintMask, ALL_BUT_HINT);
+    this.brushExtra.clearTexturePass(P_TEMP, PaintMask, ALL_BUT_HINT);
+  }
+
+  // Colours and prints. What the garment shows of the one before stays under the next one.
+
+  takeColour() {
+    if (this.bDrawedColor) this.swap('P_COLOR', 'P0_COLOR');
+    this.bDrawedColor = false;
+    this.take(BRUSH.spray, FLOW.spray);
+    this.cleanMask();
+  }
+  spray(uv: XY, { id, tillingOffset }: PaintColorRow, paint: Texture) {
+    this.stamp(uv);
+    this.colour(uv, id, tillingOffset, paint);
+  }
+  colourAll({ id, tillingOffset }: PaintColorRow, paint: Texture) {
+    this.white('PaintMask');
+    this.recorder.clearFrameDGMap();
+    this.colour({ x: 0, y: 0 }, id, tillingOffset, paint);
+  }
+  private colour(uv: XY, id: number, tiling: readonly number[], paint: Texture) {
+    this.lay('P_COLOR', 'P0_COLOR', paint, new Vector4(...tiling), COLOUR);
+    this.bDrawedColor = true;
+    const { curBrushId, curFlowRate } = this.brush;
+    const canvases = ['P_COLOR', 'P0_COLOR', 'paintLayer1Texture'] as const;
+    this.recorder.recordDG('PaintMask', [uv.x, uv.y], curBrushId, ...canvases, id, curFlowRate, ...COLOUR);
+  }
+
+  takePrint() {
+    if (this.bDrawedPrint) this.swap('P_PRINT', 'P0_PRINT');
+    this.bDrawedPrint = false;
+    this.take(BRUSH.roller, FLOW.roller);
+    this.cleanMask();
+  }
+  roll(uv: XY, { id, tillingOffset2 }: PaintPrintRow, paint: Texture) {
+    this.stamp(uv);
+    this.lay('P_PRINT', 'P0_PRINT', paint, new Vector4(...tillingOffset2), PRINT);
+    this.bDrawedPrint = true;
+    const canvases = ['P_PRINT', 'P0_PRINT', 'paintLayer2Texture'] as const;
+    this.recorder.recordDG('PaintMask', [uv.x, uv.y], BRUSH.roller, ...canvases, id, FLOW.roller, ...PRINT);
+  }
+
+  private stamp(uv: XY) {
+    this.brush.paintCavas = this.canvases.PaintMask;
+    this.brush.draw(uv, true);
+  }
+  private lay(target: CanvasName, base: CanvasName, paint: Texture, tiling: Vector4, channels: Channels) {
+    const { canvases } = this;
+    paint.wrapModeU = paint.wrapModeV = 'repeat';
+    this.brushExtra.drawWithPaint(canvases[target], canvases[base], canvases.PaintMask, paint, tiling, ...channels);
+    this.show();
+  }
+}

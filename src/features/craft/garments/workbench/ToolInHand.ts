@@ -1,0 +1,150 @@
+import type { ModelId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
+import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { Mathf } from '../../../../core/tools/Mathf';
+import {
+  type Camera,
+  type Scene3D,
+  type Sprite,
+  stage,
+  timer,
+  Vector2,
+  type Vector3,
+  type XY,
+} from '../../../../platform';
+import type { GModel } from '../../../../render/models/GModel';
+import { UVPickerByMesh } from '../../../../render/paint/UVPickerByMesh';
+import { getSelfGlobalPos, screenToRay, worldToScreen } from '../../../../ui/helper/places';
+import { createPart } from '../garmentModels';
+
+/** Tools move on an upright plane before the garment. */
+const PLANE = 0.5;
+const TIP = 'guadian_eff';
+/** Pixels to the right of its resting place from which a tool comes in. */
+const ENTERS_FROM = 200;
+/** The tool turns towards the garment, fully at this many pixels from the middle. */
+const MOST_TURN = 60;
+const TURN_WIDTH = 200;
+const BACK = 0.5;
+
+interface Use {
+  /** How the tool leans towards the garment, in degrees. */
+  readonly lean?: number;
+  readonly press?: Done;
+  /** Runs in every frame while the finger is down. */
+  readonly work: Done;
+  readonly release?: Done;
+}
+
+/** Scissors, spray can or roller: it waits at its place, and follows the finger that takes it. */
+export class ToolInHand {
+  readonly model: GModel;
+  /** The finger's place on the stage. */
+  readonly finger = new Vector2();
+  private use: Use | null = null;
+  private isPressed = false;
+  private isGone = false;
+
+  constructor(
+    modelId: ModelId,
+    scene: Scene3D,
+    private readonly camera: Camera,
+    /** The part of the screen where the finger takes the tool. */
+    private readonly place: Sprite,
+    private readonly lean = 0,
+  ) {
+    this.model = createPart(modelId);
+    this.model.setParent(scene.root);
+    const { x, y } = this.rest;
+    this.model.setPosition(this.pointAt({ x: x + ENTERS_FROM, y }));
+    this.model.setRotation(lean, 0, 0);
+    this.model.callIfLoaded(() => this.goBack());
+    place.on('mousedown', this, this.press);
+  }
+
+  private get rest(): XY {
+    return getSelfGlobalPos(this.place);
+  }
+  /** The point of the plane that is seen at a place of the stage. */
+  private pointAt(point: XY): Vector3 {
+    const { origin, direction } = screenToRay(point, this.camera);
+    return origin.add(direction.mul((PLANE - origin.z) / direction.z));
+  }
+  private goBack() {
+    const { x, y, z } = this.pointAt(this.rest);
+    const { transform } = this.model;
+    const place = { localPositionX: x, localPositionY: y, localPositionZ: z, localRotationEulerY: 0 };
+    tween(transform, true).to(BACK, place, OPTION.BACK_OUT).start();
+  }
+
+  /** From now on the tool does this. */
+  become(use: Omit<Use, 'lean'> | null) {
+    this.release();
+    this.use = use;
+  }
+  private press({ stageX, stageY }: { stageX: number; stageY: number }) {
+    if (!this.use || this.isPressed || this.isGone || !this.model.callable) return;
+    this.isPressed = true;
+    this.finger.setTo(stageX, stageY);
+    clearTween(this.model.transform);
+    // The finger goes anywhere, so the whole stage is listened to.
+    stage.on('mousemove', this, this.move);
+    stage.on('mouseup', this, this.release);
+    stage.on('mouseout', this, this.release);
+    timer.frameLoop(1, this, this.work);
+    this.use.press?.();
+  }
+  private move({ stageX, stageY }: { stageX: number; stageY: number }) {
+    this.finger.setTo(stageX, stageY);
+  }
+  private work() {
+    const { transform } = this.model;
+    transform.localPosition = this.pointAt(this.finger);
+    const aside = Mathf.clamp((_G.canvasWidth / 2 - this.finger.x) / TURN_WIDTH, -1, 1);
+    transform.localRotationEuler = { x: this.lean, y: -MOST_TURN * aside, z: 0 };
+    this.use?.work();
+  }
+  private release() {
+    if (!this.isPressed) return;
+    this.isPressed = false;
+    stage.offCaller(this);
+    timer.clear(this, this.work);
+    this.use?.release?.();
+    this.goBack();
+  }
+
+  get tip() {
+    return this.model.findChild(TIP);
+  }
+  /** What lies of the garment behind the tip, nearest first. Its first part is the cloth. */
+  hits(garment: GModel, facingOnly = false) {
+    const { tip } = this;
+    const cloth = garment.skinnedMeshSprite;
+    if (!tip || !cloth) return [];
+    const seen = new Vector2();
+    worldToScreen(this.camera, tip.transform.position, seen);
+    return UVPickerByMesh.pick(screenToRay(seen, this.camera), cloth, facingOnly, [0]).filter(({ bHit }) => bHit);
+  }
+
+  /** The tool shrinks away. */
+  leave() {
+    if (this.isGone) return;
+    this.become(null);
+    this.isGone = true;
+    this.place.offCaller(this);
+    if (!this.model.callable) return this.model.dispose();
+    const shrunk = (_: object, share: number) => this.model.setScale(1 - share, 1 - share, 1 - share);
+    tween(this.model.transform, true)
+      .to(0.3, {}, { onUpdate: shrunk })
+      .call(() => this.model.dispose())
+      .start();
+  }
+  dispose() {
+    this.become(null);
+    this.isGone = true;
+    this.place.offCaller(this);
+    if (this.model.callable) clearTween(this.model.transform);
+    this.model.dispose();
+  }
+}

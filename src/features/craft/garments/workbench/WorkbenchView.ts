@@ -1,0 +1,185 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { OPTION, tween } from '../../../../core/motion/tween';
+import { db } from '../../../../data/tables/db';
+import type { Sprite } from '../../../../platform';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import type {
+  MakeClothesModelRow,
+  MakeClothesStyleRow,
+  PaintColorRow,
+  PaintHangingsRow,
+  PaintPrintRow,
+} from '../../../../tables/make-clothes';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { Choices } from './Choices';
+import type { CustomDIYPart } from './CustomDIYPart';
+
+const OTHER_GAMES = { slot: 15, height: 280 };
+/** Seconds after which the customer's wishes come in. */
+const WISHES_COME = 2;
+const SLIDE = 0.3;
+
+const NODES = {
+  cc_comDiyPreview: 'Sprite',
+  cc_spriteRoleIcon: 'Sprite',
+  cc_layoutPreview: 'UIHVLayout',
+  cc_loaderModel: 'Sprite',
+  cc_loaderColor: 'Sprite',
+  cc_loaderPrint: 'Sprite',
+  cc_loaderHanging: 'Sprite',
+  cc_spriteModel: 'Sprite',
+  cc_spriteColor: 'Sprite',
+  cc_spritePrint: 'Sprite',
+  cc_spriteHanging: 'Sprite',
+  cc_imageGou0: 'Sprite',
+  cc_imageGou1: 'Sprite',
+  cc_imageGou2: 'Sprite',
+  cc_imageGou3: 'Sprite',
+  cc_imageX0: 'Sprite',
+  cc_imageX1: 'Sprite',
+  cc_imageX2: 'Sprite',
+  cc_imageX3: 'Sprite',
+  cc_spritePart: 'Sprite',
+  cc_comTouch: 'Sprite',
+  cc_btnBack: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_buttonHard: 'UIButton',
+  cc_buttonSoft: 'UIButton',
+  cc_nodeTitle: 'Sprite',
+  cc_comModelList: 'Sprite',
+  cc_comColorList: 'Sprite',
+  cc_comPrintList: 'Sprite',
+  cc_comHangingList: 'Sprite',
+  cc_listModels: listOf<CustomDIYPart<MakeClothesModelRow>>(),
+  cc_listColors: listOf<CustomDIYPart<PaintColorRow>>(),
+  cc_listPrints: listOf<CustomDIYPart<PaintPrintRow>>(),
+  cc_listHangings: listOf<CustomDIYPart<PaintHangingsRow>>(),
+  cc_comOperation: 'Sprite',
+  cc_buttonNext: 'UIButton',
+  cc_buttonSummit: 'UIButton',
+  cc_pointEffectBegin: 'Sprite',
+  cc_pointEffectBg: 'Sprite',
+} as const;
+
+/** A node that comes in from beyond the edge of the screen, and goes out there. */
+class Sliding {
+  private readonly rest: { x: number; y: number };
+
+  constructor(
+    private readonly node: Sprite,
+    private readonly away: { x?: number; y?: number },
+  ) {
+    this.rest = { x: node.x, y: node.y };
+    Object.assign(node, this.outside);
+  }
+  private get outside() {
+    return { x: this.rest.x + (this.away.x ?? 0), y: this.rest.y + (this.away.y ?? 0) };
+  }
+  comeIn(delay = 0) {
+    tween(this.node, true).delay(delay).to(SLIDE, this.rest, OPTION.BACK_OUT).start();
+  }
+  goOut() {
+    tween(this.node, true).to(SLIDE, this.outside).start();
+  }
+}
+
+/** The nodes of the workbench: four lists, the customer's wishes, and what slides in and out. */
+export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts['PanelDIYOperationMain']>, NODES) {
+  protected readonly models = new Choices<MakeClothesModelRow>(db.get_make_clothes_model_db_map, 'modelId');
+  protected readonly colors = new Choices<PaintColorRow>(db.get_paint_color_db_map, 'colorId');
+  protected readonly prints = new Choices<PaintPrintRow>(db.get_paint_print_db_map, 'printId');
+  protected readonly hangings = new Choices<PaintHangingsRow>(db.get_paint_hangings_db_map, 'hangingId');
+
+  protected slides!: Record<
+    'back' | 'wishes' | 'models' | 'colors' | 'prints' | 'hangings' | 'next' | 'submit' | 'hard' | 'soft',
+    Sliding
+  >;
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  protected abstract get style(): Readonly<MakeClothesStyleRow> | undefined;
+
+  protected setUpNodes(isFree: boolean) {
+    this.comDiyPreview.visible = !isFree;
+    this.nodeTitle.visible = isFree;
+    const below = { y: 500 };
+    const right = { x: 200 };
+    this.slides = {
+      back: new Sliding(this.btnBack.node, { x: -200 }),
+      wishes: new Sliding(this.comDiyPreview, { x: -600 }),
+      models: new Sliding(this.comModelList, below),
+      colors: new Sliding(this.comColorList, below),
+      prints: new Sliding(this.comPrintList, below),
+      hangings: new Sliding(this.comHangingList, below),
+      next: new Sliding(this.buttonNext.node, right),
+      submit: new Sliding(this.buttonSummit.node, right),
+      hard: new Sliding(this.buttonHard.node, right),
+      soft: new Sliding(this.buttonSoft.node, right),
+    };
+    for (const mark of this.marks.flat()) Object.assign(mark, { scaleX: 0, scaleY: 0 });
+    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
+      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    }
+  }
+  override dispose() {
+    this.otherGames?.dispose();
+    if (this.isLoaded) {
+      for (const list of [this.listModels, this.listColors, this.listPrints, this.listHangings]) list.clearAllItems();
+    }
+    super.dispose();
+  }
+
+  // The customer's wishes.
+
+  private get marks() {
+    return [
+      [this.imageGou0, this.imageX0],
+      [this.imageGou1, this.imageX1],
+      [this.imageGou2, this.imageX2],
+      [this.imageGou3, this.imageX3],
+    ] as const;
+  }
+  /** The garment that a style asks for. */
+  protected get wishedGarment() {
+    return Object.values(db.get_make_clothes_model_db_map()).findLast(({ modelId }) => modelId === this.style?.modelId);
+  }
+  protected showWishes() {
+    const { colorId, printingId, decorativeId } = this.style ?? {};
+    const wishes = [
+      [this.loaderModel, this.spriteModel, this.wishedGarment],
+      [this.loaderColor, this.spriteColor, colorId && db.get_paint_color_db(colorId)],
+      [this.loaderPrint, this.spritePrint, printingId && db.get_paint_print_db(printingId)],
+      [this.loaderHanging, this.spriteHanging, decorativeId && db.get_paint_hangings_db(decorativeId)],
+    ] as const;
+    for (const [slot, picture, row] of wishes) {
+      slot.visible = !!row;
+      if (row) picture.loadImage(row.icon);
+    }
+    this.layoutPreview.updateLayout(0, true);
+  }
+  protected showCustomer() {
+    const { roleId } = db.get_role_contract_db(this.context.roleId) ?? {};
+    const head = roleId && db.get_role_db(roleId)?.head;
+    if (head) this.spriteRoleIcon.loadImage(head);
+    this.slides.wishes.comeIn(WISHES_COME);
+  }
+  /** Ticks the wishes that were met, and crosses those that were missed. */
+  protected refreshGou() {
+    const { modelId, colorId, printingId, decorativeId } = this.style ?? {};
+    const met = [
+      modelId !== undefined && this.models.selected?.modelId === modelId,
+      this.colors.used.includes(colorId!),
+      this.prints.used.includes(printingId!),
+      this.hangings.used.includes(decorativeId!),
+    ];
+    const isOver = [this.models, this.colors, this.prints, this.hangings].map(({ isOut }) => isOut);
+    for (const [i, [tick, cross]] of this.marks.entries()) {
+      const grown = (isShown: boolean) => ({ scaleX: isShown ? 1 : 0, scaleY: isShown ? 1 : 0 });
+      if (met[i]) {
+        tween(tick, true).to(SLIDE, grown(true), OPTION.BACK_OUT).start();
+        tween(cross, true).to(SLIDE, grown(false)).start();
+      } else if (isOver[i]) tween(cross, true).to(SLIDE, grown(true), OPTION.BACK_OUT).start();
+    }
+  }
+}

@@ -1,0 +1,19 @@
+import type { Samples } from '../Sample';
+
+const CUSTOMER = 3;
+/** A style with all wishes. */
+const STYLE = 15;
+const GARMENT = { quest: 6, ads: 11 };
+
+export default {
+  PanelDIYOperationMain: {
+    context: { roleId: CUSTOMER, styleId: STYLE, rewardsData: {}, bFree: false },
+    isComplete: (playtest) => playtest.canTap('PanelDIYOperationMain/cc_buttonNext'),
+  },
+  PanelDIYPartAdv: { context: { modelId: GARMENT.ads } },
+  PanelDIYPartFree: { context: { partIcon: 'res/icon/color/4013.png' } },
+  PanelDIYPartInfo: {
+    context: { name: '草莓粉', icon: 'res/icon/color/4001.png', desc: '甜甜的粉，闻起来像草莓。' },
+  },
+  PanelDIYPartUnlockDesc: { context: { roleId: CUSTOMER, modelId: GARMENT.quest } },
+} satisfies Samples;
