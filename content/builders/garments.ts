@@ -1,5 +1,5 @@
 /** Builds the cuts of the garments that the player makes. */
-import { cutIcon, cutPicture, garments } from '../garments/garments';
+import { CUTS, cutIcon, cutPicture, garmentIcon, garments } from '../garments/garments';
 import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
@@ -11,16 +11,12 @@ const drawing = hashOfModule('content/builders/jobs/cuts.ts');
 async function build(design: string) {
   const hash = `${drawing} ${hashOfModule(`content/models/designs/garments/${design}.ts`)}`;
   const once = lazily(() => draw(design));
-  const { default: sewn } = (await import(`../models/designs/garments/${design}`)) as { default: { cuts: unknown[] } };
-  for (const cut of sewn.cuts.keys()) {
-    output.write(
-      cutPicture(design, cut),
-      await output.cached(`${hash} ${cut}`, async () => (await once())[cut]!.picture),
-    );
-    output.write(
-      cutIcon(design, cut),
-      await output.cached(`${hash} icon ${cut}`, async () => (await once())[cut]!.icon),
-    );
+  const keep = async (path: string, pick: (drawn: Awaited<ReturnType<typeof draw>>) => Buffer) =>
+    output.write(path, await output.cached(`${hash} ${path}`, async () => pick(await once())));
+  await keep(garmentIcon(design), ({ whole }) => whole);
+  for (let cut = 0; cut < CUTS; cut++) {
+    await keep(cutPicture(design, cut), ({ cuts }) => cuts[cut]!.picture);
+    await keep(cutIcon(design, cut), ({ cuts }) => cuts[cut]!.icon);
   }
 }
 

@@ -1,5 +1,5 @@
 import type { TableContent } from '../../src/tables/registry';
-import { CUTS, cutIcon, cutPicture, garments, questOf } from '../garments/garments';
+import { CUTS, cutIcon, cutPicture, garmentIcon, garments, questOf } from '../garments/garments';
 import { largeFigureOf } from '../models/wardrobe/characters';
 import { partOf } from '../models/wardrobe/garments';
 import { itemRow } from '../models/wardrobe/wear';
@@ -10,7 +10,8 @@ const cuts = Array.from({ length: CUTS }, (_, cut) => cut);
 
 export default Object.fromEntries(
   garments.map(({ id, design, way, isNew }) => {
-    const { id: itemId, icon, viewList } = itemRow(partOf(design));
+    const { id: itemId, viewList } = itemRow(partOf(design));
+    const icon = garmentIcon(design);
     const customer = way && 'customer' in way ? way.customer : HOSTESS;
     return [
       id,

@@ -32,5 +32,8 @@ export const CUTS = 3;
 export const cutPicture = (design: string, cut: number) => `res/paint/cut/${design}_${cut}.webp`;
 export const cutIcon = (design: string, cut: number) => `res/icon/cut/${design}_${cut}.webp`;
 
+/** The garment before it is cut. */
+export const garmentIcon = (design: string) => `res/icon/cut/${design}.webp`;
+
 /** The quest that counts the designs for a garment's customer. Its goal has the same id. */
 export const questOf = (id: number) => `140${String(id).padStart(2, '0')}`;

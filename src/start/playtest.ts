@@ -10,6 +10,7 @@ import type { PetName } from '../data/constants/collectIds';
 import { SAVED } from '../data/saved';
 import { db } from '../data/tables/db';
 import { mgrPet } from '../features/collect/pets/mgrPet';
+import { mgrDIY } from '../features/craft/garments/mgrDIY';
 import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
 import { HouseCenter } from '../features/rolehouse/scene/HouseCenter';
 import type { ClassOf, Sprite } from '../platform';
@@ -218,6 +219,10 @@ export class Playtest {
   playAct(kind: 'partner' | 'pair', id: number, act: number): void {
     const result = kind === 'pair' ? pairResult(db.get_cp_npc_fixed(id)!, act) : partnerResult(db.get_cp_npc(id)!, act);
     mgrPanel.findPanel(PanelCpTest)?.playAct(result);
+  }
+  /** Saves what was made on the tailor's workbench, and lets the doll wear it. */
+  wearDesigns(): void {
+    for (const partId of Object.keys(mgrDIY.diyPartMap)) if (mgrDIY.saveDiy(partId)) mgrPart.setWearPart(partId);
   }
   /** Sets online parameters, as if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {

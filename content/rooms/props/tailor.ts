@@ -27,6 +27,11 @@ const ramps = new Ramps(
 );
 const painted: MaterialFile = { type: 'unlit', texture: PICTURE };
 const onRamps = (...shapes: readonly Shape[]): Slot => ({ shape: ramps.outlined(...shapes), material: painted });
+/** The same, with a line round something that has a material of its own. */
+const beside = (other: Shape, ...shapes: readonly Shape[]): Slot => ({
+  shape: Shape.join(ramps.outlined(...shapes), ramps.paint('edge', outlineOf(other))),
+  material: painted,
+});
 
 /** A surface that turns round an upright axis; the profile gives its radius at each height. */
 const turned = (top: number, bottom: number, radius: (y: number) => number, columns = 24, rows = 8) =>
@@ -162,10 +167,7 @@ function sprayCan(): ModelFile {
     meshes: [
       {
         name: 'can',
-        slots: [
-          { shape: label, material: { type: 'unlit', name: 'pt_c' } },
-          onRamps(...parts, ramps.paint('edge', outlineOf(label))),
-        ],
+        slots: [{ shape: label, material: { type: 'unlit', name: 'pt_c' } }, beside(label, ...parts)],
       },
     ],
   });
@@ -191,13 +193,13 @@ function roller(): ModelFile {
         name: 'roll',
         slots: [
           { shape: roll, material: { type: 'unlit', name: 'sz_st' } },
-          onRamps(
+          beside(
+            roll,
             cap(1),
             cap(-1),
             ramps.paint('steel', tube(frame, 0.0052, { rings: 20, sides: 8 })),
             ramps.paint('mint', turned(-0.016, -0.12, curve([-0.12, 0.012], [-0.09, 0.0165], [-0.016, 0.011]), 18, 8)),
             ramps.paint('gold', ball(v(0, -0.122, 0), 0.0125, { columns: 12, rows: 8 })),
-            ramps.paint('edge', outlineOf(roll)),
           ),
         ],
       },

@@ -52,7 +52,10 @@ const preview = group({ name: 'comDiyPreview' }, [
 ]);
 
 const frame = (name: string, listName: string) =>
-  box({ name, ...LIST }, [list(listName, LIST.width - 16, 128, { cell: [112, 128], vertical: false, x: 8, y: 26 })]);
+  box({ name, ...LIST }, [
+    image(kit('sheet'), { x: -96, y: -6, width: 768, height: 230 }),
+    list(listName, LIST.width - 16, 128, { cell: [112, 128], vertical: false, x: 8, y: 26 }),
+  ]);
 
 const brush = (name: string, skin: string, sign: string, y: number) =>
   pressable(
@@ -80,7 +83,6 @@ export default root([
     brush('buttonHard', 'art06', 'fill', 270),
   ]),
   edge('bottomNode', { centerX: 0, bottom: 0 }, [
-    image(kit('sheet'), { x: -384, y: -176, width: 768, height: 230 }),
     group({ x: -288, y: -LIST.height }, [
       frame('comModelList', 'listModels'),
       frame('comColorList', 'listColors'),

@@ -1,0 +1,109 @@
+import { expect, test } from 'vitest';
+import type { mgrDIY as Manager } from '../../src/features/craft/garments/mgrDIY';
+import { Game } from './Game';
+import { enterHub } from './services';
+import { wildTaps } from './wildTaps';
+
+const BENCH = 'PanelDIYOperationMain';
+const NEXT = `${BENCH}/cc_buttonNext`;
+const SUBMIT = `${BENCH}/cc_buttonSummit`;
+const TOOL = `${BENCH}/cc_comOperation`;
+const LONG = { timeout: 180_000 };
+/** A summer dress with a cut, a colour, a print and an ornament; and a colour only. */
+const STYLE = { all: 15, colour: 20 };
+const SUMMER_DRESS = '12301';
+
+async function startWork(styleId: number, bFree = false) {
+  const game = await enterHub();
+  game.playtest.open(BENCH, { roleId: 3, styleId, rewardsData: bFree ? null : {}, bFree });
+  game.waitFor(BENCH, 20);
+  return game;
+}
+const waitToTap = (game: Game, path: string) => game.until(() => game.playtest.canTap(path), 20);
+function goOn(game: Game) {
+  waitToTap(game, NEXT);
+  game.tap(NEXT);
+  game.run(3);
+}
+/** Takes the tool, and moves it over the skirt. */
+function useTool(game: Game) {
+  waitToTap(game, TOOL);
+  game.run(1);
+  const start = game.placeOf(game.playtest.find(TOOL)!)!;
+  const skirt = [320, 240, 330, 250].map((x, i) => ({ x, y: 470 - 30 * i }));
+  game.drag([start, { x: 400, y: 560 }, ...skirt]);
+  game.run(1);
+}
+const tapCard = (game: Game, index: number) => game.tapAt(64 + 112 * index, 944);
+const managerOf = (game: Game) => game.registry.mgrDIY as typeof Manager;
+const stepsOf = (commands: readonly (readonly unknown[])[] = []) => new Set(commands.map(([name]) => name));
+
+test(
+  'a customer gets a dress that is cut, sprayed, printed and adorned, and it is the same after a restart',
+  LONG,
+  async () => {
+    const game = await startWork(STYLE.all);
+    goOn(game);
+    useTool(game);
+    goOn(game);
+    useTool(game);
+    goOn(game);
+    useTool(game);
+    goOn(game);
+    tapCard(game, 1);
+    game.run(2);
+    game.tap(SUBMIT);
+    game.run(8);
+
+    const mgrDIY = managerOf(game);
+    const commands = structuredClone(mgrDIY.getPartPaintCommands(SUMMER_DRESS, true));
+    const steps = stepsOf(commands);
+    expect(['CC', 'RST', 'CTP', 'SET', 'DG', 'DG2'].filter((name) => !steps.has(name))).toEqual([]);
+    const colours = new Set(commands!.flatMap(([name, ...values]) => (name === 'DG' ? [values[7]] : [])));
+    expect(colours).toEqual(new Set([4001, 5001]));
+    expect(mgrDIY.getPartDec(SUMMER_DRESS, true)).toBe(6002);
+
+    expect(mgrDIY.saveDiy(SUMMER_DRESS)).toBe(true);
+    game.run(2);
+    const nextDay = await Game.startToTitle(game, 24 * 3600);
+    expect(managerOf(nextDay).getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
+  },
+);
+
+test('what a customer does not mind about is done by itself', LONG, async () => {
+  const game = await startWork(STYLE.colour);
+  // The garment is there, and the step of the colours is the last one.
+  game.until(() => game.playtest.canTap(`${BENCH}/cc_buttonHard`), 20);
+  game.run(1);
+  expect(game.playtest.canTap(NEXT)).toBe(false);
+  game.tap(`${BENCH}/cc_buttonHard`);
+  waitToTap(game, SUBMIT);
+  game.tap(SUBMIT);
+  game.tap(SUBMIT);
+  game.run(8);
+  expect(managerOf(game).isDiy(SUMMER_DRESS, true)).toBe(true);
+});
+
+test('a locked colour is unlocked by one ad, and then chosen', LONG, async () => {
+  const game = await startWork(STYLE.all, true);
+  goOn(game);
+  goOn(game);
+  game.until(() => game.playtest.canTap(`${BENCH}/cc_buttonHard`), 20);
+  game.run(1);
+  const list = game.playtest.find(`${BENCH}/cc_listColors`)!;
+  const { x, y } = game.placeOf(list)!;
+  for (let swipe = 0; swipe < 12; swipe++) game.swipe({ x: x + 200, y }, { x: x - 200, y });
+  game.run(1);
+  const locked = [4021, 4022, 4023, 4024];
+  const mgrDIY = managerOf(game);
+  for (let card = 4; card >= 1; card--) {
+    tapCard(game, card);
+    game.run(5);
+    if (game.playtest.isOpen('PanelDIYPartFree')) game.tap('PanelDIYPartFree/cc_buttonOk');
+    game.run(1);
+  }
+  expect(locked.filter((id) => mgrDIY.isPartUnlocked(id)).length).toBeGreaterThanOrEqual(3);
+});
+
+wildTaps(BENCH);
+wildTaps('PanelDIYPartAdv');
