@@ -11,11 +11,12 @@ const TOOL = `${BENCH}/cc_comOperation`;
 const LONG = { timeout: 180_000 };
 /** A summer dress with a cut, a colour, a print and an ornament; and a colour only. */
 const STYLE = { all: 15, colour: 20 };
+const REWARD = { minReward: 50, items: ['1001'], amounts: [200] };
 const SUMMER_DRESS = '12301';
 
 async function startWork(styleId: number, bFree = false) {
   const game = await enterHub();
-  game.playtest.open(BENCH, { roleId: 3, styleId, rewardsData: bFree ? null : {}, bFree });
+  game.playtest.open(BENCH, { roleId: 3, styleId, rewardsData: bFree ? null : REWARD, bFree });
   game.waitFor(BENCH, 20);
   return game;
 }

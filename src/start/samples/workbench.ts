@@ -3,11 +3,12 @@ import type { Samples } from '../Sample';
 const CUSTOMER = 3;
 /** A style with all wishes. */
 const STYLE = 15;
+const REWARD = { minReward: 50, items: ['1001'], amounts: [200] };
 const GARMENT = { quest: 6, ads: 11 };
 
 export default {
   PanelDIYOperationMain: {
-    context: { roleId: CUSTOMER, styleId: STYLE, rewardsData: {}, bFree: false },
+    context: { roleId: CUSTOMER, styleId: STYLE, rewardsData: REWARD, bFree: false },
     isComplete: (playtest) => playtest.canTap('PanelDIYOperationMain/cc_buttonNext'),
   },
   PanelDIYPartAdv: { context: { modelId: GARMENT.ads } },
