@@ -1,5 +1,5 @@
 import type { AdPoints } from '../../../../contracts/ads';
-import type { GarmentId } from '../../../../contracts/rows';
+import type { EffectId, GarmentId, ModelId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { mgrRes } from '../../../../core/load/mgrRes';
@@ -178,7 +178,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.fsm.setNextState(STEP.in);
   }
   private addEffects() {
-    const follow = (id: string, node: typeof this.pointEffectBg) => {
+    const follow = (id: EffectId, node: typeof this.pointEffectBg) => {
       const effect = this.addEffect(id);
       effect.followTarget(node, this.cameraEffect);
       effect.play();
@@ -191,7 +191,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.comModelList.parent!.parent!.zOrder = ORDER.lists;
   }
   /** Light on what has just been done. */
-  private celebrate(id: string) {
+  private celebrate(id: EffectId) {
     const place = this.pointEffectBegin.localToGlobal({ x: 0, y: 0 });
     mgrAlert.playParticleEffect(id, place, 3, 1.5);
   }
@@ -396,7 +396,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   // Tools.
 
-  private takeTool(modelId: string, lean: number, effectId: string | null, ready: Done) {
+  private takeTool(modelId: ModelId, lean: number, effectId: EffectId | null, ready: Done) {
     const tool = new ToolInHand(modelId, this.scene3DBack, this.camera, this.comOperation, lean);
     this.tool = tool;
     tool.model.callIfLoaded(() => {
