@@ -44,7 +44,9 @@ export function vault({ air: [high, low, floor], lights }: HallColours): Piece[]
     glimmer(w, h, lights, 150, 30);
   const ground = (w: number, h: number) =>
     box(0, 0, w, h, 0, { fill: floor }) +
-    `<g transform="rotate(-90) translate(${-h} 0)">${box(0, 0, h, w, 0, { fill: down(low, floor, floor, low) })}</g>`;
+    `<g transform="rotate(-90) translate(${-h} 0)">${box(0, 0, h, w, 0, { fill: down(low, floor, floor, low) })}</g>` +
+    // It is polished, and mirrors the lights.
+    glimmer(w, h, lights, 220, 46);
   const dome = sheet({ paint: sky, glow: 1, isGhost: true, detail: 0.16 }, 18, 1, (x, along) => {
     const angle = (1 - x) * Math.PI;
     return v(Math.cos(angle) * SIDE, FLOOR + Math.sin(angle) * TOP, FRONT + (BACK - FRONT) * along);

@@ -4,11 +4,10 @@ import { typeOf } from '../../../../avatar/parts/outfits';
 import type { AnimationId, ContractIdx, PartId } from '../../../../contracts/rows';
 import { Logger } from '../../../../core/Logger';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PROP, tween } from '../../../../core/motion/tween';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { getChild } from '../../../../core/tools/nodes';
 import { randomOne } from '../../../../core/tools/picks';
 import { PART_TYPE } from '../../../../data/constants/PART_TYPE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -16,11 +15,12 @@ import { db } from '../../../../data/tables/db';
 import { Vector3 } from '../../../../platform';
 import type { FashionShowResultAnimationRow, OutfitUnitId } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { playBezierTo, playPopup } from '../../../../ui/effects/flights';
+import { playPopup } from '../../../../ui/effects/flights';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { type CameraPose, ShowPanel, WALK } from '../ShowPanel';
 import { getJudgeScoresByTotalScore } from '../scores';
+import { PickBox } from '../stage/PickBox';
 import { ScoreBox } from '../stage/ScoreBox';
 import { type DuelRound, ROUND_NUM, roundsOf, scoreOf } from './duelRounds';
 import { JudgeRow } from './JudgeRow';
@@ -41,7 +41,6 @@ const POSE = {
 } satisfies Record<string, CameraPose>;
 
 const SLIDE = 0.3;
-const BOX_BELOW = 500;
 const SCORES_ASIDE = 200;
 /** Where the three buttons of a round may stand. */
 const BUTTONS_X = [81, 250, 415];
@@ -124,8 +123,8 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
 
   /** A picked piece is not on its way. */
   private bCanChoose = true;
+  private pickBox!: PickBox;
   private isBoxUp = false;
-  private boxY = 0;
   /** The winner's partner, and how the two dance. */
   private partner: NpcAvatar | null = null;
   private danceData: FashionShowResultAnimationRow | null = null;
@@ -220,8 +219,11 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
       { head: this.spriteJudgeHead2, mark: this.labelJudgeScore2 },
       { head: this.spriteJudgeHead3, mark: this.labelJudgeScore3 },
     ]);
-    this.boxY = this.spriteChooseBox.y;
-    this.spriteChooseBox.y += BOX_BELOW;
+    this.pickBox = new PickBox({
+      box: this.spriteChooseBox,
+      countDown: this.barMaskCountDown,
+      buttons: this.buttons,
+    });
     Object.assign(this.buttonClose.node, PROP.SCALE0);
   }
 
@@ -250,27 +252,26 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const { ranges } = this.stage;
     for (const [i, [start, end]] of ranges.entries()) {
       if (z > start && i > this.entered) this.enterRound(i);
-      if (z >= start && z < end) this.barMaskCountDown.progress = 1 - (z - start) / (end - start);
+      if (z >= start && z < end) this.pickBox.timeLeft = 1 - (z - start) / (end - start);
       if (z >= end && i > this.judged) {
         this.judged = i;
         this.calcScore();
       }
     }
     if (this.entered >= 0) this.stage.lightUpTo(z);
-    if (this.isBoxUp && z >= (ranges.at(-1)?.[1] ?? 0)) this.moveBox(false);
+    if (this.isBoxUp && z >= (ranges.at(-1)?.[1] ?? 0)) {
+      this.isBoxUp = false;
+      this.pickBox.slideOut();
+    }
   }
   private enterRound(round: number) {
     this.entered = this.curRoundNum = round;
     this.stage.flipSigns(round);
     this.refreshChoosePartInfo();
     if (round > 0) return;
-    this.moveBox(true);
+    this.isBoxUp = true;
+    this.pickBox.slideIn();
     this.schedule(ENEMY_PICKS_EVERY, this.pickForEnemy);
-  }
-  private moveBox(isUp: boolean) {
-    this.isBoxUp = isUp;
-    const y = this.boxY + (isUp ? 0 : BOX_BELOW);
-    tween(this.spriteChooseBox, true).to(SLIDE, { y }, OPTION.BACK_OUT).start();
   }
 
   /** Shows what the present round offers. */
@@ -278,22 +279,13 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const places = [...BUTTONS_X];
     Mathf.shuffle(places);
     for (const side of [this.mine, this.hers]) side.picks[this.curRoundNum] = null;
-    for (const [i, { node }] of this.buttons.entries()) {
-      node.x = places[i]!;
-      getChild(node, 'spritePart')?.loadImage(this.iconOf(i));
-    }
-    this.markPicked(null);
+    for (const [i, { node }] of this.buttons.entries()) node.x = places[i]!;
+    this.pickBox.offer(places.map((_, i) => this.iconOf(i)));
   }
   private iconOf(place: number): string {
     const unit = this.rounds[this.curRoundNum]?.units[place];
     const row = unit && db.get_fashion_show_part_unit_mapping_db_map()[unit];
     return row?.icon || randomOne(UNKNOWN_PARTS)!;
-  }
-  private markPicked(place: number | null) {
-    for (const [i, { node }] of this.buttons.entries()) {
-      const mark = getChild(node, 'spriteActive');
-      if (mark) mark.visible = i === place;
-    }
   }
 
   on_click_buttonItem1() {
@@ -310,14 +302,12 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const unit = this.rounds[this.curRoundNum]?.units[place];
     if (!this.bCanChoose || !unit) return;
     this.bCanChoose = false;
-    this.markPicked(place);
+    this.pickBox.mark(place);
     this.mine.picks[this.curRoundNum] = unit;
-    const from = getSelfGlobalPos(this.buttons[place]!.node);
-    const to = getSelfGlobalPos(this.spritePosMy);
-    playBezierTo(this.iconOf(place), from, to, SLIDE, 1, () => {
+    this.pickBox.flyTo(place, this.spritePosMy, () => {
       if (this.isDisposed) return;
       this.bCanChoose = true;
-      playPopup(PRAISE[place]!, to);
+      playPopup(PRAISE[place]!, getSelfGlobalPos(this.spritePosMy));
       this.myRoleAvatar.playFaceAnim(FACES[place]!, 0, false);
       this.dress(this.myRoleAvatar, this.partsOf(unit));
       if (unit !== this.rounds[this.curRoundNum]?.best) return;

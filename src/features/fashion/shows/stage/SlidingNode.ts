@@ -16,11 +16,13 @@ export class SlidingNode {
     this.home = { x: node.x, y: node.y };
     this.hidden = { x: node.x + aside, y: node.y + below };
     node.pos(this.hidden.x, this.hidden.y);
+    node.visible = false;
   }
   slideIn(delay = 0) {
+    this.node.visible = true;
     tween(this.node, true).delay(delay).to(SLIDE, this.home, OPTION.BACK_OUT).start();
   }
   slideOut() {
-    tween(this.node, true).to(SLIDE, this.hidden).start();
+    tween(this.node, true).to(SLIDE, this.hidden).hide().start();
   }
 }
