@@ -70,7 +70,7 @@ function fireworks(w: number, h: number): string {
       y * h,
       size,
       0,
-      oval(0, 0, 70, 70, { fill: round([`${colour}/.5`, `${colour}/0`]) }) +
+      oval(0, 0, 70, 70, { fill: round(['#fff/.9', `${colour}/.6`, `${colour}/0`]) }) +
         times(14, (i) => {
           const angle = (i / 14) * TURN;
           const [dx, dy] = [Math.cos(angle), Math.sin(angle)];

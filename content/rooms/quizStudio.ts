@@ -125,10 +125,10 @@ export default {
     lamps: [],
   },
   parts: [
-    part('hall', 1024, [...vault(colours), ...farWall(colours, screen)]),
+    part('hall', 896, [...vault(colours), ...farWall(colours, screen)]),
     part('stage', 1024, [...carpet(floor), ...placed({ y: HEIGHT }, podium(floor, STAGE)), ...spots, ...set]),
-    part('fansA', 768, fans(0)),
-    part('fansB', 768, fans(1)),
+    part('fansA', 512, fans(0)),
+    part('fansB', 512, fans(1)),
     part('beams', 256, beams(colours)),
   ],
   // The show brings its own camera. These are its fixed places.

@@ -1,6 +1,6 @@
 /** A whole runway stage: the carpet with its lights, arches over each stretch, fans on both sides, and the hall. */
 import { flower, heart, star4 } from '../../art/motifs';
-import { across, box, down, each, oval, path, times } from '../../art/svg';
+import { across, box, down, each, oval, path, round, times } from '../../art/svg';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
@@ -114,6 +114,24 @@ export function podium({ carpet: { middle, edge, pattern } }: Pick<CatwalkLook, 
   ]);
 }
 
+/** The light that the podium throws on the floor of the hall, with a ring of stars. */
+function halo({ carpet: { middle, edge } }: CatwalkLook): Piece[] {
+  const R = 3.4;
+  const glow = (w: number) => {
+    const r = w / 2;
+    return (
+      oval(r, r, r, r, { fill: round([`${middle}/.9`, `${middle}/.8`, `${edge}/.6`, `${edge}/0`]) }) +
+      times(26, (i) => {
+        const angle = (i / 26) * TURN;
+        const share = i % 2 ? 0.58 : 0.7;
+        return star4(r + Math.cos(angle) * r * share, r + Math.sin(angle) * r * share, i % 2 ? 11 : 17, '#fff', 0.9);
+      })
+    );
+  };
+  const look: Look = { paint: glow, see: 'as mist', glow: 1, isGhost: true, detail: 0.3 };
+  return placed({ y: FLOOR + 0.01, z: END + 1, lean: -90 }, board(look, ellipse(R, R, 40)));
+}
+
 /** Where the arch's middle line runs: up one side, over the runway, down the other. */
 const ARCH = { half: EDGE + 0.16, top: SIGN_HEIGHT + 0.36 };
 const onArch = (t: number) => {
@@ -181,7 +199,7 @@ export function catwalk(name: string, look: CatwalkLook): Room {
     },
     parts: [
       part('hall', 896, [...vault(look), ...farWall(look, look.screen)]),
-      part('runway', 1280, [...carpet(look), ...podium(look), ...arch(look), ...(look.more ?? [])]),
+      part('runway', 1280, [...carpet(look), ...podium(look), ...halo(look), ...arch(look), ...(look.more ?? [])]),
       part('fansA', 512, fans(0)),
       part('fansB', 512, fans(1)),
       part('beams', 256, beams(look)),
