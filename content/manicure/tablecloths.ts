@@ -3,7 +3,7 @@ import { emoji } from '../art/items/emoji';
 import { stickerFilter } from '../art/items/sticker';
 import { flower, HEART, heart, star, star4 } from '../art/motifs';
 import { dice } from '../art/scenes/nature';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../art/svg';
+import { at, blur, box, down, group, oval, path, round, times } from '../art/svg';
 import { type Tone, tones } from '../kit/theme/color';
 
 /** The cloth covers the widest and the tallest screen. */
@@ -134,7 +134,8 @@ export const tablecloths: readonly (() => string)[] = [
     laid(240, 420, 96, 14, emoji('wrapped-gift')),
   ),
 ];
+/** A piece of the cloth with what lies on it. */
 export const swatch = (draw: () => string, name: string) => () =>
   `<clipPath id="cloth-${name}"><rect x="-42" y="-42" width="84" height="84" rx="20"/></clipPath>` +
-  group({ 'clip-path': `url(#cloth-${name})` }, at(0, 0, 0.135, 0, draw())) +
-  each([[0]], () => box(-42, -42, 84, 84, 20, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }));
+  group({ 'clip-path': `url(#cloth-${name})` }, at(112, 198, 0.46, 0, draw())) +
+  box(-42, -42, 84, 84, 20, { fill: 'none', stroke: '#fff', 'stroke-width': 5 });

@@ -109,7 +109,7 @@ const moods: Readonly<Record<string, ClipFile>> = {
 };
 
 /** Both hands are raised beside her face, with their backs to the player. */
-const nailsShown = onBothSides({ armL: [-20, -10, -26], elbowL: [-34, 0, 128, -52], handL: [0, 0, 10, -52] });
+const nailsShown = onBothSides({ armL: [-20, -10, -26], elbowL: [-34, 0, 128, 30], handL: [0, 0, 10, 72] });
 
 const shows: Readonly<Record<string, ClipFile>> = {
   // The armband, the nails, a bottle of polish.
@@ -121,8 +121,10 @@ const shows: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.MAIN_MEIJIA_SHOW1]: sequence(
     0.9,
     together(nailsShown, { head: [6, 0, 6] }),
-    together(nailsShown, { handL: [0, 0, 34, -52], handR: [0, 0, -6, 52], head: [4, 10, 8] }),
-    together(nailsShown, { handL: [0, 0, 6, -52], handR: [0, 0, -34, 52], head: [4, -10, -8] }),
+    together(nailsShown, { handL: [0, 0, 30, 72], handR: [0, 0, -4, -72], head: [4, 10, 8] }),
+    together(nailsShown, { handL: [0, 0, 4, 72], handR: [0, 0, -30, -72], head: [4, -10, -8] }),
+    together(nailsShown, { head: [6, 0, 6] }),
+    together(nailsShown, { handL: [0, 0, 30, 72], handR: [0, 0, -4, -72], head: [4, 10, 8] }),
   ),
   [MODEL_ANIM.MAIN_MEIJIA_SHOW2]: sequence(
     0.7,

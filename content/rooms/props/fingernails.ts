@@ -50,13 +50,13 @@ function nail({ joint, end, radius }: Tip, column: number, isRight: boolean): Sh
     return isRight ? mirrored(point) : point;
   };
   const picture = (u: number, v: number) => [(column + u) / COLUMNS, v] as const;
-  return sheet(place, { columns: 5, rows: 7, picture, isTurned: isRight });
+  return sheet(place, { columns: 5, rows: 7, picture, isTurned: !isRight });
 }
 
 function nails(tips: readonly (readonly [tip: Tip, column: number])[], isRight: boolean, bone: Vector3): ModelFile {
   const shape = new Shape();
   for (const [tip, column] of tips) shape.add(nail(tip, column, isRight));
-  const material = { type: 'unlit', texture: looks[0]!.texture.path, bothSides: true } as const;
+  const material = { type: 'unlit', texture: looks[0]!.texture.path } as const;
   const origin = isRight ? mirrored(bone) : bone;
   return modelOf({ name: 'nails', meshes: [{ name: 'nails', slots: [{ shape, material }] }], origin });
 }
