@@ -225,7 +225,7 @@ const others: Part[] = [
       [3, 'owned'],
       [3, [300, 'coin']],
     ],
-    icon: (drawing, index) => swatch(drawing, `${index}`),
+    icon: (drawing, index) => swatch(drawing, index),
   }),
   ...kindOf(MPartType.PET_DECORATION, pets, {
     width: 150,

@@ -134,8 +134,10 @@ export const tablecloths: readonly (() => string)[] = [
     laid(240, 420, 96, 14, emoji('wrapped-gift')),
   ),
 ];
-/** A piece of the cloth with what lies on it. */
-export const swatch = (draw: () => string, name: string) => () =>
-  `<clipPath id="cloth-${name}"><rect x="-42" y="-42" width="84" height="84" rx="20"/></clipPath>` +
-  group({ 'clip-path': `url(#cloth-${name})` }, at(112, 198, 0.46, 0, draw())) +
-  box(-42, -42, 84, 84, 20, { fill: 'none', stroke: '#fff', 'stroke-width': 5 });
+const SIGNS = ['strawberry', 'spiral-shell', 'tulip', 'crescent-moon', 'lollipop', 'bouquet'];
+/** The cloth from afar, and what lies on it from near. */
+export const swatch = (draw: () => string, index: number) => () =>
+  `<clipPath id="cloth-${index}"><rect x="-42" y="-42" width="84" height="84" rx="20"/></clipPath>` +
+  group({ 'clip-path': `url(#cloth-${index})` }, at(0, 0, 0.135, 0, draw())) +
+  box(-42, -42, 84, 84, 20, { fill: 'none', stroke: '#fff', 'stroke-width': 5 }) +
+  at(0, 0, 0.56, 0, emoji(SIGNS[index]!)());

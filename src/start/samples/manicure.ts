@@ -13,6 +13,7 @@ export default {
     get context() {
       return { stageData: stageData(), fOnCancel: nothing };
     },
+    isComplete: (playtest) => playtest.canTap('PanelManicure/cc_imageIcon'),
   },
   PanelManicureResult: {
     get context() {
