@@ -97,7 +97,7 @@ test('the new-year show has two free runs a day, and an ad gives three more', LO
   mgrFashionShow3.fashionShow3Count = 0;
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
   game.waitFor('PanelFashionShow3Main', 20);
-  tapTwice(game, 'PanelFashionShow3Main/cc_buttonAddAd');
+  game.tap('PanelFashionShow3Main/cc_buttonAddAd');
   game.run(2);
   expect(mgrFashionShow3.fashionShow3Count).toBe(3);
   const sameDay = await enterHub(game, 60);
