@@ -3,6 +3,7 @@
  * of seconds that pass before it, with a swipe at its beginning if it has one: `3 left:0.15 up:0.25 0.2`. With a "-" at
  * its end it gives no picture. `tap:cc_buttonStart` taps a node of the panel, and a word in quotes is a script for the page.
  * A width and a height, `576x1024`, choose another screen. The content must be built.
+ * `PANEL:16` opens stage 16.
  */
 import { mkdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
@@ -41,7 +42,8 @@ const FRAMES = 60;
 const PATIENCE = 300;
 const COLUMNS = 6;
 
-const [panel = '', ...words] = process.argv.slice(2);
+const [name = '', ...words] = process.argv.slice(2);
+const [panel = '', stage] = name.split(':');
 const size = words.find((word) => /^\d+x\d+$/.test(word));
 const [width = 576, height = 1024] = size?.split('x').map(Number) ?? [];
 const moments = words.filter((word) => word !== size);
@@ -78,7 +80,7 @@ try {
   const { page } = game;
   await game.enterHub();
   await game.quiet();
-  await page.evaluate(`playtest.open('${panel}')`);
+  await page.evaluate(`playtest.open('${panel}'${stage ? `, { stageId: ${stage} }` : ''})`);
   await game.quiet();
   for (const moment of moments) {
     const [, move, seconds] = /^(?:([a-z]+):)?([\d.]+)-?$/.exec(moment) ?? [];

@@ -14,6 +14,8 @@ const WAIST = [0, 80, 0] as const;
 const halo = (size: number, colour: string) =>
   shine('glow', { size, life: 1.4, at: [0, 0, -8], colors: only(colour), fade: [0, 0.75, 1, 0.75] });
 
+/** The game lifts what bursts out of an obstacle. */
+const LOW = [0, 20, 0] as const;
 /** Between her back and the camera that follows her. */
 const BACK = [0, 85, -45] as const;
 const gathered = { life: [0.4, 0.7], drag: 2.2, at: BACK } as const;
@@ -122,7 +124,7 @@ export default {
   ),
   /** She bumps into something: snow and stars burst out of it. */
   '83_e_once_flash_06': inRoom(
-    flash('glow', { size: 190, life: 0.3, at: WAIST, colors: only('#ffffff') }),
+    flash('glow', { size: 190, life: 0.3, at: LOW, colors: only('#ffffff') }),
     burst('stars', {
       count: [8, 10],
       size: [12, 24],
@@ -132,13 +134,13 @@ export default {
       gravity: 300,
       turn: ALL_ROUND,
       spin: [-300, 300],
-      at: WAIST,
+      at: LOW,
     }),
-    burst('glow', { count: [10, 12], size: [22, 48], life: [0.4, 0.7], speed: [60, 220], drag: 2.6, at: WAIST }),
+    burst('glow', { count: [10, 12], size: [22, 48], life: [0.4, 0.7], speed: [60, 220], drag: 2.6, at: LOW }),
   ),
   /** Something fragile breaks into pieces. */
   '83_e_once_flash_07': inRoom(
-    flash('rays', { size: 260, life: 0.35, at: WAIST, colors: only(sky.light) }),
+    flash('rays', { size: 260, life: 0.35, at: LOW, colors: only(sky.light) }),
     burst('glow', {
       count: [16, 18],
       size: [26, 60],
@@ -146,7 +148,7 @@ export default {
       speed: [90, 330],
       drag: 2.4,
       gravity: 200,
-      at: WAIST,
+      at: LOW,
     }),
     burst('stars', {
       count: [9, 11],
@@ -157,7 +159,7 @@ export default {
       gravity: 240,
       turn: ALL_ROUND,
       spin: [-200, 200],
-      at: WAIST,
+      at: LOW,
     }),
   ),
   /** She has fallen: stars go round her head. */

@@ -51,11 +51,19 @@ export function trackModel(name: string, { length, hurdles, prizes, lesson }: Co
   const root: NodeFile = {
     name,
     children: [
-      ...stretches,
       { name: 'sky', position: [0, 0, START], mesh: show('sky') },
-      { name: 'startGate', position: [0, 0, along(0)], mesh: show('start') },
-      { name: 'finishGate', position: [0, 0, along(length)], mesh: show('finish') },
-      { name: 'stage', position: [0, 0, along(length + GLIDE + POSE)], mesh: show('stage') },
+      {
+        name: 'scenery',
+        children: [
+          ...stretches,
+          { name: 'start', position: [0, 0, along(0)], mesh: show('start') },
+          { name: 'finish', position: [0, 0, along(length)], mesh: show('finish') },
+        ],
+      },
+      {
+        name: 'party',
+        children: [{ name: 'party', position: [0, 0, along(length + GLIDE + POSE)], children: [look('stage')] }],
+      },
       {
         name: 'zhangais',
         children: hurdles.map(({ kind, lane, at }) => ({

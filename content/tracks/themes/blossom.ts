@@ -7,7 +7,6 @@ import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
-import { tree } from '../../rooms/town/plants';
 import { LONG } from '../course';
 import { STRETCH, type Theme } from '../theme';
 import { balloon, balloonArch, barrier, cheering, FINE, fade, hanging, line, party, pole, wedge } from './forms';
@@ -219,9 +218,37 @@ function pavilion(): Piece[] {
   ];
 }
 
+/** A cherry tree in full blossom. */
+function cherry(tone: string, light: string): Piece[] {
+  const blossoms: Paint = (w, h) => {
+    const dice = seeded(12);
+    return (
+      box(0, 0, w, h, 0, { fill: tone }) +
+      times(Math.ceil((w * h) / 130), () =>
+        oval(dice() * w, dice() * h, 5 + dice() * 5, 4 + dice() * 3, {
+          fill: dice() < 0.6 ? light : '#fffafd',
+          opacity: 0.85,
+        }),
+      )
+    );
+  };
+  const crown = [
+    [0, 2.3, 0, 0.7],
+    [-0.58, 1.95, 0.1, 0.52],
+    [0.6, 1.92, 0.08, 0.54],
+    [0.05, 1.8, 0.42, 0.5],
+  ] as const;
+  return [
+    tube({ paint: '#c79ac0' }, (t) => v(0.08 * Math.sin(t * 3), 1.9 * (1 - t), 0), 0.09, { rings: 3, sides: 6 }),
+    ...crown.flatMap(([x, y, z, radius]) =>
+      placed({ x, y, z }, ball({ paint: blossoms, detail: 0.6 }, radius, radius * 0.86, radius, 10)),
+    ),
+  ];
+}
+
 const bush = (): Piece[] => [
-  ...placed({ y: 0.2 }, ball({ paint: leaves(6), detail: 0.7 }, 0.5, 0.36, 0.42, 12)),
-  ...placed({ x: 0.42, y: 0.12 }, ball({ paint: '#ffb6d2', detail: 0.7 }, 0.3, 0.24, 0.28, 10)),
+  ...placed({ y: 0.2 }, ball({ paint: leaves(6), detail: 0.7 }, 0.5, 0.36, 0.42, 9)),
+  ...placed({ x: 0.42, y: 0.12 }, ball({ paint: '#ffb6d2', detail: 0.7 }, 0.3, 0.24, 0.28, 8)),
 ];
 
 function sides(seed: number): Piece[] {
@@ -258,8 +285,8 @@ function sides(seed: number): Piece[] {
   return [
     ...ice({ ice: ['#aee0f5', '#cdeffb'], lines: '#ffffff', kerb: ['#fff6ea', '#ffb1cf'] }),
     ...ground(petals, GROUND),
-    ...scattered(7, 4.4, 9, tree(1.5, tones.pink, 5)),
-    ...scattered(5, 5, 13, tree(1.8, { ...tones.pink, main: '#ffd3e6', light: '#ffffff', deep: '#ffb6d4' }, 6)),
+    ...scattered(7, 4.4, 9, cherry('#ff9ccb', '#ffc9e1')),
+    ...scattered(5, 5, 13, cherry('#ffc6de', '#ffe6f1'), 1.2),
     ...scattered(9, 3.3, 6, bush(), 0.9),
     ...placed({ x: seed % 2 ? 6.6 : -6.6, z: -20, y: 0.45 }, pavilion()),
     ...repeated(

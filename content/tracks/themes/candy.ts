@@ -209,7 +209,7 @@ function lollipop(light: string, dark: string): Piece[] {
     });
   return [
     tube({ paint: '#fffaf2' }, (t) => v(0, 2 * (1 - t), 0), 0.06, { rings: 1, sides: 6 }),
-    ...placed({ y: 2.4, z: 0.09 }, board({ paint: swirl, glow: 0.3, detail: 0.7 }, ellipse(0.72, 0.72, 22))),
+    ...placed({ y: 2.4, z: 0.09 }, board({ paint: swirl, glow: 0.3, detail: 0.7 }, ellipse(0.72, 0.72, 16))),
     ...placed(
       { y: 2.4, lean: 90 },
       lathe(
@@ -243,7 +243,7 @@ function cupcake(cup: string, icing: string): Piece[] {
       [0.82, 1.5, 0.38],
       [0.5, 1.9, 0.34],
     ].flatMap(([width, y, height]) =>
-      placed({ y }, ball({ paint: sprinkled(icing, 2600), detail: 0.5 }, width!, height, width, 14)),
+      placed({ y }, ball({ paint: sprinkled(icing, 2600), detail: 0.5 }, width!, height, width, 10)),
     ),
     ...placed({ y: 2.32 }, ball(berry, 0.24, undefined, undefined, 10)),
   ];

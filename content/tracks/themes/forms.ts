@@ -163,7 +163,7 @@ export function party(
       { lean: -90, y: 0.035, z: 1.5 },
       rectangle({ paint: lying, see: 'through holes', isGhost: true, glow: 0.5 }, 3, 3),
     ),
-    ...placed({ z: -1.7 }, balloonArch(balloons, 4.2, 2.9, 0.26, 16)),
+    ...placed({ z: -1.7 }, balloonArch(balloons, 4.2, 2.9, 0.26, 13)),
     ...friends.flatMap((friend, kind) =>
       repeated(
         Array.from({ length: 5 }, (_, i) => {
