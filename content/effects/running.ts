@@ -34,10 +34,7 @@ export default {
   ),
 
   /** Behind each foot. */
-  '83_e_loop_trail_01': inRoom(
-    trail({ width: 9, seconds: 0.55, colors: ['#ffffff', sky.light, lilac.light] }),
-    stream('sparkle', { rate: 14, size: [4, 11], life: [0.3, 0.6], speed: [8, 30], radius: 4, left: true }),
-  ),
+  '83_e_loop_trail_01': inRoom(trail({ width: 9, seconds: 0.55, colors: ['#ffffff', sky.light, lilac.light] })),
   /** Wind and stars round her while a speed-up lasts. */
   '83_e_loop_rush_01': inRoom(
     trail({ width: 12, seconds: 0.5, colors: ['#ffffff', sky.main, lilac.main], at: [-34, 70, 0] }),

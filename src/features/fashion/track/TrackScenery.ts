@@ -1,7 +1,7 @@
 import { type Sprite3D, Vector3 } from '../../../platform';
 
 /** What is farther ahead than this is not drawn. */
-const AHEAD = 36;
+const AHEAD = 32;
 /** Things grow to their full size over the first units in which they are seen. */
 const GROWTH = 8;
 /** What she has passed shrinks behind her over one unit, before it hides her from the camera. */
