@@ -16,6 +16,7 @@ export function lineOf({ id, type }: Wear): string | undefined {
 
 /** The lines of each set by its number. */
 const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> = {
+  79: { shoes: '银色冰刀亮闪闪，轻轻一蹬就滑出老远！' },
   // What the player makes herself.
   301: { dress: '肩带细细的，夏天凉凉的，颜色由你来定！' },
   302: { dress: '每位公主的裙子都不一样，因为是自己做的。' },

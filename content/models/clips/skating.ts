@@ -11,8 +11,8 @@ import { clip, type Pose, type Turn } from './pose';
 
 /** The game leans her forward by so many degrees while she skates. Her blades stay on the ice all the same. */
 const LEAN = 15;
-/** Height of her ankle above the ice. */
-const ANKLE = 0.085;
+/** Height of her ankle above the ice, on blades. */
+const ANKLE = 0.085 + 0.02;
 
 type Side = 'L' | 'R';
 /** Where a foot is: outwards, above the ice and ahead, and how far its heel is lifted. */

@@ -130,6 +130,7 @@ export const designs = {
   sneakers: shoes('运动鞋', 'mint'),
   sandals: shoes('花朵凉鞋', 'sun'),
   furBoots: shoes('雪地靴', 'rose'),
+  skates: shoes('花样冰鞋', 'white'),
   stockings: shoes('条纹长袜', 'pink'),
 
   starStaff: prop('星星法杖', 'pink', 'gold', 'gem', 'cloth'),

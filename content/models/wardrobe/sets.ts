@@ -466,6 +466,7 @@ export const sets: readonly SetInfo[] = [
   gift(68, '惊雷', 4, 'cool', 'elegant', { tutu: 'night', jewelCollar: 'night', moonStaff: 'night' }),
   gift(70, '海岛', 4, 'lively', 'fresh', { mermaid: 'rose', flowerLei: 'aqua' }),
   gift(77, '霓虹', 4, 'cool', 'lively', { sneakers: 'ink' }),
+  gift(79, '冰上', 4, 'elegant', 'fresh', { skates: 'white' }),
   set(80, '泡泡', 1, 'cute', 'fresh', { robe: 'pink', turban: 'pink' }),
   set(81, '暖冬', 2, 'cute', 'lively', {
     tails: 'brown',
