@@ -4,11 +4,13 @@ import { partsOfSet } from '../models/wardrobe/wardrobe';
 import { byId, trackRows } from '../skating/stages';
 
 const NAMES = ['初雪小路', '糖霜弯道', '松林晨光', '月牙冰湖', '铃兰冰谷', '彩灯长街', '极光回廊', '星辰冰宫'];
+/** The stages give the parts of the suit, and then the skates. */
 const ICE_SUIT = 48;
+const SKATES = 79;
 /** The seconds that she may lose. A fall costs one. */
 const SPARE = 5;
 
-const rewards = partsOfSet(ICE_SUIT);
+const rewards = [ICE_SUIT, SKATES].flatMap(partsOfSet);
 
 export default byId(
   trackRows('stage').map((row, index) => ({
