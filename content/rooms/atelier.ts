@@ -457,7 +457,7 @@ export default {
   },
   parts: [{ node: 'map_04', pieces, picture: 'res/texture/room/atelier.webp', size: 2048, material: 'unlit' }],
   cameras: {
-    ResultCamera: { from: [0, 1.2, 4.6], to: [0, 0.94, 0], fieldOfView: 25 },
+    ResultCamera: { from: [0, 1.25, 5.4], to: [0, 0.9, 0], fieldOfView: 25 },
     /** The shop sees the same place from further away. */
     ShopCamera: { from: [0, 1.45, 6.6], to: [0, 0.88, 0], fieldOfView: 25 },
   },

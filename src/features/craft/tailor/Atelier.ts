@@ -8,7 +8,8 @@ import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 const ROOM = MODEL_DB_ID.map_04;
 
 /** The places from which the room is seen: all of the shop, or whoever shows a dress. */
-export type AtelierView = 'ShopCamera' | 'ResultCamera';
+const VIEWS = ['ShopCamera', 'ResultCamera'] as const;
+export type AtelierView = (typeof VIEWS)[number];
 
 /** The tailor's room behind the nodes of a panel. Whoever is in it stands at the origin. */
 export class Atelier {
@@ -23,9 +24,10 @@ export class Atelier {
     this.room.create();
     this.room.setParent(panel.scene3DBack.root);
     this.room.callIfLoaded(() => {
+      // The room's own cameras only mark the places, or each would draw the room once more.
+      for (const name of VIEWS) this.room.getChild(name)!.active = false;
       const marker = this.room.getChild(view);
       if (!(marker instanceof Camera)) return;
-      marker.active = false;
       const { transform } = panel.camera;
       transform.localPosition = marker.transform.localPosition;
       transform.localRotation = marker.transform.localRotation;

@@ -25,7 +25,7 @@ import { mgrMakeClothMain } from '../mgrMakeClothMain';
 import { DIYWardrobeItem } from './DIYWardrobeItem';
 
 /** She stands back, so that all of her dress shows between title and list. */
-const PLACE = new Vector3(0, 0.09, -0.9);
+const PLACE = new Vector3(0, 0.17, -1);
 
 const OTHER_GAMES = { slot: 18, height: 350 };
 const TRIED_BY_OTHERS = 20207;
