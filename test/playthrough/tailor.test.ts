@@ -7,6 +7,7 @@ import { wildTaps } from './wildTaps';
 
 /** The princess dress, which every player can paint. */
 const DRESS = '12302';
+const BENCH = 'PanelDIYOperationMain';
 const PLAIN = { usedModelId: 4, usedColors: [], usedPrints: [], usedHangings: [], rewardsData: null };
 const LONG = { timeout: 240_000 };
 
@@ -21,6 +22,20 @@ function showVerdict(game: Game) {
   game.run(1);
   game.tap('PanelShare/cc_buttonClose');
   game.run(2);
+}
+/** Uses each tool once, and goes on until she wears the dress. */
+function sewDress(game: Game) {
+  const canTap = (node: string) => game.playtest.canTap(`${BENCH}/${node}`);
+  for (let turn = 0; turn < 40 && !game.panels.includes('PanelDIYResultShow'); turn++) {
+    if (canTap('cc_buttonSummit')) game.tap(`${BENCH}/cc_buttonSummit`);
+    else if (canTap('cc_buttonNext')) game.tap(`${BENCH}/cc_buttonNext`);
+    else if (canTap('cc_comOperation')) {
+      const tool = game.placeOf(game.find(`${BENCH}/cc_comOperation`)!)!;
+      const skirt = [320, 240, 330, 250].map((x, i) => ({ x, y: 470 - 30 * i }));
+      game.drag([tool, { x: 400, y: 560 }, ...skirt]);
+    }
+    game.run(1.5);
+  }
 }
 const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
 
@@ -65,6 +80,28 @@ test('a customer pays for her dress once, however the player leaves', LONG, asyn
   game.playtest.close('PanelDIYResultShow');
   game.run(1);
   expect(purse().coins).toBe(2 * coins);
+});
+
+test('from the hub to a customer, her dress, and what she pays', LONG, async () => {
+  const game = await enterHub();
+  const { mgrDIY, mgrJumpPanel } = game.registry;
+  const { mQuest } = game.inside.BaseFacade;
+  mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, null, { bBack: true });
+  waitForCustomer(game);
+  const purse = watchPurse(game);
+  const garment = game.registry.db.get_make_clothes_customer_db(customerIn(game)!)!.modelId!;
+  tapTwice(game, 'PanelMakingClothes/cc_buttonHelp');
+  game.waitFor(BENCH, 30);
+  sewDress(game);
+  showVerdict(game);
+  game.until(() => game.playtest.canTap('PanelDIYPartUnlockDesc/cc_buttonOk'));
+  game.tap('PanelDIYPartUnlockDesc/cc_buttonOk');
+  clearRewards(game);
+
+  const { coins, diamonds } = purse();
+  expect(coins + diamonds).toBeGreaterThan(0);
+  const { questId } = game.registry.db.get_make_clothes_model_db(garment)!;
+  expect([mQuest.getCurValue(questId!), mgrDIY.getDailyCount()]).toEqual([1, 9]);
 });
 
 test('a dress of her own is kept for an ad, and worn also on the next day', LONG, async () => {
