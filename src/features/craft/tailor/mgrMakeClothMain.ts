@@ -82,7 +82,8 @@ export class mgrMakeClothMain extends _mgrBase {
   /** Draws the next customer. She may be the one who has just left. */
   static randomRoleId(): ContractIdx | null {
     this.allCustomerIds = customersOf(this.curRoleId);
-    return this.letIn(randomOne(this.allCustomerIds));
+    const idx = randomOne(this.allCustomerIds);
+    return idx === null ? null : this.letIn(idx);
   }
   /** Draws a customer of the first or of the second list, but never the one who has just left. */
   static randomCustomer(isSecondList: boolean): ContractIdx | null {
@@ -90,17 +91,17 @@ export class mgrMakeClothMain extends _mgrBase {
     const type = isSecondList ? 2 : 1;
     const fits = (idx: ContractIdx, place: number) =>
       idx !== this.lastRandomedCustomerId && customerType[place] === type;
-    return this.letIn(randomOne(customersOf(this.curRoleId).filter(fits)));
+    const idx = randomOne(customersOf(this.curRoleId).filter(fits));
+    return idx === null ? null : this.letIn(idx);
   }
   /**
    * One of today's first customers. The player's own character never comes as one: a design for herself would not be
    * paid.
    */
   static randomEarlyBird(): ContractIdx {
-    return randomOne(EARLY_BIRDS.filter((idx) => idx !== mgrGame.contractIndex))!;
+    return this.letIn(randomOne(EARLY_BIRDS.filter((idx) => idx !== mgrGame.contractIndex))!);
   }
-  private static letIn(idx: ContractIdx | null) {
-    if (idx === null) return null;
+  private static letIn(idx: ContractIdx) {
     this.allEndCustomerIds.push(idx);
     this.setlastRandomedCustomerId(idx, false);
     return idx;
