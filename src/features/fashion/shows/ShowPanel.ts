@@ -48,6 +48,7 @@ const SPEED = 1;
 const LONGEST_STEP = 0.05;
 const BLINKS_EVERY = 3;
 const MARK_BELOW = 0.2;
+const HIPS = 'Bip001';
 const COUNT_SECONDS = 1;
 
 /** What the camera of a show sees from one of its places. */
@@ -82,7 +83,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   /** The mark of the player's doll. */
   protected myTitleNode!: Model;
   private readonly guests: NpcAvatar[] = [];
-  private readonly shadows: (readonly [GroundShadow, Sprite3D])[] = [];
+  private readonly shadows: (readonly [GroundShadow, Avatar])[] = [];
 
   protected readonly fsm = new SimpleFSM();
   /** Seconds of walking since the two have blinked. */
@@ -129,9 +130,10 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     for (const [shadow, avatar] of this.shadows) {
       shadow.active = avatar.active;
       shadow.follow(avatar);
+      shadow.transform.localPositionX += asideOf(avatar);
     }
   }
-  private addShadow(avatar: Sprite3D) {
+  private addShadow(avatar: Avatar) {
     this.shadows.push([this.scene3DBack.root.addChild(new GroundShadow()), avatar]);
   }
 
@@ -286,4 +288,10 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     this.stage?.dispose();
     super.dispose();
   }
+}
+
+/** How far a clip carries somebody aside from where she stands, as when two dance together. */
+function asideOf(avatar: Avatar): number {
+  const body = avatar instanceof RoleAvatar ? avatar.baseBody : avatar.body;
+  return (body?.callable && body.getChild(HIPS)?.transform.localPositionX) || 0;
 }
