@@ -7,6 +7,8 @@ const THUMB = 1;
 const RING_FINGER = 4;
 
 const centred = { apx: 0.5, apy: 0.5 };
+/** The cloth covers the widest screen, also under a hand that is shown a little smaller. */
+const wide = { ...centred, scaleX: 1.12, scaleY: 1.12 };
 /** On a nail: in its middle, turned with its finger, and as large as it. */
 const onNails = {
   slotCount: NAILS.length,
@@ -83,7 +85,7 @@ const rows: readonly ManicurePartTypeRow[] = [
     bShowHint: true,
     bMoveAction: true,
   },
-  { ...single, ...byTap, id: MPartType.BACKGROUND, name: '桌布', defaultLayout: centred, orders: [-10] },
+  { ...single, ...byTap, id: MPartType.BACKGROUND, name: '桌布', defaultLayout: wide, orders: [-10] },
   {
     ...single,
     id: MPartType.PET_DECORATION,

@@ -54,7 +54,7 @@ const carried = group({ name: 'imageBrush' }, [
 export default root([
   table(),
   handPlace({ centerX: 18, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
-  group({ left: 0, right: 0, top: 150 }, [image(pictureOf('garland'), { name: 'spriteTopBg', x: -96, y: -150 })]),
+  group({ centerX: 0, top: 150 }, [image(pictureOf('garland'), { name: 'spriteTopBg', x: -384, y: -150 })]),
   progress,
   group({ right: 320, top: 20 }, [group({ name: 'topNode' })]),
   group({ left: 0, top: 0 }, [
