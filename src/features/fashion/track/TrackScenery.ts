@@ -8,6 +8,8 @@ const GROWTH = 8;
 const PASSED = { zhangais: 0.4, rewardNodes: 2, men: 0.4, luzhang: 0.4, jinbi: 1, hudie: 1, party: 40 };
 /** Glows only show when they are large enough to be seen. */
 const GLOW_AHEAD = 8;
+/** The pictures on a gate can be read from here. */
+const PICTURES_AHEAD = 18;
 
 /** The sky is so far away. Scenery beyond it is not drawn, nor what begins so far behind her that all of it has passed. */
 const SKY = 150;
@@ -22,6 +24,8 @@ interface Thing {
   readonly z: number;
   /** Where it has been passed. */
   readonly end: number;
+  /** The children that it shows beside its look, without the effects that the game adds. */
+  readonly pictures: readonly Sprite3D[];
 }
 
 /**
@@ -44,7 +48,8 @@ export class TrackScenery {
       (model.getChildByName(group)?.children ?? []).map((node) => {
         const farthest = node.getChildByName(RANGE)?.children.map(({ transform }) => transform.position.z) ?? [];
         const { z } = node.transform.position;
-        return { node, z, end: Math.min(z, ...farthest) - margin };
+        const pictures = node.children.filter(({ name }) => name !== LOOK && name !== RANGE);
+        return { node, z, end: Math.min(z, ...farthest) - margin, pictures };
       }),
     );
   }
@@ -58,12 +63,13 @@ export class TrackScenery {
       const isSeen = ahead < SKY && ahead > -GONE;
       if (node.active !== isSeen) node.active = isSeen;
     }
-    for (const { node, z, end } of this.things) {
+    for (const { node, z, end, pictures } of this.things) {
       const ahead = runnerZ - z;
       const size = Math.min(1, (AHEAD - ahead) / GROWTH, runnerZ - end + 1);
       for (const child of node.children) {
         if (child.name === RANGE) continue;
-        const isSeen = size > 0 && (child.name === LOOK || ahead < GLOW_AHEAD);
+        const reach = pictures.includes(child) ? PICTURES_AHEAD : GLOW_AHEAD;
+        const isSeen = size > 0 && (child.name === LOOK || ahead < reach);
         if (child.active !== isSeen) child.active = isSeen;
         if (child.name === LOOK && isSeen && child.transform.localScale.x !== size) {
           child.transform.localScale = new Vector3(size, size, size);
