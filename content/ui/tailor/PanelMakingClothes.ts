@@ -30,7 +30,7 @@ const way = (words: string, name: string, labelName: string) =>
 export default root([
   group({ centerX: 0, centerY: 0 }, [
     // What she brings beside her pay.
-    box({ name: 'imageClothesNode', ...BUBBLE, x: -92, y: -196, anchorX: 1, anchorY: 1 }, [
+    box({ name: 'imageClothesNode', ...BUBBLE, x: -78, y: -168, anchorX: 1, anchorY: 1 }, [
       // It comes from her mouth, on the right.
       image(picture('bubble'), { ...BUBBLE, x: BUBBLE.width, scaleX: -1 }),
       pictureBox(86, 86, { name: 'imageReward', x: BUBBLE.width / 2, y: 58, ...middle }),
