@@ -43,11 +43,14 @@ function addManicure() {
   ]);
 }
 
+/** The middle of a card in the lists of the workbench. */
+const CARD = { x: 56, y: 58 };
+
 function addDresses() {
   AddGuide('ENTER_DIY', [
     ...chooseDress('点“下一步”，\n开始给裙子喷颜色吧！'),
     GUD.showMsg('选一个合适的颜色吧。', 0, -150),
-    GUD.waitAndClick('PANELDIY_COLOR', { x: 40, y: 40 }),
+    GUD.waitAndClick('PANELDIY_COLOR', CARD),
     ...useTool('拖动喷罐，给裙子上色吧！'),
   ]);
   AddGuide('ENTER_DIY_CUT', [...chooseDress('选好啦，点这里继续吧！'), ...useTool('拖动剪刀，剪出好看的样子吧！')]);
@@ -57,15 +60,15 @@ function chooseDress(goOn: string): GuideStep[] {
   return [
     GUD.hideAll(),
     GUD.showMsg('先选择一条裙子。', 0, -150),
-    GUD.waitAndClick('PANELDIY_MODEL', { x: 40, y: 40 }),
-    GUD.showMsg(goOn),
+    GUD.waitAndClick('PANELDIY_MODEL', CARD),
+    GUD.showMsg(goOn, 0, -330),
     GUD.waitAndClick('PANELDIY_NEXT'),
   ];
 }
 function useTool(text: string): GuideStep[] {
   return [
     GUD.setMsgMaskVisible(false),
-    GUD.showMsg(text),
+    GUD.showMsg(text, 0, -150),
     GUD.setBlockEnabled(false),
     GUD.moveMaskTo('PANELDIY_PENGUAN'),
     GUD.showMaskExceptCenter(),
