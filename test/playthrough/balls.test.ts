@@ -64,7 +64,7 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   expect(dances.filter(({ id }) => nextDay.registry.mgrFashionShow3.isAnimShowed(id))).toHaveLength(1);
 });
 
-test('who picks nothing is dressed all the same; a lost ball pays nothing', LONG, async () => {
+test('who picks nothing reaches the end all the same; a lost ball pays nothing', LONG, async () => {
   const game = await enterHub();
   refuseAds(game);
   enterBall(game, 0);
