@@ -50,6 +50,52 @@ export default {
       colors: ['#ffffff', pink.light],
     }),
   ),
+  /** A customer is happy with her nails: a shower of petals, hearts and stars behind the words. */
+  '214': onScreen(
+    burst('hearts', {
+      count: [10, 14],
+      size: [22, 42],
+      speed: [200, 520],
+      gravity: 240,
+      drag: 0.6,
+      life: [1.4, 2.2],
+      turn: ALL_ROUND,
+      colors: [pink.light, '#ffffff'],
+    }),
+    stream('petals', {
+      rate: 7,
+      size: [18, 34],
+      life: [3, 4.2],
+      area: [560, 20, 0],
+      at: [0, 480],
+      speed: [-230, -150],
+      turn: ALL_ROUND,
+      spin: [-90, 90],
+    }),
+  ),
+  /** Another customer steps to the counter. */
+  '215': onScreen(
+    flash('ring', { size: 420, life: 0.5, colors: [pink.light, '#ffffff'] }),
+    burst('stars', {
+      count: [12, 16],
+      size: [18, 36],
+      radius: 90,
+      speed: [160, 380],
+      gravity: 160,
+      drag: 0.5,
+      life: [0.7, 1.2],
+      turn: ALL_ROUND,
+      spin: [-120, 120],
+    }),
+    burst('sparkle', {
+      count: [12, 16],
+      size: [18, 42],
+      radius: 200,
+      life: [0.5, 1.1],
+      grow: TWINKLE,
+      colors: ['#ffffff', gold.light],
+    }),
+  ),
   /** Something has found its place on the hand. */
   '196': onScreen(
     flash('ring', { size: 84, life: 0.45, colors: [pink.light, '#ffffff'] }),

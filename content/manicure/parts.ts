@@ -25,8 +25,9 @@ import { bottle, COAT, varnishes, wetTip } from './varnishes';
 
 export type PartType = (typeof MPartType)[keyof typeof MPartType];
 
-/** How a part is had. Parts that are only won have no price. */
-export type Price = 'owned' | 'ad' | 'won' | readonly [amount: number, currency: 'coin' | 'diamond'];
+/** How a part is had. Something special comes for an ad, or for diamonds while no ad is to be had. */
+export type Price = 'owned' | 'ad' | 'special' | readonly [amount: number, currency: 'coin' | 'diamond'];
+const SPECIAL_PRICE = 20;
 
 interface Part {
   readonly id: number;
@@ -48,7 +49,7 @@ const priceOf = (prices: readonly (readonly [count: number, price: Price])[], in
     if (left < count) return price;
     left -= count;
   }
-  return 'won';
+  return 'special';
 };
 
 const centred = (path: string, width: number, height: number, scale: number, drawing: () => string): Picture => ({
@@ -292,7 +293,7 @@ export const pictures: readonly Picture[] = [
 const priceFields = (price: Price) => {
   if (price === 'owned') return { bDefaultOwend: true };
   if (price === 'ad') return { bAdGet: true };
-  if (price === 'won') return {};
+  if (price === 'special') return { bAdGet: true, costCount: SPECIAL_PRICE, costItemId: CURRENCY.diamond };
   return { costCount: price[0], costItemId: CURRENCY[price[1]] };
 };
 export const partRows = Object.fromEntries(

@@ -702,7 +702,6 @@ interface CraftPanels
     | 'PanelMakeBabyTip'
     | 'PanelMakeClothContract'
     | 'PanelMakeClothMainBook'
-    | 'PanelManicureShop'
     | 'PanelManicureShopBook'
     | 'PanelManicureShopLottery'
     | 'PanelManicureShopSuit'
@@ -753,7 +752,8 @@ interface CraftPanels
   PanelManicureItemGet: { partId: ManicurePartId };
   PanelManicurePreview: { fOnOpend?: Done };
   PanelManicureResult: { stageData?: ManicureStageRow };
-  /** What was won, and the hand's parts. */
+  /** The index says from which entrance the player comes. */
+  PanelManicureShop: { index?: number } | undefined;
   /** First what the customer gives, then coins for parts that were new; either may be missing. */
   PanelManicureShopResult: { stageId: number; itemInfo: (ItemInfo | null)[]; parts: HandParts };
   PanelManicureShopSelect: { stageId: number };

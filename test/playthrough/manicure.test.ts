@@ -5,11 +5,12 @@ import type { Sprite, XY } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
 const STAGE = 'PanelManicureShopSelect';
+const SHOP = 'PanelManicureShop';
 const CARD = { width: 126, middle: 66 };
 /** The wet tip lies so far to the upper left of the finger. */
 const SHOP_BRUSH = { x: 32, y: 35 };
@@ -34,12 +35,8 @@ function pickCard(game: Game, index: number) {
   game.run(0.6);
 }
 
-test('a customer gets six kinds of finery, pays for what is new, and makes room', LONG, async () => {
-  const game = await enterHub();
-  const { mgrManicure, mgrAlert } = game.registry;
-  const stageId = mgrManicure.getShopStageIds()[0]!;
-  const coins = game.count(CURRENCY.coin);
-  mgrAlert.openPanelLoading(STAGE, { stageId });
+/** Gives the customer on the stage six kinds of finery, step by step, and lets her go. */
+function doNails(game: Game) {
   game.waitFor(STAGE);
   game.run(3);
   const hand = game.find(`${STAGE}/cc_nodeAvatar`)!;
@@ -71,14 +68,42 @@ test('a customer gets six kinds of finery, pays for what is new, and makes room'
   next();
   pickCard(game, 1);
   carry(game, STAGE, [onHand(hand, { x: 0, y: -150 })]);
-
   tapTwice(game, `${STAGE}/cc_buttonSubmit`);
   game.until(() => !game.panels.includes(STAGE));
-  // The usual nails, and six things that nobody has worn before; her pet and her cloth are new, too.
-  expect(game.count(CURRENCY.coin)).toBeGreaterThanOrEqual(coins + 6 * 20);
-  expect(Object.values(mgrManicure.getShopStageIds()).filter((id) => id !== null)).toHaveLength(3);
+}
 
-  game.run(2);
+test('a customer of the shop gets new nails, pays for them and for what is new, and makes room', LONG, async () => {
+  const game = await enterHub();
+  const { mgrManicure, mgrJumpPanel } = game.registry;
+  mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_SHOP);
+  game.waitFor(SHOP, 20);
+  game.until(() => game.playtest.canTap(`${SHOP}/cc_buttonStage2`));
+  game.tap(`${SHOP}/cc_buttonStage2`);
+  const stageId = mgrManicure.getShopStageIds()[1]!;
+  const coins = game.count(CURRENCY.coin);
+  tapTwice(game, `${SHOP}/cc_buttonStart`);
+  doNails(game);
+
+  game.until(() => game.playtest.canTap(`${SHOP}Result/cc_buttonSure`));
+  const { dropId } = game.inside.db.get_manicure_shop_stage_db(stageId)!;
+  const pay = game.inside.db.get_drop_db(dropId!)!.items[0]!.min;
+  // The usual nails, and six things that nobody has worn before; her pet and her cloth are new, too.
+  const forNewParts = game.count(CURRENCY.coin) - coins - pay;
+  expect(forNewParts).toBeGreaterThanOrEqual(6 * 20);
+  expect(game.textOf(`${SHOP}Result/cc_labelFinishReward`)).toBe(`完成美甲+${pay}`);
+  expect(game.textOf(`${SHOP}Result/cc_labelNewReward`)).toBe(`使用新部件+${forNewParts}`);
+  expect(Object.values(mgrManicure.getShopStageIds()).filter((id) => id !== null)).toHaveLength(3);
+  tapTwice(game, `${SHOP}Result/cc_buttonSure`);
+  clearRewards(game);
+  game.waitFor('PanelCollectOverRole');
+  expect(game.count(CURRENCY.coin)).toBe(coins + pay + forNewParts);
+  clearRewards(game);
+  game.tap('PanelCollectOverRole/cc_buttonClose');
+  game.run(1);
+  game.tap(`${SHOP}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+  expect(game.panels).not.toContain(SHOP);
+
   const nextDay = await Game.startToTitle(game, 24 * 3600);
   expect([2001, 2002].map((id) => nextDay.registry.mgrManicure.isPartUsed(id))).toEqual([true, false]);
 });
@@ -117,6 +142,7 @@ test("a visitor's wish is done with the finger, and the doll still wears it on t
   expect(nextDay.isLoaded(Object.values(look!.modelMaps)[0]!)).toBe(true);
 });
 
+wildTaps(SHOP);
 wildTaps(STAGE);
 wildTaps('PanelManicure');
 wildTaps('PanelManicurePreview');

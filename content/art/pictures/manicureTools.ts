@@ -1,9 +1,12 @@
-/** The tools and the table of the nail shop. */
+/** The rooms, the tools and the table of the nail shop. */
 import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
 import { CLOTH, shopTable } from '../../manicure/tablecloths';
 import { bow, star } from '../motifs';
 import type { Picture } from '../picture';
+import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
 import { across, at, box, down, oval, path, round, times } from '../svg';
+import { speechBubble } from './stories';
 
 const { pink, gold, lilac, rose, pearl, sky } = tones;
 
@@ -18,6 +21,9 @@ const tool = (name: string, width: number, height: number, draw: () => string): 
 const leaning = (...drawing: string[]) => at(0, 0, 1, -45, ...drawing);
 
 export default [
+  { path: 'res/ui/bg/manicure_shop.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: nailSalon },
+  { path: 'res/ui/pnl_manicure/counter.png', ...COUNTER, draw: nailCounter },
+  speechBubble('res/ui/pnl_manicure/bubble.png'),
   {
     path: 'res/ui/bg/manicure_table.jpg',
     ...CLOTH,

@@ -39,6 +39,7 @@ export default {
   zlv_98: doll('comfort', 'Hold it until the time is up.'),
 
   // The nail salon.
+  'mj-1': lady('cheer', 'Welcome! Who would like new nails?'),
   'mj-2': lady('ask', 'Which shape would you like?'),
   'mj-3': lady('say', 'When the bar is full, we go on.'),
   'mj-4': lady('invite', 'Drag the polish onto a nail.'),

@@ -40,9 +40,9 @@ export default table([
   whole('52', 39),
   whole('53', 25),
   // The queen's plot, bean curd, manicure, the offer of a suit, company, the pupils' trial, the runway.
-  inTurn('54', 45),
+  inTurn('54', 57),
   inTurn('55', 42),
-  inTurn('56', 57),
+  inTurn('56', 45),
   whole('57', 60),
   inTurn('59', 51),
   inTurn('62', 46, 61),

@@ -1,6 +1,7 @@
 /** Rewards of quests and games. */
 
 import { CURRENCY } from '../../../src/tables/items';
+import { customers, payOf } from '../../manicure/customers';
 import { all, gift, one, table } from './row';
 
 const { diamond: diamonds, coin: coins, experience } = CURRENCY;
@@ -34,4 +35,6 @@ export default table([
   // The runway: its usual gift, and the special one.
   one('63', gift(coins, 800, 1500, 80), gift(diamonds, 3, 6, 20)),
   all('65', gift(diamonds, 20)),
+  // The nail shop.
+  ...customers.map((customer, index) => all(payOf(index + 1), gift(coins, customer.coins))),
 ]);

@@ -77,7 +77,7 @@ export const characters: Readonly<Record<number, Character>> = {
   33: human('新卓芸', 61, { wings: 50, eyes: 22, brows: 18, lips: 44 }),
   34: human('蒲婉筠素白', 85, { eyes: 25, brows: 25, shadow: 52, lips: 15 }),
   35: human('新蓁蓁', 83, { brows: 3, blush: 13 }),
-  36: human('铎琮公主', 45, { lashes: 58, shadow: 44, lips: 44 }),
+  36: human('铎琮公主', 84, { lashes: 58, shadow: 44, lips: 44 }),
   37: human('妲公主', 44, { eyes: 55, brows: 18, lashes: 34 }),
   /** Fire and water. */
   101: doll('火之使者', 121, { hair: 84, eyes: 55, brows: 45, shadow: 55, lips: 44 }),

@@ -3,16 +3,15 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { scaleTo } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { Sprite } from '../../../../platform';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { cutToFrame } from '../hand/cutToFrame';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { preloadHand } from '../hand/preloadHand';
 import { sManicureAvatar } from '../hand/sManicureAvatar';
 
 const CONFIRMED = 2590;
 const HAND_SCALE = 0.65;
-const FRAME = 16;
 const SPARKLES = { effect: '197', below: 100 } as const;
 
 const NODES = { cc_nodeAvatar: 'Sprite', cc_buttonSure: 'UIButton', cc_topLeftNode: 'Sprite' } as const;
@@ -39,24 +38,10 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
       hand.setParent(this.nodeAvatar);
       hand.refreshAll();
     });
-    this.cutArm();
+    cutToFrame(this.nodeAvatar, this.bg!);
     const sparkles = this.getEffect(SPARKLES.effect);
     sparkles.followTarget(this.bg!, this.cameraEffect, 0, SPARKLES.below);
     sparkles.play();
-  }
-
-  /** The arm ends at the frame. */
-  private cutArm() {
-    const frame = this.bg!.addChild(new Sprite());
-    frame.graphics.drawRoundRect(
-      FRAME,
-      FRAME,
-      this.bg!.width - 2 * FRAME,
-      this.bg!.height - 2 * FRAME,
-      FRAME,
-      '#ffffff',
-    );
-    this.nodeAvatar.mask = frame;
   }
 
   on_click_buttonSure() {

@@ -1,0 +1,101 @@
+/**
+ * The nail shop: a customer behind the counter, and below it the places of all who wait. Code slides everything in: each
+ * holder comes to rest at x 0 or y 0, the customer in the middle of the widest screen.
+ */
+import { COUNTER } from '../../art/scenes/nailSalon';
+import {
+  adFlag,
+  box,
+  button,
+  called,
+  feature,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  label,
+  make,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  screen,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+import { pictureOf } from './tools';
+
+const SHELF = { width: 800, height: 318 };
+const FIGURE = { width: 532, height: 760 };
+const SEAT = 116;
+const BUBBLE = { width: 184, height: 104 };
+
+/** A place in the shop, with a frame that shows when it is chosen. */
+const seat = (name: string, what: ViewNode) =>
+  pressable(
+    box({ name, width: SEAT, height: SEAT, ...middle }, [
+      panel('card_pink', { width: SEAT, height: SEAT }),
+      called('focus', hidden(panel('card_on', { width: SEAT, height: SEAT }))),
+      what,
+    ]),
+  );
+const taken = (place: number) =>
+  seat(`buttonStage${place}`, called('icon', sprite(SEAT - 20, SEAT - 20, { x: 10, y: 8 })));
+const empty = (place: number) =>
+  seat(
+    `buttonEmpty${place}`,
+    image(icon('invite'), { x: 22, y: 20, width: SEAT - 44, height: SEAT - 44, alpha: 0.45 }),
+  );
+
+const customer = group({ name: 'nodeNpc', x: screen.maxWidth / 2 }, [
+  make('Image', { name: 'imageNpc', ...FIGURE, anchorX: 0.5, anchorY: 1, y: -144 }),
+  // It grows out of her mouth.
+  box({ name: 'spriteBubble', ...BUBBLE, anchorX: 0.4, anchorY: 1, x: 166, y: -716 }, [
+    image(pictureOf('bubble'), { ...BUBBLE }),
+    label('想要漂亮的\n美甲！', 'name', BUBBLE.width - 20, {
+      x: 10,
+      y: 10,
+      height: 62,
+      fontSize: 22,
+      wordWrap: true,
+      align: 'center',
+      valign: 'middle',
+    }),
+  ]),
+]);
+
+const below = group({ name: 'nodeBottom' }, [
+  panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: 24 - SHELF.height }),
+  panel('pill', { width: 330, height: 48, x: -165, y: -SHELF.height }, [
+    label('选一位顾客，为她做美甲', 'name', 306, { name: 'labelTip0', x: 12, y: 5, height: 38, fontSize: 23 }),
+  ]),
+  middleRow({ name: 'layoutStage', gap: 18, y: -252 }, [taken(1), empty(1), taken(2), empty(2), taken(3), empty(3)]),
+  button('开始美甲', { name: 'buttonStart', size: 'large', width: 260, y: -70 }),
+  hidden(button('离 开', { name: 'buttonCancel', size: 'large', tone: 'lilac', width: 210, y: -70 })),
+  hidden(
+    holding(button('邀请顾客', { name: 'buttonAdvAdd', size: 'large', tone: 'gold', width: 230, y: -70 }), [
+      adFlag(46, { name: 'spriteAdFlag', x: -8, y: -14 }),
+    ]),
+  ),
+]);
+
+export default root([
+  image('res/ui/bg/manicure_shop.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ centerX: -screen.maxWidth / 2, bottom: 0 }, [customer]),
+  group({ centerX: 0, bottom: 0 }, [image(pictureOf('counter'), { x: -COUNTER.width / 2, y: -520 }), below]),
+  group({ centerX: 0, top: 0 }, [
+    group({ name: 'topCenterNode' }, [ribbon('美甲小店', { x: -145, y: 22, width: 290 })]),
+  ]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [
+      roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
+      feature('nails', '美甲套装', { name: 'buttonSuit', x: 58, y: 160, size: 78 }),
+      feature('yearbook', '顾客名册', { name: 'buttonRole', x: 58, y: 264, size: 78 }),
+      group({ name: 'spriteJumpOtherGameDrag', y: 360 }),
+    ]),
+  ]),
+]);

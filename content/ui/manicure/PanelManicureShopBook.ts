@@ -1,0 +1,9 @@
+/** The customers of the nail shop. */
+import { dialog, list } from '../../kit';
+
+export default dialog({
+  title: '顾客名册',
+  width: 544,
+  close: 'buttonClose',
+  body: [list('scrollView', 492, 690, { cell: [246, 248], columns: 2 })],
+});

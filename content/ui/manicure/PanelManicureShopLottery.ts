@@ -1,0 +1,42 @@
+/** The lottery of the nail shop: one suit on its hand, and the parts that can be drawn. */
+import {
+  adFlag,
+  button,
+  called,
+  group,
+  hidden,
+  holding,
+  label,
+  middleRow,
+  panel,
+  paper,
+  ribbon,
+  sprite,
+} from '../../kit';
+
+const WIDTH = 520;
+const HEIGHT = 740;
+const CARD = { width: 360, height: 356 };
+const PLACE = 70;
+/** The suit of the lottery has no more parts. Code hides the places that are left. */
+const PLACES = 6;
+
+const place = panel('card', { width: PLACE, height: PLACE }, [
+  called('icon', sprite(PLACE - 12, PLACE - 12, { x: 6, y: 5 })),
+]);
+const below = HEIGHT - 74;
+
+export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
+  ribbon('套装', { textName: 'labelSuitName', x: (WIDTH - 340) / 2, y: -30, width: 340 }),
+  panel('card_pink', { name: 'imageBg', ...CARD, x: (WIDTH - CARD.width) / 2, y: 66 }, [
+    group({ x: CARD.width / 2, y: 164 }, [group({ name: 'nodeAvatar' })]),
+  ]),
+  middleRow({ name: 'itemNode', gap: 6, x: WIDTH / 2, y: 440 }, Array(PLACES).fill(place)),
+  label('抽一件还没有的美甲部件', 'body', 440, { name: 'tipLabel', x: (WIDTH - 440) / 2, y: 530, height: 40 }),
+  group({ x: WIDTH / 2, y: below }, [
+    hidden(button('不 了', { name: 'buttonCancel', tone: 'lilac', width: 170 })),
+    holding(button('抽一件', { name: 'buttonLottery', tone: 'gold', size: 'large', width: 190 }), [
+      adFlag(46, { name: 'spriteAdFlag', x: -8, y: -14 }),
+    ]),
+  ]),
+]);

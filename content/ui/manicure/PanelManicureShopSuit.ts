@@ -1,0 +1,18 @@
+/** The suits of the nail shop, in two tabs. */
+import { box, buttonFace, called, change, hidden, list, middle, paper, pressable, ribbon } from '../../kit';
+
+const WIDTH = 548;
+const TAB = { width: 200, height: 64 };
+
+const tab = (words: string, name: string, x: number) => {
+  const face = (tone: 'pink' | 'lilac') =>
+    change(buttonFace(words, { tone, size: 'small', width: TAB.width }), { anchorX: 0, anchorY: 0 });
+  return pressable(box({ name, ...TAB, ...middle, x, y: 92 }, [face('lilac'), called('focus', hidden(face('pink')))]));
+};
+
+export default paper({ width: WIDTH, height: 850, close: 'buttonClose' }, [
+  ribbon('美甲套装', { x: (WIDTH - 340) / 2, y: -30, width: 340 }),
+  tab('甜美系列', 'buttonType1', WIDTH / 2 - 108),
+  tab('魔法系列', 'buttonType2', WIDTH / 2 + 108),
+  list('scrollView', 492, 680, { cell: [246, 274], columns: 2, x: (WIDTH - 492) / 2, y: 136 }),
+]);

@@ -1,0 +1,46 @@
+/** A suit of the nail shop on its hand, and below it the parts that belong to it. */
+import { button, group, label, list, middle, panel, progress, ribbon, root, roundButton } from '../../kit';
+import { table } from './tools';
+
+const CARD = { width: 440, height: 440 };
+const SHELF = { width: 800, height: 336 };
+const CELL = [134, 142] as const;
+const COLUMNS = 4;
+const LIST_WIDTH = CELL[0] * COLUMNS;
+
+export default root([
+  table(),
+  group({ centerX: 0, centerY: -110 }, [
+    panel('dialog', { name: 'imageBg', ...CARD, ...middle, y: -60 }, [
+      group({ x: CARD.width / 2, y: 200 }, [group({ name: 'nodeAvatar' })]),
+    ]),
+    ribbon('套装', { textName: 'labelSuitName', x: -170, y: -318, width: 340 }),
+    progress(230, 'pink', { name: 'barMask', x: -210, y: 186, height: 34 }),
+    label('0%', 'buttonSmall', 120, { name: 'barValue', x: -155, y: 187, height: 32 }),
+    button('*10', {
+      name: 'buttonAward',
+      tone: 'gold',
+      width: 176,
+      cost: 'diamond',
+      costName: 'awardIcon',
+      textName: 'awardCount',
+      x: 126,
+      y: 203,
+    }),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'nodeBottomCenter' }, [
+      panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: 24 - SHELF.height }),
+      list('scrollView', LIST_WIDTH, SHELF.height - 42, {
+        cell: CELL,
+        columns: COLUMNS,
+        x: -LIST_WIDTH / 2,
+        y: 42 - SHELF.height,
+      }),
+    ]),
+  ]),
+  group({ right: 320, top: 20 }, [group({ name: 'topNode' })]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
+  ]),
+]);

@@ -1,0 +1,48 @@
+import { db } from '../../../../data/tables/db';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrManicure } from '../mgrManicure';
+
+interface BookItemContext {
+  /** Called with the customer who is asked to come. */
+  readonly fOnClickAdv: (stageId: number) => void;
+}
+const STATE = {
+  waiting: { text: '等待美甲', color: '#0876d3' },
+  away: { text: '未光顾', color: '#ff3192' },
+} as const;
+
+const NODES = {
+  cc_imageIcon: 'Sprite',
+  cc_labelStageName: 'Label',
+  cc_labelState: 'Label',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+} as const;
+
+/** A customer in the book, and whether she waits in the shop. */
+export class ManicureShopBookItem extends withNodes(ViewBase<BookItemContext>, NODES) {
+  override resourceName = 'res/prefab/ManicureShopBookItem.json';
+  private stageId: number | null = null;
+
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+  }
+
+  refreshItem(stageId: number, hasAds: boolean) {
+    this.callIfLoaded(() => {
+      this.stageId = stageId;
+      const customer = db.get_manicure_shop_stage_db(stageId);
+      if (!customer) return;
+      this.imageIcon.loadImage(customer.iconUrl);
+      this.labelStageName.text = customer.name;
+      const isWaiting = Object.values(mgrManicure.getShopStageIds()).includes(stageId);
+      Object.assign(this.labelState, isWaiting ? STATE.waiting : STATE.away);
+      this.buttonAdv.node.visible = !isWaiting && hasAds;
+    });
+  }
+  on_click_buttonAdv() {
+    if (this.stageId !== null) this.context.fOnClickAdv(this.stageId);
+  }
+}

@@ -1,0 +1,57 @@
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { db } from '../../../../data/tables/db';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { mgrManicure } from '../mgrManicure';
+import { CUSTOMER_AD } from '../shop/PanelManicureShop';
+import { ManicureShopBookItem } from './ManicureShopBookItem';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_scrollView: listOf<ManicureShopBookItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The customers of the nail shop. For an ad the player chooses who comes next. */
+export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelManicureShopBook.json';
+
+  private readonly ad = new AskedAd(CUSTOMER_AD, (params) => {
+    if (params?.stageId === undefined) return;
+    mgrManicure.addShopStageById(params.stageId);
+    if (!this.isDisposed) this.scrollView.updateItems();
+  });
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D('res/prefab/ManicureShopBookItem.json');
+  }
+  override buildUi() {
+    const customers = Object.values(db.get_manicure_shop_stage_db_map());
+    const hasAds = mgrAdv.checkActive(CUSTOMER_AD);
+    if (hasAds) mgrAdv.statisVideoShow(CUSTOMER_AD);
+    const fOnClickAdv = (stageId: number) => void this.ad.play({ stageId });
+    this.scrollView.onItemCreate = () => {
+      const item = new ManicureShopBookItem({ fOnClickAdv });
+      item.create(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const customer = customers[index];
+      if (customer) item.refreshItem(customer.stageId, hasAds);
+    };
+    this.scrollView.updateList(customers.length, 0);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

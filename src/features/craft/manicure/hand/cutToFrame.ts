@@ -1,0 +1,9 @@
+import { Sprite } from '../../../../platform';
+
+/** Shows a hand only inside a frame, where the arm and the tablecloth end. */
+export function cutToFrame(hand: Sprite, frame: Sprite, margin = 16) {
+  const window = frame.addChild(new Sprite());
+  const { width, height } = frame;
+  window.graphics.drawRoundRect(margin, margin, width - 2 * margin, height - 2 * margin, margin, '#ffffff');
+  hand.mask = window;
+}

@@ -1,0 +1,248 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { type Sprite, stage } from '../../../../platform';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrManicure } from '../mgrManicure';
+
+export const CUSTOMER_AD = 'manicure_shop_stage_add';
+
+/** The statistics stage that lasts while the shop is open, and the events of its buttons. */
+const STAGE = 13009;
+const EVENT = { opened: 2640, suits: 2642, book: 2643, started: 2644 };
+/** The place of this screen among those with a strip of other games. */
+const OTHER_GAMES_SLOT = 6;
+
+const PLACES = [0, 1, 2] as const;
+type Place = (typeof PLACES)[number];
+/** Where the picture of a customer stands, by her number. */
+const STAGE_ID_TO_ROLE_OFFSETX: Readonly<Record<number, number>> = { 2: -50, 3: -50, 4: -50, 7: -50, 8: -50 };
+
+/** The middle of the widest screen, where the customer comes to rest. */
+const NPC_X = 384;
+const ARRIVAL = { effect: '215', above: 60 } as const;
+/** Two buttons stand so far from the middle, and a single one in it. */
+const BESIDE = 120;
+
+/** The suits that lead back to their own pages. */
+const COLLECTED_SUITS: readonly string[] = [SUITID_NAME_MAP.DNW, SUITID_NAME_MAP.KRGZ];
+
+const NODES = {
+  cc_imageNpc: 'Image',
+  cc_nodeNpc: 'Sprite',
+  cc_spriteBubble: 'Sprite',
+  cc_nodeBottom: 'Sprite',
+  cc_layoutStage: 'UIHVLayout',
+  cc_buttonStage1: 'UIButton',
+  cc_buttonStage2: 'UIButton',
+  cc_buttonStage3: 'UIButton',
+  cc_buttonEmpty1: 'UIButton',
+  cc_buttonEmpty2: 'UIButton',
+  cc_buttonEmpty3: 'UIButton',
+  cc_buttonStart: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonAdvAdd: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_topLeftNode: 'Sprite',
+  cc_topCenterNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonSuit: 'UIButton',
+  cc_buttonRole: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+} as const;
+
+/** The player's nail shop. Up to three customers wait; she does the nails of one, or calls another one in for an ad. */
+export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelManicureShop']>, NODES) {
+  override resourceName = 'res/ui/PanelManicureShop.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private selectedIndex: Place | null = null;
+  private enterMainWhenClose = true;
+  /** The offer of the ad was counted. */
+  private bStatis = false;
+  private otherGames: vJumpOtherDragLeft | null = null;
+  private readonly customerAd = new AskedAd(CUSTOMER_AD, () => mgrManicure.addShopStage(1));
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const place of PLACES) {
+      const customer = this.customerAt(place);
+      if (customer) loader.addImage(customer.textureUrl);
+    }
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.slideIn();
+    this.refreshUi();
+    this.registerMsg({
+      MANICURE_SHOP_STAGE_CHANGE: () => this.refreshUi(),
+      JUMP_PANEL_BEFORE: () => {
+        this.enterMainWhenClose = false;
+      },
+    });
+    this.startProcMsg();
+    mgrSound.playTalk('mj-1');
+    GameStatistics.statisCommonEvent(EVENT.opened, this.context?.index ?? 0);
+    GameStatistics.statisOnStageStart(STAGE);
+    if (!db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) return;
+    this.otherGames = new vJumpOtherDragLeft();
+    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+  }
+
+  private slideIn() {
+    const { topLeftNode, topCenterNode, nodeBottom, nodeNpc, spriteBubble } = this;
+    topLeftNode.x = -200;
+    topCenterNode.y = -300;
+    nodeBottom.y = 500;
+    nodeNpc.x = NPC_X - 600;
+    Object.assign(spriteBubble, PROP.SCALE0);
+    const speak = () => tween(spriteBubble).delay(0.2).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    const comeIn = () => {
+      tween(topCenterNode).to(0.3, { y: 0 }).start();
+      tween(nodeBottom).to(0.3, { y: 0 }, OPTION.BACK_OUT).start();
+      tween(nodeNpc).to(0.5, { x: NPC_X }, OPTION.BACK_OUT).call(speak).start();
+    };
+    tween(topLeftNode).to(0.3, { x: 0 }, OPTION.BACK_OUT).call(comeIn).start();
+  }
+
+  // The three places.
+
+  private buttonsOf(place: Place): { readonly taken: Sprite; readonly empty: Sprite } {
+    const taken = [this.buttonStage1, this.buttonStage2, this.buttonStage3][place]!.node;
+    const empty = [this.buttonEmpty1, this.buttonEmpty2, this.buttonEmpty3][place]!.node;
+    return { taken, empty };
+  }
+  private customerAt(place: Place) {
+    return db.get_manicure_shop_stage_db_map()[mgrManicure.getShopStageIds()[place] ?? ''];
+  }
+
+  private refreshUi() {
+    const stageIds = mgrManicure.getShopStageIds();
+    for (const place of PLACES) {
+      const { taken, empty } = this.buttonsOf(place);
+      taken.visible = stageIds[place] !== null;
+      empty.visible = !taken.visible;
+      const icon = this.customerAt(place)?.iconUrl;
+      if (icon) taken.getChildByName('icon')?.loadImage(icon);
+    }
+    this.layoutStage.setDirty();
+    this.onSelectStage(PLACES.find((place) => stageIds[place] !== null) ?? 0, true);
+  }
+
+  /** Shows who waits at a place. With `force` it does so again, and without magic. */
+  private onSelectStage(index: Place, force = false) {
+    if (index === this.selectedIndex && !force) return;
+    this.selectedIndex = index;
+    for (const place of PLACES) {
+      for (const button of Object.values(this.buttonsOf(place))) {
+        const focus = button.getChildByName('focus');
+        if (focus) focus.visible = place === index;
+      }
+    }
+    const customer = this.customerAt(index);
+    const canCall = mgrAdv.checkActive(CUSTOMER_AD);
+    const isHere = !!customer?.textureUrl;
+    for (const node of [this.buttonStart.node, this.imageNpc, this.spriteBubble]) node.visible = isHere;
+    for (const { node } of [this.buttonAdvAdd, this.buttonCancel]) node.visible = false;
+    if (isHere) this.showCustomer(customer.stageId, customer.textureUrl, !force);
+    else if (canCall) this.offerCall(mgrManicure.getShopStageIds()[index] === null);
+    registry.mgrPowerTest.checkIcon(this.buttonStart.node, 'MANICURE_SHOP');
+  }
+  private showCustomer(stageId: number, picture: string, withMagic: boolean) {
+    this.imageNpc.x = STAGE_ID_TO_ROLE_OFFSETX[stageId] ?? 0;
+    this.imageNpc.skin = picture;
+    const middle = { x: stage.width / 2, y: stage.height / 2 - ARRIVAL.above };
+    if (withMagic) mgrAlert.playParticleEffect(ARRIVAL.effect, middle);
+  }
+  /** Nobody is here, but somebody would come for an ad. Some channels want a second button beside that. */
+  private offerCall(isEmpty: boolean) {
+    const hasCancel = isEmpty && db.cop.b_headline_strict_ad === 1;
+    this.buttonAdvAdd.node.visible = true;
+    this.buttonAdvAdd.node.x = hasCancel ? BESIDE : 0;
+    this.buttonCancel.node.visible = hasCancel;
+    this.buttonCancel.node.x = -BESIDE;
+    if (!this.bStatis) mgrAdv.statisVideoShow(CUSTOMER_AD);
+    this.bStatis = true;
+  }
+
+  on_click_buttonStage1() {
+    this.onSelectStage(0);
+  }
+  on_click_buttonStage2() {
+    this.onSelectStage(1);
+  }
+  on_click_buttonStage3() {
+    this.onSelectStage(2);
+  }
+  on_click_buttonEmpty1() {
+    this.onSelectStage(0);
+  }
+  on_click_buttonEmpty2() {
+    this.onSelectStage(1);
+  }
+  on_click_buttonEmpty3() {
+    this.onSelectStage(2);
+  }
+
+  // What the player does next.
+
+  on_click_buttonStart() {
+    if (this.selectedIndex === null) return _G.sendMsg('UI_SHOW_TIP', '请先选择一个顾客');
+    GameStatistics.statisCommonEvent(EVENT.started);
+    const stageId = mgrManicure.getShopStageIds()[this.selectedIndex];
+    if (stageId !== null) mgrAlert.openPanelLoading('PanelManicureShopSelect', { stageId });
+  }
+  on_click_buttonAdvAdd() {
+    this.customerAd.play();
+  }
+  on_click_buttonSuit() {
+    GameStatistics.statisCommonEvent(EVENT.suits);
+    mgrAlert.openPanelLoading('PanelManicureShopSuit');
+  }
+  on_click_buttonRole() {
+    GameStatistics.statisCommonEvent(EVENT.book);
+    mgrAlert.openPanelLoading('PanelManicureShopBook');
+  }
+
+  /** Leads back to what the player collects here, or home. */
+  on_click_buttonClose() {
+    const { mgrCollect } = registry;
+    const leave = (created: boolean) => {
+      if (!created) return;
+      this.enterMainWhenClose = false;
+      this.close();
+    };
+    const suit = mgrCollect.getCollectSuitId();
+    if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.LJW)
+      mgrAlert.openPanelLoading('PanelUnlockJiaoWei', undefined, leave);
+    else if (suit !== null && COLLECTED_SUITS.includes(suit))
+      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suit] }, leave);
+    else this.close();
+  }
+  on_click_buttonCancel() {
+    this.on_click_buttonClose();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    this.customerAd.dispose();
+    this.otherGames?.dispose();
+    super.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+    if (this.enterMainWhenClose) mgrGame.tryEnterMain();
+  }
+}

@@ -1,0 +1,132 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { ShareButton } from '../../../../services/share/ShareButton';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playBreathe } from '../../../../ui/effects/loops';
+import { cutToFrame } from '../hand/cutToFrame';
+import { ManicureAvatar } from '../hand/ManicureAvatar';
+import { preloadHand } from '../hand/preloadHand';
+import { sManicureAvatar } from '../hand/sManicureAvatar';
+import { offerKeyAndPart } from './offerKeyAndPart';
+
+const SHARE_SLOT = 14;
+const HAND_SCALE = 0.43;
+const SPARKLES = { effect: '197', scale: 0.3, below: 100 } as const;
+const CONFETTI = '214';
+
+/** Where the customer and her hand come to rest, and how far away they begin. */
+const ROLE_X = -100;
+const HAND_X = 125;
+const AWAY = 500;
+const SLIDE = 0.5;
+const GROW = 0.3;
+/** Where the picture of a customer stands, by her number. */
+const STAGE_ID_TO_ROLE_OFFSETX: Readonly<Record<number, number>> = { 2: -50, 3: -50, 4: -50, 7: -100, 8: -50 };
+
+const NODES = {
+  cc_nodeRole: 'Sprite',
+  cc_imageRole: 'Image',
+  cc_imageBg: 'Sprite',
+  cc_nodeAvatar: 'Sprite',
+  cc_nodeEffect: 'Sprite',
+  cc_labelFinishReward: 'Label',
+  cc_labelNewReward: 'Label',
+  cc_buttonSure: 'UIButton',
+  cc_shareLayout: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A customer shows her new nails. What she pays is the player's already. */
+export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts['PanelManicureShopResult']>, NODES) {
+  override resourceName = 'res/ui/PanelManicureShopResult.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private viewAvatar: ManicureAvatar | null = null;
+  private shareButton: ShareButton | null = null;
+
+  private get customer() {
+    return db.get_manicure_shop_stage_db_map()[this.context.stageId];
+  }
+  override addPreloadRes(loader: ResLoader) {
+    preloadHand(loader);
+    if (this.customer) loader.addImage(this.customer.textureUrl);
+  }
+
+  override buildUi() {
+    const { customer } = this;
+    if (!customer) return;
+    this.imageRole.skin = customer.textureUrl;
+    this.imageRole.x = STAGE_ID_TO_ROLE_OFFSETX[customer.stageId] ?? 0;
+    this.slideIn();
+    this.showHand();
+    const sparkles = this.getEffect(SPARKLES.effect);
+    sparkles.setScale(SPARKLES.scale);
+    sparkles.followTarget(this.nodeEffect, this.cameraEffect, 0, SPARKLES.below);
+    sparkles.play();
+    this.getEffect(CONFETTI).play();
+
+    const [forWork, forNewParts] = this.context.itemInfo;
+    this.labelFinishReward.text = `完成美甲+${forWork?.count ?? 0}`;
+    this.labelNewReward.text = `使用新部件+${forNewParts?.count ?? 0}`;
+
+    const confirm = () => this.on_click_buttonSure();
+    this.shareButton = new ShareButton({
+      shareNode: this.shareLayout,
+      copIdx: SHARE_SLOT,
+      buttonOK: this.buttonSure.node,
+      buttonClose: this.buttonClose.node,
+      onClickClose: confirm,
+    });
+    this.registerMsg({ SDK_SHARE_SUC: confirm, SDK_VIDEO_SHARE_SUC: confirm });
+    this.startProcMsg();
+  }
+
+  private slideIn() {
+    const { nodeRole, imageBg } = this;
+    const button = this.buttonSure.node;
+    nodeRole.x = ROLE_X - AWAY;
+    imageBg.x = HAND_X + AWAY;
+    const grow = () => {
+      Object.assign(button, PROP.SCALE0);
+      tween(button)
+        .to(GROW, PROP.SCALE1, OPTION.BACK_OUT)
+        .call(() => playBreathe(button))
+        .start();
+    };
+    tween(nodeRole).to(SLIDE, { x: ROLE_X }, OPTION.BACK_OUT).start();
+    tween(imageBg).to(SLIDE, { x: HAND_X }, OPTION.BACK_OUT).call(grow).start();
+  }
+  private showHand() {
+    Object.assign(this.nodeAvatar, scaleTo(HAND_SCALE));
+    const hand = new ManicureAvatar({ structAvatar: new sManicureAvatar().fillByParts(this.context.parts) });
+    this.viewAvatar = hand;
+    hand.create(() => {
+      hand.setParent(this.nodeAvatar);
+      hand.refreshAll();
+    });
+    cutToFrame(this.nodeAvatar, this.imageBg);
+  }
+
+  on_click_buttonSure() {
+    if (this.isClosing) return;
+    const earned = this.context.itemInfo.slice(0, 2).filter((item) => item !== null);
+    if (earned.length > 0) mgrAlert.alertItems(earned, true, offerKeyAndPart);
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.on_click_buttonSure();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.shareButton?.dispose();
+    this.viewAvatar?.dispose();
+    super.dispose();
+  }
+}

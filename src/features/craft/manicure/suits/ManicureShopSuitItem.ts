@@ -1,0 +1,50 @@
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { cutToFrame } from '../hand/cutToFrame';
+import { SuitHand } from './SuitHand';
+import { showProgress } from './showProgress';
+
+const HAND_SCALE = 0.22;
+const MARGIN = 8;
+
+const NODES = {
+  cc_nodeBox: 'Sprite',
+  cc_nodeAvatar: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_barValue: 'Label',
+  cc_suitName: 'Label',
+} as const;
+
+/** A suit in the list: its hand, and how much of it the player has. */
+export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
+  override resourceName = 'res/prefab/ManicureShopSuitItem.json';
+  private hand: SuitHand | null = null;
+  private suitId = '';
+
+  override onCreateComplete() {
+    this.hand = new SuitHand(this.nodeAvatar, HAND_SCALE);
+    cutToFrame(this.nodeAvatar, this.nodeBox, MARGIN);
+    const open = () => mgrAlert.openPanelLoading('PanelManicureShopSuitDetail', { suitId: this.suitId });
+    addScrollViewClick(this.nodeBox, open, null, true);
+  }
+
+  refreshItem(suitId: string) {
+    this.callIfLoaded(() => {
+      const suit = db.get_manicure_shop_suit_db_map()[suitId];
+      if (!suit) return;
+      const isOther = suitId !== this.suitId;
+      this.suitId = suitId;
+      if (isOther) this.hand?.show(suit);
+      this.suitName.text = suit.name;
+      showProgress(suitId, this.barMask, this.barValue);
+    });
+  }
+
+  override dispose() {
+    this.hand?.dispose();
+    super.dispose();
+  }
+}

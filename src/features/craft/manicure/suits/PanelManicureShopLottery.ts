@@ -1,0 +1,104 @@
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { randomOne } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playBreathe } from '../../../../ui/effects/loops';
+import { cutToFrame } from '../hand/cutToFrame';
+import { preloadHand } from '../hand/preloadHand';
+import { mgrManicure } from '../mgrManicure';
+import { preloadSuit, SuitHand } from './SuitHand';
+
+/** The only suit whose parts are drawn here. */
+const SUIT_ID = '1009';
+const AD = 'manicure_shop_lottery';
+const HAND_SCALE = 0.5;
+/** Two buttons stand so far from the middle, and a single one in it. */
+const BESIDE = 100;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_imageBg: 'Sprite',
+  cc_nodeAvatar: 'Sprite',
+  cc_labelSuitName: 'Label',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonLottery: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_itemNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Gives one missing part of the lottery's suit for an ad. */
+export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelManicureShopLottery.json';
+  override openAndCloseAnimEnabled = true;
+
+  private hand: SuitHand | null = null;
+  private readonly ad = new AskedAd(AD, () => this.draw());
+
+  private get suit() {
+    return db.get_manicure_shop_suit_db_map()[SUIT_ID];
+  }
+  private get missingPartIds() {
+    return this.suit?.lotteryPartIds.filter((id) => !mgrManicure.isPartOwend(id)) ?? [];
+  }
+  override addPreloadRes(loader: ResLoader) {
+    preloadHand(loader);
+    if (this.suit) preloadSuit(loader, this.suit);
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    const { suit } = this;
+    if (!suit) return;
+    this.labelSuitName.text = suit.name;
+    this.hand = new SuitHand(this.nodeAvatar, HAND_SCALE);
+    this.hand.show(suit);
+    cutToFrame(this.nodeAvatar, this.imageBg);
+    for (const [index, place] of this.itemNode.children.entries()) {
+      const part = db.get_manicure_part_db_map()[suit.lotteryPartIds[index] ?? ''];
+      place.visible = !!part;
+      if (!part) continue;
+      place.getChildByName('icon')?.loadImage(part.icon);
+      place.gray = mgrManicure.isPartOwend(part.id);
+    }
+    this.showButtons();
+  }
+  private showButtons() {
+    const { buttonLottery, buttonCancel, buttonClose } = this;
+    const hasCancel = db.cop.b_headline_strict_ad === 1;
+    buttonClose.node.visible = !hasCancel;
+    buttonCancel.node.visible = hasCancel;
+    buttonCancel.node.x = -BESIDE;
+    buttonLottery.node.x = hasCancel ? BESIDE : 0;
+    const isComplete = this.missingPartIds.length === 0;
+    buttonLottery.node.gray = isComplete;
+    buttonLottery.interactable = !isComplete;
+    if (!isComplete) playBreathe(buttonLottery.node);
+  }
+
+  private draw() {
+    const partId = randomOne(this.missingPartIds);
+    if (partId !== null) mgrManicure.getPart(partId);
+    this.close();
+  }
+
+  on_click_buttonLottery() {
+    this.ad.play();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  on_click_buttonCancel() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    this.hand?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,76 @@
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { db } from '../../../../data/tables/db';
+import type { ManicureShopSuitRow } from '../../../../tables/manicure';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { preloadHand } from '../hand/preloadHand';
+import { ManicureShopSuitItem } from './ManicureShopSuitItem';
+import { preloadSuit } from './SuitHand';
+
+type Tab = ManicureShopSuitRow['gid'];
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_scrollView: listOf<ManicureShopSuitItem>(),
+  cc_buttonType1: 'UIButton',
+  cc_buttonType2: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** All suits of the nail shop, in two tabs. */
+export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelManicureShopSuit.json';
+  private gid: Tab | null = null;
+
+  private get suitIds(): string[] {
+    const suits = Object.values(db.get_manicure_shop_suit_db_map());
+    return suits.filter(({ gid }) => gid === this.gid).map(({ id }) => id);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D('res/prefab/ManicureShopSuitItem.json');
+    preloadHand(loader);
+    for (const suit of Object.values(db.get_manicure_shop_suit_db_map())) preloadSuit(loader, suit);
+  }
+  override buildUi() {
+    this.scrollView.onItemCreate = () => {
+      const item = new ManicureShopSuitItem();
+      item.create(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const suitId = this.suitIds[index];
+      if (suitId) item.refreshItem(suitId);
+    };
+    this.onSelectType(1);
+    this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.scrollView.updateItems() });
+    this.startProcMsg();
+  }
+
+  private onSelectType(gid: Tab) {
+    if (gid === this.gid) return;
+    this.gid = gid;
+    for (const [tab, { node }] of [this.buttonType1, this.buttonType2].entries()) {
+      const focus = node.getChildByName('focus');
+      if (focus) focus.visible = tab + 1 === gid;
+    }
+    this.scrollView.updateList(this.suitIds.length, 0);
+  }
+  on_click_buttonType1() {
+    this.onSelectType(1);
+  }
+  on_click_buttonType2() {
+    this.onSelectType(2);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

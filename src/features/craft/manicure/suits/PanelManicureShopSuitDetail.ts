@@ -1,0 +1,120 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { CurrencyBar } from '../../../../ui/widgets/CurrencyBar';
+import { cutToFrame } from '../hand/cutToFrame';
+import { preloadHand } from '../hand/preloadHand';
+import { mgrManicure } from '../mgrManicure';
+import { ManicureShopPartItem } from '../stage/ManicureShopPartItem';
+import { PART_AD } from '../stage/partAd';
+import { preloadSuit, SuitHand } from './SuitHand';
+import { showProgress } from './showProgress';
+
+const HAND_SCALE = 0.65;
+const ITEM_SCALE = 0.7;
+const FADE = 0.1;
+const SPARKLES = { effect: '197', below: 100 } as const;
+
+const NODES = {
+  cc_imageBg: 'Sprite',
+  cc_nodeAvatar: 'Sprite',
+  cc_barMask: 'UIBarMask',
+  cc_barValue: 'Label',
+  cc_buttonAward: 'UIButton',
+  cc_awardCount: 'Label',
+  cc_labelSuitName: 'Label',
+  cc_topNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_scrollView: listOf<ManicureShopPartItem>(),
+} as const;
+
+/** One suit of the nail shop: its hand, its parts, and the diamonds for whoever has them all. */
+export class PanelManicureShopSuitDetail extends withNodes(
+  PanelBase3D<PanelContexts['PanelManicureShopSuitDetail']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelManicureShopSuitDetail.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly currencyBar = new CurrencyBar();
+  private hand: SuitHand | null = null;
+
+  private get suit() {
+    return db.get_manicure_shop_suit_db_map()[this.context.suitId];
+  }
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D('res/prefab/ManicureShopPartItem.json');
+    preloadHand(loader);
+    if (this.suit) preloadSuit(loader, this.suit);
+  }
+
+  override buildUi() {
+    this.currencyBar.setParent(this.topNode);
+    const { suit } = this;
+    this.buttonAward.node.visible = !!suit && !mgrManicure.isShopSuitAwarded(suit.id);
+    if (!suit) return;
+    this.labelSuitName.text = suit.name;
+    this.awardCount.text = `*${suit.diamondCount}`;
+    this.hand = new SuitHand(this.nodeAvatar, HAND_SCALE);
+    this.hand.show(suit);
+    cutToFrame(this.nodeAvatar, this.imageBg);
+    const sparkles = this.getEffect(SPARKLES.effect);
+    sparkles.followTarget(this.imageBg, this.cameraEffect, 0, SPARKLES.below);
+    sparkles.play();
+    this.buildList(suit.lotteryPartIds);
+    this.fillData();
+    this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.fillData() });
+    this.startProcMsg();
+  }
+  private buildList(partIds: readonly number[]) {
+    const hasAds = mgrAdv.checkActive(PART_AD);
+    if (hasAds) mgrAdv.statisVideoShow(PART_AD);
+    this.scrollView.onItemCreate = () => {
+      const item = new ManicureShopPartItem({ bSuit: true, fOnClickItem: _G.EMPTY_FUN });
+      item.create(() => playFadein(item.resNode));
+      item.setScale(ITEM_SCALE, ITEM_SCALE);
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const part = db.get_manicure_part_db_map()[partIds[index] ?? ''];
+      if (part) item.refreshItem(part, hasAds);
+    };
+    this.scrollView.updateList(partIds.length, 0);
+  }
+  private fillData() {
+    this.scrollView.updateItems();
+    showProgress(this.context.suitId, this.barMask, this.barValue);
+  }
+
+  on_click_buttonAward() {
+    const { suitId } = this.context;
+    const { curValue, maxValue } = mgrManicure.getShopSuitProgress(suitId);
+    if (curValue < maxValue) return mgrAlert.alertDialog('集齐套装后再来领取吧~');
+    const { node } = this.buttonAward;
+    this.buttonAward.interactable = false;
+    mgrManicure.getShopSuitAward(suitId);
+    const hide = () => {
+      node.visible = false;
+    };
+    tween(node, true).to(FADE, PROP.ALPHA0).call(hide).start();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.currencyBar.dispose();
+    this.scrollView?.clearAllItems();
+    this.hand?.dispose();
+    super.dispose();
+  }
+}
