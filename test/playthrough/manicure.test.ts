@@ -108,6 +108,72 @@ test('a customer of the shop gets new nails, pays for them and for what is new, 
   expect([2001, 2002].map((id) => nextDay.registry.mgrManicure.isPartUsed(id))).toEqual([true, false]);
 });
 
+test('the last part of a suit brings its diamonds, once', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAlert } = game.registry;
+  const detail = `${SHOP}SuitDetail`;
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.coin, 1000);
+  mgrAlert.openPanelLoading(`${SHOP}Suit`);
+  game.waitFor(`${SHOP}Suit`);
+  game.run(1);
+  const first = game.find(`${SHOP}Suit/cc_scrollView`)!.localToGlobal({ x: 120, y: 100 });
+  game.tapAt(first.x, first.y);
+  game.waitFor(detail);
+  game.run(1);
+  // Of six parts only the third one is to be bought.
+  expect(game.textOf(`${detail}/cc_barValue`)).toBe('83%');
+  game.tap(`${detail}/cc_buttonAward`);
+  expect(clearRewards(game)).toEqual(['集齐套装后再来领取吧~']);
+  const diamonds = game.count(CURRENCY.diamond);
+
+  const third = game.find(`${detail}/cc_scrollView`)!.localToGlobal({ x: 2.5 * 134, y: 70 });
+  game.tapAt(third.x, third.y);
+  game.waitFor('PanelManicureItemBuyDialog');
+  game.run(1);
+  game.tap('PanelManicureItemBuyDialog/cc_buttonYes');
+  game.waitFor('PanelManicureItemGet');
+  game.run(1);
+  game.tap('PanelManicureItemGet/cc_buttonYes');
+  game.run(1);
+  expect(game.textOf(`${detail}/cc_barValue`)).toBe('100%');
+  tapTwice(game, `${detail}/cc_buttonAward`);
+  clearRewards(game);
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds + 10);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  nextDay.registry.mgrAlert.openPanelLoading(detail, { suitId: '1001' });
+  nextDay.waitFor(detail);
+  nextDay.run(1);
+  expect(nextDay.find(`${detail}/cc_buttonAward`)).toBeNull();
+});
+
+test('ads bring a part of the suit in the lottery, and the customer whom the player has chosen', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAlert, mgrManicure } = game.registry;
+  const before = mgrManicure.getShopSuitProgress('1009').curValue;
+  mgrAlert.openPanelLoading(`${SHOP}Lottery`);
+  game.until(() => game.playtest.canTap(`${SHOP}Lottery/cc_buttonLottery`));
+  tapTwice(game, `${SHOP}Lottery/cc_buttonLottery`);
+  game.waitFor('PanelManicureItemGet');
+  game.run(1);
+  game.tap('PanelManicureItemGet/cc_buttonYes');
+  game.run(1);
+  expect(mgrManicure.getShopSuitProgress('1009').curValue).toBe(before + 1);
+  expect(game.panels).not.toContain(`${SHOP}Lottery`);
+
+  mgrAlert.openPanelLoading(`${SHOP}Book`);
+  game.waitFor(`${SHOP}Book`);
+  game.run(1);
+  // One of the first four is not here. Their cards stand two by two.
+  const waiting: readonly (number | null)[] = Object.values(mgrManicure.getShopStageIds());
+  const absent = [1, 2, 3, 4].find((id) => !waiting.includes(id))!;
+  const card = { x: 246 * ((absent - 1) % 2), y: 248 * Math.floor((absent - 1) / 2) };
+  const call = game.find(`${SHOP}Book/cc_scrollView`)!.localToGlobal({ x: card.x + 123, y: card.y + 186 });
+  game.tapAt(call.x, call.y);
+  game.run(5);
+  expect(Object.values(mgrManicure.getShopStageIds())).toContain(absent);
+});
+
 test("a visitor's wish is done with the finger, and the doll still wears it on the next day", LONG, async () => {
   const game = await enterHub();
   const { mgrGame, mgrJumpPanel } = game.registry;
@@ -143,6 +209,7 @@ test("a visitor's wish is done with the finger, and the doll still wears it on t
 });
 
 wildTaps(SHOP);
+wildTaps(`${SHOP}Suit`);
 wildTaps(STAGE);
 wildTaps('PanelManicure');
 wildTaps('PanelManicurePreview');

@@ -4,7 +4,7 @@ import { screen } from '../../kit/theme/metrics';
 import { bottle, varnishes } from '../../manicure/varnishes';
 import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
-import { bow, flower, heart, shaded } from '../motifs';
+import { flower, heart, shaded } from '../motifs';
 import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
 import { lampMirror } from './furniture';
 import { lightSpots, sparkles } from './nature';
@@ -13,7 +13,7 @@ import { pennants, room } from './school';
 const W = screen.maxWidth;
 const MIDDLE = W / 2;
 const FLOOR = 930;
-const { gold, lilac, mint, pink, rose } = tones;
+const { gold, lilac, mint, pink } = tones;
 const wall: Tone = { light: '#ffe9f3', main: '#ffd3e8', deep: '#f2abd0', line: pink.line };
 
 const stuck = (x: number, y: number, size: number, drawing: string) =>
@@ -38,8 +38,7 @@ const rack = (first: number) =>
       }) +
       box(6, y, SHELF.width - 12, 13, 5, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 2 })
     );
-  }) +
-  bow(SHELF.width / 2, 0, 66, rose);
+  });
 
 export const nailSalon = () =>
   room(FLOOR, wall, ['#ffd9e8', '#e9bfe6']) +
@@ -54,13 +53,13 @@ export const nailSalon = () =>
   lightSpots(5, 14, W, 900) +
   sparkles(17, 18, W, 820, 200);
 
-export const COUNTER = { width: 800, height: 214 };
+export const COUNTER = { width: 800, height: 250 };
 /** The top of the counter lies so far below the upper edge of its picture. */
 const TOP = 84;
 /** The counter with its cushion, lamp, flowers and tools. Its picture begins above the things that stand on it. */
 export const nailCounter = () =>
   box(0, TOP + 8, COUNTER.width, 34, 0, { fill: '#8a62c9', opacity: 0.3, filter: blur(8) }) +
-  box(-20, TOP + 24, COUNTER.width + 40, 130, 0, { fill: down(pink.light, '#ffe6f2') }) +
+  box(-20, TOP + 24, COUNTER.width + 40, 170, 0, { fill: down(pink.light, '#ffe6f2') }) +
   times(14, (index) =>
     path(`M${index * 60 - 20},${TOP + 24} h60 v30 a30,24 0 0 1 -60,0Z`, {
       fill: index % 2 ? down('#fff', '#fff3fa') : down(lilac.light, '#f1e8ff'),
