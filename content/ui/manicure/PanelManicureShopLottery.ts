@@ -21,7 +21,7 @@ const PLACE = 70;
 /** The suit of the lottery has no more parts. Code hides the places that are left. */
 const PLACES = 6;
 
-const place = panel('card', { width: PLACE, height: PLACE }, [
+const place = panel('input', { width: PLACE, height: PLACE }, [
   called('icon', sprite(PLACE - 12, PLACE - 12, { x: 6, y: 5 })),
 ]);
 const below = HEIGHT - 74;

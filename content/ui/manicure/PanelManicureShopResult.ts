@@ -16,7 +16,7 @@ import {
 } from '../../kit';
 
 const CARD = { width: 300, height: 410 };
-const FIGURE = { width: 364, height: 520 };
+const FIGURE = { width: 329, height: 470 };
 
 const pay = (name: string, y: number) =>
   panel('pill', { width: 350, height: 58, x: -175, y }, [
@@ -35,11 +35,11 @@ export default root([
     group({ name: 'nodeRole', x: -100, y: 96 }, [
       make('Image', { name: 'imageRole', ...FIGURE, anchorX: 0.5, anchorY: 1 }),
     ]),
-    ribbon('美甲完成', { x: -160, y: -430, width: 320 }),
+    ribbon('美甲完成', { x: -160, y: -462, width: 320 }),
     pay('labelFinishReward', 110),
     pay('labelNewReward', 180),
     button('收 下', { name: 'buttonSure', size: 'large', width: 240, y: 306 }),
     shareBlock({ y: 306 }, 'onNight'),
-    roundButton('close', { name: 'buttonClose', x: 246, y: -388 }),
+    roundButton('close', { name: 'buttonClose', x: 246, y: -420 }),
   ]),
 ]);
