@@ -31,6 +31,7 @@ export class Effects2D {
   #filters: readonly ColorFilter[] = [];
   #gray = false;
   #cacheAsBitmap = false;
+  #isStill = false;
   #blendMode: 'normal' | 'destination-out' = 'normal';
 
   constructor(private readonly node: Sprite) {}
@@ -87,6 +88,16 @@ export class Effects2D {
   set cacheAsBitmap(on: boolean) {
     this.#cacheAsBitmap = on;
     this.#applyFilters();
+  }
+  get isStill(): boolean {
+    return this.#isStill;
+  }
+  set isStill(isStill: boolean) {
+    this.#isStill = isStill;
+    if (!canFilter) return;
+    const { pixi } = this.node;
+    if (isStill && pixi.isCachedAsTexture) pixi.updateCacheTexture();
+    else pixi.cacheAsTexture(isStill);
   }
   #applyFilters() {
     if (!canFilter) return;

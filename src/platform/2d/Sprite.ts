@@ -359,6 +359,16 @@ export class Sprite extends TreeNode<Sprite> {
   set cacheAsBitmap(on: boolean) {
     this.#look.cacheAsBitmap = on;
   }
+  /**
+   * Draws the node with its children once, and goes on showing that picture, which saves the passes of their masks. What
+   * changes in it shows when this is set to true again.
+   */
+  get isStill(): boolean {
+    return this.#effects?.isStill ?? false;
+  }
+  set isStill(isStill: boolean) {
+    this.#look.isStill = isStill;
+  }
   get blendMode(): 'normal' | 'destination-out' {
     return this.#effects?.blendMode ?? 'normal';
   }

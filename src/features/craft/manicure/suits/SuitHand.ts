@@ -1,3 +1,4 @@
+import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { scaleTo } from '../../../../core/motion/tween';
 import { db } from '../../../../data/tables/db';
@@ -33,9 +34,11 @@ export class SuitHand {
     Object.assign(parent, scaleTo(scale));
     this.view.create(() => this.view.setParent(parent));
   }
-  show(suit: Suit) {
+  /** `shown` runs when the hand is whole, which it is at once after `preloadSuit`. */
+  show(suit: Suit, shown?: Done) {
     wearSuit(this.structAvatar, suit);
     this.view.refreshAll();
+    if (shown) this.view.callIfLoaded(shown);
   }
   dispose() {
     this.view.dispose();
