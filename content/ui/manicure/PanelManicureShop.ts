@@ -29,7 +29,9 @@ import {
 } from '../../kit';
 import { pictureOf } from './tools';
 
-const SHELF = { width: 800, height: 318 };
+/** The panel is wider than the screen and goes on below it. */
+const SHELF = { width: 860, height: 420 };
+const SHELF_TOP = -294;
 const FIGURE = { width: 532, height: 760 };
 const SEAT = 116;
 const BUBBLE = { width: 184, height: 104 };
@@ -69,8 +71,8 @@ const customer = group({ name: 'nodeNpc', x: screen.maxWidth / 2 }, [
 ]);
 
 const below = group({ name: 'nodeBottom' }, [
-  panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: 24 - SHELF.height }),
-  panel('pill', { width: 330, height: 48, x: -165, y: -SHELF.height }, [
+  panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: SHELF_TOP }),
+  panel('pill', { width: 330, height: 48, x: -165, y: SHELF_TOP - 24 }, [
     label('选一位顾客，为她做美甲', 'name', 306, { name: 'labelTip0', x: 12, y: 5, height: 38, fontSize: 23 }),
   ]),
   middleRow({ name: 'layoutStage', gap: 18, y: -252 }, [taken(1), empty(1), taken(2), empty(2), taken(3), empty(3)]),

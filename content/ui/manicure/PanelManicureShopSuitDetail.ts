@@ -3,7 +3,9 @@ import { button, group, label, list, middle, panel, progress, ribbon, root, roun
 import { table } from './tools';
 
 const CARD = { width: 440, height: 440 };
-const SHELF = { width: 800, height: 336 };
+/** The panel is wider than the screen and goes on below it. */
+const SHELF = { width: 860, height: 440 };
+const SHELF_TOP = -312;
 const CELL = [134, 142] as const;
 const COLUMNS = 4;
 const LIST_WIDTH = CELL[0] * COLUMNS;
@@ -30,12 +32,12 @@ export default root([
   ]),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeBottomCenter' }, [
-      panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: 24 - SHELF.height }),
-      list('scrollView', LIST_WIDTH, SHELF.height - 42, {
+      panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: SHELF_TOP }),
+      list('scrollView', LIST_WIDTH, -SHELF_TOP - 18, {
         cell: CELL,
         columns: COLUMNS,
         x: -LIST_WIDTH / 2,
-        y: 42 - SHELF.height,
+        y: SHELF_TOP + 18,
       }),
     ]),
   ]),

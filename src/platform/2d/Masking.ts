@@ -1,4 +1,4 @@
-import { AlphaMask, Container, Matrix, StencilMask } from '../pixi';
+import { AlphaMask, Container, Matrix, Sprite as Picture, StencilMask } from '../pixi';
 import { solidDrawings } from './Graphics';
 import type { Sprite } from './Sprite';
 
@@ -14,6 +14,8 @@ const above = new Matrix();
 export class Masking {
   private readonly carrier = new Container();
   private effect: StencilMask | AlphaMask | null = null;
+  /** The mask of the effect: the carrier, or the mask's own picture. */
+  private cutter: Container | null = null;
 
   constructor(
     private readonly node: Sprite,
@@ -30,8 +32,8 @@ export class Masking {
   }
 
   end() {
-    const { node, mask, carrier } = this;
-    if (this.effect) node.pixi.removeEffect(this.effect);
+    const { mask, carrier } = this;
+    this.removeEffect();
     mask.holdIn(null);
     mask.pixi.visible = mask.visible;
     carrier.removeFromParent();
@@ -51,13 +53,24 @@ export class Masking {
     this.carrier.alpha = alpha > 0 ? 1 / alpha : 1;
   }
 
-  /** Shapes cut with the stencil buffer. A picture, or anything half transparent, takes a pass of its own. */
+  /**
+   * Shapes cut with the stencil buffer. A picture, or anything half transparent, takes a pass of its own, which goes wrong
+   * in a node that is drawn only once: there, the mask must be a plain picture.
+   */
   private chooseEffect() {
-    const type = isSolid(this.mask.pixi) ? StencilMask : AlphaMask;
-    if (this.effect instanceof type) return;
+    const { node, mask, carrier } = this;
+    const type = isSolid(mask.pixi) ? StencilMask : AlphaMask;
+    const cutter = (type === AlphaMask && isInStill(node.pixi) && plainPicture(mask.pixi)) || carrier;
+    if (this.effect instanceof type && this.cutter === cutter) return;
+    this.removeEffect();
+    this.effect = new type({ mask: cutter });
+    this.cutter = cutter;
+    node.pixi.addEffect(this.effect);
+  }
+  private removeEffect() {
     if (this.effect) this.node.pixi.removeEffect(this.effect);
-    this.effect = new type({ mask: this.carrier });
-    this.node.pixi.addEffect(this.effect);
+    if (this.cutter && !this.cutter.destroyed) this.cutter.renderable = true;
+    this.effect = null;
   }
 
   /** Works out the transform from the space of the mask's parent to that of the masked node. */
@@ -89,4 +102,13 @@ function isSolid(view: Container): boolean {
   return view.children.length
     ? view.children.every(isSolid)
     : view.constructor === Container || solidDrawings.has(view);
+}
+
+function isInStill(view: Container | null): boolean {
+  return !!view && (view.isCachedAsTexture || isInStill(view.parent));
+}
+/** The picture of a mask that has nothing else. */
+function plainPicture({ children }: Container): Picture | null {
+  const [picture, ...others] = children;
+  return picture instanceof Picture && others.length === 0 ? picture : null;
 }

@@ -12,6 +12,7 @@ const MARGIN = 8;
 
 const NODES = {
   cc_nodeBox: 'Sprite',
+  cc_stillHand: 'Sprite',
   cc_nodeAvatar: 'Sprite',
   cc_barMask: 'UIBarMask',
   cc_barValue: 'Label',
@@ -37,10 +38,15 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
       if (!suit) return;
       const isOther = suitId !== this.suitId;
       this.suitId = suitId;
-      if (isOther) this.hand?.show(suit);
+      if (isOther) this.hand?.show(suit, () => this.keepPicture());
       this.suitName.text = suit.name;
       showProgress(suitId, this.barMask, this.barValue);
     });
+  }
+
+  /** Each nail has a mask. So many hands are light only as finished pictures. */
+  private keepPicture() {
+    this.stillHand.isStill = true;
   }
 
   override dispose() {
