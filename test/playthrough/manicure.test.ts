@@ -1,6 +1,7 @@
 /** Nails: a customer of the shop gets all that belongs to a hand, and a visitor's wish is worn by the doll. */
 import { expect, test } from 'vitest';
 import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
+import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import type { Sprite, XY } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
@@ -93,6 +94,8 @@ test('a customer of the shop gets new nails, pays for them and for what is new, 
   expect(game.textOf(`${SHOP}Result/cc_labelFinishReward`)).toBe(`完成美甲+${pay}`);
   expect(game.textOf(`${SHOP}Result/cc_labelNewReward`)).toBe(`使用新部件+${forNewParts}`);
   expect(Object.values(mgrManicure.getShopStageIds()).filter((id) => id !== null)).toHaveLength(3);
+  // The queen's suit is won here.
+  expect(game.registry.mgrSuit.getOnePartBySuitId('45', PART_SOURCE.manicureShop)).not.toBeNull();
   tapTwice(game, `${SHOP}Result/cc_buttonSure`);
   clearRewards(game);
   game.waitFor('PanelCollectOverRole');
