@@ -686,7 +686,7 @@ interface FashionPanels
   PanelSkatingChallengeReward: { suitId: SuitId };
   PanelSkatingChallengeRewardNew: { suitIdx: SuitId; stageId?: number; fOnClose: Done };
   PanelSkatingRevive: Revive;
-  PanelSkatingRoleGetCGZ: { bAd?: boolean };
+  PanelSkatingRoleGetCGZ: { bAd?: boolean; fOnClose?: Done };
   PanelSkatingSuit: { stageId: number; skatingPhase: 1 | 2 | 3 };
   PanelSummerParkour: { stageId?: number };
   PanelSummerParkourContract: { fOnContract: Done };

@@ -1,0 +1,22 @@
+import { mgrRank } from '../../../../hub/ranks/mgrRank';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import type { Racer } from '../../saved';
+
+const OWN = '#0045a4';
+const OTHERS = '#af6d39';
+const NODES = { cc_labelRank: 'Label', cc_labelName: 'Label', cc_labelTime: 'Label' } as const;
+
+/** A place of the honour list. */
+export class HonorRankItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/HonorRankItem.json';
+
+  setData({ uid, rank, name, time }: Racer) {
+    this.callIfLoaded(() => {
+      const color = uid === mgrRank.uid ? OWN : OTHERS;
+      Object.assign(this.labelRank, { text: `${rank}`, color });
+      Object.assign(this.labelName, { text: name, color });
+      Object.assign(this.labelTime, { text: `${time}秒`, color });
+    });
+  }
+}

@@ -1,0 +1,62 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrRank } from '../../../../hub/ranks/mgrRank';
+import { BannerButton } from '../../../../services/ads/native/BannerButton';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { mgrSkating } from '../mgrSkating';
+import { HonorRankItem } from './HonorRankItem';
+
+/** The time of a player who has not won the stage. */
+const NO_TIME = 100;
+const BANNER_SLOT = 22;
+
+const NODES = {
+  cc_scrollView: listOf<HonorRankItem>(),
+  cc_nodeMyRank: 'Sprite',
+  cc_labelMyRank: 'Label',
+  cc_labelMyTime: 'Label',
+  cc_buttonSure: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The fastest on a stage, and the player's own place. */
+export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHonorRank']>, NODES) {
+  override resourceName = 'res/ui/PanelHonorRank.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+  private readonly banner = new BannerButton(BANNER_SLOT);
+
+  override buildUi() {
+    const { stageId = 1 } = this.context ?? {};
+    const racers = mgrSkating.getStageRandDatas(stageId) ?? [];
+    this.scrollView.onItemCreate = () => {
+      const item = new HonorRankItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => item.setData(racers[index]!);
+    this.scrollView.updateList(racers.length);
+
+    this.banner.addTo(this.bg);
+    const own = mgrSkating.getRankDatas(stageId, mgrRank.uid);
+    this.nodeMyRank.visible = !!own && own.time < NO_TIME;
+    this.labelMyRank.text = `${own?.rank ?? ''}`;
+    this.labelMyTime.text = `${own?.time ?? ''}秒`;
+  }
+
+  on_click_buttonSure() {
+    if (this.isClosing) return;
+    this.context?.fOnClose?.();
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.on_click_buttonSure();
+  }
+  override dispose() {
+    this.banner.dispose();
+    super.dispose();
+  }
+}

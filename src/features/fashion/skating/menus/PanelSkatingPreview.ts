@@ -1,0 +1,116 @@
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { registry } from '../../../../core/registry';
+import { randomOne } from '../../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { backToCollection } from '../../../../hub/game/backToCollection';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SKATING_PHASE } from '../../constants';
+
+/** Statistics events: what was chosen on this screen, and the doors to phases and suits. */
+const CHOSEN = 51001;
+const CHOICE = { opened: 0, second: 1, first: 2, third: 3 };
+const EVENT = { suitZSY: 47001, suitCGZ: 47002, first: 47003, second: 47004 };
+const EXIT_QUESTION = 3;
+
+const AWAY = { column: 768, title: 500 };
+const SLIDE = 0.3;
+
+const NODES = {
+  cc_nodeTitle: 'Sprite',
+  cc_nodeLeft: 'Sprite',
+  cc_nodeCenter: 'Sprite',
+  cc_nodeRight: 'Sprite',
+  cc_buttonStage1stPhase: 'UIButton',
+  cc_buttonStage2ndPhase: 'UIButton',
+  cc_buttonStage3rdPhase: 'UIButton',
+  cc_buttonSuitZSY: 'UIButton',
+  cc_buttonSuitCGZ: 'UIButton',
+  cc_buttonJHWS: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The three ways to skate: against the clock, from the chaser, and for the fan staff. */
+export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelSkatingPreview.json';
+
+  override buildUi() {
+    GameStatistics.statisCommonEvent(CHOSEN, CHOICE.opened);
+    this.registerMsg({ CALL_JHWS_SUCCESS: () => this.close() });
+    this.startProcMsg();
+    const columns = [this.nodeLeft, this.nodeCenter, this.nodeRight];
+    for (const column of columns) column.x = AWAY.column;
+    this.nodeTitle.y = -AWAY.title;
+    Object.assign(this.buttonClose.node, PROP.SCALE0);
+    this.scheduleOnce(0.6, () => {
+      tween(this.nodeTitle, true).to(SLIDE, { y: 0 }, OPTION.BACK_OUT).start();
+      for (const [index, column] of columns.entries()) {
+        tween(column, true)
+          .delay(SLIDE * (index + 1))
+          .to(SLIDE, { x: 0 }, OPTION.BACK_OUT)
+          .start();
+      }
+      tween(this.buttonClose.node, true).delay(0.6).to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT).start();
+    });
+  }
+
+  on_click_buttonStage1stPhase() {
+    this.count(CHOICE.first, EVENT.first);
+    mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SKATING);
+  }
+  on_click_buttonStage2ndPhase() {
+    this.count(CHOICE.second, EVENT.second);
+    this.chooseSuit(SKATING_PHASE.second_phase, db.get_skating_stage_2nd_phase_db_map());
+  }
+  on_click_buttonStage3rdPhase() {
+    this.count(CHOICE.third);
+    this.chooseSuit(SKATING_PHASE.third_phase, db.get_skating_stage_3rd_phase_db_map());
+  }
+  private count(choice: number, event?: number) {
+    GameStatistics.statisCommonEvent(CHOSEN, choice);
+    if (event) GameStatistics.statisCommonEvent(event);
+  }
+  private chooseSuit(skatingPhase: 2 | 3, tracks: Readonly<Record<number, { readonly id: number }>>) {
+    const stageId = randomOne(Object.values(tracks))?.id ?? 1;
+    mgrAlert.openPanelLoading('PanelSkatingSuit', { stageId, skatingPhase });
+  }
+
+  on_click_buttonSuitZSY() {
+    GameStatistics.statisCommonEvent(EVENT.suitZSY);
+    mgrAlert.openPanelLoading('PanelSkatingChallengeReward', { suitId: SUITID_NAME_MAP.ZSY });
+  }
+  on_click_buttonSuitCGZ() {
+    GameStatistics.statisCommonEvent(EVENT.suitCGZ);
+    mgrAlert.openPanelLoading('PanelSkatingChallengeReward', { suitId: SUITID_NAME_MAP.CGZ });
+  }
+  on_click_buttonJHWS() {
+    mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', { bFromPreview: true });
+  }
+
+  /** Who collects a prize of the ice goes back to its page; all others go home. */
+  on_click_buttonClose() {
+    const { mgrCollect } = registry;
+    const close = () => this.close();
+    const { CGZ } = ROLEIDX_NAME_MAP;
+    const { JHWS } = STAFFID_NAME_MAP;
+    if (mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.CGZ) {
+      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUITID_NAME_MAP.CGZ] }, close);
+    } else if (mgrCollect.getCollectRoleIdx() === CGZ && mgrCollect.getRoleSystemType()) {
+      backToCollection(CGZ, { covered: close, doJump: true });
+    } else if (mgrCollect.getCollectStaffId() === JHWS) {
+      const context = models.mItem.isOwned(JHWS) ? {} : { doJump: true };
+      mgrAlert.openPanelLoading('PanelCollectStaffDetail', context, close);
+    } else this.goHome();
+  }
+  private goHome() {
+    const leave = () => backToCollection(ROLEIDX_NAME_MAP.CGZ, { covered: () => this.close() });
+    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return leave();
+    mgrAlert.alertDialog('确定要退出滑冰吗', '提示', leave, null, '坚持退出', '返回继续');
+  }
+}

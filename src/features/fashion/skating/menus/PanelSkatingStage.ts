@@ -1,0 +1,67 @@
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { SKATING_PHASE } from '../../constants';
+import { SkatingStageItem } from './SkatingStageItem';
+
+const STAGE = 42017;
+const EVENT = { opened: 42018, suit: 42019 };
+/** The part of a character's page that tells where her chips are won. */
+const CHIPS_PAGE = 5;
+
+const NODES = {
+  cc_scrollView: listOf<SkatingStageItem>(),
+  cc_buttonReward: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The stages against the clock. */
+export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelSkatingStage.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  override buildUi() {
+    GameStatistics.statisCommonEvent(EVENT.opened);
+    GameStatistics.statisOnStageStart(STAGE);
+    const stages = Object.values(db.get_skating_stage_db_map());
+    this.scrollView.onItemCreate = () => {
+      const item = new SkatingStageItem((stageId) =>
+        mgrAlert.openPanelLoading('PanelSkatingSuit', { stageId, skatingPhase: SKATING_PHASE.first_phase }),
+      );
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => item.setData(stages[index]!);
+    this.scrollView.updateList(stages.length);
+    this.registerMsg({ SKATING_STAGE_TIME: () => this.scrollView.updateItems() });
+    this.startProcMsg();
+  }
+
+  on_click_buttonReward() {
+    GameStatistics.statisCommonEvent(EVENT.suit);
+    mgrAlert.openPanelLoading('PanelSkatingChallengeReward', { suitId: SUITID_NAME_MAP.ZSY });
+  }
+  on_click_buttonClose() {
+    const { mgrCollect } = registry;
+    const { ZSY: roleIdx } = ROLEIDX_NAME_MAP;
+    const { ZSY: suitId } = SUITID_NAME_MAP;
+    const close = () => this.close();
+    if (mgrCollect.getCollectRoleIdx() === roleIdx) {
+      mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx, collectType: CHIPS_PAGE }, close);
+    } else if (mgrCollect.getCollectSuitId() === suitId) {
+      mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
+    } else mgrAlert.openPanelLoading('PanelSkatingPreview', undefined, close);
+  }
+
+  override dispose() {
+    if (!this.isDisposed) GameStatistics.statisOnStageEnd(STAGE);
+    super.dispose();
+  }
+}

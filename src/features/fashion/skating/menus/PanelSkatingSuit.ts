@@ -1,0 +1,124 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { Outfit } from '../../../../contracts/shared';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { Vector3 } from '../../../../platform';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { SkatingSuitRow } from '../../../../tables/running';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { SKATING_PHASE } from '../../constants';
+import { mgrSkating } from '../mgrSkating';
+import { isLocked, SkatingSuitItem } from './SkatingSuitItem';
+
+const AD_POINT = 'unlock_skating_suit';
+/** She wears this row at first. */
+const FIRST_SUIT = 2;
+const RUNS = {
+  [SKATING_PHASE.first_phase]: 'PanelFashionSkating',
+  [SKATING_PHASE.second_phase]: 'PanelFashionSkating2ndPhase',
+  [SKATING_PHASE.third_phase]: 'PanelFashionSkating3rdPhase',
+} as const;
+/** The statistics of these phases begin here. The first phase counts its stages. */
+const STAGES: Readonly<Record<number, number | undefined>> = {
+  [SKATING_PHASE.second_phase]: 52008,
+  [SKATING_PHASE.third_phase]: 52009,
+};
+const CAMERA = { place: new Vector3(0, 1, 5), tilt: new Vector3(-4, 0, 0), fieldOfView: 30 };
+
+const NODES = {
+  cc_scrollView: listOf<SkatingSuitItem>(),
+  cc_buttonSure: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** What she wears on the ice. */
+export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['PanelSkatingSuit']>, NODES) {
+  override resourceName = 'res/ui/PanelSkatingSuit.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private curClickData = db.get_skating_suit_db_map()[FIRST_SUIT]!;
+  private listData: readonly SkatingSuitRow[] = [];
+  private avatar!: RoleAvatar;
+  private readonly ad = new AskedAd(AD_POINT, (row) => this.unlock(row));
+
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(this.curClickData.partIds, loader, true);
+    mgrPart.addPartResList(db.get_role_contract_db_map()[ROLEIDX_NAME_MAP.ZSY]?.defaultParts ?? [], loader);
+  }
+  override buildUi() {
+    const stage = STAGES[this.context.skatingPhase];
+    if (stage) GameStatistics.statisOnStageStart(stage);
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    this.camera.transform.localPosition = CAMERA.place;
+    this.camera.transform.localRotationEuler = CAMERA.tilt;
+    this.avatar = this.scene3DBack.root.addChild(
+      new RoleAvatar(this.curClickData.partIds, (avatar) => {
+        avatar.playIdle();
+        avatar.playHuDong();
+      }),
+    );
+    this.fillList();
+  }
+
+  /** Suits of her own are always there, those for an ad only while there is one. */
+  private fillList() {
+    const hasAd = mgrAdv.checkActive(AD_POINT);
+    const suits = Object.values(db.get_skating_suit_db_map());
+    this.listData = suits.filter((row) => hasAd || !isLocked(row)).sort((one, other) => one.order - other.order);
+    if (this.listData.some(isLocked)) mgrAdv.statisVideoShow(AD_POINT);
+    this.scrollView.onItemCreate = () => {
+      const item = new SkatingSuitItem((row) => this.onClickItem(row));
+      item.create();
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => {
+      const row = this.listData[index]!;
+      item.setData(row, row.id === this.curClickData.id);
+    };
+    this.scrollView.updateList(this.listData.length);
+  }
+  private onClickItem(row: SkatingSuitRow) {
+    if (isLocked(row)) this.ad.play(row);
+    else if (row.bcontract && mgrGame.contractIndex !== ROLEIDX_NAME_MAP.ZSY) {
+      mgrAlert.openPanelLoading('PanelSkatingSuitTip');
+    } else this.wear(row);
+    this.scrollView.updateItems();
+  }
+  private wear(row: SkatingSuitRow) {
+    this.curClickData = row;
+    if (this.avatar.isInit) this.avatar.setParts(mgrPart.checkDefaultParts<Outfit>(row.partIds), false, null, true);
+  }
+  private unlock(row: SkatingSuitRow | null) {
+    if (!row) return;
+    // An ad also pays when the player has left meanwhile.
+    mgrSkating.unLockSuit(row.id);
+    if (this.isDisposed) return;
+    this.wear(row);
+    this.scrollView.updateItems();
+  }
+
+  on_click_buttonSure() {
+    const { skatingPhase, stageId = 1 } = this.context;
+    const { partIds } = this.curClickData;
+    mgrAlert.openGameLoading(RUNS[skatingPhase], { partIds, stageId }, () => this.close());
+  }
+  on_click_buttonClose() {
+    const stage = STAGES[this.context.skatingPhase];
+    if (stage && !this.isClosing) GameStatistics.statisOnStageEnd(stage);
+    this.close();
+  }
+  override dispose() {
+    this.ad.dispose();
+    this.avatar?.destroy();
+    super.dispose();
+  }
+}

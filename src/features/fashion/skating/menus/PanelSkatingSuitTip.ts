@@ -1,0 +1,43 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { db } from '../../../../data/tables/db';
+import { Vector3 } from '../../../../platform';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const CAMERA = { place: new Vector3(0, 1.23, 7), tilt: new Vector3(-4, 0, 0), fieldOfView: 30 };
+const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+
+/** This suit belongs to 邹凇怡: only she skates in it. */
+export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelSkatingSuitTip.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly outfit = mgrPart.checkDefaultParts([
+    ...(db.get_role_contract_db_map()[ROLEIDX_NAME_MAP.ZSY]?.defaultParts ?? []),
+  ]);
+  private avatar!: RoleAvatar;
+
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(this.outfit, loader, true);
+  }
+  override buildUi() {
+    this.createScene3DBack(3, CAMERA.fieldOfView);
+    this.camera.transform.localPosition = CAMERA.place;
+    this.camera.transform.localRotationEuler = CAMERA.tilt;
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
+    this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
+  }
+  on_click_buttonSure() {
+    this.close();
+  }
+  override dispose() {
+    this.avatar?.destroy();
+    super.dispose();
+  }
+}

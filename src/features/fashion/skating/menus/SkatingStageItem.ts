@@ -1,0 +1,45 @@
+import type { SkatingStageRow } from '../../../../tables/running';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { addMaskFilter2, removeColorMaskFilter } from '../../../../ui/helper/pictures';
+import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { mgrSkating } from '../mgrSkating';
+
+const NODES = {
+  cc_spriteBg: 'Sprite',
+  cc_labelStage: 'Label',
+  cc_labelName: 'Label',
+  cc_labelTime: 'Label',
+  cc_spriteFinish: 'Sprite',
+  cc_spriteGo: 'Sprite',
+} as const;
+
+/** A stage in the list, with the player's best time. Each opens when the one before it was won. */
+export class SkatingStageItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/SkatingStageItem.json';
+  private row: SkatingStageRow | null = null;
+
+  constructor(private readonly chosen: (stageId: number) => void) {
+    super();
+  }
+  override onCreateComplete() {
+    addScrollViewClick(this.spriteGo, () => {
+      if (this.row) this.chosen(this.row.id);
+    });
+  }
+
+  setData(row: SkatingStageRow) {
+    this.callIfLoaded(() => {
+      this.row = row;
+      const time = mgrSkating.getStageData(row.id);
+      const isOpen = !row.unlockId || !!mgrSkating.getStageData(row.unlockId);
+      this.labelStage.text = row.stageId;
+      this.labelName.text = row.stagename;
+      this.labelTime.text = time ? `(用时：${time}秒)` : '';
+      this.spriteFinish.visible = !!time;
+      this.spriteGo.visible = isOpen;
+      if (isOpen) removeColorMaskFilter(this.spriteBg);
+      else addMaskFilter2(this.spriteBg);
+    });
+  }
+}

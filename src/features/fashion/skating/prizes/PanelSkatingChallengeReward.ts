@@ -1,0 +1,45 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { db } from '../../../../data/tables/db';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { SkatingChallengePartItem } from './SkatingChallengePartItem';
+import { showSuit } from './suitTexts';
+
+const NODES = {
+  cc_spriteRole: 'Sprite',
+  cc_labelName: 'Label',
+  cc_labelDesc: 'Label',
+  cc_scrollView: listOf<SkatingChallengePartItem>(),
+  cc_buttonSure: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The parts of a suit that is won by skating or dancing. */
+export class PanelSkatingChallengeReward extends withNodes(
+  PanelBase<PanelContexts['PanelSkatingChallengeReward'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelSkatingChallengeReward.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const suitId = this.context?.suitId;
+    showSuit(suitId, 'list', this);
+    const parts = db.get_suit_db(suitId ?? SUITID_NAME_MAP.ZSY)?.parts ?? [];
+    this.scrollView.onItemCreate = () => {
+      const item = new SkatingChallengePartItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => item.setData(parts[index]!);
+    this.scrollView.updateList(parts.length);
+  }
+  on_click_buttonSure() {
+    this.close();
+  }
+}

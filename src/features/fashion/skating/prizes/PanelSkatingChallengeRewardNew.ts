@@ -1,0 +1,132 @@
+import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
+import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { PartId } from '../../../../contracts/rows';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { randomOne } from '../../../../core/tools/picks';
+import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../../tables/items';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { mgrSkating } from '../mgrSkating';
+import { SkatingChallengePartItem } from './SkatingChallengePartItem';
+import { showSuit } from './suitTexts';
+
+const AD_POINT = 'skating_stage_reward';
+const PRICE = 150;
+const CHOSEN = 42029;
+const CHOICE = { bought: 0, ad: 1, left: 2 };
+const DANCE_PART = 49006;
+const { CGZ, HJTGZ, MJKC, ZSY } = SUITID_NAME_MAP;
+/** The suits of the dances are given, not sold. */
+const FREE: readonly string[] = [MJKC, HJTGZ];
+
+const NODES = {
+  cc_spriteRole: 'Sprite',
+  cc_labelName: 'Label',
+  cc_labelDesc: 'Label',
+  cc_scrollView: listOf<SkatingChallengePartItem>(),
+  cc_buttonBuy: 'UIButton',
+  cc_buttonGet: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Parts of a suit for a won run, for diamonds or an ad. After a dance they are free. */
+export class PanelSkatingChallengeRewardNew extends withNodes(
+  PanelBase<PanelContexts['PanelSkatingChallengeRewardNew']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelSkatingChallengeRewardNew.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly isFree = FREE.includes(this.context.suitIdx);
+  private readonly partIds = partsFor(this.context);
+  private readonly ad = new AskedAd(AD_POINT, () => this.give());
+  private isGiven = false;
+
+  override buildUi() {
+    showSuit(this.context.suitIdx, 'reward', this);
+    this.fillList();
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.spriteAdFlag.visible = !this.isFree;
+    this.buttonBuy.node.visible = !this.isFree;
+    const hasAd = !this.isFree && mgrAdv.checkActive(AD_POINT);
+    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    this.buttonGet.node.visible = this.isFree || hasAd;
+  }
+  private fillList() {
+    const { partIds, scrollView } = this;
+    scrollView.onItemCreate = () => {
+      const item = new SkatingChallengePartItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    scrollView.onItemChange = (item, index) => item.setData(partIds[index]!);
+    const { node, itemWidth } = scrollView;
+    const free = node.width - partIds.length * itemWidth;
+    if (free > 0) {
+      node.x += free / 2;
+      node.width -= free;
+    }
+    scrollView.updateList(partIds.length);
+  }
+
+  on_click_buttonGet() {
+    if (this.isGiven || this.isClosing) return;
+    if (this.isFree) return this.give();
+    GameStatistics.statisCommonEvent(CHOSEN, CHOICE.ad);
+    this.ad.play();
+  }
+  on_click_buttonBuy() {
+    if (this.isGiven || this.isClosing) return;
+    GameStatistics.statisCommonEvent(CHOSEN, CHOICE.bought);
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) return this.give(true);
+    mgrAlert.alertText('钻石不足!');
+    mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+
+  /** Gives all parts at once, then shows them in turn. */
+  private give(isBought = false) {
+    if (this.isGiven) return;
+    this.isGiven = true;
+    const { fOnClose, stageId, suitIdx } = this.context;
+    for (const partId of this.partIds) {
+      models.mItem.addItem(partId, 1);
+      if (suitIdx === MJKC) GameStatistics.statisCommonEvent(DANCE_PART, Number(partId));
+    }
+    if (stageId) mgrSkating.setStageRewardDatas(stageId);
+    const items = this.partIds.map((itemId) => ({ itemId, count: 1 }));
+    const isOpen = !this.isDisposed && !this.isClosing;
+    mgrAlert.alertItems(items, isBought, isOpen ? fOnClose : undefined);
+    this.close();
+  }
+  on_click_buttonClose() {
+    if (this.isGiven || this.isClosing) return;
+    GameStatistics.statisCommonEvent(CHOSEN, CHOICE.left);
+    this.context.fOnClose();
+    this.close();
+  }
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}
+
+function partsFor({ stageId = 1, suitIdx }: PanelContexts['PanelSkatingChallengeRewardNew']): readonly PartId[] {
+  if (suitIdx === ZSY) return db.get_skating_stage_db_map()[stageId]?.partIds ?? [];
+  if (suitIdx === CGZ) return [mgrSuit.getOnePartBySuitId(CGZ, PART_SOURCE.skating2)].filter((id) => id !== null);
+  const lists = Object.values(db.get_dance_with_me_reward_db_map()).map((row) =>
+    suitIdx === MJKC ? row.partIds : (row.HJTGZpartIds ?? []),
+  );
+  return randomOne(lists.filter((parts) => !parts.every((id) => models.mItem.isOwned(id)))) ?? [];
+}

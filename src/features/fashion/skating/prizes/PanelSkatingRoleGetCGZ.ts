@@ -1,0 +1,107 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { tween } from '../../../../core/motion/tween';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { CURRENCY } from '../../../../tables/items';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const CHIP = 'chan_gong_zhu_chip';
+const CHIPS = 4;
+const PRICE = 100;
+const AD_POINT = 'get_changongzhu_chip';
+/** Statistics event: the first chip follows this one. */
+const GOT = 47005;
+const BLINK = 0.15;
+
+const NODES = {
+  cc_spriteChip1: 'Sprite',
+  cc_spriteChip2: 'Sprite',
+  cc_spriteChip3: 'Sprite',
+  cc_spriteChip4: 'Sprite',
+  cc_buttonAdd: 'UIButton',
+  cc_buttonAddAd: 'UIButton',
+  cc_buttonGo: 'UIButton',
+  cc_buttonSure: 'UIButton',
+  cc_buttonUnlock: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The chips of 蝉公主, who chases skaters. Who has all four can call her. */
+export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['PanelSkatingRoleGetCGZ']>, NODES) {
+  override resourceName = 'res/ui/PanelSkatingRoleGetCGZ.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+  private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce(1));
+
+  private get count() {
+    return models.mItem.getItemCount(CHIP);
+  }
+  override buildUi() {
+    this.refreshUi(false);
+  }
+  private refreshUi(hasNew: boolean) {
+    const { count } = this;
+    const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
+    for (const [index, chip] of chips.entries()) chip.visible = index < count;
+    const newest = chips[count - 1];
+    if (hasNew && newest) {
+      const blink = tween().to(BLINK, { alpha: 1 }).delay(BLINK).to(BLINK, { alpha: 0 }).delay(BLINK);
+      newest.alpha = 0;
+      tween(newest, true).repeat(3, blink).to(BLINK, { alpha: 1 }).start();
+    }
+    this.showButtons(hasNew);
+  }
+  private showButtons(hasNew: boolean) {
+    const hasAll = this.count >= CHIPS;
+    const isHers = mgrGame.contractIndex === ROLEIDX_NAME_MAP.CGZ;
+    const canAdd = !hasNew && !!this.context?.bAd && !hasAll && !isHers;
+    const hasAd = canAdd && mgrAdv.checkActive(AD_POINT);
+    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    this.buttonAdd.node.visible = canAdd;
+    this.buttonAddAd.node.visible = hasAd;
+    this.buttonUnlock.node.visible = hasAll && (hasNew || (!!this.context?.bAd && !isHers));
+    this.buttonSure.node.visible = hasNew && !hasAll;
+    this.buttonGo.node.visible = !hasNew && !this.context?.bAd;
+  }
+
+  private unlockOnce(byAd: 0 | 1) {
+    models.mItem.addItem(CHIP, 1);
+    GameStatistics.statisCommonEvent(GOT + this.count, byAd);
+    if (this.count <= CHIPS && !this.isDisposed) this.refreshUi(true);
+  }
+  on_click_buttonAdd() {
+    if (this.isClosing || !this.buttonAdd.node.visible) return;
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce(0);
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAddAd() {
+    this.ad.play();
+  }
+  on_click_buttonGo() {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.CHAN_GONG_ZHU_CONTRACT);
+  }
+  on_click_buttonUnlock() {
+    this.on_click_buttonGo();
+  }
+  on_click_buttonSure() {
+    if (this.isClosing) return;
+    this.context?.fOnClose?.();
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.on_click_buttonSure();
+  }
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}
