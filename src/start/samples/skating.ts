@@ -3,4 +3,13 @@ import { nothing, type Samples } from '../Sample';
 export default {
   PanelSkatingRevive: { context: { fOnClick: nothing } },
   PanelSkating2ndPhaseRevive: { context: { fOnClick: nothing } },
+  PanelSkatingPreview: { isComplete: (playtest) => playtest.canTap('PanelSkatingPreview/cc_buttonStage3rdPhase') },
+  PanelSkatingStage: {},
+  PanelSkatingSuit: { context: { stageId: 1, skatingPhase: 1 } },
+  PanelSkatingSuitTip: {},
+  PanelHonorRank: { context: { stageId: 1, fOnClose: nothing } },
+  PanelSkatingChallengeReward: { context: { suitId: '49' } },
+  PanelSkatingChallengeRewardNew: { context: { suitIdx: '48', stageId: 1, fOnClose: nothing } },
+  PanelSkating3rdPhaseReward: { context: { fanNum: 30 } },
+  PanelSkatingRoleGetCGZ: { context: { bAd: true, fOnClose: nothing } },
 } satisfies Samples;

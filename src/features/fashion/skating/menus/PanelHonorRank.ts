@@ -40,7 +40,7 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
     this.scrollView.onItemChange = (item, index) => item.setData(racers[index]!);
     this.scrollView.updateList(racers.length);
 
-    this.banner.addTo(this.bg);
+    if (this.bg) this.banner.addTo(this.bg);
     const own = mgrSkating.getRankDatas(stageId, mgrRank.uid);
     this.nodeMyRank.visible = !!own && own.time < NO_TIME;
     this.labelMyRank.text = `${own?.rank ?? ''}`;

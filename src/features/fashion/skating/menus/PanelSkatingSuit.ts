@@ -95,7 +95,8 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   }
   private wear(row: SkatingSuitRow) {
     this.curClickData = row;
-    if (this.avatar.isInit) this.avatar.setParts(mgrPart.checkDefaultParts<Outfit>(row.partIds), false, null, true);
+    const outfit: Outfit = mgrPart.checkDefaultParts([...row.partIds]);
+    if (this.avatar.isInit) this.avatar.setParts(outfit, false, null, true);
   }
   private unlock(row: SkatingSuitRow | null) {
     if (!row) return;
@@ -109,7 +110,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   on_click_buttonSure() {
     const { skatingPhase, stageId = 1 } = this.context;
     const { partIds } = this.curClickData;
-    mgrAlert.openGameLoading(RUNS[skatingPhase], { partIds, stageId }, () => this.close());
+    mgrAlert.openGameLoading(RUNS[skatingPhase], { partIds: [...partIds], stageId }, () => this.close());
   }
   on_click_buttonClose() {
     const stage = STAGES[this.context.skatingPhase];

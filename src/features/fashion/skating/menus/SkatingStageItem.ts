@@ -1,9 +1,10 @@
 import type { SkatingStageRow } from '../../../../tables/running';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { addMaskFilter2, removeColorMaskFilter } from '../../../../ui/helper/pictures';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrSkating } from '../mgrSkating';
+
+const CLOSED_ALPHA = 0.5;
 
 const NODES = {
   cc_spriteBg: 'Sprite',
@@ -38,8 +39,7 @@ export class SkatingStageItem extends withNodes(ViewBase<void>, NODES) {
       this.labelTime.text = time ? `(用时：${time}秒)` : '';
       this.spriteFinish.visible = !!time;
       this.spriteGo.visible = isOpen;
-      if (isOpen) removeColorMaskFilter(this.spriteBg);
-      else addMaskFilter2(this.spriteBg);
+      this.spriteBg.alpha = isOpen ? 1 : CLOSED_ALPHA;
     });
   }
 }

@@ -1,5 +1,5 @@
-import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
+import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { PartId } from '../../../../contracts/rows';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';

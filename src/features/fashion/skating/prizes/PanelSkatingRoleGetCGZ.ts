@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';

@@ -35,7 +35,11 @@ interface Nodes {
   readonly labelDesc: Label;
 }
 /** Shows whose suit it is, and the words for its `list` or a `reward`. */
-export function showSuit(suit: SuitId | undefined, words: 'list' | 'reward', { spriteRole, labelName, labelDesc }: Nodes) {
+export function showSuit(
+  suit: SuitId | undefined,
+  words: 'list' | 'reward',
+  { spriteRole, labelName, labelDesc }: Nodes,
+) {
   const texts = suit === undefined ? undefined : SUITS[suit];
   if (!texts) return;
   spriteRole.loadImage(texts.picture);

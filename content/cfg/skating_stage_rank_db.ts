@@ -1,0 +1,14 @@
+/** Who else skates. A good run can still reach the first place. */
+import type { TableContent } from '../../src/tables/registry';
+import { byId, trackRows } from '../skating/stages';
+
+/** What the first track takes without a stop, and each later one more. */
+const SECONDS = { first: 30, more: 2 };
+
+export default byId(
+  trackRows('stage').map(({ id }) => {
+    const usual = SECONDS.first + SECONDS.more * (id - 1);
+    const initTime = [usual + 5, usual + 40] as const;
+    return { id, stageId: id, playerCount: 40, initTime, subTime: [0, 2] as const, minTime: usual, showCount: 20 };
+  }),
+) satisfies TableContent<'skating_stage_rank_db'>;

@@ -1,0 +1,9 @@
+import { box, label, panel } from '../../kit';
+
+const text = { height: 36, fontSize: 24 };
+export default box({ width: 480, height: 64 }, [
+  panel('row', { width: 472, height: 58, x: 4, y: 3 }),
+  label('', 'name', 100, { name: 'labelRank', x: 12, y: 14, ...text }),
+  label('', 'name', 220, { name: 'labelName', x: 122, y: 14, ...text }),
+  label('', 'name', 110, { name: 'labelTime', x: 354, y: 14, ...text }),
+]);

@@ -1,0 +1,29 @@
+/** Fans become energy, which fills the great fan from below. Its cover shrinks while the energy grows. */
+import { button, group, image, label, middle, panel, paper, ribbon, withScript } from '../../kit';
+
+const FAN = { width: 240, height: 240 };
+const fan = 'res/ui/skating/greatFan.png';
+
+import { priced } from './priced';
+
+export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
+  ribbon('霁晖纨扇', { width: 320, x: 90, y: -30 }),
+  image(fan, { ...FAN, x: 130, y: 80 }),
+  withScript(image('res/ui/skating/greatFanShade.png', { name: 'barMask', ...FAN, x: 130, y: 80 }), 'UIBarMask', {
+    progress: 1,
+    style: 'vertical',
+    reverse: true,
+  }),
+  group({ name: 'nodeTarget', x: 250, y: 200 }, []),
+  panel('pill', { width: 190, height: 50, x: 155, y: 336 }, [
+    label('0/100', 'count', 170, { name: 'labelProgress', x: 10, y: 7, height: 36, fontSize: 26 }),
+  ]),
+  group({ name: 'nodeFan', x: 250, y: 432 }, [
+    image('res/ui/skating/fan.png', { x: -50, width: 72, height: 72, ...middle }),
+    label('0', 'count', 120, { name: 'labelFanNum', x: -10, y: -24, height: 52, fontSize: 40 }),
+  ]),
+  priced('注入能量', 100, { name: 'buttonInject', width: 204, x: 128, y: 548 }),
+  button('免费注入', { name: 'buttonInjectAd', tone: 'gold', sign: 'video', width: 204, x: 372, y: 548 }),
+  button('好的', { name: 'buttonSure', width: 200, x: 138, y: 548 }),
+  button('召唤', { name: 'buttonCall', tone: 'gold', width: 200, x: 362, y: 548 }),
+]);

@@ -1,0 +1,91 @@
+/** Three ways to skate, side by side. Code slides the columns in. */
+import {
+  button,
+  group,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+import { largeFigureOf } from '../../models/wardrobe/characters';
+
+const CARD = { width: 178, height: 470 };
+
+interface Way {
+  readonly node: string;
+  readonly x: number;
+  readonly frame: 'card_sky' | 'card_pink' | 'card_gold';
+  readonly picture: string;
+  readonly name: string;
+  readonly note: string;
+  readonly play: string;
+  readonly prize: string;
+  readonly prizeName: string;
+}
+const column = ({ node, x, frame, picture, name, note, play, prize, prizeName }: Way): ViewNode =>
+  group({ centerX: x, centerY: 30 }, [
+    group({ name: node }, [
+      panel(frame, { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
+        image(picture, { x: CARD.width / 2, y: 118, width: 150, height: node === 'nodeRight' ? 150 : 214, ...middle }),
+        label(name, 'name', CARD.width - 12, { x: 6, y: 232, height: 34, fontSize: 25 }),
+        label(note, 'note', CARD.width - 20, { x: 10, y: 268, height: 56, fontSize: 19, wordWrap: true }),
+        button('开始滑', { name: play, width: 152, x: CARD.width / 2, y: 372 }),
+        pressable(
+          panel('pill', { name: prize, width: 152, height: 64, ...middle, x: CARD.width / 2, y: 434 }, [
+            label(prizeName, 'note', 144, { x: 4, y: 16, height: 30, fontSize: 20 }),
+          ]),
+        ),
+      ]),
+    ]),
+  ]);
+
+export default root([
+  image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 110 }, [
+    group({ name: 'nodeTitle' }, [
+      ribbon('时尚滑冰', { width: 340, x: -170 }),
+      panel('pill', { width: 520, height: 48, x: -260, y: 88 }, [
+        label('选择喜欢的模式，在冰场上感受滑冰的魅力', 'note', 500, { x: 10, y: 8, height: 32, fontSize: 21 }),
+      ]),
+    ]),
+  ]),
+  column({
+    node: 'nodeLeft',
+    x: -188,
+    frame: 'card_sky',
+    picture: largeFigureOf(22),
+    name: '逃离蝉公主',
+    note: '别被她追上，冲过终点！',
+    play: 'buttonStage2ndPhase',
+    prize: 'buttonSuitCGZ',
+    prizeName: '蝉公主套装',
+  }),
+  column({
+    node: 'nodeCenter',
+    x: 0,
+    frame: 'card_pink',
+    picture: largeFigureOf(21),
+    name: '限时挑战',
+    note: '在时间用完前滑到终点！',
+    play: 'buttonStage1stPhase',
+    prize: 'buttonSuitZSY',
+    prizeName: '邹凇怡套装',
+  }),
+  column({
+    node: 'nodeRight',
+    x: 188,
+    frame: 'card_gold',
+    picture: 'res/ui/skating/greatFan.png',
+    name: '收集纨扇',
+    note: '收集纨扇，召唤霁晖纨扇！',
+    play: 'buttonStage3rdPhase',
+    prize: 'buttonJHWS',
+    prizeName: '霁晖纨扇',
+  }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+]);

@@ -1,0 +1,17 @@
+/** The stages against the clock, with the skater who waits for a partner. */
+import { button, group, image, label, list, panel, root, roundButton } from '../../kit';
+
+export default root([
+  image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 40 }, [
+    image('res/ui/pnl_skating_stage/role.png', { x: -250, y: 0, width: 210, height: 300 }),
+    panel('dialog', { width: 250, height: 84, x: -30, y: 60 }, [
+      label('一起来滑冰吧!', 'body', 230, { x: 10, y: 22, height: 40, fontSize: 26 }),
+    ]),
+    button('套装奖励', { name: 'buttonReward', tone: 'gold', width: 190, x: 96, y: 212 }),
+  ]),
+  panel('dialog', { width: 540, height: 600, centerX: 0, top: 330, bottom: 40 }, [
+    list('scrollView', 492, 540, { x: 24, top: 30, bottom: 30, cell: [492, 108] }),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 48 })]),
+]);

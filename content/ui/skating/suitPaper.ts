@@ -1,0 +1,21 @@
+/** The dialogs that show the parts of a suit: whose it is on the left, its parts in a list. */
+import { button, image, label, list, panel, paper, ribbon, type ViewNode } from '../../kit';
+
+export const partCell = [142, 186] as const;
+
+export const suitPaper = (title: string, words: string, buttons: readonly ViewNode[]): ViewNode =>
+  paper({ width: 540, height: 640, close: 'buttonClose' }, [
+    ribbon(title, { width: 320, x: 110, y: -30 }),
+    panel('card_sky', { width: 170, height: 230, x: 34, y: 64 }, [
+      image('res/ui/pnl_skating_stage/role.png', { name: 'spriteRole', x: 8, y: 6, width: 154, height: 216 }),
+    ]),
+    label('邹凇怡套装', 'name', 290, { name: 'labelName', x: 220, y: 110, height: 44, fontSize: 30 }),
+    label(words, 'body', 280, { name: 'labelDesc', x: 226, y: 164, height: 90, fontSize: 24, wordWrap: true }),
+    panel('well', { width: 484, height: 212, x: 28, y: 310 }, [
+      list('scrollView', 460, 190, { x: 12, y: 11, cell: partCell, vertical: false }),
+    ]),
+    ...buttons,
+  ]);
+
+export const yes = (words: string, name: string, x: number, more: Parameters<typeof button>[1] = {}) =>
+  button(words, { name, width: 210, x, y: 578, ...more });

@@ -1,0 +1,89 @@
+/** The screens round the runs on the ice. */
+import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
+import { closeRewards } from './helpClient';
+import { skate } from './skatingPlay';
+import { wildTaps } from './wildTaps';
+
+const RUN = 'PanelFashionSkating';
+
+async function openIce(earlier?: Game) {
+  const game = await Game.startToTitle(earlier, 60);
+  game.enterHub();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SKATING_2ND_PHASE);
+  const door = 'PanelSkatingPreview/cc_buttonStage1stPhase';
+  game.until(() => game.playtest.canTap(door), 30);
+  return game;
+}
+
+test('from the preview to a won stage, its place in the list, and a part for diamonds', {
+  timeout: 200_000,
+}, async () => {
+  const game = await openIce();
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
+  game.tap('PanelSkatingPreview/cc_buttonStage1stPhase');
+  game.waitFor('PanelSkatingStage', 20);
+  game.tap('PanelSkatingStage/cc_spriteGo');
+  game.waitFor('PanelSkatingSuit', 10);
+  game.until(() => game.playtest.canTap('PanelSkatingSuit/cc_buttonSure'), 10);
+  game.tapAtOnce('PanelSkatingSuit/cc_buttonSure', 'PanelSkatingSuit/cc_buttonSure');
+  game.waitFor(RUN, 20);
+  skate(game, RUN, 'fashion_skating_stage_01');
+
+  game.waitFor('PanelHonorRank', 30);
+  expect(game.find('PanelHonorRank/cc_nodeMyRank')!.visible).toBe(true);
+  const coins = game.count(CURRENCY.coin);
+  game.tap('PanelHonorRank/cc_buttonSure');
+  game.run(3);
+  closeRewards(game);
+  expect(game.count(CURRENCY.coin)).toBeGreaterThan(coins);
+  const best = game.registry.mgrSkating.getStageData(1);
+
+  const again = await openIce(game);
+  expect([again.registry.mgrSkating.getStageData(1), again.count(CURRENCY.coin)]).toEqual([
+    best,
+    game.count(CURRENCY.coin),
+  ]);
+});
+
+test('parts of the suit are paid and given once', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  const diamonds = game.count(CURRENCY.diamond);
+  game.openSample('PanelSkatingChallengeRewardNew');
+  game.run(1);
+  const buy = 'PanelSkatingChallengeRewardNew/cc_buttonBuy';
+  game.tapAtOnce(buy, buy);
+  game.run(2);
+  const [part = ''] = game.registry.db.get_skating_stage_db_map()[1]!.partIds;
+  expect([game.count(part), diamonds - game.count(CURRENCY.diamond)]).toEqual([1, 150]);
+  expect(game.registry.mgrSkating.isGetStageReward(1)).toBe(true);
+});
+
+test('fans become energy, once, and enough of it brings the staff', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  const { mgrSkating } = game.registry;
+  mgrSkating.addFanFanEnergy(game.registry.db.get_skating_config_db(1)!.fanFanNeedEnergy - 5);
+  const diamonds = game.count(CURRENCY.diamond);
+  game.openSample('PanelSkating3rdPhaseReward');
+  game.run(1);
+  const inject = 'PanelSkating3rdPhaseReward/cc_buttonInject';
+  game.tapAtOnce(inject, inject);
+  game.run(4);
+  expect([game.count('26007'), diamonds - game.count(CURRENCY.diamond)]).toEqual([1, 100]);
+  game.until(() => game.playtest.canTap('PanelSkating3rdPhaseReward/cc_buttonCall'), 3);
+});
+
+for (const panel of [
+  'PanelSkatingPreview',
+  'PanelSkatingStage',
+  'PanelSkatingSuit',
+  'PanelSkatingRoleGetCGZ',
+] as const) {
+  wildTaps(panel, { moves: 80 });
+}
