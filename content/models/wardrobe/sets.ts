@@ -437,7 +437,7 @@ export const sets: readonly SetInfo[] = [
   set(62, '轻纱', 3, 'fresh', 'elegant', {
     ponytail: 'blue',
     tutu: 'lilac',
-    slippers: 'lilac',
+    maryJanes: 'white',
     wreath: 'lilac',
     dragonfly: 'lilac',
     blossoms: 'lilac',
