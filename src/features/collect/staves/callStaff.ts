@@ -4,6 +4,7 @@ import type { ItemId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
+import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -91,4 +92,11 @@ export function callStaff(staffId: ItemId, caller: PanelBase) {
     if (call.isHeavy) mgrBannerInt.resumeBanner(panelName);
     takeStaffHome(staffId, caller);
   });
+}
+
+registry.callStaff = callStaff;
+declare module '../../../core/registry' {
+  interface Registry {
+    callStaff: typeof callStaff;
+  }
 }

@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { bezierFromTo, numberTo, scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { STAFFID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
@@ -16,7 +17,6 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { callStaff } from '../../../collect/staves/callStaff';
 import { mgrSkating } from '../mgrSkating';
 
 const { JHWS } = STAFFID_NAME_MAP;
@@ -143,7 +143,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     GameStatistics.statisCommonEvent(CALLED);
     this.buttonCall.interactable = false;
     this.isCalled = true;
-    callStaff(JHWS, this);
+    registry.callStaff(JHWS, this);
   }
   on_click_buttonSure() {
     this.close();
