@@ -68,10 +68,12 @@ test('a mirror takes a girl in, four keys open it, and she comes for diamonds', 
   game.tap('PanelShare/cc_buttonClose');
   game.run(1);
   expect(game.textOf(bar)).toBe('0/4');
-  // The manicure shop is still to come: she stays where she is.
+  // The keys are won in the nail shop.
   game.tap(`${page}/cc_buttonGo`);
-  game.run(3);
-  game.tap(`${page}/cc_buttonClose`);
+  game.waitFor('PanelManicureShop', 20);
+  game.until(() => game.playtest.canTap('PanelManicureShop/cc_buttonClose'));
+  expect(game.panels).not.toContain(page);
+  game.tap('PanelManicureShop/cc_buttonClose');
   game.waitFor('PanelMain', 20);
   game.run(1);
 
