@@ -61,24 +61,21 @@ test('each island shows its share, and the one of the characters leads to the sc
 });
 
 test('the last chip calls a character, who is there the next day', LONG, async () => {
-  const game = await enterHub();
-  const { mgrGame, mgrJumpPanel, mgrRoleTest } = game.registry;
-  const ask = () => {
-    mgrJumpPanel.tryAlertJumpToUnlockRole(TAILOR);
+  const ask = (game: Game) => {
+    game.registry.mgrJumpPanel.tryAlertJumpToUnlockRole(TAILOR);
     game.waitFor(GET);
     game.run(1);
     return [game.textOf(`${GET}/cc_labelUnlockProgress`), game.textOf(`${GET}/cc_labelBtn`)];
   };
-  expect(ask()).toEqual(['0/4', '立即前往']);
-  // The tailor's shop is still to come.
-  game.tap(`${GET}/cc_buttonGo`);
-  game.run(3);
-  game.tap(`${GET}/cc_buttonClose`);
-  game.run(1);
-  expect(game.panels).toEqual(['PanelMain']);
+  const first = await enterHub();
+  expect(ask(first)).toEqual(['0/4', '立即前往']);
+  first.tap(`${GET}/cc_buttonGo`);
+  first.waitFor('PanelMakingClothes', 30);
 
+  const game = await enterHub(first, 60);
+  const { mgrGame, mgrRoleTest } = game.registry;
   for (let chip = 0; chip < 4; chip++) mgrRoleTest.addRoleTestedCount(TAILOR);
-  expect(ask()).toEqual(['4/4', '召唤芮荞']);
+  expect(ask(game)).toEqual(['4/4', '召唤芮荞']);
   game.tap(`${GET}/cc_buttonGo`);
   finishCeremony(game);
   expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(GET)]).toEqual([TAILOR, 'PanelMain', false]);

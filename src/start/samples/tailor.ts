@@ -6,6 +6,8 @@ import { nothing, type Samples } from '../Sample';
 const GARMENT = 4;
 const DRESS = '12302';
 const KE_CEN = 14;
+/** What follows a result. */
+const AFTERWARDS = ['PanelItemGet', 'PanelShare'] as const;
 
 const putOnWorkbench = () => mgrDIY.cacheDiy(DRESS, [], undefined, GARMENT);
 
@@ -28,8 +30,11 @@ export default {
       rewardsData: { items: ['1001'], amounts: [150], minReward: 30 },
       fOnClick: nothing,
     },
-    isComplete: (playtest) => playtest.isOpen('PanelShare'),
-    uncover: (playtest) => playtest.close('PanelShare'),
+    // The customer may have a present for her first.
+    isComplete: (playtest) => AFTERWARDS.some((panel) => playtest.isOpen(panel)),
+    uncover: (playtest) => {
+      for (const panel of AFTERWARDS) if (playtest.isOpen(panel)) playtest.close(panel);
+    },
   },
   PanelDIYRewardGet: {
     prepare: putOnWorkbench,
