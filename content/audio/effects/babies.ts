@@ -20,6 +20,7 @@ export const babies = family('event', {
   born: () =>
     together(
       [0, air({ from: 500, to: 3600, seconds: 0.5, attack: 0.25 }), -8],
+      [0, run('celesta', 'D5 A5', 0.12, 0.4), -8],
       [0.35, inRoom(run('celesta', 'D5 G5 A5 D6 G6 D6', 0.08, 0.5), 'hall', 0.35)],
       [0.35, stroke('shaker', 0.5), -6],
     ),
