@@ -79,6 +79,20 @@ test('fans become energy, once, and enough of it brings the staff', { timeout: 6
   game.until(() => game.playtest.canTap('PanelSkating3rdPhaseReward/cc_buttonCall'), 3);
 });
 
+test('what only tells something closes by either button', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  for (const panel of ['PanelSkatingChallengeReward', 'PanelSkatingSuitTip'] as const) {
+    for (const button of ['cc_buttonClose', 'cc_buttonSure']) {
+      game.openSample(panel);
+      game.run(1);
+      game.tap(`${panel}/${button}`);
+      game.run(1);
+      expect(game.playtest.isOpen(panel)).toBe(false);
+    }
+  }
+});
+
 for (const panel of [
   'PanelSkatingPreview',
   'PanelSkatingStage',

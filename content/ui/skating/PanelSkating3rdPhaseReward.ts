@@ -1,10 +1,9 @@
 /** Fans become energy, which fills the great fan from below. Its cover shrinks while the energy grows. */
-import { button, group, image, label, middle, panel, paper, ribbon, withScript } from '../../kit';
+import { button, group, image, label, middle, middleRow, panel, paper, ribbon, withScript } from '../../kit';
+import { priced } from './priced';
 
 const FAN = { width: 240, height: 240 };
 const fan = 'res/ui/skating/greatFan.png';
-
-import { priced } from './priced';
 
 export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
   ribbon('霁晖纨扇', { width: 320, x: 90, y: -30 }),
@@ -22,8 +21,11 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
     image('res/ui/skating/fan.png', { x: -50, width: 72, height: 72, ...middle }),
     label('0', 'count', 120, { name: 'labelFanNum', x: -10, y: -24, height: 52, fontSize: 40 }),
   ]),
-  priced('注入能量', 100, { name: 'buttonInject', width: 204, x: 128, y: 548 }),
-  button('免费注入', { name: 'buttonInjectAd', tone: 'gold', sign: 'video', width: 204, x: 372, y: 548 }),
-  button('好的', { name: 'buttonSure', width: 200, x: 138, y: 548 }),
-  button('召唤', { name: 'buttonCall', tone: 'gold', width: 200, x: 362, y: 548 }),
+  // At most two of them show at a time.
+  middleRow({ gap: 30, x: 250, y: 513 }, [
+    priced('注入能量', 100, { name: 'buttonInject', width: 204 }),
+    button('免费注入', { name: 'buttonInjectAd', tone: 'gold', sign: 'video', width: 204 }),
+    button('好的', { name: 'buttonSure', width: 200 }),
+    button('召唤', { name: 'buttonCall', tone: 'gold', width: 200 }),
+  ]),
 ]);

@@ -1,3 +1,4 @@
-import { suitPaper, yes } from './suitPaper';
+import { button } from '../../kit';
+import { suitPaper } from './suitPaper';
 
-export default suitPaper('套装部件', '完成滑冰挑战领取套装', [yes('好的', 'buttonSure', 270)]);
+export default suitPaper('套装部件', '完成滑冰挑战领取套装', [button('好的', { name: 'buttonSure', width: 210 })]);

@@ -1,7 +1,7 @@
 /** The dialogs that show the parts of a suit: whose it is on the left, its parts in a list. */
-import { button, image, label, list, panel, paper, ribbon, type ViewNode } from '../../kit';
+import { image, label, list, middleRow, panel, paper, ribbon, type ViewNode } from '../../kit';
 
-export const partCell = [142, 186] as const;
+const partCell = [142, 186] as const;
 
 export const suitPaper = (title: string, words: string, buttons: readonly ViewNode[]): ViewNode =>
   paper({ width: 540, height: 640, close: 'buttonClose' }, [
@@ -14,8 +14,5 @@ export const suitPaper = (title: string, words: string, buttons: readonly ViewNo
     panel('well', { width: 484, height: 212, x: 28, y: 310 }, [
       list('scrollView', 460, 190, { x: 12, y: 11, cell: partCell, vertical: false }),
     ]),
-    ...buttons,
+    middleRow({ gap: 30, x: 270, y: 543 }, buttons),
   ]);
-
-export const yes = (words: string, name: string, x: number, more: Parameters<typeof button>[1] = {}) =>
-  button(words, { name, width: 210, x, y: 578, ...more });

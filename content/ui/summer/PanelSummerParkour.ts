@@ -118,6 +118,6 @@ export default root([
     hidden(image(picture('lost'), { name: 'imageFail', y: 60, ...middle })),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    hidden(button('好 的', { name: 'buttonSure', size: 'large', width: 240, y: -96 })),
+    hidden(button('好的', { name: 'buttonSure', size: 'large', width: 240, y: -96 })),
   ]),
 ]);

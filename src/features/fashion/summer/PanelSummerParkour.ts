@@ -174,7 +174,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   /** The menu stands, and takes taps until a run begins. */
   private bUiIn = false;
   private bCanOperate = false;
-  private bStopMoving = true;
   private touchProgressCount = 0;
   private fingerX = 0;
 
@@ -224,6 +223,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);
+    if (this.avatar) this.shadow.follow(this.avatar);
   }
 
   // The menu.
@@ -311,7 +311,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.avatar.playZaYang();
     this.effects = new EffectSlots(this.avatar);
     this.scene3DBack.root.addChild(this.shadow);
-    this.shadow.follow(this.avatar);
 
     const { y, z, pitch } = CAMERA.menu;
     this.camera.transform.localPosition = new Vector3(0, y, z);
@@ -367,10 +366,9 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     tween(this.camera.transform, true)
       .to(1, { localPositionY: y, localPositionZ: z, localRotationEulerX: pitch })
       .call(() => {
-        countDown(this, this.nodeCountDown, this.labelCountDown, () => {
-          this.bStopMoving = false;
-        });
-        this.fsm.setNextState(FASHION_SKATING_STATE.avatarMoving);
+        countDown(this, this.nodeCountDown, this.labelCountDown, () =>
+          this.fsm.setNextState(FASHION_SKATING_STATE.avatarMoving),
+        );
       })
       .start();
   }
@@ -397,7 +395,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   private exeAvatarMoving() {
-    if (this.bStopMoving || mgrPanel.findPanel(PanelWait)) return;
+    if (mgrPanel.findPanel(PanelWait)) return;
     if (this.avatar.transform.position.z <= this.track.marks.end) {
       this.fsm.setNextState(FASHION_SKATING_STATE.display);
     } else {
@@ -410,7 +408,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     const way = Math.min(Timer.deltaTime, LONGEST_STEP) * this.SPEED;
     for (const { transform } of [this.avatar, this.camera]) transform.localPositionZ -= way;
     this.track.follow(this.avatar.transform.localPositionZ);
-    this.shadow.follow(this.avatar);
   }
 
   private meetThings() {
@@ -463,10 +460,13 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private stumble() {
     this.SPEED /= 2;
     this.bCanOperate = false;
+    this.avatar.baseBody.setSpeed(1);
     this.avatar.playAnimations([FALL, WALK], true);
     this.scheduleOnce(STUMBLE_SECONDS, () => {
+      const state = this.fsm.getState();
       this.SPEED = WALKING_SPEED;
-      this.bCanOperate = this.fsm.getState() === FASHION_SKATING_STATE.avatarMoving;
+      this.bCanOperate = state === FASHION_SKATING_STATE.avatarMoving;
+      if (state !== FASHION_SKATING_STATE.finish) this.avatar.baseBody.setSpeed(WALKING_SPEED);
     });
   }
 
@@ -511,7 +511,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
     this.avatar.baseBody.setSpeed(1);
     this.avatar.playAnimation(IDLE, true);
-    tween(this.avatar.transform, true).to(1, { localRotationEulerY: 0 }).start();
+    tween(this.avatar.transform, true).to(1, { localPositionX: 0, localRotationEulerY: 0 }).start();
     const { y, pitch } = CAMERA.menu;
     const z = this.avatar.transform.localPositionZ + CAMERA_BEFORE_HER;
     tween(this.camera.transform, true)

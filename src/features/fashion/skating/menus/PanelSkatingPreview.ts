@@ -6,6 +6,7 @@ import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { backToCollection } from '../../../../hub/game/backToCollection';
+import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../../tables/codes';
@@ -109,7 +110,7 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
     } else this.goHome();
   }
   private goHome() {
-    const leave = () => backToCollection(ROLEIDX_NAME_MAP.CGZ, { covered: () => this.close() });
+    const leave = () => mgrGame.tryEnterMain(() => this.close());
     if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return leave();
     mgrAlert.alertDialog('确定要退出滑冰吗', '提示', leave, null, '坚持退出', '返回继续');
   }

@@ -27,13 +27,17 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
     mgrPart.addPartResList(this.outfit, loader, true);
   }
   override buildUi() {
-    this.createScene3DBack(3, CAMERA.fieldOfView);
+    // She stands before the dark mask, behind the dialog.
+    this.createScene3DBack(1, CAMERA.fieldOfView);
     this.camera.transform.localPosition = CAMERA.place;
     this.camera.transform.localRotationEuler = CAMERA.tilt;
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
     this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
   }
   on_click_buttonSure() {
+    this.close();
+  }
+  on_click_buttonClose() {
     this.close();
   }
   override dispose() {

@@ -4,8 +4,6 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrSkating } from '../mgrSkating';
 
-const CLOSED_ALPHA = 0.5;
-
 const NODES = {
   cc_spriteBg: 'Sprite',
   cc_labelStage: 'Label',
@@ -39,7 +37,7 @@ export class SkatingStageItem extends withNodes(ViewBase<void>, NODES) {
       this.labelTime.text = time ? `(用时：${time}秒)` : '';
       this.spriteFinish.visible = !!time;
       this.spriteGo.visible = isOpen;
-      this.spriteBg.alpha = isOpen ? 1 : CLOSED_ALPHA;
+      this.spriteBg.gray = !isOpen;
     });
   }
 }

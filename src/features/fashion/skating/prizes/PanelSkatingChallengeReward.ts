@@ -42,4 +42,7 @@ export class PanelSkatingChallengeReward extends withNodes(
   on_click_buttonSure() {
     this.close();
   }
+  on_click_buttonClose() {
+    this.close();
+  }
 }
