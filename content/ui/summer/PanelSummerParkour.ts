@@ -117,7 +117,5 @@ export default root([
     hidden(image(picture('won'), { name: 'imageSuc', y: 60, ...middle })),
     hidden(image(picture('lost'), { name: 'imageFail', y: 60, ...middle })),
   ]),
-  group({ centerX: 0, bottom: 0 }, [
-    hidden(button('好的', { name: 'buttonSure', size: 'large', width: 240, y: -96 })),
-  ]),
+  group({ centerX: 0, bottom: 0 }, [hidden(button('好的', { name: 'buttonSure', size: 'large', width: 240, y: -96 }))]),
 ]);
