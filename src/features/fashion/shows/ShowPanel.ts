@@ -36,7 +36,7 @@ const SHOW_MUSIC = 'drum';
 const USUAL_MUSIC = 'bj_001';
 const APPLAUSE = 'zlvsd_20';
 
-/** The shine in which a new part appears, and how long it plays and lingers. */
+/** The shine in which a new part appears. It is made for the screen: among the dolls it must be small. */
 const SPARK: EffectId = '177';
 const SPARK_LOOK = { scale: 0.16, up: 1, ahead: 0.5, seconds: 2, linger: 1 } as const;
 const RIBBONS: EffectId = 'eff_ui_js_caidai';

@@ -39,9 +39,13 @@ export class JudgeRow {
       tween(head, true)
         .delay(i * STEP)
         .to(SLIDE, { y: this.homes[i]! }, OPTION.BACK_OUT)
-        .call(() => mgrAlert.playParticleEffect(MARKS, getSelfGlobalPos(head), MARKS_PLAY))
+        .call(() => this.celebrate(head))
         .start();
     }
+  }
+  private celebrate(head: Sprite) {
+    // The player may have left while the judges came in.
+    if (!head.destroyed) mgrAlert.playParticleEffect(MARKS, getSelfGlobalPos(head), MARKS_PLAY);
   }
   /** The last one goes first. */
   goOut() {

@@ -61,6 +61,7 @@ const UNKNOWN_PARTS = ['12001', '12002', '12003'].map((id) => `res/icon_part/tou
 const POSES = [CLIP.zouxiu_show_zouxiu_show, CLIP.xz_gaoxin_gaoxin] as const;
 /** What the player's doll and the opponent think of the other, whoever wins. */
 const MOODS = [CLIP.xiaodongzuo_huaixiao_xiaodongzuo_huaixiao, CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan] as const;
+const LOSES: AnimationId = CLIP.xz_nanguo_nanguo;
 /** Seconds of a walk from the end of the runway to the judges. */
 const WALKS = 1.2;
 
@@ -145,7 +146,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
-    for (const id of [PARTNER.walks, PARTNER.waits, ...POSES, ...MOODS, ...FACES]) loader.addAnimationId(id);
+    for (const id of [PARTNER.walks, PARTNER.waits, ...POSES, ...MOODS, LOSES, ...FACES]) loader.addAnimationId(id);
     for (const { units } of this.rounds) for (const unit of units) this.addOutfit(loader, this.partsOf(unit));
     const { myRoleIdx, enemyRoleIdx } = this.context;
     for (const idx of [myRoleIdx, enemyRoleIdx]) {
@@ -400,7 +401,7 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     const [winner, loser] = this.bWin
       ? [this.myRoleAvatar, this.enemyRoleAvatar]
       : [this.enemyRoleAvatar, this.myRoleAvatar];
-    loser.playAnimation(CLIP.xz_nanguo_nanguo, true);
+    loser.playAnimation(LOSES, true);
     this.moveCamera(POSE.dance, WALKS);
     this.goTo(winner, display, 0);
     winner.playFaceAnim(FACES[2]!, 0, false);

@@ -103,7 +103,7 @@ export class PanelFashionShowResult extends withNodes(
     this.close();
   }
   on_click_buttonAdv() {
-    this.ad.play();
+    if (!this.isClosing) this.ad.play();
   }
 
   override dispose() {

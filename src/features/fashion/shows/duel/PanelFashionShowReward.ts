@@ -48,10 +48,10 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
   }
 
   on_click_buttonGiveUp() {
-    GameStatistics.statisCommonEvent(DIALOG, HAPPENS.refuses);
-    this.close();
+    this.closeWith(() => GameStatistics.statisCommonEvent(DIALOG, HAPPENS.refuses));
   }
   on_click_buttonPartRewardAd() {
+    if (this.isClosing) return;
     GameStatistics.statisCommonEvent(DIALOG, HAPPENS.asksForAd);
     this.ad.play();
   }

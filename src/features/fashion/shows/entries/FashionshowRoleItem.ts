@@ -41,13 +41,14 @@ export class FashionshowRoleItem extends withNodes(ViewBase<Context>, NODES) {
     this.callIfLoaded(() => {
       this.roleIdx = roleIdx;
       const row = db.get_role_contract_db_map()[roleIdx];
-      const isLocked = !mgrGame.isContractUnlock(roleIdx) && !this.context.shows.trialedRoleIdxes.includes(roleIdx);
+      const hasContract = mgrGame.isContractUnlock(roleIdx);
+      const isLocked = !hasContract && !this.context.shows.trialedRoleIdxes.includes(roleIdx);
       mgrAdv.setAdFlag(this.spriteAdFlag);
       this.spriteHead.loadImage(row?.headIcon ?? '');
       this.spriteFocus.visible = isFocused;
       this.spriteLock.visible = isLocked;
-      // The draw for the ad belongs to whoever is locked, also when her edition is still closed.
-      const isOffered = isLocked && mgrAdv.checkActive(TRIAL_AD);
+      // Everyone without a contract draws for the ad, also who is lent already or whose edition is still closed.
+      const isOffered = !hasContract && mgrAdv.checkActive(TRIAL_AD) && isLocked;
       const edition = row?.trialVersionIdx;
       this.spriteBtnFairy.visible = isOffered && (!edition || db.cop.b_version_open.includes(edition));
     });

@@ -23,6 +23,6 @@ export class SlidingNode {
     tween(this.node, true).delay(delay).to(SLIDE, this.home, OPTION.BACK_OUT).start();
   }
   slideOut() {
-    tween(this.node, true).to(SLIDE, this.hidden).hide().start();
+    tween(this.node, true).to(SLIDE, this.hidden, OPTION.BACK_OUT).hide().start();
   }
 }
