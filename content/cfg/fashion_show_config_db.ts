@@ -1,4 +1,4 @@
-/** The judges of the runway duel, and the plain dress in which everybody begins. */
+/** The judges of the runway duel, and the dress in which everybody begins. No theme offers it, so each pick shows. */
 import type { TableContent } from '../../src/tables/registry';
 import { partners } from '../partners/partners';
 import { piece } from '../shows/pieces';

@@ -33,7 +33,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '下雪天穿什么？',
-    ['petals pink', 'sailor mint', 'coat rose'],
+    ['petals sun', 'sailor mint', 'coat rose'],
     ['sandals lilac', 'maryJanes sky', 'furBoots rose'],
     ['bangles mint', 'lacy white', 'mittens rose'],
     ['flowerLei pink', 'pearlString white', 'scarf rose'],
@@ -97,7 +97,7 @@ export const themes: readonly ShowTheme[] = [
   ),
   theme(
     '花仙子聚会穿什么？',
-    ['jacket ink', 'coat sky', 'petals pink'],
+    ['jacket ink', 'coat sky', 'petals mint'],
     ['boots ink', 'sneakers sky', 'slippers pink'],
     ['kitten ink', 'tiara ink', 'wreath pink'],
     ['imp lilac', 'backBow pink', 'fairy pink'],
