@@ -78,10 +78,10 @@ export interface FashionShow3StageRow {
   partIds5: readonly PartId[];
 }
 
-/** The dances of the winner and the host. At least three of them must not be new. */
+/** The dances of the winner and the host. Three are offered, so at least three of them must not be new. */
 export interface FashionShow3AnimRow {
   id: number;
-  /** A new dance is offered until it has been danced once. */
+  /** Once new dances have been danced, one of those is always offered. */
   bNew?: boolean;
   iconTexture: Picture;
   avatarAnimId: AnimationId;

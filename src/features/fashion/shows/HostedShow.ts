@@ -30,12 +30,12 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
     ShowHost.addPreloadRes(loader, npcId);
   }
 
-  protected showTitle(title: string) {
+  override buildUi() {
+    super.buildUi();
     const { roleId, posRole = [] } = this.stageData;
     const [x, y] = posRole;
     this.spriteRole.loadImage(db.get_role_db(roleId)?.image ?? '');
     if (x !== undefined && y !== undefined) this.spriteRole.pos(x, y);
-    this.labelTitle.text = title;
     this.titleBox = new SlidingNode(this.imageTitleBox, { below: BELOW });
     Object.assign(this.buttonClose.node, PROP.SCALE0);
   }

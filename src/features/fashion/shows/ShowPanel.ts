@@ -6,14 +6,14 @@ import type { AnimationId, ContractIdx, EffectId, ModelId, NpcId, PartId } from 
 import type { Done, Outfit } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, numberTo, OPTION, tween } from '../../../core/motion/tween';
+import { clearTween, OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
-import type { Label, Sprite3D } from '../../../platform';
+import type { Sprite3D } from '../../../platform';
 import { Vector3 } from '../../../platform';
 import { Model } from '../../../render/models/Model';
 import { ParticleNode } from '../../../render/models/ParticleNode';
@@ -31,6 +31,12 @@ export const IDLES: readonly AnimationId[] = [
   CLIP.zbs_xuanze01,
   CLIP.zbs_xuanze03,
 ];
+/** What she feels about a pick, by its button. The last one is pure joy. */
+export const FACES: readonly AnimationId[] = [
+  CLIP.face_paishou_face_paishou01,
+  CLIP.face_paishou_face_paishou02,
+  CLIP.face_paishou_face_paishou03,
+];
 
 const SHOW_MUSIC = 'drum';
 const USUAL_MUSIC = 'bj_001';
@@ -45,11 +51,10 @@ const RIBBONS_PLAY = 5;
 /** Metres a second. */
 const SPEED = 1;
 /** A slow frame slows the walk, so that no stretch of the way is skipped. */
-const LONGEST_STEP = 0.05;
+export const LONGEST_STEP = 0.05;
 const BLINKS_EVERY = 3;
 const MARK_BELOW = 0.2;
 const HIPS = 'Bip001';
-const COUNT_SECONDS = 1;
 
 /** What the camera of a show sees from one of its places. */
 export interface CameraPose {
@@ -61,7 +66,7 @@ export interface CameraPose {
 }
 const FIELD_OF_VIEW = 60;
 /** From above, at the beginning. */
-export const BIRDS_EYE: CameraPose = { y: 15, z: 17.5, tilt: -50 };
+const BIRDS_EYE: CameraPose = { y: 15, z: 17.5, tilt: -50 };
 const FLIGHT = { waits: 0.6, seconds: 2 } as const;
 
 type Avatar = RoleAvatar | NpcAvatar;
@@ -257,13 +262,6 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   }
   protected burstRibbons() {
     this.addEffect(RIBBONS, { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 }).play(null, RIBBONS_PLAY);
-  }
-  /** Counts a score up, in whole numbers. */
-  protected countUp(label: Label, from: number, to: number) {
-    const whole = (value: number) => `${Math.floor(value)}`;
-    tween(label, true)
-      .then(numberTo(COUNT_SECONDS, from, to, whole))
-      .start();
   }
   private ifOpen(call: Done): Done {
     return () => {

@@ -18,7 +18,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { playPopup } from '../../../../ui/effects/flights';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { mgrFashionShow } from '../mgrFashionShow';
-import { type CameraPose, ShowPanel, WALK } from '../ShowPanel';
+import { type CameraPose, FACES, ShowPanel, WALK } from '../ShowPanel';
 import { getJudgeScoresByTotalScore } from '../scores';
 import { PickBox } from '../stage/PickBox';
 import { ScoreBox } from '../stage/ScoreBox';
@@ -46,16 +46,9 @@ const SCORES_ASIDE = 200;
 const BUTTONS_X = [81, 250, 415];
 const ENEMY_PICKS_EVERY = 2;
 
-/** What she feels and hears about a pick, from the worst to the best. */
-const FACES: readonly AnimationId[] = [
-  CLIP.face_paishou_face_paishou01,
-  CLIP.face_paishou_face_paishou02,
-  CLIP.face_paishou_face_paishou03,
-];
 /** The sound of the best pick. */
 const BEST = 'zlvsd_02';
 const PRAISE = [0, 1, 2].map((i) => `res/ui/pnl_inside/text${i}.png`);
-const UNKNOWN_PARTS = ['12001', '12002', '12003'].map((id) => `res/icon_part/toushi/${id}.png`);
 
 /** How she poses before the judges. Each of the two has a pose of her own. */
 const POSES = [CLIP.zouxiu_show_zouxiu_show, CLIP.xz_gaoxin_gaoxin] as const;
@@ -283,10 +276,10 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     for (const [i, { node }] of this.buttons.entries()) node.x = places[i]!;
     this.pickBox.offer(places.map((_, i) => this.iconOf(i)));
   }
-  private iconOf(place: number): string {
+  private iconOf(place: number) {
     const unit = this.rounds[this.curRoundNum]?.units[place];
     const row = unit && db.get_fashion_show_part_unit_mapping_db_map()[unit];
-    return row?.icon || randomOne(UNKNOWN_PARTS)!;
+    return row?.icon;
   }
 
   on_click_buttonItem1() {

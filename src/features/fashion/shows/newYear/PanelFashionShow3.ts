@@ -12,7 +12,7 @@ import type { FashionShow3AnimRow, FashionShow3StageRow } from '../../../../tabl
 import { withNodes } from '../../../../ui/base/withNodes';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow3 } from '../mgrFashionShow3';
-import { type CameraPose, WALK } from '../ShowPanel';
+import { type CameraPose, FACES, WALK } from '../ShowPanel';
 import { genScores } from '../scores';
 import { PickBox } from '../stage/PickBox';
 import { ScoreBox } from '../stage/ScoreBox';
@@ -35,18 +35,11 @@ const CHANGES: readonly AnimationId[] = [
   CLIP.zouxiu_huanzhuang_hz01,
   CLIP.zouxiu_huanzhuang_hz01,
 ];
-/** What she feels about a pick, by its button. */
-const FACES: readonly AnimationId[] = [
-  CLIP.face_paishou_face_paishou01,
-  CLIP.face_paishou_face_paishou02,
-  CLIP.face_paishou_face_paishou03,
-];
 const DANCING_FACE: AnimationId = CLIP.face_zjm_face_dianji03;
 const SHOWS = [CLIP.zouxiu_show_zouxiu_show, CLIP.xz_gaoxin_gaoxin] as const;
 const ROLLS_EYES: AnimationId = CLIP.xiaodongzuo_baiyan_xiaodongzuo_baiyan;
 const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
 
-const UNKNOWN_PARTS = ['12001', '12002', '12003'].map((id) => `res/icon_part/toushi/${id}.png`);
 const OFFERED = 3;
 const BEST_SCORE = 100;
 const SCORES_ASIDE = 200;
@@ -122,7 +115,6 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
 
   private danceDatas: readonly Readonly<FashionShow3AnimRow>[] = [];
   private waitDanceTime = 0;
-  private hasShared = false;
 
   override addPreloadRes(loader: ResLoader) {
     super.addPreloadRes(loader);
@@ -142,7 +134,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   override buildUi() {
     super.buildUi();
     const { title, desc } = this.stageData;
-    this.showTitle(title);
+    this.labelTitle.text = title;
     this.labelDesc.text = desc;
     this.labelStageTitle.text = title;
     this.pickBox = new PickBox({
@@ -222,7 +214,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
   private refreshChoosePartInfo() {
     this.hasPicked = false;
     const parts = this.roundPartIds[this.curRoundNum] ?? [];
-    this.pickBox.offer(parts.map((id) => db.get_item_db(id)?.icon || randomOne(UNKNOWN_PARTS)!));
+    this.pickBox.offer(parts.map((id) => db.get_item_db(id)?.icon));
   }
 
   on_click_buttonItem1() {
@@ -271,7 +263,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
 
   private enterDisplay() {
     const { myRoleAvatar: me, enemyRoleAvatar: she, host, stage } = this;
-    this.idleBoth();
+    const [myIdle, herIdle] = this.idleBoth();
     this.myTitleNode.hide();
     const [myShow, herShow] = Mathf.randomEnable(50) ? SHOWS : [SHOWS[1], SHOWS[0]];
     const { x, z } = stage.placeOf('displayPosNode');
@@ -283,12 +275,12 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
       { x: x + APART, z },
       {
         first: () => {
-          me.playAnimation(ROLLS_EYES, false);
-          she.playAnimation(herShow, false, null, 0.15);
+          me.playAnimation(ROLLS_EYES, undefined, myIdle);
+          she.playAnimation(herShow, undefined, herIdle, 0.15);
         },
         second: () => {
-          me.playAnimation(myShow, false, null, 0.15);
-          she.playAnimation(ROLLS_EYES, false);
+          me.playAnimation(myShow, undefined, myIdle, 0.15);
+          she.playAnimation(ROLLS_EYES, undefined, herIdle);
         },
         arrived: () => this.callWinner({ x: x - APART, z }),
       },
@@ -389,10 +381,8 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     };
     mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin, fOnClose });
   }
-  /** The share offer has ended, in one way or in two. */
   private offerChip() {
-    if (this.hasShared || this.isDisposed) return;
-    this.hasShared = true;
+    if (this.isDisposed) return;
     if (this.bWin) mgrPanel.openPanel('PanelFashionShow3Contract', { fOnClose: () => this.close() });
     else this.close();
   }

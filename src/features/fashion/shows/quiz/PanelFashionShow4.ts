@@ -17,7 +17,7 @@ import type { FashionShow4StageRow, FashionShowResultAnimationRow } from '../../
 import { withNodes } from '../../../../ui/base/withNodes';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
-import { type CameraPose, IDLES, WALK } from '../ShowPanel';
+import { type CameraPose, FACES, IDLES, LONGEST_STEP, WALK } from '../ShowPanel';
 import { ScoreBox } from '../stage/ScoreBox';
 import { SlidingNode } from '../stage/SlidingNode';
 import { drawAnswers } from './questions';
@@ -37,11 +37,6 @@ const CLOSE_UPS: readonly CameraPose[] = [
   { y: 1, z: -8, tilt: -4 },
 ];
 
-const FACES: readonly AnimationId[] = [
-  CLIP.face_paishou_face_paishou01,
-  CLIP.face_paishou_face_paishou02,
-  CLIP.face_paishou_face_paishou03,
-];
 const HAPPY: AnimationId = CLIP.xz_gaoxin_gaoxin;
 const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
 const PARTNER = { comes: CLIP.zouxiu_jc_nan_zouxiu_nan_move, waits: CLIP.zouxiu_jc_nan_zouxiu_nan_idle } as const;
@@ -56,7 +51,6 @@ const WRONG = -1;
 
 /** Seconds that the clock shows. A round goes on after them. */
 const CLOCK = 40;
-const LONGEST_STEP = 0.05;
 /** The opponent takes so much longer than the table says. */
 const ENEMY_THINKS = 2.5;
 const CHANGES = { count: 5, every: 5 } as const;
@@ -151,7 +145,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
 
   override buildUi() {
     super.buildUi();
-    this.showTitle(db.get_role_db(this.stageData.roleId)?.name ?? '');
+    this.labelTitle.text = db.get_role_db(this.stageData.roleId)?.name ?? '';
     this.nodeTime.visible = false;
     this.labelTurn.text = '';
     Object.assign(this.nodeEnemyBubble, PROP.SCALE0);
@@ -221,9 +215,9 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   private enterAvatarMoving() {
     this.roundTime = this.turnPartCount = 0;
     this.turnMyUsedPartIds = this.turnEnemyUsedPartIds = [];
-    const [mine, hers] = this.outfits;
-    this.myRoleAvatar.setParts(mine, false, null, true);
-    this.enemyRoleAvatar.setParts(hers, false, null, true);
+    for (const [index, avatar] of [this.myRoleAvatar, this.enemyRoleAvatar].entries()) {
+      if (avatar.isInit) avatar.setParts(this.outfits[index]!, false, null, true);
+    }
     this.resetChoosePartInfo();
     this.answerBox.slideIn();
     this.labelTurn.text = `第${this.curRoundNum + 1}轮`;

@@ -1,5 +1,6 @@
 import type { Done } from '../../../../contracts/shared';
 import { getChild } from '../../../../core/tools/nodes';
+import { randomOne } from '../../../../core/tools/picks';
 import type { Sprite } from '../../../../platform';
 import type { UIBarMask } from '../../../../ui/components/UIBarMask';
 import type { UIButton } from '../../../../ui/components/UIButton';
@@ -9,6 +10,8 @@ import { SlidingNode } from './SlidingNode';
 
 const BELOW = 500;
 const FLIGHT = 0.3;
+/** What shows for a thing without a picture. */
+const OUTLINES = ['12001', '12002', '12003'].map((id) => `res/icon_part/toushi/${id}.png`);
 
 interface Parts {
   readonly box: Sprite;
@@ -27,10 +30,10 @@ export class PickBox extends SlidingNode {
   }
 
   /** Shows other things. */
-  offer(icons: readonly string[]) {
-    this.icons = icons;
+  offer(icons: readonly (string | undefined)[]) {
+    this.icons = icons.map((icon) => icon || randomOne(OUTLINES)!);
     for (const [place, { node }] of this.parts.buttons.entries()) {
-      getChild(node, 'spritePart')?.loadImage(icons[place] ?? '');
+      getChild(node, 'spritePart')?.loadImage(this.icons[place] ?? '');
     }
     this.mark(null);
   }
