@@ -65,8 +65,37 @@ test('out of time she buys ten seconds, and then gives up', { timeout: 120_000 }
 
   game.waitFor('PanelSkatingRevive', 12);
   game.tap('PanelSkatingRevive/cc_buttonClose');
+  game.run(0.5);
+  expect(game.find(`${CLOCK}/cc_buttonClose`), 'she could leave before the result').toBeNull();
   game.until(() => game.find(`${CLOCK}/cc_buttonAgain`) !== null, 5);
   expect(game.registry.mgrSkating.getStageData(8)).toBeNull();
+});
+
+test('who leaves when the time is over is asked for nothing more', { timeout: 120_000 }, async () => {
+  const game = await enter();
+  startRun(game, CLOCK, 8);
+  game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '3秒', 90);
+  game.tap(`${CLOCK}/cc_buttonClose`);
+  game.waitFor('PanelSkatingRevive');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('the flight waits for who thinks of leaving, also when the count-down has ended', {
+  timeout: 60_000,
+}, async () => {
+  const game = await enter();
+  game.playtest.open(CHASE, { stageId: 1 });
+  game.until(
+    () => game.find(`${CHASE}/cc_labelCountDown`) !== null && game.textOf(`${CHASE}/cc_labelCountDown`) === '2',
+    30,
+  );
+  game.tap(`${CHASE}/cc_buttonClose`);
+  game.run(6);
+  expect(placeOf(game, CHASE)).toBe(0);
+  game.tap('PanelDialog/cc_buttonNo');
+  game.until(() => placeOf(game, CHASE) > 0, 2);
 });
 
 test('who falls twice before the chaser is caught, unless she buys her way out', { timeout: 120_000 }, async () => {

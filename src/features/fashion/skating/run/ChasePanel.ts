@@ -83,7 +83,7 @@ export abstract class ChasePanel extends SkatingPanel {
   protected override enterAvatarMoving() {
     super.enterAvatarMoving();
     this.comeClose();
-    this.scheduleOnce(START_CHASE, this.endStart);
+    this.scheduleOnce(START_CHASE, this.fallBack);
   }
   protected override leaveAvatarMoving() {
     super.leaveAvatarMoving();
@@ -101,9 +101,6 @@ export abstract class ChasePanel extends SkatingPanel {
   private fallBack() {
     this.bStopCgzMove = true;
     this.curCameraType = 'normal';
-  }
-  private endStart() {
-    this.fallBack();
   }
   protected override doFall() {
     if (this.curRunState === 'chased') return this.reachOut();

@@ -1,6 +1,7 @@
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { PROP } from '../../../../core/motion/tween';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
@@ -88,7 +89,8 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     if (lesson && mgrGuide.dispatchGuide(lesson.guide)) this.waitFor(lesson.move);
   }
   private tick() {
-    if (this.bStopMoving) return;
+    // Who reaches the end in this very frame is in time.
+    if (this.bStopMoving || this.fsm.isSwitching) return;
     this.restTime -= 1;
     this.showTime();
     if (this.restTime > 0) return;
@@ -175,6 +177,11 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     this.offerMore();
   }
 
+  /** The time may run out behind the question whether she wants to leave. Nobody pays for a run that is over. */
+  override close(immediately?: boolean) {
+    mgrPanel.findViewByName('PanelSkatingRevive')?.close();
+    super.close(immediately);
+  }
   override dispose() {
     mgrGuide.forceClose();
     super.dispose();

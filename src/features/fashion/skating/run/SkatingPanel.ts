@@ -26,6 +26,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { FASHION_SKATING_STATE } from '../../constants';
 import { countDown } from '../../track/countDown';
 import type { TrackThing } from '../../track/TrackThing';
+import { REACHED } from './flyRequest';
 import { type Move, SKATER_CLIPS, SKATER_EFFECTS, Skater } from './Skater';
 import { Swipes } from './Swipes';
 import { GLOWS, type PrizeKind, Track } from './Track';
@@ -108,7 +109,10 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
 
   /** Track units a second. */
   protected SPEED = 0;
+  /** The run waits for a lesson, for the end of a count-down, or for an answer to an offer. */
   protected bStopMoving = false;
+  /** It waits, too, for an answer to the question whether the player wants to leave. */
+  private isAsking = false;
   protected bHaveShield = false;
   protected baoshiNum = 0;
   protected jinbiNum = 0;
@@ -122,7 +126,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   override addPreloadRes(loader: ResLoader) {
     loader.addModelId(this.stageData.stageModelId);
     mgrPart.addPartResList(this.partIds, loader, true);
-    for (const id of [...Object.values(EFFECT), ...GLOWS, ...SKATER_EFFECTS]) loader.addParticleId(id);
+    for (const id of [...Object.values(EFFECT), ...GLOWS, ...SKATER_EFFECTS, REACHED]) loader.addParticleId(id);
     for (const id of [...CLIPS, ...SKATER_CLIPS]) loader.addAnimationId(id);
   }
 
@@ -217,7 +221,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   }
 
   protected exeAvatarMoving() {
-    if (this.bStopMoving) return;
+    if (this.bStopMoving || this.isAsking) return;
     const { start, end } = this.track.marks;
     if (this.skater.z <= end) this.fsm.setNextState(FASHION_SKATING_STATE.display);
     else this.advance(this.frameStep);
@@ -392,6 +396,8 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.track.hideObstacles();
     this.SPEED = FINISH_SPEED;
     this.skater.stopSkating();
+    // Who leaves now would lose her reward.
+    this.buttonClose.node.visible = false;
     const seconds = this.bWin ? this.celebrate() : this.mourn();
     this.spriteResult.loadImage((this.bWin ? WON : LOST).picture);
     this.scheduleOnce(seconds, this.showResult);
@@ -429,6 +435,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.scheduleOnce(1, this.reward);
   }
   private reward() {
+    Object.assign(this.buttonClose.node, PROP.SCALE0, { visible: true });
     this.popIn('buttonAgain', 0);
     this.popIn('buttonClose', 0);
     this.payOut();
@@ -457,10 +464,10 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
 
   on_click_buttonClose() {
     if (this.isFinished) return this.close();
-    if (this.waitsForExit) this.bStopMoving = true;
+    this.isAsking = this.waitsForExit;
     const leave = () => (this.isFinished ? mgrAlert.alertText('请先领取奖励！') : this.close());
     const stay = () => {
-      if (this.waitsForExit) this.bStopMoving = false;
+      this.isAsking = false;
     };
     mgrAlert.alertDialog('退出将丢失滑冰进度，确定退出吗？', '提示', leave, stay, '坚持退出', '返回继续');
   }

@@ -1,10 +1,13 @@
+import type { EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Sprite } from '../../../../platform';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 
-const REACHED = { effect: '132', seconds: 2 } as const;
+/** Plays at the counter when the request has reached it. */
+export const REACHED: EffectId = '132';
+const REACHED_SECONDS = 2;
 
 /** Shows what the player has to do, and lets it fly into the node that counts it. */
 export function flyRequest(request: Sprite, counter: Sprite, done: Done) {
@@ -17,7 +20,7 @@ export function flyRequest(request: Sprite, counter: Sprite, done: Done) {
     .to(0.3, { x, y, ...PROP.SCALE0 })
     .hide()
     .call(() => {
-      mgrAlert.playParticleEffect(REACHED.effect, getSelfGlobalPos(counter), REACHED.seconds);
+      mgrAlert.playParticleEffect(REACHED, getSelfGlobalPos(counter), REACHED_SECONDS);
       done();
     })
     .start();
