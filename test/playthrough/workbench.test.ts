@@ -106,5 +106,32 @@ test('a locked colour is unlocked by one ad, and then chosen', LONG, async () =>
   expect(locked.filter((id) => mgrDIY.isPartUnlocked(id)).length).toBeGreaterThanOrEqual(3);
 });
 
+test('who goes on early is not held up by what comes late from the step before', LONG, async () => {
+  const game = await startWork(STYLE.all);
+  game.setLine((url) => (url.includes('paint/cut') ? { delay: 8 } : {}));
+  goOn(game);
+  goOn(game);
+  useTool(game);
+  game.run(8);
+  useTool(game);
+  // The colours can still be tapped while they slide out.
+  game.tap(NEXT);
+  game.run(0.03);
+  game.tapAt(176, 1000);
+  game.run(3);
+  useTool(game);
+  goOn(game);
+  game.tap(SUBMIT);
+  game.run(8);
+
+  const commands = managerOf(game).getPartPaintCommands(SUMMER_DRESS, true) ?? [];
+  expect(stepsOf(commands)).not.toContain('RST');
+  const strokes = new Set(
+    commands.flatMap(([name, ...values]) => (name === 'DG' ? [`${values[4]} ${values[7]}`] : [])),
+  );
+  // The spray's brush for the colour, the roller's for the print.
+  expect(strokes).toEqual(new Set(['1 4001', '3 5001']));
+});
+
 wildTaps(BENCH);
 wildTaps('PanelDIYPartAdv');

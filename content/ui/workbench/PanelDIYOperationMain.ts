@@ -82,7 +82,8 @@ export default root([
     brush('buttonSoft', 'art06', 'spray', 172),
     brush('buttonHard', 'art06', 'fill', 270),
   ]),
-  edge('bottomNode', { centerX: 0, bottom: 0 }, [
+  // The lists lie over the petals that fall through the room, so this group stands by itself among the others.
+  group({ name: 'bottomNode', centerX: 0, bottom: 0 }, [
     group({ x: -288, y: -LIST.height }, [
       frame('comModelList', 'listModels'),
       frame('comColorList', 'listColors'),
@@ -92,7 +93,7 @@ export default root([
   ]),
   group({ right: 0, bottom: 0 }, [
     box({ name: 'comOperation', x: -84, y: -400, width: 140, height: 266, ...middle, mouseEnabled: true }),
-    button('下一步', { name: 'buttonNext', x: -92, y: -222, width: 164 }),
-    button('完 成', { name: 'buttonSummit', x: -92, y: -222, width: 164, tone: 'gold' }),
+    button('下一步', { name: 'buttonNext', x: -92, y: -250, width: 164 }),
+    button('完 成', { name: 'buttonSummit', x: -92, y: -250, width: 164, tone: 'gold' }),
   ]),
 ]);

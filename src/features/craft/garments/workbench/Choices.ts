@@ -1,6 +1,7 @@
 import type { AdPoints } from '../../../../contracts/ads';
 import { tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { ReuseScrollList } from '../../../../ui/components/ReuseScrollList';
 import { mgrDIY } from '../mgrDIY';
 import type { CustomDIYPart } from './CustomDIYPart';
@@ -36,6 +37,11 @@ export class Choices<Row extends Thing> {
     this.rows = [...rows.filter(({ bNew }) => bNew), ...rows.filter(({ bNew }) => !bNew)];
     this.freeId = randomOne(all.filter(({ id }) => !mgrDIY.isPartUnlocked(id)))?.id ?? null;
     this.used = [];
+  }
+  /** Lists locked things only while ads can unlock them. */
+  openForAds() {
+    const isAdOpen = mgrAdv.checkActive('unlock_diy_part');
+    this.open(() => isAdOpen);
   }
   get firstUnlocked(): Readonly<Row> | undefined {
     return this.rows.find(({ id }) => mgrDIY.isPartUnlocked(id)) ?? this.rows[0];

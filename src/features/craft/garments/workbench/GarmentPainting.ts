@@ -40,7 +40,9 @@ export class GarmentPainting {
   private readonly brushExtra: PaintBrush;
   private readonly canvases: Record<CanvasName, RenderTexture>;
   private cloth: readonly CartoonMaterial[] = [];
-  private hasCut = false;
+  private isCutting = false;
+  /** The canvas with the cut that the garment shows. */
+  private cutCanvas: 'P_CUT' | 'P_TEMP' | null = null;
   private isDisposed = false;
   /** Something was painted with the present colour or print. */
   private bDrawedColor = false;
@@ -110,18 +112,22 @@ export class GarmentPainting {
     this.show();
   }
   private show() {
-    const { P_COLOR, P_PRINT, P_TEMP } = this.canvases;
-    showPaint(this.cloth, { paintLayer1Texture: P_COLOR, paintLayer2Texture: P_PRINT });
-    if (this.hasCut) showPaint(this.cloth, { cutTexture: P_TEMP });
+    const { cutCanvas, canvases } = this;
+    showPaint(this.cloth, { paintLayer1Texture: canvases.P_COLOR, paintLayer2Texture: canvases.P_PRINT });
+    if (cutCanvas) showPaint(this.cloth, { cutTexture: canvases[cutCanvas] });
   }
 
   // Scissors.
 
-  /** Puts the pattern of a cut on the garment, with a light that shows where scissors work. */
+  /**
+   * Puts the pattern of a cut on the garment, with a light that shows where scissors work. When the cutting has ended
+   * before the pattern comes, the garment stays whole.
+   */
   beginCut(url: string, ready: Done) {
     const { P_CUT, PaintMask } = this.canvases;
+    this.isCutting = true;
     mgrRes.loadImage(url, (pattern) => {
-      if (!pattern || this.isDisposed) return;
+      if (!pattern || !this.isCutting || this.isDisposed) return;
       pattern.wrapModeU = pattern.wrapModeV = 'repeat';
       this.eachFrame(
         () => {
@@ -132,7 +138,8 @@ export class GarmentPainting {
         () => this.brush.fillTexturePass(P_CUT, PaintMask, HINT),
         () => {
           this.brush.clearTexturePass(P_CUT, PaintMask, RED_AND_HINT);
-          showPaint(this.cloth, { cutTexture: P_CUT });
+          this.cutCanvas = 'P_CUT';
+          this.show();
           this.recorder.recordCTP('P_CUT', 'PaintMask', RED);
           this.recorder.recordSetMaterialTexture('cutTexture', 'P_CUT');
         },
@@ -146,7 +153,7 @@ export class GarmentPainting {
     });
   }
   cut(uv: XY) {
-    this.hasCut = true;
+    this.cutCanvas = 'P_TEMP';
     this.stamp(uv);
     this.lay('P_TEMP', 'P_CUT', this.canvases.P0_COLOR, UNTILED, CUT);
     const stamp = ['PaintMask', [uv.x, uv.y], BRUSH.scissors, 'P_TEMP', 'P_CUT', 'cutTexture', 'P0_COLOR'] as const;
@@ -154,6 +161,8 @@ export class GarmentPainting {
   }
   endCut() {
     const { P_CUT, P_TEMP, PaintMask } = this.canvases;
+    this.isCutting = false;
+    timer.clearAll(this);
     this.brush.clearTexturePass(P_CUT, PaintMask, ALL_BUT_HINT);
     this.brushExtra.clearTexturePass(P_TEMP, PaintMask, ALL_BUT_HINT);
   }

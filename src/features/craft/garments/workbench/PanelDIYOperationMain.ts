@@ -1,26 +1,21 @@
 import type { AdPoints } from '../../../../contracts/ads';
 import type { EffectId, GarmentId, ModelId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
-import { _G } from '../../../../core/_G';
-import { mgrRes } from '../../../../core/load/mgrRes';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { randomOne } from '../../../../core/tools/picks';
 import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { type PointerInput, type Texture, Vector3, Vector4, type XY } from '../../../../platform';
+import { type PointerInput, Vector3, type XY } from '../../../../platform';
 import { CameraFollow } from '../../../../render/camera/CameraFollow';
-import type { CartoonMaterial } from '../../../../render/materials/CartoonMaterial';
 import type { GModel } from '../../../../render/models/GModel';
-import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PaintBrush } from '../../../../render/paint/PaintBrush';
 import { clothOf } from '../../../../render/paint/paintedCloth';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
@@ -38,13 +33,14 @@ import type {
 import { createPart, hangOrnament, removeOrnament } from '../garmentModels';
 import { mgrDIY } from '../mgrDIY';
 import type { Choices } from './Choices';
-import { CustomDIYPartColor } from './CustomDIYPartColor';
+import { COLOURED, ColorStep } from './ColorStep';
 import { CustomDIYPartHangings } from './CustomDIYPartHangings';
 import { CustomDIYPartModel } from './CustomDIYPartModel';
-import { CustomDIYPartPrint } from './CustomDIYPartPrint';
+import { CutStep } from './CutStep';
 import { GarmentPainting } from './GarmentPainting';
-import { Stand } from './Stand';
-import { ToolInHand } from './ToolInHand';
+import { PrintStep } from './PrintStep';
+import { HOME, Stand } from './Stand';
+import { type Look, ToolInHand } from './ToolInHand';
 import { WorkbenchView } from './WorkbenchView';
 import { hasNextStep, hasStep, STEP, type Step } from './wishes';
 
@@ -58,9 +54,6 @@ const EFFECT = {
   button: EFFECT_DB_ID.eff_ui_sure_icon,
   chosen: EFFECT_DB_ID.eff_ui_choose,
   done: EFFECT_DB_ID.eff_ui_choose_sj,
-  coloured: EFFECT_DB_ID.eff_ui_choose_sj_2,
-  spray: EFFECT_DB_ID.e_penwu,
-  scraps: EFFECT_DB_ID['83_ui_loop_clothparticle_01'],
 };
 /** Drawing orders: the effects, and the lists over them. */
 const ORDER = { effects: 1000, lists: 10_000 };
@@ -86,10 +79,6 @@ const SUBMITTED = { own: 20216, job: 20211 };
 
 /** Where the stand is while ornaments are chosen: nearer, so that they can be seen. */
 const NEAR = { x: -0.03, y: -0.55, z: 1.86 };
-const HOME = { x: 0, y: 0, z: 0 };
-/** The roll under the print: a plain colour. */
-const ROLL_COLOUR = new Vector4(1, 201 / 255, 224 / 255, 1);
-const ROLL_SPEED = 1 / 400;
 /** Share of the tool's area at which the tutorial's finger takes the tool. */
 const GRIP = 0.712;
 
@@ -102,21 +91,18 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   private readonly fsm = new SimpleFSM();
   private styleId = 0;
-  private stand: Stand | null = null;
-  private partModel: GModel | null = null;
-  private painting: GarmentPainting | null = null;
-  private tool: ToolInHand | null = null;
-  /** Spray, or scraps, while the tool works. */
-  private toolEffect: ParticleNode | null = null;
-  private roll: CartoonMaterial | null = null;
-  private bColoring = false;
-  private isSprayReady = false;
+  stand: Stand | null = null;
+  /** The garment on the stand. */
+  partModel: GModel | null = null;
+  painting: GarmentPainting | null = null;
+  tool: ToolInHand | null = null;
+  private readonly cutting = new CutStep(this);
+  private readonly coloring = new ColorStep(this);
+  private readonly printing = new PrintStep(this);
   private isSubmitted = false;
   /** No thing is explained before this time. */
   private nextAlertTime = 0;
   private ad: AskedAd<typeof AD> | null = null;
-  /** Successive frames cut successive layers of cloth. */
-  private layer = 0;
 
   /** The place where the tutorial's finger takes the tool. */
   static getOperatePos(): XY {
@@ -125,18 +111,26 @@ export class PanelDIYOperationMain extends WorkbenchView {
     return area.localToGlobal({ x: area.width / 2, y: area.height * GRIP });
   }
 
-  protected get style(): Readonly<MakeClothesStyleRow> | undefined {
+  get style(): Readonly<MakeClothesStyleRow> | undefined {
     return db.get_make_clothes_style_db_map()[this.styleId];
   }
-  private get isOwn() {
+  /** The player makes it for herself. */
+  get isOwn() {
     return this.context.bFree;
   }
   private get step() {
     return this.fsm.getState() as Step;
   }
+  /** The player may have gone on while something loaded, or while an ad played. */
+  isWorkingAt(step: Step) {
+    return !this.isDisposed && this.step === step && !this.fsm.isSwitching;
+  }
+  get isColoring() {
+    return this.coloring.isColoring;
+  }
 
   override addPreloadRes(loader: ResLoader) {
-    for (const id of [EFFECT.petals, EFFECT.button, EFFECT.chosen, EFFECT.done, EFFECT.coloured]) {
+    for (const id of [EFFECT.petals, EFFECT.button, EFFECT.chosen, EFFECT.done, COLOURED]) {
       loader.addParticleId(id);
     }
     for (const url of PaintBrush.pictures) loader.addImage(url);
@@ -188,10 +182,10 @@ export class PanelDIYOperationMain extends WorkbenchView {
     follow(EFFECT.button, this.buttonNext.node);
     follow(EFFECT.button, this.buttonSummit.node);
     this.scene3DEffect.zOrder = ORDER.effects;
-    this.comModelList.parent!.parent!.zOrder = ORDER.lists;
+    this.bottomNode.zOrder = ORDER.lists;
   }
   /** Light on what has just been done. */
-  private celebrate(id: EffectId) {
+  celebrate(id: EffectId) {
     const place = this.pointEffectBegin.localToGlobal({ x: 0, y: 0 });
     mgrAlert.playParticleEffect(id, place, 3, 1.5);
   }
@@ -199,12 +193,12 @@ export class PanelDIYOperationMain extends WorkbenchView {
   // The way through the steps.
 
   private registerSteps() {
-    const { fsm } = this;
+    const { fsm, cutting, coloring, printing } = this;
     fsm.registerState(STEP.in, this, this.inIn);
     fsm.registerState(STEP.model, this, this.inModel, null, this.outModel);
-    fsm.registerState(STEP.cut, this, this.inCut, null, this.outCut);
-    fsm.registerState(STEP.color, this, this.inColor, null, this.outColor);
-    fsm.registerState(STEP.print, this, this.inPrint, null, this.outPrint);
+    fsm.registerState(STEP.cut, cutting, cutting.enter, null, cutting.leave);
+    fsm.registerState(STEP.color, coloring, coloring.enter, null, coloring.leave);
+    fsm.registerState(STEP.print, printing, printing.enter, null, printing.leave);
     fsm.registerState(STEP.hangings, this, this.inHangings, null, this.outHangings);
     fsm.registerState(STEP.settlement, this, this.inSettlement);
   }
@@ -213,7 +207,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
   }
 
   /** Goes to a step, or does by itself what the customer does not mind about. */
-  private goNext(step: Step): void {
+  goNext(step: Step): void {
     if (this.isDisposed) return;
     if (hasStep(step, this.style, this.isOwn)) {
       if (step === STEP.model) mgrDIY.tryAlertPrompt();
@@ -231,9 +225,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
         this.goNext(STEP.color);
         break;
       case STEP.color:
-        this.refreshBrush();
-        this.randomColor();
-        this.colorAll(() => this.goNext(STEP.print));
+        this.coloring.colorByChance(() => this.goNext(STEP.print));
         break;
       case STEP.print:
         this.goNext(STEP.hangings);
@@ -243,7 +235,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     }
   }
   /** Shows the button that goes on. */
-  private nextIn() {
+  nextIn() {
     if (hasNextStep(this.step, this.style, this.isOwn)) this.slides.next.comeIn();
     else this.slides.submit.comeIn();
   }
@@ -262,17 +254,24 @@ export class PanelDIYOperationMain extends WorkbenchView {
       [STEP.print]: STEP.hangings,
     };
     const next = after[this.step];
-    // A second tap comes before the switch.
-    if (!next || this.fsm.isSwitching) return;
+    // A second tap comes before the switch, or while a colour for the whole garment still loads.
+    if (!next || this.fsm.isSwitching || this.isColoring) return;
     this.countStep(FORWARD, EVENTS[this.step]);
+    this.tool?.become(null);
     this.goNext(next);
     this.refreshGou();
   }
   on_click_buttonSummit() {
-    if (this.step === STEP.settlement || this.fsm.isSwitching) return;
+    if (this.step === STEP.settlement || this.fsm.isSwitching || this.isColoring) return;
     this.countStep(FORWARD, SUBMITTED);
     this.refreshGou();
     this.fsm.setNextState(STEP.settlement);
+  }
+  on_click_buttonSoft() {
+    if (this.isWorkingAt(STEP.color)) this.coloring.refreshBrush();
+  }
+  on_click_buttonHard() {
+    if (this.isWorkingAt(STEP.color)) this.coloring.colorAll();
   }
   on_click_btnBack() {
     if (this.isSubmitted) return;
@@ -304,7 +303,9 @@ export class PanelDIYOperationMain extends WorkbenchView {
   // What all lists have in common.
 
   /** Whether the player may take a thing. If not, she is shown how she can get it. */
-  private mayTake<Row extends Thing>(choices: Choices<Row>, row: Readonly<Row>, isTap: boolean): boolean {
+  mayTake<Row extends Thing>(choices: Choices<Row>, row: Readonly<Row>, isTap: boolean): boolean {
+    // The list can still be tapped while it slides out.
+    if (choices.isOut || (isTap && this.fsm.isSwitching)) return false;
     if (choices.isFree(row.id)) mgrAlert.openPanelLoading('PanelDIYPartFree', { partIcon: row.icon });
     else if (!mgrDIY.isPartUnlocked(row.id)) {
       const garment = 'questId' in row ? db.get_make_clothes_model_db(row.id as GarmentId) : undefined;
@@ -335,15 +336,11 @@ export class PanelDIYOperationMain extends WorkbenchView {
       mgrDIY.unlockPart(row.id);
       if (this.isWorkingAt(step)) choose(row);
     };
-    if (colorId !== undefined) unlock(db.get_paint_color_db(colorId), STEP.color, (row) => this.chooseColor(row));
-    if (printId !== undefined) unlock(db.get_paint_print_db(printId), STEP.print, (row) => this.choosePrint(row));
+    if (colorId !== undefined) unlock(db.get_paint_color_db(colorId), STEP.color, (row) => this.coloring.choose(row));
+    if (printId !== undefined) unlock(db.get_paint_print_db(printId), STEP.print, (row) => this.printing.choose(row));
     if (hangingId !== undefined) {
       unlock(db.get_paint_hangings_db(hangingId), STEP.hangings, (row) => this.chooseHanging(row));
     }
-  }
-  /** The player may have gone on while the ad played. */
-  private isWorkingAt(step: Step) {
-    return !this.isDisposed && this.step === step && !this.fsm.isSwitching;
   }
 
   // The garment.
@@ -396,289 +393,13 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   // Tools.
 
-  private takeTool(modelId: ModelId, lean: number, effectId: EffectId | null, ready: Done) {
-    const tool = new ToolInHand(modelId, this.scene3DBack, this.camera, this.comOperation, lean);
-    this.tool = tool;
-    tool.model.callIfLoaded(() => {
-      if (this.tool !== tool) return;
-      if (effectId) {
-        this.toolEffect = new ParticleNode(effectId);
-        tool.tip?.addChild(this.toolEffect);
-      }
-      ready();
-    });
+  takeTool(modelId: ModelId, look?: Look): ToolInHand {
+    this.tool = new ToolInHand(modelId, this.scene3DBack, this.camera, this.comOperation, look);
+    return this.tool;
   }
-  private leaveTool() {
-    this.toolEffect?.stop();
-    this.toolEffect = null;
+  leaveTool() {
     this.tool?.leave();
     this.tool = null;
-  }
-  private runEffect(isRunning: boolean) {
-    if (isRunning) this.toolEffect?.play();
-    else this.toolEffect?.stop();
-  }
-  /** The stand turns on while the finger is beside the middle, and rises and sinks with it. */
-  private turnUnderFinger({ x }: XY) {
-    const half = _G.canvasWidth / 2;
-    const aside = (half - x) / half;
-    this.stand?.turn(8 * aside * Math.abs(aside));
-  }
-  private liftUnderFinger({ y }: XY) {
-    this.stand?.lift(-0.1 * Mathf.clamp((_G.canvasHeight * 0.4 - y) / 200, -1, 1));
-  }
-
-  // Cutting.
-
-  private inCut() {
-    const { cutTextures = [], cutIcons = [] } = this.models.selected ?? {};
-    const wanted = this.style?.cutTextureIdx;
-    const places = cutTextures.map((_, index) => index);
-    const index = this.isOwn ? randomOne(places) : wanted ? Number.parseInt(wanted, 10) : null;
-    const pattern = index === null ? undefined : cutTextures[index];
-    if (!pattern || index === null) return this.goNext(STEP.color);
-    if (cutIcons[index]) this.spritePart.loadImage(cutIcons[index]);
-    this.nextIn();
-    this.painting?.beginCut(pattern, () => {
-      if (this.isWorkingAt(STEP.cut)) this.takeTool('jiandao', -45, EFFECT.scraps, () => this.startDrawCut());
-    });
-  }
-  private startDrawCut() {
-    const { tool } = this;
-    this.layer = 0;
-    tool?.become({
-      press: () => {
-        mgrGuide.sendMsgKey('DIY_OPERATION');
-        this.nextIn();
-        tool.model.setSpeed(1);
-        tool.model.playAnim('jiandan-jian', 0, true);
-      },
-      work: () => this.cut(),
-      release: () => {
-        this.runEffect(false);
-        tool.model.setSpeed(0);
-      },
-    });
-  }
-  private cut() {
-    const hits = this.partModel && this.tool ? this.tool.hits(this.partModel) : [];
-    const nearest = hits[0];
-    this.runEffect(!!nearest);
-    if (!nearest) return;
-    // Layers that face the same way lie on top of each other; the back of the garment does not.
-    const layers = hits.filter(({ normal }) => normal.dot(nearest.normal) > 0);
-    this.layer %= layers.length;
-    this.painting?.cut(layers[this.layer]!.uv);
-    this.layer += 1;
-  }
-  private outCut() {
-    this.leaveTool();
-    this.painting?.endCut();
-    this.slides.next.goOut();
-  }
-
-  // Colours.
-
-  private inColor() {
-    const { colorId } = this.style ?? {};
-    if (colorId) this.spritePart.loadImage(db.get_paint_color_db(colorId)?.icon ?? '');
-    this.slides.next.goOut();
-    this.slides.back.comeIn();
-    this.slides.colors.comeIn();
-    this.openMaterials(this.colors);
-    this.colors.fill(this.listColors, () => new CustomDIYPartColor((row) => this.chooseColor(row)));
-    this.scheduleFirst(
-      STEP.color,
-      () => this.colors.firstUnlocked && this.chooseColor(this.colors.firstUnlocked, false),
-    );
-    this.refreshBrush();
-  }
-  /** Lists locked materials only while ads can unlock them. */
-  private openMaterials<Row extends Thing>(choices: Choices<Row>) {
-    const isAdOpen = mgrAdv.checkActive(AD);
-    choices.open(() => isAdOpen);
-  }
-  /** The first thing is chosen when the list stands. */
-  private scheduleFirst(step: Step, choose: Done) {
-    this.scheduleOnce(0.02, () => this.isWorkingAt(step) && choose());
-  }
-
-  /** Shows the two ways to colour: with the can, and all at once. */
-  private refreshBrush() {
-    this.slides.hard.comeIn();
-    this.slides.soft.comeIn();
-    if (this.isSprayReady) return;
-    this.isSprayReady = true;
-    this.buttonSoft.node.loadImage('res/ui/pnl_diy_operation_main/select.png');
-    this.buttonHard.node.loadImage('res/ui/pnl_diy_operation_main/art06.png');
-  }
-  on_click_buttonSoft() {
-    this.refreshBrush();
-  }
-  on_click_buttonHard() {
-    if (this.isWorkingAt(STEP.color)) this.colorAll();
-  }
-
-  private chooseColor(row: Readonly<PaintColorRow>, isTap = true) {
-    const isLoading = this.tool !== null && !this.tool.model.isLoaded;
-    if (row.id === this.colors.selected?.id || isLoading || !this.mayTake(this.colors, row, isTap)) return;
-    this.colors.select(row);
-    if (!this.tool) this.takeTool('penguan', 0, EFFECT.spray, () => this.setPenguanColor());
-    else this.setPenguanColor();
-    this.painting?.takeColour();
-    this.tool?.become(null);
-    this.withPaint(
-      row.paint,
-      () => this.colors.selected === row,
-      (paint) => this.startDrawColor(row, paint),
-    );
-  }
-  /** Goes on with the picture of a paint, if it is still wanted. */
-  private withPaint(url: string, isWanted: () => boolean, go: (paint: Texture) => void) {
-    mgrRes.loadImage(url, (paint) => {
-      if (!paint || this.isDisposed || !isWanted()) return;
-      paint.lock = true;
-      go(paint);
-    });
-  }
-  private setPenguanColor() {
-    const { selected } = this.colors;
-    if (!selected) return;
-    const label = clothOf(this.tool?.model.sharedMaterials ?? [], 'pt_c');
-    mgrRes.loadImage(selected.paint, (paint) => {
-      if (paint) for (const material of label) if (!material.destroyed) material.paintLayer1Texture = paint;
-    });
-    const [red, green, blue] = selected.color.map((part) => part / 255) as [number, number, number];
-    this.toolEffect?.setColor(new Vector4(red, green, blue, 1));
-  }
-  private startDrawColor(row: Readonly<PaintColorRow>, paint: Texture) {
-    const { tool } = this;
-    tool?.become({
-      press: () => {
-        mgrGuide.sendMsgKey('DIY_OPERATION');
-        this.colors.used.push(row.id);
-        this.nextIn();
-        this.refreshGou();
-        this.runEffect(true);
-      },
-      work: () => {
-        this.liftUnderFinger(tool.finger);
-        const hit = this.partModel && tool.hits(this.partModel)[0];
-        if (hit) this.painting?.spray(hit.uv, row, paint);
-        this.turnUnderFinger(tool.finger);
-      },
-      release: () => this.runEffect(false),
-    });
-  }
-  private colorAll(done?: Done) {
-    const { selected } = this.colors;
-    if (!selected) {
-      mgrAlert.alertDialog('请先选择一个你喜欢的颜色哦~');
-      return;
-    }
-    if (this.bColoring) return;
-    this.bColoring = true;
-    this.withPaint(
-      selected.paint,
-      () => true,
-      (paint) => {
-        this.painting?.colourAll(selected, paint);
-        this.celebrate(EFFECT.coloured);
-        this.bColoring = false;
-        this.colors.used.push(selected.id);
-        this.nextIn();
-        this.refreshGou();
-        done?.();
-      },
-    );
-  }
-  private randomColor() {
-    this.colors.open(() => false);
-    this.colors.selected = randomOne(this.colors.rows);
-  }
-  private outColor() {
-    this.colors.isOut = true;
-    this.refreshGou();
-    this.slides.colors.goOut();
-    this.slides.next.goOut();
-    this.leaveTool();
-    this.slides.hard.goOut();
-    this.slides.soft.goOut();
-    this.stand?.moveTo(HOME, 0.3);
-  }
-
-  // Prints.
-
-  private inPrint() {
-    const { printingId } = this.style ?? {};
-    if (printingId) this.spritePart.loadImage(db.get_paint_print_db(printingId)?.icon ?? '');
-    for (const slide of ['next', 'hard', 'soft'] as const) this.slides[slide].goOut();
-    this.slides.prints.comeIn();
-    this.openMaterials(this.prints);
-    this.prints.fill(this.listPrints, () => new CustomDIYPartPrint((row) => this.choosePrint(row)));
-    this.scheduleFirst(
-      STEP.print,
-      () => this.prints.firstUnlocked && this.choosePrint(this.prints.firstUnlocked, false),
-    );
-  }
-  private choosePrint(row: Readonly<PaintPrintRow>, isTap = true) {
-    const isLoading = this.tool !== null && !this.tool.model.isLoaded;
-    if (row.id === this.prints.selected?.id || isLoading || !this.mayTake(this.prints, row, isTap)) return;
-    this.prints.select(row);
-    if (!this.tool) this.takeTool('guntong', 0, null, () => this.setGuntongColor());
-    else this.setGuntongColor();
-    this.painting?.takePrint();
-    this.tool?.become(null);
-    this.withPaint(
-      row.paint,
-      () => this.prints.selected === row,
-      (paint) => this.startDrawPrint(row, paint),
-    );
-  }
-  /** Puts the print on the roll. */
-  private setGuntongColor() {
-    const [roll] = clothOf(this.tool?.model.sharedMaterials ?? [], 'sz_st');
-    const { selected } = this.prints;
-    if (!roll || !selected) return;
-    if (this.roll !== roll) {
-      this.roll = roll;
-      roll.paintLayer1Texture = PaintBrush.createPureColorTexture(ROLL_COLOUR);
-      roll.paintLayer2TilingOffset = new Vector4(1, 1, 0, 1);
-    }
-    mgrRes.loadImage(selected.paint, (paint) => {
-      if (!paint || roll.destroyed) return;
-      paint.wrapModeU = paint.wrapModeV = 'repeat';
-      roll.paintLayer2Texture = paint;
-    });
-  }
-  private startDrawPrint(row: Readonly<PaintPrintRow>, paint: Texture) {
-    const { tool } = this;
-    let lastY = 0;
-    tool?.become({
-      press: () => {
-        lastY = tool.finger.y;
-        this.nextIn();
-        this.prints.used.push(row.id);
-        this.refreshGou();
-      },
-      work: () => {
-        if (this.roll) this.roll.paintLayer2TilingOffset.w += (tool.finger.y - lastY) * ROLL_SPEED;
-        lastY = tool.finger.y;
-        this.liftUnderFinger(tool.finger);
-        const hit = this.partModel && tool.hits(this.partModel)[0];
-        if (hit) this.painting?.roll(hit.uv, row, paint);
-        this.turnUnderFinger(tool.finger);
-      },
-    });
-  }
-  private outPrint() {
-    this.prints.isOut = true;
-    this.refreshGou();
-    this.slides.prints.goOut();
-    this.slides.next.goOut();
-    this.leaveTool();
-    this.roll = null;
-    this.stand?.moveTo(HOME, 0.3);
   }
 
   // Ornaments.
@@ -689,7 +410,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     for (const slide of ['next', 'hard', 'soft'] as const) this.slides[slide].goOut();
     this.slides.submit.comeIn();
     this.slides.hangings.comeIn();
-    this.openMaterials(this.hangings);
+    this.hangings.openForAds();
     this.hangings.fill(this.listHangings, () => new CustomDIYPartHangings((row) => this.chooseHanging(row)));
     this.stand?.moveTo(NEAR, 0.8);
   }
@@ -711,8 +432,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   private inSettlement() {
     this.isSubmitted = true;
-    for (const slide of ['models', 'colors', 'prints', 'hangings', 'next', 'submit'] as const)
-      this.slides[slide].goOut();
+    const { back, wishes, ...others } = this.slides;
+    for (const slide of Object.values(others)) slide.goOut();
     this.stand?.moveTo(HOME, 0.5);
     this.scheduleOnce(0.3, () => {
       this.celebrate(EFFECT.done);

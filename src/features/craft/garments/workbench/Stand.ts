@@ -1,11 +1,19 @@
 import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
 import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
-import type { Scene3D, XYZ } from '../../../../platform';
+import { Mathf } from '../../../../core/tools/Mathf';
+import type { Scene3D, XY, XYZ } from '../../../../platform';
 import type { GModel } from '../../../../render/models/GModel';
 import { createPart } from '../garmentModels';
 
 /** Degrees about the upright axis at first, so that the garment shows a little of its side. */
 const FIRST_TURN = -30;
+/** Degrees by which the stand turns in each frame while the finger is at the edge of the screen. */
+const FASTEST = 8;
+/** How far the stand rises or sinks, and the pixels of the finger's way for that. */
+const LIFT = { height: 0.1, way: 200 };
+/** Where the stand is at first. */
+export const HOME = { x: 0, y: 0, z: 0 };
 
 /** The stand with the garment. It turns under the player's finger. */
 export class Stand {
@@ -29,7 +37,15 @@ export class Stand {
     this.turned += degrees;
     this.model.setRotation(0, this.turned, 0);
   }
-  lift(height: number) {
+  /** Turns on while a working finger is beside the middle of the screen, and faster at the edge. */
+  turnUnder({ x }: XY) {
+    const half = _G.canvasWidth / 2;
+    const aside = (half - x) / half;
+    this.turn(FASTEST * aside * Math.abs(aside));
+  }
+  /** Rises and sinks with a working finger. */
+  liftUnder({ y }: XY) {
+    const height = -LIFT.height * Mathf.clamp((_G.canvasHeight * 0.4 - y) / LIFT.way, -1, 1);
     this.model.callIfLoaded(() => {
       this.model.transform.localPositionY = height;
     });

@@ -1,4 +1,4 @@
-import type { ModelId } from '../../../../contracts/rows';
+import type { EffectId, ModelId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
@@ -11,9 +11,11 @@ import {
   timer,
   Vector2,
   type Vector3,
+  type Vector4,
   type XY,
 } from '../../../../platform';
 import type { GModel } from '../../../../render/models/GModel';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { UVPickerByMesh } from '../../../../render/paint/UVPickerByMesh';
 import { getSelfGlobalPos, screenToRay, worldToScreen } from '../../../../ui/helper/places';
 import { createPart } from '../garmentModels';
@@ -28,9 +30,14 @@ const MOST_TURN = 60;
 const TURN_WIDTH = 200;
 const BACK = 0.5;
 
-interface Use {
-  /** How the tool leans towards the garment, in degrees. */
+export interface Look {
+  /** Degrees by which the tool leans towards the garment. */
   readonly lean?: number;
+  /** Spray, or scraps, that fly from the tip while the tool works. */
+  readonly effectId?: EffectId;
+}
+/** What a finger does with the tool. */
+export interface Use {
   readonly press?: Done;
   /** Runs in every frame while the finger is down. */
   readonly work: Done;
@@ -45,6 +52,9 @@ export class ToolInHand {
   private use: Use | null = null;
   private isPressed = false;
   private isGone = false;
+  private readonly lean: number;
+  private effect: ParticleNode | null = null;
+  private isEffectOn = false;
 
   constructor(
     modelId: ModelId,
@@ -52,15 +62,36 @@ export class ToolInHand {
     private readonly camera: Camera,
     /** The part of the screen where the finger takes the tool. */
     private readonly place: Sprite,
-    private readonly lean = 0,
+    { lean = 0, effectId }: Look = {},
   ) {
+    this.lean = lean;
     this.model = createPart(modelId);
     this.model.setParent(scene.root);
     const { x, y } = this.rest;
     this.model.setPosition(this.pointAt({ x: x + ENTERS_FROM, y }));
     this.model.setRotation(lean, 0, 0);
-    this.model.callIfLoaded(() => this.goBack());
+    this.model.callIfLoaded(() => {
+      this.goBack();
+      if (effectId) this.addEffect(effectId);
+    });
     place.on('mousedown', this, this.press);
+  }
+
+  private addEffect(id: EffectId) {
+    this.effect = new ParticleNode(id);
+    this.tip?.addChild(this.effect);
+    // An effect begins by itself.
+    this.effect.stop();
+  }
+  /** Beginning anew in each frame, an effect would show nothing. */
+  runEffect(isOn: boolean) {
+    if (isOn === this.isEffectOn) return;
+    this.isEffectOn = isOn;
+    if (isOn) this.effect?.play();
+    else this.effect?.stop();
+  }
+  setEffectColor(color: Vector4) {
+    this.effect?.setColor(color);
   }
 
   private get rest(): XY {
@@ -79,7 +110,7 @@ export class ToolInHand {
   }
 
   /** From now on the tool does this. */
-  become(use: Omit<Use, 'lean'> | null) {
+  become(use: Use | null) {
     this.release();
     this.use = use;
   }
@@ -117,13 +148,14 @@ export class ToolInHand {
   get tip() {
     return this.model.findChild(TIP);
   }
-  /** What lies of the garment behind the tip, nearest first. Its first part is the cloth. */
+  /** What lies of the garment behind the tip, nearest first. With `facingOnly` no cloth is met from its inside. */
   hits(garment: GModel, facingOnly = false) {
     const { tip } = this;
     const cloth = garment.skinnedMeshSprite;
     if (!tip || !cloth) return [];
     const seen = new Vector2();
     worldToScreen(this.camera, tip.transform.position, seen);
+    // The first part of the mesh is the cloth, the second one the line round it.
     return UVPickerByMesh.pick(screenToRay(seen, this.camera), cloth, facingOnly, [0]).filter(({ bHit }) => bHit);
   }
 

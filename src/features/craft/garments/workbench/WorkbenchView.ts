@@ -47,6 +47,7 @@ const NODES = {
   cc_buttonHard: 'UIButton',
   cc_buttonSoft: 'UIButton',
   cc_nodeTitle: 'Sprite',
+  cc_bottomNode: 'Sprite',
   cc_comModelList: 'Sprite',
   cc_comColorList: 'Sprite',
   cc_comPrintList: 'Sprite',
@@ -86,18 +87,18 @@ class Sliding {
 
 /** The nodes of the workbench: four lists, the customer's wishes, and what slides in and out. */
 export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts['PanelDIYOperationMain']>, NODES) {
-  protected readonly models = new Choices<MakeClothesModelRow>(db.get_make_clothes_model_db_map, 'modelId');
-  protected readonly colors = new Choices<PaintColorRow>(db.get_paint_color_db_map, 'colorId');
-  protected readonly prints = new Choices<PaintPrintRow>(db.get_paint_print_db_map, 'printId');
-  protected readonly hangings = new Choices<PaintHangingsRow>(db.get_paint_hangings_db_map, 'hangingId');
+  readonly models = new Choices<MakeClothesModelRow>(db.get_make_clothes_model_db_map, 'modelId');
+  readonly colors = new Choices<PaintColorRow>(db.get_paint_color_db_map, 'colorId');
+  readonly prints = new Choices<PaintPrintRow>(db.get_paint_print_db_map, 'printId');
+  readonly hangings = new Choices<PaintHangingsRow>(db.get_paint_hangings_db_map, 'hangingId');
 
-  protected slides!: Record<
+  slides!: Record<
     'back' | 'wishes' | 'models' | 'colors' | 'prints' | 'hangings' | 'next' | 'submit' | 'hard' | 'soft',
     Sliding
   >;
   private otherGames: vJumpOtherDragLeft | null = null;
 
-  protected abstract get style(): Readonly<MakeClothesStyleRow> | undefined;
+  abstract get style(): Readonly<MakeClothesStyleRow> | undefined;
 
   protected setUpNodes(isFree: boolean) {
     this.comDiyPreview.visible = !isFree;
@@ -165,7 +166,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     this.slides.wishes.comeIn(WISHES_COME);
   }
   /** Ticks the wishes that were met, and crosses those that were missed. */
-  protected refreshGou() {
+  refreshGou() {
     const { modelId, colorId, printingId, decorativeId } = this.style ?? {};
     const met = [
       modelId !== undefined && this.models.selected?.modelId === modelId,

@@ -1,0 +1,114 @@
+import type { Done } from '../../../../contracts/shared';
+import { mgrRes } from '../../../../core/load/mgrRes';
+import { randomOne } from '../../../../core/tools/picks';
+import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { type Texture, Vector4, type XY } from '../../../../platform';
+import { clothOf } from '../../../../render/paint/paintedCloth';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
+import type { PaintColorRow } from '../../../../tables/make-clothes';
+import { CustomDIYPartColor } from './CustomDIYPartColor';
+import { PaintStep } from './PaintStep';
+import type { PanelDIYOperationMain } from './PanelDIYOperationMain';
+import { HOME } from './Stand';
+import type { ToolInHand } from './ToolInHand';
+import { STEP } from './wishes';
+
+/** The light on a garment that was coloured all at once. */
+export const COLOURED = EFFECT_DB_ID.eff_ui_choose_sj_2;
+
+/** Colours are sprayed on the garment, or cover it all at once. */
+export class ColorStep extends PaintStep<PaintColorRow> {
+  /** The whole garment is about to get its colour, whose picture is still loading. */
+  isColoring = false;
+  private isSprayReady = false;
+
+  constructor(bench: PanelDIYOperationMain) {
+    super(bench, bench.colors, STEP.color);
+  }
+
+  enter() {
+    const { bench } = this;
+    const { colorId } = bench.style ?? {};
+    if (colorId) bench.spritePart.loadImage(db.get_paint_color_db(colorId)?.icon ?? '');
+    bench.slides.next.goOut();
+    bench.slides.back.comeIn();
+    bench.slides.colors.comeIn();
+    this.openList(bench.listColors, () => new CustomDIYPartColor((row) => this.choose(row)));
+    this.refreshBrush();
+  }
+  leave() {
+    const { bench } = this;
+    this.choices.isOut = true;
+    bench.refreshGou();
+    for (const slide of ['colors', 'next', 'hard', 'soft'] as const) bench.slides[slide].goOut();
+    bench.leaveTool();
+    bench.stand?.moveTo(HOME, 0.3);
+  }
+
+  /** Shows the two ways to colour: with the can, and all at once. */
+  refreshBrush() {
+    const { bench } = this;
+    bench.slides.hard.comeIn();
+    bench.slides.soft.comeIn();
+    if (this.isSprayReady) return;
+    this.isSprayReady = true;
+    bench.buttonSoft.node.loadImage('res/ui/pnl_diy_operation_main/select.png');
+    bench.buttonHard.node.loadImage('res/ui/pnl_diy_operation_main/art06.png');
+  }
+
+  // The spray can.
+
+  protected override takeTool() {
+    return this.bench.takeTool('penguan', { effectId: EFFECT_DB_ID.e_penwu });
+  }
+  protected override fillTool(tool: ToolInHand, { color }: Readonly<PaintColorRow>, paint: Texture) {
+    for (const label of clothOf(tool.model.sharedMaterials, 'pt_c')) label.paintLayer1Texture = paint;
+    const [red, green, blue] = color.map((part) => part / 255) as [number, number, number];
+    tool.setEffectColor(new Vector4(red, green, blue, 1));
+  }
+  protected override beginPaint() {
+    this.bench.painting?.takeColour();
+  }
+  protected override onPress(tool: ToolInHand) {
+    mgrGuide.sendMsgKey('DIY_OPERATION');
+    tool.runEffect(true);
+  }
+  protected override paint(uv: XY, row: Readonly<PaintColorRow>, paint: Texture) {
+    this.bench.painting?.spray(uv, row, paint);
+  }
+
+  // All at once.
+
+  /** Colours the whole garment with the chosen colour. */
+  colorAll(done?: Done) {
+    const { bench, choices } = this;
+    const { selected } = choices;
+    if (!selected) {
+      mgrAlert.alertDialog('请先选择一个你喜欢的颜色哦~');
+      return;
+    }
+    if (this.isColoring) return;
+    this.isColoring = true;
+    mgrRes.loadImage(selected.paint, (paint) => {
+      this.isColoring = false;
+      if (bench.isDisposed) return;
+      if (paint) {
+        bench.painting?.colourAll(selected, paint);
+        bench.celebrate(COLOURED);
+        choices.used.push(selected.id);
+        bench.nextIn();
+        bench.refreshGou();
+      }
+      done?.();
+    });
+  }
+  /** Colours the garment of a customer who does not mind about the colour. */
+  colorByChance(done: Done) {
+    this.refreshBrush();
+    this.choices.open(() => false);
+    this.choices.selected = randomOne(this.choices.rows);
+    this.colorAll(done);
+  }
+}
