@@ -57,7 +57,10 @@ test('the story plays before the first visit; then customers come, and leave whe
   game.until(() => game.panels.at(-1) === 'PanelMain', 30);
 
   const nextDay = await enterHub(game, 24 * 3600);
-  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES);
+  // The doll sleeps in her gem, and the hub's buttons come when she is awake.
+  nextDay.tapAt(288, 512);
+  nextDay.until(() => nextDay.playtest.canTap('PanelMain/cc_buttonMakeClothes'), 20);
+  nextDay.tap('PanelMain/cc_buttonMakeClothes');
   waitForCustomer(nextDay);
   expect(nextDay.panels).not.toContain('vCinemaDialog');
   expect(customerIn(nextDay)).not.toBe(nextDay.registry.mgrGame.contractIndex);
@@ -80,6 +83,22 @@ test('a customer pays for her dress once, however the player leaves', LONG, asyn
   game.playtest.close('PanelDIYResultShow');
   game.run(1);
   expect(purse().coins).toBe(2 * coins);
+});
+
+test('the last design for a garment that the player has already is paid too', LONG, async () => {
+  const game = await enterHub();
+  const { mgrDIY, mgrAlert, db } = game.registry;
+  const CUSTOMER = 16;
+  const { id, questId } = db.get_make_clothes_model_db(db.get_make_clothes_customer_db(CUSTOMER)!.modelId!)!;
+  const { mGoal, mQuest } = game.inside.BaseFacade;
+  mgrDIY.unlockPart(id);
+  mGoal.commit('DIY_CLOTHES', mQuest.getDbValue(questId!) - 1, CUSTOMER);
+  const rewardsData = { items: ['1001'], amounts: [150], minReward: 30 };
+  const design = { ...PLAIN, roleId: CUSTOMER, partId: DRESS, styleId: 999, rewardsData };
+  mgrAlert.openGameLoading('PanelDIYResultShow', { ...design, fOnClick() {} });
+  game.waitFor('PanelDIYResultShow', 30);
+  showVerdict(game);
+  expect([mQuest.isUpdatable(questId!), clearRewards(game).length]).toEqual([false, 1]);
 });
 
 test('from the hub to a customer, her dress, and what she pays', LONG, async () => {

@@ -172,7 +172,8 @@ export class mgrMakeClothMain extends _mgrBase {
     const levels = db.get_make_clothes_level_db_map();
     if (!levels[this.curLevelId]) this.curLevelId = FIRST_LEVEL;
     const { itemsId = [], amounts = [], minReward = 0 } = levels[this.curLevelId] ?? {};
-    this.setLevel(this.curLevelId + 1);
+    this.curLevelId += 1;
+    this.saveRecord();
     return { minReward, items: [...itemsId], amounts: [...amounts] };
   }
   /** Goes through the ordered levels first, and then from one random level to another. */
@@ -185,10 +186,6 @@ export class mgrMakeClothMain extends _mgrBase {
   }
   static randomLevel() {
     this.curLevelId = randomOne(this.randomLevelIds) ?? this.curLevelId;
-  }
-  private static setLevel(id: number) {
-    this.curLevelId = id;
-    this.saveRecord();
   }
   /** One character pays with a gift. */
   static getRoleReward(idx: ContractIdx): GarmentReward | undefined {

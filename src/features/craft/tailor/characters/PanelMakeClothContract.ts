@@ -1,10 +1,10 @@
 import type { ContractIdx } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
+import { isListed } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import { CONTRACT_TYPE } from '../../../../tables/roles';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { playFadein } from '../../../../ui/effects/entrances';
@@ -12,8 +12,6 @@ import { mgrMakeClothMain } from '../mgrMakeClothMain';
 import { makeCllothContractIem } from './makeCllothContractIem';
 
 const TRY_AD = 'diy_wardrobe_try';
-/** Rows of the other types are powers and the deer, which wear nothing. */
-const CHARACTERS: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -95,9 +93,8 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
 }
 
 function listCharacters(): ContractIdx[] {
-  const isOpen = (version: number | string | undefined) => !version || db.cop.b_version_open.includes(Number(version));
   return Object.values(db.get_role_contract_db_map())
-    .filter(({ type, versionIdx }) => CHARACTERS.includes(type) && isOpen(versionIdx))
+    .filter(isListed)
     .sort((one, other) => (other.order ?? 0) - (one.order ?? 0))
     .map(({ contractIdx }) => contractIdx);
 }

@@ -1,8 +1,9 @@
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { playFadein } from '../../../../ui/effects/entrances';
 import { mgrMakeClothMain } from '../mgrMakeClothMain';
-import { makeClothItem } from './makeClothItem';
+import { INVITE_AD, makeClothItem } from './makeClothItem';
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -18,6 +19,7 @@ export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const [roleIds] = mgrMakeClothMain.getAllCustomerIds();
+    const isAdActive = mgrAdv.checkActive(INVITE_AD);
     this.scrollView.onItemCreate = () => {
       const item = new makeClothItem();
       item.create();
@@ -26,7 +28,7 @@ export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
     };
     this.scrollView.onItemChange = (item, index) => {
       const roleId = roleIds[index];
-      if (roleId !== undefined) item.refreshItem(roleId);
+      if (roleId !== undefined) item.refreshItem(roleId, isAdActive);
     };
     this.scrollView.updateList(roleIds.length);
     this.registerMsg({ SET_LAST_ROLEID: () => this.close() });

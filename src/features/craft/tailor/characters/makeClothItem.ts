@@ -11,7 +11,7 @@ import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrMakeClothMain } from '../mgrMakeClothMain';
 
-const INVITE_AD = 'in_make_main';
+export const INVITE_AD = 'in_make_main';
 
 const NODES = {
   cc_spriteIcon: 'Sprite',
@@ -30,7 +30,8 @@ export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
   private roleId: ContractIdx = -1;
   private readonly ad = new AskedAd(INVITE_AD, () => this.invite());
 
-  refreshItem(roleId: ContractIdx) {
+  /** With `isAdActive` those who can come may be invited. */
+  refreshItem(roleId: ContractIdx, isAdActive: boolean) {
     this.callIfLoaded(() => {
       this.roleId = roleId;
       const row = db.get_make_clothes_customer_db(roleId);
@@ -38,7 +39,7 @@ export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
       this.labelName.text = row.name;
       this.spriteIcon.loadImage(row.headIcon);
       this.spriteVip.visible = mgrMakeClothMain.isVip(roleId);
-      const canInvite = mgrMakeClothMain.isShowInMakeAd(roleId) && mgrAdv.checkActive(INVITE_AD);
+      const canInvite = isAdActive && mgrMakeClothMain.isShowInMakeAd(roleId);
       if (canInvite) mgrAdv.statisVideoShow(INVITE_AD);
       mgrAdv.setAdFlag(this.spriteAdIcon);
       const isHere = mgrMakeClothMain.isInMaKe(roleId);
@@ -51,7 +52,7 @@ export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
 
   on_click_buttonAd() {
     mgrMakeClothMain.setClickRoleId(this.roleId);
-    this.ad.play(null, false);
+    this.ad.play();
   }
   /** Of several entries that wait for this ad, the one answers that was tapped last. */
   private invite() {

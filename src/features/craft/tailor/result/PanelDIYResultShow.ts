@@ -80,9 +80,9 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private curRewardData: ItemInfo | null = null;
   /** The design counts for the customer's garment once, and is paid once. */
   private isCounted = false;
+  private isPaid = false;
   /** Runs when the show of a new garment has closed. */
   private whenBack: Done | null = null;
-  private isPaid = false;
   private readonly suitProgress = new SimpleRichText();
   private otherGames: vJumpOtherDragLeft | null = null;
   private readonly saveAd = new AskedAd(SAVE_AD, () => this.keep());
@@ -190,12 +190,13 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const modelId = db.get_make_clothes_customer_db_map()[roleId]?.modelId;
     const questId = modelId === undefined ? undefined : db.get_make_clothes_model_db(modelId)?.questId;
     const isCounting = () => questId !== undefined && models.mQuest.isUpdatable(questId);
-    const wasCounting = isCounting();
+    // A garment that she has already is not shown again.
+    const isGarmentNew = isCounting() && !mgrDIY.isPartUnlocked(modelId!);
     this.countDesign();
     const closeCallback = () => this.getReward();
     if (isCounting() && modelId !== undefined)
       mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId, modelId, closeCallback });
-    else if (wasCounting) this.whenBack = closeCallback;
+    else if (isGarmentNew) this.whenBack = closeCallback;
     else this.getReward();
     PanelDialogCat.tryOpenPanel(SLOT.cat);
   }

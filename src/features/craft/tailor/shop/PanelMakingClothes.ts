@@ -238,7 +238,8 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrGame.shwoJumpOtherGame(SLOT.otherGame);
     if (!Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT.present])) return;
     const customer = db.get_role_contract_db(roleId);
-    if (!customer || !mgrAdv.checkActive(PRESENT_AD)) return;
+    // The dialog draws the ad's chance itself.
+    if (!customer || !mgrAdv.getActive(PRESENT_AD)) return;
     const garment = Object.values(db.get_make_clothes_model_db_map())
       .filter(({ id }) => !mgrDIY.isPartUnlocked(`${id}`))
       .at(-1);
@@ -278,7 +279,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     if (mgrDIY.getDailyCount() > 0) return this.designFor(mgrGame.contractIndex, true);
     if (!mgrAdv.checkActive(DESIGN_AD)) return;
     mgrAdv.statisVideoShow(DESIGN_AD);
-    const play = () => this.designAd.play({ bFree: true }, false);
+    const play = () => this.designAd.play({ bFree: true });
     mgrAlert.alertAdvDialog('是否看广告免费为自己的仙子设计？', '提示', play, '免费设计');
   }
 

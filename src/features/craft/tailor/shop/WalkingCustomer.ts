@@ -59,6 +59,10 @@ export class WalkingCustomer {
     this.loader.loadAll();
   }
   leave(gone: Done) {
+    this.loader?.dispose();
+    this.loader = null;
+    // She has not come in yet.
+    if (!this.avatar.active) return gone();
     this.stopPastimes();
     this.startWalk([GOES], () => {
       this.avatar.active = false;

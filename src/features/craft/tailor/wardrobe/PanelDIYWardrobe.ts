@@ -1,8 +1,10 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { typeOf } from '../../../../avatar/parts/outfits';
 import { RoleOperate } from '../../../../avatar/showcase/RoleOperate';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { PartId } from '../../../../contracts/rows';
+import type { PartMap } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
@@ -60,7 +62,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   /** The garment that she tries on. */
   private selectedPartId: PartId | null = null;
   /** What she wears without it. */
-  private outfit: readonly PartId[] | null = null;
+  private outfit: PartMap | null = null;
   private room: Atelier | null = null;
   private avatar: RoleAvatar | null = null;
   private turning: RoleOperate | null = null;
@@ -83,7 +85,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
       this.otherGames.setParent(this.spriteJumpOtherGameDrag);
     } else this.spriteJumpOtherGameDrag.visible = false;
     if (this.context?.bFromResult) mgrSound.playTalk('diy__11');
-    this.registerMsg({ SET_PARTS: ({ parts }) => parts && this.changeCharacter(parts as readonly PartId[]) });
+    this.registerMsg({ SET_PARTS: ({ parts }) => parts && this.changeCharacter(parts) });
     this.startProcMsg();
   }
   private showAvatar() {
@@ -134,13 +136,15 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     if (!mgrDIY.getPartModelId(partId)) return this.offerWorkshop();
     if (!this.avatar?.isInit) return;
     this.selectedPartId = this.selectedPartId === partId ? null : partId;
-    const outfit = this.outfit ?? mgrPart.partsWear;
-    this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, () => this.tryOn(), true);
+    this.avatar.setParts(this.look(), this.selectedPartId !== null, null, true);
     this.scrollView.updateItems();
     this.buttonSummit.node.visible = this.selectedPartId !== null;
   }
-  private tryOn() {
-    if (this.selectedPartId) this.avatar?.setPart(this.selectedPartId, true);
+  /** Her clothes, with the garment that she tries on in the place of her own, whose ornament goes with it. */
+  private look(): PartMap {
+    const clothes = mgrPart.checkDefaultParts(this.outfit ?? mgrPart.partsWear);
+    const garment = this.selectedPartId;
+    return garment ? { ...clothes, [typeOf(garment)!]: garment } : clothes;
   }
   private offerWorkshop() {
     mgrAlert.alertDialog(
@@ -153,7 +157,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     );
   }
   /** She becomes somebody else, in her clothes. The garment that was tried on last can still be worn. */
-  private changeCharacter(parts: readonly PartId[]) {
+  private changeCharacter(parts: PartMap) {
     this.outfit = parts;
     if (!this.avatar?.isInit) return;
     this.avatar.setParts(mgrPart.checkDefaultParts(parts), false, null, true);
