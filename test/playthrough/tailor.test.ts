@@ -1,5 +1,6 @@
 /** The tailor's shop: its story, its customers, what they pay, and the player's own dresses. */
 import { expect, test } from 'vitest';
+import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
@@ -151,6 +152,33 @@ test('a dress of her own is kept for an ad, and worn also on the next day', LONG
   const { registry } = nextDay;
   expect(Object.values(registry.mgrPart.partsWear)).toContain(DRESS);
   expect([registry.mgrDIY.isDiy(DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
+});
+
+test('a garment that is tried on does not keep the ornament of the one before', LONG, async () => {
+  const game = await enterHub();
+  const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
+  const [own, other] = Object.values(db.get_make_clothes_model_db_map());
+  const [ornament] = Object.values(db.get_paint_hangings_db_map());
+  mgrDIY.cacheDiy(own!.itemId, [], ornament!.id, own!.id);
+  mgrDIY.cacheDiy(other!.itemId, [], undefined, other!.id);
+  for (const { itemId } of [own!, other!]) mgrDIY.saveDiy(itemId);
+  mgrPart.setWearPart(own!.itemId);
+
+  game.openSample('PanelDIYWardrobe');
+  game.run(2);
+  const { avatar, scrollView } = mgrPanel.findViewByName('PanelDIYWardrobe') as unknown as PanelDIYWardrobe;
+  const watched = [own!, other!, ornament!].map(({ itemId }) => itemId);
+  const worn = () => watched.filter((itemId) => Object.values(avatar!.getWearParts()).includes(itemId));
+  const tapOther = () => {
+    game.tap(scrollView.getItem(1)!.resNode);
+    game.run(2);
+    return worn();
+  };
+  expect([worn(), tapOther(), tapOther()]).toEqual([
+    [own!.itemId, ornament!.itemId],
+    [other!.itemId],
+    [own!.itemId, ornament!.itemId],
+  ]);
 });
 
 wildTaps('PanelMakingClothes');

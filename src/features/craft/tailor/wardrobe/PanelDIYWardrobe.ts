@@ -64,7 +64,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   /** What she wears without it. */
   private outfit: PartMap | null = null;
   private room: Atelier | null = null;
-  private avatar: RoleAvatar | null = null;
+  avatar: RoleAvatar | null = null;
   private turning: RoleOperate | null = null;
   private otherGames: vJumpOtherDragLeft | null = null;
 
