@@ -5,6 +5,7 @@ import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import type { Sprite, XY } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -182,7 +183,19 @@ test("a visitor's wish is done with the finger, and the doll still wears it on t
   const { mgrGame, mgrJumpPanel } = game.registry;
   mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
   game.waitFor('PanelManicurePreview', 20);
-  game.until(() => game.playtest.canTap('PanelManicurePreview/cc_buttonStart'), 20);
+  const canStart = () => game.playtest.canTap('PanelManicurePreview/cc_buttonStart');
+  game.until(canStart, 20);
+
+  // When the next screen cannot be had, the visitor waits for another try.
+  game.errors.expect(FAILED_LOAD);
+  game.setLine((url) => (url.includes('PanelManicure.json') ? { failure: 404 } : {}));
+  game.tap('PanelManicurePreview/cc_buttonStart');
+  game.until(() => game.find('NetworkNotice') !== null, 20);
+  game.setLine(() => ({}));
+  game.tap('NetworkNotice/button');
+  game.until(canStart);
+  game.run(1);
+
   tapTwice(game, 'PanelManicurePreview/cc_buttonStart');
   game.waitFor('PanelManicure', 20);
   game.run(2);

@@ -11,5 +11,5 @@ export const DIY_HEIGHT = 1500 * DIY_QUALITY;
 
 /** Among the parts of a hand this one stands for the layout of its rings. */
 export const RING_SCHEMATIC_PART_ID = 10000001;
-/** Customers that cost nothing. */
+/** So many customers come to the nail shop by themselves each day. */
 export const FREE_STAGE_COUNT = 10;

@@ -257,7 +257,11 @@ export class ManicureAvatar extends ViewBase<{ structAvatar: sManicureAvatar }> 
   // Changing.
 
   private replace({ partType, index, partId, worldPosition, bUndo }: ViewCommands['CMD_AVATAR_PART_REPLACE']) {
-    if (partType === MPartType.SHAPE) return this.refreshAll(true);
+    if (partType === MPartType.SHAPE) {
+      // All nails have the shape of the first slot, so an order for each of them builds the hand only once.
+      if (index === 1) this.refreshAll(true);
+      return;
+    }
     const shown = this.getPart(partType, index);
     if (!worldPosition || !typeOf(partType)?.bMoveAction) {
       this.refreshPartType(partType);

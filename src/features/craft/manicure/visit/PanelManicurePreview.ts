@@ -101,6 +101,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   /** The ad was watched before the next visitor had loaded. */
   private bShowSuc = false;
   private isStarting = false;
+  /** It lies round the buttons. */
   private readonly glitter: Particle[] = [];
 
   private readonly changeAd = new AskedAd(CHANGE_AD, () => this.changeVisitor());
@@ -126,15 +127,15 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.topLeftNode.x = OUT.left;
     this.bottomNode.y = OUT.bottom;
     this.playUiAnim(true);
-    this.room.load(() => this.onSceneLoaded());
-    this.registerMsg({ MANICURE_STAGE_FINISH: () => this.showAvatar() });
-    this.startProcMsg();
     const buttons = this.buttonAdvChange.node.visible ? [this.buttonAdvChange, this.buttonStart] : [this.buttonStart];
     for (const { node } of buttons) {
       const effect = this.addEffect(GLITTER);
       effect.followTarget(node, this.cameraEffect);
       this.glitter.push(effect);
     }
+    this.room.load(() => this.onSceneLoaded());
+    this.registerMsg({ MANICURE_STAGE_FINISH: () => this.showAvatar() });
+    this.startProcMsg();
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);
@@ -192,7 +193,8 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   }
   private createNpc() {
     const visitor = this.stageData && visitorOf(this.stageData);
-    if (!this.stageData || !visitor || this.isDisposed) return;
+    // While the doll shows her nails, a visitor for whom a late ad was watched waits until the next time.
+    if (!this.stageData || !visitor || this.isDisposed || this.avatar) return;
     this.countVisit(VISIT.came);
     const npc = new NpcAvatar(visitor.bodyModelId, visitor.faceModelId, visitor.hairModelId);
     this.npcAvatar = npc;
@@ -204,7 +206,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
       this.playClip(speaks ? 1 : 0);
       if (speaks) mgrSound.playTalk('mj_01');
     });
-    this.layoutBtns.visible = true;
+    this.showButtons(true);
     this.structAvatar.setToDefault();
     this.structAvatar.showParts(this.stageData.partIds);
     this.viewAvatar.refreshAll();
@@ -215,6 +217,13 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     const body = visitor?.manicureBodyAnimIds?.[index];
     const face = visitor?.manicureFaceAnimIds?.[index];
     if (body) this.npcAvatar?.playAnimations([body], face ? [face] : [], false);
+  }
+  private showButtons(areThere: boolean) {
+    this.layoutBtns.visible = areThere;
+    for (const effect of this.glitter) {
+      if (areThere) effect.play();
+      else effect.stop();
+    }
   }
   private clearNpc() {
     this.npcAvatar?.destroy();
@@ -244,7 +253,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.nextStageData = null;
     FileRecord.setData(SAVED.MANICURE_STAGE_DATA, this.stageData);
     if (this.isDisposed) return;
-    this.layoutBtns.visible = false;
+    this.showButtons(false);
     this.clearNpc();
     if (this.isNextLoaded) this.welcomeNext();
     else this.bShowSuc = true;
@@ -270,7 +279,10 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
       if (isOpened || this.isDisposed) return;
       isOpened = true;
       this.countVisit(VISIT.started);
-      mgrAlert.openPanelLoading('PanelManicure', { stageData, fOnCancel: () => this.comeBack() });
+      const fOnCancel = () => this.comeBack();
+      mgrAlert.openPanelLoading('PanelManicure', { stageData, fOnCancel }, (created) => {
+        if (!created) fOnCancel();
+      });
     };
     this.npcAvatar.onceAnimExit(this, open);
     this.scheduleOnce(PATIENCE, open);
@@ -278,7 +290,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   private setButtons(isOn: boolean) {
     for (const button of [this.buttonAdvChange, this.buttonStart]) button.interactable = isOn;
   }
-  /** The player has left the nails undone. */
+  /** The player has left the nails undone, or their screen could not be loaded. */
   private comeBack() {
     if (this.isDisposed) return;
     this.isStarting = false;
