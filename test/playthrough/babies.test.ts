@@ -102,6 +102,18 @@ test('a making goes on while the game is closed, and its baby is paid once', LON
   expect(game.registry.mgrMakeBaby.getBabyDatas()).toHaveLength(1);
 });
 
+test('an ad that hurries a baby counts also when the player leaves before it has come', LONG, async () => {
+  const earlier = await enterRoom();
+  makeBaby(earlier);
+  press(earlier, `${ROOM}/cc_buttonFinishAd`);
+  earlier.until(() => earlier.find(`${ROOM}/cc_nodeMaking`) === null);
+  earlier.run(1.5);
+  expect(earlier.panels).not.toContain(NAMING);
+
+  const game = await enterRoom(earlier, 1);
+  game.waitFor(NAMING, 20);
+});
+
 test('whoever leaves before the baby has a name loses it', LONG, async () => {
   const game = await enterRoom();
   makeBaby(game);

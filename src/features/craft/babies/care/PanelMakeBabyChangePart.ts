@@ -136,7 +136,7 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
   private onPartWon(partId: BabyPartId) {
     GameStatistics.statisCommonEvent(PART_WON, Number(partId));
     mgrMakeBaby.setPartAdvGet(partId);
-    if (this.callable) this.listPart.updateList(null, null, 0, true, false);
+    if (this.callable) this.listPart.updateItems();
     mgrAlert.alertText(`恭喜你解锁了【${db.get_make_baby_part_db_map()[partId]?.name}】`);
   }
 

@@ -121,7 +121,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
 
   private readonly fsm = new SimpleFSM();
   private readonly roleAd = new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId));
-  private readonly finishAd = new AskedAd('make_baby_finish_immediately', () => this.fetchBaby());
+  private readonly finishAd = new AskedAd('make_baby_finish_immediately', () => this.onHurried());
   private readonly hintAd = new AskedAd('make_baby_color_egg', () => this.onHintWon());
   private seats!: Seats;
   private floor!: BabyFloor;
@@ -300,6 +300,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     this.parents.join(new MakeBabyRoleItem({ roleId: roleId2 }), middle);
     this.goLater(ZOOM_SECONDS, MAKING_STATE.WAIT_MAKING);
   }
+
   // The making.
 
   private enterWaitMaking() {
@@ -347,13 +348,14 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   on_click_buttonMakeSure() {
     if (this.isIn(MAKING_STATE.WAIT_MAKING)) this.fetchBaby();
   }
-  /**
-   * An ad may end after the baby was fetched: then there is nothing left to hurry. For a player who has gone meanwhile, the
-   * baby is ready when she comes back.
-   */
+  /** The ad is paid: whoever leaves before the baby has come finds it ready when she is back. */
+  private onHurried() {
+    mgrMakeBaby.reduceFinishTime(MAKING_SECONDS);
+    if (!this.isDisposed) this.fetchBaby();
+  }
+  /** An ad may end after the baby was fetched: then there is nothing left to fetch. */
   private fetchBaby() {
-    if (this.isDisposed) mgrMakeBaby.reduceFinishTime(MAKING_SECONDS);
-    else if (mgrMakeBaby.getMakingBabyData()) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
+    if (mgrMakeBaby.getMakingBabyData()) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
   }
 
   private enterGetNewBaby() {
@@ -393,10 +395,10 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
       fOnClose: () => this.backToCollectFunc(),
     };
     mgrAlert.openPanelLoading('PanelMakeBabyGetBaby', context, (created) => {
-      if (this.isDisposed) return;
-      this.nodeBox.visible = false;
       // A making is spent as soon as its baby has shown itself.
       if (created) mgrMakeBaby.saveMakingBabyData(null);
+      if (this.isDisposed) return;
+      this.nodeBox.visible = false;
       if (created) PanelDialogCat.tryOpenPanel(CAT_SLOT.fetched);
       this.fsm.setNextState(MAKING_STATE.IDLE);
     });

@@ -63,7 +63,6 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     if (!customer) return;
     this.imageRole.skin = customer.textureUrl;
     this.imageRole.x = STAGE_ID_TO_ROLE_OFFSETX[customer.stageId] ?? 0;
-    this.slideIn();
     this.showHand();
     const sparkles = this.getEffect(SPARKLES.effect);
     sparkles.setScale(SPARKLES.scale);
@@ -83,6 +82,7 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
       buttonClose: this.buttonClose.node,
       onClickClose: confirm,
     });
+    this.slideIn();
     this.registerMsg({ SDK_SHARE_SUC: confirm, SDK_VIDEO_SHARE_SUC: confirm });
     this.startProcMsg();
   }
@@ -92,13 +92,12 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     const button = this.buttonSure.node;
     nodeRole.x = ROLE_X - AWAY;
     imageBg.x = HAND_X + AWAY;
-    const grow = () => {
-      Object.assign(button, PROP.SCALE0);
+    Object.assign(button, PROP.SCALE0);
+    const grow = () =>
       tween(button)
         .to(GROW, PROP.SCALE1, OPTION.BACK_OUT)
         .call(() => playBreathe(button))
         .start();
-    };
     tween(nodeRole).to(SLIDE, { x: ROLE_X }, OPTION.BACK_OUT).start();
     tween(imageBg).to(SLIDE, { x: HAND_X }, OPTION.BACK_OUT).call(grow).start();
   }

@@ -18,7 +18,7 @@ export function offerKeyAndPart() {
       fOnClick2: () => mgrAlert.openPanelLoading('PanelUnlockJiaoWei', { bAddKey: true }),
     });
   const itemId = mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP.DNW, PART_SOURCE.manicureShop);
-  if (!mgrAdv.checkActive(PART_AD) || !itemId) return;
+  if (!itemId || !mgrAdv.checkActive(PART_AD)) return;
   mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
     itemInfo: { itemId, count: 1 },
     roleIdx,
