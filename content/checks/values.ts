@@ -42,7 +42,7 @@ function ownTexts(checker: Checker, node: ts.Node): string[] {
     const pieces = [node.head.text, ...node.templateSpans.map(({ literal }) => literal.text)];
     return pieces.some(Boolean) ? [pieces.join(ANY_TEXT)] : [];
   }
-  return isName(node) ? literalsOf(checker.getTypeAtLocation(node)) : [];
+  return isName(node) || ts.isElementAccessExpression(node) ? literalsOf(checker.getTypeAtLocation(node)) : [];
 }
 
 /** Gives the nodes from which a node gets its value. A list or a record stands for all that it holds. */
