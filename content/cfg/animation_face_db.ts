@@ -2,8 +2,8 @@
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
+import { type SoloName, soloClips, solos } from '../models/clips/dances/solos';
 import { holdClips } from '../models/clips/holding';
-import { dances } from '../signs/dances';
 
 const { FACE_ZHAYAN: blink, FACE_IDLE01: smile, FACE_IDLE02: glad } = MODEL_ANIM;
 const joy = 'face_doll-joy';
@@ -41,7 +41,6 @@ export default Object.fromEntries([
     MODEL_ANIM.SHENGJI,
     ANIMATION_DB_ID.jiesuan_phzhanshi02,
     ANIMATION_DB_ID.jiesuan_phjiesuan05,
-    ANIMATION_DB_ID.jiaoweiwu_jiaoweiwu,
     ANIMATION_DB_ID.sjyn_sjyn,
     // With her pets.
     MODEL_ANIM.SHENTI_HUDONG,
@@ -71,7 +70,7 @@ export default Object.fromEntries([
     MODEL_ANIM.MAIN_MEIJIA_SHOW2,
     ANIMATION_DB_ID.xiaodongzuo01_xiaodongzuo01,
   ),
-  ...once([joy, laugh], ...dances.map(({ id }) => id).filter((id) => id.startsWith('doll_dance'))),
+  ...(Object.keys(solos) as SoloName[]).map(soloClips).map(({ body, face }) => row(body, [face])),
   ...once([joy], ANIMATION_DB_ID.xingzuo01_kai_xingzuo, ANIMATION_DB_ID.jinchang_jinchang),
   ...once([amazed], ANIMATION_DB_ID.zjm_chunjie04_zjm_chunjie04, MODEL_ANIM.REALLY),
   ...once([joy], 'zjm_xinnian-songfu', 'zjm_xinnian-denglong', 'zjm_xinnian-yanhua'),

@@ -1,10 +1,19 @@
-/** The doll's full-length dances. She shows one of them after free dressing, and in the show of the star signs. */
+/**
+ * The dances of the magic ball. The doll also shows one of them after free dressing, and a guardian in the show of the star
+ * signs.
+ */
 import type { TableContent } from '../../src/tables/registry';
-import { dances } from '../signs/dances';
+import { dancePicture, idOfDance, moodPicture, soloDances, wordsOfCell } from '../dances/dances';
+import { soloClips } from '../models/clips/dances/solos';
 
 export default Object.fromEntries(
-  dances.map(({ id, name, picture, tips, tipPos }, order) => [
-    id,
-    { id, name, order, tips, tipPos, iconTexture: picture, bgTexture: 'res/ui/bg/suit_bg.jpg', star: 3 as const },
-  ]),
+  soloDances.map((dance, order) => {
+    const id = idOfDance(dance);
+    const { name, star, cell, clip, mood } = dance;
+    const pictures = { iconTexture: dancePicture(dance), bgTexture: moodPicture(mood) };
+    return [
+      id,
+      { id, name, star, order, ...pictures, tips: wordsOfCell(cell), tipPos: cell, faceAnimId: soloClips(clip).face },
+    ];
+  }),
 ) satisfies TableContent<'dance_anim_db'>;

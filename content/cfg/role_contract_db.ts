@@ -6,6 +6,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { ANIMATION_DB_ID } from '../../src/data/constants/resourceIds';
 import type { TableContent } from '../../src/tables/registry';
 import { CONTRACT_TYPE, type RoleContractRow } from '../../src/tables/roles';
+import { clothesForBall } from '../dances/ballClothes';
 import type { ToneName } from '../kit/theme/color';
 import { bustOf, characters, DEER, figureOf, headOf, roleOf } from '../models/wardrobe/characters';
 import { idOf } from '../models/wardrobe/wear';
@@ -193,6 +194,7 @@ const row = (contractIdx: number): RoleContractRow => {
     collectGrayImage: figureOf(contractIdx, true),
     roleChangeEntryIcon: chips[contractIdx] ? `res/icon/${chips[contractIdx]}.png` : head,
     defaultParts,
+    danceDefaultParts: clothesForBall(contractIdx, defaultParts),
     defaultXieZi: defaultParts.filter((id) => id.startsWith(SHOES)),
     gemstoneModelId: isHuman ? 'magicbook' : gem,
     ...(isHuman ? HUMAN_CONTRACT : dollContract(contractIdx, gem)),

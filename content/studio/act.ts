@@ -1,6 +1,6 @@
 /**
- * `npx tsx content/studio/act.ts FILE [FIGURE] CLIP ...`: six moments of each clip, in `shots`, played by the doll or
- * by a 3D figure. A face clip shows the face.
+ * `npx tsx content/studio/act.ts FILE [FIGURE] [12] CLIP ...`: six moments of each clip, or as many as the number says, in
+ * `shots`, played by the doll or by a 3D figure. A face clip shows the face. A dance shows her face as well.
  */
 import { mkdirSync } from 'node:fs';
 import sharp from 'sharp';
@@ -10,12 +10,13 @@ import { runBuilders } from '../pipeline/runBuilders';
 import { Studio } from './Studio';
 
 const OUTFIT = ['18001', '19001', '20001', '21001', '22001', '23001', '11001', '12001', '13001'];
-const MOMENTS = 6;
 const [file = 'act', ...words] = process.argv.slice(2);
 const clips = await allClips();
 const figures = await allFigures();
 const figure = words.find((word) => word in figures);
-const names = words.filter((word) => word !== figure);
+const count = words.find((word) => /^\d+$/.test(word));
+const MOMENTS = Number(count ?? 6);
+const names = words.filter((word) => word !== figure && word !== count);
 
 await runBuilders(['doll', 'figures', 'tables']);
 const studio = await Studio.open();
@@ -30,7 +31,9 @@ for (const name of names) {
     : { to: [0, 0.86, 0], from: [0, 0.98, 5.25], fieldOfView: 21 };
   const row: Buffer[] = [];
   for (let i = 0; i < MOMENTS; i++) {
-    await studio.call('pose', name, (clips[name]!.duration * (i + 0.5)) / MOMENTS, isFace ? 'face' : 'body');
+    const moment = (clips[name]!.duration * (i + 0.5)) / MOMENTS;
+    await studio.call('pose', name, moment, isFace ? 'face' : 'body');
+    if (`face_${name}` in clips) await studio.call('pose', `face_${name}`, moment, 'face');
     row.push(
       await (
         await studio.shoot({
@@ -49,7 +52,7 @@ for (const name of names) {
 }
 await studio.close();
 
-const perLine = 2;
+const perLine = MOMENTS > 6 ? 1 : 2;
 const height = names[0]?.startsWith('face') ? 200 : 300;
 mkdirSync('shots', { recursive: true });
 await sharp({

@@ -1,8 +1,7 @@
-/** The star signs: a round picture of each, its animal or thing, the sky behind them, and the dances of the guardians. */
+/** The star signs: a round picture of each, its animal or thing, the sky behind them. */
 
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { dances } from '../../signs/dances';
 import { figurePicture, type Sign, signPicture, signs, toneOf } from '../../signs/signs';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
@@ -54,7 +53,6 @@ export default [
     { path: signPicture(index + 1), width: SIZE, height: SIZE, draw: () => medal(sign, index) },
     sticker(figurePicture(index + 1), emoji(sign.figure), 96),
   ]),
-  ...dances.map(({ icon, picture }) => sticker(picture, emoji(icon), 96)),
   {
     path: 'res/ui/pnl_constellation/expert.png',
     width: 52,

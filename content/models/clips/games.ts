@@ -71,12 +71,6 @@ export default {
     together(arms.shrug, { head: [6, -18, 0] }),
   ),
   [MODEL_ANIM.LAJI_WANCHENG]: sequence(0.4, ready, jump, together(arms.hip, body.lean)),
-  [ANIMATION_DB_ID.jiaoweiwu_jiaoweiwu]: sequence(
-    0.5,
-    ...dances[2]!,
-    ...dances[4]!,
-    together(arms.out, turned(360), body.curtsy),
-  ),
   [ANIMATION_DB_ID.sjyn_sjyn]: sequence(0.5, ...dances[0]!, ...dances[8]!, ...dances[5]!),
   [ANIMATION_DB_ID.guzhang_xingzuo_guzhang]: sequence(0.25, arms.chest, arms.open, arms.chest, arms.open, arms.chest),
   [ANIMATION_DB_ID.shifa_xingzuo_shifa]: sequence(

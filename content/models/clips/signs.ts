@@ -6,7 +6,7 @@ import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
 import { TURN } from '../shape/numbers';
 import { gesture } from './gesture';
-import { arm, arms, body, onRight, sequence, together, turned } from './moves';
+import { arm, arms, body, onRight, together, turned } from './moves';
 import { hold } from './packing';
 import { clip, type Pose } from './pose';
 import { stand } from './stand';
@@ -95,96 +95,7 @@ const spirit: Readonly<Record<string, ClipFile>> = {
   ]),
 };
 
-// The dances. Those of the makeup room stand in `games.ts`.
-
-const ready = together(arms.down, body.crouch);
-const ears = together(arms.up, { elbowL: [0, 0, 42], elbowR: [0, 0, -42], handL: [0, 0, -30], handR: [0, 0, 30] });
-const low = { ...arms.out, armL: [0, 0, -6], armR: [0, 0, 6] } satisfies Pose;
-
-const dances: Readonly<Record<string, ClipFile>> = {
-  /** She picks stars from the sky, left and right, and presses them to her heart. */
-  'doll_dance-stars': sequence(
-    0.45,
-    { ...arm.up, ...onRight(arm.hip), ...body.tiptoe, ...body.lean },
-    { ...arm.chest, ...onRight(arm.hip), ...body.low },
-    { ...onRight(arm.up), ...arm.hip, ...body.tiptoe, ...body.leanAway },
-    { ...onRight(arm.chest), ...arm.hip, ...body.low },
-    together(arms.up, body.tiptoe, body.up),
-    { ...arms.out, ...turned(180) },
-    { ...arms.up, ...turned(360) },
-    { ...arms.chest, ...body.low, ...turned(360) },
-    { ...arms.chest, ...body.lean, ...turned(360) },
-  ),
-  /** Her hands are ears, and she hops. */
-  'doll_dance-rabbit': sequence(
-    0.34,
-    together(ears, body.crouch),
-    together(ears, body.leapt),
-    together(ears, body.crouch, body.lean),
-    together(ears, body.leapt, body.leanAway),
-    together(ears, body.crouch, body.leanAway),
-    together(ears, body.leapt, body.lean),
-    { ...arms.shrug, ...body.look },
-    { ...arms.shrug, ...body.lookAway },
-    together(ears, body.crouch),
-    { ...ears, ...body.leapt, ...turned(180) },
-    { ...ears, ...body.crouch, ...turned(360) },
-    { ...arms.cheek, ...body.lean, ...turned(360) },
-  ),
-  /** Her arms are wings. */
-  'doll_dance-butterfly': sequence(
-    0.42,
-    together(arms.up, body.tiptoe),
-    together(low, body.crouch),
-    { ...arms.up, ...body.tiptoe, ...turned(60) },
-    { ...low, ...body.legBack, ...turned(120) },
-    { ...arms.up, ...body.tiptoe, ...turned(200) },
-    { ...low, ...body.legBack, ...turned(280) },
-    { ...arms.up, ...body.tiptoe, ...turned(360) },
-    { ...arms.out, ...body.curtsy, ...turned(360) },
-    { ...arms.skirt, ...body.lean, ...turned(360) },
-  ),
-  /** Her arms roll from side to side like the sea. */
-  'doll_dance-waves': sequence(
-    0.48,
-    { ...arm.out, ...onRight(arm.chest), ...body.lean, ...body.look },
-    { ...arm.up, ...onRight(arm.out), ...body.tiptoe },
-    { ...arm.chest, ...onRight(arm.out), ...body.leanAway, ...body.lookAway },
-    { ...arm.out, ...onRight(arm.up), ...body.tiptoe },
-    { ...arm.out, ...onRight(arm.chest), ...body.lean, ...body.look },
-    together(arms.ahead, body.crouch),
-    together(arms.up, body.up, body.tiptoe),
-    together(arms.out, body.curtsy),
-  ),
-  /** A waltz: she bows, turns on her toes, and bows again. */
-  'doll_dance-princess': sequence(
-    0.5,
-    together(arms.skirt, body.curtsy),
-    { ...arm.up, ...onRight(arm.out), ...body.tiptoe, ...turned(90) },
-    { ...arm.up, ...onRight(arm.skirt), ...body.tiptoe, ...turned(240) },
-    { ...arm.up, ...onRight(arm.out), ...body.tiptoe, ...turned(360) },
-    { ...arm.skirt, ...onRight(arm.up), ...body.legBack, ...body.leanAway, ...turned(360) },
-    { ...arm.out, ...onRight(arm.up), ...body.tiptoe, ...turned(540) },
-    { ...arms.out, ...turned(720) },
-    { ...arms.skirt, ...body.curtsy, ...turned(720) },
-  ),
-  /** She paints a rainbow with both hands, and sways under it. */
-  'doll_dance-rainbow': sequence(
-    0.42,
-    { ...arm.out, ...onRight(arm.hip), ...body.lean },
-    { ...arms.up, ...body.tiptoe, ...body.up },
-    { ...onRight(arm.out), ...arm.hip, ...body.leanAway },
-    { ...arms.up, ...body.lean },
-    { ...arms.up, ...body.leanAway },
-    { ...arms.up, ...body.lean },
-    together(ready, body.low),
-    together(arms.up, body.leapt, body.up),
-    together(arms.cheek, body.lean),
-  ),
-};
-
 export default {
   ...guardian,
   ...spirit,
-  ...dances,
 } satisfies Record<string, ClipFile>;

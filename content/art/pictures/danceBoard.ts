@@ -1,0 +1,154 @@
+/** The pad of the magic circle, its pens, and what is thrown to the dancers. */
+import { dancePicture, type Mood, moodPicture, moods, soloDances } from '../../dances/dances';
+import { penPicture, pens } from '../../dances/pens';
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { drawn } from '../items/drawn';
+import { emoji } from '../items/emoji';
+import { type Drawing, sticker, stickerFilter } from '../items/sticker';
+import { eyeLights, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { dice } from '../scenes/nature';
+import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+
+const FOLDER = 'res/ui/pnl_dance';
+const { gold, pink, lilac, sky, rose } = tones;
+
+const PAD = 436;
+const EDGE = 14;
+const INNER = PAD - 2 * EDGE;
+const THIRD = INNER / 3;
+
+/** A tablet of night sky in a golden frame. Its nine cells are plain, since a dance belongs to each. */
+function pad(): string {
+  const roll = dice(41);
+  const cell = (index: number) => {
+    const x = EDGE + (index % 3) * THIRD;
+    const y = EDGE + Math.floor(index / 3) * THIRD;
+    return (
+      box(x + 5, y + 5, THIRD - 10, THIRD - 10, 20, {
+        fill: '#fff',
+        opacity: index % 2 ? 0.07 : 0.13,
+      }) + star4(x + THIRD / 2, y + THIRD / 2, 26, '#fff', 0.22)
+    );
+  };
+  return (
+    box(2, 2, PAD - 4, PAD - 4, 40, {
+      fill: down(gold.light, gold.main, gold.deep),
+      stroke: gold.line,
+      'stroke-width': 3,
+    }) +
+    box(EDGE - 3, EDGE - 3, INNER + 6, INNER + 6, 30, {
+      fill: down('#5b3fa8', '#7a55c4', '#a06bd0'),
+      stroke: '#fff3c4',
+      'stroke-width': 3,
+    }) +
+    oval(PAD / 2, PAD / 2, 170, 170, { fill: round(['#ffd9f4/.3', '#ffd9f4/0']) }) +
+    times(9, cell) +
+    times(46, () => {
+      const x = EDGE + 12 + roll() * (INNER - 24);
+      const y = EDGE + 12 + roll() * (INNER - 24);
+      const size = 1 + roll() * 2;
+      return oval(x, y, size, size, { fill: '#fff', opacity: 0.3 + roll() * 0.4 });
+    }) +
+    [
+      [EDGE + 4, EDGE + 4],
+      [PAD - EDGE - 4, EDGE + 4],
+      [EDGE + 4, PAD - EDGE - 4],
+      [PAD - EDGE - 4, PAD - EDGE - 4],
+    ]
+      .map(([x, y]) => at(x!, y!, 0.34, 0, drawn.star(gold)))
+      .join('')
+  );
+}
+
+/** A drop of magic colour. */
+const orb = ({ light, main, deep, line }: Tone) =>
+  oval(32, 35, 27, 27, { fill: line, opacity: 0.35, filter: blur(2.5) }) +
+  oval(32, 32, 28, 28, { fill: '#fff' }) +
+  oval(32, 32, 25, 25, { fill: round([light, main, deep], 0.4, 0.32, 0.72), stroke: line, 'stroke-width': 2 }) +
+  eyeLights(25, 23, 20);
+
+/** A round candy with a thing on it. */
+const candy = (name: string, tone: Tone, thing: Drawing): Picture => ({
+  path: `${FOLDER}/cheer_${name}.png`,
+  width: 92,
+  height: 92,
+  draw: () =>
+    oval(46, 50, 40, 40, { fill: tone.line, opacity: 0.35, filter: blur(3) }) +
+    oval(46, 46, 42, 42, { fill: '#fff' }) +
+    oval(46, 46, 38, 38, { fill: down(tone.light, tone.main, tone.deep), stroke: tone.line, 'stroke-width': 2.5 }) +
+    path('M16,36 A32,32 0 0 1 76,36 A40,26 0 0 0 16,36Z', { fill: '#fff', opacity: 0.45 }) +
+    at(46, 47, 0.5, 0, group({ filter: stickerFilter() }, thing())),
+});
+
+/** The picture of a dance stands before one of these: a little stage with its light. */
+function stageOf(mood: Mood): string {
+  const [light, main, deep] = moods[mood];
+  const roll = dice(mood.length * 7);
+  const half = 84;
+  return (
+    oval(half, half, 83, 83, { fill: down(light, main, deep) }) +
+    path('M84,-10 L24,150 H144Z', { fill: down('#fff/.75', '#fff/0') }) +
+    oval(half, 128, 58, 15, { fill: '#fff', opacity: 0.45 }) +
+    times(11, () => {
+      const angle = roll() * 2 * Math.PI;
+      const away = 44 + roll() * 30;
+      return star4(half + away * Math.cos(angle), half + away * Math.sin(angle), 8 + roll() * 12, '#fff', 0.85);
+    })
+  );
+}
+
+export default [
+  ...soloDances.map((dance) => sticker(dancePicture(dance), emoji(dance.icon), 118)),
+  ...(Object.keys(moods) as Mood[]).map(
+    (mood): Picture => ({ path: moodPicture(mood), width: 168, height: 168, draw: () => stageOf(mood) }),
+  ),
+  { path: `${FOLDER}/pad.png`, width: PAD, height: PAD, draw: pad },
+  ...pens.map(
+    ({ tone }, index): Picture => ({ path: penPicture(index), width: 64, height: 64, draw: () => orb(tone) }),
+  ),
+  {
+    path: `${FOLDER}/pen_chosen.png`,
+    width: 76,
+    height: 76,
+    draw: () =>
+      oval(38, 38, 33, 33, { fill: 'none', stroke: '#fff', 'stroke-width': 8 }) +
+      oval(38, 38, 33, 33, { fill: 'none', stroke: gold.deep, 'stroke-width': 4 }) +
+      at(60, 58, 0.3, 12, drawn.star(gold)),
+  },
+  {
+    path: `${FOLDER}/dance_frame.png`,
+    width: 188,
+    height: 188,
+    draw: () =>
+      oval(94, 98, 86, 86, { fill: lilac.line, opacity: 0.4, filter: blur(5) }) +
+      oval(94, 94, 91, 91, { fill: '#fff' }) +
+      oval(94, 94, 87, 87, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 2 }),
+  },
+  candy('stars', gold, () => drawn.star(gold)),
+  candy('hearts', rose, () => drawn.heart(rose)),
+  candy('flowers', pink, emoji('bouquet')),
+  candy('envelope', rose, emoji('red-envelope')),
+  candy('firework', sky, emoji('fireworks')),
+  {
+    path: `${FOLDER}/bubble.png`,
+    width: 262,
+    height: 156,
+    draw: () =>
+      path(
+        'M38,6 H194 A32,32 0 0 1 226,38 V74 Q244,88 257,86 Q246,100 226,102 V112 A32,32 0 0 1 194,144 H38 A32,32 0 0 1 6,112 V38 A32,32 0 0 1 38,6Z',
+        {
+          fill: color.paper,
+          stroke: lilac.deep,
+          'stroke-width': 4,
+          'stroke-linejoin': 'round',
+        },
+      ) + star4(30, 26, 22, gold.main),
+  },
+  {
+    path: `${FOLDER}/recording.png`,
+    width: 20,
+    height: 20,
+    draw: () => oval(10, 10, 9, 9, { fill: '#ffd4dd' }) + oval(10, 10, 6, 6, { fill: '#ff4f78' }),
+  },
+] satisfies Picture[];

@@ -1,0 +1,202 @@
+/**
+ * The hall of a ball: tall windows with the night behind them, a chandelier, curtains, and a floor in which a magic circle
+ * shines. Dancers stand in the circle.
+ */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { star4 } from '../motifs';
+import { at, blur, box, down, effect, group, mirrored, oval, path, round, times } from '../svg';
+import { curtain, swag } from './furniture';
+import { dice, sparkles } from './nature';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+/** Where the wall stands on the floor, and where the dancers stand. */
+const FLOOR = 800;
+const CIRCLE = { y: 978, rx: 268, ry: 68 } as const;
+
+export interface BallroomLook {
+  /** The wall, from the ceiling to the floor. */
+  readonly wall: readonly [string, string, string];
+  /** The night behind the windows. */
+  readonly night: readonly [string, string, string];
+  readonly floor: readonly [string, string, string];
+  readonly cloth: Tone;
+  /** What is seen through the windows, drawn about 0, 0 in a box of 100. */
+  readonly view?: () => string;
+}
+
+const GOLD = { fill: down(tones.gold.light, tones.gold.main, tones.gold.deep), stroke: '#c98a3a', 'stroke-width': 2 };
+
+const arch = (x: number, top: number, width: number, bottom: number) =>
+  `M${x - width / 2},${bottom} V${top + width / 2} A${width / 2},${width / 2} 0 0 1 ${x + width / 2},${top + width / 2} V${bottom}Z`;
+
+function archWindow(look: BallroomLook, x: number, top: number, width: number): string {
+  const bottom = FLOOR - 44;
+  const inside = effect(
+    `ballroom${x}${width}`,
+    (id) => `<clipPath id="${id}"><path d="${arch(x, top, width, bottom)}"/></clipPath>`,
+  );
+  const roll = dice(x + 7);
+  const bar = { stroke: '#fff3cf', 'stroke-width': 5, fill: 'none' } as const;
+  return (
+    path(arch(x, top - 16, width + 32, bottom + 8), GOLD) +
+    path(arch(x, top - 7, width + 14, bottom + 4), { fill: '#fff6e0' }) +
+    path(arch(x, top, width, bottom), { fill: down(...look.night) }) +
+    group(
+      { 'clip-path': inside },
+      times(36, () => {
+        const size = 0.9 + roll() * 1.9;
+        return oval(x + (roll() - 0.5) * width, top + roll() * 420, size, size, {
+          fill: '#fff',
+          opacity: 0.4 + roll() * 0.6,
+        });
+      }),
+      times(4, () => star4(x + (roll() - 0.5) * width * 0.8, top + 40 + roll() * 300, 14 + roll() * 14, '#fff', 0.9)),
+      oval(x, bottom + 10, width * 0.8, 150, { fill: round(['#ffd9ea/.95', '#ffd9ea/0']) }),
+    ) +
+    path(`M${x},${top} V${bottom} M${x - width / 2},${top + width / 2} H${x + width / 2}`, bar) +
+    path(`M${x - width / 2},${top + width / 2 + 210} H${x + width / 2}`, bar)
+  );
+}
+
+const pillar = (x: number) =>
+  box(x - 21, 150, 42, FLOOR - 150, 8, { fill: down('#ffffff', '#f6ebff', '#ead8f8') }) +
+  times(3, (i) => box(x - 12 + i * 10, 200, 3, FLOOR - 250, 1.5, { fill: '#c9aee6', opacity: 0.5 })) +
+  box(x - 32, 138, 64, 22, 9, GOLD) +
+  box(x - 28, 166, 56, 12, 6, GOLD) +
+  box(x - 32, FLOOR - 40, 64, 30, 8, GOLD);
+
+/** A lamp of many candles with drops of glass. */
+function chandelier(x: number, y: number, size: number): string {
+  const candle = (cx: number, cy: number) =>
+    oval(cx, cy - 26, 30, 30, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) +
+    box(cx - 4.5, cy - 18, 9, 24, 3, { fill: '#fffdf4' }) +
+    path(
+      `M${cx},${cy - 38} C${cx + 8},${cy - 26} ${cx + 6},${cy - 18} ${cx},${cy - 18} C${cx - 6},${cy - 18} ${cx - 8},${cy - 26} ${cx},${cy - 38}Z`,
+      {
+        fill: down('#fffbe0', '#ffd25c', '#ff9f4a'),
+      },
+    ) +
+    box(cx - 10, cy + 4, 20, 7, 3.5, GOLD);
+  const drop = (cx: number, cy: number, length: number) =>
+    path(`M${cx},${cy} v${length}`, { stroke: '#fff', 'stroke-width': 1.5, opacity: 0.8 }) +
+    path('M0,-9 L5,2 L0,11 L-5,2Z', {
+      fill: down('#ffffff', '#cfe4ff', '#e8c8ff'),
+      transform: `translate(${cx} ${cy + length + 8})`,
+    });
+  const tier = (radius: number, cy: number, candles: number) =>
+    times(candles, (i) =>
+      drop(-radius + (2 * radius * (i + 0.5)) / candles, cy + 14 + 14 * Math.sin(((i + 0.5) / candles) * Math.PI), 12),
+    ) +
+    path(`M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`, {
+      fill: 'none',
+      stroke: '#c98a3a',
+      'stroke-width': 11,
+      'stroke-linecap': 'round',
+    }) +
+    path(`M${-radius},${cy} Q0,${cy + 44} ${radius},${cy}`, {
+      fill: 'none',
+      stroke: tones.gold.main,
+      'stroke-width': 7,
+      'stroke-linecap': 'round',
+    }) +
+    times(candles, (i) => {
+      const share = i / (candles - 1);
+      return candle(-radius + 2 * radius * share, cy - 10 + 22 * Math.sin(share * Math.PI) * 1.0);
+    });
+  return at(
+    x,
+    y,
+    size,
+    0,
+    oval(0, 40, 330, 230, { fill: round(['#fff6d8/.85', '#ffe9c8/.3', '#ffe9c8/0']) }),
+    path('M0,-170 V-60', { stroke: tones.gold.deep, 'stroke-width': 6 }),
+    oval(0, -52, 16, 20, GOLD),
+    tier(74, -22, 5),
+    path('M0,-30 V70', { stroke: tones.gold.deep, 'stroke-width': 9 }),
+    tier(138, 44, 7),
+    oval(0, 82, 17, 17, GOLD),
+    drop(0, 96, 14),
+  );
+}
+
+/** Rings, a star and small stars: what the magic circle looks like on the floor. */
+function magicCircle(): string {
+  const ring = (share: number, width: number, opacity: number, dashes?: string) =>
+    oval(0, 0, CIRCLE.rx * share, CIRCLE.rx * share, {
+      fill: 'none',
+      stroke: '#fffdf0',
+      'stroke-width': width,
+      opacity,
+      'stroke-dasharray': dashes,
+    });
+  const corner = (i: number, radius: number, steps: number) => {
+    const angle = (i / steps) * 2 * Math.PI;
+    return `${(radius * Math.sin(angle)).toFixed(1)},${(-radius * Math.cos(angle)).toFixed(1)}`;
+  };
+  const star = [0, 3, 6, 1, 4, 7, 2, 5].map((i) => corner(i, CIRCLE.rx * 0.8, 8)).join(' L');
+  return (
+    oval(MIDDLE, CIRCLE.y, CIRCLE.rx * 1.35, CIRCLE.ry * 1.5, {
+      fill: round(['#fff8e0/.95', '#ffe1f4/.5', '#ffe1f4/0']),
+    }) +
+    `<g transform="translate(${MIDDLE} ${CIRCLE.y}) scale(1 ${CIRCLE.ry / CIRCLE.rx})">` +
+    ring(1, 9, 0.9) +
+    ring(0.88, 4, 0.8) +
+    ring(0.94, 10, 0.5, '3 21') +
+    path(`M${star}Z`, { fill: 'none', stroke: '#fffdf0', 'stroke-width': 5, opacity: 0.75 }) +
+    ring(0.42, 4, 0.7) +
+    '</g>'
+  );
+}
+
+export function ballroom(look: BallroomLook): string {
+  const { wall, floor, cloth, view } = look;
+  const drape = curtain(
+    [
+      [0, 150],
+      [520, 78],
+      [FLOOR + 70, 108],
+    ],
+    6,
+    cloth,
+  );
+  return (
+    box(0, 0, W, H, 0, { fill: down(...wall) }) +
+    times(40, (i) =>
+      star4((i % 8) * 104 + (Math.floor(i / 8) % 2 ? 72 : 20), 190 + Math.floor(i / 8) * 122, 18, '#fff', 0.35),
+    ) +
+    archWindow(look, MIDDLE - 232, 300, 150) +
+    archWindow(look, MIDDLE + 232, 300, 150) +
+    archWindow(look, MIDDLE, 206, 250) +
+    (view ? at(MIDDLE, 500, 2.1, 0, view()) : '') +
+    [MIDDLE - 142, MIDDLE + 142].map(pillar).join('') +
+    box(0, 92, W, 42, 0, { fill: down('#fffaf0', '#f6e3fb') }) +
+    box(0, 128, W, 9, 0, GOLD) +
+    box(0, FLOOR, W, H - FLOOR, 0, { fill: down(...floor) }) +
+    // The windows shine in the floor.
+    group(
+      { filter: blur(16), opacity: 0.5 },
+      [MIDDLE - 232, MIDDLE, MIDDLE + 232]
+        .map((x) => box(x - 58, FLOOR + 6, 116, 190, 40, { fill: down('#fff', '#fff/0') }))
+        .join(''),
+    ) +
+    times(11, (i) =>
+      path(`M${MIDDLE + (i - 5) * 74},${FLOOR} L${MIDDLE + (i - 5) * 196},${H}`, {
+        stroke: '#fff',
+        'stroke-width': 2.5,
+        opacity: 0.4,
+      }),
+    ) +
+    [FLOOR + 46, FLOOR + 128, FLOOR + 268].map((y) => box(0, y, W, 2.5, 0, { fill: '#fff', opacity: 0.4 })).join('') +
+    box(0, FLOOR - 14, W, 16, 0, { fill: down('#ffffff', '#f8e2f6') }) +
+    magicCircle() +
+    drape +
+    `<g transform="translate(${W} 0)">${mirrored(drape)}</g>` +
+    box(0, 0, W, 66, 0, { fill: cloth.light }) +
+    swag(W, 60, 5, 50, cloth) +
+    chandelier(MIDDLE, 262, 0.92) +
+    sparkles(23, 30, W, 760, 110)
+  );
+}

@@ -1,0 +1,7 @@
+/** What can be danced when the stroke crosses a cell of the pad. */
+import type { TableContent } from '../../src/tables/registry';
+import { dancesIn, idOfDance } from '../dances/dances';
+
+export default Object.fromEntries(
+  Array.from({ length: 9 }, (_, id) => [id, { id, animationIds: dancesIn(id + 1).map(idOfDance) }]),
+) satisfies TableContent<'dance_box_animation'>;

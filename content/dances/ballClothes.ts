@@ -1,0 +1,22 @@
+/**
+ * What characters wear to the ball. In a long or narrow dress nobody would see their steps, so they come in a dancing dress of
+ * their colour; all others come as they are.
+ */
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { idOf } from '../models/wardrobe/wear';
+import { type PieceName, piece } from '../shows/pieces';
+
+const dancingDresses: Readonly<Record<number, PieceName>> = {
+  2: 'tutu lilac',
+  9: 'tutu sky',
+  22: 'tutu mint',
+  27: 'petals red',
+  29: 'petals mint',
+  36: 'tutu rose',
+};
+const DRESS = idOf(PART_TYPE.dress, 0).slice(0, 2);
+
+export function clothesForBall(character: number, parts: readonly string[]): readonly string[] {
+  const dress = dancingDresses[character];
+  return dress ? [...parts.filter((id) => !id.startsWith(DRESS)), piece(dress)] : parts;
+}

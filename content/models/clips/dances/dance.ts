@@ -1,0 +1,201 @@
+/**
+ * Writes a dance for one figure. It says where her feet and her arms are at each count; the rest follows as in a real
+ * dancer: the knees give with the beat, the hips go to the leg that carries her, the chest balances them, and elbows, hands
+ * and head come a moment later. A dance goes on from its own end.
+ */
+import { Quaternion } from 'three';
+import type { ClipFile } from '../../../../src/platform/files3d/write';
+import { bones } from '../../doll/bones';
+import { degrees, mix, smooth, TURN } from '../../shape/numbers';
+import { v } from '../../shape/vectors';
+import { faceClip } from '../face';
+import { legTo } from '../legs';
+import { type BoneName, clip, type Pose, rotation, type Turn } from '../pose';
+import { turnOf } from '../reaching';
+import type { Foot, Step } from './steps';
+
+/** Seconds of a count. Six are two bars of the ball's waltz. */
+export const COUNT = 0.55;
+const KEYS_PER_SECOND = 20;
+
+type Line<Value> = readonly (readonly [count: number, value: Value])[];
+type Spans = Line<number>;
+
+export interface Dance {
+  /** How long it is, in counts. */
+  readonly counts?: number;
+  /** Evenly spread over the dance, from its beginning on. */
+  readonly steps: readonly Step[];
+  /** Both arms at some counts. */
+  readonly arms: Line<Pose>;
+  /** How she bends and looks, in addition to what follows from the steps. Turns are degrees. */
+  readonly body?: Line<Pose>;
+  /** Whole turns: from one count to another, by so many degrees. */
+  readonly turns?: readonly (readonly [from: number, to: number, angle: number])[];
+  /** Jumps: from one count to another, and how high. */
+  readonly leaps?: readonly (readonly [from: number, to: number, height: number])[];
+  /** How deep her knees give with each count, in metres. */
+  readonly bounce?: number;
+  /** How much her hips swing. */
+  readonly sway?: number;
+  /** From which count to which her eyes smile or close, and her mouth is open. */
+  readonly joy?: Spans;
+  readonly shut?: Spans;
+  readonly laugh?: Spans;
+}
+
+const placeOf = (bone: string) => bones[bone]!.place;
+const HIP = placeOf('Bip001 L Thigh');
+const ANKLE = placeOf('Bip001 L Foot').y;
+const LEG = HIP.distanceTo(placeOf('Bip001 L Calf')) + placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot'));
+
+/** By how many counts a part of her comes later than the beat. */
+const LATE: Partial<Record<BoneName, number>> = { elbowL: 0.07, elbowR: 0.07, handL: 0.16, handR: 0.16 };
+
+/** The two values round a moment, their neighbours, and how far it is from the first to the second. The line is a circle. */
+function around<Value>(line: Line<Value>, count: number, counts: number) {
+  const now = ((count % counts) + counts) % counts;
+  const next = line.findIndex(([time]) => time > now);
+  const second = next < 0 ? line.length : next;
+  const at = (index: number) => line[((index % line.length) + line.length) % line.length]!;
+  const [start] = at(second - 1);
+  const [end] = at(second);
+  const length = (end - start + counts) % counts || counts;
+  const share = ((now - start + counts) % counts) / length;
+  return { share, values: [second - 2, second - 1, second, second + 1].map((index) => at(index)[1]) };
+}
+
+/** A soft line through four numbers. With the tension of 1 it would stop at each of them. */
+const TENSION = 0.35;
+function flowing([a, b, c, d]: readonly number[], share: number): number {
+  const tangent = (before: number, after: number) => ((after - before) / 2) * (1 - TENSION);
+  const squared = share * share;
+  const cubed = squared * share;
+  return (
+    (2 * cubed - 3 * squared + 1) * b! +
+    (cubed - 2 * squared + share) * tangent(a!, c!) +
+    (3 * squared - 2 * cubed) * c! +
+    (cubed - squared) * tangent(b!, d!)
+  );
+}
+
+function armAt(line: Line<Pose>, bone: BoneName, count: number, counts: number): Turn {
+  const { share, values } = around(line, count - (LATE[bone] ?? 0), counts);
+  const turns = values.map((pose) => {
+    const turn = pose[bone];
+    if (!turn) throw new Error(`A dance says nothing about "${bone}"`);
+    return rotation(turn, bone);
+  });
+  for (const [index, turn] of turns.entries()) {
+    const before = turns[index - 1];
+    if (before && before.dot(turn) < 0) turn.set(-turn.x, -turn.y, -turn.z, -turn.w);
+  }
+  const [x, y, z, w] = (['x', 'y', 'z', 'w'] as const).map((axis) =>
+    flowing(
+      turns.map((turn) => turn[axis]),
+      share,
+    ),
+  );
+  return turnOf(new Quaternion(x, y, z, w).normalize());
+}
+function bodyAt(
+  line: Line<Pose> | undefined,
+  bone: BoneName,
+  count: number,
+  counts: number,
+): readonly [number, number, number] {
+  if (!line) return [0, 0, 0];
+  const { share, values } = around(line, count - (bone === 'head' ? 0.12 : 0), counts);
+  return [0, 1, 2].map((axis) =>
+    flowing(
+      values.map((pose) => pose[bone]?.[axis] ?? 0),
+      share,
+    ),
+  ) as unknown as [number, number, number];
+}
+
+/** A foot stands until shortly before the next count, and then flies to its place. */
+const LEAVES = 0.38;
+function footAt(from: Foot, to: Foot, share: number): Foot {
+  const part = smooth(LEAVES, 0.96, share);
+  const way = Math.hypot(to.x - from.x, to.z - from.z);
+  const arc = Math.min(0.06, way * 0.35) * Math.sin(part * Math.PI);
+  return {
+    x: mix(from.x, to.x, part),
+    z: mix(from.z, to.z, part),
+    y: mix(from.y, to.y, part) + arc,
+    pitch: mix(from.pitch, to.pitch, part) + arc * 420,
+  };
+}
+
+const ARMS = ['armL', 'elbowL', 'handL', 'armR', 'elbowR', 'handR'] as const satisfies readonly BoneName[];
+
+/** Her pose at each moment of a dance, from 0 to 1. */
+export function danceFlow(dance: Dance): (share: number) => Pose {
+  const { counts = 6, steps, arms, body, turns = [], leaps = [], bounce = 0.016, sway = 1 } = dance;
+  const stepLine = steps.map((step, index) => [(index * counts) / steps.length, step] as const);
+  return (moment) => {
+    const count = moment * counts;
+    const { share, values } = around(stepLine, count, counts);
+    const [before, from, to, after] = values as [Step, Step, Step, Step];
+    const feet = { L: footAt(from.L, to.L, share), R: footAt(from.R, to.R, share) };
+
+    const leap = leaps.reduce((sum, [start, end, height]) => {
+      const part = (count - start) / (end - start);
+      return part > 0 && part < 1 ? sum + 4 * height * part * (1 - part) : sum;
+    }, 0);
+    const inAir = Math.min(1, leap / 0.04);
+
+    // The hips go over the leg that carries her, and as high as both legs let them.
+    const weight = flowing([before.weight, from.weight, to.weight, after.weight], share);
+    const bend = flowing(
+      [before, from, to, after].map((step) => step.bend ?? 0),
+      share,
+    );
+    const reach = (['L', 'R'] as const).map((side) => {
+      const foot = feet[side];
+      const aside = foot.x - weight - (side === 'L' ? HIP.x : -HIP.x);
+      return Math.sqrt(Math.max(0.2, (LEG * 0.997) ** 2 - aside ** 2 - foot.z ** 2)) + ANKLE + foot.y - HIP.y;
+    });
+    const gives = bounce * (0.5 + 0.5 * Math.cos((count - 0.12) * TURN));
+    const height = Math.min(0.045, ...reach) - gives - bend;
+
+    const lean = Math.max(-1, Math.min(1, weight / 0.1)) * sway;
+    const swing = Math.sin(count * Math.PI) * sway;
+    const of = (bone: BoneName) => bodyAt(body, bone, count, counts);
+    const add = (bone: BoneName, x: number, y: number, z: number): Turn => {
+      const more = of(bone);
+      return [x + more[0], y + more[1], z + more[2]];
+    };
+    const hips = add('hips', 0, 4 * swing, 6 * lean);
+    const shift = v(weight, height, 0);
+    const legs = (['L', 'R'] as const).map((side) => {
+      const { x, y, z, pitch } = feet[side];
+      return legTo(side, v(x, ANKLE + y, z), mix(pitch, 52, inAir), hips, shift);
+    });
+
+    const yaw = turns.reduce((sum, [start, end, angle]) => sum + angle * smooth(start, end, count), 0);
+    const [sin, cos] = [Math.sin(degrees(yaw)), Math.cos(degrees(yaw))];
+    return {
+      root: [0, yaw, 0],
+      shift: [weight * cos, height + leap, -weight * sin],
+      hips,
+      spine: add('spine', 1, -2 * swing, -4 * lean),
+      chest: add('chest', -2, -3 * swing, -4.5 * lean),
+      neck: add('neck', 0, 0, 1.5 * lean),
+      head: add('head', -1, 2 * swing, 3.5 * lean + 1.5),
+      ...Object.fromEntries(ARMS.map((bone) => [bone, armAt(arms, bone, count, counts)])),
+      ...Object.assign({}, ...legs),
+    };
+  };
+}
+
+export function danceClip(dance: Dance): ClipFile {
+  const seconds = (dance.counts ?? 6) * COUNT;
+  return clip(seconds, danceFlow(dance), Math.ceil(seconds * KEYS_PER_SECOND));
+}
+/** Her face during the dance. */
+export function danceFace({ counts = 6, joy, shut, laugh }: Dance): ClipFile {
+  const timed = (spans: Spans | undefined) => spans?.map(([from, to]) => [from * COUNT, to * COUNT] as const);
+  return faceClip({ duration: counts * COUNT, joy: timed(joy), shut: timed(shut), laugh: timed(laugh) });
+}

@@ -1,0 +1,59 @@
+/**
+ * Where her feet are at a count of a dance, in metres about the middle between them. Each is written for a step to her left,
+ * or with her right leg free; `other` is the same in a mirror.
+ */
+export interface Foot {
+  readonly x: number;
+  readonly z: number;
+  /** How high the foot is above the floor; its heel counts. */
+  readonly y: number;
+  /** Degrees by which its toes point down. */
+  readonly pitch: number;
+}
+export interface Step {
+  readonly L: Foot;
+  readonly R: Foot;
+  /** Over which place her hips are. */
+  readonly weight: number;
+  /** How deep she sinks into her knees. */
+  readonly bend?: number;
+}
+
+const flat = (x: number, z = 0): Foot => ({ x, z, y: 0, pitch: 0 });
+const onToes = (x: number, z = 0, heel = 1): Foot => ({ x, z, y: 0.062 * heel, pitch: 40 * heel });
+const free = (x: number, y: number, z: number, pitch = 45): Foot => ({ x, z, y, pitch });
+
+/** The same step to the other side. */
+export const other = ({ L, R, weight, ...more }: Step): Step => ({
+  ...more,
+  L: { ...R, x: -R.x },
+  R: { ...L, x: -L.x },
+  weight: -weight,
+});
+
+export const step = {
+  together: { L: flat(0.05), R: flat(-0.05), weight: 0 },
+  /** A step to her left: the right foot only touches. */
+  aside: { L: flat(0.16), R: onToes(-0.08, -0.01, 0.7), weight: 0.115 },
+  /** The right foot has come after. */
+  close: { L: flat(0.16), R: flat(0.06), weight: 0.11 },
+  /** The right foot crosses behind. */
+  behind: { L: flat(0.09), R: onToes(0.15, -0.13), weight: 0.085, bend: 0.025 },
+  /** The right foot crosses in front. */
+  before: { L: flat(0.07), R: onToes(0.12, 0.13, 0.8), weight: 0.08, bend: 0.01 },
+  /** The right leg is stretched, and its toes point to the side. */
+  point: { L: flat(0.04), R: onToes(-0.2, 0.05, 1.1), weight: 0.035, bend: 0.015 },
+  /** The same ahead. */
+  pointAhead: { L: flat(0.045), R: onToes(-0.05, 0.17, 0.8), weight: 0.04, bend: 0.015 },
+  /** The right foot swings up behind her. */
+  flick: { L: flat(0.045), R: free(-0.07, 0.24, -0.25, 62), weight: 0.04 },
+  /** The right foot swings up to the side. */
+  swing: { L: flat(0.045), R: free(-0.24, 0.12, 0.02, 40), weight: 0.045 },
+  /** The right knee comes up, and its toes rest on the other knee. */
+  knee: { L: onToes(0.02, 0, 0.8), R: free(-0.03, 0.3, 0.07, 58), weight: 0.012 },
+  toes: { L: onToes(0.035), R: onToes(-0.035), weight: 0 },
+  /** Both knees are bent, and the feet apart. */
+  low: { L: flat(0.1), R: flat(-0.1), weight: 0, bend: 0.055 },
+  /** She bows with the right foot behind the left one. */
+  curtsy: { L: flat(0.05, 0.02), R: onToes(0.05, -0.16), weight: 0.03, bend: 0.075 },
+} satisfies Record<string, Step>;

@@ -1,0 +1,41 @@
+/** The magic ball. Its host invites the player to draw; then the partner dances in the hall behind these nodes. */
+import { feature, group, image, label, middle, root, roundButton } from '../../kit';
+import { largeFigureOf } from '../../models/wardrobe/characters';
+import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } from './pad';
+
+/** The character whom the ball is named after. */
+const HOST = 9;
+const FIGURE = { width: 336, height: 480 };
+const BUBBLE = { width: 262, height: 156 };
+
+export default root([
+  image('res/ui/pnl_dance/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'nodeNpc' }, [
+      image(largeFigureOf(HOST), { name: 'spriteNpc', ...FIGURE, x: -34, y: -990 }),
+      // It grows from its tip.
+      group({ name: 'nodeTalk', x: -14, y: -760 }, [
+        group({ x: -BUBBLE.width, y: -86 }, [
+          image('res/ui/pnl_dance/bubble.png', BUBBLE),
+          label('画出魔法阵，\n召唤仙子参加\n舞会！', 'name', 200, {
+            x: 16,
+            y: 16,
+            height: 118,
+            fontSize: 25,
+            wordWrap: true,
+          }),
+        ]),
+      ]),
+    ]),
+  ]),
+  drawingPlace(),
+  drawBoard('跳出任意舞步，都有几率掉落套装部件！'),
+  resultCard(),
+  cheerButtons('nodeInteraction', 1, ['stars', 'hearts', 'flowers']),
+  recordingBadge(),
+  group({ left: 0, top: 0 }, [
+    roundButton('back', { name: 'buttonClose', x: 48, y: 62 }),
+    feature('dance', '新舞步', { name: 'buttonDancePre', x: 138, y: 66, size: 66 }),
+    group({ name: 'spriteJumpOtherGameDrag', y: 330 }),
+  ]),
+]);

@@ -1,0 +1,132 @@
+/** What both balls are made of: the pad with its pens, the card that tells who has come, and what the guests can throw. */
+import { penPicture, pens } from '../../dances/pens';
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  row,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_dance/${name}.png`;
+
+const BOARD = { width: 560, height: 548 };
+const PEN = 64;
+const PAD = 408;
+const PAD_Y = 92;
+
+const pen = (index: number) =>
+  pressable(box({ name: `buttonColor${index}`, width: PEN, height: PEN, ...middle }, [image(penPicture(index))]), 1.12);
+
+/**
+ * The board at the lower edge, with all that is drawn and pressed on it. Code lowers it at first. `words` hang over its
+ * upper edge.
+ */
+export const drawBoard = (words?: string): ViewNode =>
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'nodeDrawPanel' }, [
+      panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2, y: -BOARD.height + 14 }, [
+        row(
+          { gap: 10, x: 26, y: 20 },
+          pens.map((_, index) => pen(index)),
+        ),
+        image(picture('pad'), { x: (BOARD.width - PAD) / 2 - 14, y: PAD_Y - 14, width: PAD + 28, height: PAD + 28 }),
+        box({
+          name: 'nodePad',
+          width: PAD,
+          height: PAD,
+          ...middle,
+          x: BOARD.width / 2,
+          y: PAD_Y + PAD / 2,
+        }),
+        group({ name: 'nodeDrawCenter', x: BOARD.width / 2, y: PAD_Y + PAD / 2 }),
+        ...(words
+          ? [
+              panel('pill', { width: 470, height: 40, x: (BOARD.width - 470) / 2, y: -26 }, [
+                label(words, 'name', 446, { x: 12, y: 3, height: 32, fontSize: 21 }),
+              ]),
+            ]
+          : []),
+        hidden(
+          holding(button('召 唤', { name: 'buttonOk', size: 'large', width: 220, x: BOARD.width / 2, y: 486 }), [
+            adFlag(46, { name: 'spriteOkVideo', x: 190, y: -12 }),
+          ]),
+        ),
+        hidden(
+          group({ name: 'nodeSelectColor' }, [image(picture('pen_chosen'), { width: 76, height: 76, x: -31, y: -33 })]),
+        ),
+      ]),
+    ]),
+  ]);
+
+/** The finished drawing flies here. */
+export const drawingPlace = (): ViewNode =>
+  group({ centerX: 0, centerY: 0 }, [group({ name: 'nodePadEffect', y: -60 })]);
+
+const CARD = { width: 520, height: 262 };
+const ICON = 168;
+/** The card that tells who has come, and what will be danced. It opens from its middle. */
+export const resultCard = (): ViewNode =>
+  group({ centerX: 0, bottom: 0 }, [
+    hidden(
+      group({ name: 'nodeResult', y: -170 }, [
+        panel('veil', { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
+          box({ width: ICON, height: ICON, x: (CARD.width - ICON) / 2, y: -104 }, [
+            image(picture('dance_frame'), { x: -10, y: -10, width: ICON + 20, height: ICON + 20 }),
+            sprite(ICON, ICON, { name: 'spriteDanceBg' }),
+            sprite(118, 118, { name: 'spriteDanceIcon', x: 25, y: 25 }),
+          ]),
+          label('', 'onNight', 480, { name: 'labelRoleInfo', x: 20, y: 74 }),
+          label('', 'onNight', 480, { name: 'labelDanceInfo', x: 20, y: 118 }),
+          button('开始跳舞', { name: 'buttonDance', size: 'large', width: 250, x: CARD.width / 2, y: 212 }),
+        ]),
+      ]),
+    ),
+  ]);
+
+export type Cheer = 'stars' | 'hearts' | 'flowers' | 'envelope' | 'firework';
+const CHEER = 92;
+/** Three things that the player can throw to the dancers. The first button has the number `first`. */
+export const cheerButtons = (name: string, first: number, cheers: readonly [Cheer, Cheer, Cheer]): ViewNode =>
+  group({ centerX: 0, bottom: 0 }, [
+    hidden(
+      group(
+        { name, y: -100 },
+        cheers.map((cheer, index) =>
+          pressable(
+            box(
+              {
+                name: `buttonInteraction${first + index}`,
+                width: CHEER,
+                height: CHEER,
+                ...middle,
+                x: (index - 1) * 132,
+              },
+              [image(picture(`cheer_${cheer}`))],
+            ),
+            1.14,
+          ),
+        ),
+      ),
+    ),
+  ]);
+
+/** Tells that the channel records the screen. */
+export const recordingBadge = (): ViewNode =>
+  group({ right: 0, top: 0 }, [
+    hidden(
+      panel('pill', { name: 'nodeRecording', width: 118, height: 38, x: -134, y: 26 }, [
+        image(picture('recording'), { x: 10, y: 9, width: 20, height: 20 }),
+        label('录屏中', 'name', 78, { x: 32, y: 2, height: 32, fontSize: 20 }),
+      ]),
+    ),
+  ]);

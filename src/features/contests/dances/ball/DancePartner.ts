@@ -1,0 +1,94 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import type { AnimationId, ContractIdx, ModelId } from '../../../../contracts/rows';
+import type { Outfit } from '../../../../contracts/shared';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { type Sprite3D, Vector3 } from '../../../../platform';
+import type { DanceId } from '../../../../tables/dance';
+import { CONTRACT_TYPE } from '../../../../tables/roles';
+
+const FACE: AnimationId = ANIMATION_DB_ID.face_zjm_face_dianji03;
+const IDLE: AnimationId = MODEL_ANIM.MAIN_IDLE;
+
+/** The spirit of the water trial is no doll, and dances longer. */
+export const WATER_SPIRIT: ContractIdx = 102;
+const SPIRIT = {
+  models: ['body_npc01', 'face_npc01', 'toufa_npc01'] as const satisfies readonly ModelId[],
+  place: new Vector3(0, -0.2, 0),
+  idle: ANIMATION_DB_ID.zhaohuanwu_idle,
+  idleFace: ANIMATION_DB_ID.n01_guanpei_01_lian_idle,
+  faces: [MODEL_ANIM.NPC_FACE_ZHANSHI_SQY, MODEL_ANIM.NPC_FACE_IDLE_SQY],
+} as const;
+
+/** The id of a dance is that of its clip. */
+const clipOf = (danceId: DanceId): string => danceId;
+
+/** How often the dance is repeated. */
+const TURNS = { doll: 3, spirit: 6 } as const;
+
+/** In what a summoned character dances. The player's own one comes as she is. */
+function outfitOf(contractIndex: ContractIdx): Outfit | null {
+  if (contractIndex === mgrGame.contractIndex) return mgrPart.partsWear;
+  return db.get_role_contract_db(contractIndex)?.danceDefaultParts ?? null;
+}
+
+/** Who has answered the magic circle. */
+export class DancePartner {
+  private readonly avatar: RoleAvatar | null = null;
+  private readonly npcAvatar: NpcAvatar | null = null;
+
+  static addRes(contractIndex: ContractIdx, danceId: DanceId | null, loader: ResLoader) {
+    if (contractIndex === WATER_SPIRIT) {
+      for (const id of SPIRIT.models) loader.addModelId(id);
+      for (const id of [SPIRIT.idle, SPIRIT.idleFace, ...SPIRIT.faces]) loader.addAnimationId(id);
+    } else mgrPart.addPartResList(outfitOf(contractIndex), loader, true);
+    if (danceId) loader.addAnimationId(clipOf(danceId));
+    loader.addAnimationId(FACE);
+  }
+
+  constructor(contractIndex: ContractIdx, root: Sprite3D) {
+    if (contractIndex === WATER_SPIRIT) {
+      this.npcAvatar = root.addChild(new NpcAvatar(...SPIRIT.models));
+      this.npcAvatar.transform.localPosition = SPIRIT.place;
+      this.npcAvatar.playAnimations([SPIRIT.idle], [SPIRIT.idleFace], true);
+      return;
+    }
+    const isHuman = db.get_role_contract_db(contractIndex)?.type === CONTRACT_TYPE.human;
+    this.avatar = root.addChild(
+      new RoleAvatar(
+        outfitOf(contractIndex),
+        (avatar) => {
+          if (!avatar.curBodyAnim) avatar.playIdle();
+          avatar.playZaYang();
+        },
+        isHuman,
+      ),
+    );
+  }
+
+  dance(danceId: DanceId) {
+    const { avatar, npcAvatar } = this;
+    const clip = clipOf(danceId);
+    if (npcAvatar) {
+      const dances = Array.from({ length: TURNS.spirit }, () => clip);
+      npcAvatar.playAnimations([...dances, SPIRIT.idle], SPIRIT.faces, false, 0);
+    }
+    if (!avatar) return;
+    const begin = () => {
+      avatar.playAnimations([...Array.from({ length: TURNS.doll }, () => clip), IDLE], false, 0);
+      avatar.playFaceAnim(db.get_dance_anim_db(danceId)?.faceAnimId ?? FACE, 0, true);
+    };
+    if (avatar.isInit) begin();
+    else avatar.once('LOADED', this, begin);
+  }
+
+  destroy() {
+    this.avatar?.destroy();
+    this.npcAvatar?.destroy();
+  }
+}

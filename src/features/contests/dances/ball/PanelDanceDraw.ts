@@ -1,0 +1,287 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ContractIdx } from '../../../../contracts/rows';
+import type { Done, ItemInfo } from '../../../../contracts/shared';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { registry } from '../../../../core/registry';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { backToCollection } from '../../../../hub/game/backToCollection';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { Vector3 } from '../../../../platform';
+import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import type { DanceId } from '../../../../tables/dance';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { CHEERS, MagicDancePanel, type SummonOffer } from '../pad/MagicDancePanel';
+import { DancePartner, WATER_SPIRIT } from './DancePartner';
+import { payDance } from './danceRewards';
+import { drawDance, drawPartner } from './drawDance';
+
+const ROLE = ROLEIDX_NAME_MAP;
+const SUIT = SUITID_NAME_MAP;
+
+const CAMERA = { fieldOfView: 25, place: new Vector3(0, 1.35, 3.34), turn: new Vector3(-5, 0, 0) };
+
+/** Statistics events: the summon, its payment, and the dance. */
+const EVENT = { summon: 2103, pay: 2556, dance: 2104 } as const;
+const SHARE = { id: 9, words: '哇，跳得好棒！把你的舞蹈分享给朋友们看看吧！' };
+const OTHER_GAMES = { slot: 10, height: 300 };
+/** So far to the right the host waits. */
+const ASIDE = 500;
+
+/** So many dances win the character of the ball. */
+const DANCES_FOR_CHARACTER = 3;
+
+/** Who invites a player that collects one of these suits. */
+const HOSTS: Readonly<Record<string, ContractIdx>> = {
+  [SUIT.DQQ]: ROLE.DQQ,
+  [SUIT.GLGZ]: ROLE.PZ,
+  [SUIT.JJW]: ROLE.JJW,
+  [SUIT.SNQQ]: ROLE.SNQQ,
+};
+/** The suits to whose page the close button leads back. */
+const SUIT_PAGES: readonly string[] = [SUIT.GLGZ, SUIT.JJW, SUIT.SNQQ];
+
+const white = (text: string) => `<color:#ffffff fontSize:30>${text}</>`;
+const green = (text: string) => `<color:#2dff33 fontSize:30>${text}</>`;
+
+const NODES = {
+  cc_nodeNpc: 'Sprite',
+  cc_spriteNpc: 'Sprite',
+  cc_nodeTalk: 'Sprite',
+  cc_nodeDrawCenter: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+} as const;
+
+/** Shows what was won, one after the other. */
+function showItems(items: ItemInfo[], withAd: boolean, closed: Done) {
+  if (items.length > 0) mgrAlert.alertItems(items, withAd, closed);
+  else closed();
+}
+
+/**
+ * The magic ball. The colours of a stroke call a partner, its cells a dance; with a partner and a dance in its context the
+ * panel begins with them.
+ */
+export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['PanelDanceDraw'] | null>, NODES) {
+  override resourceName = 'res/ui/PanelDanceDraw.json';
+  private static instance: PanelDanceDraw | null = null;
+
+  protected override readonly offer: SummonOffer = {
+    adPoint: 'draw_dance',
+    price: 100,
+    desc: '真棒！要用画好的魔法阵 召唤仙子吗？',
+    confirmText: '召唤仙子',
+    onPay: (hasEnough) => GameStatistics.statisCommonEvent(EVENT.pay, hasEnough ? 1 : 0),
+  };
+  private contractIndex: ContractIdx | null = null;
+  private danceAnimId: DanceId | null = null;
+  private partner: DancePartner | null = null;
+  private jumpOtherDrag: vJumpOtherDragLeft | null = null;
+
+  /** Where guides point: the middle of the pad, and the button that summons. */
+  static getDrawPanelCenterPos() {
+    return getSelfGlobalPos(this.instance?.nodeDrawCenter);
+  }
+  static getButtonOkPos() {
+    return getSelfGlobalPos(this.instance?.buttonOk.node);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    const { contractIdx, animId } = this.context ?? {};
+    if (contractIdx === undefined || !animId || !db.get_role_contract_db(contractIdx)) return;
+    DancePartner.addRes(contractIdx, animId, loader);
+  }
+
+  override buildUi() {
+    PanelDanceDraw.instance = this;
+    super.buildUi();
+    registry.mgrGuide.registerGuideNode('PanelDanceDraw.buttonOk', this.buttonOk.node);
+    registry.mgrGuide.registerGuideNode('PanelDanceDraw.buttonColor0', this.colorButtons[this.randomColorIndex]!.node);
+    this.playDrawPanelUiAnim();
+
+    const { contractIdx, animId } = this.context ?? {};
+    if (contractIdx !== undefined && animId) {
+      this.createRole(contractIdx);
+      this.showDance(animId);
+    }
+    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
+      this.jumpOtherDrag = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
+      this.jumpOtherDrag.setParent(this.spriteJumpOtherGameDrag);
+    }
+    this.showHost();
+  }
+  private showHost() {
+    const host = HOSTS[registry.mgrCollect.getCollectSuitId() ?? ''];
+    const role = host === undefined ? undefined : db.get_role_contract_db(host);
+    const image = role && db.get_role_db(role.roleId)?.image;
+    if (image) this.spriteNpc.loadImage(image);
+  }
+  private playDrawPanelUiAnim() {
+    const { nodeNpc, nodeTalk } = this;
+    const { x } = nodeNpc;
+    nodeNpc.x = x + ASIDE;
+    tween(nodeNpc, true).to(0.5, { x }, OPTION.BACK_OUT).start();
+    Object.assign(nodeTalk, PROP.SCALE0);
+    tween(nodeTalk, true).delay(0.5).to(0.5, PROP.SCALE1, OPTION.BACK_OUT).start();
+    this.raisePad(() => {
+      registry.mgrGuide.dispatchGuide('PANEL_DANCE_DRAW');
+      this.selectColor(this.randomColorIndex);
+    });
+  }
+
+  // The drawing.
+
+  protected override colorOf(colorId: number) {
+    return db.get_dance_draw_color_map()[colorId]?.color;
+  }
+  protected override selectColor(colorId: number) {
+    this.tellGuide();
+    const isOther = super.selectColor(colorId);
+    if (isOther) registry.mgrGuide.dispatchGuide('PANEL_DANCE_DRAW_IDLE_DRAW');
+    return isOther;
+  }
+  private tellGuide() {
+    registry.mgrGuide.sendMsgKey('PANEL_DANCE_ANY_OPT');
+  }
+  protected override onPadTouched() {
+    this.tellGuide();
+  }
+  protected override onStroke(isFinished: boolean) {
+    if (isFinished) registry.mgrGuide.sendMsgKey('OPT_FINISH');
+    super.onStroke(isFinished);
+    registry.mgrGuide.dispatchGuide(isFinished ? 'PANEL_DANCE_DRAW_IDLE_OK' : 'PANEL_DANCE_DRAW_IDLE_DRAW');
+  }
+
+  on_click_buttonOk() {
+    this.tellGuide();
+    GameStatistics.statisCommonEvent(EVENT.summon);
+    this.summon();
+  }
+
+  // Who comes.
+
+  protected override onSummoned() {
+    const contractIndex = drawPartner(mgrGame.contractIndex, this.pad.selectedColorIds);
+    const danceAnimId = drawDance(this.pad.selectedBoxIndexs);
+    this.contractIndex = contractIndex;
+    this.danceAnimId = danceAnimId;
+    if (danceAnimId) mgrGame.markDanceTested(danceAnimId);
+    models.mGoal.commit('DANCE_DRAW', 1);
+
+    const loader = new ResLoader('PanelDanceDraw.summon');
+    if (contractIndex !== null) DancePartner.addRes(contractIndex, danceAnimId, loader);
+    for (const effect of Object.values(CHEERS)) loader.addParticleId(effect);
+    mgrAlert.openWait(loader, () => {
+      if (!this.isDisposed) this.showResultPanel();
+    });
+  }
+  private showResultPanel() {
+    const { nodeNpc } = this;
+    tween(nodeNpc, true)
+      .to(0.5, { x: nodeNpc.x + ASIDE }, OPTION.SINE_OUT)
+      .hide()
+      .start();
+    this.reveal(() => {
+      this.fillDanceInfo();
+      this.createRole(this.contractIndex);
+    });
+  }
+  private createRole(contractIndex: ContractIdx | null) {
+    if (this.partner || contractIndex === null) return;
+    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
+    this.camera.transform.localPosition = CAMERA.place;
+    this.camera.transform.localRotationEuler = CAMERA.turn;
+    this.partner = new DancePartner(contractIndex, this.scene3DBack.root);
+  }
+  private fillDanceInfo() {
+    const dance = this.danceAnimId && db.get_dance_anim_db(this.danceAnimId);
+    this.showDanceInfo(this.describePartner(), dance || null);
+  }
+  private describePartner() {
+    const { contractIndex } = this;
+    if (contractIndex === null || contractIndex === mgrGame.contractIndex)
+      return white('这次就和') + green('自己的娃娃') + white('，');
+    const roleId = db.get_role_contract_db(contractIndex)?.roleId;
+    const name = (roleId && db.get_role_db(roleId)?.name) ?? '';
+    if (contractIndex === WATER_SPIRIT) return white('水之试炼的') + green(name) + white('出现了！');
+    if (mgrGame.isContractUnlock(contractIndex)) return white('召唤出了') + green(name) + white('，');
+    return white('未缔结契约的') + green(name) + white('出现了！');
+  }
+
+  // The dance.
+
+  on_click_buttonDance() {
+    if (this.danceFinishTime > 0) return;
+    GameStatistics.statisCommonEvent(EVENT.dance);
+    this.showDance(this.danceAnimId);
+  }
+  private showDance(danceId: DanceId | null) {
+    this.nodeNpc.visible = false;
+    const rewards = payDance();
+    this.startDance(
+      () => danceId && this.partner?.dance(danceId),
+      () => {
+        const chips = this.countDance();
+        this.offerShare(SHARE.id, SHARE.words, () =>
+          showItems(rewards, true, () => showItems(chips, false, () => this.goOn())),
+        );
+      },
+    );
+  }
+  /**
+   * Every dance counts for the character of the ball, whatever was danced. It counts at once, so that nobody loses it by
+   * leaving early. Who collects her is shown a chip afterwards.
+   */
+  private countDance(): ItemInfo[] {
+    const isWon = mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID) >= DANCES_FOR_CHARACTER;
+    mgrGame.addRecordDanceCount(DANCE_ANSWER_ANIM_ID);
+    const chip = db.get_role_contract_db(ROLE.JJW)?.chipId;
+    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW;
+    return chip && isCollecting && !isWon ? [{ itemId: chip, count: 1 }] : [];
+  }
+  private goOn() {
+    const { mgrCollect } = registry;
+    const close = () => this.close();
+    if (mgrCollect.getCollectRoleIdx() === ROLE.JJW) backToCollection(ROLE.JJW, { covered: close, doJump: true });
+    else if ((mgrCollect.getCollectSuitId() ?? '') in HOSTS)
+      mgrAlert.openGameLoading('PanelDanceDraw', undefined, close);
+  }
+
+  on_click_buttonDancePre() {
+    mgrAlert.openPanelLoading('PanelDancePreDestination');
+  }
+  on_click_buttonClose() {
+    this.tellGuide();
+    if (this.isDancing()) return;
+    const { mgrCollect } = registry;
+    const suit = mgrCollect.getCollectSuitId();
+    const close = () => this.close();
+    if (mgrCollect.getCollectRoleIdx() !== ROLE.JJW && suit && SUIT_PAGES.includes(suit))
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, close);
+    else backToCollection(ROLE.JJW, { covered: close, doJump: true });
+  }
+
+  override dispose() {
+    if (PanelDanceDraw.instance === this) PanelDanceDraw.instance = null;
+    this.partner?.destroy();
+    registry.mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonOk');
+    registry.mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonColor0');
+    this.tellGuide();
+    this.jumpOtherDrag?.dispose();
+    super.dispose();
+  }
+}
+
+registry.PanelDanceDraw = PanelDanceDraw;
+declare module '../../../../core/registry' {
+  interface Registry {
+    PanelDanceDraw: typeof PanelDanceDraw;
+  }
+}

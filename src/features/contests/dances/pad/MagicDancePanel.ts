@@ -1,0 +1,388 @@
+import type { AdPoint } from '../../../../contracts/ads';
+import type { EffectId, SoundId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
+import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { Timer } from '../../../../core/Timer';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { models } from '../../../../data/models/models';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { type Sprite, timer } from '../../../../platform';
+import { Particle } from '../../../../render/models/Particle';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { mgrSdk } from '../../../../services/channel/mgrSdk';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import type { DanceRow } from '../../../../tables/dance';
+import { CURRENCY } from '../../../../tables/items';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { ScreenTouchEffect } from '../../../../ui/effects/ScreenTouchEffect';
+import { moveNodeToNodeByKeepPos } from '../../../../ui/helper/places';
+import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
+import { DancePad } from './DancePad';
+
+const MUSIC: SoundId = 'bj_003';
+/** The effects: under the finger, over the finished drawing, and as the dance begins. */
+const EFFECT = { touch: '156', rises: '157', begins: '159' } as const satisfies Record<string, EffectId>;
+const RISES = { seconds: 10, up: -280 };
+const BEGINS_SCALE = 0.8;
+/** What the player can throw while they dance. */
+export const CHEERS = { stars: '175', hearts: '174', flowers: '176' } as const satisfies Record<string, EffectId>;
+const CHEER_PAUSE = 1;
+
+const COLORS = 7;
+/** The chosen pen carries its mark here. */
+const MARK_PLACE = { x: 25, y: 27 };
+/** So far below its place the pad waits, and so far the buttons of the dance. */
+const BELOW = { pad: 700, cheers: 300 };
+const CHEERS_Y = -100;
+const RECORDING_CHECK = 10;
+
+/** Seconds of a dance, and until the recording ends. */
+const DANCE = { seconds: 10, recorded: 8 };
+
+/** What the summon costs, and how the offer reads. */
+export interface SummonOffer {
+  readonly adPoint: AdPoint & ('draw_dance' | 'draw_dance_with_me');
+  readonly price: number;
+  readonly desc: string;
+  /** The button that calls, for diamonds or after the dialog. */
+  readonly confirmText: string;
+  readonly bFromDanceWithMe?: boolean;
+  /** For statistics: she pays and has enough or not, she watches the ad, she refuses. */
+  readonly onPay?: (hasEnough: boolean) => void;
+  readonly onAd?: Done;
+  readonly onRefuse?: Done;
+}
+
+const NODES = {
+  cc_nodeRecording: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonDancePre: 'UIButton',
+
+  cc_nodeDrawPanel: 'Sprite',
+  cc_nodePad: 'Sprite',
+  cc_nodeSelectColor: 'Sprite',
+  cc_buttonColor0: 'UIButton',
+  cc_buttonColor1: 'UIButton',
+  cc_buttonColor2: 'UIButton',
+  cc_buttonColor3: 'UIButton',
+  cc_buttonColor4: 'UIButton',
+  cc_buttonColor5: 'UIButton',
+  cc_buttonColor6: 'UIButton',
+  cc_buttonOk: 'UIButton',
+  cc_spriteOkVideo: 'Sprite',
+  cc_nodePadEffect: 'Sprite',
+
+  cc_nodeResult: 'Sprite',
+  cc_labelRoleInfo: 'Label',
+  cc_labelDanceInfo: 'Label',
+  cc_spriteDanceBg: 'Sprite',
+  cc_spriteDanceIcon: 'Sprite',
+  cc_buttonDance: 'UIButton',
+
+  cc_nodeInteraction: 'Sprite',
+  cc_buttonInteraction1: 'UIButton',
+  cc_buttonInteraction2: 'UIButton',
+  cc_buttonInteraction3: 'UIButton',
+} as const;
+
+/**
+ * A magic circle calls a partner and a dance. Both balls draw, summon, reveal and dance in the same way; a subclass says who
+ * comes, what is danced, and what follows.
+ *
+ * The way through: `raisePad`, a stroke, `summon`, `onSummoned`, `reveal`, `startDance`.
+ */
+export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  protected abstract readonly offer: SummonOffer;
+  /** The colour of a pen, from its table. */
+  protected abstract colorOf(colorId: number): string | undefined;
+  /** The summon is paid: who comes is drawn, and what she needs is loaded. Then comes `reveal`. */
+  protected abstract onSummoned(): void;
+
+  protected pad!: DancePad;
+  protected readonly randomColorIndex = Mathf.random(COLORS) - 1;
+  /** The summon asks first. */
+  protected bShowConfirmDialog = false;
+  /** Until then they dance; 0 when nobody does. */
+  protected danceFinishTime = 0;
+
+  private ad!: AskedAd<SummonOffer['adPoint']>;
+  private clickEffect: ScreenTouchEffect | null = null;
+  private nextInteractionTime = 0;
+  private readonly interactionEffect: Particle[] = [];
+  /** The music that played before. */
+  private soundId: SoundId | undefined;
+  private padY = 0;
+
+  protected get colorButtons() {
+    return [
+      this.buttonColor0,
+      this.buttonColor1,
+      this.buttonColor2,
+      this.buttonColor3,
+      this.buttonColor4,
+      this.buttonColor5,
+      this.buttonColor6,
+    ];
+  }
+
+  override buildUi() {
+    this.clickEffect = new ScreenTouchEffect(EFFECT.touch, true);
+    this.soundId = mgrSound.getPlayingMusicSoundId();
+    mgrSound.playMusic(MUSIC);
+
+    this.pad = new DancePad(this.nodePad, {
+      colorOf: (id) => this.colorOf(id),
+      onTouch: () => this.onPadTouched(),
+      onStroke: (isFinished) => this.onStroke(isFinished),
+    });
+    this.pad.open();
+    this.padY = this.nodeDrawPanel.y;
+    this.nodeDrawPanel.y += BELOW.pad;
+
+    this.ad = new AskedAd(this.offer.adPoint, () => {
+      if (!this.isDisposed) this.paid();
+    });
+    mgrVideoRecorder.startRecordGameVideo();
+    timer.frameLoop(RECORDING_CHECK, this, this.showRecording);
+    mgrSdk.closeCrossRecommend();
+  }
+  private showRecording() {
+    this.nodeRecording.visible = mgrVideoRecorder.isRecording();
+  }
+
+  // The pad.
+
+  protected raisePad(risen: Done) {
+    tween(this.nodeDrawPanel, true)
+      .delay(0.6)
+      .to(0.5, { y: this.padY }, OPTION.SINE_IN)
+      .delay(0.05)
+      .call(risen)
+      .start();
+  }
+  /** `lowered` runs when the pad is out of sight. */
+  protected lowerPad(lowered: Done) {
+    tween(this.nodeDrawPanel, true)
+      .to(0.5, { y: this.padY + BELOW.pad }, OPTION.SINE_IN)
+      .call(lowered)
+      .start();
+  }
+
+  /** Takes another pen, and answers whether it is another one. What is drawn stays as it is. */
+  protected selectColor(colorId: number): boolean {
+    if (colorId === this.pad.selectedColorId) return false;
+    this.pad.selectedColorId = colorId;
+    const mark = this.nodeSelectColor;
+    this.colorButtons[colorId]?.node.addChild(mark);
+    mark.pos(MARK_PLACE.x, MARK_PLACE.y);
+    mark.visible = true;
+    return true;
+  }
+  on_click_buttonColor0() {
+    this.selectColor(0);
+  }
+  on_click_buttonColor1() {
+    this.selectColor(1);
+  }
+  on_click_buttonColor2() {
+    this.selectColor(2);
+  }
+  on_click_buttonColor3() {
+    this.selectColor(3);
+  }
+  on_click_buttonColor4() {
+    this.selectColor(4);
+  }
+  on_click_buttonColor5() {
+    this.selectColor(5);
+  }
+  on_click_buttonColor6() {
+    this.selectColor(6);
+  }
+
+  protected onPadTouched() {}
+  /** The first stroke that reaches a cell is the whole drawing. */
+  protected onStroke(isFinished: boolean) {
+    this.bShowConfirmDialog = !!db.cop.b_show_adv_cost || !!db.cop.b_headline_strict_ad;
+    if (!isFinished) return;
+    this.buttonOk.node.visible = true;
+    this.spriteOkVideo.visible = !this.bShowConfirmDialog;
+    this.closePad();
+  }
+  private closePad() {
+    this.pad.close();
+    this.clickEffect?.dispose();
+    this.clickEffect = null;
+  }
+
+  // The summon.
+
+  /** Asks for the ad or the diamonds, as the online parameters want it. */
+  protected summon() {
+    const { adPoint, price, desc, confirmText, bFromDanceWithMe, onAd, onRefuse } = this.offer;
+    mgrAdv.statisVideoShow(adPoint);
+    const watch = () => {
+      onAd?.();
+      this.ad.play();
+    };
+    if (db.cop.b_show_adv_cost === 1) {
+      mgrAlert.openPanelLoading('PanelAdvCostDialog', {
+        desc,
+        costText: confirmText,
+        advText: '免费召唤',
+        cost: price,
+        bFromDanceWithMe,
+        fOnClickCost: () => this.pay(),
+        fOnClickAdv: watch,
+      });
+    } else if (this.bShowConfirmDialog) mgrAlert.alertAdvDialog(desc, '提示', watch, confirmText, onRefuse);
+    else this.ad.play();
+  }
+  private pay() {
+    if (this.isDisposed) return;
+    const hasEnough = models.mItem.subItem(CURRENCY.diamond, this.offer.price);
+    this.offer.onPay?.(hasEnough);
+    if (hasEnough) this.paid();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  /** The button goes however she has paid, so that nobody pays twice. */
+  protected paid() {
+    this.buttonOk.node.visible = false;
+    this.closePad();
+    mgrAlert.playParticleForever(EFFECT.rises)?.followTarget(this.nodePad, _G.effectCamera!, 0, RISES.up);
+    this.onSummoned();
+  }
+
+  // The reveal.
+
+  /** The drawing flies up and dissolves, and the result takes its place. `dissolved` runs just before. */
+  protected reveal(dissolved: Done) {
+    const { nodePad, nodeResult, buttonDance } = this;
+    moveNodeToNodeByKeepPos(nodePad, this.nodePadEffect);
+    this.lowerPad(() => this.nodeDrawPanel.setVisible(false));
+    tween(nodePad, true)
+      .to(1.8, { x: 0, y: 0 }, OPTION.SINE_IN_OUT)
+      .delay(0.5)
+      .to(0.8, { scaleX: 1.5, scaleY: 1.5, alpha: 0 })
+      .delay(0.7)
+      .call(() => {
+        nodeResult.visible = true;
+        dissolved();
+        Object.assign(buttonDance.node, PROP.SCALE0);
+        nodeResult.scaleY = 0;
+        tween(nodeResult, true).to(0.5, { scaleY: 1 }, OPTION.BACK_OUT).start();
+        tween(buttonDance.node, true).delay(0.5).to(1, PROP.SCALE1, OPTION.BACK_OUT).start();
+      })
+      .delay(0.6)
+      .hide()
+      .start();
+  }
+  /** Writes who has come, and shows the dance. */
+  protected showDanceInfo(who: string, dance: Readonly<DanceRow> | null | undefined) {
+    const name = `<color:#fffc00 fontSize:30>${dance?.name ?? ''}</>`;
+    this.writeOver(this.labelRoleInfo, who);
+    this.writeOver(this.labelDanceInfo, `<color:#ffffff fontSize:30>来跳</>${name}<color:#ffffff fontSize:30>吧！</>`);
+    if (!dance) return;
+    this.spriteDanceIcon.loadImage(dance.iconTexture);
+    this.spriteDanceBg.loadImage(dance.bgTexture);
+  }
+  /** A text in several colours takes the place of a label. */
+  private writeOver(label: Sprite, words: string) {
+    label.visible = false;
+    const text = Object.assign(new SimpleRichText(), { align: 'center', strokeColor: '#7a4aa6', stroke: 4 });
+    text.text = words;
+    label.parent!.addChild(text).pos(label.x + label.width / 2, label.y);
+  }
+
+  // The dance.
+
+  /** Clears the stage for the dancers: `dance` lets them begin, and `danced` follows after ten seconds. */
+  protected startDance(dance: Done, danced: Done) {
+    clearTween(this.nodePad);
+    for (const node of [this.nodePad, this.nodeDrawPanel, this.nodeResult]) node.visible = false;
+    this.showCheers();
+    dance();
+    const effect = this.addEffect(EFFECT.begins);
+    effect.setScale(BEGINS_SCALE, BEGINS_SCALE, BEGINS_SCALE);
+    effect.play();
+    this.danceFinishTime = Timer.time + DANCE.seconds;
+    this.scheduleOnce(DANCE.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
+    this.scheduleOnce(DANCE.seconds, () => {
+      this.danceFinishTime = 0;
+      models.mGoal.commit('PLAY_DANCE', 1);
+      danced();
+    });
+  }
+  /** The buttons with which the player cheers. */
+  protected get cheerButtons(): Sprite {
+    return this.nodeInteraction;
+  }
+  private showCheers() {
+    const buttons = this.cheerButtons;
+    buttons.visible = true;
+    buttons.y = CHEERS_Y + BELOW.cheers;
+    tween(buttons, true).to(0.3, { y: CHEERS_Y }, OPTION.BACK_OUT).start();
+  }
+  /** They still dance: then a tip answers whoever wants to leave. */
+  protected isDancing() {
+    const isDancing = this.danceFinishTime >= Timer.time;
+    if (isDancing) _G.sendMsg('UI_SHOW_TIP', '请稍候');
+    return isDancing;
+  }
+  /** Offers to share the recorded dance, if there is one. `next` runs once, in any case. */
+  protected offerShare(shareIdx: number, desc: string, next: Done) {
+    if (!mgrVideoRecorder.canShare()) return next();
+    let isOver = false;
+    const goOn = () => {
+      if (isOver) return;
+      isOver = true;
+      this.scheduleOnce(0.1, next);
+    };
+    const descWithoutShare = '哇，跳得好棒！';
+    mgrAlert.openPanelLoading('PanelShare', {
+      shareIdx,
+      desc,
+      descWithoutShare,
+      closeCallback: goOn,
+      shareSucCallback: goOn,
+    });
+  }
+
+  on_click_buttonInteraction1() {
+    this.cheer('zlvsd_24', CHEERS.stars);
+  }
+  on_click_buttonInteraction2() {
+    this.cheer('zlvsd_25', CHEERS.hearts);
+  }
+  on_click_buttonInteraction3() {
+    this.cheer('zlvsd_26', CHEERS.flowers);
+  }
+  /** Sends an effect to the dancers, at most one a second. */
+  protected cheer(sound: SoundId, effect: EffectId) {
+    if (Timer.time < this.nextInteractionTime || !this.scene3DBack) return;
+    this.nextInteractionTime = Timer.time + CHEER_PAUSE;
+    mgrSound.playSound(sound);
+    const particle = _G.poolManager.get(Particle, effect);
+    this.interactionEffect.push(particle);
+    particle.play(null, 0, 0, this.scene3DBack.root);
+  }
+
+  override dispose() {
+    timer.clearAll(this);
+    this.pad?.close();
+    this.clickEffect?.dispose();
+    this.ad?.dispose();
+    if (this.soundId) mgrSound.playMusic(this.soundId);
+    for (const effect of this.interactionEffect.splice(0)) _G.poolManager.put(effect);
+    mgrVideoRecorder.stopRecordGameVideo();
+    super.dispose();
+  }
+}

@@ -1,0 +1,5 @@
+import type { Samples } from '../Sample';
+
+export default {
+  PanelDanceDraw: { isComplete: (playtest) => playtest.canTap('PanelDanceDraw/cc_buttonColor0') },
+} satisfies Samples;
