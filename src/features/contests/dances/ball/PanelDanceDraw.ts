@@ -14,6 +14,7 @@ import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Vector3 } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
+import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import type { DanceId } from '../../../../tables/dance';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -102,8 +103,8 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   override buildUi() {
     PanelDanceDraw.instance = this;
     super.buildUi();
-    registry.mgrGuide.registerGuideNode('PanelDanceDraw.buttonOk', this.buttonOk.node);
-    registry.mgrGuide.registerGuideNode('PanelDanceDraw.buttonColor0', this.colorButtons[this.randomColorIndex]!.node);
+    mgrGuide.registerGuideNode('PanelDanceDraw.buttonOk', this.buttonOk.node);
+    mgrGuide.registerGuideNode('PanelDanceDraw.buttonColor0', this.colorButtons[this.randomColorIndex]!.node);
     this.playDrawPanelUiAnim();
 
     const { contractIdx, animId } = this.context ?? {};
@@ -131,7 +132,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     Object.assign(nodeTalk, PROP.SCALE0);
     tween(nodeTalk, true).delay(0.5).to(0.5, PROP.SCALE1, OPTION.BACK_OUT).start();
     this.raisePad(() => {
-      registry.mgrGuide.dispatchGuide('PANEL_DANCE_DRAW');
+      mgrGuide.dispatchGuide('PANEL_DANCE_DRAW');
       this.selectColor(this.randomColorIndex);
     });
   }
@@ -144,19 +145,19 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   protected override selectColor(colorId: number) {
     this.tellGuide();
     const isOther = super.selectColor(colorId);
-    if (isOther) registry.mgrGuide.dispatchGuide('PANEL_DANCE_DRAW_IDLE_DRAW');
+    if (isOther) mgrGuide.dispatchGuide('PANEL_DANCE_DRAW_IDLE_DRAW');
     return isOther;
   }
   private tellGuide() {
-    registry.mgrGuide.sendMsgKey('PANEL_DANCE_ANY_OPT');
+    mgrGuide.sendMsgKey('PANEL_DANCE_ANY_OPT');
   }
   protected override onPadTouched() {
     this.tellGuide();
   }
   protected override onStroke(isFinished: boolean) {
-    if (isFinished) registry.mgrGuide.sendMsgKey('OPT_FINISH');
+    if (isFinished) mgrGuide.sendMsgKey('OPT_FINISH');
     super.onStroke(isFinished);
-    registry.mgrGuide.dispatchGuide(isFinished ? 'PANEL_DANCE_DRAW_IDLE_OK' : 'PANEL_DANCE_DRAW_IDLE_DRAW');
+    mgrGuide.dispatchGuide(isFinished ? 'PANEL_DANCE_DRAW_IDLE_OK' : 'PANEL_DANCE_DRAW_IDLE_DRAW');
   }
 
   on_click_buttonOk() {
@@ -271,8 +272,8 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   override dispose() {
     if (PanelDanceDraw.instance === this) PanelDanceDraw.instance = null;
     this.partner?.destroy();
-    registry.mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonOk');
-    registry.mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonColor0');
+    mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonOk');
+    mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonColor0');
     this.tellGuide();
     this.jumpOtherDrag?.dispose();
     super.dispose();
