@@ -55,8 +55,12 @@ export function thing(
   return placed(spot, [width, height], manner, () => looks[look]!(themes[theme]));
 }
 
-/** Somebody of `content/skeletons/spine`, as tall as a friend in the houses. */
-export const someone = (figure: Puppet, spot: Spot, manner: Manner = {}): Placed => {
+/** Somebody of `content/skeletons/spine`, as tall as a friend in the houses, at rest or in a moment of a motion. */
+export const someone = (
+  figure: Puppet,
+  spot: Spot,
+  { moment, ...manner }: Manner & { moment?: Parameters<typeof drawAtRest>[1] } = {},
+): Placed => {
   const size = 0.55 * (manner.size ?? 1);
-  return placed(spot, [150, 300], { ...manner, size }, () => drawAtRest(figure));
+  return placed(spot, [150, 300], { ...manner, size }, () => drawAtRest(figure, moment));
 };

@@ -139,10 +139,14 @@ class Child {
     return this.isAtHome;
   }
 
-  /** Pulls the middle of the screen down, since she may have scrolled the way out off the screen. */
+  /**
+   * Pulls the screen down, each time at another place: she may have scrolled the way out off the screen, or there is
+   * something to rub away.
+   */
   private scrollBack() {
     const { width, height } = this.game.stage;
-    this.game.swipe({ x: width / 2, y: 0.2 * height }, { x: width / 2, y: 0.9 * height });
+    const x = width * (0.15 + 0.7 * this.random());
+    this.game.swipe({ x, y: height * (0.15 + 0.1 * this.random()) }, { x, y: 0.9 * height });
     this.game.run(1);
   }
 

@@ -21,10 +21,8 @@ import {
 import { largeFigureOf } from '../../models/wardrobe/characters';
 
 const FRAME = { width: 500, height: 330 };
-const CHIPS = { count: 5, size: 78, gap: 88 };
+const CHIP = { size: 78, gap: 88 };
 const FIGURE = { width: 262, height: 374 };
-
-const places = Array.from({ length: CHIPS.count }, (_, i) => (i - (CHIPS.count - 1) / 2) * CHIPS.gap);
 const BUTTONS = 218;
 
 interface Offer {
@@ -34,54 +32,62 @@ interface Offer {
   /** What she says at first. */
   readonly words: string;
   readonly tone?: 'pink' | 'lilac';
+  /** The names of the nodes that show the chips. */
+  readonly places?: readonly string[];
 }
+const FIVE = [1, 2, 3, 4, 5].map((place) => `spriteChip${place}`);
 
-export const chipOffer = ({ role, chip, words, tone = 'pink' }: Offer): ViewNode => {
+/** The character with her chips and buttons, about the middle of the upper edge. */
+export function chipBox({ role, chip, words, tone = 'pink', places = FIVE }: Offer): ViewNode[] {
+  const xOf = (index: number) => (index - (places.length - 1) / 2) * CHIP.gap;
   const skin = `res/icon/${chip}.png`;
   const piece = (name: string, x = 0) =>
-    image(skin, { name, x, width: CHIPS.size, height: CHIPS.size, ...middle, scaleX: 0.9, scaleY: 0.9 });
-  return root([
+    image(skin, { name, x, width: CHIP.size, height: CHIP.size, ...middle, scaleX: 0.9, scaleY: 0.9 });
+  return [
+    rays({ x: -96, y: -190, width: 470, height: 470 }),
+    image(largeFigureOf(role), { ...FIGURE, x: -96 - FIGURE.width / 2, y: -348 }),
+    box({ width: 236, height: 130, x: 14, y: -250 }, [
+      image('res/ui/seals/bubble.png', { width: 236, height: 146 }),
+      label(words, 'body', 206, {
+        name: 'labelSuc',
+        x: 15,
+        y: 10,
+        height: 100,
+        fontSize: 23,
+        wordWrap: true,
+      }),
+    ]),
+    panel(tone === 'pink' ? 'dialog' : 'dialog_lilac', { ...FRAME, x: -FRAME.width / 2 }),
+    group({ name: 'boxProgress', y: 96 }, [
+      ...places.map((_, i) =>
+        panel('well', { width: CHIP.size, height: CHIP.size, x: xOf(i) - CHIP.size / 2, y: -CHIP.size / 2 }, [
+          image(skin, { ...middle, x: CHIP.size / 2, y: CHIP.size / 2, width: 62, height: 62, alpha: 0.22 }),
+        ]),
+      ),
+      ...places.map((name, i) => piece(name, xOf(i))),
+      hidden(piece('spriteChipAdd')),
+    ]),
+    middleRow({ gap: 22, y: BUTTONS - 42 }, [
+      holding(button('增加', { name: 'buttonAdd', tone: 'mint', size: 'large', width: 200 }), [
+        panel('pill', { width: 116, height: 42, x: 42, y: 66 }, [
+          image(icon('diamond'), { x: 10, y: 3, width: 36, height: 36 }),
+          label('300', 'count', 64, { name: 'labelDiamondCount', x: 44, y: 4, height: 34 }),
+        ]),
+      ]),
+      holding(button('免费增加', { name: 'buttonAddAd', tone: 'gold', size: 'large', width: 200 }), [
+        adFlag(44, { name: 'spriteAddAd', x: 168, y: -12 }),
+      ]),
+    ]),
+    hidden(button('确定', { name: 'buttonSure', size: 'large', width: 240, y: BUTTONS })),
+    hidden(button('缔结契约', { name: 'buttonContract', size: 'large', width: 260, y: BUTTONS })),
+  ];
+}
+
+export const chipOffer = (offer: Offer): ViewNode =>
+  root([
     mask(),
     box({ name: 'bg', ...FRAME, ...middle, centerX: 0, centerY: 90 }, [
-      group({ name: 'nodeAll', x: FRAME.width / 2 }, [
-        rays({ x: -96, y: -190, width: 470, height: 470 }),
-        image(largeFigureOf(role), { ...FIGURE, x: -96 - FIGURE.width / 2, y: -348 }),
-        box({ width: 236, height: 130, x: 14, y: -250 }, [
-          image('res/ui/seals/bubble.png', { width: 236, height: 146 }),
-          label(words, 'body', 206, {
-            name: 'labelSuc',
-            x: 15,
-            y: 10,
-            height: 100,
-            fontSize: 23,
-            wordWrap: true,
-          }),
-        ]),
-        panel(tone === 'pink' ? 'dialog' : 'dialog_lilac', { ...FRAME, x: -FRAME.width / 2 }),
-        group({ name: 'boxProgress', y: 96 }, [
-          ...places.map((x) =>
-            panel('well', { width: CHIPS.size, height: CHIPS.size, x: x - CHIPS.size / 2, y: -CHIPS.size / 2 }, [
-              image(skin, { ...middle, x: CHIPS.size / 2, y: CHIPS.size / 2, width: 62, height: 62, alpha: 0.22 }),
-            ]),
-          ),
-          ...places.map((x, i) => piece(`spriteChip${i + 1}`, x)),
-          hidden(piece('spriteChipAdd')),
-        ]),
-        middleRow({ gap: 22, y: BUTTONS - 42 }, [
-          holding(button('增加', { name: 'buttonAdd', tone: 'mint', size: 'large', width: 200 }), [
-            panel('pill', { width: 116, height: 42, x: 42, y: 66 }, [
-              image(icon('diamond'), { x: 10, y: 3, width: 36, height: 36 }),
-              label('300', 'count', 64, { name: 'labelDiamondCount', x: 44, y: 4, height: 34 }),
-            ]),
-          ]),
-          holding(button('免费增加', { name: 'buttonAddAd', tone: 'gold', size: 'large', width: 200 }), [
-            adFlag(44, { name: 'spriteAddAd', x: 168, y: -12 }),
-          ]),
-        ]),
-        hidden(button('确定', { name: 'buttonSure', size: 'large', width: 240, y: BUTTONS })),
-        hidden(button('缔结契约', { name: 'buttonContract', size: 'large', width: 260, y: BUTTONS })),
-      ]),
+      group({ name: 'nodeAll', x: FRAME.width / 2 }, chipBox(offer)),
       roundButton('close', { name: 'buttonClose', x: FRAME.width - 10, y: 10 }),
     ]),
   ]);
-};

@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { ChipOfferPanel } from '../chips/ChipOfferPanel';
+import { ChipOfferPanel } from '../../../hub/chips/ChipOfferPanel';
 
 /** After a won summer run the player may get one more chip of the summer fairy. */
 export class PanelSummerParkourContract extends ChipOfferPanel<PanelContexts['PanelSummerParkourContract']> {

@@ -1,14 +1,11 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import type { EffectId } from '../../../../contracts/rows';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
-import { ChipOfferPanel } from '../../chips/ChipOfferPanel';
-
-/** The light round the dialog. */
-const FRAME: EffectId = 'eff_ui_qy_bk';
+import { ChipOfferPanel } from '../../../../hub/chips/ChipOfferPanel';
 
 /** After a won new-year show the player may get one more chip of 铎琮公主. */
 export class PanelFashionShow3Contract extends ChipOfferPanel<PanelContexts['PanelFashionShow3Contract']> {
   override resourceName = 'res/ui/PanelFashionShow3Contract.json';
+  protected override readonly hasFrame = true;
 
   constructor(context: PanelContexts['PanelFashionShow3Contract']) {
     super(context, {
@@ -24,16 +21,6 @@ export class PanelFashionShow3Contract extends ChipOfferPanel<PanelContexts['Pan
     });
   }
 
-  override onOpenComplete() {
-    super.onOpenComplete();
-    const frame = this.addEffect(FRAME);
-    frame.followTarget(this.nodeAll, this.cameraEffect);
-    frame.play();
-  }
-  protected override playContractAnim() {
-    this.removeEffect(FRAME);
-    super.playContractAnim();
-  }
   override dispose() {
     if (this.isDisposed) return;
     super.dispose();

@@ -1,0 +1,29 @@
+/** The guessing game: the heads of those who let the player guess their wishes, and their bubble. */
+
+import { clientPicture, clients } from '../../guessing/clients';
+import { color, tones } from '../../kit/theme/color';
+import { drawPortrait } from '../../people/person';
+import type { Picture } from '../picture';
+import { path } from '../svg';
+import { drawnPortrait } from './clients';
+
+const nameOf = (path: string) => path.slice('res/icon_head/'.length, -'.png'.length);
+
+const heads = clients.map(({ ground, look }, index) =>
+  drawnPortrait(nameOf(clientPicture(index)), ground, () => drawPortrait(look, 'glad')),
+);
+
+/** Its tail points at the head on its left. */
+const bubble: Picture = {
+  path: 'res/ui/guessing/bubble.png',
+  width: 130,
+  height: 110,
+  grid: [70, 36, 36, 54],
+  draw: () =>
+    path(
+      'M46,3 H100 A27,27 0 0 1 127,30 V80 A27,27 0 0 1 100,107 H46 A27,27 0 0 1 19,80 V64 Q14,60 3,58 Q15,52 19,44 V30 A27,27 0 0 1 46,3Z',
+      { fill: color.paper, stroke: tones.lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' },
+    ),
+};
+
+export default [bubble, ...heads] satisfies Picture[];

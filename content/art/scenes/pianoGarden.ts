@@ -1,0 +1,115 @@
+/** A hill above the clouds, up to which the keys of a piano lead. In the game a tree grows on its top. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { star4 } from '../motifs';
+import { at, blur, down, each, oval, path, times } from '../svg';
+import { bush, castle, cloud, flowerBank, haze, lightSpots, sky, sparkles, sunGlow } from './nature';
+
+const { lilac, pink, rose, gold } = tones;
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+/** Where the keys begin, on top of the hill. */
+const TOP = 724;
+
+/** Five lines that wave through the sky, with notes on them. */
+function stave(): string {
+  const yAt = (x: number, line: number) => 300 + Math.sin(x / 130) * 46 + line * 19 - x * 0.1;
+  const wave = (line: number) => `M${times(33, (i) => `${i ? 'L' : ''}${i * 24},${yAt(i * 24, line).toFixed(1)} `)}`;
+  const note = (x: number, line: number, tone: Tone, isDouble = false) => {
+    const head = (dx: number) =>
+      oval(dx, 0, 17, 12, {
+        fill: down(tone.light, tone.main),
+        stroke: '#fff',
+        'stroke-width': 4,
+        transform: `rotate(-18 ${dx} 0)`,
+      });
+    const stem = {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 8,
+      'stroke-linejoin': 'round',
+      'stroke-linecap': 'round',
+    } as const;
+    return at(
+      x,
+      yAt(x, line),
+      1,
+      0,
+      path(isDouble ? 'M15,-4 V-62 L67,-72 V-14' : 'M15,-4 V-62 Q36,-50 34,-28', stem),
+      path(isDouble ? 'M15,-4 V-62 L67,-72 V-14' : 'M15,-4 V-62 Q36,-50 34,-28', {
+        ...stem,
+        stroke: tone.main,
+        'stroke-width': 4,
+      }),
+      head(0),
+      isDouble ? at(52, -10, 1, 0, head(0)) : '',
+    );
+  };
+  return (
+    times(5, (line) => path(wave(line), { fill: 'none', stroke: '#fff', 'stroke-width': 3.4, opacity: 0.75 })) +
+    note(150, 3, pink) +
+    note(290, 1, lilac, true) +
+    note(470, 2, gold) +
+    note(600, 3, rose, true)
+  );
+}
+
+/** The keys get wider on their way to the player. */
+function keys(): string {
+  const count = 17;
+  const depth = (i: number) => (i / count) ** 1.7;
+  const yAt = (i: number) => TOP + depth(i) * (H - TOP);
+  const bend = (i: number) => Math.sin(depth(i) * Math.PI) * 34;
+  const half = (i: number) => 40 + depth(i) * 236;
+  const quad = (from: number, to: number, left: number, right: number) => {
+    const corner = (i: number, share: number) =>
+      `${(MIDDLE + bend(i) - half(i) + 2 * half(i) * share).toFixed(1)},${yAt(i).toFixed(1)}`;
+    return `M${corner(from, left)} L${corner(from, right)} L${corner(to, right)} L${corner(to, left)}Z`;
+  };
+  return (
+    path(quad(0, count, -0.05, 1.05), { fill: '#9a7bd0', opacity: 0.3, filter: blur(9) }) +
+    times(count, (i) =>
+      path(quad(i, i + 1, 0, 1), { fill: down('#ffffff', '#fdf2ff'), stroke: '#d3bdf0', 'stroke-width': 2.4 }),
+    ) +
+    times(count, (i) =>
+      i % 7 === 2 || i % 7 === 6
+        ? ''
+        : path(quad(i + 0.68, i + 1.3, 0, 0.52), {
+            fill: down('#8e78d6', '#6a55b4'),
+            stroke: '#fff',
+            'stroke-width': 1.4,
+          }),
+    )
+  );
+}
+
+export const pianoGarden = (): string =>
+  sky(W, 800) +
+  sunGlow(MIDDLE, 560, 420) +
+  lightSpots(4, 12, W, 520) +
+  cloud(120, 170, 90) +
+  cloud(650, 130, 110) +
+  cloud(60, 500, 80, 0.7) +
+  cloud(720, 470, 84, 0.7) +
+  stave() +
+  castle(116, 700, 190, lilac, 0.6) +
+  castle(664, 690, 170, pink, 0.6) +
+  haze(W, 600, 120) +
+  path(`M0,770 Q${MIDDLE},640 ${W},770 V${H} H0Z`, { fill: down('#d9f7cf', '#a9e6b4', '#7fd0a4') }) +
+  each(
+    [
+      [44, 800, 60],
+      [146, 780, 40],
+      [724, 800, 64],
+      [612, 778, 42],
+    ],
+    (x, y, size) => bush(x, y, size),
+  ) +
+  keys() +
+  flowerBank(11, -10, 150, 940, 46) +
+  flowerBank(5, 640, 790, 950, 46) +
+  flowerBank(23, -10, 110, 1130, 66) +
+  flowerBank(17, 680, 800, 1140, 66) +
+  sparkles(8, 26, W, 620, 60) +
+  star4(MIDDLE, 660, 30);

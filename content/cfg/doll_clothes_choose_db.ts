@@ -1,0 +1,19 @@
+/** The clients of the guessing game. */
+import type { TableContent } from '../../src/tables/registry';
+import { type Candidate, type Step, steps } from '../guessing/candidates';
+import { clientPicture, clients } from '../guessing/clients';
+
+export default Object.fromEntries(
+  clients.map(({ wishes, thanks, sighs }, index) => {
+    const all = Object.entries(wishes) as [Step, readonly [string, string]][];
+    const row = {
+      id: index + 1,
+      icon: clientPicture(index),
+      talks: all.map(([, [, hint]]) => hint),
+      sucTalk: thanks,
+      failTalk: sighs,
+      partIds: all.map(([step, [wish]]) => (steps[step] as Readonly<Record<string, Candidate>>)[wish]!.partId),
+    };
+    return [row.id, row];
+  }),
+) satisfies TableContent<'doll_clothes_choose_db'>;

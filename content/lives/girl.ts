@@ -1,0 +1,15 @@
+/** 新蓁蓁 in 2D, as a child and as a grown-up. */
+import { person, type Recipe } from '../people/person';
+
+const looks = {
+  kind: 'girl',
+  hair: ['twintails', 'blonde'],
+  eyes: ['round', 'amber'],
+  outfit: ['sailor', 'navy', 'rose'],
+} as const satisfies Recipe;
+
+export const girl = person({ ...looks, wears: ['catEars'] });
+
+/** How she looks once she has grown up. */
+export const grownUp = (outfit: Recipe['outfit'], wears: Recipe['wears'], motions: Recipe['motions']) =>
+  person({ ...looks, age: 'grownUp', outfit, wears, motions });

@@ -1,0 +1,107 @@
+/** The guessing game. The doll stands on the rug; a client speaks above her, and boxes pop up below her. */
+import {
+  button,
+  group,
+  hidden,
+  icon,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+import { chipBox } from '../chips/chipOffer';
+
+const CHIP = 'res/icon/new_zhuoyun_chip.png';
+/** The contract index of the fairy who is won here. */
+const FAIRY = 33;
+
+const START = { width: 540, height: 168 };
+const SLOT = 62;
+const slots = [1, 2, 3, 4].map((place) =>
+  panel('well', { width: SLOT, height: SLOT, x: 22 + (place - 1) * (SLOT + 6), y: 66 }, [
+    image(CHIP, { ...middle, x: SLOT / 2, y: SLOT / 2, width: 48, height: 48, alpha: 0.22 }),
+    image(CHIP, { name: `spriteChip1${place}`, ...middle, x: SLOT / 2, y: SLOT / 2, width: SLOT, height: SLOT }),
+  ]),
+);
+const START_BUTTON = { width: 206, x: 416, y: 98 };
+
+const FAIL = { width: 460, height: 300 };
+const failButtons: ViewNode = middleRow({ x: FAIL.width / 2, y: 198, gap: 18 }, [
+  button('退出', { name: 'buttonClose1', tone: 'lilac', width: 170, anchorX: 0, anchorY: 0 }),
+  button('重玩', { name: 'buttonRestart', width: 200, anchorX: 0, anchorY: 0 }),
+  button('恢复2次', { name: 'buttonRestartAd', tone: 'gold', sign: 'video', width: 200, anchorX: 0, anchorY: 0 }),
+]);
+
+export default root([
+  image('res/ui/bg/tailor_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [sprite(380, 700, { name: 'touchNode', x: -190, y: -350 })]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+
+  group({ name: 'nodeStart', centerX: 0, bottom: 0 }, [
+    panel('dialog', { ...START, x: -START.width / 2, y: -START.height - 16 }, [
+      label('猜中她的心愿，收集信任！', 'note', 290, { x: 12, y: 26, height: 30, fontSize: 21 }),
+      ...slots,
+      button('开始', { name: 'buttonStart', size: 'large', ...START_BUTTON }),
+      hidden(button('恢复2次', { name: 'buttonStartAd', size: 'large', tone: 'gold', sign: 'video', ...START_BUTTON })),
+      middleRow({ x: START_BUTTON.x, y: 18, gap: 2 }, [
+        label('今日免费次数：', 'note', 142, { height: 30, fontSize: 20 }),
+        label('2', 'note', 24, { name: 'labelCount', height: 30, fontSize: 22 }),
+      ]),
+    ]),
+  ]),
+
+  hidden(
+    group({ name: 'nodeGame', left: 0, right: 0, top: 0, bottom: 0 }, [
+      group({ centerX: 0, top: 0 }, [
+        group({ name: 'spriteRoleParent', x: -140, y: 86 }, [
+          image('res/icon_head/guess1.png', { name: 'spriteRole', width: 132, height: 132, ...middle }),
+        ]),
+        group({ name: 'spriteTalk', x: -74, y: 82 }, [
+          image('res/ui/guessing/bubble.png', { width: 340, height: 112, y: -56 }),
+          label('', 'body', 298, { name: 'labelTalk', x: 28, y: -50, height: 94, fontSize: 26, wordWrap: true }),
+        ]),
+      ]),
+      group({ left: 0, centerY: 60 }, [roundButton('left', { name: 'buttonPre', x: 58, scaleX: 1.2, scaleY: 1.2 })]),
+      group({ right: 0, centerY: 60 }, [
+        roundButton('right', { name: 'buttonNext', x: -58, scaleX: 1.2, scaleY: 1.2 }),
+      ]),
+      group({ centerX: 0, bottom: 0 }, [
+        button('下一步', { name: 'buttonStep', size: 'large', width: 260, y: -76 }),
+        hidden(button('完成', { name: 'buttonFinish', size: 'large', width: 260, y: -76 })),
+      ]),
+    ]),
+  ),
+
+  group({ centerX: 0, centerY: 60 }, [
+    hidden(
+      group(
+        { name: 'nodeSuc' },
+        chipBox({
+          role: FAIRY,
+          chip: 'new_zhuoyun_chip',
+          words: '你很厉害嘛，可以获取我的信任。',
+          places: [1, 2, 3, 4].map((place) => `spriteChip2${place}`),
+        }),
+      ),
+    ),
+    hidden(
+      group({ name: 'nodeFail', y: 150 }, [
+        panel('dialog_lilac', { ...FAIL, x: -FAIL.width / 2, y: -FAIL.height / 2 }, [
+          ribbon('差一点点', { tone: 'lilac', width: 320, x: 70, y: -34 }),
+          image(icon('heart'), { ...middle, x: FAIL.width / 2, y: 92, width: 84, height: 84 }),
+          middleRow({ x: FAIL.width / 2, y: 142, gap: 2 }, [
+            label('今日免费次数：', 'note', 150, { height: 32, fontSize: 21 }),
+            label('2', 'note', 24, { name: 'labelCount1', height: 32, fontSize: 23 }),
+          ]),
+          failButtons,
+        ]),
+      ]),
+    ),
+  ]),
+]);

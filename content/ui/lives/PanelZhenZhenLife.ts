@@ -1,0 +1,67 @@
+/** The way into the life story: the girl stands on the keys, and her chips lie before her. */
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  redDot,
+  root,
+} from '../../kit';
+import { backButton, garden, picture } from './garden';
+
+const CHIP = 'res/icon/smttzz_chip.png';
+const SLOT = 72;
+const slots = [1, 2, 3, 4, 5].map((place) =>
+  panel('well', { width: SLOT, height: SLOT, x: (place - 3.5) * (SLOT + 10) + 5, y: 0 }, [
+    image(CHIP, { ...middle, x: SLOT / 2, y: SLOT / 2, width: 56, height: 56, alpha: 0.22 }),
+    image(CHIP, { name: `spriteChip${place}`, ...middle, x: SLOT / 2, y: SLOT / 2, width: SLOT, height: SLOT }),
+  ]),
+);
+
+export default root([
+  garden(),
+  backButton(),
+  group({ centerX: 0, top: 0 }, [
+    image(picture('title'), { x: -170, y: 70, width: 340, height: 97 }),
+    panel('veil', { width: 350, height: 122, x: -175, y: 176 }, [
+      label('模拟我的人生，\n达成新结局，\n与我缔结契约吧！', 'body', 330, {
+        x: 10,
+        y: 6,
+        height: 110,
+        fontSize: 25,
+        wordWrap: true,
+      }),
+    ]),
+  ]),
+  group({ name: 'nodeRightTop', right: 0, top: 0 }, [
+    pressable(
+      box({ name: 'buttonEnding', width: 92, height: 124, x: -62, y: 118, ...middle }, [
+        image(picture('unseen'), { x: 14, y: 0, width: 64, height: 80 }),
+        label('结局', 'caption', 92, { y: 68, height: 28 }),
+        label('0/9', 'count', 92, { name: 'labelEnding', y: 94, height: 28 }),
+        redDot(80, 8),
+      ]),
+      1.1,
+    ),
+  ]),
+  group({ centerX: 0, centerY: 250 }, [group({ name: 'nodeRole', scaleX: 1.25, scaleY: 1.25 })]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'boxProgress', y: -216 }, slots),
+    button('开始', { name: 'buttonStart', size: 'large', width: 270, y: -92 }),
+    hidden(
+      holding(button('增加3次', { name: 'buttonAddAd', size: 'large', tone: 'gold', width: 270, y: -92 }), [
+        adFlag(44, { name: 'spriteAddAd', x: 234, y: -12 }),
+      ]),
+    ),
+    panel('pill', { width: 250, height: 38, x: -125, y: -46 }, [
+      label('今日剩余免费2次', 'note', 240, { name: 'labelCount', x: 5, y: 3, height: 32, fontSize: 21 }),
+    ]),
+  ]),
+]);

@@ -1,0 +1,20 @@
+/** All endings of the life story, those that were seen and those that wait. */
+import { group, image, label, list, middleRow, panel, ribbon, root } from '../../kit';
+import { backButton, garden, picture } from './garden';
+
+const SHEET = { width: 556, height: 826 };
+
+export default root([
+  garden(),
+  backButton(),
+  group({ centerX: 0, centerY: 34 }, [
+    panel('dialog', { ...SHEET, x: -SHEET.width / 2, y: -SHEET.height / 2 }, [
+      ribbon('我的结局', { width: 330, x: (SHEET.width - 330) / 2, y: -36 }),
+      middleRow({ x: SHEET.width / 2, y: 44, gap: 8 }, [
+        image(picture('unseen'), { width: 32, height: 40 }),
+        label('0/9', 'name', 70, { name: 'labelCount', height: 40, fontSize: 28 }),
+      ]),
+      list('scrollView', 528, 708, { cell: [176, 236], columns: 3, x: 14, y: 94 }),
+    ]),
+  ]),
+]);

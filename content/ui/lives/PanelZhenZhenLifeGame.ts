@@ -1,0 +1,33 @@
+/** Two choices fall, and the girl is dragged below one of them. Behind her a tree grows. */
+import { group, hidden, image, label, middle, panel, pictureBox, progress, root, type ViewNode } from '../../kit';
+import { backButton, garden, legend, picture } from './garden';
+
+/** The code lets a choice fall to 0, just above the girl. */
+const falling = (side: 'Left' | 'Right', x: number): ViewNode =>
+  group({ x, y: -500 }, [
+    group({ name: `node${side}Item` }, [
+      image('res/ui/zhenzhen_life/choice/1.png', { name: `sprite${side}Item`, width: 176, height: 176, ...middle }),
+    ]),
+  ]);
+
+export default root([
+  garden(),
+  group({ centerX: 0, centerY: 92 }, [
+    image(picture('tree_small'), { name: 'spriteTreeSmall', width: 120, height: 150, anchorX: 0.5, anchorY: 0.93 }),
+    hidden(image(picture('tree_big'), { name: 'spriteTreeBig', width: 384, height: 408, anchorX: 0.5, anchorY: 0.93 })),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    // Her feet stand at 100, 350 of the node.
+    pictureBox(200, 360, { name: 'nodeRole', y: -230, ...middle }),
+    falling('Left', -144),
+    falling('Right', 144),
+  ]),
+  group({ centerX: 0, top: 0 }, [
+    panel('pill', { width: 330, height: 56, x: -150, y: 34 }, [
+      progress(210, 'pink', { name: 'barMaskProgress', x: 24, y: 16, value: 0 }),
+      label('0/6', 'count', 72, { name: 'labelProgress', x: 246, y: 10, height: 36 }),
+    ]),
+    legend(100),
+  ]),
+  backButton(),
+]);

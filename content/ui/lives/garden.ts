@@ -1,0 +1,24 @@
+/** What the entry and the game of the life story share. */
+import { group, image, label, middleRow, panel, roundButton, type ViewNode } from '../../kit';
+
+export const picture = (name: string) => `res/ui/zhenzhen_life/${name}.png`;
+export const garden = (): ViewNode => image('res/ui/zhenzhen_life/bg.jpg', { centerX: 0, centerY: 0 });
+export const backButton = (): ViewNode =>
+  group({ name: 'nodeLeftTop', left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]);
+
+const KINDS = [
+  ['music', '音乐'],
+  ['wisdom', '智慧'],
+  ['kindness', '爱心'],
+] as const;
+/** Tells what the signs on the choices mean. */
+export const legend = (y: number): ViewNode =>
+  panel('pill', { width: 360, height: 46, x: -180, y }, [
+    middleRow(
+      { x: 180, y: 4, gap: 4 },
+      KINDS.flatMap(([sign, word]) => [
+        image(picture(`sign_${sign}`), { width: 38, height: 38 }),
+        label(word, 'name', 58, { height: 38, fontSize: 22 }),
+      ]),
+    ),
+  ]);

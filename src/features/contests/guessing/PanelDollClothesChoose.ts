@@ -1,0 +1,329 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { RoleOperate } from '../../../avatar/showcase/RoleOperate';
+import type { AdPoint } from '../../../contracts/ads';
+import type { PartId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { Ease, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { randomGotArrayDatas, randomOne } from '../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { ChipOffer, showChips } from '../../../hub/chips/ChipOffer';
+import { callCharacter } from '../../../hub/game/callCharacter';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { DollClothesChooseConfigRow, DollClothesChooseRow } from '../../../tables/arcade';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import type { UIButton } from '../../../ui/components/UIButton';
+import { tweenCamera } from '../../../ui/effects/motions3d';
+import { CLIPS, hope, placeOf, react, showResult, type View, viewOf } from './reactions';
+
+const CHIP = 'new_zhuoyun_chip';
+const CHIP_PRICE = 300;
+const REFILL_AD: AdPoint = 'doll_clothes_choose_count';
+/** So many games are free again after an ad, however many were left. */
+const REFILL = 2;
+const NO_GAMES = '今日次数已用完~';
+
+const FIELD_OF_VIEW = 25;
+const CAMERA_MOVE = 0.6;
+/** Seconds in which a box or the bubble grows or shrinks. */
+const POP = 0.3;
+/** Seconds until the client has looked at everything, and until the result follows her words. */
+const LOOK = 3.5;
+const WORDS = 1;
+const NOTHING = -1;
+
+const NODES = {
+  cc_touchNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+
+  cc_nodeStart: 'Sprite',
+  cc_spriteChip11: 'Sprite',
+  cc_spriteChip12: 'Sprite',
+  cc_spriteChip13: 'Sprite',
+  cc_spriteChip14: 'Sprite',
+  cc_labelCount: 'Label',
+  cc_buttonStart: 'UIButton',
+  cc_buttonStartAd: 'UIButton',
+
+  cc_nodeGame: 'Sprite',
+  cc_spriteRoleParent: 'Sprite',
+  cc_spriteRole: 'Sprite',
+  cc_spriteTalk: 'Sprite',
+  cc_labelTalk: 'Label',
+  cc_buttonPre: 'UIButton',
+  cc_buttonNext: 'UIButton',
+  cc_buttonStep: 'UIButton',
+  cc_buttonFinish: 'UIButton',
+
+  cc_nodeSuc: 'Sprite',
+  cc_spriteChip21: 'Sprite',
+  cc_spriteChip22: 'Sprite',
+  cc_spriteChip23: 'Sprite',
+  cc_spriteChip24: 'Sprite',
+  cc_spriteChipAdd: 'Sprite',
+  cc_labelSuc: 'Label',
+  cc_buttonAdd: 'UIButton',
+  cc_buttonAddAd: 'UIButton',
+  cc_buttonSure: 'UIButton',
+  cc_buttonContract: 'UIButton',
+
+  cc_nodeFail: 'Sprite',
+  cc_labelCount1: 'Label',
+  cc_buttonRestart: 'UIButton',
+  cc_buttonRestartAd: 'UIButton',
+  cc_buttonClose1: 'UIButton',
+} as const;
+
+/** A client says in hints what she would like to wear, one for each step. The player dresses the doll in what fits. */
+export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelDollClothesChoose.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly config: Readonly<DollClothesChooseConfigRow> = db.get_doll_clothes_choose_config_db(1)!;
+  private avatar!: RoleAvatar;
+  private chipOffer!: ChipOffer;
+  private readonly refillAd = new AskedAd(REFILL_AD, () => this.refill());
+  /** The panel has told the statistics that it shows the ad. */
+  private bStartAdShow = false;
+
+  private curData: Readonly<DollClothesChooseRow> | null = null;
+  private curTypeIdx = 0;
+  /** The parts to choose from, and the place of the one that the doll wears. */
+  private curPartIds: readonly PartId[] = [];
+  private curPartIdx = NOTHING;
+  private selectPartIds: PartId[] = [];
+
+  private get defaultOutfit() {
+    return mgrPart.checkDefaultParts(this.config.defaultPartIds);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(this.defaultOutfit, loader, true);
+    for (const id of CLIPS) loader.addAnimationId(id);
+  }
+  override buildUi() {
+    this.createScene3DBack(1, FIELD_OF_VIEW);
+    this.camera.transform.localPosition = placeOf('whole');
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.defaultOutfit));
+    new RoleOperate(this.touchNode, this.avatar);
+    const places = [this.spriteChip21, this.spriteChip22, this.spriteChip23, this.spriteChip24];
+    const terms = {
+      role: ROLEIDX_NAME_MAP.XZY,
+      chip: CHIP,
+      ad: 'doll_clothes_choose_chip_get',
+      words: {
+        stay: '你很厉害嘛，可以获取我的信任。',
+        nextTime: '很好，下次成功时再见吧。',
+        contract: '很好，现在可以召唤我了。',
+      },
+      priceOf: () => CHIP_PRICE,
+    } as const;
+    this.chipOffer = new ChipOffer(this, places, terms, () => this.playContractAnim());
+    this.rest();
+  }
+
+  // Between games.
+
+  private showBox(shown: Sprite) {
+    for (const box of [this.nodeStart, this.nodeGame, this.nodeSuc, this.nodeFail]) box.visible = box === shown;
+  }
+  private rest() {
+    this.idle();
+    this.avatar.initMainRandomRoleAnim2();
+    this.showBox(this.nodeStart);
+    const chips = [this.spriteChip11, this.spriteChip12, this.spriteChip13, this.spriteChip14];
+    showChips(chips, models.mItem.getItemCount(CHIP));
+    this.showGames(this.buttonStart, this.buttonStartAd);
+  }
+  private idle() {
+    this.avatar.playIdle();
+    this.avatar.playZaYang();
+  }
+  /** Shows how many games are left, and an ad for more in place of the button that begins one. */
+  private showGames(play: UIButton, ad: UIButton) {
+    const count = mgrGame.dollClothesChooseCount;
+    this.labelCount.text = this.labelCount1.text = `${count}`;
+    const hasAd = count <= 0 && mgrGame.dollClothesChooseCountAd > 0 && mgrAdv.checkActive(REFILL_AD);
+    play.node.visible = !hasAd;
+    ad.node.visible = hasAd;
+    if (!hasAd || this.bStartAdShow) return;
+    this.bStartAdShow = true;
+    mgrAdv.statisVideoShow(REFILL_AD);
+  }
+  on_click_buttonStartAd() {
+    this.refillAd.play();
+  }
+  on_click_buttonRestartAd() {
+    this.refillAd.play();
+  }
+  private refill() {
+    mgrGame.dollClothesChooseCountAd -= 1;
+    mgrGame.dollClothesChooseCount = REFILL;
+    if (this.isDisposed) return;
+    this.showGames(this.buttonStart, this.buttonStartAd);
+    this.showGames(this.buttonRestart, this.buttonRestartAd);
+  }
+
+  // A game.
+
+  on_click_buttonStart() {
+    this.start();
+  }
+  private start() {
+    if (mgrGame.dollClothesChooseCount <= 0) return mgrAlert.alertText(NO_GAMES);
+    this.showBox(this.nodeGame);
+    this.showTurnButtons(true);
+    Object.assign(this.spriteRoleParent, PROP.SCALE0);
+    tween(this.spriteRoleParent, true).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+    Object.assign(this.spriteTalk, PROP.SCALE0);
+    this.avatar.closeMainRandomRoleAnim2();
+    this.idle();
+    this.curData = randomOne(Object.values(db.get_doll_clothes_choose_db_map()));
+    this.spriteRole.loadImage(this.curData?.icon ?? '');
+    mgrGame.dollClothesChooseCount -= 1;
+    this.selectPartIds = [];
+    this.enterStep(1);
+  }
+  private showTurnButtons(isVisible: boolean) {
+    this.buttonPre.node.visible = this.buttonNext.node.visible = isVisible;
+  }
+  private candidatesOf(step: number) {
+    return this.config[`${step}`];
+  }
+  private enterStep(step: number) {
+    this.curTypeIdx = step;
+    this.curPartIdx = NOTHING;
+    const candidates = this.candidatesOf(step) ?? [];
+    this.curPartIds = randomGotArrayDatas(candidates, candidates.length);
+    this.buttonStep.node.visible = this.buttonFinish.node.visible = false;
+    this.say(this.curData?.talks[step - 1]);
+    // The button comes with the camera: a double tap must not skip a step.
+    this.lookAt(viewOf(step), () => {
+      const isLast = !this.candidatesOf(step + 1);
+      this.buttonStep.node.visible = !isLast;
+      this.buttonFinish.node.visible = isLast;
+    });
+  }
+  private lookAt(view: View, arrived?: () => void) {
+    const { localRotation } = this.camera.transform;
+    tweenCamera(this.camera, CAMERA_MOVE, placeOf(view), localRotation, FIELD_OF_VIEW, Ease.sineInOut, arrived);
+  }
+  /** The bubble closes, and opens again with these words. Without words it stays closed. */
+  private say(words = '') {
+    const bubble = tween(this.spriteTalk, true)
+      .to(POP, PROP.SCALE0, OPTION.BACK_IN)
+      .call(() => {
+        this.labelTalk.text = words;
+      });
+    if (words) bubble.delay(0.1).to(POP, PROP.SCALE1, OPTION.BACK_OUT);
+    bubble.start();
+  }
+
+  on_click_buttonPre() {
+    this.tryOn(this.curPartIdx - 1);
+  }
+  on_click_buttonNext() {
+    this.tryOn(this.curPartIdx + 1);
+  }
+  private tryOn(index: number) {
+    const { length } = this.curPartIds;
+    if (!length || !this.avatar.isInit) return;
+    this.curPartIdx = (index + length) % length;
+    this.avatar.setPart(this.curPartIds[this.curPartIdx]!);
+    react(this.avatar, this.curTypeIdx);
+  }
+  private keepPart() {
+    const partId = this.curPartIds[this.curPartIdx];
+    if (partId) this.selectPartIds.push(partId);
+  }
+  on_click_buttonStep() {
+    this.keepPart();
+    this.enterStep(this.curTypeIdx + 1);
+  }
+  on_click_buttonFinish() {
+    this.keepPart();
+    this.lookAt('whole');
+    this.say();
+    this.showTurnButtons(false);
+    this.buttonFinish.node.visible = false;
+    hope(this.avatar);
+    this.scheduleOnce(LOOK, () => this.judge());
+  }
+
+  // The result.
+
+  private judge() {
+    const { partIds = [], sucTalk, failTalk } = this.curData ?? {};
+    const isWon = partIds.every((partId) => this.selectPartIds.includes(partId));
+    this.say(isWon ? sucTalk : failTalk);
+    showResult(this.avatar, isWon ? 'won' : 'lost');
+    this.scheduleOnce(WORDS, () => {
+      if (isWon) this.chipOffer.open();
+      else this.showGames(this.buttonRestart, this.buttonRestartAd);
+      const box = isWon ? this.nodeSuc : this.nodeFail;
+      box.visible = true;
+      Object.assign(box, PROP.SCALE0);
+      tween(box, true).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+    });
+  }
+  private wearDefault() {
+    this.selectPartIds = [];
+    if (this.avatar.isInit) this.avatar.setParts(this.defaultOutfit, false, null, true);
+  }
+
+  on_click_buttonRestart() {
+    if (mgrGame.dollClothesChooseCount <= 0) return mgrAlert.alertText(NO_GAMES);
+    this.buttonRestart.node.visible = false;
+    tween(this.nodeFail, true)
+      .to(POP, PROP.SCALE0, OPTION.BACK_IN)
+      .call(() => {
+        this.wearDefault();
+        this.start();
+      })
+      .start();
+  }
+  on_click_buttonAdd() {
+    this.chipOffer.buy();
+  }
+  on_click_buttonAddAd() {
+    this.chipOffer.playAd();
+  }
+  on_click_buttonSure() {
+    this.wearDefault();
+    this.rest();
+  }
+  on_click_buttonContract() {
+    this.chipOffer.askForContract();
+  }
+  private playContractAnim() {
+    if (this.bg) tween(this.bg).to(0.1, PROP.ALPHA0).hide().start();
+    for (const node of [this.nodeStart, this.nodeGame, this.nodeSuc, this.buttonClose.node]) node.visible = false;
+    this.avatar.active = false;
+    callCharacter(this, ROLEIDX_NAME_MAP.XZY);
+  }
+
+  on_click_buttonClose1() {
+    this.leave();
+  }
+  on_click_buttonClose() {
+    this.leave();
+  }
+  private leave() {
+    mgrGame.tryEnterMain(() => this.close());
+  }
+  override dispose() {
+    if (this.isDisposed) return;
+    this.refillAd.dispose();
+    this.chipOffer?.dispose();
+    this.avatar?.destroy();
+    super.dispose();
+  }
+}

@@ -1,0 +1,145 @@
+import type { AdPoint } from '../../../contracts/ads';
+import type { SpineId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { showChips } from '../../../hub/chips/ChipOffer';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { timer } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { Spine } from '../../../ui/spine/Spine';
+import { UITip } from '../../../ui/widgets/UITip';
+
+/** The girl whose life is told. */
+export const GIRL: SpineId = 'q_tanzhenzhensuo';
+/** Seconds between two things that she does by herself. */
+const ACTS_AGAIN = 8;
+
+const CHIP = 'smttzz_chip';
+const REFILL_AD: AdPoint = 'zhenzhen_life_count_get';
+const REFILL = 3;
+/** Seconds after which the red dot looks again by itself. */
+const LOOKS_AGAIN = 60;
+
+const NODES = {
+  cc_nodeRole: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_buttonAddAd: 'UIButton',
+  cc_spriteAddAd: 'Sprite',
+  cc_labelCount: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_spriteChip1: 'Sprite',
+  cc_spriteChip2: 'Sprite',
+  cc_spriteChip3: 'Sprite',
+  cc_spriteChip4: 'Sprite',
+  cc_spriteChip5: 'Sprite',
+  cc_buttonEnding: 'UIButton',
+  cc_labelEnding: 'Label',
+} as const;
+
+/** How many endings the player has seen, of how many. */
+export function countEndings(): string {
+  const endings = db.get_zhenzhen_life_ending_db_arr();
+  const seen = endings.filter(({ id }) => mgrGame.getZhenzhenLifeEndingData(id).bShow);
+  return `${seen.length}/${endings.length}`;
+}
+function countRewards(): number {
+  return db.get_zhenzhen_life_ending_db_arr().filter(({ id }) => {
+    const { bShow, bReward } = mgrGame.getZhenzhenLifeEndingData(id);
+    return bShow && !bReward;
+  }).length;
+}
+
+/** The way into the life story: plays that are left today, the girl's chips, and the endings seen so far. */
+export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelZhenZhenLife.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private girl: Spine | null = null;
+  private tip: UITip | null = null;
+  private readonly refillAd = new AskedAd(REFILL_AD, () => this.refill());
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(GIRL);
+  }
+  override buildUi() {
+    mgrSound.playMusic('bj_zzrs');
+    this.girl = _G.poolManager.get(Spine, GIRL);
+    this.girl.setParent(this.nodeRole);
+    this.girl.setPosition(0, 0);
+    this.girl.play('idle');
+    timer.loop(ACTS_AGAIN * 1000, this.nodeRole, () =>
+      this.girl?.playAnims(Mathf.randomEnable(50) ? 'happy' : 'huanhu', 'idle'),
+    );
+
+    this.tip = new UITip(this.buttonEnding.node, () => countRewards() - 1, LOOKS_AGAIN);
+    mgrAdv.setAdFlag(this.spriteAddAd);
+    this.showChips();
+    this.showEndings();
+    this.showPlays();
+    this.registerMsg({
+      START_CONTRACT: () => this.close(),
+      ITEM_CHANGE: () => this.showChips(),
+      ZHENZHEN_LIFE_ENDING_SHOW: () => this.showEndings(),
+      ZHENZHEN_LIFE_ENDING_REWARD_GET: () => this.tip?.updateTip(),
+    });
+    this.startProcMsg();
+  }
+
+  private showChips() {
+    const { spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5 } = this;
+    showChips([spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5], models.mItem.getItemCount(CHIP));
+  }
+  private showEndings() {
+    this.labelEnding.text = countEndings();
+    this.tip?.updateTip();
+  }
+  /** Without a play left, an ad takes the place of the start button. */
+  private showPlays() {
+    const count = mgrGame.zhenzhenLifeCount;
+    this.labelCount.text = `今日剩余免费${count}次`;
+    const hasAd = count <= 0 && mgrGame.zhenzhenLifeCountAd > 0 && mgrAdv.checkActive(REFILL_AD);
+    this.buttonStart.node.visible = !hasAd;
+    this.buttonAddAd.node.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(REFILL_AD);
+  }
+
+  on_click_buttonStart() {
+    if (mgrGame.zhenzhenLifeCount <= 0) return mgrAlert.alertText('免费次数不足，明日再来吧~');
+    mgrGame.zhenzhenLifeCount -= 1;
+    this.showPlays();
+    mgrAlert.openGameLoading('PanelZhenZhenLifeGame');
+  }
+  on_click_buttonAddAd() {
+    this.refillAd.play();
+  }
+  private refill() {
+    mgrGame.zhenzhenLifeCount += REFILL;
+    mgrGame.zhenzhenLifeCountAd -= 1;
+    if (!this.isDisposed) this.showPlays();
+  }
+  on_click_buttonEnding() {
+    mgrAlert.openPanelLoading('PanelZhenZhenLifeEndingCollect');
+  }
+  on_click_buttonClose() {
+    mgrGame.tryEnterMain(() => this.close());
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    this.refillAd.dispose();
+    this.tip?.dispose();
+    if (this.girl) _G.poolManager.put(this.girl);
+    this.girl = null;
+    super.dispose();
+  }
+}

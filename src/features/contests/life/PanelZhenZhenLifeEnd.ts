@@ -1,0 +1,97 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { EffectId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { endingOf } from './lifeStory';
+import { ScratchCover } from './ScratchCover';
+
+/** Plays round the card when it is open. */
+const FRAME: EffectId = 'eff_ui_guaka_bk';
+/** Seconds in which the light behind the card turns round once. */
+const TURN = 5;
+/** Seconds in which the player sees how the girl lives. */
+const ADMIRE = 1.5;
+const SHARE_SLOT = 57;
+
+const NODES = {
+  cc_touchMask: 'Sprite',
+  cc_imageLight: 'Sprite',
+  cc_spriteEnd: 'Sprite',
+  cc_spriteMaskGua: 'Sprite',
+  cc_spriteMask: 'Sprite',
+  cc_spriteTips: 'Sprite',
+  cc_spriteNew: 'Sprite',
+  cc_buttonBack: 'UIButton',
+} as const;
+
+/** How the girl will live: a card that the player scratches open. */
+export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelContexts['PanelZhenZhenLifeEnd']> {
+  override resourceName = 'res/ui/PanelZhenZhenLifeEnd.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly ending = endingOf(db.get_zhenzhen_life_ending_db_arr(), this.context?.scoreData);
+  private cover: ScratchCover | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(FRAME);
+    if (this.ending) loader.addImage(this.ending.textureUrl);
+  }
+  override buildUi() {
+    this.spriteEnd.loadImage(this.ending?.textureUrl ?? '');
+    Object.assign(this.spriteEnd, PROP.SCALE0);
+    this.spriteNew.visible = this.buttonBack.node.visible = false;
+    tween(this.imageLight).by(TURN, { rotation: 360 }).repeatForever().start();
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    Object.assign(this.spriteEnd, PROP.SCALE1);
+    this.cover = new ScratchCover(this.touchMask, this.spriteMaskGua, this.spriteMask, () => this.reveal());
+  }
+
+  private reveal() {
+    for (const node of [this.touchMask, this.spriteMaskGua, this.spriteTips]) node.visible = false;
+    const frame = this.addEffect(FRAME);
+    frame.followTarget(this.spriteEnd, this.cameraEffect);
+    frame.setScale(1, 0.9, 1);
+    frame.play();
+    mgrSound.playSound('xtzz_3');
+    this.noteEnding();
+    this.scheduleOnce(ADMIRE, () => this.offerShare());
+  }
+  private noteEnding() {
+    if (!this.ending) return;
+    const { id } = this.ending;
+    if (!mgrGame.getZhenzhenLifeEndingData(id).bShow) {
+      Object.assign(this.spriteNew, PROP.SCALE0, { visible: true });
+      tween(this.spriteNew).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    }
+    mgrGame.markZhenzhenLifeEndingShow(id);
+  }
+  /** Whether she shares, declines or cannot, the story goes on in the same way. */
+  private offerShare() {
+    const goOn = () => {
+      if (this.isDisposed || this.buttonBack.node.visible) return;
+      this.buttonBack.node.visible = true;
+      mgrAlert.openPanelLoading('PanelZhenzhenLifeContract', { fOnContract: () => this.close() });
+    };
+    mgrAlert.tryOpenShare(this, SHARE_SLOT, '快和小伙伴们分享吧！', '恭喜你完成了蓁蓁人生！', goOn, goOn, goOn);
+  }
+
+  on_click_buttonBack() {
+    this.close();
+  }
+  override dispose() {
+    if (this.isDisposed) return;
+    this.cover?.dispose();
+    super.dispose();
+    this.context?.fOnCloseCall?.();
+  }
+}

@@ -1,0 +1,44 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { db } from '../../../data/tables/db';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { countEndings } from './PanelZhenZhenLife';
+import { ZhenzhenLifeEndingItem } from './ZhenzhenLifeEndingItem';
+
+const NODES = {
+  cc_labelCount: 'Label',
+  cc_scrollView: listOf<ZhenzhenLifeEndingItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** All endings of the life story. */
+export class PanelZhenZhenLifeEndingCollect extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelZhenZhenLifeEndingCollect.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D('res/prefab/ZhenzhenLifeEndingItem.json');
+  }
+  override buildUi() {
+    this.labelCount.text = countEndings();
+    const endings = db.get_zhenzhen_life_ending_db_arr();
+    this.scrollView.onItemCreate = () => {
+      const item = new ZhenzhenLifeEndingItem();
+      item.setAlpha(0);
+      item.create();
+      item.callIfLoaded(() => tween(item.resNode).to(0.2, { alpha: 1 }).start());
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(endings[index]);
+    this.scrollView.updateList(endings.length);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,140 @@
+import type { SoundId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type PointerInput, type Sprite, stage } from '../../../platform';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { Spine } from '../../../ui/spine/Spine';
+import { DROPS, drawChoices } from './lifeStory';
+import { GIRL } from './PanelZhenZhenLife';
+
+/** Her place in the node that is dragged. */
+const GIRL_PLACE = { x: 100, y: 350 } as const;
+/** The choices fall from here to 0. */
+const TOP = -800;
+const FALL = 3;
+/** Seconds in which the bar and the tree grow. */
+const GROW = 1;
+/** Seconds in which the player sees the grown tree. */
+const ADMIRE = 2;
+
+const CAUGHT_SOUNDS: readonly SoundId[] = ['xtzz_2', 'xtzz_1'];
+const CAUGHT_EFFECTS = { choice: 'eff_ui_star_xiaosan', girl: 'eff_ui_wawa_sj' } as const;
+
+const NODES = {
+  cc_nodeLeftItem: 'Sprite',
+  cc_nodeRightItem: 'Sprite',
+  cc_spriteLeftItem: 'Sprite',
+  cc_spriteRightItem: 'Sprite',
+  cc_nodeRole: 'Sprite',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_labelProgress: 'Label',
+  cc_spriteTreeSmall: 'Sprite',
+  cc_spriteTreeBig: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Six times two choices fall, and the girl catches the one that she stands under. Together they tell how she will live. */
+export class PanelZhenZhenLifeGame extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelZhenZhenLifeGame.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private girl: Spine | null = null;
+  private dropCount = 0;
+  private readonly scoreData: Record<string, number> = {};
+  private leftData: ReturnType<typeof drawChoices>[0];
+  private rightData: ReturnType<typeof drawChoices>[1];
+  private touchX = 0;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(GIRL);
+    for (const id of Object.values(CAUGHT_EFFECTS)) loader.addParticleId(id);
+  }
+  override buildUi() {
+    this.girl = _G.poolManager.get(Spine, GIRL);
+    this.girl.setParent(this.nodeRole);
+    this.girl.setPosition(GIRL_PLACE.x, GIRL_PLACE.y);
+    this.girl.play('idle');
+    this.spriteTreeBig.visible = false;
+    this.barMaskProgress.progress = 0;
+    this.labelProgress.text = `0/${DROPS}`;
+    this.nodeRole.on('mousedown', this, this.onPress);
+    this.drop();
+    mgrVideoRecorder.startRecordGameVideo();
+  }
+
+  // The girl follows the finger, also when it has left her.
+
+  private onPress({ stageX }: PointerInput) {
+    this.onRelease();
+    this.touchX = stageX;
+    stage.on('mousemove', this, this.onMove);
+    stage.once('mouseup', this, this.onRelease);
+  }
+  private onMove({ stageX }: PointerInput) {
+    const room = (_G.canvasWidth - this.nodeRole.width) / 2;
+    this.nodeRole.x = Mathf.clamp(this.nodeRole.x + stageX - this.touchX, -room, room);
+    this.touchX = stageX;
+  }
+  private onRelease() {
+    stage.offCaller(this);
+  }
+
+  // The choices.
+
+  private drop() {
+    this.dropCount += 1;
+    [this.leftData, this.rightData] = drawChoices(this.dropCount);
+    this.spriteLeftItem.loadImage(this.leftData?.iconUrl ?? '');
+    this.spriteRightItem.loadImage(this.rightData?.iconUrl ?? '');
+    this.fall(this.nodeRightItem).start();
+    this.fall(this.nodeLeftItem)
+      .call(() => this.catch())
+      .start();
+  }
+  private fall(holder: Sprite) {
+    Object.assign(holder, { y: TOP, visible: true });
+    return tween(holder, true).to(FALL, { y: 0 });
+  }
+  private catch() {
+    const isLeft = this.nodeRole.x <= 0;
+    const caught = isLeft ? this.leftData : this.rightData;
+    if (caught) this.scoreData[caught.category] = (this.scoreData[caught.category] ?? 0) + caught.score;
+    this.glitter(CAUGHT_EFFECTS.choice, isLeft ? this.nodeLeftItem : this.nodeRightItem);
+    this.glitter(CAUGHT_EFFECTS.girl, this.nodeRole);
+    for (const sound of CAUGHT_SOUNDS) mgrSound.playSound(sound);
+    this.nodeLeftItem.visible = this.nodeRightItem.visible = false;
+    this.barMaskProgress.progressTo(this.dropCount / DROPS, () => this.onGrown(), GROW);
+  }
+  private glitter(effect: (typeof CAUGHT_EFFECTS)[keyof typeof CAUGHT_EFFECTS], node: Sprite) {
+    mgrAlert.playParticleEffect(effect, node.localToGlobal({ x: node.width / 2, y: node.height / 2 }));
+  }
+  private onGrown() {
+    this.labelProgress.text = `${this.dropCount}/${DROPS}`;
+    if (this.dropCount < DROPS) return this.drop();
+    this.spriteTreeSmall.visible = false;
+    this.spriteTreeBig.visible = true;
+    this.buttonClose.node.visible = false;
+    const context = { scoreData: this.scoreData, fOnCloseCall: () => this.close() };
+    this.scheduleOnce(ADMIRE, () => mgrAlert.openPanelLoading('PanelZhenZhenLifeEnd', context));
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    if (this.isDisposed) return;
+    mgrVideoRecorder.stopRecordGameVideo();
+    stage.offCaller(this);
+    for (const node of [this.nodeLeftItem, this.nodeRightItem]) if (node) clearTween(node);
+    if (this.girl) _G.poolManager.put(this.girl);
+    this.girl = null;
+    super.dispose();
+  }
+}

@@ -1,0 +1,51 @@
+/** The rules of the life story: which choices fall together, and where a life ends. */
+import { randomOne } from '../../../core/tools/picks';
+import { db } from '../../../data/tables/db';
+import type { ZhenzhenLifeEndingRow, ZhenzhenLifeItemRow } from '../../../tables/arcade';
+
+/** So many choices make a life. */
+export const DROPS = 6;
+
+/** One choice of each list falls. The three pairs come twice. */
+const PAIRS = [
+  [
+    [1, 2, 3, 4],
+    [5, 6, 7, 8],
+  ],
+  [
+    [9, 10, 11, 12],
+    [13, 14, 15, 16],
+  ],
+  [
+    [17, 18, 19, 20],
+    [21, 22, 23, 24],
+  ],
+] as const;
+/** The two lists of a drop, 1 to 6. */
+export const pairOf = (drop: number) => PAIRS[(drop - 1) % PAIRS.length]!;
+
+type Choice = Readonly<ZhenzhenLifeItemRow> | undefined;
+/** Draws what falls on the left and on the right. */
+export function drawChoices(drop: number): [left: Choice, right: Choice] {
+  const [one, other] = pairOf(drop).map((ids) => db.get_zhenzhen_life_item_db(randomOne<number>(ids)!));
+  return Math.random() < 0.5 ? [one, other] : [other, one];
+}
+
+/** Points by category. One that nothing was caught for is missing. */
+export type LifeScores = Readonly<Record<string, number>>;
+type Ending = Readonly<ZhenzhenLifeEndingRow>;
+
+/** The place of the ending for all lives that fit no other. */
+const FALLBACK = 4;
+
+export function endingOf(endings: readonly Ending[], scores?: LifeScores): Ending | undefined {
+  const [music, wisdom, kindness] = [1, 2, 3].map((category) => scores?.[category] ?? 0) as [number, number, number];
+  const isIn = (score: number, least: number, most: number) => least <= score && score <= most;
+  const found =
+    scores &&
+    endings.find(
+      ({ min1, max1, min2, max2, min3, max3 }) =>
+        isIn(music, min1, max1) && isIn(wisdom, min2, max2) && isIn(kindness, min3, max3),
+    );
+  return found ?? endings[FALLBACK];
+}

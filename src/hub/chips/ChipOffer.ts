@@ -1,0 +1,155 @@
+import type { AdPoint } from '../../contracts/ads';
+import type { ContractIdx, EffectId, ItemId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { OPTION, PROP, tween } from '../../core/motion/tween';
+import { models } from '../../data/models/models';
+import type { Label, Sprite } from '../../platform';
+import { AskedAd } from '../../services/ads/AskedAd';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { CURRENCY } from '../../tables/items';
+import type { PanelBase3D } from '../../ui/base/PanelBase3D';
+import type { UIButton } from '../../ui/components/UIButton';
+import { mgrGame } from '../game/mgrGame';
+import { mgrAlert } from '../mgrAlert';
+
+/** Plays where a chip has landed. */
+const LIGHT: EffectId = '132';
+
+export interface ChipTerms {
+  readonly role: ContractIdx;
+  readonly chip: ItemId;
+  readonly ad: AdPoint;
+  /** What she says while she can be won, after a new chip, and once all have come. */
+  readonly words: Readonly<Record<'stay' | 'nextTime' | 'contract', string>>;
+  /** Diamonds for the next chip. */
+  readonly priceOf: (chips: number) => number;
+}
+
+/** The nodes of the box that makes the offer. */
+export interface ChipBox {
+  readonly spriteChipAdd: Sprite;
+  readonly labelSuc: Label;
+  readonly buttonAdd: UIButton;
+  readonly buttonAddAd: UIButton;
+  readonly buttonSure: UIButton;
+  readonly buttonContract: UIButton;
+}
+
+/**
+ * After a won game the player may get one more chip of a character, for diamonds or an ad. Who has as many as there are
+ * places can call her.
+ */
+export class ChipOffer {
+  /** Diamonds for the chip that is offered. */
+  price = 0;
+  /** The next chip that is paid for flies to its place here. There is one for each won game. */
+  private isOpen = false;
+  private isCalling = false;
+  private readonly ad: AskedAd<AdPoint>;
+
+  /** `call` lets her come. */
+  constructor(
+    private readonly panel: PanelBase3D & ChipBox,
+    private readonly places: readonly Sprite[],
+    private readonly terms: ChipTerms,
+    private readonly call: Done,
+  ) {
+    this.ad = new AskedAd(terms.ad, () => this.addChip());
+  }
+
+  private get chipCount() {
+    return models.mItem.getItemCount(this.terms.chip);
+  }
+  private get hasAll() {
+    return this.chipCount >= this.places.length;
+  }
+
+  /** Makes the offer for a game that was just won. */
+  open() {
+    const { chipCount, panel, terms } = this;
+    showChips(this.places, chipCount);
+    panel.spriteChipAdd.visible = false;
+    this.price = terms.priceOf(chipCount);
+    if (this.hasAll) return this.showResult();
+    this.isOpen = true;
+    panel.labelSuc.text = terms.words.stay;
+    const hasAd = mgrAdv.checkActive(terms.ad);
+    if (hasAd) mgrAdv.statisVideoShow(terms.ad);
+    this.showButtons({ canAdd: true, hasAd });
+  }
+  /** No more chips for this game: all that is left is to say goodbye, or to call her. */
+  private showResult() {
+    const { words } = this.terms;
+    this.panel.labelSuc.text = this.hasAll ? words.contract : words.nextTime;
+    this.showButtons({ canCall: this.hasAll, canLeave: !this.hasAll });
+  }
+  private showButtons({ canAdd = false, hasAd = false, canLeave = false, canCall = false }) {
+    const { buttonAdd, buttonAddAd, buttonSure, buttonContract } = this.panel;
+    buttonAdd.node.visible = canAdd;
+    buttonAddAd.node.visible = hasAd;
+    buttonSure.node.visible = canLeave;
+    buttonContract.node.visible = canCall;
+  }
+
+  buy() {
+    if (!this.isOpen || this.panel.isClosing) return;
+    if (models.mItem.subItem(CURRENCY.diamond, this.price)) this.addChip();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  playAd() {
+    if (this.isOpen && !this.panel.isClosing) this.ad.play();
+  }
+
+  /** A chip is paid. It is hers also when the box or the panel has closed meanwhile. */
+  private addChip() {
+    models.mItem.addItem(this.terms.chip, 1);
+    const { panel } = this;
+    if (!this.isOpen || panel.isClosing || panel.isDisposed) return;
+    this.isOpen = false;
+    this.showButtons({});
+    const place = this.places[Math.min(this.chipCount, this.places.length) - 1]!;
+    const flying = panel.spriteChipAdd;
+    Object.assign(flying, PROP.SCALE_ALPHA0, { x: 0, y: -100, visible: true });
+    tween(flying)
+      .to(1, { scaleX: 3, scaleY: 3, alpha: 1 }, OPTION.BACK_OUT)
+      .delay(0.3)
+      .to(1, { x: place.x, y: place.y, scaleX: 0.9, scaleY: 0.9 })
+      .hide()
+      .call(() => {
+        if (panel.isDisposed || this.isCalling) return;
+        place.visible = true;
+        panel.addEffect(LIGHT).play(panel.node2Camera(place), 1, 0.5);
+        this.showResult();
+      })
+      .start();
+  }
+
+  /** Asks whether she shall come. */
+  askForContract() {
+    const { panel } = this;
+    if (this.isCalling || panel.isClosing) return;
+    panel.buttonContract.interactable = false;
+    const words =
+      mgrGame.contractIndex === this.terms.role
+        ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
+        : '你已经和其他仙子缔结了契约，要换仙子吗？';
+    const agree = () => {
+      if (this.isCalling || panel.isClosing || panel.isDisposed) return;
+      this.isCalling = true;
+      this.call();
+    };
+    const cancel = () => {
+      panel.buttonContract.interactable = true;
+    };
+    mgrAlert.alertDialog(words, '提示', agree, cancel);
+  }
+
+  dispose() {
+    this.ad.dispose();
+  }
+}
+
+/** Shows one picture for each chip that the player has. */
+export function showChips(places: readonly Sprite[], count: number) {
+  for (const [index, place] of places.entries()) place.visible = index < count;
+}

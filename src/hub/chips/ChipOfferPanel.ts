@@ -1,0 +1,90 @@
+import type { EffectId } from '../../contracts/rows';
+import { PROP, tween } from '../../core/motion/tween';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../ui/base/PanelBase3D';
+import { withNodes } from '../../ui/base/withNodes';
+import { callCharacter } from '../game/callCharacter';
+import { ChipOffer, type ChipTerms } from './ChipOffer';
+
+/** Glitters round the dialog. */
+const FRAME: EffectId = 'eff_ui_qy_bk';
+
+const NODES = {
+  cc_nodeAll: 'Sprite',
+  cc_spriteChip1: 'Sprite',
+  cc_spriteChip2: 'Sprite',
+  cc_spriteChip3: 'Sprite',
+  cc_spriteChip4: 'Sprite',
+  cc_spriteChip5: 'Sprite',
+  cc_spriteChipAdd: 'Sprite',
+  cc_labelSuc: 'Label',
+  cc_buttonAdd: 'UIButton',
+  cc_labelDiamondCount: 'Label',
+  cc_buttonAddAd: 'UIButton',
+  cc_spriteAddAd: 'Sprite',
+  cc_buttonSure: 'UIButton',
+  cc_buttonContract: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The dialog in which a character with five chips is won. */
+export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+  /** Whether the dialog glitters. */
+  protected readonly hasFrame: boolean = false;
+
+  private offer!: ChipOffer;
+
+  constructor(
+    context: Context,
+    private readonly terms: ChipTerms,
+  ) {
+    super(context);
+  }
+
+  override buildUi() {
+    const places = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5];
+    this.offer = new ChipOffer(this, places, this.terms, () => this.playContractAnim());
+    this.offer.open();
+    this.labelDiamondCount.text = `${this.offer.price}`;
+    mgrAdv.setAdFlag(this.spriteAddAd);
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    if (!this.hasFrame) return;
+    const frame = this.addEffect(FRAME);
+    frame.followTarget(this.nodeAll, this.cameraEffect);
+    frame.play();
+  }
+
+  on_click_buttonAdd() {
+    this.offer.buy();
+  }
+  on_click_buttonAddAd() {
+    this.offer.playAd();
+  }
+  on_click_buttonContract() {
+    this.offer.askForContract();
+  }
+  /** The ceremony ends on the hub. */
+  protected playContractAnim() {
+    this.removeEffect(FRAME);
+    tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
+    this.nodeAll.visible = false;
+    this.buttonClose.node.visible = false;
+    callCharacter(this, this.terms.role);
+  }
+
+  on_click_buttonSure() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.offer?.dispose();
+    super.dispose();
+  }
+}

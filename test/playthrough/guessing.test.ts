@@ -1,0 +1,97 @@
+/** The guessing game: a child reads the hints, dresses the doll, and wins the trust of the new fairy. */
+import { expect, test, vi } from 'vitest';
+import type { PartId } from '../../src/contracts/rows';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { enterHub, tapThrough, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 600_000 };
+const PANEL = 'PanelDollClothesChoose';
+const CHIP = 'new_zhuoyun_chip';
+const FAIRY = 33;
+const node = (name: string) => `${PANEL}/cc_${name}`;
+
+async function openGame(earlier?: Game, seconds?: number) {
+  const game = await enterHub(earlier, seconds);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DOLL_CLOTHES_CHOOSE);
+  game.waitFor(PANEL, 30);
+  return game;
+}
+/** Plays from the open game box to the result. Who does not know better keeps the first thing that she sees. */
+function play(game: Game, isRight: boolean) {
+  const { db, mgrPanel } = game.registry;
+  const panel = mgrPanel.findViewByName(PANEL) as unknown as { curPartIds: PartId[]; curPartIdx: number };
+  game.run(1.5);
+  const hint = game.textOf(node('labelTalk'));
+  const client = Object.values(db.get_doll_clothes_choose_db_map()).find(({ talks }) => talks[0] === hint)!;
+  for (let step = 1; step <= 5; step += 1) {
+    game.run(1.5);
+    expect(game.textOf(node('labelTalk'))).toBe(client.talks[step - 1]);
+    const fits = () => client.partIds.includes(panel.curPartIds[panel.curPartIdx]!) === isRight;
+    do {
+      game.tap(node('buttonNext'));
+      game.run(0.3);
+    } while (!fits());
+    // She is in a hurry: the second tap must not skip the next step.
+    tapTwice(game, node(step < 5 ? 'buttonStep' : 'buttonFinish'));
+  }
+  game.run(6);
+}
+
+test('she guesses right, buys the last chips over two days, and the fairy comes', LONG, async () => {
+  const game = await openGame();
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
+  game.inside.BaseFacade.mItem.addItem(CHIP, 2);
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 600);
+  const diamonds = game.count(CURRENCY.diamond);
+
+  tapTwice(game, node('buttonStart'));
+  expect(game.registry.mgrGame.dollClothesChooseCount).toBe(1);
+  play(game, false);
+  tapTwice(game, node('buttonRestart'));
+  expect(game.registry.mgrGame.dollClothesChooseCount).toBe(1);
+  game.run(1);
+  play(game, true);
+  expect(game.count(CHIP)).toBe(2);
+  tapTwice(game, node('buttonAdd'));
+  game.run(4);
+  expect([game.count(CHIP), game.count(CURRENCY.diamond)]).toEqual([3, diamonds - 300]);
+  game.tap(node('buttonSure'));
+  game.run(1);
+  game.tap(node('buttonStart'));
+  game.run(1);
+  expect(game.registry.mgrGame.dollClothesChooseCount).toBe(0);
+  expect(game.find(node('nodeGame'))).toBeNull();
+
+  const nextDay = await openGame(game, 24 * 3600);
+  nextDay.tap(node('buttonStart'));
+  play(nextDay, true);
+  nextDay.tap(node('buttonAdd'));
+  nextDay.run(4);
+  expect(nextDay.count(CHIP)).toBe(4);
+  nextDay.tap(node('buttonContract'));
+  nextDay.waitFor('PanelDialog');
+  nextDay.tap('PanelDialog/cc_buttonYes');
+  tapThrough(nextDay);
+  expect(nextDay.registry.mgrGame.contractIndex).toBe(FAIRY);
+  expect(nextDay.panels).not.toContain(PANEL);
+});
+
+test('an ad brings the free games back to two', LONG, async () => {
+  const game = await openGame();
+  const { mgrAdv, mgrGame } = game.registry;
+  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((point) => point === 'doll_clothes_choose_count');
+  mgrGame.dollClothesChooseCount = 1;
+  game.tap(node('buttonStart'));
+  play(game, false);
+  game.tap(node('buttonRestartAd'));
+  game.run(3);
+  expect([mgrGame.dollClothesChooseCount, mgrGame.dollClothesChooseCountAd]).toEqual([2, 1]);
+  game.tap(node('buttonRestart'));
+  game.run(1);
+  expect([mgrGame.dollClothesChooseCount, game.find(node('nodeGame')) !== null]).toEqual([1, true]);
+});
+
+wildTaps(PANEL);

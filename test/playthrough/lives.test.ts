@@ -1,0 +1,108 @@
+/** The life story: a child tells six lives, scratches the cards open, and the pianist comes. */
+import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { closeRewards } from './helpClient';
+import { enterHub, tapThrough, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 600_000 };
+const ENTRY = 'PanelZhenZhenLife';
+const GAME = 'PanelZhenZhenLifeGame';
+const CARD = 'PanelZhenZhenLifeEnd';
+const CONTRACT = 'PanelZhenzhenLifeContract';
+const CHIP = 'smttzz_chip';
+const PIANIST = 35;
+
+async function openEntry(earlier?: Game, seconds?: number) {
+  const game = await enterHub(earlier, seconds);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ZHENZHEN_LIFE);
+  game.waitFor(ENTRY, 30);
+  return game;
+}
+/** Drags the girl below each choice of this category, whenever one falls. */
+function live(game: Game, category: number) {
+  tapTwice(game, `${ENTRY}/cc_buttonStart`);
+  game.waitFor(GAME, 30);
+  const panel = game.registry.mgrPanel.findViewByName(GAME) as unknown as {
+    readonly leftData: { readonly category: number };
+    readonly dropCount: number;
+  };
+  for (let drop = 1; drop <= 6; drop += 1) {
+    game.until(() => panel.dropCount === drop, 5);
+    const from = game.placeOf(game.find(`${GAME}/cc_nodeRole`)!)!;
+    const isLeft = panel.leftData.category === category;
+    game.drag([from, { x: 288, y: from.y }, { x: isLeft ? 120 : 460, y: from.y + 40 }]);
+  }
+  game.waitFor(CARD, 20);
+}
+function scratch(game: Game) {
+  const cover = game.find(`${CARD}/cc_spriteMask`)!;
+  const isCovered = () => game.find(`${CARD}/cc_touchMask`) !== null;
+  const columns = Array.from({ length: 10 }, (_, column) => 20 + column * 40);
+  for (let y = 20; isCovered(); y += 40) {
+    game.drag(
+      columns.map((x) => cover.localToGlobal({ x, y })),
+      isCovered,
+    );
+  }
+}
+const seen = (game: Game) => game.textOf(`${ENTRY}/cc_labelEnding`);
+
+test('music makes her a pianist; the ending pays once, and with five chips she comes', LONG, async () => {
+  const game = await openEntry();
+  game.inside.BaseFacade.mItem.addItem(CHIP, 3);
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 2000);
+  live(game, 1);
+  expect(game.registry.mgrGame.getZhenzhenLifeEndingData(1).bShow).toBe(false);
+  scratch(game);
+  expect(game.registry.mgrGame.getZhenzhenLifeEndingData(1).bShow).toBe(true);
+  game.waitFor(CONTRACT, 20);
+  const diamonds = game.count(CURRENCY.diamond);
+  tapTwice(game, `${CONTRACT}/cc_buttonAdd`);
+  game.run(4);
+  expect([game.count(CHIP), game.count(CURRENCY.diamond)]).toEqual([4, diamonds - 480]);
+  game.tap(`${CONTRACT}/cc_buttonSure`);
+  game.run(1);
+  game.tap(`${CARD}/cc_buttonBack`);
+  game.waitFor(ENTRY);
+  expect([seen(game), game.panels.includes(GAME)]).toEqual(['1/9', false]);
+
+  game.tap(`${ENTRY}/cc_buttonEnding`);
+  game.waitFor('PanelZhenZhenLifeEndingCollect');
+  const before = game.count(CURRENCY.diamond);
+  tapTwice(game, 'PanelZhenZhenLifeEndingCollect/cc_spriteRewardGet');
+  game.run(2);
+  expect(game.count(CURRENCY.diamond) - before).toBe(80);
+  closeRewards(game);
+
+  const sameDay = await openEntry(game, 60);
+  expect([seen(sameDay), sameDay.registry.mgrGame.getZhenzhenLifeEndingData(1).bReward]).toEqual(['1/9', true]);
+  live(sameDay, 2);
+  scratch(sameDay);
+  sameDay.waitFor(CONTRACT, 20);
+  sameDay.tap(`${CONTRACT}/cc_buttonAdd`);
+  sameDay.run(4);
+  expect(sameDay.count(CHIP)).toBe(5);
+  sameDay.tap(`${CONTRACT}/cc_buttonContract`);
+  sameDay.waitFor('PanelDialog');
+  sameDay.tap('PanelDialog/cc_buttonYes');
+  tapThrough(sameDay);
+  expect(sameDay.registry.mgrGame.contractIndex).toBe(PIANIST);
+  expect(sameDay.panels.filter((panel) => panel.startsWith('PanelZhen'))).toEqual([]);
+  expect(sameDay.registry.mgrGame.getZhenzhenLifeEndingData(2).bShow).toBe(true);
+});
+
+test('who leaves in the middle of a life has used the play, and nothing is told', LONG, async () => {
+  const game = await openEntry();
+  game.tap(`${ENTRY}/cc_buttonStart`);
+  game.waitFor(GAME, 30);
+  game.run(2);
+  game.tap(`${GAME}/cc_buttonClose`);
+  game.run(30);
+  expect([game.registry.mgrGame.zhenzhenLifeCount, seen(game), game.panels.includes(CARD)]).toEqual([1, '0/9', false]);
+});
+
+wildTaps(ENTRY);
+wildTaps(CARD);
