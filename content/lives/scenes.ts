@@ -29,9 +29,11 @@ const sticker = (name: string, x: number, y: number, size: number, turn = 0) =>
   at(x, y, size / 100, turn, group({ filter: stickerFilter() }, emoji(name, { grey: GREY })()));
 const put = (...things: readonly ReturnType<typeof thing>[]) => things.map(({ draw }) => draw()).join('');
 const notes = (...places: readonly (readonly [x: number, y: number, size: number, turn: number])[]) =>
-  each([...places], (x, y, size, turn) =>
-    at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawn.note(size > 44 ? rose : lilac))),
-  );
+  places
+    .map(([x, y, size, turn]) =>
+      at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawn.note(size > 44 ? rose : lilac))),
+    )
+    .join('');
 
 /** 新蓁蓁 in a pose of her own. */
 const her = (
