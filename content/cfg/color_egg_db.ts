@@ -34,7 +34,8 @@ const ofShoe = (
   egg(id, EGGS_TYPE.SHOE, name, {
     dropId: '1011',
     colorEggTips: tips,
-    colorEggImage: tips.map((_, step) => `${picture}_${step + 1}`),
+    // A clue shows the place to which it leads, and nothing leads to the first one.
+    colorEggImage: tips.slice(1).map((_, step) => `${picture}_${step + 1}`),
     jumpPanels,
   });
 

@@ -19,30 +19,41 @@ type HasFile = (path: string) => boolean;
 /** Tables that nobody has begun are no fault. */
 export async function checkRows(hasFile: HasFile): Promise<string[]> {
   const tables = await readTables();
-  // As the game does at loading.
-  Object.assign(tables.item_db ?? {}, tables.shoe_part_db);
-  Object.assign(tables.quest_db ?? {}, tables.color_egg_db);
   // A house is an entry of a file, which is read like a table.
-  return [...checkLinks({ ...tables, 'file:house': scenes }, hasFile), ...checkRequired(tables)];
+  const own = { ...tables, 'file:house': scenes };
+  // As the game does at loading. Each row still has the columns of its own table.
+  const known = {
+    ...own,
+    item_db: { ...tables.item_db, ...tables.shoe_part_db },
+    quest_db: { ...tables.quest_db, ...tables.color_egg_db },
+  };
+  return [...checkLinks(own, known, hasFile), ...checkRequired(known)];
 }
 
-function checkLinks(tables: Readonly<Record<string, Table>>, hasFile: HasFile): string[] {
+type Tables = Readonly<Record<string, Table>>;
+
+function checkLinks(tables: Tables, known: Tables, hasFile: HasFile): string[] {
   const links = readLinks();
   const faults: string[] = [];
   for (const [name, table] of Object.entries(tables)) {
     for (const [key, rows] of Object.entries(table)) {
       for (const row of [rows].flat()) {
         follow(row, links[name] ?? {}, (target, id, path) => {
-          const place = `${name} ${key} ${path.join('.')}`;
-          const file = FILES[target]?.(`${id}`);
-          const other = tables[target];
-          if (file && !hasFile(file)) faults.push(`${place}: there is no file ${file}`);
-          if (other && !(`${id}` in other)) faults.push(`${place}: ${target} has no row "${id}"`);
+          // Some columns take ids of several kinds.
+          const misses = target.split('|').map((kind) => whatMisses(kind, `${id}`, known, hasFile));
+          if (misses.every((fault) => fault)) faults.push(`${name} ${key} ${path.join('.')}: ${misses[0]}`);
         });
       }
     }
   }
   return faults;
+}
+
+function whatMisses(kind: string, id: string, known: Tables, hasFile: HasFile): string | null {
+  const file = FILES[kind]?.(id);
+  const table = known[kind];
+  if (file && !hasFile(file)) return `there is no file ${file}`;
+  return table && !(id in table) ? `${kind} has no row "${id}"` : null;
 }
 
 /** Rows that code names by id. Those that only lists of constants name may come with their feature. */

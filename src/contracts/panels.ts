@@ -7,6 +7,7 @@
 
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
+import type { ShoeType } from '../data/constants/features';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
 import type { MakingBaby } from '../features/craft/babies/saved';
@@ -19,7 +20,6 @@ import type { GuideStep } from '../scripts/guide/GuideScript';
 import type { PartSelectCinema } from '../tables/arcade';
 import type { PanelBase } from '../ui/base/PanelBase';
 import type { AdPoint } from './ads';
-import type { ShoeType } from './faces/contests';
 import type { GarmentReward } from './faces/craft';
 import type { AdResult, NativeAd, PointsOffer } from './messages';
 import type {
@@ -908,7 +908,8 @@ interface ContestPanels
   PanelShoeColorEggTip: { questId: QuestId; stepIdx: number };
   PanelShoeOldRole: { callback?: Done };
   PanelShoeSelect: { type: ShoeType; selectShoeRoleIdx: string };
-  PanelShoeSelectResult: { type: ShoeType; bSuccess: boolean };
+  /** `piece` is the number of the piece that a success has won, or -1 when none was left. */
+  PanelShoeSelectResult: { type: ShoeType; bSuccess: boolean; piece: number };
   PanelShoeSelectRole: { fOnClick?: (shoeRoleIdx: string) => void };
   PanelShoeUnlockRole: { shoeRoleIdx: string };
   PanelStoryEnd: { fOnChoose: (choice: 1 | 2) => void };

@@ -15,7 +15,6 @@ const manager = { onload() {}, start() {}, registerMsg() {}, startProcMsg() {}, 
 registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => null });
 
 // Collecting, ranks, tests, events.
-registry.mgrShoe = partly({ ...manager, checkPieceUnlock: () => false });
 registry.mgrDressUpRoom = partly({ ...manager, trialedRoleIdxes: [] });
 registry.mgrWelfare = partly({ ...manager, getFireAdvCount: () => 0, resetFireAdvCount() {} });
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };

@@ -13,7 +13,7 @@ const TONES: readonly ToneName[] = ['pink', 'sky', 'gold', 'mint', 'lilac', 'pea
 const BUST = 420;
 
 /** The character before rays, hearts and stars. */
-const portraitOf =
+export const portraitOf =
   (role: number): Motif =>
   () => {
     const { light, main, deep } = tones[TONES[role % TONES.length]!];

@@ -66,3 +66,4 @@ export const oneAdRoleIdxes: readonly ContractIdx[] = [4, 5, 6, 101, 102];
 
 /** Glass-slipper puzzles, one for each form of a character. */
 export const SHOE_TYPE = { WAN_JUN: 0, RUI_QIAO: 1, SHAO_NV_QIONG_QU: 2 } as const;
+export type ShoeType = (typeof SHOE_TYPE)[keyof typeof SHOE_TYPE];

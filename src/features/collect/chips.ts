@@ -1,9 +1,8 @@
 /** How far the player has come with each character and pet: what counts as their chips, and how many they need. */
-import type { ShoeType } from '../../contracts/faces/contests';
 import type { ContractIdx, ItemId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../data/constants/collectIds';
-import { DANCE_ANSWER_ANIM_ID } from '../../data/constants/features';
+import { DANCE_ANSWER_ANIM_ID, type ShoeType } from '../../data/constants/features';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';

@@ -1,0 +1,112 @@
+/** The slipper game: all parts of the shoes with their icons, the princesses, the hall and the shoemaker's room. */
+
+import { color, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { ornament } from '../../shoes/ornaments';
+import { shoeParts } from '../../shoes/parts';
+import { CARD, card, HEAD, head } from '../../shoes/portraits';
+import { accentOf, colourOf, emblemOf, type Princess, princesses } from '../../shoes/princesses';
+import { sole } from '../../shoes/soles';
+import { farSide, nearSide } from '../../shoes/vamps';
+import { drawn } from '../items/drawn';
+import { emoji } from '../items/emoji';
+import { type Drawing, sticker } from '../items/sticker';
+import { jigsaw } from '../jigsaw';
+import type { Picture } from '../picture';
+import { CUSHION, cushion, STOOL, shoemakersRoom, slipperHall, stool } from '../scenes/slipperHall';
+import { at, blur, down, oval, path } from '../svg';
+import { portraitOf } from './boards';
+
+const ICON = 116;
+/** A shoe is so much larger than the box in which an icon is drawn. */
+const SHRUNK = 0.235;
+
+const icons = (princess: Princess, index: number): Picture[] => {
+  const { heel, cut, setting } = princess;
+  const colour = colourOf(princess);
+  const accent = accentOf(princess);
+  const emblem = emblemOf(princess);
+  const icon = (kind: string, drawing: Drawing) => sticker(`res/ui/shoe_icons/${kind}_${index + 1}.png`, drawing, ICON);
+  return [
+    icon('sole', () => at(2, -6, SHRUNK, 0, sole(heel, colour, accent))),
+    icon('vamp', () => at(2, -8, SHRUNK, 0, farSide(cut, colour) + nearSide(cut, colour, accent, princess.motif))),
+    icon('ornament', () => at(0, 0, 0.58, 0, ornament(setting, accent, emblem))),
+    { path: `res/ui/shoe_icons/head_${index + 1}.png`, width: HEAD, height: HEAD, draw: () => head(princess) },
+    { path: `res/ui/shoe_icons/card_${index + 1}.png`, ...CARD, draw: () => card(princess) },
+  ];
+};
+
+/** On which a choice lies. Code copies it with what lies on it, so it is a single picture. */
+const dish: Picture = {
+  path: 'res/ui/pnl_shoe/dish.png',
+  width: 126,
+  height: 126,
+  draw: () =>
+    oval(63, 68, 58, 56, { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
+    oval(63, 62, 59, 58, { fill: down('#fff', tones.pink.light), stroke: tones.pink.main, 'stroke-width': 3 }) +
+    oval(63, 62, 49, 48, { fill: down('#fff6fb', '#fff'), stroke: tones.gold.main, 'stroke-width': 2.5 }),
+};
+
+/** A speech bubble that can be stretched. Its tip points down to the left. */
+const speech: Picture = {
+  path: 'res/ui/pnl_shoe/speech.png',
+  width: 300,
+  height: 128,
+  grid: [34, 40, 56, 90],
+  draw: () => {
+    const bubble =
+      'M34,4 H266 Q296,4 296,34 V70 Q296,100 266,100 H84 Q64,102 36,122 Q48,108 46,100 H34 Q4,100 4,70 V34 Q4,4 34,4Z';
+    return (
+      path(bubble, { fill: color.shadow, opacity: 0.3, filter: blur(2.5), transform: 'translate(0 3)' }) +
+      path(bubble, {
+        fill: down('#fff', '#fff4fb'),
+        stroke: tones.pink.main,
+        'stroke-width': 3.5,
+        'stroke-linejoin': 'round',
+      })
+    );
+  },
+};
+
+/** Who can be won, her board, and the picture on which she rejoices. */
+const winners = [
+  { role: 11, pieces: 4, board: 'wanjun', picture: 'pnl_shoe_select/role_full' },
+  { role: 13, pieces: 6, board: 'ruiqiao', picture: 'pnl_shoe_ruiqiao/role_full' },
+  { role: 24, pieces: 6, board: 'qiongqu', picture: 'pnl_shao_nv_qiong_qu_shoe/art_07' },
+] as const;
+const FIGURE = { width: 336, height: 480 } as const;
+
+const figure = (role: number, path: string): Picture => ({
+  path: `res/ui/${path}.png`,
+  ...FIGURE,
+  draw: () => '',
+  paste: [{ file: `content/taken/res/icon/character/large/${role}.png`, x: 0, y: 0, width: FIGURE.width }],
+});
+
+/** The places to which the clues of the eggs lead, each with the thing that is looked for. */
+const clues: Readonly<Record<string, readonly [thing: Drawing, first: Drawing, second: Drawing]>> = {
+  huaibiao: [emoji('stopwatch'), emoji('trophy'), emoji('ballet-shoes')],
+  mianju: [emoji('performing-arts'), emoji('crown'), emoji('wrapped-gift')],
+  yikefu: [emoji('love-letter'), emoji('handbag'), () => drawn.shoe(tones.sky, tones.pearl)],
+};
+
+export default [
+  ...shoeParts.flatMap(({ views }) => views.map(({ picture }) => picture)),
+  ...princesses.flatMap(icons),
+  { path: 'res/ui/bg/slipper_hall.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: slipperHall },
+  { path: 'res/ui/bg/shoemaker.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: shoemakersRoom },
+  { path: 'res/ui/pnl_shoe/cushion.png', ...CUSHION, draw: cushion },
+  { path: 'res/ui/pnl_shoe/stool.png', ...STOOL, draw: stool },
+  dish,
+  speech,
+  figure(11, 'pnl_shoe/img_wanjun'),
+  ...winners.flatMap(({ role, pieces, board, picture }) => [
+    figure(role, picture),
+    ...jigsaw(`res/ui/pnl_shoe_pieces/${board}`, pieces, portraitOf(role)),
+  ]),
+  ...Object.entries(clues).flatMap(([name, [thing, ...places]]) =>
+    places.map((place, index) => ({
+      ...sticker(`res/texture/color_eggs/${name}_${index + 1}.png`, place, 190, thing),
+    })),
+  ),
+] satisfies Picture[];

@@ -1,0 +1,247 @@
+/** The places of the slipper game: the hall after the ball, and the shoemaker's room. The middle of the canvas is theirs. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { accentOf, colourOf, emblemOf, princesses } from '../../shoes/princesses';
+import { sole } from '../../shoes/soles';
+import { farSide, nearSide } from '../../shoes/vamps';
+import { flower, heart, shaded, star4 } from '../motifs';
+import { at, blur, box, down, each, effect, group, mirrored, oval, path, round, times } from '../svg';
+import { curtain, swag } from './furniture';
+import { castle, sparkles } from './nature';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = { x: W / 2, y: H / 2 };
+const { gold, lilac, pink, rose, sky } = tones;
+const VELVET: Tone = { light: '#f9b6d6', main: '#ee86b8', deep: '#cf5f9b', line: rose.line };
+
+const inBoth = (drawing: string) => drawing + at(W, 0, 1, 0, mirrored(drawing));
+
+const FLOOR = 800;
+/** A tall window through which the night looks in. */
+const nightWindow = (x: number, width: number, top: number, withCastle = false) => {
+  const half = width / 2;
+  const shape = `M${-half},${FLOOR - 40} V${top + half} A${half},${half} 0 0 1 ${half},${top + half} V${FLOOR - 40}Z`;
+  const clip = effect(shape, (id) => `<clipPath id="${id}"><path d="${shape}"/></clipPath>`);
+  const bars = `${shape} M0,${top} V${FLOOR - 40} M${-half},${top + half + 20} H${half} M${-half},${top + half + 190} H${half}`;
+  return at(
+    x,
+    0,
+    1,
+    0,
+    path(shape, { fill: down('#5566cf', '#8d8cf0', '#c9a6f4', '#ffc9e3') }),
+    group(
+      { 'clip-path': clip },
+      times(16, (i) => star4(-half + ((i * 53) % width), top + 30 + ((i * 71) % 330), 8 + (i % 4) * 5, '#fff', 0.9)),
+      withCastle
+        ? oval(0, top + 120, 52, 52, { fill: round(['#fffdf0', '#fff3c4', '#ffe9a6']) }) +
+            castle(0, FLOOR - 40, 250, lilac, 0.9)
+        : '',
+    ),
+    path(bars, { fill: 'none', stroke: '#fff', 'stroke-width': 9 }),
+    path(shape, { fill: 'none', stroke: gold.main, 'stroke-width': 15 }),
+    path(shape, { fill: 'none', stroke: gold.light, 'stroke-width': 6 }),
+  );
+};
+
+const chandelier = (x: number, y: number) =>
+  at(
+    x,
+    y,
+    1,
+    0,
+    oval(0, 20, 180, 110, { fill: round(['#fff6cf/.75', '#fff3c0/0']) }),
+    path('M0,-120 V-20', { stroke: gold.deep, 'stroke-width': 5 }),
+    each([[-1], [1]], (side) =>
+      path(
+        `M0,-14 C${side * 20},44 ${side * 92},40 ${side * 96},0 M0,-14 C${side * 8},24 ${side * 46},26 ${side * 50},-8`,
+        {
+          fill: 'none',
+          stroke: gold.deep,
+          'stroke-width': 5,
+        },
+      ),
+    ),
+    each(
+      [
+        [-96, 0],
+        [-50, -8],
+        [0, -18],
+        [50, -8],
+        [96, 0],
+      ],
+      (cx, cy) =>
+        box(cx - 5, cy - 26, 10, 26, 3, { fill: '#fffaf0' }) +
+        oval(cx, cy - 36, 7, 12, { fill: round(['#fff', '#fff1a8', '#ffb84e']) }) +
+        oval(cx, cy + 20, 6, 10, { fill: down('#fff', sky.light, sky.main) }),
+    ),
+  );
+
+/** The hall, lit for the ball, with a cushion on which the slipper lies. */
+export function slipperHall(): string {
+  const drape = curtain(
+    [
+      [0, 150],
+      [430, 58],
+      [FLOOR + 10, 84],
+    ],
+    5,
+    VELVET,
+  );
+  const tiles = times(8, (row) =>
+    times(13, (column) => {
+      const [near, far] = [(row + 1) ** 1.6 * 13, row ** 1.6 * 13];
+      if ((row + column) % 2) return '';
+      const edge = (share: number, depth: number) => MIDDLE.x + (share - 6.5) * (84 + depth * 0.34);
+      return path(
+        `M${edge(column, far)},${FLOOR + far} H${edge(column + 1, far)} L${edge(column + 1, near)},${FLOOR + near} H${edge(column, near)}Z`,
+        { fill: '#fff', opacity: 0.4 },
+      );
+    }),
+  );
+  return (
+    box(0, 0, W, H, 0, { fill: down('#b7a0f3', '#d6b6f5', '#f7cfe9') }) +
+    nightWindow(MIDDLE.x, 250, 190, true) +
+    inBoth(nightWindow(142, 150, 270)) +
+    inBoth(
+      box(212, 120, 34, FLOOR - 130, 4, { fill: down('#fff', '#efe0ff'), stroke: lilac.main, 'stroke-width': 2 }) +
+        box(202, 108, 54, 22, 6, { fill: shaded(gold) }) +
+        box(202, FLOOR - 30, 54, 26, 6, { fill: shaded(gold) }),
+    ) +
+    box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#e6cdf8', '#d7c1f8', '#f1cbe9') }) +
+    tiles +
+    box(0, FLOOR - 16, W, 20, 0, { fill: down('#fff', lilac.light) }) +
+    oval(MIDDLE.x, FLOOR + 130, 330, 90, { fill: round(['#fff6dc/.9', '#fff0d0/0']) }) +
+    inBoth(drape) +
+    swag(W, -8, 5, 46, VELVET) +
+    chandelier(MIDDLE.x, 150) +
+    sparkles(23, 34, W, FLOOR, 60) +
+    sparkles(29, 16, W, 300, FLOOR)
+  );
+}
+
+/** The lost slipper on its cushion. */
+export const CUSHION = { width: 250, height: 190 } as const;
+export function cushion(): string {
+  const [lost] = princesses;
+  const glassy: Tone = { light: '#f2fbff', main: '#bfe2ff', deep: '#8fbcf6', line: '#5d7fc9' };
+  return (
+    oval(125, 176, 112, 12, { fill: '#7a52b8', opacity: 0.35, filter: blur(4) }) +
+    path('M20,128 Q125,98 230,128 Q246,152 228,172 Q125,190 22,172 Q4,152 20,128Z', {
+      fill: down(rose.light, pink.main, rose.deep),
+      stroke: rose.line,
+      'stroke-width': 3,
+    }) +
+    path('M24,134 Q125,108 226,134', { fill: 'none', stroke: '#fff', 'stroke-width': 4, opacity: 0.6 }) +
+    each(
+      [
+        [18, 150],
+        [232, 150],
+      ],
+      (x, y) => oval(x, y, 10, 10, { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 }),
+    ) +
+    at(
+      130,
+      84,
+      0.46,
+      -3,
+      sole('slim', glassy, glassy),
+      farSide('pump', glassy),
+      nearSide('pump', glassy, glassy, () => ''),
+      at(-66, 46, 0.9, 0, emblemOf({ ...lost!, motif: () => heart(0, 0, 90, { fill: sky.main }) })()),
+    ) +
+    star4(48, 52, 40) +
+    star4(206, 36, 30) +
+    star4(172, 96, 20)
+  );
+}
+
+/** A finished shoe on a shelf. */
+const onShelf = (index: number, x: number, y: number, size: number) => {
+  const princess = princesses[index % princesses.length]!;
+  const { heel, cut } = princess;
+  const [colour, accent] = [colourOf(princess), accentOf(princess)];
+  return at(
+    x,
+    y,
+    size / 400,
+    0,
+    oval(0, 156, 210, 14, { fill: '#8a62c9', opacity: 0.35 }),
+    sole(heel, colour, accent) + farSide(cut, colour) + nearSide(cut, colour, accent, () => ''),
+  );
+};
+
+const SHELF = { width: 220, rise: 138, rows: 5 } as const;
+const rack = (first: number) =>
+  box(-20, 0, SHELF.width + 20, SHELF.rise * SHELF.rows + 30, 28, {
+    fill: down('#fff', '#fff4fb'),
+    stroke: pink.main,
+    'stroke-width': 3,
+  }) +
+  box(-20, 14, SHELF.width + 4, SHELF.rise * SHELF.rows + 4, 18, { fill: down('#cbb6f8', '#e6c8f6', '#ffd4e8') }) +
+  times(SHELF.rows, (row) => {
+    const y = SHELF.rise * (row + 1);
+    return (
+      oval(100, y - 60, 100, 56, { fill: round(['#fffbe4/.8', '#fff4d0/0']) }) +
+      onShelf(first + row * 2, 48, y - 38, 92) +
+      onShelf(first + row * 2 + 1, 148, y - 38, 92) +
+      box(-20, y, SHELF.width + 6, 13, 5, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 2 })
+    );
+  });
+
+/** Where the shoe is made: shelves full of finished ones, and a round window in the middle. */
+export function shoemakersRoom(): string {
+  const floor = MIDDLE.y + 250;
+  return (
+    box(0, 0, W, H, 0, { fill: down('#fff3fa', '#ffdcec', '#fccbe2') }) +
+    times(13, (i) => box(i * 62, 0, 31, floor, 0, { fill: down('#ffffff/.5', '#ffffff/.2') })) +
+    times(9, (row) =>
+      times(7, (column) => heart(60 + column * 110 + (row % 2) * 55, 100 + row * 90, 14, { fill: pink.light })),
+    ) +
+    oval(MIDDLE.x, MIDDLE.y + 30, 250, 250, { fill: round(['#fff', '#fffbe8/.9', '#fff3dc/0']) }) +
+    at(0, 190, 1, 0, rack(0)) +
+    at(W, 190, 1, 0, mirrored(rack(6))) +
+    box(0, floor, W, H - floor, 0, { fill: down('#f3c9ea', '#dcbdf6', '#c9aef2') }) +
+    times(15, (i) =>
+      path(`M${MIDDLE.x + (i - 7) * 48},${floor} L${MIDDLE.x + (i - 7) * 120},${H}`, {
+        stroke: '#fff',
+        'stroke-width': 3,
+        opacity: 0.35,
+      }),
+    ) +
+    box(0, floor - 14, W, 20, 0, { fill: down('#fff', '#ffe9f4'), stroke: pink.main, 'stroke-width': 2 }) +
+    swag(W, -8, 6, 40, VELVET) +
+    sparkles(41, 20, W, floor, 120)
+  );
+}
+
+/** The round stool on which the shoe stands. */
+export const STOOL = { width: 500, height: 210 } as const;
+export const stool = () =>
+  oval(250, 188, 216, 18, { fill: '#7a52b8', opacity: 0.3, filter: blur(6) }) +
+  path('M38,52 V128 C38,176 462,176 462,128 V52Z', {
+    fill: down(pink.light, pink.main, rose.main),
+    stroke: rose.line,
+    'stroke-width': 3,
+  }) +
+  times(11, (i) => {
+    const x = 62 + i * 37.6;
+    const y = 128 + 32 * (1 - ((x - 250) / 212) ** 2);
+    return path(`M${x},${y - 62} V${y}`, { stroke: rose.deep, 'stroke-width': 3, opacity: 0.5 });
+  }) +
+  path('M38,110 C38,158 462,158 462,110 V128 C462,176 38,176 38,128Z', {
+    fill: shaded(gold),
+    stroke: gold.line,
+    'stroke-width': 2,
+  }) +
+  oval(250, 54, 216, 46, { fill: down('#fff', '#ffeaf4', pink.light), stroke: rose.line, 'stroke-width': 3 }) +
+  oval(250, 52, 196, 38, { fill: 'none', stroke: gold.main, 'stroke-width': 4 }) +
+  each(
+    [
+      [70, 150],
+      [160, 170],
+      [340, 170],
+      [430, 150],
+    ],
+    (x, y) => flower(x, y, 40, x),
+  );

@@ -1,0 +1,7 @@
+/** Where the parts of shoes and feet lie on the figure. */
+import type { TableContent } from '../../src/tables/registry';
+import { shoeParts } from '../shoes/parts';
+
+export default Object.fromEntries(
+  shoeParts.map(({ id, views }) => [id, { id, layoutList: views.map(({ pos }) => ({ pos, scl: 1, rot: 0 })) }]),
+) satisfies TableContent<'shoe_config_data'>;

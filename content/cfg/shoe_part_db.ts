@@ -1,0 +1,10 @@
+/** The parts of all shoes, and those of the feet that wear them. */
+import type { TableContent } from '../../src/tables/registry';
+import { shoeParts } from '../shoes/parts';
+
+export default Object.fromEntries(
+  shoeParts.map(({ id, views }) => [
+    id,
+    { id, viewList: views.map(({ picture }) => picture.path), zOrderList: views.map(({ zOrder = 0 }) => zOrder) },
+  ]),
+) satisfies TableContent<'shoe_part_db'>;

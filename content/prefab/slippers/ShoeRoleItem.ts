@@ -1,0 +1,25 @@
+/** A princess in the list: her card and her name, with what keeps her away. */
+
+import { adFlag, box, group, image, kit, label, middle, panel, pictureBox } from '../../kit';
+import { CARD } from '../../shoes/portraits';
+import { CELL } from '../../ui/slippers/princessCell';
+
+const X = CELL.width / 2;
+const Y = CARD.height / 2 + 6;
+
+export default box({ ...CELL }, [
+  pictureBox(CARD.width, CARD.height, { name: 'spriteRoleHead', ...middle, x: X, y: Y }),
+  box({ name: 'spriteFocus', width: CARD.width + 8, height: CARD.height + 8, x: X - CARD.width / 2 - 4, y: 2 }, [
+    image(kit('card_ring'), { width: CARD.width + 8, height: CARD.height + 8 }),
+  ]),
+  panel('pill', { width: 144, height: 38, x: X - 72, y: CARD.height - 6 }, [
+    label('', 'name', 130, { name: 'labelRoleName', x: 7, y: 2, height: 34, fontSize: 21 }),
+  ]),
+  image(kit('flag_new'), { name: 'spriteNew', x: 2, y: -2 }),
+  image(kit('card_lock'), { name: 'spriteLock', x: CELL.width - 52, y: 0, width: 50, height: 50 }),
+  group({ name: 'spriteUnlockCount', x: X, y: 112 }, [
+    image(kit('flag_pink'), { x: -72, y: 0, width: 144, height: 34 }),
+    label('', 'caption', 136, { name: 'labelUnlockCount', x: -68, y: 1, height: 30, fontSize: 18 }),
+  ]),
+  adFlag(46, { name: 'spriteAdvUnlock', x: CELL.width - 50, y: 2 }),
+]);

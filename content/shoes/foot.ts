@@ -1,0 +1,111 @@
+/** The princess: her foot, her toenails and the hem of her skirt. */
+import type { Drawing } from '../art/items/sticker';
+import { star4 } from '../art/motifs';
+import { at, blur, down, group, oval, path, times } from '../art/svg';
+import type { Tone } from '../kit/theme/color';
+import { skinTones } from '../people/colors';
+import { drawLine, within } from './outline';
+
+export type Skin = keyof typeof skinTones;
+const LEG =
+  'M64,-344 C68,-250 92,-170 88,-104 C84,-62 28,-18 -14,16 C-44,40 -84,56 -116,66 L-70,128 C-36,130 -4,116 26,90 ' +
+  'C54,66 84,48 122,46 C162,44 184,24 182,-4 C180,-34 154,-62 152,-104 C150,-172 176,-250 180,-344Z';
+
+/** From the big toe to the little one, which is the nearest: root, tip and width. */
+const TOES = [
+  [-112, 80, -180, 96, 40],
+  [-100, 92, -168, 107, 28],
+  [-90, 100, -150, 114, 26],
+  [-78, 106, -130, 120, 25],
+  [-64, 110, -108, 124, 24],
+] as const;
+
+const toe = (skin: Tone, [rootX, rootY, tipX, tipY, width]: (typeof TOES)[number]) => {
+  const shape = { 'stroke-linecap': 'round', fill: 'none' } as const;
+  const way = `M${rootX},${rootY} L${tipX},${tipY}`;
+  return (
+    path(way, { ...shape, stroke: skin.line, 'stroke-width': width + 5 }) +
+    path(way, { ...shape, stroke: skin.main, 'stroke-width': width }) +
+    path(`M${rootX},${rootY - width * 0.2} L${tipX + 4},${tipY - width * 0.22}`, {
+      ...shape,
+      stroke: skin.light,
+      'stroke-width': width * 0.4,
+    })
+  );
+};
+
+export function foot(skin: Skin = 'fair'): string {
+  const tone = skinTones[skin];
+  return (
+    TOES.map((each) => toe(tone, each)).join('') +
+    path(LEG, { fill: down(tone.light, tone.main, tone.main) }) +
+    within(
+      LEG,
+      group(
+        { filter: blur(7) },
+        path('M180,-344 C176,-250 150,-172 152,-104 C154,-62 180,-34 182,-4 L210,0 V-344Z', { fill: tone.deep }),
+        path('M26,100 C54,70 84,56 122,54 C162,52 184,30 182,-4 L200,60 L20,130Z', { fill: tone.deep }),
+      ),
+      drawLine('M104,-70 C112,-58 124,-58 130,-68', tone.deep, 4),
+    ) +
+    drawLine(
+      'M64,-344 C68,-250 92,-170 88,-104 C84,-62 28,-18 -14,16 C-44,40 -84,56 -112,62 M-76,126 C-36,130 -4,116 26,90 ' +
+        'C54,66 84,48 122,46 C162,44 184,24 182,-4 C180,-34 154,-62 152,-104 C150,-172 176,-250 180,-344',
+      tone.line,
+    )
+  );
+}
+
+/** Varnish in her colour; the big nail shows her motif. */
+export const nails = (tone: Tone, motif: Drawing) =>
+  TOES.map(([, , x, y, width], index) => {
+    const size = width / 40;
+    return at(
+      x - 2,
+      y - width * 0.1,
+      size,
+      8,
+      path('M-17,-2 C-17,-13 -6,-16 6,-14 C13,-12 13,4 6,7 C-6,10 -17,9 -17,-2Z', {
+        fill: down(tone.light, tone.main, tone.deep),
+        stroke: tone.line,
+        'stroke-width': 2.6,
+      }),
+      index === 0 ? at(-4, -4, 0.17, 0, motif()) : oval(-7, -7, 4, 2.6, { fill: '#fff', opacity: 0.9 }),
+    );
+  }).join('');
+
+const HEM = { half: 270, top: -470, y: -176, folds: 9 } as const;
+/** The hem of her skirt. Its upper edge stays behind the curtain. */
+export function hem(tone: Tone, accent: Tone, motif: Drawing): string {
+  const { half, top, y, folds } = HEM;
+  const width = (2 * half) / folds;
+  const middle = 80;
+  const edge = (rise: number, depth: number) =>
+    `M${middle - half},${y - rise} ${times(folds, () => `q${width / 2},${depth} ${width},0 `)}`;
+  const cloth = `${edge(0, 34)} L${middle + half * 0.62},${top} H${middle - half * 0.62}Z`;
+  const frill = `${edge(-24, 34)} L${middle + half - 8},${y - 30} H${middle - half + 8}Z`;
+  return (
+    path(frill, { fill: '#fff', stroke: tone.line, 'stroke-width': 3 }) +
+    times(folds * 3, (index) =>
+      oval(middle - half + 10 + (index * (2 * half - 20)) / (folds * 3 - 1), y + 26, 4, 4, {
+        fill: accent.light,
+      }),
+    ) +
+    path(cloth, { fill: down(tone.deep, tone.main, tone.main, tone.light) }) +
+    within(
+      cloth,
+      times(folds + 1, (index) => {
+        const x = middle + (index / folds - 0.5) * 2 * half;
+        const high = middle + (index / folds - 0.5) * 2 * half * 0.62;
+        return path(`M${x - 9},${y + 30} L${high},${top} L${x + 13},${y + 30}Z`, { fill: tone.deep, opacity: 0.55 });
+      }),
+      drawLine(edge(34, 34), accent.line, 13),
+      drawLine(edge(34, 34), accent.main, 8),
+      times(folds, (index) =>
+        at(middle - half + width * (index + 0.5), y - 66 + (index % 2) * 8, 0.5, index * 20 - 80, motif()),
+      ),
+      times(12, (index) => star4(middle - half + 30 + index * 43, y - 130 - (index % 3) * 40, 20, '#fff', 0.8)),
+    ) +
+    drawLine(edge(0, 34), tone.line)
+  );
+}

@@ -1,0 +1,47 @@
+/** `npx tsx content/shoes/look.ts FILE` shows each princess with her foot, her shoe and her portraits. */
+import { writeFileSync } from 'node:fs';
+import { renderAsync } from '@resvg/resvg-js';
+import { at, box, toSvg } from '../art/svg';
+import { foot, hem, nails } from './foot';
+import { ornament } from './ornaments';
+import { card, head } from './portraits';
+import { accentOf, colourOf, emblemOf, type Princess, princesses } from './princesses';
+import { sole } from './soles';
+import { farSide, nearSide } from './vamps';
+
+const [file = 'shoes.png'] = process.argv.slice(2);
+const CELL = { width: 560, height: 760 };
+const COLUMNS = 4;
+
+function tryOn(princess: Princess): string {
+  const { heel, cut, setting } = princess;
+  const colour = colourOf(princess);
+  const accent = accentOf(princess);
+  const emblem = emblemOf(princess);
+  return (
+    sole(heel, colour, accent) +
+    farSide(cut, colour) +
+    foot(princess.looks.skin) +
+    nails(colour, emblem) +
+    nearSide(cut, colour, accent, emblem) +
+    at(-66, 56, 1, 0, ornament(setting, accent, emblem)) +
+    hem(colour, accent, emblem)
+  );
+}
+
+const cells = princesses.map((princess, index) =>
+  at(
+    (index % COLUMNS) * CELL.width,
+    Math.floor(index / COLUMNS) * CELL.height,
+    1,
+    0,
+    at(250, 560, 1, 0, tryOn(princess)),
+    at(10, 10, 1, 0, card(princess)),
+    at(430, 20, 1, 0, head(princess)),
+  ),
+);
+const width = COLUMNS * CELL.width;
+const height = Math.ceil(princesses.length / COLUMNS) * CELL.height;
+const svg = toSvg(width, height, box(0, 0, width, height, 0, { fill: '#ecdff8' }) + cells.join(''));
+const picture = await renderAsync(svg, { fitTo: { mode: 'width', value: 1900 }, font: { loadSystemFonts: false } });
+writeFileSync(file, picture.asPng());

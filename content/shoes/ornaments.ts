@@ -1,0 +1,57 @@
+/** Ornaments: her motif in a setting, about 0, 0. */
+import type { Drawing } from '../art/items/sticker';
+import { bow, star4 } from '../art/motifs';
+import { at, down, each, oval, path, round, times } from '../art/svg';
+import type { Tone } from '../kit/theme/color';
+
+const outlined = ({ line }: Tone) => ({ stroke: line, 'stroke-width': 2.5 });
+
+const settings = {
+  bow: (accent: Tone) => bow(0, 8, 168, accent),
+  /** Pleated ribbon, with two ends hanging down. */
+  rosette: (accent: Tone) =>
+    each([[-1], [1]], (side) =>
+      path(`M${side * 4},20 L${side * 44},66 L${side * 26},64 L${side * 18},80 L${side * -8},30Z`, {
+        fill: down(accent.main, accent.deep),
+        ...outlined(accent),
+      }),
+    ) +
+    times(14, (index) =>
+      path('M0,0 L-15,-52 Q0,-62 15,-52Z', {
+        transform: `rotate(${(index * 360) / 14})`,
+        fill: index % 2 ? accent.main : accent.light,
+        ...outlined(accent),
+      }),
+    ),
+  pearls: (accent: Tone) =>
+    oval(0, 0, 46, 46, { fill: round([accent.light, accent.main, accent.deep]), ...outlined(accent) }) +
+    times(16, (index) => {
+      const angle = (index * Math.PI) / 8;
+      return oval(48 * Math.cos(angle), 48 * Math.sin(angle), 9, 9, {
+        fill: round(['#fff', '#fff', '#e7dcf6'], 0.35, 0.3, 0.8),
+        stroke: '#a48cc6',
+        'stroke-width': 2,
+      });
+    }),
+  wings: (accent: Tone) =>
+    each([[-1], [1]], (side) =>
+      at(
+        0,
+        4,
+        1,
+        0,
+        `<g transform="scale(${side} 1)">`,
+        path('M6,2 C14,-44 62,-78 96,-58 C108,-28 60,10 6,8Z', {
+          fill: down('#fff', accent.light),
+          ...outlined(accent),
+        }),
+        path('M8,6 C40,4 78,14 74,40 C58,56 22,34 8,6Z', { fill: down('#fff', accent.light), ...outlined(accent) }),
+        star4(66, -38, 22, accent.main),
+        '</g>',
+      ),
+    ),
+};
+export type SettingName = keyof typeof settings;
+
+export const ornament = (setting: SettingName, accent: Tone, emblem: Drawing): string =>
+  settings[setting](accent) + at(0, 0, 0.86, -6, emblem());

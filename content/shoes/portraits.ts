@@ -1,0 +1,59 @@
+/** The two portraits of a princess: a round one, and a card on which she stands. Both show her colour and her motif. */
+import { at, blur, box, group, oval, path, round, times } from '../art/svg';
+import { color } from '../kit/theme/color';
+import { drawPortrait, person, type Recipe } from '../people/person';
+import { drawAtRest } from '../skeletons/atRest';
+import { within } from './outline';
+import { colourOf, emblemOf, type Princess } from './princesses';
+
+export const HEAD = 124;
+export const CARD = { width: 156, height: 178 } as const;
+
+const recipeOf = ({ looks }: Princess): Recipe => ({ kind: 'girl', wears: ['tiara'], ...looks });
+
+/** Her colour, with her motif shimmering in it. */
+function ground(princess: Princess, width: number, height: number): string {
+  const { light, main, deep } = colourOf(princess);
+  return (
+    box(0, 0, width, height, 0, { fill: round(['#fff', light, main, deep], 0.5, 0.4, 0.85) }) +
+    times(12, (index) =>
+      at(
+        ((index * 5) % 12) * (width / 11),
+        (index + 0.3) * (height / 12),
+        0.2,
+        index * 25,
+        group({ opacity: 0.55 }, princess.motif()),
+      ),
+    )
+  );
+}
+
+export function head(princess: Princess): string {
+  const { main, line } = colourOf(princess);
+  const middle = HEAD / 2;
+  const ring = `M${middle - 50},${middle} a50,50 0 1 0 100,0 a50,50 0 1 0 -100,0Z`;
+  return (
+    oval(middle, middle + 4, 56, 56, { fill: color.shadow, opacity: 0.3, filter: blur(2.5) }) +
+    oval(middle, middle, 57, 57, { fill: '#fff' }) +
+    oval(middle, middle, 54, 54, { fill: main, stroke: line, 'stroke-width': 2 }) +
+    within(ring, ground(princess, HEAD, HEAD)) +
+    at(middle, middle + 8, 1.18, 0, drawPortrait(recipeOf(princess), 'glad')) +
+    at(HEAD - 24, HEAD - 24, 0.4, 0, emblemOf(princess)())
+  );
+}
+
+export function card(princess: Princess): string {
+  const { width, height } = CARD;
+  const { main, line } = colourOf(princess);
+  const frame = `M22,2 H${width - 22} Q${width - 2},2 ${width - 2},22 V${height - 22} Q${width - 2},${height - 2} ${width - 22},${height - 2} H22 Q2,${height - 2} 2,${height - 22} V22 Q2,2 22,2Z`;
+  return (
+    within(
+      frame,
+      ground(princess, width, height),
+      at(width / 2, height + 82, 0.84, 0, drawAtRest(person(recipeOf(princess)))),
+    ) +
+    path(frame, { fill: 'none', stroke: line, 'stroke-width': 5 }) +
+    path(frame, { fill: 'none', stroke: main, 'stroke-width': 3 }) +
+    at(width - 27, height - 30, 0.5, 0, emblemOf(princess)())
+  );
+}

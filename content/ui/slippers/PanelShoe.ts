@@ -1,0 +1,66 @@
+/** The hall in which the slipper was lost: who searches for its owner stands beside it. Code lets bubble and bar pop up. */
+import {
+  box,
+  button,
+  group,
+  hidden,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+
+const BAR = { width: 520, height: 190 } as const;
+const SPEECH = { width: 300, height: 112 } as const;
+
+const eggOfPet = pressable(
+  box({ name: 'buttonColorEggPet', width: 80, height: 80, ...middle }, [sprite(80, 80, { name: 'spriteColorEggPet' })]),
+);
+
+export default root([
+  image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 238 }, [
+    group({ x: 148, y: -40 }, [image('res/ui/pnl_shoe/cushion.png', { ...middle })]),
+    group({ name: 'nodeSpine', x: -104, scaleX: 1.62, scaleY: 1.62 }),
+    // It grows out of her mouth.
+    group({ name: 'spriteDialog', x: -10, y: -330 }, [
+      image('res/ui/pnl_shoe/speech.png', { x: -20, y: -SPEECH.height - 22 }),
+      label('是哪位公主遗失了水晶鞋呢？', 'body', SPEECH.width - 36, {
+        name: 'textDialog',
+        x: -2,
+        y: -SPEECH.height - 14,
+        height: SPEECH.height - 16,
+        fontSize: 23,
+        wordWrap: true,
+      }),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'nodeBtn' }, [
+      panel('dialog', { ...BAR, x: -BAR.width / 2, y: -BAR.height - 14 }),
+      label('选择一位公主，让她来试穿水晶鞋吧！', 'body', BAR.width - 60, {
+        x: -BAR.width / 2 + 30,
+        y: -BAR.height + 8,
+        height: 40,
+        fontSize: 23,
+      }),
+      button('选择公主', { name: 'buttonFind', size: 'large', width: 260, y: -82 }),
+    ]),
+  ]),
+  group({ centerX: 0, top: 0 }, [
+    group({ name: 'topCenterNode' }, [
+      ribbon('水晶鞋', { x: -150, y: 30, width: 300 }),
+      panel('pill', { width: 200, height: 44, x: -100, y: 102 }, [
+        label('', 'name', 180, { name: 'labelTitle', x: 10, y: 4, height: 36, fontSize: 22 }),
+      ]),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  group({ right: 0, centerY: -60 }, [group({ x: -60 }, [hidden(eggOfPet)])]),
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
+]);

@@ -1,0 +1,26 @@
+/** The wall of the slipper's eggs. A veil lies over them until the player begins the search. */
+import { box, buttonFace, group, image, label, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
+
+const EGGS = [-176, 0, 176] as const;
+const WALL = { width: 560, height: 400 } as const;
+
+const veil = pressable(
+  box({ name: 'buttonUnlockEggs', ...WALL, ...middle, y: 20 }, [
+    panel('veil', { ...WALL }),
+    label('点击开启彩蛋', 'onNight', 400, { x: 80, y: 116, height: 50, fontSize: 32 }),
+    buttonFace('开启', { name: 'btnOpen', size: 'large', width: 220, x: WALL.width / 2, y: 244 }),
+  ]),
+  0,
+);
+
+export default root([
+  image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    group({ name: 'nodeNpcEffect', y: -20 }),
+    panel('dialog', { width: WALL.width, height: WALL.height, x: -WALL.width / 2, y: 20 - WALL.height / 2 }),
+    ...EGGS.map((x, index) => group({ name: `nodeEgg${index}`, x, y: 10 })),
+    veil,
+  ]),
+  ribbon('水晶鞋彩蛋', { centerX: 0, top: 30, width: 340 }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+]);

@@ -1,0 +1,109 @@
+/**
+ * The shoemaker's room. The shoe grows on the stool, the choices lie below, and the princess, whose portrait hangs above,
+ * stands behind the curtain. Everything about the stool is tied to the middle of the screen, as the figure is.
+ */
+import {
+  adFlag,
+  box,
+  button,
+  buttonFace,
+  called,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  label,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  root,
+  roundButton,
+  sprite,
+  withScript,
+} from '../../kit';
+
+const DISH = 126;
+const SHELF = { width: 564, height: 172 } as const;
+const INFO = { width: 450, height: 50 } as const;
+const HEAD = 150;
+const CARD = { width: 490, height: 560 } as const;
+
+const dish = holding(image('res/ui/pnl_shoe/dish.png', { name: 'templetePartItem', ...middle }), [
+  called('icon', sprite(DISH - 16, DISH - 16, { x: 8, y: 4 })),
+]);
+
+const choices = group({ name: 'nodeSelect' }, [
+  group({ name: 'nodeLayout' }, [
+    panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: -SHELF.height - 8 }),
+    withScript(group({ name: 'layoutShoe', y: -SHELF.height / 2 - 8 }), 'UIHVLayout', { space: 6 }),
+  ]),
+  group({ name: 'nodeInfo', x: -INFO.width / 2, y: -SHELF.height - 74 }, [panel('pill', { ...INFO, y: -4 })]),
+  hidden(dish),
+]);
+
+/** What a try costs stands on its button. */
+const tryButton = pressable(
+  box({ name: 'buttonTry', width: 240, height: 112, ...middle }, [
+    buttonFace('试穿水晶鞋', { tone: 'mint', size: 'large', width: 240, x: 120, y: 66 }),
+    panel('pill', { width: 112, height: 38, x: 64, y: 0 }, [
+      image(icon('diamond'), { x: 10, y: 2, width: 34, height: 34 }),
+      label('100', 'count', 60, { name: 'labelTryPrice', x: 44, y: 2, height: 34 }),
+    ]),
+  ]),
+);
+
+const payment = group({ name: 'nodeTry' }, [
+  panel('dialog', { width: SHELF.width, height: 210, x: -SHELF.width / 2, y: -218 }),
+  label('选好了，来看看结果是否正确吧！', 'body', 500, { x: -250, y: -198, height: 40 }),
+  group({ y: -90 }, [
+    middleRow({ name: 'layoutBtns', gap: 16, y: -56 }, [
+      button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 140 }),
+      tryButton,
+      button('免费试穿', {
+        name: 'buttonAdvTry',
+        tone: 'gold',
+        size: 'large',
+        sign: 'video',
+        signName: 'spriteAdFlag',
+        width: 240,
+      }),
+    ]),
+  ]),
+]);
+
+/** Code puts her own shoe in the left half. */
+const herShoe = panel('dialog', { name: 'nodeFailTip', ...CARD, ...middle, centerX: 0, centerY: 0 }, [
+  image('res/ui/pnl_shoe/speech.png', { x: 30, y: 36, width: CARD.width - 60, height: 168 }),
+  label('我的鞋子是这个样子才对！这次你找错了，不能获得奖励哦！', 'body', CARD.width - 110, {
+    name: 'textOkTip',
+    x: 55,
+    y: 46,
+    height: 126,
+    wordWrap: true,
+  }),
+  sprite(HEAD, HEAD, { name: 'spriteOkHead', x: 312, y: 214 }),
+  button('确定', { name: 'buttonFailConfirm', size: 'large', width: 220, x: CARD.width / 2, y: CARD.height - 66 }),
+]);
+
+export default root([
+  image('res/ui/bg/shoemaker.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 238 }, [image('res/ui/pnl_shoe/stool.png', { name: 'spriteStage', ...middle })]),
+  group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
+  group({ name: 'nodeCurtain', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 64 }, [sprite(HEAD, HEAD, { name: 'roleHead', x: -HEAD / 2 })]),
+  group({ centerX: 0, bottom: 0 }, [choices, payment]),
+  group({ name: 'nodeVerdict', centerX: 0, centerY: -60 }),
+  herShoe,
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+  group({ right: 0, top: 0 }, [
+    pressable(
+      box({ name: 'buttonTips', width: 130, height: 64, ...middle, x: -76, y: 60 }, [
+        buttonFace('提 示', { tone: 'gold', size: 'small', width: 120, x: 65, y: 32 }),
+        adFlag(34, { name: 'spriteAdvFlag2', x: 98, y: -6 }),
+      ]),
+    ),
+  ]),
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -60 }),
+]);

@@ -1,0 +1,37 @@
+/** After a try: the character at the left, and at the right her board, which code puts in. Both slide in. */
+import { button, group, image, label, make, mask, middleRow, ribbon, root, roundButton } from '../../kit';
+
+const FIGURE = { width: 322, height: 460 } as const;
+const SPEECH = { width: 480, height: 120 } as const;
+
+export default root([
+  image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
+  mask('dusk'),
+  group({ centerX: 0, centerY: 30 }, [
+    make('Image', {
+      name: 'spriteRole',
+      skin: 'res/ui/pnl_shoe_select/role_full.png',
+      ...FIGURE,
+      x: -290,
+      y: -250,
+    }),
+    group({ name: 'spritePieces', x: 8, y: -196 }),
+    group({ name: 'spriteDialog', x: -60, y: -262 }, [
+      image('res/ui/pnl_shoe/speech.png', { ...SPEECH, x: -180, y: -SPEECH.height }),
+      label('', 'body', SPEECH.width - 50, {
+        name: 'textDialog',
+        x: -155,
+        y: -SPEECH.height + 6,
+        height: SPEECH.height - 34,
+        fontSize: 24,
+        wordWrap: true,
+      }),
+    ]),
+    middleRow({ name: 'layout', gap: 24, y: 256 }, [
+      button('继续寻找', { name: 'buttonContinue', textName: 'labelBtnContinue', size: 'large', width: 250 }),
+      button('缔结契约', { name: 'buttonContract', size: 'large', width: 250 }),
+    ]),
+  ]),
+  ribbon('水晶鞋', { centerX: 0, top: 30, width: 300 }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+]);

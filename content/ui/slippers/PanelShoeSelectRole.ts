@@ -1,0 +1,23 @@
+/** The princesses, three side by side. */
+import { button, group, list, mask, panel, ribbon, root, roundButton } from '../../kit';
+import { CELL } from './princessCell';
+
+const COLUMNS = 3;
+const PAPER = { width: CELL.width * COLUMNS + 48, height: 800 } as const;
+const LIST = { width: CELL.width * COLUMNS, height: 606 } as const;
+
+export default root([
+  mask(),
+  group({ centerX: 0, centerY: 10 }, [
+    panel('dialog', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height / 2 }),
+    ribbon('选择公主', { x: -160, y: -PAPER.height / 2 - 28, width: 320 }),
+    list('scrollView', LIST.width, LIST.height, {
+      cell: [CELL.width, CELL.height],
+      columns: COLUMNS,
+      x: -LIST.width / 2,
+      y: -PAPER.height / 2 + 66,
+    }),
+    button('选 她', { name: 'buttonOk', size: 'large', width: 240, y: PAPER.height / 2 - 68 }),
+    roundButton('close', { name: 'buttonClose', x: PAPER.width / 2 - 16, y: -PAPER.height / 2 + 8 }),
+  ]),
+]);

@@ -1,0 +1,135 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { SpineId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { SHOE_TYPE, type ShoeType } from '../../../data/constants/features';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { backToCollection } from '../../../hub/game/backToCollection';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { playBreathe } from '../../../ui/effects/loops';
+import { Spine } from '../../../ui/spine/Spine';
+import { mgrShoe } from './mgrShoe';
+import { openFitting } from './openFitting';
+
+/** Statistics: the time spent here, and the way to the princesses. */
+const STAGE = 13007;
+const CHOOSES_PRINCESS = 2603;
+
+const GRID_AD = 'grid_ad_shoe';
+/** Places in the online parameters that switch these on. */
+const SLOT = { strip: 8, exitQuestion: 4 } as const;
+const STRIP_HEIGHT = 250;
+
+/** Who looks for the owner of the slipper, and can be won here. */
+const HOSTS: Readonly<Record<ShoeType, { readonly spine: SpineId; readonly title: string }>> = {
+  [SHOE_TYPE.WAN_JUN]: { spine: 'cartoon', title: '与契约婉筠' },
+  [SHOE_TYPE.RUI_QIAO]: { spine: 'cartoon1', title: '与水之芮荞' },
+  [SHOE_TYPE.SHAO_NV_QIONG_QU]: { spine: 'cartoon2', title: '与少女琼蕖' },
+};
+
+/** The host speaks before there is anything to press. */
+const SPEAKS = 5;
+
+const NODES = {
+  cc_nodeSpine: 'Sprite',
+  cc_spriteDialog: 'Sprite',
+  cc_nodeBtn: 'Sprite',
+  cc_buttonFind: 'UIButton',
+  cc_buttonColorEggPet: 'UIButton',
+  cc_topCenterNode: 'Sprite',
+  cc_labelTitle: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+} as const;
+
+function typeOf(context: PanelContexts['PanelShoe'] | undefined): ShoeType {
+  if (context?.bWanJun) return SHOE_TYPE.WAN_JUN;
+  return context?.bShaoNvQiongQu ? SHOE_TYPE.SHAO_NV_QIONG_QU : SHOE_TYPE.RUI_QIAO;
+}
+
+/** The hall in which a slipper was lost. From here the player looks for the princess whom it fits. */
+export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelShoe.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly type = typeOf(this.context);
+  private host: Spine | null = null;
+  private hasGridAd = false;
+  private otherGames: vJumpOtherDragLeft | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(HOSTS[this.type].spine);
+  }
+
+  override buildUi() {
+    this.hasGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    for (const id of Object.keys(db.get_shoe_part_db_map())) {
+      if (!db.get_shoe_config_data_map()[id]) Logger.log('shoe_config_data中不存在', id);
+    }
+    this.buttonColorEggPet.node.visible = false;
+    const { spine, title } = HOSTS[this.type];
+    this.labelTitle.text = title;
+    this.host = _G.poolManager.get(Spine, spine);
+    this.host.setParent(this.nodeSpine);
+    this.host.play('idle', false);
+    this.slideIn();
+    mgrVideoRecorder.startRecordGameVideo();
+    GameStatistics.statisOnStageStart(STAGE);
+    mgrSound.playTalk('shoe_1');
+    this.registerMsg({ START_CONTRACT: () => this.close() });
+    this.startProcMsg();
+    if (!db.cop.jump_banner_switch[SLOT.strip]) return;
+    this.otherGames = new vJumpOtherDragLeft({ height: STRIP_HEIGHT });
+    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+  }
+  private slideIn() {
+    playUiBackOutFrom(this.buttonClose.node, -200);
+    playUiBackOutFrom(this.topCenterNode, 0, -200);
+    this.nodeBtn.scaleY = 0;
+    const callForTap = () => playBreathe(this.buttonFind.node);
+    tween(this.nodeBtn).delay(SPEAKS).to(0.3, { scaleY: 1 }).call(callForTap).start();
+    Object.assign(this.spriteDialog, PROP.SCALE0);
+    tween(this.spriteDialog).delay(SPEAKS).to(0.4, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+
+  on_click_buttonFind() {
+    GameStatistics.statisCommonEvent(CHOOSES_PRINCESS);
+    mgrAlert.openPanelLoading('PanelShoeSelectRole', { fOnClick: (princess) => openFitting(this.type, princess) });
+  }
+
+  on_click_buttonClose() {
+    mgrVideoRecorder.stopRecordGameVideo();
+    const { mgrCollect } = registry;
+    const collected = mgrCollect.getCollectRoleIdx();
+    const isForCollection = Object.values(SHOE_TYPE).some((type) => mgrShoe.contractOf(type) === collected);
+    if (collected !== null && isForCollection && mgrCollect.getRoleSystemType()) {
+      return backToCollection(collected, { covered: () => this.close(), doJump: true });
+    }
+    const leave = () => mgrGame.tryEnterMain(() => this.close());
+    if (!db.cop.prompt_dialog_switch[SLOT.exitQuestion]) return leave();
+    mgrAlert.alertDialog('确定要退出水晶鞋吗', '提示', leave, null, '坚持退出', '返回继续');
+  }
+
+  override dispose() {
+    if (this.hasGridAd) mgrAdv.closeAdv(GRID_AD);
+    this.stopProcMsg();
+    if (this.host) _G.poolManager.put(this.host);
+    this.host = null;
+    this.otherGames?.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+    super.dispose();
+  }
+}

@@ -1,0 +1,22 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = { cc_buttonClose: 'UIButton', cc_buttonGo: 'UIButton' } as const;
+
+/** Recalls the first character who could be won with the slipper. */
+export class PanelShoeOldRole extends withNodes(PanelBase<PanelContexts['PanelShoeOldRole'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelShoeOldRole.json';
+  override openAndCloseAnimEnabled = true;
+
+  on_click_buttonGo() {
+    const { context } = this;
+    mgrAlert.openPanelLoading('PanelShoe', { bWanJun: true }, (isOpen) => {
+      if (isOpen && context?.callback) this.closeWith(context.callback);
+    });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,41 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { db } from '../../../../data/tables/db';
+import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
+
+const NODES = {
+  cc_buttonClose: 'UIButton',
+  cc_buttonGo: 'UIButton',
+  cc_nodeDesc: 'Sprite',
+  cc_nodeAnim: 'Sprite',
+  cc_spriteImage: 'Sprite',
+} as const;
+
+/** A clue to an egg has been found, and tells of the next one. */
+export class PanelShoeColorEggTip extends withNodes(PanelBase<PanelContexts['PanelShoeColorEggTip']>, NODES) {
+  override resourceName = 'res/ui/PanelShoeColorEggTip.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const { questId, stepIdx } = this.context;
+    const { colorEggTips, colorEggImage } = db.get_color_egg_db(questId) ?? {};
+    const place = colorEggTips?.[stepIdx];
+    if (place) {
+      const words = this.nodeDesc.addChild(new SimpleRichText());
+      Object.assign(words, { align: 'center', fontSize: 24 });
+      words.setText(`<color:#208df7>下一条线索似乎在</><color:#ff3c8f>${place}</>`);
+    }
+    // The first clue needs no picture: it is where the search begins.
+    const picture = colorEggImage?.[stepIdx - 1];
+    if (picture) this.spriteImage.loadImage(`res/texture/color_eggs/${picture}.png`);
+  }
+  on_click_buttonGo() {
+    const { questId, stepIdx } = this.context;
+    this.closeWith(() => mgrColorEggs.tryJumpToColorEgg(questId, stepIdx));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

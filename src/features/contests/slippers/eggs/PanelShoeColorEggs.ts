@@ -1,0 +1,77 @@
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { COLOR_EGGS_QUEST } from '../../../../data/constants/features';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { EGGS_TYPE } from '../../../../tables/progress';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playBreathe, playRotShake } from '../../../../ui/effects/loops';
+import { ShoeColorEgg } from './ShoeColorEgg';
+
+const OPENED = 2605;
+const GLOW = '201';
+const { HUAI_BIAO, MIAN_JU, YI_KE_FU } = COLOR_EGGS_QUEST;
+
+const NODES = {
+  cc_nodeNpcEffect: 'Sprite',
+  cc_nodeEgg0: 'Sprite',
+  cc_nodeEgg1: 'Sprite',
+  cc_nodeEgg2: 'Sprite',
+  cc_buttonUnlockEggs: 'UIButton',
+  cc_btnOpen: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The wall with the three eggs of the slipper. A tap begins their search. */
+export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelShoeColorEggs.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+  private eggs: readonly ShoeColorEgg[] = [];
+
+  private get places() {
+    return [this.nodeEgg0, this.nodeEgg1, this.nodeEgg2];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(ShoeColorEgg.RESOURCE);
+  }
+  override buildUi() {
+    mgrAdv.statisVideoShow('get_shoe_color_egg');
+    if (mgrColorEggs.isShoeColorEggEnable()) this.buttonUnlockEggs.node.visible = false;
+    else playBreathe(this.btnOpen);
+    const { places } = this;
+    const quests = mgrColorEggs.getAllQuest(EGGS_TYPE.SHOE).slice(0, places.length);
+    this.eggs = quests.map((questId, index) => {
+      const egg = new ShoeColorEgg();
+      egg.create();
+      egg.setParent(places[index]!);
+      egg.fillData(questId);
+      return egg;
+    });
+    const glow = this.addEffect(GLOW);
+    glow.followTarget(this.nodeNpcEffect, this.cameraEffect);
+    glow.play();
+  }
+
+  on_click_buttonUnlockEggs() {
+    const { node } = this.buttonUnlockEggs;
+    if (!node.mouseEnabled) return;
+    node.mouseEnabled = false;
+    GameStatistics.statisCommonEvent(OPENED);
+    for (const id of [HUAI_BIAO, MIAN_JU, YI_KE_FU]) mgrColorEggs.accept(id);
+    tween(node).to(0.4, PROP.ALPHA0).hide().start();
+    for (const place of this.places) playRotShake(place, Mathf.random(40, 60) / 100);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    for (const egg of this.eggs) egg.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,439 @@
+import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { Done } from '../../../../contracts/shared';
+import { OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { SimpleFSM } from '../../../../core/states/SimpleFSM';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { CURRENCY } from '../../../../tables/items';
+import type { ShoePartId, ShoeSuitId } from '../../../../tables/shoes';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playImageScaleAndJump } from '../../../../ui/effects/flights';
+import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
+import { playBreathe, removeBreathe } from '../../../../ui/effects/loops';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
+import { mgrShoe } from '../mgrShoe';
+import { playFigure } from './playFigure';
+import { ShoeAvatar } from './ShoeAvatar';
+import { ShoeSuitPartItem } from './ShoeSuitPartItem';
+import { STEP, type Step } from './steps';
+
+/** Choosing, paying, trying on, and the verdict. */
+const STATE = { choose: 0, pay: 1, tryOn: 2, verdict: 3 } as const;
+
+const TRY_AD = 'try_shoe';
+const TIP_AD = 'video_shoe_sur_tip';
+const PRICE = 100;
+/** Places in the online parameters. */
+const SLOT = { dimFlag: 1, strip: 9 } as const;
+
+/** Statistics: what was chosen in a step, or that the player left in it; how a try was paid, and how it ended. */
+const STEP_EVENT: Readonly<Record<Step, number>> = {
+  [STEP.princess]: 2612,
+  [STEP.sole]: 2609,
+  [STEP.vamp]: 2610,
+  [STEP.decoration]: 2611,
+};
+const EVENT = { diamonds: 2613, ad: 2614, tried: 2622 } as const;
+const LEFT = 1;
+
+/** The figure stands so that the middle of its shoe lies below the middle of the screen. */
+const FIGURE = { x: 100, y: -600 } as const;
+/** Where a part lands, seen from there. */
+const LANDS = { x: -100, y: 650 } as const;
+/** The shoe makes room for the princess. */
+const WITH_PRINCESS = { ...scaleTo(0.75), y: -400 } as const;
+/** In the card that shows which shoe was hers. */
+const HER_SHOE = { ...scaleTo(0.6), x: 230, y: -30 } as const;
+const LANDING = { effect: '195', seconds: 2, scale: 1.4 } as const;
+const FINGER = { scale: 0.72, offset: 60 } as const;
+
+const WORDS: Readonly<Record<Step, readonly [before: string, marked: string, after?: string]>> = {
+  [STEP.princess]: ['你想帮哪位', '公主', '试穿鞋子？'],
+  [STEP.sole]: ['选出你心中的', '鞋底'],
+  [STEP.vamp]: ['选出你心中的', '鞋面'],
+  [STEP.decoration]: ['选出你心中的', '鞋面装饰'],
+};
+const coloured = (colour: string, text: string) => `<color:${colour} fontSize:24>${text}</>`;
+const wordsOf = (step: Step) => {
+  const [before, marked, after] = WORDS[step];
+  return coloured('#4d76ff', before) + coloured('#ff8718', marked) + (after ? coloured('#4d76ff', after) : '');
+};
+
+const NODES = {
+  cc_anchorCenter: 'Sprite',
+  cc_nodeCurtain: 'Sprite',
+  cc_nodeVerdict: 'Sprite',
+  cc_templetePartItem: 'Sprite',
+  cc_nodeSelect: 'Sprite',
+  cc_nodeLayout: 'Sprite',
+  cc_layoutShoe: 'UIHVLayout',
+  cc_nodeInfo: 'Sprite',
+  cc_nodeTry: 'Sprite',
+  cc_layoutBtns: 'UIHVLayout',
+  cc_buttonTry: 'UIButton',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonAdvTry: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_nodeFailTip: 'Sprite',
+  cc_spriteOkHead: 'Sprite',
+  cc_buttonFailConfirm: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_roleHead: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_buttonTips: 'UIButton',
+  cc_spriteAdvFlag2: 'Sprite',
+} as const;
+
+/**
+ * The player makes a shoe for a princess: sole, vamp and ornament, each from what four princesses love. Then the princess
+ * behind the curtain tries it on. It fits when vamp and ornament are hers.
+ */
+export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelShoeSelect']>, NODES) {
+  override resourceName = 'res/ui/PanelShoeSelect.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** Whose part was picked in each step; for step 0, who tries the shoe on. */
+  private readonly selectResult: Partial<Record<Step, ShoeSuitId>> = {};
+  private datas: ReturnType<typeof mgrShoe.randomShoeSuits> = { 0: [], 1: [], 2: [], 3: [] };
+  private curShoePartType: Step = STEP.princess;
+  private shoePartItems: ShoeSuitPartItem[] = [];
+  /** The picked part is on its way. There is one pick a step. */
+  private isPicking = false;
+
+  private readonly fsm = new SimpleFSM();
+  private readonly avatar = new ShoeAvatar();
+  private readonly info = new SimpleRichText();
+  private otherGames: vJumpOtherDragLeft | null = null;
+  /** Where the choices rest. */
+  private selectY = 0;
+  private layoutY = 0;
+  /** The try is paid. `piece` is what it has won, or -1. */
+  private outcome: { readonly isSuccess: boolean; readonly piece: number } | null = null;
+
+  private readonly tryAd = new AskedAd(TRY_AD, () => this.beginTry());
+  private readonly tipAd = new AskedAd(TIP_AD, () => this.actionSureItem());
+
+  private get princess() {
+    return db.get_shoe_suit_db(this.context.selectShoeRoleIdx);
+  }
+
+  override buildUi() {
+    this.createScene3DEffect();
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrAdv.setAdFlag(this.spriteAdvFlag2);
+    this.buttonTips.node.visible = false;
+    this.anchorCenter.addChild(this.avatar).pos(FIGURE.x, FIGURE.y);
+    Object.assign(this.info, { stroke: 2, strokeColor: '#ffffff', align: 'center' });
+    this.nodeInfo.addChild(this.info).pos(225, 8);
+    this.roleHead.visible = false;
+    this.selectY = this.nodeSelect.y;
+    this.layoutY = this.nodeLayout.y;
+    this.nodeSelect.y += 400;
+    for (const node of [this.templetePartItem, this.nodeTry, this.nodeFailTip]) node.visible = false;
+    this.fsm.registerState(STATE.choose, this, this.enterSelectShoe);
+    this.fsm.registerState(STATE.pay, this, this.enterTryShoe);
+    this.fsm.registerState(STATE.tryOn, this, this.enterTryShoeAnim);
+    this.fsm.registerState(STATE.verdict, this, this.enterTryResult);
+    this.fsm.setNextState(STATE.choose);
+    if (!db.cop.jump_banner_switch[SLOT.strip]) return;
+    this.otherGames = new vJumpOtherDragLeft();
+    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+  }
+  override update() {
+    this.fsm.updateState(0);
+  }
+
+  // The choices.
+
+  private enterSelectShoe() {
+    this.datas = mgrShoe.randomShoeSuits(this.context.selectShoeRoleIdx);
+    this.curShoePartType = STEP.princess;
+    this.templetePartItem.y = 0;
+    this.shoePartItems = this.datas[STEP.princess].map(() => {
+      const item = new ShoeSuitPartItem(this.templetePartItem, (picked) => this.onClickPartItem(picked));
+      this.layoutShoe.addChild(item.node).visible = true;
+      return item;
+    });
+    this.nodeTry.alpha = 0;
+    this.refreshList();
+    const hasTip = db.cop.b_show_shoe_tip_btn !== 0 && mgrAdv.checkActive(TIP_AD);
+    if (hasTip) mgrAdv.statisVideoShow(TIP_AD);
+    this.buttonTips.node.visible = hasTip;
+    this.onClickPartItem(null, this.context.selectShoeRoleIdx);
+  }
+  private refreshList() {
+    const step = this.curShoePartType;
+    for (const [index, item] of this.shoePartItems.entries()) item.setData(step, this.datas[step][index]!);
+    this.info.setText(wordsOf(step));
+  }
+
+  private onClickPartItem(item: ShoeSuitPartItem | null, princessId: ShoeSuitId = item?.suitId ?? '') {
+    const row = db.get_shoe_suit_db(princessId);
+    if (this.isPicking || this.fsm.getState() !== STATE.choose || !row) return;
+    this.isPicking = true;
+    for (const { node } of this.shoePartItems) removeBreathe(node);
+    if (item) this.removeEffect(FINGER_EFFECT);
+    const step = this.curShoePartType;
+    this.selectResult[step] = princessId;
+    GameStatistics.statisCommonEvent(STEP_EVENT[step]);
+    switch (step) {
+      case STEP.princess:
+        this.roleHead.visible = true;
+        this.roleHead.loadImage(row.head);
+        return this.loadShoeResAndflyItemTo([...row.nailParts, ...row.skirtParts], () => {
+          this.goToStep(STEP.sole);
+          tween(this.nodeSelect).delay(0.3).to(0.3, { y: this.selectY }, OPTION.SINE_OUT).start();
+          mgrSound.playTalk('shoe_2');
+        });
+      case STEP.sole:
+        return this.loadShoeResAndflyItemTo(
+          row.soleParts,
+          () => {
+            this.avatar.setSole(row.soleParts);
+            this.goToStep(STEP.vamp);
+            this.offerTip();
+          },
+          item,
+          row.soleIcon,
+        );
+      case STEP.vamp:
+        return this.loadShoeResAndflyItemTo(
+          row.vampParts,
+          () => {
+            this.avatar.setVamp(row.vampParts);
+            this.goToStep(STEP.decoration);
+          },
+          item,
+          row.vampIcon,
+        );
+      case STEP.decoration:
+        this.buttonTips.node.visible = false;
+        return this.loadShoeResAndflyItemTo(
+          row.decorationParts,
+          () => {
+            this.nodeLayout.visible = false;
+            this.avatar.setDecoration(row.decorationParts);
+            this.fsm.setNextState(STATE.pay);
+          },
+          item,
+          row.decorationIcon,
+        );
+    }
+  }
+  private goToStep(step: Step) {
+    this.curShoePartType = step;
+    this.isPicking = false;
+    this.refreshList();
+  }
+
+  /** The list makes way while a part loads and flies to the shoe. */
+  private loadShoeResAndflyItemTo(
+    parts: readonly ShoePartId[],
+    done: Done,
+    item?: ShoeSuitPartItem | null,
+    icon?: string,
+  ) {
+    tween(this.nodeLayout, true)
+      .delay(0.1)
+      .to(0.3, { y: this.layoutY + 200 }, OPTION.SINE_OUT)
+      .start();
+    const finish = () => {
+      if (this.isDisposed) return;
+      done();
+      tween(this.nodeLayout, true).delay(0.3).to(0.3, { y: this.layoutY }, OPTION.SINE_OUT).start();
+    };
+    const from = item && getSelfGlobalPos(item.node);
+    mgrShoe.openWaitRes(parts, () => {
+      if (this.isDisposed) return;
+      if (!from || !icon) return this.scheduleOnce(0.8, finish);
+      const to = this.avatar.localToGlobal({ ...LANDS });
+      playImageScaleAndJump(icon, from, to, null, () => {
+        finish();
+        if (!this.isDisposed)
+          mgrAlert.playParticleEffect(LANDING.effect, to, LANDING.seconds, undefined, LANDING.scale);
+      });
+    });
+  }
+
+  // The tip.
+
+  private offerTip() {
+    // A number from 1 to 100 that is below the ratio: 100 leaves one chance in a hundred that it stays away.
+    if (Mathf.random(100) >= db.cop.show_shoe_tip_ratio) return;
+    mgrAlert.alertAdvDialog('是否获得鞋面提示找到公主的水晶鞋', '提示', () => this.askForTip(), '免费获得');
+  }
+  private askForTip() {
+    if (!this.isDisposed) this.tipAd.play(null, false);
+  }
+  on_click_buttonTips() {
+    this.askForTip();
+  }
+  /** A finger points at what belongs to the princess. */
+  private actionSureItem() {
+    if (this.isDisposed || this.fsm.getState() !== STATE.choose) return;
+    const hers = this.shoePartItems.find(({ suitId }) => suitId === this.selectResult[STEP.princess]);
+    const item = hers ?? randomOne(this.shoePartItems);
+    if (!item) return;
+    for (const { node } of this.shoePartItems) removeBreathe(node);
+    playBreathe(item.node);
+    this.removeEffect(FINGER_EFFECT);
+    const finger = this.addEffect(FINGER_EFFECT);
+    finger.setScale(FINGER.scale, FINGER.scale, FINGER.scale);
+    finger.followTarget(item.node, this.cameraEffect, FINGER.offset);
+    finger.play();
+  }
+
+  // The price.
+
+  private enterTryShoe() {
+    tween(this.nodeSelect).to(0.3, PROP.ALPHA0).hide().start();
+    this.nodeTry.visible = true;
+    tween(this.nodeTry).to(0.3, PROP.ALPHA1).start();
+    const { buttonTry, buttonCancel, buttonAdvTry, layoutBtns } = this;
+    const hasAd = mgrAdv.checkActive(TRY_AD);
+    const isStrict = hasAd && db.cop.b_headline_strict_ad === 1;
+    const isAdOnly = hasAd && db.cop.b_show_adv_cost === 0;
+    buttonAdvTry.node.visible = hasAd;
+    buttonCancel.node.visible = isStrict;
+    buttonTry.node.visible = !isAdOnly;
+    if (hasAd) {
+      mgrAdv.statisVideoShow(TRY_AD);
+      playBreathe(buttonAdvTry.node);
+      if (db.cop.ad_flag_unclear[SLOT.dimFlag]) this.spriteAdFlag.alpha = 0.25;
+    }
+    Object.assign(layoutBtns.node, scaleTo(isStrict && !isAdOnly ? 0.8 : 1));
+    layoutBtns.updateLayout(0, true);
+  }
+  on_click_buttonTry() {
+    if (this.outcome || this.isClosing) return;
+    GameStatistics.statisCommonEvent(EVENT.diamonds);
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE, ITEM_REASON.shoeTried)) this.beginTry();
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdvTry() {
+    if (this.outcome || this.isClosing) return;
+    GameStatistics.statisCommonEvent(EVENT.ad);
+    this.tryAd.play();
+  }
+  /** The try is paid, so its piece is booked at once: the player may leave before she sees it. */
+  private beginTry() {
+    if (this.outcome) return;
+    const { selectResult: picked } = this;
+    const isSuccess = [STEP.vamp, STEP.decoration].every((step) => picked[step] === picked[STEP.princess]);
+    this.outcome = { isSuccess, piece: isSuccess ? mgrShoe.randomAddPiece(this.context.type) : -1 };
+    this.fsm.setNextState(STATE.tryOn);
+  }
+
+  // The princess tries it on.
+
+  private enterTryShoeAnim() {
+    mgrShoe.addPlayCount();
+    this.buttonClose.node.visible = false;
+    tween(this.nodeTry, true).to(0.3, PROP.ALPHA0).hide().start();
+    playFigure(this.nodeCurtain, db.SPINE_DB_ID.ui_lianzi, ['l1', 'l2'], () =>
+      this.scheduleOnce(0.3, () => this.comeIn()),
+    );
+  }
+  private comeIn() {
+    const { avatar, princess, outcome } = this;
+    const tryOn = () => {
+      if (!princess || !outcome) return;
+      avatar.setFoot(princess.nailParts, princess.skirtParts);
+      const judge = () => this.fsm.setNextState(STATE.verdict, outcome.isSuccess);
+      if (outcome.isSuccess) avatar.playTrySucAnim(judge);
+      else avatar.playTryFailAnim(judge);
+    };
+    tween(avatar).to(0.3, WITH_PRINCESS).call(tryOn).start();
+  }
+
+  private enterTryResult(isSuccess: boolean) {
+    mgrSound.playTalk(isSuccess ? 'shoe_4' : 'shoe_5');
+    const holder = this.nodeVerdict;
+    playFigure(holder, db.SPINE_DB_ID.ui_shuijinxie, [isSuccess ? 'idle1' : 'idle2'], () =>
+      this.scheduleOnce(0.5, () => {
+        for (const figure of [...holder.children]) figure.destroy();
+        models.mGoal.commit('SHOE', 1);
+        GameStatistics.statisCommonEvent(EVENT.tried, isSuccess ? 0 : 1);
+        if (isSuccess) this.scheduleOnce(0.3, () => this.openResult());
+        else this.showHerShoe();
+      }),
+    );
+  }
+  private openResult() {
+    if (!this.outcome) return;
+    mgrVideoRecorder.stopRecordGameVideo();
+    const { isSuccess, piece } = this.outcome;
+    const context = { type: this.context.type, bSuccess: isSuccess, piece };
+    mgrAlert.openPanelLoading('PanelShoeSelectResult', context, (isOpen) => {
+      if (isOpen) this.close();
+    });
+  }
+  private showHerShoe() {
+    mgrVideoRecorder.stopRecordGameVideo();
+    const { princess } = this;
+    if (!princess) return;
+    const { soleParts, vampParts, decorationParts, head } = princess;
+    mgrShoe.openWaitRes([...soleParts, ...vampParts, ...decorationParts], () => {
+      if (this.isDisposed) return;
+      const shoe = Object.assign(this.nodeFailTip.addChild(new ShoeAvatar()), HER_SHOE);
+      shoe.setSole(soleParts);
+      shoe.setVamp(vampParts);
+      shoe.setDecoration(decorationParts);
+      this.spriteOkHead.loadImage(head);
+      Object.assign(this.nodeFailTip, PROP.SCALE0, { visible: true });
+      tween(this.nodeFailTip).to(0.4, PROP.SCALE1, OPTION.BACK_OUT).start();
+    });
+  }
+  on_click_buttonFailConfirm() {
+    if (!this.isClosing) this.openResult();
+  }
+
+  // Leaving.
+
+  on_click_buttonCancel() {
+    this.on_click_buttonClose();
+  }
+  on_click_buttonClose() {
+    if (this.fsm.getState() === STATE.choose) GameStatistics.statisCommonEvent(STEP_EVENT[this.curShoePartType], LEFT);
+    this.close();
+  }
+
+  /** For developers: the figure wears all of the next princess. */
+  debugNextSuit() {
+    const ids = Object.keys(db.get_shoe_suit_db_map());
+    this.shownByDebug = (this.shownByDebug + 1) % ids.length;
+    const row = db.get_shoe_suit_db(ids[this.shownByDebug]!);
+    if (!row) return;
+    const { soleParts, vampParts, decorationParts, nailParts, skirtParts } = row;
+    mgrShoe.openWaitRes([...soleParts, ...vampParts, ...decorationParts, ...nailParts, ...skirtParts], () => {
+      if (this.isDisposed) return;
+      this.avatar.setSole(soleParts);
+      this.avatar.setVamp(vampParts);
+      this.avatar.setDecoration(decorationParts);
+      this.avatar.setFoot(nailParts, skirtParts);
+    });
+  }
+  private shownByDebug = -1;
+
+  override dispose() {
+    this.fsm.dispose();
+    this.tryAd.dispose();
+    this.tipAd.dispose();
+    for (const item of this.shoePartItems) item.dispose();
+    this.otherGames?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,193 @@
+import type { ContractIdx, StatisticsId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { Mathf } from '../../../core/tools/Mathf';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import {
+  SHOE_RUI_QIAO_UNLOCK_CONTRACT_IDX,
+  SHOE_TYPE,
+  SHOE_UNLOCK_CONTRACT_IDX,
+  type ShoeType,
+} from '../../../data/constants/features';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { ShoePartId, ShoeSuitId } from '../../../tables/shoes';
+import { SAVED } from './saved';
+
+type ShoeData = Saved<typeof SAVED.shoe_data>;
+
+interface Board {
+  readonly list: keyof ShoeData;
+  readonly total: number;
+  /** The statistics event of the first piece follows this one. */
+  readonly event: StatisticsId;
+  readonly contract: ContractIdx;
+}
+
+/** Besides the right princess, so many others are on offer. */
+const OTHERS = 3;
+
+/** The slipper game: what is on offer, which princesses have come, and the pieces of the characters who are won. */
+export class mgrShoe extends _mgrBase {
+  static readonly totalWanJunPieceCount = 4;
+  static readonly totalRuiQiaoPieceCount = 6;
+  static readonly totalShaoNvQiongQuPieceCount = 6;
+
+  private static readonly boards: Readonly<Record<ShoeType, Board>> = {
+    [SHOE_TYPE.WAN_JUN]: {
+      list: 'pieces',
+      total: this.totalWanJunPieceCount,
+      event: 2616,
+      contract: SHOE_UNLOCK_CONTRACT_IDX,
+    },
+    [SHOE_TYPE.RUI_QIAO]: {
+      list: 'piecesRuiQiao',
+      total: this.totalRuiQiaoPieceCount,
+      event: 2741,
+      contract: SHOE_RUI_QIAO_UNLOCK_CONTRACT_IDX,
+    },
+    [SHOE_TYPE.SHAO_NV_QIONG_QU]: {
+      list: 'piecesShaoNvQiongQu',
+      total: this.totalShaoNvQiongQuPieceCount,
+      event: 60003,
+      contract: ROLEIDX_NAME_MAP.SNQQ,
+    },
+  };
+
+  private static shoeData: ShoeData = { pieces: [], piecesRuiQiao: [], piecesShaoNvQiongQu: [] };
+  private static playCount = 0;
+  private static adUnlockedRole: Record<ShoeSuitId, true> = {};
+
+  static override onload() {
+    this.shoeData = FileRecord.getData(SAVED.shoe_data);
+    this.playCount = FileRecord.getData(SAVED.shoe_play_count);
+    this.adUnlockedRole = FileRecord.getData(SAVED.shoe_ad_unlocked_role);
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.shoe_data, this.shoeData);
+  }
+
+  // What is on offer.
+
+  /** The same four princesses for each step of a shoe, in an order of its own: 1 soles, 2 vamps, 3 ornaments, 0 herself. */
+  static randomShoeSuits(princessId: ShoeSuitId): Record<0 | 1 | 2 | 3, ShoeSuitId[]> {
+    const others = Object.keys(db.get_shoe_suit_db_map()).filter((id) => id !== `${princessId}`);
+    Mathf.shuffle(others);
+    const offer = () => {
+      const ids = [...others.slice(0, OTHERS), `${princessId}`];
+      Mathf.shuffle(ids);
+      return ids;
+    };
+    return { 1: offer(), 2: offer(), 3: offer(), 0: offer() };
+  }
+  /** Waits for the pictures and figures of shoe parts. */
+  static openWaitRes(partIds: readonly ShoePartId[], loaded: Done) {
+    const loader = new ResLoader('mgrShoe');
+    const views: readonly string[] = partIds.flatMap((id) => db.get_shoe_part_db(id)?.viewList ?? []);
+    for (const view of views) {
+      if (view.endsWith('.png')) loader.addImage(view);
+      else if (view) loader.addSpine(view);
+    }
+    mgrAlert.openWait(loader, loaded);
+  }
+
+  // Pieces.
+
+  /** Gives a random piece that is missing, and the character herself with the last one. Answers -1 when none is left. */
+  static randomAddPiece(type: ShoeType): number {
+    const { list, total, event, contract } = this.boards[type];
+    const start = Mathf.random(1, total);
+    const order = Array.from({ length: total }, (_, index) => (index + start) % total);
+    const piece = order.find((index) => !this.checkPieceUnlock(type, index));
+    if (piece === undefined) return -1;
+    this.shoeData[list] = order.map((_, index) => index === piece || this.checkPieceUnlock(type, index));
+    this.saveData();
+    const count = this.countPieces(type);
+    GameStatistics.statisCommonEvent(event + count);
+    if (count >= total && !mgrGame.isContractUnlock(contract)) mgrGame.contractUnlock(contract);
+    _G.sendMsg('UNLOCK_SHOE_PIECES');
+    return piece;
+  }
+  /** Whether a piece has been won; without a piece, whether all of them have. */
+  static checkPieceUnlock(type: ShoeType, piece?: number | null): boolean {
+    const { list, total } = this.boards[type];
+    return typeof piece === 'number' ? this.shoeData[list][piece] === true : this.countPieces(type) >= total;
+  }
+
+  // The same for each character by her name.
+
+  static randomAddWanJunPiece() {
+    return this.randomAddPiece(SHOE_TYPE.WAN_JUN);
+  }
+  static randomAddRuiQiaoPiece() {
+    return this.randomAddPiece(SHOE_TYPE.RUI_QIAO);
+  }
+  static randomAddShaoNvQiongQuPiece() {
+    return this.randomAddPiece(SHOE_TYPE.SHAO_NV_QIONG_QU);
+  }
+  static checkWanJunPieceUnlock(piece?: number | null) {
+    return this.checkPieceUnlock(SHOE_TYPE.WAN_JUN, piece);
+  }
+  static checkRuiQiaoPieceUnlock(piece?: number | null) {
+    return this.checkPieceUnlock(SHOE_TYPE.RUI_QIAO, piece);
+  }
+  static checkShaoNvQiongQuPieceUnlock(piece?: number | null) {
+    return this.checkPieceUnlock(SHOE_TYPE.SHAO_NV_QIONG_QU, piece);
+  }
+  private static countPieces(type: ShoeType) {
+    const { list, total } = this.boards[type];
+    return this.shoeData[list].slice(0, total).filter((isWon) => isWon).length;
+  }
+  static getPieceCount() {
+    return this.countPieces(SHOE_TYPE.WAN_JUN);
+  }
+  static getPieceRuiQiaoCount() {
+    return this.countPieces(SHOE_TYPE.RUI_QIAO);
+  }
+  static getPieceShaoNvQiongQuCount() {
+    return this.countPieces(SHOE_TYPE.SHAO_NV_QIONG_QU);
+  }
+  /** Whom all pieces of a board bring. */
+  static contractOf(type: ShoeType) {
+    return this.boards[type].contract;
+  }
+
+  // Princesses.
+
+  /** A try begins. Those who have waited for it come now. */
+  static addPlayCount() {
+    this.playCount += 1;
+    FileRecord.setData(SAVED.shoe_play_count, this.playCount);
+    for (const { id, unlockNeedCount } of Object.values(db.get_shoe_suit_db_map())) {
+      if (unlockNeedCount === this.playCount) this.announce(id);
+    }
+  }
+  static getPlayCount() {
+    return this.playCount;
+  }
+  static adUnlockShoeRole(princessId: ShoeSuitId) {
+    this.adUnlockedRole[princessId] = true;
+    FileRecord.setData(SAVED.shoe_ad_unlocked_role, this.adUnlockedRole);
+    this.announce(princessId);
+  }
+  static isUnlockedShoeRole(princessId: ShoeSuitId) {
+    return this.adUnlockedRole[princessId] === true;
+  }
+  private static announce(shoeRoleIdx: ShoeSuitId) {
+    mgrAlert.openPanelLoading('PanelShoeUnlockRole', { shoeRoleIdx });
+  }
+}
+
+registry.mgrShoe = mgrShoe;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrShoe: typeof mgrShoe;
+  }
+}

@@ -1,0 +1,85 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { randomOne } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { ShoeSuitId } from '../../../../tables/shoes';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { mgrShoe } from '../mgrShoe';
+import { hasPlayedEnough, isAdLocked } from './locks';
+import { ShoeRoleItem } from './ShoeRoleItem';
+
+const AD = 'unlock_shoe_role';
+/** She is always there. */
+const FIRST: ShoeSuitId = '2';
+
+const NODES = {
+  cc_scrollView: listOf<ShoeRoleItem>(),
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The player chooses a princess who tries the next shoe on. */
+export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['PanelShoeSelectRole'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelShoeSelectRole.json';
+  override panelStyle = PANEL_STYLE.overlay;
+
+  private ids: readonly ShoeSuitId[] = [];
+  private selected: ShoeSuitId = FIRST;
+  private readonly ad = new AskedAd(AD, (params) => {
+    if (!params) return;
+    mgrShoe.adUnlockShoeRole(params.shoeRoleIdx);
+    if (!this.isDisposed) this.select(params.shoeRoleIdx);
+  });
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(ShoeRoleItem.RESOURCE);
+  }
+  override buildUi() {
+    const rows = Object.values(db.get_shoe_suit_db_map()).sort((one, other) => one.order - other.order);
+    this.ids = rows.map(({ id }) => id);
+    const free = rows.filter((row) => !isAdLocked(row));
+    if (free.length < rows.length) mgrAdv.statisVideoShow(AD);
+    this.selected = randomOne(free.filter(hasPlayedEnough))?.id ?? FIRST;
+
+    const { scrollView } = this;
+    scrollView.onItemCreate = () => {
+      const item = new ShoeRoleItem({ fOnClickItem: (id, isForAd) => this.tap(id, isForAd) });
+      item.create();
+      item.callIfLoaded(() => {
+        item.node.alpha = 0;
+        tween(item.node).to(0.2, PROP.ALPHA1).start();
+      });
+      return item;
+    };
+    scrollView.onItemChange = (item, index) => {
+      const id = this.ids[index]!;
+      item.refreshItem(id, id === this.selected);
+    };
+    scrollView.updateList(this.ids.length);
+  }
+
+  private tap(id: ShoeSuitId, isForAd: boolean) {
+    if (isForAd) this.ad.play({ shoeRoleIdx: id });
+    else this.select(id);
+  }
+  private select(id: ShoeSuitId) {
+    this.selected = id;
+    this.scrollView.updateItems();
+  }
+
+  on_click_buttonOk() {
+    this.closeWith(() => this.context?.fOnClick?.(this.selected));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

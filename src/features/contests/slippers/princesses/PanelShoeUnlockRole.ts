@@ -1,0 +1,20 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { db } from '../../../../data/tables/db';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const NODES = { cc_spriteRoleHead: 'Sprite', cc_buttonOk: 'UIButton' } as const;
+
+/** A princess has come who could not be chosen before. */
+export class PanelShoeUnlockRole extends withNodes(PanelBase<PanelContexts['PanelShoeUnlockRole']>, NODES) {
+  override resourceName = 'res/ui/PanelShoeUnlockRole.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const row = db.get_shoe_suit_db(this.context.shoeRoleIdx);
+    if (row) this.spriteRoleHead.loadImage(row.head);
+  }
+  on_click_buttonOk() {
+    this.close();
+  }
+}

@@ -1,0 +1,188 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ItemId, StatisticsId } from '../../../../contracts/rows';
+import { Logger } from '../../../../core/Logger';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { SHOE_TYPE, type ShoeType } from '../../../../data/constants/features';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
+import { callCharacter } from '../../../../hub/game/callCharacter';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrBannerInt } from '../../../../services/ads/mgrBannerInt';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playUiBackOutFrom } from '../../../../ui/effects/entrances';
+import { playBreathe } from '../../../../ui/effects/loops';
+import { mgrShoe } from '../mgrShoe';
+import { openFitting } from '../openFitting';
+import { type PieceBoard, PieceRuiQiao, PieceShaoNvQiongQu, PieceWanJun } from './PieceBoard';
+
+/** Statistics: the next search after a success or a failure, and the way back after a failure. */
+const EVENT = { searchesOn: 60001, searchesAgain: 60002, leftLoser: 60003 } as const;
+/** The same event tells that all pieces are there when the next search begins. */
+const COMPLETE = 2616;
+
+interface Prize {
+  readonly makeBoard: () => PieceBoard;
+  readonly chip: ItemId;
+  /** The view shows the first character by itself. */
+  readonly picture?: string;
+  /** Statistics: the next search while pieces are missing, and the ceremony. */
+  readonly search: StatisticsId;
+  readonly ceremony: StatisticsId;
+}
+const PRIZES: Readonly<Record<ShoeType, Prize>> = {
+  [SHOE_TYPE.WAN_JUN]: {
+    makeBoard: () => new PieceWanJun(),
+    chip: 'pet_qiyuewanjun_chip',
+    search: 2615,
+    ceremony: 2621,
+  },
+  [SHOE_TYPE.RUI_QIAO]: {
+    makeBoard: () => new PieceRuiQiao(),
+    chip: 'pet_shuizhiruiqiao_chip',
+    picture: 'res/ui/pnl_shoe_ruiqiao/role_full.png',
+    search: 2748,
+    ceremony: 2749,
+  },
+  [SHOE_TYPE.SHAO_NV_QIONG_QU]: {
+    makeBoard: () => new PieceShaoNvQiongQu(),
+    chip: 'shao_nv_qiong_qu_chip',
+    picture: 'res/ui/pnl_shao_nv_qiong_qu_shoe/art_07.png',
+    search: 2615,
+    ceremony: 60010,
+  },
+};
+
+const ANNIVERSARY = { day: 3, quest: 6 } as const;
+const CAT_SLOT = 8;
+const SHARE = {
+  shareIdx: 13,
+  desc: '快让朋友们看看你选的水晶鞋吧！',
+  descWithoutShare: '水晶鞋需要找到它的主人！',
+} as const;
+
+const NODES = {
+  cc_spriteRole: 'Image',
+  cc_spritePieces: 'Sprite',
+  cc_spriteDialog: 'Sprite',
+  cc_textDialog: 'Label',
+  cc_layout: 'UIHVLayout',
+  cc_buttonContinue: 'UIButton',
+  cc_labelBtnContinue: 'Label',
+  cc_buttonContract: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** After a try: the character, and her board with the piece that was won. Who has them all can call her. */
+export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['PanelShoeSelectResult']>, NODES) {
+  override resourceName = 'res/ui/PanelShoeSelectResult.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private readonly prize: Prize | undefined = PRIZES[this.context.type];
+  private board: PieceBoard | null = null;
+  private isCalling = false;
+
+  private get isComplete() {
+    return mgrShoe.checkPieceUnlock(this.context.type);
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    if (!this.prize) return;
+    this.board = this.prize.makeBoard();
+    loader.addPrefab2D(this.board.resourceName);
+    if (this.prize.picture) loader.addImage(this.prize.picture);
+  }
+
+  override buildUi() {
+    const { prize, board } = this;
+    if (!prize || !board) return Logger.error('PanelShoeSelectResult 未知水晶鞋类型.');
+    const { bSuccess, piece } = this.context;
+    if (prize.picture) this.spriteRole.skin = prize.picture;
+    board.create();
+    board.setParent(this.spritePieces);
+    board.callIfLoaded(() => {
+      board.hideButton();
+      board.refresh(piece);
+    });
+    playUiBackOutFrom(this.spriteRole, -350, 0, 0, 0.4);
+    playUiBackOutFrom(this.spritePieces, 350, 0, 0, 0.4);
+    Object.assign(this.spriteDialog, PROP.SCALE0);
+    tween(this.spriteDialog).delay(0.4).to(0.4, PROP.SCALE1, OPTION.BACK_OUT).start();
+    this.labelBtnContinue.text = '继续寻找';
+    this.buttonContinue.node.visible = this.buttonContract.node.visible = false;
+    playBreathe(this.buttonContract.node);
+    if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest)) {
+      mgrAlert.openPanelLoading('PanelAnniversarySign1');
+    }
+    if (bSuccess) this.showPiece(prize, piece);
+    else {
+      this.textDialog.text = '很遗憾，你没有找到舞会上遗失水晶鞋的公主。';
+      this.showButton();
+    }
+    PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    if (mgrVideoRecorder.canShare()) mgrAlert.openPanelLoading('PanelShare', SHARE);
+  }
+  /** The piece is hers already. She sees its picture first, and then how it joins the others. */
+  private showPiece({ chip }: Prize, piece: number) {
+    this.textDialog.text = '恭喜你，找到了舞会上遗失水晶鞋的公主！';
+    if (piece < 0) return this.showButton();
+    const join = () => {
+      if (!this.isDisposed) this.board?.playPieceAnim(piece, () => this.showButton());
+    };
+    mgrAlert.alertSingleItem({ itemId: chip, count: 1 }, false, () => this.scheduleOnce(0.6, join));
+  }
+  /** The only way on: to the next princess, or to the character herself. */
+  private showButton() {
+    if (this.isDisposed || this.isCalling) return;
+    const { isComplete } = this;
+    this.buttonContinue.node.visible = !isComplete;
+    this.buttonContract.node.visible = isComplete;
+    this.layout.updateLayout(0, true);
+  }
+
+  on_click_buttonContinue() {
+    const { type, bSuccess } = this.context;
+    GameStatistics.statisCommonEvent(bSuccess ? EVENT.searchesOn : EVENT.searchesAgain);
+    if (!this.isComplete) GameStatistics.statisCommonEvent(this.prize!.search);
+    else if (type !== SHOE_TYPE.RUI_QIAO) GameStatistics.statisCommonEvent(COMPLETE);
+    const fOnClick = (princess: string) => openFitting(type, princess);
+    this.closeWith(() => mgrAlert.openPanelLoading('PanelShoeSelectRole', { fOnClick }));
+  }
+
+  on_click_buttonContract() {
+    if (!this.isComplete || this.isCalling) return;
+    this.buttonContract.interactable = false;
+    const words =
+      mgrGame.contractIndex === mgrShoe.contractOf(this.context.type)
+        ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
+        : '你已经和其他仙子缔结了契约，要换仙子吗？';
+    const cancel = () => {
+      this.buttonContract.interactable = true;
+    };
+    mgrAlert.alertDialog(words, '提示', () => this.playContractAnim(), cancel);
+  }
+  /** The ceremony ends on the hub. */
+  private playContractAnim() {
+    if (this.isCalling || this.isDisposed) return;
+    this.isCalling = true;
+    GameStatistics.statisCommonEvent(this.prize!.ceremony);
+    this.buttonContinue.interactable = false;
+    mgrBannerInt.pauseBanner(this.panelName);
+    callCharacter(this, mgrShoe.contractOf(this.context.type));
+  }
+
+  on_click_buttonClose() {
+    if (!this.context.bSuccess) GameStatistics.statisCommonEvent(EVENT.leftLoser);
+    this.close();
+  }
+
+  override dispose() {
+    this.board?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,197 @@
+/** The slipper game: shoes are made for all princesses, and three characters are won with them. */
+import { expect, test } from 'vitest';
+import { COLOR_EGGS_QUEST, SHOE_TYPE, type ShoeType } from '../../src/data/constants/features';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import type { ShoeSuitId } from '../../src/tables/shoes';
+import type { Game } from './Game';
+import { clearRewards, enterHub, finishCeremony, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 600_000 };
+const HALL = 'PanelShoe';
+const LIST = 'PanelShoeSelectRole';
+const FITTING = 'PanelShoeSelect';
+const RESULT = 'PanelShoeSelectResult';
+const NEWS = 'PanelShoeUnlockRole';
+
+const COLUMNS = 3;
+const { WAN_JUN, RUI_QIAO, SHAO_NV_QIONG_QU } = SHOE_TYPE;
+
+const canTap = (game: Game, path: string) => game.playtest.canTap(path);
+function tapWhenThere(game: Game, path: string, seconds = 20) {
+  game.until(() => canTap(game, path), seconds);
+  game.run(0.5);
+  tapTwice(game, path);
+}
+
+/** Enters the hall by the jump that the buttons of the hub and of the collection take. */
+function enterHall(game: Game, type: ShoeType) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SHOE, undefined, {
+    bWanJun: type === WAN_JUN,
+    bShaoNvQiongQu: type === SHAO_NV_QIONG_QU,
+  });
+  game.waitFor(HALL, 20);
+  tapWhenThere(game, `${HALL}/cc_buttonFind`);
+}
+
+/** Scrolls to a princess and takes her. An ad brings those who wait for one. */
+function choosePrincess(game: Game, id: ShoeSuitId) {
+  game.waitFor(LIST);
+  const list = game.find(`${LIST}/cc_scrollView`)!;
+  const cell = { width: list.width / COLUMNS, height: 232 };
+  const index = game.inside.db.get_shoe_suit_db(id)!.order - 1;
+  const middle = { x: ((index % COLUMNS) + 0.5) * cell.width, y: (Math.floor(index / COLUMNS) + 0.5) * cell.height };
+  if (middle.y > list.height - 40) {
+    const from = list.localToGlobal({ x: 20, y: list.height - 20 });
+    game.drag(Array.from({ length: 50 }, (_, step) => ({ x: from.x, y: from.y - 10 * step })));
+    game.run(1);
+    // The last rows are at the lower end now.
+    const rows = Math.ceil(Object.keys(game.inside.db.get_shoe_suit_db_map()).length / COLUMNS);
+    middle.y += list.height - rows * cell.height;
+  }
+  const place = list.localToGlobal(middle);
+  game.tapAt(place.x, place.y);
+  game.run(1.5);
+  if (game.panels.includes(NEWS)) tapWhenThere(game, `${NEWS}/cc_buttonOk`);
+  game.run(1);
+  tapWhenThere(game, `${LIST}/cc_buttonOk`);
+}
+
+/** Picks what lies there as this picture. */
+function pick(game: Game, picture: string) {
+  const shows = () =>
+    game
+      .find(`${FITTING}/cc_layoutShoe`)!
+      .children.find((item) => item.getChildByName('icon')?.texture === game.inside.loader.getRes(picture, 'image'));
+  game.until(() => shows() !== undefined);
+  game.run(1);
+  const { x, y } = game.placeOf(shows()!)!;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+}
+
+/** Makes a shoe of a princess's own vamp and ornament, or of those of `mistake`, pays for the try and looks on. */
+function makeShoe(game: Game, id: ShoeSuitId, mistake?: ShoeSuitId) {
+  game.waitFor(FITTING);
+  const hers = game.inside.db.get_shoe_suit_db(id)!;
+  pick(game, hers.soleIcon);
+  pick(game, hers.vampIcon);
+  if (mistake) pickAnother(game, hers.decorationIcon);
+  else pick(game, hers.decorationIcon);
+  const pays = [`${FITTING}/cc_buttonAdvTry`, `${FITTING}/cc_buttonTry`];
+  game.until(() => pays.some((path) => canTap(game, path)));
+  game.run(0.5);
+  tapTwice(game, pays.find((path) => canTap(game, path))!);
+  // A princess may announce herself meanwhile.
+  const next = mistake ? `${FITTING}/cc_buttonFailConfirm` : RESULT;
+  for (let half = 0; half < 60 && !(mistake ? canTap(game, next) : game.panels.includes(RESULT)); half += 1) {
+    game.run(0.5);
+    if (canTap(game, `${NEWS}/cc_buttonOk`)) game.tap(`${NEWS}/cc_buttonOk`);
+  }
+}
+function pickAnother(game: Game, notThis: string) {
+  const { children } = game.find(`${FITTING}/cc_layoutShoe`)!;
+  const right = () => game.inside.loader.getRes(notThis, 'image');
+  const isThere = () => children.some((item) => item.getChildByName('icon')?.texture === right());
+  game.until(isThere);
+  game.run(1);
+  game.tap(children.find((item) => item.getChildByName('icon')?.texture !== right())!);
+}
+
+test('every princess gets her shoe, and the pieces bring three characters', LONG, async () => {
+  let game = await enterHub();
+  const { mgrGame, mgrShoe } = game.registry;
+  const princesses = Object.keys(game.inside.db.get_shoe_suit_db_map());
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 5000);
+  /** Those who have not tried a shoe on yet come first, as soon as they can be chosen. */
+  const waiting = new Set(princesses);
+  const nextPrincess = () => {
+    const hasCome = (id: ShoeSuitId) =>
+      (game.inside.db.get_shoe_suit_db(id)!.unlockNeedCount ?? 0) <= game.registry.mgrShoe.getPlayCount();
+    const next = [...waiting].find(hasCome) ?? princesses[0]!;
+    waiting.delete(next);
+    return next;
+  };
+  const winPiece = (type: ShoeType, isLast: boolean) => {
+    const princess = nextPrincess();
+    choosePrincess(game, princess);
+    makeShoe(game, princess);
+    clearRewards(game);
+    const next = `${RESULT}/${isLast ? 'cc_buttonContract' : 'cc_buttonContinue'}`;
+    game.until(() => canTap(game, next));
+    expect(game.registry.mgrShoe.checkPieceUnlock(type)).toBe(isLast);
+    if (!isLast) tapTwice(game, next);
+  };
+
+  enterHall(game, WAN_JUN);
+  for (const piece of [1, 2, 3, 4]) winPiece(WAN_JUN, piece === 4);
+  expect([mgrShoe.getPieceCount(), mgrShoe.getPlayCount(), mgrGame.isContractUnlock(11)]).toEqual([4, 4, true]);
+  tapTwice(game, `${RESULT}/cc_buttonContract`);
+  tapWhenThere(game, 'PanelDialog/cc_buttonYes');
+  finishCeremony(game);
+  for (const panel of [HALL, FITTING, RESULT]) expect(game.panels).not.toContain(panel);
+  expect(mgrGame.contractIndex).toBe(11);
+
+  // Half of the next board is won on one day, and half on the next.
+  enterHall(game, RUI_QIAO);
+  for (let piece = 0; piece < 3; piece += 1) winPiece(RUI_QIAO, false);
+  game = await enterHub(game, 24 * 3600);
+  expect(game.registry.mgrShoe.getPieceRuiQiaoCount()).toBe(3);
+  enterHall(game, RUI_QIAO);
+  for (const piece of [4, 5, 6]) winPiece(RUI_QIAO, piece === 6);
+  expect(game.registry.mgrGame.isContractUnlock(13)).toBe(true);
+  tapTwice(game, `${RESULT}/cc_buttonClose`);
+  game.run(1);
+  tapTwice(game, `${HALL}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+
+  enterHall(game, SHAO_NV_QIONG_QU);
+  for (const piece of [1, 2, 3, 4, 5, 6]) winPiece(SHAO_NV_QIONG_QU, piece === 6);
+  expect(game.registry.mgrGame.isContractUnlock(24)).toBe(true);
+  expect([...waiting]).toEqual([]);
+});
+
+test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async () => {
+  const game = await enterHub();
+  game.inside.db.cop.b_show_adv_cost = 1;
+  enterHall(game, WAN_JUN);
+  choosePrincess(game, '2');
+  makeShoe(game, '2', '1');
+  tapTwice(game, `${FITTING}/cc_buttonFailConfirm`);
+  game.until(() => canTap(game, `${RESULT}/cc_buttonContinue`));
+  expect(game.registry.mgrShoe.getPieceCount()).toBe(0);
+  tapTwice(game, `${RESULT}/cc_buttonContinue`);
+
+  // She pays with diamonds, once, and leaves before the curtain rises.
+  choosePrincess(game, '2');
+  game.waitFor(FITTING);
+  const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db('2')!;
+  for (const icon of [soleIcon, vampIcon, decorationIcon]) pick(game, icon);
+  game.until(() => canTap(game, `${FITTING}/cc_buttonTry`));
+  const diamonds = game.count(CURRENCY.diamond);
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 200);
+  game.run(0.5);
+  tapTwice(game, `${FITTING}/cc_buttonTry`);
+  game.run(1.2);
+  const later = await enterHub(game, 60);
+  expect([later.registry.mgrShoe.getPieceCount(), later.count(CURRENCY.diamond)]).toEqual([1, diamonds + 100]);
+});
+
+test('an ad opens one egg of the slipper, and leaves the others closed', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAlert, mgrColorEggs } = game.registry;
+  mgrAlert.openPanelLoading('PanelShoeColorEggs');
+  game.waitFor('PanelShoeColorEggs');
+  tapTwice(game, 'PanelShoeColorEggs/cc_buttonUnlockEggs');
+  game.run(1);
+  const eggs = [COLOR_EGGS_QUEST.HUAI_BIAO, COLOR_EGGS_QUEST.MIAN_JU, COLOR_EGGS_QUEST.YI_KE_FU];
+  expect(eggs.map((id) => mgrColorEggs.isOpened(id))).toEqual([true, true, true]);
+  tapTwice(game, 'PanelShoeColorEggs/cc_nodeEgg1/cc_buttonAdvGet');
+  expect(clearRewards(game).length).toBeGreaterThan(0);
+  expect(eggs.map((id) => mgrColorEggs.isFinished(id))).toEqual([false, true, false]);
+  expect(game.find('PanelShoeColorEggs/cc_nodeEgg1/cc_buttonAdvGet')).toBeNull();
+});
+
+wildTaps('PanelShoe');
+wildTaps('PanelShoeSelect');
