@@ -74,12 +74,12 @@ export const nails = (tone: Tone, motif: Drawing) =>
     );
   }).join('');
 
-const HEM = { half: 270, top: -470, y: -176, folds: 9 } as const;
+const HEM = { half: 256, top: -470, y: -176, folds: 9 } as const;
 /** The hem of her skirt. Its upper edge stays behind the curtain. */
 export function hem(tone: Tone, accent: Tone, motif: Drawing): string {
   const { half, top, y, folds } = HEM;
   const width = (2 * half) / folds;
-  const middle = 80;
+  const middle = 62;
   const edge = (rise: number, depth: number) =>
     `M${middle - half},${y - rise} ${times(folds, () => `q${width / 2},${depth} ${width},0 `)}`;
   const cloth = `${edge(0, 34)} L${middle + half * 0.62},${top} H${middle - half * 0.62}Z`;

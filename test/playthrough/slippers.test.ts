@@ -130,6 +130,8 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   tapTwice(game, `${RESULT}/cc_buttonContract`);
   tapWhenThere(game, 'PanelDialog/cc_buttonYes');
   finishCeremony(game);
+  // The film of her arrival can be shared.
+  if (game.panels.includes('PanelShare')) tapTwice(game, 'PanelShare/cc_buttonClose');
   for (const panel of [HALL, FITTING, RESULT]) expect(game.panels).not.toContain(panel);
   expect(mgrGame.contractIndex).toBe(11);
 
@@ -141,7 +143,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   enterHall(game, RUI_QIAO);
   for (const piece of [4, 5, 6]) winPiece(RUI_QIAO, piece === 6);
   expect(game.registry.mgrGame.isContractUnlock(13)).toBe(true);
-  tapTwice(game, `${RESULT}/cc_buttonClose`);
+  game.tap(`${RESULT}/cc_buttonClose`);
   game.run(1);
   tapTwice(game, `${HALL}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);

@@ -2,7 +2,7 @@ import type { PieceCount } from '../../art/jigsaw';
 import { button, group, type ViewNode } from '../../kit';
 import { chipBoard } from '../../ui/collect/chipBoard';
 
-const SCALE = 0.92;
+const SCALE = 0.9;
 const BOARD = { width: 300, height: 360 } as const;
 
 /** The board of a character, with a button that leads to her contract. */

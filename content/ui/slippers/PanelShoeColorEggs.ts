@@ -7,7 +7,7 @@ const WALL = { width: 560, height: 400 } as const;
 const veil = pressable(
   box({ name: 'buttonUnlockEggs', ...WALL, ...middle, y: 20 }, [
     panel('veil', { ...WALL }),
-    label('点击开启彩蛋', 'onNight', 400, { x: 80, y: 116, height: 50, fontSize: 32 }),
+    label('点击开启彩蛋', 'name', 400, { x: 80, y: 116, height: 50, fontSize: 32 }),
     buttonFace('开启', { name: 'btnOpen', size: 'large', width: 220, x: WALL.width / 2, y: 244 }),
   ]),
   0,

@@ -15,7 +15,7 @@ export default root([
       x: -290,
       y: -250,
     }),
-    group({ name: 'spritePieces', x: 8, y: -196 }),
+    group({ name: 'spritePieces', x: 2, y: -186 }),
     group({ name: 'spriteDialog', x: -60, y: -262 }, [
       image('res/ui/pnl_shoe/speech.png', { ...SPEECH, x: -180, y: -SPEECH.height }),
       label('', 'body', SPEECH.width - 50, {

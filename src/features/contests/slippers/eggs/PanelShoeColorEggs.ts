@@ -52,14 +52,16 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
       egg.fillData(questId);
       return egg;
     });
+    // The light lies before the hall and behind the eggs.
+    this.createScene3DEffect(1);
     const glow = this.addEffect(GLOW);
     glow.followTarget(this.nodeNpcEffect, this.cameraEffect);
     glow.play();
   }
 
   on_click_buttonUnlockEggs() {
+    if (mgrColorEggs.isShoeColorEggEnable()) return;
     const { node } = this.buttonUnlockEggs;
-    if (!node.mouseEnabled) return;
     node.mouseEnabled = false;
     GameStatistics.statisCommonEvent(OPENED);
     for (const id of [HUAI_BIAO, MIAN_JU, YI_KE_FU]) mgrColorEggs.accept(id);

@@ -2,32 +2,41 @@ import type { Done } from '../../../../contracts/shared';
 import { PROP, tween } from '../../../../core/motion/tween';
 import { SHOE_TYPE, type ShoeType } from '../../../../data/constants/features';
 import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrShoe } from '../mgrShoe';
 
+/** The smaller board has no more than four pieces. */
+const NODES = {
+  cc_piece1: 'Sprite',
+  cc_piece2: 'Sprite',
+  cc_piece3: 'Sprite',
+  cc_piece4: 'Sprite',
+  cc_piece5: 'Sprite',
+  cc_piece6: 'Sprite',
+  cc_buttonContract: 'UIButton',
+} as const;
+
 /** The board of a character: her picture, which fills up with the pieces that the player wins. */
-export abstract class PieceBoard extends ViewBase<void> {
+export abstract class PieceBoard extends withNodes(ViewBase<void>, NODES) {
   protected abstract readonly type: ShoeType;
   protected abstract readonly count: number;
 
-  private piece(index: number) {
-    return this.node.getChildByName(`cc_piece${index + 1}`);
+  private get pieces() {
+    const { piece1, piece2, piece3, piece4, piece5, piece6 } = this;
+    return [piece1, piece2, piece3, piece4, piece5, piece6].slice(0, this.count);
   }
   /** Shows the pieces that have been won but for one, and answers whether all show. */
   refresh(hidden = -1): boolean {
-    const shown = Array.from({ length: this.count }, (_, index) => {
-      const isShown = index !== hidden && mgrShoe.checkPieceUnlock(this.type, index);
-      const piece = this.piece(index);
-      if (piece) piece.visible = isShown;
-      return isShown;
-    });
-    return shown.every((isShown) => isShown);
+    for (const [index, piece] of this.pieces.entries()) {
+      piece.visible = index !== hidden && mgrShoe.checkPieceUnlock(this.type, index);
+    }
+    return this.pieces.every(({ visible }) => visible);
   }
   hideButton() {
-    const button = this.node.getChildByName('cc_buttonContract');
-    if (button) button.visible = false;
+    this.buttonContract.node.visible = false;
   }
   playPieceAnim(index: number, done: Done) {
-    const piece = this.piece(index);
+    const piece = this.pieces[index];
     if (!piece) return done();
     Object.assign(piece, PROP.ALPHA0, { visible: true });
     tween(piece, true).delay(0.2).to(0.2, PROP.ALPHA1).call(done).start();
