@@ -177,10 +177,11 @@ class Studio {
     this.companion?.destroy();
     this.companion = this.stand.addChild(model);
   }
-  /** Puts up a prop alone, in its own materials. */
-  async prop(file: string) {
+  /** Puts up a prop alone, in its own materials, turned by these angles. */
+  async prop(file: string, turn: readonly number[] = [0, 0, 0]) {
     for (const child of [...this.stand.children]) child.destroy();
     this.companion = this.stand.addChild((await load<Prefab3D>(file, 'hierarchy')).create());
+    this.companion.transform.localRotationEuler = new Vector3(...turn);
   }
   private initFace() {
     const { renderer } = this.face.getChildByName('ty_lian00') as unknown as { renderer: SkinnedMeshRenderer };

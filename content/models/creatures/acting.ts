@@ -231,7 +231,7 @@ const rotation = ([x, y, z]: Three) =>
 
 type Key = readonly [time: number, value: readonly number[]];
 /** Leaves out the keys that lie on the way between their neighbours. */
-function thinned(times: readonly number[], values: readonly (readonly number[])[], tolerance: number): Key[] {
+export function thinned(times: readonly number[], values: readonly (readonly number[])[], tolerance: number): Key[] {
   const isBetween = (from: number, to: number) => {
     for (let i = from + 1; i < to; i++) {
       const share = (times[i]! - times[from]!) / (times[to]! - times[from]!);

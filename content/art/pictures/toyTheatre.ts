@@ -1,0 +1,30 @@
+/** The toy theatre: its stage, and the words at its end. `npm run taken` takes the pictures of its things and toys. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { letters } from '../letters';
+import { heart, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { toyTheatre } from '../scenes/toyTheatre';
+import { each } from '../svg';
+
+const FOLDER = 'res/ui/pnl_story';
+const { gold, rose } = tones;
+
+const friends = () =>
+  heart(230, 104, 196, { fill: rose.main, stroke: '#fff', 'stroke-width': 7 }) +
+  heart(230, 100, 160, { fill: '#ff9db6' }) +
+  letters('找到真爱', 230, 152, 92, gold, -3) +
+  each(
+    [
+      [50, 60, 44],
+      [408, 54, 50],
+      [76, 190, 26],
+      [388, 188, 30],
+    ],
+    (x, y, size) => star4(x, y, size, gold.main) + star4(x, y, size * 0.6),
+  );
+
+export default [
+  { path: `${FOLDER}/stage.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: toyTheatre },
+  { path: `${FOLDER}/friends.png`, width: 460, height: 230, draw: friends },
+] satisfies Picture[];

@@ -1,0 +1,52 @@
+/**
+ * `npx tsx content/studio/toys.ts FILE mtr_anim-idle02 tz_anim-idle03`: eight moments of each clip of the toy theatre, one
+ * clip a row, in `shots`. With names of models it shows these.
+ */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { runBuilders } from '../pipeline/runBuilders';
+import { allProps, propFile } from '../rooms/props/props';
+import { Studio } from './Studio';
+
+const MOMENTS = 8;
+const SIDE = 250;
+const ACTORS = { mtr: 'story_mtr', tz: 'story_tz', jz: 'story_jz' } as const;
+const [file = 'toys', ...words] = process.argv.slice(2);
+
+await runBuilders(['rooms']);
+const { clips } = await allProps();
+const studio = await Studio.open();
+const view = {
+  from: [0, 0.72, 8],
+  to: [0, 0.72, 0],
+  fieldOfView: 11.5,
+  ground: [0.75, 0.85, 0.97],
+  width: SIDE,
+  height: SIDE,
+};
+const take = async (shot: Parameters<Studio['shoot']>[0]) => (await studio.shoot(shot)).png().toBuffer();
+const rows: Buffer[][] = [];
+for (const word of words) {
+  const clip = clips[word];
+  const row: Buffer[] = [];
+  if (clip) {
+    await studio.call('prop', propFile(ACTORS[word.split('_')[0] as keyof typeof ACTORS]));
+    for (let i = 0; i < MOMENTS; i++) {
+      await studio.call('pose', word, (clip.duration * (i + 0.5)) / MOMENTS, 'companion');
+      row.push(await take(view));
+    }
+  } else {
+    await studio.call('prop', propFile(word));
+    for (const turn of [0, 40, 90, 180])
+      row.push(await take({ ...view, from: [0, 0.1, 8], to: [0, 0, 0], fieldOfView: 3.4, turn }));
+    console.log(word, await studio.call('count'));
+  }
+  rows.push(row);
+}
+await studio.close();
+
+mkdirSync('shots', { recursive: true });
+await sharp({ create: { width: SIDE * MOMENTS, height: SIDE * rows.length, channels: 3, background: '#fff' } })
+  .composite(rows.flatMap((row, line) => row.map((input, i) => ({ input, left: i * SIDE, top: line * SIDE }))))
+  .png()
+  .toFile(`shots/${file}.png`);

@@ -1,0 +1,246 @@
+/**
+ * Writes the clips of the toys: a few poses and their times, between which they move softly. Hands are told where to be,
+ * and the rubber arms follow.
+ */
+import { Euler, Matrix4, Quaternion } from 'three';
+import type { ClipFile, Track } from '../../src/platform/files3d/write';
+import { thinned } from '../models/creatures/acting';
+import type { Three } from '../models/creatures/body';
+import { GONE } from '../models/creatures/face';
+import { pathTo } from '../models/doll/bones';
+import { clamp, degrees, mix, smooth } from '../models/shape/numbers';
+import { type Vector3, v } from '../models/shape/vectors';
+import { type Emote, type Eyes, emotes, eyes, type Mouth, mouths } from './faces';
+import { ARM_BONES, armBone, HIP, hand, leg, SIDES, type Side, shoulder, skeleton } from './rig';
+
+/** How a toy holds itself. What a pose leaves out is at rest. Metres and degrees. */
+export interface Pose {
+  /** The whole toy, from where it stands. */
+  readonly at?: Three;
+  readonly turn?: Three;
+  /** Above 1 it is drawn out, below it is pressed together. */
+  readonly tall?: number;
+  /** The trunk, from the hips. */
+  readonly lean?: Three;
+  readonly head?: Three;
+  /** How far the head has left its neck. */
+  readonly off?: Three;
+  /** Where the hands are, seen from the place between the feet. */
+  readonly left?: Three;
+  readonly right?: Three;
+  /** What the hands hold tips over by these angles. */
+  readonly tipLeft?: Three;
+  readonly tipRight?: Three;
+  /** The legs, forwards. */
+  readonly steps?: readonly [left: number, right: number];
+  readonly ears?: Three;
+  readonly eyes?: Eyes;
+  readonly mouth?: Mouth;
+  readonly emote?: Emote;
+}
+
+/**
+ * The directions of a hand's own axes. A thing lies in a hand as the script says, so the hand itself must look the right
+ * way: each grip keeps what it holds upright.
+ */
+const grips = {
+  /** Beside it, for whatever falls from above. */
+  upright: [v(0, 0, 1), v(1, 0, 0), v(0, 1, 0)],
+  /** Before it, to pass something on to the left or to take it from there. */
+  giving: [v(1, 0, 0), v(0, 0, -1), v(0, 1, 0)],
+  taking: [v(-1, 0, 0), v(0, 0, -1), v(0, -1, 0)],
+  /** A bottle that tips over does so towards the mouth. */
+  drinking: [v(-1, 0, 0), v(0, 0, 1), v(0, 1, 0)],
+  carrying: [v(0, 0, 1), v(-1, 0, 0), v(0, -1, 0)],
+} as const satisfies Record<string, readonly [Vector3, Vector3, Vector3]>;
+export type Grip = keyof typeof grips;
+
+export type Keys = readonly (readonly [seconds: number, pose: Pose])[];
+interface Scene {
+  readonly seconds: number;
+  readonly keys: Keys;
+  /** What is added all the time, by the seconds since the beginning. */
+  readonly always?: (seconds: number) => Pose;
+  readonly blinks?: readonly number[];
+  readonly grip?: Partial<Record<Side, Grip>>;
+}
+
+const KEYS_A_SECOND = 24;
+const BLINK = 0.13;
+const NONE: Three = [0, 0, 0];
+const REST: Record<Side, Three> = { L: [0.225, 0.3, 0.05], R: [-0.225, 0.3, 0.05] };
+/** Beyond this stretch the arm is straight. */
+const HOSE = 0.4;
+
+/** Later poses count where both say something. */
+export const together = (...poses: readonly Pose[]): Pose => Object.assign({}, ...poses);
+/** The same for the other side. */
+export function mirrored(pose: Pose): Pose {
+  const aside = (place?: Three): Three | undefined => place && [-place[0], place[1], place[2]];
+  const round = (turn?: Three): Three | undefined => turn && [turn[0], -turn[1], -turn[2]];
+  const { at, turn, lean, head, left, right, steps } = pose;
+  return {
+    ...pose,
+    ...(at && { at: aside(at) }),
+    ...(turn && { turn: round(turn) }),
+    ...(lean && { lean: round(lean) }),
+    ...(head && { head: round(head) }),
+    ...(steps && { steps: [steps[1], steps[0]] as const }),
+    left: aside(right),
+    right: aside(left),
+  };
+}
+
+const soft = (share: number) => smooth(0, 1, share);
+const rotation = ([x, y, z]: Three) =>
+  new Quaternion().setFromEuler(new Euler(degrees(x), degrees(y), degrees(z), 'YXZ'));
+const vector = (place: Three) => v(...place);
+
+/** The two poses between which a moment lies, and how far it has come. */
+function between(keys: Keys, now: number): readonly [from: Pose, to: Pose, share: number] {
+  const next = keys.findIndex(([time]) => time > now + 1e-6);
+  if (next === 0) return [keys[0]![1], keys[0]![1], 0];
+  const last = keys.at(-1)![1];
+  if (next < 0) return [last, last, 1];
+  const [start, from] = keys[next - 1]!;
+  const [end, to] = keys[next]!;
+  return [from, to, soft((now - start) / (end - start))];
+}
+
+interface Stand {
+  readonly place: Vector3;
+  readonly turn: Quaternion;
+  readonly size: Three;
+}
+type Moment = Record<string, Stand>;
+
+/**
+ * A hose from the shoulder to the hand. What is too long for the way bows outwards, and a hand above the head reaches
+ * round it.
+ */
+function arm(side: Side, from: Vector3, to: Vector3): Stand[] {
+  const way = to.clone().sub(from);
+  const out = side === 'L' ? 1 : -1;
+  const slack = Math.sqrt(Math.max(0, HOSE ** 2 - way.lengthSq()));
+  const aside = 0.32 * slack + 0.2 * smooth(0.1, 0.45, way.y);
+  const elbow = from
+    .clone()
+    .addScaledVector(way, 0.5)
+    .add(v(out * aside, -0.12 * slack, -0.1 * slack));
+  return Array.from({ length: ARM_BONES }, (_, i) => {
+    const t = i / (ARM_BONES - 1);
+    const place = from
+      .clone()
+      .multiplyScalar((1 - t) ** 2)
+      .addScaledVector(elbow, 2 * t * (1 - t))
+      .addScaledVector(to, t * t);
+    const ahead = elbow
+      .clone()
+      .sub(from)
+      .multiplyScalar(1 - t)
+      .addScaledVector(to.clone().sub(elbow), t)
+      .normalize();
+    return { place, turn: new Quaternion().setFromUnitVectors(v(0, -1, 0), ahead), size: [1, 1, 1] };
+  });
+}
+
+function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number): Moment {
+  const [from, to, share] = between(keys, now);
+  const more = always?.(now) ?? {};
+  const three = (
+    part: 'at' | 'turn' | 'lean' | 'head' | 'off' | 'left' | 'right' | 'tipLeft' | 'tipRight' | 'ears',
+    rest = NONE,
+  ) => {
+    const [a, b, extra] = [from[part] ?? rest, to[part] ?? rest, more[part] ?? NONE];
+    return a.map((value, i) => mix(value, b[i]!, share) + extra[i]!) as unknown as Three;
+  };
+  const number = (pick: (pose: Pose) => number) => mix(pick(from), pick(to), share) + pick(more);
+  const stand = (turn: Quaternion | Three, move: Three = NONE, size: Three = [1, 1, 1]): Stand => ({
+    place: vector(move),
+    turn: turn instanceof Quaternion ? turn : rotation(turn),
+    size,
+  });
+
+  const at = three('at');
+  const tall = mix(from.tall ?? 1, to.tall ?? 1, share) * (more.tall ?? 1);
+  const wide = 1 / Math.sqrt(tall);
+  const lean = rotation(three('lean'));
+  const moment: Moment = {
+    root: stand(three('turn'), at, [wide, tall, wide]),
+    shadow: stand(NONE, [at[0], 0, at[2]], [1 - clamp(at[1]) * 0.7, 1, 1 - clamp(at[1]) * 0.7]),
+    body: stand(lean),
+    head: stand(three('head'), three('off')),
+    top: stand(three('ears')),
+  };
+
+  const toTrunk = lean.clone().invert();
+  for (const [index, side] of SIDES.entries()) {
+    const isLeft = side === 'L';
+    const place = vector(three(isLeft ? 'left' : 'right', REST[side]))
+      .sub(HIP)
+      .applyQuaternion(toTrunk);
+    const bones = arm(side, shoulder(side).sub(HIP), place);
+    for (const [i, bone] of bones.entries()) moment[armBone(side, i)] = bone;
+    const turn = new Quaternion().setFromRotationMatrix(new Matrix4().makeBasis(...grips[grip[side] ?? 'upright']));
+    const held = rotation(three(isLeft ? 'tipLeft' : 'tipRight')).multiply(turn);
+    moment[hand(side)] = { place, turn: toTrunk.clone().multiply(held), size: [1, 1, 1] };
+    moment[leg(side)] = stand([-number(({ steps }) => steps?.[index] ?? 0), 0, 0]);
+  }
+
+  const shown = share < 0.5 ? from : to;
+  const isBlinking = blinks.some((blink) => now >= blink && now < blink + BLINK);
+  const look = isBlinking && (shown.eyes ?? 'open') === 'open' ? 'shut' : (shown.eyes ?? 'open');
+  // When one clip fades into the next, eyes close and open like this, and never sink into the head.
+  const print = (isShown: boolean) => stand(NONE, NONE, [1, isShown ? 1 : GONE, 1]);
+  for (const name of eyes) moment[name] = print(name === look);
+  for (const name of mouths) moment[name] = print(name === (shown.mouth ?? 'smile'));
+  for (const name of emotes) {
+    const grown = Math.max(GONE, mix(Number(from.emote === name), Number(to.emote === name), share));
+    const sway = Math.sin(now * 9);
+    moment[name] = stand([0, 0, 8 * sway], [0, 0.012 * sway, 0], [grown, grown, grown]);
+  }
+  return moment;
+}
+
+/** The bones whose place a moment tells from their parent; others are told from their rest. */
+const followsBody = new Set(
+  SIDES.flatMap((side) => [hand(side), ...Array.from({ length: ARM_BONES }, (_, i) => armBone(side, i))]),
+);
+
+type Key = readonly [time: number, value: readonly number[]];
+const prints = new Set<string>([...eyes, ...mouths]);
+/** A print gives way to the next one between two frames. */
+const switched = (keys: readonly Key[]): readonly Key[] =>
+  keys.flatMap((key, i) => {
+    const before = keys[i - 1];
+    return before && before[1][1] !== key[1][1] ? [[key[0] - 0.001, before[1]] as const, key] : [key];
+  });
+
+export function act(scene: Scene): ClipFile {
+  const count = Math.ceil(scene.seconds * KEYS_A_SECOND);
+  const times = Array.from({ length: count + 1 }, (_, i) => (i * scene.seconds) / count);
+  const moments = times.map((time) => momentOf(scene, time));
+  const tracks = Object.entries(skeleton).flatMap(([bone, { place, parent }]): Track[] => {
+    const rest = followsBody.has(bone) ? v(0, 0, 0) : parent ? place.clone().sub(skeleton[parent]!.place) : place;
+    const track = (part: Track['part'], read: (stand: Stand) => readonly number[]): Track => {
+      const keys = thinned(
+        times,
+        moments.map((moment) => read(moment[bone]!)),
+        part === 'rotation' ? 0.0015 : 0.0004,
+      );
+      const thin = prints.has(bone) ? switched(keys) : keys;
+      return {
+        path: pathTo(skeleton, bone),
+        part,
+        times: Float32Array.from(thin, ([time]) => time),
+        values: Float32Array.from(thin.flatMap(([, value]) => value)),
+      };
+    };
+    return [
+      track('position', (stand) => stand.place.clone().add(rest).toArray()),
+      track('rotation', ({ turn }) => turn.toArray()),
+      track('scale', ({ size }) => size),
+    ];
+  });
+  return { duration: scene.seconds, tracks };
+}

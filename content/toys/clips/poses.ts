@@ -1,0 +1,54 @@
+/** What all toys can do. */
+import { TURN } from '../../models/shape/numbers';
+import { act, type Keys, type Pose, together } from '../acting';
+
+/** Moves that go on all the time: a sine of so many rounds in so many seconds. */
+export const wave = (now: number, seconds: number, rounds = 1) => Math.sin((now / seconds) * rounds * TURN);
+
+export const glad: Pose = { eyes: 'joy', mouth: 'laugh' };
+/** Something comes from above. */
+export const looksUp: Pose = { head: [-20, 0, 0], eyes: 'wide', mouth: 'oh' };
+export const armsUp: Pose = { left: [0.3, 0.98, 0.06], right: [-0.3, 0.98, 0.06] };
+
+/** A hop that begins at `start` and takes half a second. `pose` is held all the while. */
+export function hop(start: number, height: number, pose: Pose = {}): Keys {
+  const [x, y, z] = pose.at ?? [0, 0, 0];
+  return [
+    [start, pose],
+    [start + 0.11, together(pose, { tall: 0.84 })],
+    [start + 0.27, together(pose, { at: [x, y + height, z], tall: 1.1 })],
+    [start + 0.42, together(pose, { tall: 0.86 })],
+    [start + 0.54, pose],
+  ];
+}
+
+/** It breathes and sways, and its ears bob. */
+export const breathes =
+  (seconds: number) =>
+  (now: number): Pose => ({
+    tall: 1 + 0.018 * wave(now, seconds, 2),
+    lean: [0, 0, 1.6 * wave(now, seconds)],
+    ears: [0, 0, 5 * wave(now, seconds, 2)],
+  });
+
+/** The fizzy drink goes to its head: everything turns, and bubbles rise. */
+export function dizzy(side: 1 | -1) {
+  const seconds = 2.4;
+  const sways: Pose = {
+    eyes: 'dizzy',
+    mouth: 'tongue',
+    emote: 'bubbles',
+    left: [0.3, 0.42, 0.08],
+    right: [-0.3, 0.42, 0.08],
+  };
+  const hic = together(sways, { mouth: 'oh' });
+  return act({
+    seconds,
+    keys: [[0, sways], ...hop(1.5, 0.07, hic), [seconds, sways]],
+    always: (now) => ({
+      lean: [7 * wave(now, seconds), 0, 9 * side * Math.cos((now / seconds) * TURN)],
+      head: [9 * wave(now, seconds), 0, 12 * side * Math.cos((now / seconds) * TURN - 0.7)],
+      ears: [0, 0, 14 * wave(now, seconds, 2)],
+    }),
+  });
+}

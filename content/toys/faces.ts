@@ -1,0 +1,152 @@
+/** The faces of the toys: printed eyes and mouths, of which a clip shows one each, and the signs that float beside them. */
+
+import { heart, star4 } from '../art/motifs';
+import { at, down, each, group, oval, path, round, times } from '../art/svg';
+import type { Drawing } from '../models/file/pictures';
+import { Swatches } from '../models/file/Swatches';
+
+export const eyes = ['open', 'shut', 'joy', 'wide', 'love', 'dizzy', 'tight', 'sly'] as const;
+export const mouths = ['smile', 'laugh', 'oh', 'wavy', 'chew', 'tongue'] as const;
+export const emotes = ['heart', 'note', 'drop', 'bang', 'stink', 'bubbles', 'sparkle', 'question'] as const;
+export type Eyes = (typeof eyes)[number];
+export type Mouth = (typeof mouths)[number];
+export type Emote = (typeof emotes)[number];
+
+const INK = '#4c2f6b';
+const BLUSH = '#ff8fb0';
+/** Pixels of a pair of eyes with its cheeks, of a mouth, and of a sign. */
+const PAIR = { width: 320, height: 150 } as const;
+const MOUTH = { width: 120, height: 100 } as const;
+const SIGN = { width: 140, height: 140 } as const;
+/** The middle of an eye, from the middle of the pair. */
+const ASIDE = 88;
+
+export const FACE_PICTURE = 'res/texture/prop/toy_faces.webp';
+const sizes = <Name extends string>(names: readonly Name[], { width, height }: { width: number; height: number }) =>
+  Object.fromEntries(names.map((name) => [name, [width, height]])) as Record<Name, [number, number]>;
+export const printed = new Swatches({
+  ...sizes(eyes, PAIR),
+  ...sizes(mouths, MOUTH),
+  ...sizes(emotes, SIGN),
+  shadow: [100, 100],
+});
+
+const line = (d: string, width = 11, colour = INK) =>
+  path(d, {
+    fill: 'none',
+    stroke: colour,
+    'stroke-width': width,
+    'stroke-linecap': 'round',
+    'stroke-linejoin': 'round',
+  });
+
+const shining = (size = 1) =>
+  at(
+    0,
+    0,
+    size,
+    0,
+    oval(0, 0, 27, 36, { fill: down(INK, INK, '#8a5fc0') }),
+    oval(-8, -14, 10, 12, { fill: '#fff' }),
+    oval(10, 14, 5, 6, { fill: '#fff', opacity: 0.9 }),
+  );
+const swirl = () => {
+  const points = Array.from({ length: 40 }, (_, i) => {
+    const angle = i * 0.4;
+    const far = 2 + i * 0.78;
+    return `${i ? 'L' : 'M'}${(Math.cos(angle) * far).toFixed(1)},${(Math.sin(angle) * far).toFixed(1)}`;
+  });
+  return oval(0, 0, 38, 38, { fill: '#fff', opacity: 0.75 }) + line(points.join(''), 7, '#6f55c9');
+};
+/** Both eyes; `side` is 1 for the one on the right of the picture. */
+const pair = (eye: (side: 1 | -1) => string, cheeks = 0.55) =>
+  at(
+    PAIR.width / 2,
+    PAIR.height / 2 - 10,
+    1,
+    0,
+    each([[-1], [1]] as const, (side) =>
+      group({}, oval(side * 128, 50, 26, 15, { fill: BLUSH, opacity: cheeks }), at(side * ASIDE, 0, 1, 0, eye(side))),
+    ),
+  );
+
+const EYES: Record<Eyes, string> = {
+  open: pair(() => shining()),
+  shut: pair(() => line('M-26,4 Q0,18 26,4')),
+  joy: pair(() => line('M-26,10 Q0,-28 26,10', 12), 0.8),
+  wide: pair(() => oval(0, 0, 42, 48, { fill: '#fff' }) + shining(0.86)),
+  love: pair(() => heart(0, 0, 74, { fill: '#ff4f86' }), 0.9),
+  dizzy: pair(swirl, 0.9),
+  tight: pair((side) => line(side < 0 ? 'M-20,-20 L18,2 L-20,22' : 'M20,-20 L-18,2 L20,22', 12), 0.8),
+  sly: pair(
+    () => `${shining(0.9)}${path('M-40,-46 H40 V-8 Q0,-16 -40,-8Z', { fill: '#fff0' })}${line('M-30,-12 H30', 10)}`,
+  ),
+};
+
+const open = (rx: number, ry: number) =>
+  oval(0, 0, rx, ry, { fill: '#a83a5c' }) + oval(0, ry * 0.5, rx * 0.66, ry * 0.42, { fill: '#ff9cb0' });
+const MOUTHS: Record<Mouth, string> = {
+  smile: line('M-24,-8 Q-12,12 0,-4 Q12,12 24,-8', 9),
+  laugh:
+    path('M-34,-20 Q0,-10 34,-20 Q30,32 0,32 Q-30,32 -34,-20Z', { fill: '#a83a5c' }) +
+    oval(0, 20, 18, 9, { fill: '#ff9cb0' }),
+  oh: open(17, 22),
+  wavy: line('M-36,4 Q-24,-14 -12,4 T12,4 T36,4', 9),
+  chew: oval(-4, 2, 26, 17, { fill: '#a83a5c' }) + line('M-26,2 H22', 7, '#fff'),
+  tongue: line('M-28,-10 Q0,8 28,-10', 9) + path('M0,-4 Q26,-6 22,20 Q12,36 2,18Z', { fill: '#ff7f9c' }),
+};
+
+const white = { stroke: '#fff', 'stroke-width': 9, 'stroke-linejoin': 'round', 'paint-order': 'stroke' } as const;
+const bubble = (x: number, y: number, size: number) =>
+  at(
+    x,
+    y,
+    size,
+    0,
+    oval(0, 0, 20, 20, { fill: round(['#ffffff/.35', '#bfe9ff/.7', '#7cc4ff']), stroke: '#fff', 'stroke-width': 3 }),
+    oval(-7, -8, 5, 4, { fill: '#fff' }),
+  );
+const EMOTES: Record<Emote, string> = {
+  heart: heart(0, 0, 104, { fill: '#fff' }) + heart(0, 0, 84, { fill: '#ff5c8e' }),
+  note:
+    path('M-22,38 V-34 L32,-46 V26', { ...white, fill: 'none', 'stroke-width': 22 }) +
+    oval(-32, 38, 19, 14, { ...white, fill: '#8f6be8' }) +
+    oval(22, 26, 19, 14, { ...white, fill: '#8f6be8' }) +
+    line('M-17,36 V-32 L36,-44 V24', 9, '#8f6be8'),
+  drop: path('M0,-46 C14,-16 32,2 32,20 A32,32 0 0 1 -32,20 C-32,2 -14,-16 0,-46Z', {
+    ...white,
+    fill: down('#c9efff', '#55b4f5'),
+  }),
+  bang: path('M-13,-50 H13 L7,14 H-7Z M0,24 a12,12 0 1 0 .1,0Z', { ...white, fill: '#ff9b2f' }),
+  stink: times(
+    3,
+    (i) =>
+      line(`M${-34 + i * 34},44 q-16,-20 0,-40 t0,-40`, 16, '#fff') +
+      line(`M${-34 + i * 34},44 q-16,-20 0,-40 t0,-40`, 9, '#9fc44a'),
+  ),
+  bubbles: bubble(-20, 26, 1.2) + bubble(22, 2, 0.9) + bubble(-8, -34, 1.1),
+  sparkle: star4(0, 0, 58, '#fff') + star4(0, 0, 46, '#ffd040') + star4(38, -38, 20, '#ffd040'),
+  question:
+    line('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 24, '#fff') +
+    oval(2, 42, 16, 16, { fill: '#fff' }) +
+    line('M-22,-22 Q-20,-48 4,-46 Q30,-42 24,-18 Q18,-2 2,6 V16', 14, '#4f9be8') +
+    oval(2, 42, 9, 9, { fill: '#4f9be8' }),
+};
+
+const middle = ({ width, height }: { width: number; height: number }, drawings: Readonly<Record<string, string>>) =>
+  Object.fromEntries(
+    Object.entries(drawings).map(([name, drawing]) => [name, at(width / 2, height / 2, 1, 0, drawing)]),
+  );
+
+export const facesDrawing: Drawing = {
+  ...printed.draw(
+    {
+      ...EYES,
+      ...(middle(MOUTH, MOUTHS) as typeof MOUTHS),
+      ...(middle(SIGN, EMOTES) as typeof EMOTES),
+      shadow: oval(50, 50, 46, 46, { fill: round(['#5a3a90/.5', '#5a3a90/.4', '#5a3a90/0']) }),
+    },
+    1024,
+  ),
+  isLayer: true,
+};

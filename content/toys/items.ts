@@ -1,0 +1,234 @@
+/** What falls from above in the toy theatre. The things lie about the place at which a hand takes them, and look along +z. */
+import type { ModelFile } from '../../src/platform/files3d/write';
+import { tones } from '../kit/theme/color';
+import { modelOf } from '../models/file/model';
+import { ball, bow, gem, tube } from '../models/shape/forms';
+import { TURN } from '../models/shape/numbers';
+import { Shape } from '../models/shape/Shape';
+import { axesOf, type Vector3, v } from '../models/shape/vectors';
+import { Ramps } from '../rooms/props/ramps';
+import { soft, solid } from './figure';
+
+const { gold, lilac, mint, pink, sky } = tones;
+
+const ramps = new Ramps(
+  {
+    cream: ['#f3cfe0', '#fff3f8', '#ffffff'],
+    pink: [pink.deep, pink.main, '#ffabd0', '#ffdcec'],
+    red: ['#d8385f', '#ff5c7c', '#ff93a6', '#ffd0d8'],
+    bread: ['#c9793a', '#eaa55c', '#ffcb86', '#ffe9bf'],
+    crust: ['#9c5428', '#c47a3c', '#e8a661', '#ffd59a'],
+    sausage: ['#b8432f', '#e2674a', '#ff9472', '#ffc9b0'],
+    mustard: [gold.deep, '#ffd23c', '#fff0a0'],
+    stale: ['#66803a', '#8fa94c', '#b9cd72', '#e3efac'],
+    mould: ['#8c62c4', '#b08be0', '#d8c2f6'],
+    bone: ['#dccdb8', '#fff6e6', '#ffffff'],
+    gold: ['#d98a2c', gold.main, '#ffe68a', '#fffbdc'],
+    mint: [mint.deep, mint.main, '#a4efd2', mint.light],
+    sky: [sky.deep, sky.main, '#bcd9ff', '#eef6ff'],
+    lilac: [lilac.deep, lilac.main, '#d2c1ff', '#f1eaff'],
+    screen: ['#ff9fcb', '#ffc6e2', '#ffe9f4'],
+    green: ['#9fd07a', '#c3e88f', '#e2f8b6'],
+  },
+  '#7a4a78',
+);
+export const ITEMS_PICTURE = 'res/texture/prop/toy_items.webp';
+export const itemsDrawing = ramps.drawing;
+type Colour = Parameters<typeof ramps.paint>[0];
+
+const FRONT = v(0, 0, 1);
+const paint = (colour: Colour, shape: Shape) => ramps.paint(colour, shape);
+const blob = (colour: Colour, at: Vector3, half: Vector3, power = 2) => paint(colour, soft(at, half, power, [16, 10]));
+/** An upright round thing with a flat top and bottom. */
+const drum = (colour: Colour, y: number, height: number, radius: number) =>
+  blob(colour, v(0, y, 0), v(radius, height / 2, radius), 5);
+/** Hearts are printed, and have one colour from all sides. */
+const heart = (colour: Colour, { x, y, z }: Vector3, size: number) =>
+  [1, -1].map((side) =>
+    ramps.paint(
+      colour,
+      ball(v(x + side * 0.24 * size, y, z), v(0.3 * size, 0.52 * size, 0.16 * size), {
+        axes: axesOf(FRONT, v(side * 0.62, 1, 0)),
+        columns: 12,
+        rows: 8,
+      }),
+      () => 0.4,
+    ),
+  );
+
+/** Turns things about the z axis. */
+function tilted(angle: number, ...shapes: readonly Shape[]): Shape {
+  const whole = Shape.join(...shapes);
+  for (const { place, normal } of whole.corners) {
+    place.applyAxisAngle(FRONT, (angle / 360) * TURN);
+    normal.applyAxisAngle(FRONT, (angle / 360) * TURN);
+  }
+  return whole;
+}
+const moved = (by: Vector3, shape: Shape) => shape.move((place) => place.clone().add(by));
+
+const cake = () => [
+  drum('bread', -0.045, 0.085, 0.118),
+  drum('cream', -0.04, 0.022, 0.121),
+  drum('pink', 0.022, 0.06, 0.12),
+  ...Array.from({ length: 7 }, (_, i) => {
+    const angle = (i / 7) * TURN;
+    return blob('cream', v(Math.sin(angle) * 0.085, 0.062, Math.cos(angle) * 0.085), v(0.03, 0.028, 0.03));
+  }),
+  blob('red', v(0, 0.095, 0), v(0.042, 0.048, 0.042)),
+  blob('mint', v(0, 0.143, 0), v(0.026, 0.009, 0.026)),
+];
+
+/** Its bone points to the lower left, and is where a hand takes it. */
+const drumstick = (meat: Colour, ...spots: readonly Shape[]) => [
+  blob(meat, v(0, 0.105, 0), v(0.082, 0.098, 0.07), 2.2),
+  paint(
+    meat,
+    tube([v(0, 0.06, 0), v(0, -0.03, 0)], (along) => 0.058 - 0.03 * along, { rings: 6, sides: 16 }),
+  ),
+  paint('bone', tube([v(0, 0, 0), v(0, -0.075, 0)], 0.017, { rings: 3, sides: 10 })),
+  blob('bone', v(0.017, -0.083, 0), v(0.023, 0.023, 0.02)),
+  blob('bone', v(-0.017, -0.083, 0), v(0.023, 0.023, 0.02)),
+  ...spots,
+];
+const oldDrumstick = () =>
+  moved(
+    v(-0.045, -0.02, 0),
+    tilted(
+      -58,
+      ...drumstick(
+        'stale',
+        blob('mould', v(-0.03, 0.13, 0.06), v(0.026, 0.024, 0.014)),
+        blob('mould', v(0.036, 0.095, 0.058), v(0.019, 0.018, 0.014)),
+        blob('mould', v(0.018, 0.16, 0.046), v(0.015, 0.014, 0.012)),
+      ),
+    ),
+  );
+
+const hotDog = () => [
+  tilted(
+    12,
+    blob('bread', v(0, -0.025, -0.022), v(0.128, 0.052, 0.05), 2.6),
+    blob('bread', v(0, -0.034, 0.026), v(0.124, 0.043, 0.046), 2.6),
+    blob('sausage', v(0, 0.026, 0), v(0.152, 0.037, 0.037), 2.8),
+    paint(
+      'mustard',
+      tube(
+        Array.from({ length: 13 }, (_, i) => v(-0.105 + i * 0.0175, 0.061 + (i % 2 ? 0.01 : -0.006), 0.024)),
+        0.0085,
+        { rings: 40, sides: 7 },
+      ),
+    ),
+  ),
+];
+
+const note = (x: number, y: number, z: number, turn: number) =>
+  moved(
+    v(x, y, z),
+    tilted(
+      turn,
+      blob('mint', v(0, 0, 0), v(0.13, 0.068, 0.012), 7),
+      blob('green', v(0, 0, 0.008), v(0.108, 0.05, 0.008), 7),
+      ...heart('pink', v(0, -0.002, 0.018), 0.055),
+    ),
+  );
+const money = () => [note(0.012, 0.05, -0.028, 16), note(0.004, 0.02, 0, 4), note(-0.01, -0.018, 0.028, -9)];
+
+const coin = (x: number, y: number, z: number, size: number) =>
+  Shape.join(
+    blob('gold', v(x, y, z), v(size, size, 0.018), 2.6),
+    paint(
+      'gold',
+      tube(
+        Array.from({ length: 16 }, (_, i) =>
+          v(x + Math.sin((i / 16) * TURN) * size * 0.86, y + Math.cos((i / 16) * TURN) * size * 0.86, z + 0.012),
+        ),
+        0.01,
+        { rings: 33, sides: 7, isClosed: true },
+      ),
+    ),
+    ...heart('mustard', v(x, y - 0.004, z + 0.016), size * 0.82),
+  );
+const coins = () => [
+  coin(-0.055, 0.045, -0.035, 0.068),
+  coin(0.06, 0.052, -0.025, 0.062),
+  coin(0.006, -0.026, 0.012, 0.084),
+];
+
+/** Its screen looks to the back: whoever holds it shows us what is on it. */
+const phone = () => [
+  blob('lilac', v(0, 0, 0), v(0.075, 0.135, 0.02), 8),
+  blob('screen', v(0, 0, -0.014), v(0.064, 0.12, 0.01), 8),
+  ...heart('red', v(0, 0, -0.024), 0.07),
+  blob('sky', v(-0.038, 0.092, 0.018), v(0.02, 0.02, 0.01)),
+  blob('sky', v(-0.038, 0.046, 0.018), v(0.015, 0.015, 0.01)),
+  paint('gold', moved(v(0.012, -0.03, 0.018), gem(v(0, 0, 0), FRONT, 0.034, { sides: 5 }))),
+];
+const oldPhone = () => [
+  blob('sky', v(0, -0.01, 0), v(0.07, 0.13, 0.036), 5),
+  paint('lilac', tube([v(0.046, 0.1, 0), v(0.046, 0.185, 0)], 0.013, { rings: 3, sides: 10 })),
+  blob('lilac', v(0.046, 0.188, 0), v(0.018, 0.018, 0.018)),
+  blob('green', v(0, 0.055, 0.03), v(0.05, 0.036, 0.012), 6),
+  ...[0, 1, 2].flatMap((row) =>
+    [-1, 0, 1].map((column) => blob('cream', v(column * 0.033, -0.018 - row * 0.034, 0.035), v(0.012, 0.011, 0.008))),
+  ),
+];
+
+/** A fizzy drink whose foam runs over. */
+const drink = () => [
+  drum('sky', -0.045, 0.15, 0.058),
+  paint(
+    'sky',
+    tube([v(0, 0.01, 0), v(0, 0.065, 0), v(0, 0.1, 0)], (along) => 0.053 - 0.03 * Math.min(1, along * 1.5), {
+      rings: 10,
+      sides: 18,
+    }),
+  ),
+  drum('pink', -0.045, 0.075, 0.061),
+  ...heart('cream', v(0, -0.045, 0.062), 0.046),
+  blob('cream', v(0, 0.108, 0), v(0.037, 0.024, 0.035)),
+  blob('cream', v(0.026, 0.088, 0.014), v(0.019, 0.024, 0.017)),
+  blob('sky', v(-0.02, 0.148, 0.01), v(0.014, 0.014, 0.014)),
+  blob('sky', v(0.016, 0.17, 0), v(0.01, 0.01, 0.01)),
+];
+
+/** The script turns this box over while it falls and again in the hand, so it is made lying on its side. */
+function plasterBox(): Shape[] {
+  const upright = Shape.join(
+    blob('cream', v(0, 0, 0), v(0.125, 0.088, 0.058), 6),
+    blob('pink', v(0, 0.03, 0), v(0.128, 0.01, 0.061), 6),
+    paint(
+      'pink',
+      tube([v(-0.045, 0.08, 0), v(-0.04, 0.122, 0), v(0.04, 0.122, 0), v(0.045, 0.08, 0)], 0.012, {
+        rings: 14,
+        sides: 9,
+      }),
+    ),
+    ...heart('red', v(0, -0.03, 0.06), 0.082),
+    paint('mint', bow(v(0.095, 0.075, 0.05), FRONT, 0.04, { tails: 0 })),
+  );
+  for (const corner of upright.corners) {
+    for (const part of [corner.place, corner.normal]) part.set(-part.z, -part.x, part.y);
+  }
+  return [upright];
+}
+
+const thing = (name: string, shapes: () => readonly Shape[]) => (): ModelFile => {
+  const shape = solid({ ramps }, ...shapes());
+  return modelOf({
+    name,
+    meshes: [{ name: 'thing', slots: [{ shape, material: { type: 'unlit', texture: ITEMS_PICTURE } }] }],
+  });
+};
+export const itemModels = {
+  story_dangao: thing('story_dangao', cake),
+  story_lanjitui: thing('story_lanjitui', () => [oldDrumstick()]),
+  story_jitui: thing('story_jitui', () => drumstick('crust')),
+  story_regou: thing('story_regou', hotDog),
+  story_qian: thing('story_qian', money),
+  story_jinbi: thing('story_jinbi', coins),
+  story_shouji: thing('story_shouji', phone),
+  story_nuojiya: thing('story_nuojiya', oldPhone),
+  story_duyao: thing('story_duyao', drink),
+  story_yiliaoxiang: thing('story_yiliaoxiang', plasterBox),
+};

@@ -1,0 +1,59 @@
+/** The toy theatre: the toys stand between its first picture and the rest, and below is what can be handed out. */
+import {
+  adFlag,
+  box,
+  button,
+  called,
+  group,
+  hidden,
+  holding,
+  image,
+  kit,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  rays,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+
+const FOLDER = 'res/ui/pnl_story';
+const MENU = { width: 556, height: 196 };
+const ITEM = 122;
+const PICTURE = 104;
+
+const item = (number: number) =>
+  pressable(
+    panel('card', { name: `buttonItem${number}`, width: ITEM, height: ITEM, ...middle }, [
+      called('spriteActive', hidden(image(kit('card_on'), { width: ITEM, height: ITEM }))),
+      called('spritePart', sprite(PICTURE, PICTURE, { x: (ITEM - PICTURE) / 2, y: (ITEM - PICTURE) / 2 - 2 })),
+    ]),
+  );
+
+export default root([
+  image(`${FOLDER}/stage.jpg`, { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: -250 }, [
+    box({ name: 'spriteSuc', width: 2, height: 2, ...middle }, [
+      rays({ width: 620, height: 620 }),
+      image(`${FOLDER}/friends.png`, { ...middle }),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'bottomNode' }, [
+      panel('dialog', { name: 'menuBg', ...MENU, x: -MENU.width / 2, y: -MENU.height - 12 }, [
+        ribbon('选择物品', { width: 280, x: (MENU.width - 280) / 2, y: -38 }),
+      ]),
+      middleRow({ name: 'itemNode', gap: 11, y: -MENU.height + 38 }, [1, 2, 3, 4].map(item)),
+    ]),
+    group({ name: 'boxBtns' }, [
+      button('返回', { name: 'buttonBack', tone: 'lilac', size: 'large', width: 210, x: -128, y: -96 }),
+      holding(button('再来一次', { name: 'buttonAgain', size: 'large', width: 250, x: 122, y: -96 }), [
+        adFlag(48, { name: 'spriteAdFlag', x: 222, y: -14 }),
+      ]),
+    ]),
+  ]),
+  group({ left: 0, top: 0, name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+]);

@@ -1,0 +1,71 @@
+/** The words in which the scenes of the toy theatre are written. All of them are data, which `ToyStage` plays. */
+import type { AnimationId, ModelId, SoundId } from '../../../contracts/rows';
+
+/** The robot stands on the left, the kitten in the middle and the piggy bank on the right. */
+export type ToyName = 'robot' | 'kitten' | 'pig';
+export type Three = readonly [x: number, y: number, z: number];
+export type Hand = 'L' | 'R';
+
+/** Something that begins at once. Places are metres, angles degrees. */
+export type Deed =
+  | { readonly does: 'plays'; readonly toy: ToyName; readonly clips: readonly AnimationId[] }
+  | { readonly does: 'turns'; readonly toy: ToyName; readonly way: readonly Turn[] }
+  | { readonly does: 'moves'; readonly toy: ToyName; readonly x?: number; readonly z?: number }
+  | { readonly does: 'getsPart'; readonly toy: ToyName; readonly part: string }
+  | { readonly does: 'takes'; readonly toy: ToyName; readonly hand: Hand; readonly at: Three; readonly turn: Three }
+  | { readonly does: 'tips' }
+  | { readonly does: 'vanishes' }
+  | { readonly does: 'sounds'; readonly sound: SoundId }
+  | { readonly does: 'getsWell'; readonly toy: ToyName; readonly at: Three };
+
+/** A toy turns to an angle in so many seconds. */
+type Turn = readonly [angle: number, seconds: number];
+/** Deeds that begin so many seconds after those before them. */
+export type Step = readonly [seconds: number, ...deeds: readonly Deed[]];
+
+/** A thing falls from above. Somebody sees it coming and somebody catches it; then the scene goes on. */
+export interface Scene {
+  readonly thing: ModelId;
+  readonly x: number;
+  readonly z?: number;
+  readonly turn?: Three;
+  /** The height at which it is caught. */
+  readonly caughtAt: number;
+  readonly seen: readonly Deed[];
+  readonly caught: readonly Deed[];
+  readonly next: readonly Step[];
+}
+
+const CLIPS = { robot: 'mtr_anim-idle', kitten: 'tz_anim-idle', pig: 'jz_anim-idle' } as const;
+/** The clips of a toy are numbered from 1 on. */
+export const clipOf = (toy: ToyName, number: number): AnimationId => `${CLIPS[toy]}${`${number}`.padStart(2, '0')}`;
+
+/** Plays the clips one after the other, and the last one over and over. */
+export const plays = (toy: ToyName, ...clips: readonly number[]): Deed => ({
+  does: 'plays',
+  toy,
+  clips: clips.map((clip) => clipOf(toy, clip)),
+});
+export const turns = (toy: ToyName, ...way: readonly Turn[]): Deed => ({ does: 'turns', toy, way });
+export const moves = (toy: ToyName, to: { readonly x?: number; readonly z?: number }): Deed => ({
+  does: 'moves',
+  toy,
+  ...to,
+});
+/** A missing part clicks on. */
+export const getsPart = (toy: ToyName, part: string): Deed => ({ does: 'getsPart', toy, part });
+/** The thing lies in a hand from now on, at this place and angle. */
+export const takes = (toy: ToyName, hand: Hand, at: Three, turn: Three): Deed => ({
+  does: 'takes',
+  toy,
+  hand,
+  at,
+  turn,
+});
+/** The drink in a hand tips over. */
+export const tips: Deed = { does: 'tips' };
+/** The thing is used up. */
+export const vanishes: Deed = { does: 'vanishes' };
+export const sounds = (...ids: readonly SoundId[]): Deed[] => ids.map((sound) => ({ does: 'sounds', sound }));
+/** Healing stars shine before a toy. */
+export const getsWell = (toy: ToyName, at: Three): Deed => ({ does: 'getsWell', toy, at });
