@@ -7,11 +7,10 @@ import { ball, bow, tube } from '../models/shape/forms';
 import { Shape } from '../models/shape/Shape';
 import { axesOf, v } from '../models/shape/vectors';
 import { Ramps } from '../rooms/props/ramps';
-import { type Paint, soft, type Toy } from './figure';
+import { heart, type Paint, soft, type Toy } from './figure';
 import { HEAD, SIDES } from './rig';
 
 const { gold, lilac, pink, rose, sky } = tones;
-const FRONT = v(0, 0, 1);
 const TOP = HEAD.middle.y + HEAD.half.y;
 
 const rampsOf = (colours: Readonly<Record<Paint, readonly string[]>>, line: string) => new Ramps(colours, line);
@@ -43,11 +42,7 @@ export const robot: Toy = {
   ],
   onBody: () => [
     tin.paint('belly', soft(v(0, 0.43, 0.112), v(0.085, 0.085, 0.016), 4, [16, 10])).on('body'),
-    ...SIDES.map((side) => {
-      const x = (side === 'L' ? 1 : -1) * 0.017;
-      const tilt = axesOf(FRONT, v(x * -40, 1, 0));
-      return tin.paint('metal', ball(v(x, 0.435, 0.128), v(0.019, 0.033, 0.009), { axes: tilt })).on('body');
-    }),
+    tin.paint('metal', heart(v(0, 0.432, 0.13), 0.08), () => 0.45).on('body'),
   ],
 };
 
@@ -134,7 +129,7 @@ export const pig: Toy = {
     china.paint('inside', soft(v(0, TOP + 0.133, 0), v(0.045, 0.003, 0.011), 4, [12, 6])).on('top'),
   ],
   onBody: () => [
-    china.paint('belly', soft(v(0, 0.41, 0.072), v(0.096, 0.11, 0.058), 2, [18, 12])).on('body'),
+    china.paint('belly', soft(v(0, 0.405, 0.078), v(0.092, 0.108, 0.058), 2, [30, 20])).on('body'),
     china.paint('trim', bow(v(0, 0.548, 0.12), v(0, 0.1, 1), 0.085, { tails: 0 })).on('body'),
   ],
 };

@@ -3,7 +3,7 @@ import type { ModelFile } from '../../src/platform/files3d/write';
 import { type MeshNode, modelOf, type Slot } from '../models/file/model';
 import { ball, type PictureMap, sheet, tube } from '../models/shape/forms';
 import { type BoneShare, Shape } from '../models/shape/Shape';
-import { sum, times, type Vector3, v } from '../models/shape/vectors';
+import { axesOf, sum, times, type Vector3, v } from '../models/shape/vectors';
 import type { Ramps } from '../rooms/props/ramps';
 import { emotes, eyes, FACE_PICTURE, mouths, printed } from './faces';
 import {
@@ -61,6 +61,18 @@ export function soft(middle: Vector3, half: Vector3, power = 2, [columns, rows] 
     .smooth();
 }
 
+/** A heart that is as wide as `size`, and looks along +z. */
+export const heart = ({ x, y, z }: Vector3, size: number): Shape =>
+  Shape.join(
+    ...[1, -1].map((side) =>
+      ball(v(x + side * 0.24 * size, y, z), v(0.3 * size, 0.52 * size, 0.16 * size), {
+        axes: axesOf(v(0, 0, 1), v(side * 0.62, 1, 0)),
+        columns: 12,
+        rows: 8,
+      }),
+    ),
+  );
+
 /** Solid things of one bone, with their line. */
 export function solid(
   toy: { readonly ramps: { outlined(...shapes: readonly Shape[]): Shape } },
@@ -87,7 +99,7 @@ function torso(toy: Toy): Shape {
   );
   return solid(
     toy,
-    ramps.paint('skin', soft(v(0, 0.42, 0), v(0.145, 0.165, 0.122), 2.5)).on('body'),
+    ramps.paint('skin', soft(v(0, 0.42, 0), v(0.145, 0.165, 0.122), 2.5, [36, 24])).on('body'),
     ramps.paint('joint', peg).on('body'),
     ...sockets,
     ...toy.onBody(),
@@ -152,7 +164,7 @@ const SHAPES: Record<Part, (toy: Toy) => Shape> = {
 const LIFT = 0.005;
 const EYES = { y: EYES_AT, width: 0.37, height: 0.173 } as const;
 const MOUTH = { y: MOUTH_AT, width: 0.1, height: 0.083 } as const;
-const SIGN = 0.2;
+const SIGN = 0.24;
 
 /** A flat print that follows the front of the head. */
 function print(toy: Toy, { y, width, height }: typeof EYES | typeof MOUTH, lift: number, picture: PictureMap): Shape {

@@ -2,12 +2,12 @@
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { tones } from '../kit/theme/color';
 import { modelOf } from '../models/file/model';
-import { ball, bow, gem, tube } from '../models/shape/forms';
+import { bow, gem, tube } from '../models/shape/forms';
 import { TURN } from '../models/shape/numbers';
 import { Shape } from '../models/shape/Shape';
-import { axesOf, type Vector3, v } from '../models/shape/vectors';
+import { type Vector3, v } from '../models/shape/vectors';
 import { Ramps } from '../rooms/props/ramps';
-import { soft, solid } from './figure';
+import { heart, soft, solid } from './figure';
 
 const { gold, lilac, mint, pink, sky } = tones;
 
@@ -43,18 +43,7 @@ const blob = (colour: Colour, at: Vector3, half: Vector3, power = 2) => paint(co
 const drum = (colour: Colour, y: number, height: number, radius: number) =>
   blob(colour, v(0, y, 0), v(radius, height / 2, radius), 5);
 /** Hearts are printed, and have one colour from all sides. */
-const heart = (colour: Colour, { x, y, z }: Vector3, size: number) =>
-  [1, -1].map((side) =>
-    ramps.paint(
-      colour,
-      ball(v(x + side * 0.24 * size, y, z), v(0.3 * size, 0.52 * size, 0.16 * size), {
-        axes: axesOf(FRONT, v(side * 0.62, 1, 0)),
-        columns: 12,
-        rows: 8,
-      }),
-      () => 0.4,
-    ),
-  );
+const printed = (colour: Colour, at: Vector3, size: number) => ramps.paint(colour, heart(at, size), () => 0.4);
 
 /** Turns things about the z axis. */
 function tilted(angle: number, ...shapes: readonly Shape[]): Shape {
@@ -129,7 +118,7 @@ const note = (x: number, y: number, z: number, turn: number) =>
       turn,
       blob('mint', v(0, 0, 0), v(0.13, 0.068, 0.012), 7),
       blob('green', v(0, 0, 0.008), v(0.108, 0.05, 0.008), 7),
-      ...heart('pink', v(0, -0.002, 0.018), 0.055),
+      printed('pink', v(0, -0.002, 0.018), 0.055),
     ),
   );
 const money = () => [note(0.012, 0.05, -0.028, 16), note(0.004, 0.02, 0, 4), note(-0.01, -0.018, 0.028, -9)];
@@ -147,7 +136,7 @@ const coin = (x: number, y: number, z: number, size: number) =>
         { rings: 33, sides: 7, isClosed: true },
       ),
     ),
-    ...heart('mustard', v(x, y - 0.004, z + 0.016), size * 0.82),
+    printed('mustard', v(x, y - 0.004, z + 0.016), size * 0.82),
   );
 const coins = () => [
   coin(-0.055, 0.045, -0.035, 0.068),
@@ -159,7 +148,7 @@ const coins = () => [
 const phone = () => [
   blob('lilac', v(0, 0, 0), v(0.075, 0.135, 0.02), 8),
   blob('screen', v(0, 0, -0.014), v(0.064, 0.12, 0.01), 8),
-  ...heart('red', v(0, 0, -0.024), 0.07),
+  printed('red', v(0, 0, -0.024), 0.07),
   blob('sky', v(-0.038, 0.092, 0.018), v(0.02, 0.02, 0.01)),
   blob('sky', v(-0.038, 0.046, 0.018), v(0.015, 0.015, 0.01)),
   paint('gold', moved(v(0.012, -0.03, 0.018), gem(v(0, 0, 0), FRONT, 0.034, { sides: 5 }))),
@@ -185,7 +174,7 @@ const drink = () => [
     }),
   ),
   drum('pink', -0.045, 0.075, 0.061),
-  ...heart('cream', v(0, -0.045, 0.062), 0.046),
+  printed('cream', v(0, -0.045, 0.062), 0.046),
   blob('cream', v(0, 0.108, 0), v(0.037, 0.024, 0.035)),
   blob('cream', v(0.026, 0.088, 0.014), v(0.019, 0.024, 0.017)),
   blob('sky', v(-0.02, 0.148, 0.01), v(0.014, 0.014, 0.014)),
@@ -204,7 +193,7 @@ function plasterBox(): Shape[] {
         sides: 9,
       }),
     ),
-    ...heart('red', v(0, -0.03, 0.06), 0.082),
+    printed('red', v(0, -0.03, 0.06), 0.082),
     paint('mint', bow(v(0.095, 0.075, 0.05), FRONT, 0.04, { tails: 0 })),
   );
   for (const corner of upright.corners) {

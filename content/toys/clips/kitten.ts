@@ -177,7 +177,7 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
           at: [-0.3, 0.27, 0.02],
           turn: [0, -24, 10],
           steps: [70, 50],
-          left: [0.1, 0.75, 0.25],
+          left: [0.32, 0.86, 0.12],
           right: [-0.36, 0.62, 0.05],
           ...glad,
           emote: 'heart',

@@ -16,10 +16,12 @@ const holdsTummy: Pose = {
 };
 const adores: Pose = { eyes: 'love', mouth: 'laugh', emote: 'heart', left: [0.1, 0.6, 0.22], right: [-0.1, 0.6, 0.22] };
 const drinks: Pose = { left: [0.25, 0.73, 0.24], tipLeft: [0, 0, 24], head: [-14, 0, -6], eyes: 'joy', mouth: 'oh' };
+/** It is turned to the kitten then, but looks back at us. */
 const hugs: Pose = {
   left: [0.16, 0.52, 0.34],
   right: [-0.16, 0.52, 0.34],
-  lean: [-6, 0, 0],
+  lean: [-6, -16, 0],
+  head: [0, -46, 0],
   eyes: 'love',
   mouth: 'laugh',
 };

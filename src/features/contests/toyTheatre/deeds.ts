@@ -36,9 +36,13 @@ export interface Scene {
   readonly next: readonly Step[];
 }
 
-const CLIPS = { robot: 'mtr_anim-idle', kitten: 'tz_anim-idle', pig: 'jz_anim-idle' } as const;
+const CLIPS: Readonly<Record<ToyName, (number: string) => AnimationId>> = {
+  robot: (number) => `mtr_anim-idle${number}`,
+  kitten: (number) => `tz_anim-idle${number}`,
+  pig: (number) => `jz_anim-idle${number}`,
+};
 /** The clips of a toy are numbered from 1 on. */
-export const clipOf = (toy: ToyName, number: number): AnimationId => `${CLIPS[toy]}${`${number}`.padStart(2, '0')}`;
+export const clipOf = (toy: ToyName, number: number) => CLIPS[toy](`${number}`.padStart(2, '0'));
 
 /** Plays the clips one after the other, and the last one over and over. */
 export const plays = (toy: ToyName, ...clips: readonly number[]): Deed => ({

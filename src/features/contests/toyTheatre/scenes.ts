@@ -1,4 +1,5 @@
 /** What the three toys do with each thing that is handed out, and how their story ends. */
+import type { ModelId } from '../../../contracts/rows';
 import {
   type Deed,
   getsPart,
@@ -19,7 +20,7 @@ const robotOffers = turns('robot', [45, 0.5], [30, 0.2]);
 const kittenOffers = turns('kitten', [15, 0.5], [0, 0.2]);
 
 /** The piggy bank eats something sweet, and the kitten would have liked some, too. */
-const treat = (thing: string): Scene => ({
+const treat = (thing: ModelId): Scene => ({
   thing,
   x: 0.9,
   caughtAt: 1.3,
@@ -28,7 +29,7 @@ const treat = (thing: string): Scene => ({
   next: [[1, vanishes, ...sounds('story_jzjj')], [0.3]],
 });
 /** The piggy bank keeps his treasure. */
-const riches = (thing: string, turnX: number): Scene => ({
+const riches = (thing: ModelId, turnX: number): Scene => ({
   thing,
   x: 0.9,
   caughtAt: 1.1,
@@ -37,7 +38,7 @@ const riches = (thing: string, turnX: number): Scene => ({
   next: [[2, vanishes, ...sounds('story_jzx')], [0.3]],
 });
 /** The robot gives its treasure to the kitten. */
-const gift = (thing: string): Scene => ({
+const gift = (thing: ModelId): Scene => ({
   thing,
   x: -0.7,
   caughtAt: 1.2,

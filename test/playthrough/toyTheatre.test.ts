@@ -1,0 +1,75 @@
+/** The toy theatre: fifteen things are handed out, the kitten helps one of her friends, and the toys can play again. */
+import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const THEATRE = 'PanelStory';
+const CHOICE = 'PanelStoryEnd';
+const CLOSE = `${THEATRE}/cc_buttonClose`;
+const item = (number: number) => `${THEATRE}/cc_buttonItem${number}`;
+const offered = (game: Game) => [1, 2, 3, 4].filter((number) => game.find(item(number))?.visible);
+
+async function enterTheatre(earlier?: Game) {
+  const game = await enterHub(earlier, earlier && 60);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FIND_TRUE_LOVE);
+  game.waitFor(THEATRE, 20);
+  game.run(1);
+  return game;
+}
+/** Hands out the things of a step in this order. Fast fingers change nothing. */
+function handOut(game: Game, ...order: readonly number[]) {
+  for (const number of order) {
+    game.until(() => game.playtest.canTap(item(number)));
+    tapTwice(game, item(number));
+    const left = offered(game);
+    game.run(1);
+    for (const other of left) game.tap(item(other));
+    expect(offered(game)).toEqual(left);
+    game.run(5);
+  }
+}
+function handOutAll(game: Game) {
+  const order = [4, 2, 1, 3];
+  for (let step = 0; step < 3; step += 1) handOut(game, ...order);
+  expect(offered(game)).toEqual([1, 2, 3]);
+  handOut(game, 3, 1, 2);
+}
+
+test('both endings are reached, one of them after a restart', LONG, async () => {
+  const today = await enterTheatre();
+  handOutAll(today);
+  today.waitFor(CHOICE);
+  today.run(1);
+  expect(today.playtest.canTap(CLOSE)).toBe(false);
+  tapTwice(today, `${CHOICE}/cc_button1`);
+  today.until(() => today.playtest.canTap(`${THEATRE}/cc_buttonAgain`));
+  // A watched ad lets the toys play again.
+  tapTwice(today, `${THEATRE}/cc_buttonAgain`);
+  today.until(() => today.playtest.canTap(item(4)), 30);
+  expect([today.panels, offered(today)]).toEqual([[THEATRE], [1, 2, 3, 4]]);
+
+  // The theatre can be left while a thing is falling.
+  today.tap(item(2));
+  today.run(0.5);
+  today.tap(CLOSE);
+  today.waitFor('PanelMain', 20);
+  today.run(5);
+  expect(today.panels).toEqual(['PanelMain']);
+
+  const game = await enterTheatre(today);
+  handOutAll(game);
+  game.waitFor(CHOICE);
+  game.run(1);
+  game.tap(`${CHOICE}/cc_button2`);
+  game.until(() => game.playtest.canTap(`${THEATRE}/cc_buttonBack`));
+  tapTwice(game, `${THEATRE}/cc_buttonBack`);
+  game.waitFor('PanelMain', 20);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+wildTaps(THEATRE);
+wildTaps(CHOICE);
