@@ -1,8 +1,7 @@
 /**
  * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. A moment is the number
  * of seconds that pass before it, with a swipe at its beginning if it has one: `3 left:0.15 up:0.25 0.2`. With a "-" at
- * its end it gives no picture. `tap:cc_buttonStart` taps a node of the panel, `tap:PanelOver/cc_buttonOk` one
- * of another panel, and a word in quotes is a script for the page.
+ * its end it gives no picture. `tap:cc_buttonStart` taps a node of the panel, and a word in quotes is a script for the page.
  * A width and a height, `576x1024`, choose another screen. The content must be built.
  * `PANEL:16` opens stage 16.
  */
@@ -61,10 +60,9 @@ async function swipe(page: Page, [x, y]: readonly [number, number]) {
 }
 
 async function tap(page: Page, node: string) {
-  const path = node.includes('/') ? node : `${panel}/${node}`;
   let place = null as { x: number; y: number } | null;
   for (let tries = 0; !place && tries < PATIENCE; tries += 1) {
-    place = await page.evaluate<typeof place>(`playtest.whereToTap('${path}')`);
+    place = await page.evaluate<typeof place>(`playtest.whereToTap('${panel}/${node}')`);
     await passTime(page, 1);
   }
   if (!place) throw new Error(`${node} cannot be tapped`);
