@@ -1,9 +1,10 @@
 /**
  * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. A moment is the number
  * of seconds that pass before it, with a swipe at its beginning if it has one: `3 left:0.15 up:0.25 0.2`. With a "-" at
- * its end it gives no picture. `tap:cc_buttonStart` taps a node of the panel, and a word in quotes is a script for the page.
- * A width and a height, `576x1024`, choose another screen. The content must be built.
- * `PANEL:16` opens stage 16.
+ * its end it gives no picture. `tap:cc_buttonStart` taps a node of the panel,
+ * `tap:PanelX/cc_buttonStart` one of another panel, and a word in quotes is a script for the page, which may tell
+ * something: `playtest.largestTextures`. A width and a height, `576x1024`, choose another screen. `PANEL:16` opens stage
+ * 16, and `PanelMain` begins in the hub. The content must be built.
  */
 import { mkdirSync } from 'node:fs';
 import type { Page } from 'playwright-core';
@@ -59,10 +60,12 @@ async function swipe(page: Page, [x, y]: readonly [number, number]) {
   await page.mouse.up();
 }
 
+/** A node of the panel, or of another one, as in `PanelMain/cc_buttonStreet`. */
 async function tap(page: Page, node: string) {
+  const path = node.includes('/') ? node : `${panel}/${node}`;
   let place = null as { x: number; y: number } | null;
   for (let tries = 0; !place && tries < PATIENCE; tries += 1) {
-    place = await page.evaluate<typeof place>(`playtest.whereToTap('${panel}/${node}')`);
+    place = await page.evaluate<typeof place>(`playtest.whereToTap('${path}')`);
     await passTime(page, 1);
   }
   if (!place) throw new Error(`${node} cannot be tapped`);
@@ -80,7 +83,7 @@ try {
   const { page } = game;
   await game.enterHub();
   await game.quiet();
-  await page.evaluate(`playtest.open('${panel}'${stage ? `, { stageId: ${stage} }` : ''})`);
+  if (panel !== 'PanelMain') await page.evaluate(`playtest.open('${panel}'${stage ? `, { stageId: ${stage} }` : ''})`);
   await game.quiet();
   for (const moment of moments) {
     const [, move, seconds] = /^(?:([a-z]+):)?([\d.]+)-?$/.exec(moment) ?? [];
@@ -89,7 +92,8 @@ try {
       continue;
     }
     if (seconds === undefined) {
-      await page.evaluate(moment);
+      const told = await page.evaluate(moment);
+      if (told !== undefined) console.log(told);
       continue;
     }
     if (move) await swipe(page, SWIPES[move as keyof typeof SWIPES]);
@@ -97,7 +101,10 @@ try {
     if (moment.endsWith('-')) continue;
     await page.evaluate('drawing.drawCalls = drawing.triangles = 0');
     await passTime(page, 1, true);
-    console.log(moment, await page.evaluate("drawing.drawCalls + ' draw calls, ' + drawing.triangles + ' triangles'"));
+    const [calls, triangles, bytes] = await page.evaluate<number[]>(
+      '[drawing.drawCalls, drawing.triangles, playtest.textureBytes]',
+    );
+    console.log(`${moment}: ${calls} draw calls, ${triangles} triangles, ${Math.round(bytes! / 2 ** 20)} MB textures`);
     pictures.push(await page.screenshot());
   }
 } finally {

@@ -18,7 +18,9 @@ export const densityOfFolder = (path: string) =>
   folderDensity[Object.keys(folderDensity).find((start) => path.startsWith(start)) ?? ''] ?? 1;
 
 /** A phone shows about 1.4 pixels for a design pixel; more is only needed for what may be shown enlarged. */
-const BACKDROP_DENSITY = 1.5;
+const LARGE_DENSITY = 1.5;
+/** The height in design pixels from which a picture is large. */
+const LARGE = 480;
 const SOFT_DENSITY = 1;
 const ENLARGED_DENSITY = 2;
 
@@ -30,7 +32,7 @@ export function densityOf(picture: Picture): number {
   const usual = densityOfFolder(picture.path);
   if (picture.isEnlarged) return ENLARGED_DENSITY;
   if (picture.isSoft) return Math.min(usual, SOFT_DENSITY);
-  return isBackdrop(picture) ? Math.min(usual, BACKDROP_DENSITY) : usual;
+  return isBackdrop(picture) || picture.height >= LARGE ? Math.min(usual, LARGE_DENSITY) : usual;
 }
 
 export function formatOf({ path, in3D, paste }: Picture): Format {

@@ -8,6 +8,7 @@ import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import sew from './jobs/garment';
+import { smallSkin } from './smallSkin';
 
 type DesignName = (typeof designNames)[number];
 
@@ -30,7 +31,8 @@ async function buildModel(name: DesignName) {
   const once = lazily(() => sew(garment));
   output.write(designFile(name), await output.cached(hash, async () => (await once()).model));
   if (!garment.isDress) return;
-  output.write(skinPicture(name), await output.cached(`${hash} skin`, async () => (await once()).skin!));
+  const skin = await output.cached(`${hash} skin`, async () => (await once()).skin!);
+  output.write(skinPicture(name), await output.cached(`${hash} small skin`, () => smallSkin(skin)));
 }
 
 async function buildPictures(name: DesignName) {

@@ -13,6 +13,7 @@ import { Output } from '../pipeline/output';
 import shapeFace from './jobs/face';
 import sewBody from './jobs/figureBody';
 import comb from './jobs/hairstyle';
+import { smallSkin } from './smallSkin';
 
 /** The layers that every figure shares with the doll. */
 const USUAL_LAYERS = {
@@ -20,6 +21,9 @@ const USUAL_LAYERS = {
   white: 'res/texture/face/white.webp',
   skin: 'res/texture/face/skin.webp',
 };
+
+/** Nobody makes a figure up, so its face is never seen as near as the doll's. */
+const DETAIL = 0.625;
 
 const output = new Output('figures');
 const hashOfJob = (name: string) => hashOfModule(`content/builders/jobs/${name}.ts`);
@@ -36,7 +40,8 @@ async function buildBody(name: string, figure: Figure) {
   const hash = `${hashOfJob('figureBody')} ${designs} ${name}`;
   const once = lazily(() => sewBody(garments, skin));
   output.write(figureFile(name, 'body'), await output.cached(`${hash} body`, async () => (await once()).model));
-  output.write(skin, await output.cached(`${hash} skin`, async () => (await once()).skin));
+  const shaded = await output.cached(`${hash} skin`, async () => (await once()).skin);
+  output.write(skin, await output.cached(`${hash} small skin`, () => smallSkin(shaded)));
 
   for (const [index, { source, colour }] of clothes.entries()) {
     const { default: design } = (await import(`../models/figures/${source}`)) as { default: Design };
@@ -48,7 +53,7 @@ async function buildFace(name: string, { face, hair }: Figure) {
   const pictures: Record<string, string> = { ...USUAL_LAYERS, hairShadow: hairShadow(hair) };
   for (const [layer, drawing] of Object.entries(face)) {
     pictures[layer] = figurePicture(name, layer);
-    await paint(output, pictures[layer], drawing);
+    await paint(output, pictures[layer], { ...drawing, pixels: drawing.pixels * DETAIL });
   }
   for (const layer of faceLayers) pictures[layer.name] ??= NO_PICTURE;
   const hash = `${hashOfJob('face')} ${JSON.stringify(pictures)}`;
