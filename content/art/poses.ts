@@ -12,7 +12,7 @@ export interface Posture {
   readonly turn: number;
 }
 
-const posture = (mood: Posture['mood'], turn: number, ...poses: readonly Pose[]): Posture => ({
+export const posture = (mood: Posture['mood'], turn: number, ...poses: readonly Pose[]): Posture => ({
   pose: together(...poses),
   mood,
   turn,

@@ -4,6 +4,7 @@
  */
 import { mkdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { type ContestAct, contestActs } from '../art/contestActs';
 import { headFile } from '../art/girls';
 import { boardFile, portraits } from '../art/portraits';
 import { type Posture, postureOf } from '../art/poses';
@@ -71,11 +72,15 @@ const posterLooks = posters.map(({ set, clip, seconds, mood }, i) => ({
 
 type Picture = Look &
   Pick<(typeof suitLooks)[number], 'parts'> &
-  Partial<Pick<(typeof characterLooks)[number], 'character' | 'head'> & Pick<(typeof posterLooks)[number], 'poster'>>;
+  Partial<
+    Pick<(typeof characterLooks)[number], 'character' | 'head'> &
+      Pick<(typeof posterLooks)[number], 'poster'> &
+      Pick<ContestAct, 'isBust'>
+  >;
 /** Parts of paths, such as "large/33.png", for those who want these pictures only. */
 const wanted = process.argv.slice(2);
-const looks = ([...suitLooks, ...characterLooks, ...posterLooks] as readonly Picture[]).filter((look) =>
-  wanted.length ? wanted.some((path) => look.picture.includes(path)) : isOutdated(look),
+const looks = ([...suitLooks, ...characterLooks, ...posterLooks, ...contestActs] as readonly Picture[]).filter(
+  (look) => (wanted.length ? wanted.some((path) => look.picture.includes(path)) : isOutdated(look)),
 );
 if (looks.length) {
   const studio = await Studio.open();
@@ -89,7 +94,9 @@ if (looks.length) {
       if (look.head) write(look.head, await portraitOf(studio));
       if (look.posture) await pose(studio, look.posture, look.parts);
       const size = look.poster ? POSTER : look.posture ? POSED : undefined;
-      const figure = await figureOf(studio, size, look.posture?.turn);
+      const figure = look.isBust
+        ? await narrowBust(await bustOf(studio, look.posture!.turn))
+        : await figureOf(studio, size, look.posture?.turn);
       write(look.picture, figure);
       if (look.character) {
         const small = await smallFigure(figure);

@@ -12,8 +12,6 @@ registry.KeyboardDebugTool = { remove() {} };
 
 const manager = { onload() {}, start() {}, registerMsg() {}, startProcMsg() {}, stopProcMsg() {} };
 
-registry.mgrSzz = partly({ ...manager, setLoadedParts() {}, getMyParts: () => null });
-
 // Collecting, ranks, tests, events.
 registry.mgrDressUpRoom = partly({ ...manager, trialedRoleIdxes: [] });
 registry.mgrWelfare = partly({ ...manager, getFireAdvCount: () => 0, resetFireAdvCount() {} });

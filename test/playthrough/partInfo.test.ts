@@ -11,7 +11,7 @@ const PAGE = 'PanelPartInfo';
 const GET = `${PAGE}/cc_buttonGet`;
 const OK = `${PAGE}/cc_buttonOk`;
 const CLOSE = `${PAGE}/cc_buttonClose`;
-const FREE_DRESS = '12007';
+const FREE_DRESS = '12018';
 
 function openPage(game: Game, partId: string) {
   game.registry.mgrAlert.openPanelLoading(PAGE, { partId });

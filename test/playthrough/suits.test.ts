@@ -19,7 +19,7 @@ const STATUS = `${PAGE}/cc_labelTipSuit`;
 /** The swan's suit: its dress is the first client's gift, and all else has a price. */
 const SWAN = '15';
 const SWAN_DRESS = '12015';
-const FREE_DRESS = '12007';
+const FREE_DRESS = '12018';
 
 function openFromHub(game: Game) {
   game.tap('PanelMain/cc_buttonSuit');

@@ -1,5 +1,7 @@
 /** The suits that draws and ads give, each worn by the doll before a round window: "res/ui/bg/wawa_1.png" to 6. */
 import { type Tone, tones } from '../../kit/theme/color';
+import { drawn } from '../items/drawn';
+import { stickerFilter } from '../items/sticker';
 import { flower, heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
@@ -69,10 +71,12 @@ interface Wawa {
   readonly sky: readonly [string, string, string];
   readonly tone: Tone;
   readonly ornament: keyof typeof ornaments;
+  /** Money lies at her feet, for a draw that gives nothing else. */
+  readonly isRich?: boolean;
 }
 const WAWA: readonly Wawa[] = [
-  { sets: [13, 18], sky: ['#9db8f5', '#cddcff', '#ffe3ef'], tone: tones.sky, ornament: 'snow' },
-  { sets: [38], sky: ['#a98cf0', '#dcb8f8', '#ffd3e8'], tone: tones.lilac, ornament: 'notes' },
+  { sets: [7, 22], sky: ['#8fdcc9', '#c9f3e6', '#fff0dc'], tone: tones.mint, ornament: 'hearts' },
+  { sets: [38], sky: ['#a98cf0', '#dcb8f8', '#ffd3e8'], tone: tones.lilac, ornament: 'notes', isRich: true },
   { sets: [37], sky: ['#5b54b8', '#9a7fe0', '#f1b8e2'], tone: tones.lilac, ornament: 'stars' },
   { sets: [12, 41], sky: ['#b49af2', '#dcc8fb', '#c8f0ee'], tone: tones.lilac, ornament: 'flowers' },
   { sets: [39], sky: ['#5f8fe0', '#86dccb', '#d9c6ff'], tone: tones.mint, ornament: 'stars' },
@@ -105,6 +109,24 @@ const draw = ({ sky, tone, ornament }: Wawa) =>
   star4(286, 218, 26) +
   star4(36, 214, 22);
 
+/** Coins and diamonds, heaped up on both sides. */
+const TREASURE: [name: 'coin' | 'diamond', x: number, y: number, size: number, turn: number][] = [
+  ['coin', 62, 400, 58, -12],
+  ['coin', 262, 402, 58, 14],
+  ['diamond', 98, 396, 50, 10],
+  ['diamond', 226, 398, 50, -12],
+  ['coin', 40, 428, 62, 8],
+  ['coin', 88, 434, 66, -6],
+  ['coin', 236, 434, 66, 8],
+  ['coin', 284, 428, 60, -10],
+  ['diamond', 130, 436, 46, -8],
+  ['diamond', 196, 436, 46, 12],
+];
+const treasure = () =>
+  each(TREASURE, (name, x, y, size, turn) =>
+    at(x, y, size / 100, turn, group({ filter: stickerFilter() }, drawn[name]())),
+  );
+
 export default WAWA.map(
   (wawa, index): Picture => ({
     path: `res/ui/bg/wawa_${index + 1}.png`,
@@ -112,5 +134,6 @@ export default WAWA.map(
     height: HEIGHT,
     draw: () => draw(wawa),
     paste: paste(wawa.sets),
+    ...(wawa.isRich && { cover: treasure }),
   }),
 );

@@ -19,19 +19,30 @@ const dressFirst = (row: DropRow): DropRow => {
   return { ...row, items: [...row.items.filter(isDress), ...row.items.filter((item) => !isDress(item))] };
 };
 
+const purse = [
+  gift(CURRENCY.coin, 1000),
+  gift(CURRENCY.diamond, 5),
+  gift(CURRENCY.coin, 2000),
+  gift(CURRENCY.diamond, 10),
+  gift(CURRENCY.coin, 3000),
+  gift(CURRENCY.diamond, 15),
+  gift(CURRENCY.coin, 5000),
+  gift(CURRENCY.diamond, 20),
+];
+
 export default table([
-  // The weekly show, eight prizes a page.
-  whole('20', 13, 18, 38),
+  // The magic mirror gives two boards of clothes, eight prizes each, and then money for ever.
+  all('20', ...[7, 22, 38].flatMap((set) => dressFirst(whole('', set)).items), ...purse),
   // The game of stars and fate, and the secret ball.
   whole('22', 35),
   whole('23', 36),
   whole('24', 10),
   // An egg on the classroom's wall opens once, so it holds all of its suit.
   dressFirst(whole('31', 9)),
-  dressFirst(whole('32', 22)),
+  dressFirst(whole('32', 13)),
   dressFirst(whole('33', 24)),
   // What is given for an ad.
-  inTurn('34', 7),
+  inTurn('34', 18),
   inTurn('35', 5),
   inTurn('36', 11),
   // Boards of the part lottery and of the daily quests.

@@ -61,6 +61,7 @@ export default {
   ]),
 
   [ANIMATION_DB_ID.zbs_xuanze01]: resting({ ...onRight(arm.hip), ...arm.skirt, ...body.leanAway, head: [0, 10, -5] }),
+  [ANIMATION_DB_ID.zbs_xuanze02]: resting({ ...arm.hip, ...onRight(arm.wave), ...body.lean, head: [0, -4, 9] }),
   [ANIMATION_DB_ID.zbs_xuanze03]: resting({ ...arm.cheek, ...onRight(arm.chest), ...body.lean, head: [2, 6, 8] }),
 
   /** A little smile behind her hand. */

@@ -8,28 +8,18 @@ import { Mathf } from '../../core/tools/Mathf';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { type Image, type Label, type Sprite, Vector2 } from '../../platform';
-import type { Particle } from '../../render/models/Particle';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { ITEM_TYPE } from '../../tables/items';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import type { UIButton } from '../../ui/components/UIButton';
-import { UIHVLayout } from '../../ui/components/UIHVLayout';
-import { playScaleOnce } from '../../ui/effects/entrances';
 import { playBreathe, removeBreathe } from '../../ui/effects/loops';
-import { setStars } from '../../ui/effects/stars';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { mgrSuit } from '../suits/mgrSuit';
 import { mgrPartLottery } from './mgrPartLottery';
+import { PrizeBoard } from './PrizeBoard';
 
-const STARS = 5;
-/** The cells pop up in this order. */
-const ENTRANCE = [4, 5, 6, 7, 0, 1, 2, 3] as const;
-const CIRCLE = '142';
-/** Seconds between the circles, and from the draw to its prize. */
-const CIRCLE_STEP = 0.1;
+/** Seconds from the draw to its prize. */
 const SUSPENSE = 2;
 
 /** Statistics event: the daily draw has given a part. Its value tells from which of the two suits. */
@@ -63,7 +53,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   private picture = '';
   /** The prize that is drawn and not given yet. */
   private prize: ItemInfo | null = null;
-  private circles: Particle[] = [];
+  private board!: PrizeBoard;
   private ad: AskedAd<'part_lottery'> | null = null;
   private tick: RewardTick | null = null;
 
@@ -77,7 +67,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     const [drops, pictures] = this.isDaily
       ? [daily_quest_lottery_drop_id, daily_quest_lottery_image]
       : [part_lottery_drop_id, part_lottery_image];
-    loader.addParticleId(CIRCLE);
+    PrizeBoard.addPreloadRes(loader);
     const [index, items] = mgrPartLottery.getLotteryItems(drops);
     if (!items) return;
     this.items = items;
@@ -90,6 +80,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     if (this.items.length === 0) return this.close(true);
     Mathf.shuffle(this.items);
     this.roleISprite.loadImage(this.picture);
+    this.board = new PrizeBoard(this, this.itemNode);
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.showCells();
     this.chooseButtons(asksBefore);
@@ -111,13 +102,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 
   private showCells() {
-    for (const [turn, index] of ENTRANCE.entries()) {
-      const cell = this.itemNode.children[index];
-      const item = this.items[index];
-      if (!cell || !item) continue;
-      showItem(cell, item);
-      playScaleOnce(cell, 0.4 + 0.1 * turn, 0.3);
-    }
+    this.board.show(this.items.map((item) => ({ ...item, isGone: !isNew(item) })));
   }
 
   // A draw.
@@ -128,7 +113,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     this.prize = prize;
     if (this.isDisposed) return this.givePrize();
     this.setButtons(false);
-    this.playCircles();
+    this.board.playCircles();
     this.scheduleOnce(SUSPENSE, () => this.finish());
   }
   private givePrize() {
@@ -141,20 +126,12 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   private finish() {
     const partId = this.prize!.itemId;
     this.givePrize();
-    for (const circle of this.circles) circle.stop();
+    this.board.stopCircles();
     this.showCells();
     if (!this.items.some(isNew)) return this.close();
     if (!this.isDaily) return this.setButtons(true);
     GameStatistics.statisCommonEvent(DAILY_DRAW, mgrSuit.findSuit(partId) === FIRST_DAILY_SUIT ? 0 : 1);
     this.close();
-  }
-  private playCircles() {
-    if (this.circles.length === 0) this.circles = this.items.map(() => this.addEffect(CIRCLE));
-    for (const [index, circle] of this.circles.entries()) {
-      const cell = this.itemNode.children[index]!;
-      const middle = this.itemNode.localToGlobal(new Vector2(cell.x, cell.y));
-      this.scheduleOnce(CIRCLE_STEP * index, () => circle.play(this.global2camer(middle)));
-    }
   }
   private setButtons(isOn: boolean) {
     const draws: UIButton[] = [this.buttonLottery, this.buttonAdvLottery];
@@ -194,18 +171,3 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
 }
 
 const isNew = ({ itemId }: ItemInfo) => !models.mItem.isOwned(itemId);
-
-/** Fills a cell: parts show their stars, all other things their count. */
-function showItem(cell: Sprite, { itemId, count }: ItemInfo) {
-  const { icon = '', type, quality = 0 } = db.get_item_db(itemId) ?? {};
-  const isPart = type === ITEM_TYPE.wear;
-  (cell.getChildByName('icon') as Image).skin = icon;
-  cell.getChildByName('focus')!.visible = false;
-  const stars = cell.getChildByName('stars')!;
-  stars.visible = isPart;
-  if (isPart) setStars(stars.getComponent(UIHVLayout)!, quality, STARS);
-  const label = cell.getChildByName('count') as Label;
-  label.visible = !isPart;
-  label.text = `+${count}`;
-  cell.gray = models.mItem.isOwned(itemId);
-}

@@ -19,6 +19,11 @@ export function noteChange(before: PartId | undefined, now: PartId) {
   if (before) replaced.add(before);
 }
 
+/** A part that was loaded ahead goes in its turn too, unless somebody puts it on. */
+export function noteUnworn(partId: PartId) {
+  replaced.add(partId);
+}
+
 /** Does nothing while files load, for whoever waits for them counts on those that are there already. */
 export function freeTriedOnParts() {
   if (loader.isLoading) return;

@@ -3,7 +3,7 @@ import type { Samples } from '../Sample';
 export default {
   // This dress is free for an ad.
   PanelPartInfo: {
-    context: { partId: '12007' },
+    context: { partId: '12018' },
     isComplete: (playtest) => playtest.canTap('PanelPartInfo/cc_buttonClose'),
   },
 } satisfies Samples;

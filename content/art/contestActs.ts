@@ -1,0 +1,31 @@
+/** How the doll shows herself on the stage of the like contest, as the three cards picture it. */
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { arm, arms, body, onRight } from '../models/clips/moves';
+import { partsOfSet } from '../models/wardrobe/wardrobe';
+import { idOf } from '../models/wardrobe/wear';
+import { type Posture, posture } from './poses';
+
+const SUIT = 7;
+/** Her hands are free. */
+const OUTFIT = partsOfSet(SUIT).filter((id) => id !== idOf(PART_TYPE.heldInHand, SUIT));
+
+export interface ContestAct {
+  readonly picture: string;
+  readonly parts: readonly string[];
+  readonly posture: Posture;
+  /** The picture shows her from the waist up. */
+  readonly isBust: true;
+}
+const act = (number: number, pose: Posture): ContestAct => ({
+  picture: `content/taken/contest/act${number}.png`,
+  parts: OUTFIT,
+  posture: pose,
+  isBust: true,
+});
+
+/** They are the poses of the clips "pt_jiesuan-ptjs01" to "03". */
+export const contestActs: readonly ContestAct[] = [
+  act(1, posture('laugh', 0, arm.wave, onRight(arm.hip), body.lean)),
+  act(2, posture('joy', 0, arms.cheek, body.leanAway)),
+  act(3, posture('calm', 0, arms.chest, body.lean, body.up)),
+];

@@ -1,0 +1,41 @@
+/** The like contest: its mirror, its stage, the faces that rate a doll, and the cards of her acts. */
+import { type ToneName, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { contestActs } from '../contestActs';
+import { emoji } from '../items/emoji';
+import { sticker } from '../items/sticker';
+import type { Picture } from '../picture';
+import { contestStage, magicMirror, mirrorSize } from '../scenes/magicMirror';
+import { box, down, oval, round } from '../svg';
+
+const FOLDER = 'res/ui/pnl_szz';
+/** From "so so" to "I love it". */
+const FACES = ['face-with-raised-eyebrow', 'smiling-face-with-smiling-eyes', 'smiling-face-with-heart-eyes'];
+
+const CARD = { width: 168, height: 236 };
+/** The shape of the pictures that `npm run taken` has made. */
+const BUST_SHAPE = 288 / 450;
+const CARD_TONES: readonly ToneName[] = ['sky', 'pink', 'gold'];
+
+const actCard = (index: number): Picture => {
+  const { width, height } = CARD;
+  const { light, main } = tones[CARD_TONES[index]!];
+  const bust = { width: 148, height: Math.round(148 / BUST_SHAPE) };
+  return {
+    path: `${FOLDER}/act${index + 1}.png`,
+    ...CARD,
+    draw: () =>
+      box(0, 0, width, height, 18, { fill: down('#fff', light, main) }) +
+      oval(width / 2, height * 0.45, 80, 96, { fill: round(['#fff/.9', '#fff/0']) }),
+    paste: [
+      { file: contestActs[index]!.picture, x: (width - bust.width) / 2, y: height - bust.height, width: bust.width },
+    ],
+  };
+};
+
+export default [
+  { path: 'res/texture/mirror.png', ...mirrorSize, draw: magicMirror },
+  { path: 'res/ui/bg/szz_stage.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: contestStage },
+  ...FACES.map((name, index) => sticker(`${FOLDER}/face${index + 1}.png`, emoji(name), 128)),
+  ...contestActs.map((_, index) => actCard(index)),
+] satisfies Picture[];

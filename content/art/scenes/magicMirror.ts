@@ -1,0 +1,155 @@
+/** The magic mirror on the wall of its hall, and the stage on which those perform who take part in its contest. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { bow, crown, flower, HEART, heart, star4 } from '../motifs';
+import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { curtain, swag } from './furniture';
+import { dice, sparkles } from './nature';
+
+const VELVET: Tone = { light: '#d9bcfb', main: '#b48cf0', deep: '#9469dd', line: '#6748ae' };
+const { gold, pink, rose, lilac } = tones;
+
+const lamp = (x: number, y: number, size = 9) =>
+  oval(x, y, size * 2.6, size * 2.6, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }) +
+  oval(x, y, size, size, { fill: round(['#ffffff', '#fffbe0', '#ffdf7e']), stroke: gold.deep, 'stroke-width': 1.5 });
+
+/** Curtains on both sides, and gathered cloth above. */
+function drapes(width: number, height: number): string {
+  const drape = curtain(
+    [
+      [0, width * 0.25],
+      [height * 0.42, width * 0.11],
+      [height, width * 0.16],
+    ],
+    6,
+    VELVET,
+  );
+  return drape + at(width, 0, 1, 0, mirrored(drape)) + swag(width, -6, 5, 58, VELVET);
+}
+
+// The mirror. Metres in the hall are 500 pixels here.
+
+export const mirrorSize = { width: 1080, height: 1500 };
+const GLASS = { x: 540, y: 634, across: 274, up: 452 };
+
+const onFrame = (angle: number, away: number): [number, number] => [
+  GLASS.x + Math.sin(angle) * (GLASS.across + away),
+  GLASS.y - Math.cos(angle) * (GLASS.up + away),
+];
+
+function glass(): string {
+  const { x, y, across, up } = GLASS;
+  const swirl = (turn: number, opacity: number) =>
+    at(
+      x,
+      y,
+      1,
+      turn,
+      path('M0,0 C90,-60 170,-10 190,90 C120,60 50,70 0,0Z M0,0 C-90,60 -170,10 -190,-90 C-120,-60 -50,-70 0,0Z', {
+        fill: '#fff',
+        opacity,
+        filter: blur(16),
+      }),
+    );
+  return (
+    oval(x, y, across, up, { fill: down('#a6b8ff', '#c9b8ff', '#f3c4f2', '#ffd9e2') }) +
+    oval(x, y + 10, across * 0.92, up * 0.9, { fill: round(['#ffffff/.9', '#ffe9fb/.5', '#ffe9fb/0']) }) +
+    swirl(20, 0.5) +
+    swirl(105, 0.35) +
+    at(x - across * 0.8, y - up * 0.72, 1, 0, sparkles(31, 40, across * 1.6, up * 1.44)) +
+    path(
+      `M${x - across * 0.78},${y - up * 0.2} Q${x - across * 0.7},${y - up * 0.66} ${x - across * 0.34},${y - up * 0.84}`,
+      {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 20,
+        'stroke-linecap': 'round',
+        opacity: 0.75,
+      },
+    )
+  );
+}
+
+function frame(): string {
+  const { x, y, across, up } = GLASS;
+  const ring = (away: number, width: number, stroke: string) =>
+    oval(x, y, across + away, up + away, { fill: 'none', stroke, 'stroke-width': width });
+  const roses = [-0.62, -0.48, -0.34, 0.34, 0.48, 0.62].map((share, index) => {
+    const [fx, fy] = onFrame(share * 2 * Math.PI * 0.72 + Math.PI, 22);
+    return flower(fx, fy, 78 - (index % 3) * 8, index * 31, index % 2 ? rose : pink);
+  });
+  return (
+    oval(x, y + 26, across + 70, up + 70, { fill: '#5b3aa8', opacity: 0.4, filter: blur(26) }) +
+    ring(22, 62, gold.line) +
+    ring(22, 54, gold.deep) +
+    ring(26, 40, gold.main) +
+    ring(32, 14, gold.light) +
+    times(24, (index) => lamp(...onFrame((index / 24) * 2 * Math.PI, 20), 8)) +
+    ring(-6, 6, '#fff') +
+    roses.join('') +
+    bow(x, y + up + 26, 190, pink) +
+    crown(x, y - up - 70, 210)
+  );
+}
+
+export function magicMirror(): string {
+  const { width, height } = mirrorSize;
+  const roll = dice(41);
+  return (
+    box(0, 0, width, height, 0, { fill: down('#7c66d6', '#a584ea', '#d6a2ea', '#f6bedf') }) +
+    times(70, (index) => {
+      const row = Math.floor(index / 7);
+      return heart((index % 7) * 170 + (row % 2 ? 110 : 25), 60 + row * 150, 40, { fill: '#fff', opacity: 0.12 });
+    }) +
+    oval(GLASS.x, GLASS.y, 560, 720, { fill: round(['#fff2fb/.85', '#ffd9f4/.4', '#ffd9f4/0']) }) +
+    times(60, () => star4(roll() * width, roll() * height, 10 + roll() * 26, '#fff', 0.3 + roll() * 0.5)) +
+    glass() +
+    frame() +
+    drapes(width, height)
+  );
+}
+
+// The stage.
+
+/** A heart of lamps, behind whoever stands on the stage. */
+function heartOfLamps(x: number, y: number, size: number): string {
+  const shape = (scale: number, attributes: Record<string, string | number>) =>
+    at(x, y, (size * scale) / 100, 0, path(HEART, attributes));
+  const onHeart = (share: number): [number, number] => {
+    const t = share * 2 * Math.PI;
+    const across = 16 * Math.sin(t) ** 3;
+    const up = 13 * Math.cos(t) - 5 * Math.cos(2 * t) - 2 * Math.cos(3 * t) - Math.cos(4 * t);
+    return [x + (across / 16) * size * 0.52, y - (up / 16) * size * 0.52];
+  };
+  return (
+    shape(1.3, { fill: '#ff9fdc', opacity: 0.5, filter: blur(9) }) +
+    times(44, (index) => lamp(...onHeart(index / 44), 11)) +
+    times(30, (index) => lamp(x + (onHeart(index / 30)[0] - x) * 0.8, y + (onHeart(index / 30)[1] - y) * 0.8, 6))
+  );
+}
+
+export function contestStage(): string {
+  const { maxWidth: width, maxHeight: height } = screen;
+  const middle = width / 2;
+  const beam = (x: number, lean: number) =>
+    path(`M${x - 12},0 H${x + 12} L${x + lean + 150},${height} H${x + lean - 150}Z`, {
+      fill: down('#fffdf0/.65', '#fff6e4/.25', '#fff/0'),
+      filter: blur(6),
+    });
+  return (
+    box(0, 0, width, height, 0, { fill: down('#6a55c9', '#9474e4', '#cf94e6', '#ffb9dc', '#ffd9e0') }) +
+    oval(middle, 500, 430, 480, { fill: round(['#fff0fb/.85', '#ffd0f0/.4', '#ffd0f0/0']) }) +
+    group(
+      { opacity: 0.3 },
+      times(14, (index) =>
+        at(middle, 520, 1, index * (360 / 14), path('M0,0 L-60,-1000 H60Z', { fill: down('#fff', '#fff/.2') })),
+      ),
+    ) +
+    heartOfLamps(middle, 430, 470) +
+    sparkles(57, 60, width, height) +
+    drapes(width, height) +
+    beam(120, 230) +
+    beam(width - 120, -230) +
+    box(0, height - 210, width, 210, 0, { fill: down('#e9c9f8/0', lilac.light) })
+  );
+}

@@ -1,0 +1,24 @@
+/** The player's look takes part in the like contest. */
+import { box, button, dialog, group, icon, image, label, middle, rays } from '../../kit';
+import { shareBlock } from '../../kit/share';
+
+const WIDTH = 400;
+
+export default dialog({
+  title: '报名成功',
+  close: 'buttonClose',
+  body: [
+    box({ width: WIDTH, height: 170 }, [
+      rays({ x: WIDTH / 2, y: 86, width: 230, height: 230 }),
+      image('res/ui/pnl_szz/face3.png', { x: WIDTH / 2, y: 86, width: 150, height: 150, ...middle }),
+      image(icon('heart'), { x: 84, y: 52, width: 54, height: 54, rotation: -14, ...middle }),
+      image(icon('heart'), { x: WIDTH - 84, y: 108, width: 64, height: 64, rotation: 12, ...middle }),
+    ]),
+    label('为你点亮的心心越多，排名越靠前。', 'body', WIDTH, { wordWrap: true, height: 72 }),
+    // The button, or else the offer to share.
+    box({ width: WIDTH, height: 150 }, [
+      button('好的', { name: 'buttonOk', size: 'large', width: 230, x: WIDTH / 2, y: 84, ...middle }),
+      group({ x: WIDTH / 2, y: 84 }, [shareBlock()]),
+    ]),
+  ],
+});

@@ -1,0 +1,59 @@
+/** The magic mirror. A doll stands behind these nodes, with her face a little above the middle of the screen. */
+import {
+  adFlag,
+  box,
+  button,
+  feature,
+  group,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+import { screen } from '../../kit/theme/metrics';
+
+const FACE = 128;
+const PAPER = { width: 556, height: 150 };
+
+const face = (number: number): ViewNode =>
+  pressable(
+    box({ name: `buttonYes${number}`, width: FACE, height: FACE, x: (number - 2) * 158, ...middle }, [
+      image(`res/ui/pnl_szz/face${number}.png`, { width: FACE, height: FACE }),
+      adFlag(42, { name: `adv${number}`, x: FACE - 36, y: 0 }),
+    ]),
+    1.15,
+  );
+
+export default root([
+  // Behind all, for taps beside the buttons.
+  box({ name: 'bg', width: screen.maxWidth, height: screen.maxHeight, ...middle, centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 14 }, [
+    ribbon('', { textName: 'roleName', width: 330, x: -165 }),
+    label('魔镜，魔镜，世界上她最美丽吗？', 'onNight', 400, { x: -200, y: 84, fontSize: 24 }),
+  ]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [
+      roundButton('back', { name: 'buttonClose', x: 48, y: 52 }),
+      feature('rank', '排行榜', { name: 'buttonRank', x: 52, y: 146 }),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'bottomNode' }, [
+      group({ name: 'nodeBtn', y: -250 }, [face(1), face(2), face(3)]),
+      panel('dialog', { ...PAPER, x: -PAPER.width / 2, y: -PAPER.height - 14 }, [
+        button('我要参赛', { name: 'buttonJoin', tone: 'lilac', width: 164, x: 106, y: 78, ...middle }),
+        label('', 'name', 220, { name: 'likeCount', x: 196, y: 22, height: 32, fontSize: 21 }),
+        progress(232, 'pink', { name: 'barMaskLike', x: 190, y: 60, height: 34, value: 0 }),
+        label('', 'count', 232, { name: 'likeValue', x: 190, y: 60, height: 34, fontSize: 21 }),
+        label('', 'note', 232, { name: 'likeTime', x: 190, y: 98, height: 30, fontSize: 20 }),
+        feature('gift', '抽奖', { name: 'buttonSzzAward', dot: true, size: 88, x: 484, y: 72 }),
+      ]),
+    ]),
+  ]),
+]);

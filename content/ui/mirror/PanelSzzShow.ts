@@ -1,0 +1,33 @@
+/** The stage of the like contest, with three acts to choose from. Code places the card that is chosen. */
+import { box, button, group, hidden, image, label, middle, panel, root, roundButton, type ViewNode } from '../../kit';
+
+const CARD = { width: 168, height: 236 };
+
+const card = (number: number): ViewNode =>
+  box({ ...CARD, x: (number - 2) * 184, y: -196, ...middle }, [
+    panel('card_on', { width: CARD.width + 12, height: CARD.height + 12, x: -6, y: -6 }),
+    image(`res/ui/pnl_szz/act${number}.png`),
+    button('选她', {
+      name: `buttonAnim${number}`,
+      size: 'small',
+      width: 130,
+      x: CARD.width / 2,
+      y: CARD.height - 4,
+      ...middle,
+    }),
+  ]);
+
+export default root([
+  image('res/ui/bg/szz_stage.jpg', { centerX: 0, centerY: 0 }),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'topLeftNode' }, [hidden(roundButton('back', { name: 'buttonClose', x: 48, y: 52 }))]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    group({ name: 'bottomNode' }, [
+      label('选择一个动作，作为你的参赛展示吧', 'onNight', 520, { name: 'tipText', x: -260, y: -382, fontSize: 26 }),
+      card(1),
+      card(2),
+      card(3),
+    ]),
+  ]),
+]);

@@ -1,0 +1,42 @@
+/** The board of a lottery: whoever wears the prizes, and four prizes on each side of her. */
+import {
+  box,
+  called,
+  hidden,
+  image,
+  kit,
+  label,
+  middle,
+  middleRow,
+  panel,
+  ribbon,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const width = 556;
+const SIZE = 112;
+const STAR = 18;
+export const PRIZE_BOARD = { width, half: width / 2 } as const;
+
+const star = image(kit('star_on'), { width: STAR, height: STAR });
+const cell = (index: number): ViewNode => {
+  const isLeft = index < 4;
+  return box({ width: SIZE, height: SIZE, x: isLeft ? 92 : width - 92, y: 124 + (index % 4) * 132, ...middle }, [
+    panel('card', { width: SIZE, height: SIZE }),
+    called('icon', image('res/icon/part/12001.png', { x: 14, y: 6, width: 84, height: 84 })),
+    called('stars', middleRow({ gap: 0, x: SIZE / 2, y: SIZE - 24 }, [star, star, star, star, star])),
+    called('count', label('', 'count', SIZE, { y: SIZE - 30, height: 26, fontSize: 20 })),
+    hidden(called('focus', panel('card_on', { width: SIZE, height: SIZE }))),
+  ]);
+};
+
+/** `foot` stands below the prizes. */
+export const prizeBoard = (title: string, foot: readonly ViewNode[]): ViewNode =>
+  box({ name: 'bg', width, height: 830, ...middle, centerX: 0, centerY: 10 }, [
+    image('res/ui/pnl_suit/board.png'),
+    sprite(320, 460, { name: 'roleISprite', x: width / 2 - 160, y: 128 }),
+    box({ name: 'itemNode', width, height: 640 }, [0, 1, 2, 3, 4, 5, 6, 7].map(cell)),
+    ribbon(title, { width: 330, centerX: 0, top: -26 }),
+    ...foot,
+  ]);

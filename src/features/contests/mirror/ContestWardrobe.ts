@@ -1,0 +1,65 @@
+import type { ItemRow, PartId, PartType } from '../../../contracts/rows';
+import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
+import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { part_load_weight } from '../constants';
+
+const TYPES = Object.values(PART_TYPE);
+/** So often a type is drawn that turns out to have nothing new. */
+const TRIES = 11;
+/** So often a look is drawn that must differ from the one before. */
+const DRAWS = 16;
+
+const isSame = (one: readonly PartId[], other: readonly PartId[]) =>
+  one.length === other.length && one.every((partId, place) => partId === other[place]);
+
+/**
+ * What the contestants wear. They are dressed only in clothes that have been loaded in this run, so that nobody waits
+ * for them, and every vote brings one more.
+ */
+export class ContestWardrobe {
+  private readonly loaded: PartId[][] = TYPES.map(() => []);
+  private readonly missing: PartId[][];
+  /** The chance of each type to get the next piece. One without any more pieces drops out. */
+  private readonly weights = [...part_load_weight];
+
+  constructor(parts: readonly Pick<ItemRow, 'id' | 'gid'>[]) {
+    this.missing = TYPES.map((type) => parts.filter(({ gid }) => gid === type).map(({ id }) => id));
+  }
+
+  add(partId: PartId, type: PartType) {
+    const loaded = this.loaded[type];
+    if (!loaded || loaded.includes(partId)) return;
+    loaded.push(partId);
+    this.missing[type] = this.missing[type]!.filter((id) => id !== partId);
+  }
+
+  /** A look in the order of the types. Of each type she wears a piece or none; a dress she always wears. */
+  drawLook(previous?: readonly PartId[]): PartId[] {
+    let look = this.drawOnce();
+    for (let draws = 1; draws < DRAWS && previous && isSame(look, previous); draws += 1) look = this.drawOnce();
+    return look;
+  }
+  private drawOnce() {
+    return this.loaded.flatMap((parts, type) => {
+      const choices = type === PART_TYPE.dress ? parts : [...parts, null];
+      return randomOne(choices) ?? [];
+    });
+  }
+
+  /** A piece of this type that has not been loaded yet, or null. */
+  drawMissingOf(type: PartType): PartId | null {
+    return randomOne(this.missing[type]);
+  }
+  /** Any piece that has not been loaded yet, or null. What the mirror shows best is drawn most. */
+  drawMissing(): PartId | null {
+    for (let tries = 0; tries < TRIES; tries += 1) {
+      const type = Mathf.arrCircleRandom(this.weights);
+      if (type < 0) return null;
+      const partId = this.drawMissingOf(type);
+      if (partId) return partId;
+      this.weights[type] = 0;
+    }
+    return null;
+  }
+}

@@ -1,0 +1,46 @@
+import { ShareButton } from '../../../services/share/ShareButton';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const SHARE_SLOT = 6;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_shareLayout: 'Sprite',
+} as const;
+
+/** Tells the player that her look takes part in the like contest. */
+export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
+  override resourceName = 'res/ui/PanelJoinSuc.json';
+  override openAndCloseAnimEnabled = true;
+
+  private shareButton: ShareButton | null = null;
+
+  override buildUi() {
+    const close = () => this.close();
+    this.shareButton = new ShareButton({
+      shareNode: this.shareLayout,
+      copIdx: SHARE_SLOT,
+      buttonOK: this.buttonOk.node,
+      buttonClose: this.buttonClose.node,
+      onClickClose: close,
+      panel: this,
+    });
+    this.registerMsg({ SDK_SHARE_SUC: close, SDK_VIDEO_SHARE_SUC: close });
+    this.startProcMsg();
+  }
+  on_click_buttonOk() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    this.shareButton?.dispose();
+    super.dispose();
+  }
+}

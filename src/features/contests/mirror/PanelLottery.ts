@@ -1,0 +1,103 @@
+import { PrizeBoard } from '../../../avatar/lottery/PrizeBoard';
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { lottery_each_count } from '../constants';
+import { mgrSzz } from './mgrSzz';
+
+/** Seconds from the draw until the prize shows. */
+const SUSPENSE = 2;
+/** Statistics events: a prize is drawn; it is the second one. */
+const EVENT = { draw: 3014, second: 7024 };
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_roleISprite: 'Sprite',
+  cc_itemNode: 'Sprite',
+  cc_buttonLottery: 'UIButton',
+  cc_labelTip: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The prizes of the like contest: a board of eight, one for every twelve likes. */
+export class PanelLottery extends withNodes(PanelBase3D, NODES) {
+  override resourceName = 'res/ui/PanelLottery.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private board!: PrizeBoard;
+  /** The prizes in the order of the cells, each with its turn on the board. */
+  private prizes: { item: ItemInfo; turn: number }[] = [];
+
+  /** How many prizes of this board she has drawn. */
+  private get drawn() {
+    return mgrSzz.awardIndex % lottery_each_count;
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    PrizeBoard.addPreloadRes(loader);
+  }
+  override buildUi() {
+    this.board = new PrizeBoard(this, this.itemNode);
+    this.deal();
+    this.showCells();
+    this.refreshButton();
+  }
+  private deal() {
+    this.prizes = mgrSzz.getAwardItems().map((item, turn) => ({ item, turn }));
+    Mathf.shuffle(this.prizes);
+  }
+  private showCells() {
+    const pictures = db.game_cnf.szz_lottery_image;
+    const block = Math.floor(mgrSzz.awardIndex / lottery_each_count);
+    this.roleISprite.loadImage(pictures[Math.min(block, pictures.length - 1)]!);
+    this.board.show(this.prizes.map(({ item, turn }) => ({ ...item, isGone: turn < this.drawn })));
+  }
+  private refreshButton() {
+    const canDraw = mgrSzz.canLottery();
+    const missing = db.game_cnf.like_lottery_count - mgrSzz.likeCount;
+    this.labelTip.text = canDraw ? '' : `还需评分${missing}次可转动`;
+    this.buttonLottery.gray = !canDraw;
+    if (canDraw) playBreathe(this.buttonLottery.node);
+    else removeBreathe(this.buttonLottery.node);
+  }
+
+  on_click_buttonLottery() {
+    if (this.isClosing) return;
+    if (!mgrSzz.canLottery()) return mgrAlert.alertText('投票次数还不够~');
+    GameStatistics.statisCommonEvent(EVENT.draw);
+    if (mgrSzz.awardIndex === 1) GameStatistics.statisCommonEvent(EVENT.second);
+    const prize = mgrSzz.makeLottery();
+    if (!prize) return;
+    // It is hers before it shows, since she may leave the game meanwhile.
+    models.mItem.addItem(prize.itemId, prize.count, ITEM_REASON.likeContestWheel);
+    this.buttonLottery.gray = true;
+    removeBreathe(this.buttonLottery.node);
+    this.buttonClose.interactable = false;
+    this.board.playCircles();
+    this.scheduleOnce(SUSPENSE, () => this.showPrize(prize));
+  }
+  private showPrize(prize: ItemInfo) {
+    if (this.drawn === 0) this.deal();
+    this.buttonClose.interactable = true;
+    mgrAlert.alertSingleItem(prize);
+    this.refreshButton();
+    this.showCells();
+    this.board.stopCircles();
+    _G.sendMsg('LOTTERY_SUC');
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,322 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { AnimationId, EffectId, PartId, SoundId, SuitId } from '../../../contracts/rows';
+import { ROOM_TYPE } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Timer } from '../../../core/Timer';
+import { formatTime } from '../../../core/tools/dates';
+import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type Sprite, stage, Vector2 } from '../../../platform';
+import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBezierTo } from '../../../ui/effects/flights';
+import { playRotCycle } from '../../../ui/effects/loops';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { UITip } from '../../../ui/widgets/UITip';
+import { ContestantScene, POSES } from './ContestantScene';
+import { type Contestant, mgrSzz } from './mgrSzz';
+
+const TICKET = CURRENCY.likeTicket;
+const AD_POINT = 'free_like';
+
+/** The place of a vote's button, from the left. */
+type Vote = 1 | 2 | 3;
+/** How the doll takes each vote. To the player they are worth the same. */
+const REACTIONS: Readonly<Record<Vote, { clip: AnimationId; sound: SoundId }>> = {
+  1: { clip: MODEL_ANIM.ZBS_BU_XI_HUAN, sound: 'zlv_14' },
+  2: { clip: MODEL_ANIM.HUFU_ZANTONG1, sound: 'zlv_15' },
+  3: { clip: MODEL_ANIM.ZBS_XI_HUAN, sound: 'zlv_16' },
+};
+const GREETING: SoundId = 'zlv_13';
+
+/** What shines when a vote is given, and when the next doll comes. */
+const EFFECT = { vote: '130', change: '113' } satisfies Record<string, EffectId>;
+const VOTE_SHINES = { delay: 0.4, seconds: 1, below: 50 };
+const CHANGE_SHINES = 2;
+/** Seconds from a vote until the doll dissolves. */
+const REACTS = 1.5;
+
+const STAR = 'res/icon/star.png';
+/** The seconds that each star flies. */
+const STARS = [1, 1.05, 1.1];
+
+const STAGE = 7503;
+const EVENT = { vote: 3012, lottery: 3013, join: 7021, rank: 7025 };
+const SHARE = { shareIdx: 7, desc: '她们的妆容好看吗？让大家都来看看吧！' };
+/** After so many votes the player may share what she sees. */
+const SHARE_EVERY = 5;
+
+const MENU = { left: -150, below: 380, delay: 0.5, seconds: 0.4 };
+/** The player comes from the pages of these suits, whose parts the lottery gives. */
+const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.NOKH, SUITID_NAME_MAP.KDW];
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_roleName: 'Label',
+  cc_topLeftNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonRank: 'UIButton',
+  cc_bottomNode: 'Sprite',
+  cc_buttonJoin: 'UIButton',
+  cc_buttonSzzAward: 'UIButton',
+  cc_barMaskLike: 'UIBarMask',
+  cc_likeValue: 'Label',
+  cc_nodeBtn: 'Sprite',
+  cc_buttonYes1: 'UIButton',
+  cc_buttonYes2: 'UIButton',
+  cc_buttonYes3: 'UIButton',
+  cc_adv1: 'Sprite',
+  cc_adv2: 'Sprite',
+  cc_adv3: 'Sprite',
+  cc_likeCount: 'Label',
+  cc_likeTime: 'Label',
+} as const;
+
+/** The magic mirror shows one doll after the other, and the player says how she likes them. Twelve votes win a prize. */
+export class PanelSzz extends withNodes(PanelBase3D, NODES) {
+  override resourceName = 'res/ui/PanelSzz.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private scene!: ContestantScene;
+  private contestant!: Contestant;
+  /** A doll comes or goes, and takes no vote. */
+  private isBusy = true;
+  private isAdCounted = false;
+  private isWobbling = false;
+  private enterMainWhenClose = true;
+  private awardTip: UITip | null = null;
+  /** An ad gives a ticket, which pays at once for the vote that asked for it. */
+  private readonly ad = new AskedAd(AD_POINT, (vote) => {
+    models.mItem.addItem(TICKET, 1);
+    if (vote && !this.isDisposed) this.clickLike(vote);
+  });
+
+  private get voteButtons() {
+    return [this.buttonYes1, this.buttonYes2, this.buttonYes3];
+  }
+  private get adFlags() {
+    return [this.adv1, this.adv2, this.adv3];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    loader.addCall((next) => mgrSzz.loadFirstClothes(next));
+    loader.addTexture2D('res/texture/sf_noise_clouds_01.png');
+    for (const { clip } of Object.values(REACTIONS)) loader.addAnimationId(clip);
+    for (const clip of POSES) loader.addAnimationId(clip);
+    for (const effect of Object.values(EFFECT)) loader.addParticleId(effect);
+  }
+
+  override buildUi() {
+    mgrSzz.setLoadedParts(mgrPart.partsWear);
+    this.contestant = mgrSzz.getNextSzz();
+    GameStatistics.statisOnStageStart(STAGE);
+    for (const flag of this.adFlags) mgrAdv.setAdFlag(flag);
+    this.scene = new ContestantScene(this, this.contestant.parts, () => {
+      this.isBusy = false;
+    });
+    this.roleName.text = this.contestant.name;
+    this.awardTip = new UITip(this.buttonSzzAward.node, () => (mgrSzz.canLottery() ? 0 : -1));
+    if (db.cop.b_adv_full_screen) addClickEvent(this.bg, () => this.clickMask(), '');
+    this.registerMsg({
+      LOTTERY_SUC: () => this.refreshMeter(true),
+      JUMP_PANEL_BEFORE: () => {
+        this.enterMainWhenClose = false;
+      },
+    });
+    this.startProcMsg();
+    this.refreshTickets();
+    this.refreshMeter(false);
+    this.schedule(1, this.refreshTickets);
+    this.slideIn();
+    mgrSound.playSound(GREETING);
+  }
+  override regGuide() {
+    mgrGuide.dispatchGuide('ENTER_SZZ');
+    this.scheduleOnce(1, () => {
+      if (!_G.isGuiding) return;
+      mgrGuide.registerGuideNode('PanelSzz.buttonYes', this.buttonYes2.node);
+      mgrGuide.registerGuideNode('PanelSzz.buttonAward', this.buttonSzzAward.node);
+    });
+  }
+  private slideIn() {
+    const { topLeftNode, bottomNode } = this;
+    const { delay, seconds } = MENU;
+    topLeftNode.x = MENU.left;
+    bottomNode.y = MENU.below;
+    tween(topLeftNode).delay(delay).to(seconds, { x: 0 }, OPTION.SINE_IN).start();
+    tween(bottomNode)
+      .delay(delay)
+      .to(seconds, { y: 0 }, OPTION.SINE_IN)
+      .call(() => this.refreshMeter(true))
+      .start();
+  }
+
+  // What stands on the screen.
+
+  private readonly refreshTickets = () => {
+    const count = models.mItem.getItemCount(TICKET);
+    const most = models.mAutoIncreaseItem.getMaxCount(TICKET);
+    this.likeCount.text = `剩余次数：${count}/${most}`;
+    const wait = models.mAutoIncreaseItem.getNextTime(TICKET) - Timer.time;
+    this.likeTime.text = count < most ? formatTime(Math.max(0, wait)) : '';
+
+    const needsAd = count === 0;
+    this.nodeBtn.visible = !needsAd || mgrAdv.getActive(AD_POINT);
+    for (const flag of this.adFlags) flag.visible = needsAd && db.cop.b_headline_strict_ad !== 1;
+    if (!needsAd || !this.nodeBtn.visible || this.isAdCounted) return;
+    this.isAdCounted = true;
+    mgrAdv.statisVideoShow(AD_POINT);
+  };
+
+  private refreshMeter(isAnimated: boolean) {
+    this.awardTip?.updateTip();
+    this.wobble(mgrSzz.canLottery());
+    const most = db.game_cnf.like_lottery_count;
+    const share = mgrSzz.likeCount / most;
+    if (isAnimated) this.barMaskLike.progressTo(share);
+    else this.barMaskLike.progress = share;
+    this.likeValue.text = `${mgrSzz.likeCount}/${most}`;
+  }
+  private wobble(isOn: boolean) {
+    if (isOn === this.isWobbling) return;
+    this.isWobbling = isOn;
+    const { node } = this.buttonSzzAward;
+    clearTween(node);
+    node.rotation = 0;
+    if (isOn) playRotCycle(node);
+  }
+
+  // Votes.
+
+  on_click_buttonYes1() {
+    this.clickLike(1);
+  }
+  on_click_buttonYes2() {
+    this.clickLike(2);
+  }
+  on_click_buttonYes3() {
+    this.clickLike(3);
+  }
+  private clickLike(vote: Vote) {
+    if (this.isBusy || this.isClosing) return;
+    GameStatistics.statisCommonEvent(EVENT.vote);
+    if (!models.mItem.subItem(TICKET, 1)) return this.askForTicket(vote);
+    mgrSzz.addLike();
+    this.refreshTickets();
+    this.playLike(vote);
+    this.throwStars(this.voteButtons[vote - 1]!.node);
+    const canShare = mgrVideoRecorder.canShare() || db.cop.isShareEnabled;
+    if (canShare && mgrSzz.likedCount % SHARE_EVERY === 0) mgrAlert.openPanelLoading('PanelShare', SHARE);
+  }
+  private askForTicket(vote: Vote) {
+    const play = () => this.ad.play(vote, false);
+    if (db.cop.b_headline_strict_ad !== 1) return void play();
+    mgrAlert.alertAdvDialog('今天的投票次数用完啦，要看广告免费投票吗？', '提示', play, '免费投票');
+  }
+  /** On some channels a tap anywhere plays the ad for a ticket. */
+  private clickMask() {
+    if (this.isBusy || models.mItem.getItemCount(TICKET) > 0 || !mgrAdv.getActive(AD_POINT)) return;
+    this.ad.play(0, false);
+  }
+
+  private throwStars(button: Sprite) {
+    const bar = this.barMaskLike;
+    const end = bar.node.localToGlobal(new Vector2(bar.progressPosition, bar.node.height / 2));
+    for (const seconds of STARS) {
+      playBezierTo(STAR, getSelfGlobalPos(button), end, seconds, 1, () => {
+        if (!this.isDisposed) this.refreshMeter(true);
+      });
+    }
+  }
+
+  private playLike(vote: Vote) {
+    this.setVotable(false);
+    const { clip, sound } = REACTIONS[vote];
+    this.scene.avatar.playAnimation(clip, false);
+    mgrSound.playSound(sound);
+    const { delay, seconds, below } = VOTE_SHINES;
+    this.scheduleOnce(delay, () => mgrAlert.playParticleEffect(EFFECT.vote, middleOfScreen(below), seconds));
+    // The next doll's clothes load while this one still reacts.
+    const next = mgrSzz.getNextSzz(this.contestant.parts);
+    preload(next.parts);
+    this.scheduleOnce(REACTS, () => this.showNext(next));
+  }
+  private showNext(next: Contestant) {
+    this.contestant = next;
+    const appears = () => mgrAlert.playParticleEffect(EFFECT.change, middleOfScreen(), CHANGE_SHINES);
+    this.scene.changeTo(next.parts, appears, () => {
+      mgrSzz.randomLoad();
+      this.roleName.text = next.name;
+      this.setVotable(true);
+    });
+  }
+  private setVotable(isOn: boolean) {
+    this.isBusy = !isOn;
+    for (const button of this.voteButtons) button.interactable = isOn;
+    tween(this.nodeBtn, true)
+      .to(0.2, isOn ? PROP.ALPHA1 : { alpha: 0.5 })
+      .start();
+  }
+
+  // Other ways.
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  on_click_buttonRank() {
+    GameStatistics.statisCommonEvent(EVENT.rank);
+    mgrAlert.openPanelLoading('PanelRank');
+  }
+  /** The mirror stays open below the makeup room, and shows again after the player's own show. */
+  on_click_buttonJoin() {
+    GameStatistics.statisCommonEventOnce(EVENT.join);
+    mgrPart.openPanelRoom(ROOM_TYPE.likeContest, mgrSzz.getMyParts(), () => _G.sendMsg('JOIN_SZZ'));
+  }
+  on_click_buttonSzzAward() {
+    GameStatistics.statisCommonEvent(EVENT.lottery);
+    mgrAlert.openPanelLoading('PanelLottery');
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    this.ad.dispose();
+    this.awardTip?.dispose();
+    this.scene?.dispose();
+    mgrGuide.unregisterGuideNode('PanelSzz.buttonYes');
+    mgrGuide.unregisterGuideNode('PanelSzz.buttonAward');
+    super.dispose();
+    GameStatistics.statisOnStageEnd(STAGE);
+    if (this.enterMainWhenClose) goBack();
+  }
+}
+
+function goBack() {
+  const suitId = registry.mgrCollect.getCollectSuitId();
+  if (suitId && SUITS.includes(suitId)) mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] });
+  else mgrGame.tryEnterMain();
+}
+
+const middleOfScreen = (below = 0) => ({ x: stage.width / 2, y: stage.height / 2 + below });
+
+function preload(parts: readonly PartId[]) {
+  const loader = new ResLoader('PanelSzz');
+  mgrPart.addPartResList(parts, loader);
+  loader.loadAll();
+}

@@ -1,0 +1,153 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { AnimationId, EffectId, SoundId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type Sprite, Vector3 } from '../../../platform';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { Particle } from '../../../render/models/Particle';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrSzz } from './mgrSzz';
+
+const CAMERA = { place: new Vector3(0, 1.35, 1.1), turn: new Vector3(-3, 0, 0), fieldOfView: 60 };
+/** The lights of the stage, and what rains on her. */
+const EFFECTS: readonly EffectId[] = ['126', '127'];
+
+interface Act {
+  readonly body: AnimationId;
+  readonly face: AnimationId;
+}
+/** Each show begins with this. */
+const OPENING: Act = { body: MODEL_ANIM.PTJS00, face: MODEL_ANIM.FACE_PTJS00 };
+const ACTS: readonly (Act & { readonly sound: SoundId })[] = [
+  { body: MODEL_ANIM.PTJS01, face: MODEL_ANIM.FACE_PTJS01, sound: 'zlv_17' },
+  { body: MODEL_ANIM.PTJS02, face: MODEL_ANIM.FACE_PTJS02, sound: 'zlv_18' },
+  { body: MODEL_ANIM.PTJS03, face: MODEL_ANIM.FACE_PTJS03, sound: 'zlv_10' },
+];
+const CHOSEN = { y: -327, scale: 1.2 };
+
+/** Statistics event: she has chosen how to show herself. */
+const CHOICE = 7023;
+/** Seconds from the end of the opening to the good news, and the longest wait for that end. */
+const NEWS_DELAY = 0.1;
+const LONGEST = 6;
+
+const NODES = {
+  cc_topLeftNode: 'Sprite',
+  cc_bottomNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonAnim1: 'UIButton',
+  cc_buttonAnim2: 'UIButton',
+  cc_buttonAnim3: 'UIButton',
+  cc_tipText: 'Label',
+} as const;
+
+/** The look that the player has entered in the like contest stands on the stage, and she chooses how it performs. */
+export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
+  override resourceName = 'res/ui/PanelSzzShow.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private avatar!: RoleAvatar;
+  private readonly effects: Particle[] = [];
+  private isChosen = false;
+  private isShown = false;
+
+  private get buttons() {
+    return [this.buttonAnim1, this.buttonAnim2, this.buttonAnim3];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(mgrSzz.getMyParts(), loader, true);
+  }
+  override buildUi() {
+    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
+    this.camera.transform.localPosition = CAMERA.place;
+    this.camera.transform.localRotationEuler = CAMERA.turn;
+    this.avatar = this.scene3DBack.root.addChild(
+      new RoleAvatar(mgrSzz.getMyParts(), (avatar) => {
+        avatar.playIdle();
+        avatar.checkPowerState();
+      }),
+    );
+    this.buttonClose.node.visible = false;
+  }
+
+  on_click_buttonAnim1() {
+    this.choose(0);
+  }
+  on_click_buttonAnim2() {
+    this.choose(1);
+  }
+  on_click_buttonAnim3() {
+    this.choose(2);
+  }
+  private choose(index: number) {
+    if (this.isChosen) return;
+    this.isChosen = true;
+    const act = ACTS[index]!;
+    mgrSound.playSound(act.sound);
+    GameStatistics.statisCommonEvent(CHOICE);
+    for (const [place, button] of this.buttons.entries()) {
+      button.interactable = false;
+      const card = button.node.parent!;
+      if (place === index) takeCard(card);
+      else tween(card).to(0.1, PROP.SCALE_ALPHA0, OPTION.BACK_IN).hide().start();
+    }
+    tween(this.tipText).to(0.2, PROP.ALPHA0).hide().start();
+    this.load(act);
+  }
+  private load(act: Act) {
+    const loader = new ResLoader('PanelSzzShow');
+    for (const { body, face } of [OPENING, act]) {
+      loader.addAnimationId(body);
+      loader.addAnimationId(face);
+    }
+    for (const effect of EFFECTS) loader.addParticleId(effect);
+    mgrAlert.openWait(loader, () => {
+      if (this.isDisposed) return;
+      if (this.avatar.isInit) this.perform(act);
+      else this.avatar.once('LOADED', this, () => this.perform(act));
+    });
+  }
+
+  private perform(act: Act) {
+    const { avatar } = this;
+    avatar.playAnimations([OPENING.body, act.body], false);
+    avatar.playFaceAnims(OPENING.face, act.face, undefined, false);
+    for (const id of EFFECTS) {
+      const effect = _G.poolManager.get(Particle, id);
+      effect.play(null, 0, 0, this.scene3DBack.root);
+      this.effects.push(effect);
+    }
+    // The chosen act begins then, and plays behind the good news.
+    avatar.on('Exit', this, (id) => id === OPENING.body && this.scheduleOnce(NEWS_DELAY, this.finish));
+    this.scheduleOnce(LONGEST, this.finish);
+  }
+  private readonly finish = () => {
+    if (this.isShown) return;
+    this.isShown = true;
+    mgrAlert.openPanelLoading('PanelJoinSuc', undefined, () => this.close());
+  };
+
+  override dispose() {
+    for (const effect of this.effects) _G.poolManager.put(effect);
+    this.avatar?.destroy();
+    super.dispose();
+  }
+}
+
+/** The chosen card comes to the middle, grows and fades away. */
+function takeCard(card: Sprite) {
+  tween(card)
+    .to(0.3, { x: 0, y: CHOSEN.y, ...scaleTo(CHOSEN.scale) })
+    .to(0.2, PROP.ALPHA0)
+    .hide()
+    .start();
+}

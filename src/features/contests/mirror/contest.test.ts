@@ -1,0 +1,70 @@
+import { beforeEach, describe, expect, test } from 'vitest';
+import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { ContestWardrobe } from './ContestWardrobe';
+import { boardStart, prizePlace } from './prizes';
+
+describe('the prizes', () => {
+  test('all come once, and then the last whole board for ever', () => {
+    const places = Array.from({ length: 34 }, (_, drawn) => prizePlace(drawn, 24));
+    expect(places.slice(0, 24)).toEqual(Array.from({ length: 24 }, (_, place) => place));
+    expect(places.slice(24)).toEqual([16, 17, 18, 19, 20, 21, 22, 23, 16, 17]);
+  });
+  test.each([
+    { drawn: 7, prizes: 24, start: 0 },
+    { drawn: 8, prizes: 24, start: 8 },
+    { drawn: 25, prizes: 24, start: 16 },
+    // The last board is not whole.
+    { drawn: 18, prizes: 20, start: 16 },
+    { drawn: 20, prizes: 20, start: 8 },
+    { drawn: 9, prizes: 5, start: 0 },
+  ])('after $drawn draws of $prizes prizes the board begins at $start', ({ drawn, prizes, start }) => {
+    expect(boardStart(drawn, prizes)).toBe(start);
+  });
+  test('the next prize lies on the board that shows', () => {
+    for (const prizes of [8, 20, 24]) {
+      for (let drawn = 0; drawn < 50; drawn += 1) {
+        const place = prizePlace(drawn, prizes) - boardStart(drawn, prizes);
+        expect(place).toBe(drawn % 8);
+      }
+    }
+  });
+});
+
+describe('what the contestants wear', () => {
+  const { dress, headdress, shoes } = PART_TYPE;
+  const parts = [
+    { id: 'gown', gid: dress },
+    { id: 'coat', gid: dress },
+    { id: 'bow', gid: headdress },
+    { id: 'boots', gid: shoes },
+  ];
+  let wardrobe: ContestWardrobe;
+  beforeEach(() => {
+    wardrobe = new ContestWardrobe(parts);
+  });
+
+  test('a dress always, and nothing that has not been loaded', () => {
+    expect(wardrobe.drawLook()).toEqual([]);
+    wardrobe.add('gown', dress);
+    wardrobe.add('gown', dress);
+    wardrobe.add('bow', headdress);
+    const looks = new Set(Array.from({ length: 60 }, () => wardrobe.drawLook().join()));
+    expect([...looks].sort()).toEqual(['bow,gown', 'gown']);
+  });
+  test('another look than the one before, as long as there is one', () => {
+    wardrobe.add('gown', dress);
+    expect(wardrobe.drawLook(['gown'])).toEqual(['gown']);
+    wardrobe.add('coat', dress);
+    // One throw in 65,536 finds no other.
+    for (let draw = 0; draw < 20; draw += 1) expect(wardrobe.drawLook(['gown'])).toEqual(['coat']);
+  });
+  test('every piece is loaded once, but for shoes, which the mirror does not show', () => {
+    const gids = Object.fromEntries(parts.map(({ id, gid }) => [id, gid]));
+    const drawn: string[] = [];
+    for (let partId = wardrobe.drawMissing(); partId; partId = wardrobe.drawMissing()) {
+      drawn.push(partId);
+      wardrobe.add(partId, gids[partId]!);
+    }
+    expect(drawn.sort()).toEqual(['bow', 'coat', 'gown']);
+  });
+});

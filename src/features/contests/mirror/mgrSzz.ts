@@ -1,0 +1,175 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { isPart, partsOf } from '../../../avatar/parts/outfits';
+import { noteUnworn } from '../../../avatar/parts/triedOn';
+import type { PartId } from '../../../contracts/rows';
+import type { Done, ItemInfo, Outfit, PartMap } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { Timer } from '../../../core/Timer';
+import { Mathf } from '../../../core/tools/Mathf';
+import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { BOARD } from '../../../hub/ranks/boards';
+import { mgrRank } from '../../../hub/ranks/mgrRank';
+import { ITEM_TYPE } from '../../../tables/items';
+import { lottery_each_count } from '../constants';
+import { ContestWardrobe } from './ContestWardrobe';
+import { boardStart, prizePlace } from './prizes';
+import { SAVED } from './saved';
+
+const HOUR = 3600;
+const FIRST_POPULARITY = 15;
+/** Each start of the game brings her so many points for every hour since the contest began, and some luck. */
+const POINTS_PER_HOUR = 5;
+const LUCK = { least: 10, most: 30 } as const;
+
+const { dress, hair, headdress, lenses } = PART_TYPE;
+const FIRST_CLOTHES = [hair, hair, hair, dress, dress, dress, headdress, lenses];
+
+/** Somebody whom the mirror shows. */
+export interface Contestant {
+  readonly parts: readonly PartId[];
+  readonly name: string;
+  readonly renqi: 0;
+}
+
+/** The like contest: the player's likes, what they win, the look that she has entered, and those who stand against her. */
+export class mgrSzz extends _mgrBase {
+  private static data: NonNullable<Saved<typeof SAVED.KEY_WGL_DATA>>;
+  private static wardrobe = new ContestWardrobe([]);
+  private static hasFirstClothes = false;
+  /** The likes of this run of the game. */
+  static likedCount = 0;
+
+  static override onload() {
+    const stored = FileRecord.getData(SAVED.KEY_WGL_DATA);
+    if (stored) this.data = { ...stored, renqi: stored.renqi + this.popularityGained(stored.lastTime) };
+    else {
+      this.data = {
+        like: db.game_cnf.like_lottery_count - 1,
+        renqi: FIRST_POPULARITY,
+        awardIndex: 0,
+        lastTime: Timer.time,
+        parts: null,
+      };
+    }
+    this.saveData();
+    this.wardrobe = new ContestWardrobe(Object.values(db.get_item_db_map()).filter(isPart));
+  }
+  private static popularityGained(since: number) {
+    // The clock of the device may have been set back.
+    const hours = Math.max(0, Timer.time - since) / HOUR;
+    return Math.floor(POINTS_PER_HOUR * hours + Mathf.random(LUCK.least, LUCK.most));
+  }
+  static override start() {
+    mgrRank.commit(this.data.renqi, BOARD.likes);
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.KEY_WGL_DATA, this.data);
+  }
+
+  // The player's own look.
+
+  static getMyParts(): PartMap | null {
+    return this.data.parts;
+  }
+  static setMyParts(parts: PartMap) {
+    this.data.parts = { ...parts };
+    this.saveData();
+    _G.sendMsg('SZZ_PARTS_CHANGE');
+  }
+
+  // The others.
+
+  /** Invents the next contestant, who looks different from the one before. */
+  static getNextSzz(previous?: readonly PartId[]): Contestant {
+    return { parts: this.getOtherParts(previous), renqi: 0, name: mgrRank.getRandomName() };
+  }
+  static getOtherParts(previous?: readonly PartId[]): readonly PartId[] {
+    return mgrPart.checkDefaultParts(this.wardrobe.drawLook(previous));
+  }
+  /** From now on the contestants may wear these parts. */
+  static setLoadedParts(parts: Outfit) {
+    for (const partId of partsOf(parts)) {
+      const row = db.get_item_db_map()[partId];
+      if (row?.type === ITEM_TYPE.wear && row.gid !== undefined) this.wardrobe.add(partId, row.gid);
+    }
+  }
+  /** Without these the first contestants would all look like the player's doll. */
+  static loadFirstClothes(done: Done) {
+    const types = this.hasFirstClothes ? [] : FIRST_CLOTHES;
+    this.hasFirstClothes = true;
+    const parts = types.flatMap((type) => this.wardrobe.drawMissingOf(type) ?? []);
+    this.loadClothes([...new Set(parts)], done);
+  }
+  /** Loads one more piece of clothing for them. */
+  static randomLoad(done?: Done) {
+    const partId = this.wardrobe.drawMissing();
+    if (partId) this.loadClothes([partId], done);
+    else done?.();
+  }
+  private static loadClothes(parts: readonly PartId[], done?: Done) {
+    const loader = new ResLoader('mgrSzz');
+    mgrPart.addPartResList(parts, loader);
+    loader.setLoadingCallback((success) => {
+      if (success) this.setLoadedParts(parts);
+      // They come back quickly for whoever wears them, and need not fill the memory until then.
+      for (const partId of parts) noteUnworn(partId);
+      done?.();
+    });
+    loader.loadAll();
+  }
+
+  // Likes and prizes.
+
+  static get likeCount() {
+    return this.data.like;
+  }
+  /** How many prizes she has drawn. */
+  static get awardIndex() {
+    return this.data.awardIndex;
+  }
+  static addLike() {
+    this.data.like = Math.min(db.game_cnf.like_lottery_count, this.data.like + 1);
+    this.likedCount += 1;
+    this.saveData();
+    models.mGoal.commit('ADD_LIKE', 1);
+  }
+  static canLottery(isForced = false) {
+    return isForced || this.data.like >= db.game_cnf.like_lottery_count;
+  }
+
+  private static get prizes(): ItemInfo[] {
+    const drop = models.mDrop.getAllDropItems(db.game_cnf.szz_lottery_drop_id);
+    return drop.map(({ itemId, count }) => ({ itemId, count }));
+  }
+  /** The prizes of the board from which she draws now. */
+  static getAwardItems(): ItemInfo[] {
+    const { prizes } = this;
+    const start = boardStart(this.data.awardIndex, prizes.length);
+    return prizes.slice(start, start + lottery_each_count);
+  }
+  /** Draws a prize, which the caller gives to her. Without enough likes there is none. */
+  static makeLottery(isForced = false): ItemInfo | undefined {
+    const { prizes } = this;
+    const prize = prizes[prizePlace(this.data.awardIndex, prizes.length)];
+    if (!prize || !this.canLottery(isForced)) return undefined;
+    this.data.awardIndex += 1;
+    this.data.like = 0;
+    this.saveData();
+    models.mGoal.commit('LOTTERY', 1);
+    return prize;
+  }
+}
+
+registry.mgrSzz = mgrSzz;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrSzz: typeof mgrSzz;
+  }
+}

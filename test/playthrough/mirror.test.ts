@@ -1,0 +1,107 @@
+/** The magic mirror: she rates dolls, wins a prize for her votes, enters her own look and sees it perform. */
+import { expect, test } from 'vitest';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { Room } from './Room';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 300_000 };
+const MIRROR = 'PanelSzz';
+const BOARD = 'PanelLottery';
+const SHARE = 'PanelShare';
+/** The first prize of the first board. */
+const DRESS = '12007';
+
+function enterMirror(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SZZ);
+  game.waitFor(MIRROR, 20);
+  game.run(2);
+}
+/** Taps a face twice, which is one vote, and waits for the next doll. */
+function vote(game: Game, face: 1 | 2 | 3) {
+  const button = `${MIRROR}/cc_buttonYes${face}`;
+  game.until(() => game.playtest.canTap(button), 20);
+  tapTwice(game, button);
+  game.run(4);
+  // Every fifth vote she may share what she sees.
+  if (game.panels.includes(SHARE)) game.playtest.close(SHARE);
+}
+function openBoard(game: Game) {
+  game.tap(`${MIRROR}/cc_buttonSzzAward`);
+  game.waitFor(BOARD);
+  game.run(2);
+}
+
+test('a vote, a prize, her own look on the stage, and all of it on the next day', LONG, async () => {
+  const game = await enterHub();
+  const { mgrSzz, mgrPart } = game.registry;
+  enterMirror(game);
+  expect(game.panels).not.toContain('PanelMain');
+
+  const tickets = game.count(CURRENCY.likeTicket);
+  const name = game.textOf(`${MIRROR}/cc_roleName`);
+  vote(game, 3);
+  expect([game.count(CURRENCY.likeTicket), mgrSzz.likeCount]).toEqual([tickets - 1, 12]);
+  expect(game.textOf(`${MIRROR}/cc_roleName`)).not.toBe(name);
+
+  const gained = watchPurse(game);
+  openBoard(game);
+  tapTwice(game, `${BOARD}/cc_buttonLottery`);
+  // It is hers at once, though it shows later.
+  expect(game.count(DRESS)).toBe(1);
+  game.run(3);
+  expect(clearRewards(game)).toHaveLength(1);
+  expect([game.count(DRESS), gained(), mgrSzz.awardIndex, mgrSzz.likeCount]).toEqual([
+    1,
+    { coins: 0, diamonds: 0 },
+    1,
+    0,
+  ]);
+  expect(game.textOf(`${BOARD}/cc_labelTip`)).toBe('还需评分12次可转动');
+  game.tap(`${BOARD}/cc_buttonClose`);
+  game.run(1);
+
+  game.tap(`${MIRROR}/cc_buttonJoin`);
+  const room = new Room(game);
+  room.openList(PART_TYPE.dress);
+  room.scrollTo(({ partId }) => partId === DRESS);
+  room.tapPart(DRESS);
+  const worn = mgrPart.partsWear[PART_TYPE.dress];
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelDialog');
+  game.run(1);
+  game.tap('PanelDialog/cc_buttonYes');
+  game.waitFor('PanelSzzShow', 20);
+  game.run(1);
+  expect(mgrSzz.getMyParts()?.[PART_TYPE.dress]).toBe(DRESS);
+  // The doll at home goes on wearing her own dress.
+  expect(mgrPart.partsWear[PART_TYPE.dress]).toBe(worn);
+
+  game.tap('PanelSzzShow/cc_buttonAnim2');
+  game.waitFor('PanelJoinSuc', 20);
+  game.run(1);
+  game.tap('PanelJoinSuc/cc_buttonOk');
+  game.run(1);
+  expect(game.panels).toEqual([MIRROR]);
+  game.tap(`${MIRROR}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  const contest = nextDay.registry.mgrSzz;
+  expect([contest.getMyParts()?.[PART_TYPE.dress], contest.awardIndex, nextDay.count(DRESS)]).toEqual([DRESS, 1, 1]);
+  enterMirror(nextDay);
+  for (let votes = 0; votes < 12; votes += 1) vote(nextDay, 2);
+  // An ad pays for each vote after the last ticket.
+  expect(contest.likeCount).toBe(12);
+  openBoard(nextDay);
+  nextDay.tap(`${BOARD}/cc_buttonLottery`);
+  nextDay.run(3);
+  expect(clearRewards(nextDay)).toHaveLength(1);
+  expect(contest.awardIndex).toBe(2);
+});
+
+wildTaps(MIRROR);
+wildTaps('PanelSzzShow', { moves: 60 });
