@@ -28,6 +28,8 @@ export default Object.fromEntries([
   calm(ANIMATION_DB_ID.tzzs_tz_idle04),
   calm(ANIMATION_DB_ID.guke_gk_idle01),
   row(MODEL_ANIM.HUFU_IDLE, [smile]),
+  // How the two of a duel pose.
+  ...once([glad, joy], ANIMATION_DB_ID.zbs_xuanze01, ANIMATION_DB_ID.zbs_xuanze02, ANIMATION_DB_ID.zbs_xuanze03),
   // Customers of the tailor's shop.
   row(ANIMATION_DB_ID.guke_zoujinlai, [ANIMATION_DB_ID.guke_lian_zoujinlai]),
   row(ANIMATION_DB_ID.guke_zouchuqu, ['guke-lian_zouchuqu']),

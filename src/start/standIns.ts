@@ -1,11 +1,7 @@
 /** Stand in for classes that nobody has written yet, and answer "none". The real ones take their places when they load. */
 
-import { mgrPart } from '../avatar/parts/mgrPart';
-import type { PartId } from '../contracts/rows';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
-import { randomOne } from '../core/tools/picks';
-import { db } from '../data/tables/db';
 import { Button, TextInput } from '../platform';
 
 registry.KeyboardDebugTool = { remove() {} };
@@ -28,28 +24,6 @@ registry.mgrDailyQuest = {
   checkQuestCanBeFinish: () => true,
 };
 registry.mgrShareReward = { ...manager, isAllRewardReceived: () => true };
-
-const LEAGUES = 5;
-/** The suits from the plainest to the richest. */
-function suitsByStars() {
-  const starsOf = (parts: readonly PartId[]) => parts.reduce((sum, id) => sum + (db.get_item_db(id)?.quality ?? 0), 0);
-  return Object.values(db.get_suit_db_map()).sort((one, other) => starsOf(one.parts) - starsOf(other.parts));
-}
-/** Until there are duels, invented players wear whole suits: the higher their league, the richer. */
-registry.mgrPvp = partly({
-  ...manager,
-  isJoin: false,
-  allPvpPartAward: [],
-  randomParts(league: number) {
-    const suits = suitsByStars();
-    const start = Math.floor((league * suits.length) / LEAGUES);
-    const suit = randomOne(suits.slice(start, start + Math.floor(suits.length / LEAGUES)));
-    return mgrPart.checkDefaultParts(suit?.parts ?? []) as PartId[];
-  },
-  get rankParts() {
-    return [...(suitsByStars().at(-1)?.parts ?? [])];
-  },
-});
 
 // The developers' tools are missing in the shipped page, so there these stay.
 registry.debug_ui = {

@@ -69,6 +69,7 @@ const icons: Record<string, Drawing> = {
   find: emoji('magnifying-glass-tilted-left', { grey: 335 }),
   camera: emoji('camera', { grey: 335 }),
   rank: emoji('trophy'),
+  honour: emoji('military-medal'),
   cat: catHead,
   mirror: emoji('mirror'),
   clock: emoji('mantelpiece-clock'),

@@ -23,9 +23,10 @@ export default {
   xs_bc_1: doll('invite', 'Take care of me, and I will grow!'),
   xs_bc_2: doll('invite', 'Come, we collect memories!'),
 
-  // Panels that greet: ranks, free dressing up, suits, how to find us.
+  // Panels that greet: ranks, free dressing up, the ladder, suits, how to find us.
   zlv_11: doll('wonder', 'Ooh, who is the best?'),
   zlv_12: doll('cheer', 'Today we do as we like!'),
+  zlv_19: doll('cheer', 'Who dresses best? We do!'),
   zlv_08: doll('wonder', 'Wow, so many dresses!'),
   zlv_09: doll('invite', 'Follow me, it is easy!'),
   xs_bc_3: doll('say', 'Let us look at the suits first.'),

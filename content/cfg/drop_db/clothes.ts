@@ -43,7 +43,7 @@ export default table([
   dressFirst(whole('33', 24)),
   // What is given for an ad.
   inTurn('34', 18),
-  inTurn('35', 5),
+  inTurn('35', 82),
   inTurn('36', 11),
   // Boards of the part lottery and of the daily quests.
   all('50', ...whole('', 37).items, gift('17021', 1), gift(CURRENCY.coin, 2000, 4000)),

@@ -1,6 +1,7 @@
 /** What the doll wears, from her eyebrows to what she holds in her hand. */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+import { partAwards } from '../../ladder/awards';
 import { paintedWith } from '../../models/wardrobe/painting';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { itemRow } from '../../models/wardrobe/wear';
@@ -31,10 +32,11 @@ const ACCESSORIES = [
   PART_TYPE.wings,
   PART_TYPE.heldInHand,
 ];
-/** What games and clients give cannot be bought, or winning it would mean nothing. */
+/** What games, clients and the ladder give cannot be bought, or winning it would mean nothing. */
 const prizes = new Set([
   ...Object.values(clothesToWin).flatMap(({ items }) => items.map(({ id }) => id)),
   ...visits.flatMap(({ piece }) => piece?.id ?? []),
+  ...partAwards.map(({ partId }) => partId),
   FIRST_DRESS,
 ]);
 

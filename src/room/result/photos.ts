@@ -32,24 +32,31 @@ export function cutPortrait(shot: Texture2D): Texture2D {
 }
 
 /** A wall that destroys its material with itself, and so lets go of the large picture. */
-class Wall extends MeshSprite3D {
+export class Wall extends MeshSprite3D {
+  private readonly material = new UnlitMaterial();
+
+  constructor(width: number, height: number) {
+    super(PrimitiveMesh.createPlane(width, height, 10, 10));
+    this.renderer.sharedMaterial = this.material;
+  }
+  show(picture: string) {
+    mgrRes.loadTexture2D(picture, (texture) => {
+      this.material.albedoTexture = texture;
+    });
+  }
   override destroy(withChildren?: boolean) {
-    this.renderer.sharedMaterial?.destroy();
+    this.material.destroy();
     super.destroy(withChildren);
   }
 }
 
 /** Puts up a wall behind whoever is photographed. It moves with the camera and fills its picture. */
-export function putUpWall(camera: Camera, distance: number) {
+export function putUpWall(camera: Camera, distance: number, picture = WALL): Wall {
   const seen = 2 * distance * Math.tan((camera.fieldOfView / 2) * DEGREE);
   const height = Math.max(seen, ((seen * _G.canvasWidth) / _G.canvasHeight) * WALL_SHAPE) * 1.04;
-  const wall = camera.addChild(new Wall(PrimitiveMesh.createPlane(height / WALL_SHAPE, height, 10, 10)));
+  const wall = camera.addChild(new Wall(height / WALL_SHAPE, height));
   wall.transform.localPosition = new Vector3(0, 0, -distance);
   wall.transform.localRotationEuler = new Vector3(90, 0, 0);
-  const material = new UnlitMaterial();
-  mgrRes.loadTexture2D(WALL, (picture) => {
-    material.albedoTexture = picture;
-  });
-  wall.renderer.sharedMaterial = material;
+  wall.show(picture);
   return wall;
 }

@@ -1,0 +1,175 @@
+/** The places of the dress-up duels: the stairs of the ladder, the rival's mirror, and two walls for portraits. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { bow, heart, star, star4 } from '../motifs';
+import { at, blur, box, down, group, mirrored, oval, path, round, times } from '../svg';
+import { curtain, lampMirror, swag } from './furniture';
+import { castle, cloud, dice, sky, sparkles } from './nature';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+const { pink, gold, lilac, sky: blue, mint, peach } = tones;
+
+/** Where the stairs begin, and how many steps lead up from there. */
+const STAIRS = { top: 560, bottom: H, steps: 11 } as const;
+
+/** A step of the stairs with its carpet. It gets wider and higher towards the front. */
+function step(index: number): string {
+  const place = (at: number) => STAIRS.top + (STAIRS.bottom - STAIRS.top) * (at / STAIRS.steps) ** 1.5;
+  const [y, next] = [place(index), place(index + 1)];
+  const half = 250 + index * 34;
+  const carpet = half * 0.52;
+  const edge = (next - y) * 0.34;
+  return (
+    box(MIDDLE - half, y, 2 * half, next - y + 2, 6, { fill: down('#ffffff', '#f6e9ff', '#d9c8f8') }) +
+    box(MIDDLE - half, y + edge, 2 * half, 3, 0, { fill: lilac.main, opacity: 0.4 }) +
+    box(MIDDLE - carpet, y, 2 * carpet, next - y + 2, 0, { fill: down('#ffc3dc', pink.main, pink.deep) }) +
+    box(MIDDLE - carpet, y, 2 * carpet, edge, 0, { fill: '#ffe3ef', opacity: 0.75 }) +
+    times(2, (side) =>
+      box(MIDDLE + (side ? carpet - 12 : -carpet + 4), y, 8, next - y + 2, 0, { fill: gold.main, opacity: 0.9 }),
+    )
+  );
+}
+
+/** A pole with a pennant and a lamp, at the edge of the stairs. */
+const pole = (x: number, y: number, size: number, tone: Tone) =>
+  at(
+    x,
+    y,
+    size,
+    0,
+    box(-5, -190, 10, 190, 5, { fill: down(gold.light, gold.main, gold.deep) }),
+    oval(0, -196, 40, 40, { fill: round(['#fff6c8/.95', '#ffe79a/0']) }),
+    oval(0, -196, 15, 15, { fill: round(['#ffffff', '#fffbe0', '#ffdf7e']), stroke: gold.deep, 'stroke-width': 2 }),
+    path('M5,-172 H74 L58,-142 L74,-112 H5Z', { fill: down(tone.light, tone.main, tone.deep) }),
+    star(32, -142, 30, { fill: '#fff', opacity: 0.9 }),
+  );
+
+/** Pennants on a string from one side to the other. */
+function bunting(y: number, sag: number, count: number): string {
+  const colours = [pink, gold, blue, lilac, mint];
+  return (
+    path(`M0,${y} Q${MIDDLE},${y + 2 * sag} ${W},${y}`, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
+    times(count, (index) => {
+      const share = (index + 0.5) / count;
+      const top = y + 4 * sag * share * (1 - share);
+      const tone = colours[index % colours.length]!;
+      return path(`M${share * W - 19},${top - 2} h38 l-19,42Z`, { fill: down(tone.light, tone.main, tone.deep) });
+    })
+  );
+}
+
+export const stairs = () =>
+  sky(W, H) +
+  group(
+    { opacity: 0.4 },
+    times(14, (index) =>
+      path('M0,0 L-60,-1100 H60Z', {
+        transform: `translate(${MIDDLE} ${STAIRS.top - 40}) rotate(${-91 + index * 14})`,
+        fill: down('#fff/0', '#fff6d8/.9'),
+      }),
+    ),
+  ) +
+  cloud(110, 210, 120, 0.8) +
+  cloud(660, 290, 130, 0.8) +
+  cloud(130, 470, 160, 0.9) +
+  castle(MIDDLE, STAIRS.top + 16, 400, lilac, 0.95) +
+  cloud(640, 560, 200, 0.95) +
+  cloud(110, 620, 190, 0.95) +
+  times(STAIRS.steps, step) +
+  pole(96, 860, 0.9, blue) +
+  at(W, 0, 1, 0, mirrored(pole(96, 860, 0.9, pink))) +
+  pole(44, 1130, 1.25, gold) +
+  at(W, 0, 1, 0, mirrored(pole(44, 1130, 1.25, mint))) +
+  bunting(96, 46, 13) +
+  sparkles(23, 50, W, 800, 40);
+
+/** Where the rival waits: a mirror with lamps behind her head, between curtains. */
+export function rivalMirror(): string {
+  const cloth = { light: '#e3d8ff', main: '#c3adf8', deep: '#a58bee', line: lilac.line };
+  const drape = curtain(
+    [
+      [0, 210],
+      [560, 112],
+      [H, 150],
+    ],
+    6,
+    cloth,
+  );
+  const roll = dice(31);
+  return (
+    box(0, 0, W, H, 0, { fill: down('#b9b4fb', '#cfc4fc', '#e9cff6', '#fbd7ea') }) +
+    times(13, (index) => box(index * 64, 0, 32, H, 0, { fill: '#fff', opacity: 0.13 })) +
+    times(46, () => star(roll() * W, roll() * H, 14 + roll() * 18, { fill: '#fff', opacity: 0.35 }, roll() * 72)) +
+    lampMirror(MIDDLE, 520, 268) +
+    bow(MIDDLE, 214, 128, pink) +
+    box(0, 1000, W, H - 1000, 0, { fill: down('#ffe4f1', '#f7cfe6') }) +
+    box(0, 994, W, 10, 0, { fill: '#fff' }) +
+    sparkles(8, 40, W, 960, 60) +
+    drape +
+    at(W, 0, 1, 0, mirrored(drape)) +
+    swag(W, -6, 5, 54, cloth)
+  );
+}
+
+export const PORTRAIT_WALL = { width: 640, height: 1066 } as const;
+
+interface PortraitLook {
+  readonly tone: Tone;
+  readonly accent: Tone;
+  /** What flies round her. */
+  readonly motif: typeof heart;
+}
+/** The wall of a portrait: rays behind her head, and a wreath of hearts or stars. */
+function portraitWall({ tone, accent, motif }: PortraitLook, seed: number): string {
+  const { width, height } = PORTRAIT_WALL;
+  const [x, y] = [width / 2, height * 0.39];
+  const roll = dice(seed);
+  const flying = 34;
+  return (
+    box(0, 0, width, height, 0, { fill: down(tone.light, tone.main, tone.deep) }) +
+    times(18, (index) => at(x, y, 1, index * 20, path('M0,0 L-64,-1000 H64Z', { fill: '#fff', opacity: 0.24 }))) +
+    oval(x, y, 360, 360, { fill: round(['#ffffff/.95', `${tone.light}/.7`, `${tone.light}/0`]) }) +
+    times(flying, (index) => {
+      const angle = (index / flying) * 2 * Math.PI;
+      const away = 222 + roll() * 84;
+      const paint = index % 3 ? accent : gold;
+      const look = { fill: down(paint.light, paint.main, paint.deep), stroke: '#fff', 'stroke-width': 8 };
+      return motif(x + Math.cos(angle) * away, y + Math.sin(angle) * away, 34 + roll() * 46, look, roll() * 60 - 30);
+    }) +
+    times(40, () => star4(roll() * width, roll() * height, 12 + roll() * 26, '#fff', 0.85))
+  );
+}
+export const myWall = () => portraitWall({ tone: pink, accent: tones.rose, motif: heart }, 17);
+export const herWall = () => portraitWall({ tone: blue, accent: lilac, motif: star }, 41);
+
+/** Behind the two portraits: rays from the middle, in the colours of both. */
+export function duelSky(): string {
+  const [x, y] = [MIDDLE, H / 2];
+  return (
+    box(0, 0, W, H, 0, { fill: down('#7f7be8', '#a98df0', '#e39ae0') }) +
+    path(`M${MIDDLE + 90},0 H${W} V${H} H${MIDDLE - 90}Z`, { fill: down('#f58cc0', '#ff9fc4', '#ffc29c') }) +
+    times(24, (index) => at(x, y, 1, index * 15, path('M0,0 L-48,-1100 H48Z', { fill: '#fff', opacity: 0.13 }))) +
+    path(`M${MIDDLE + 90},0 L${MIDDLE - 90},${H}`, {
+      stroke: '#fff',
+      'stroke-width': 34,
+      opacity: 0.4,
+      filter: blur(10),
+    }) +
+    path(`M${MIDDLE + 90},0 L${MIDDLE - 90},${H}`, { stroke: '#fff', 'stroke-width': 10 }) +
+    oval(x, y, 420, 420, { fill: round(['#fff/.5', '#fff/0']) }) +
+    times(60, (index) =>
+      star4(((index * 97) % 100) * (W / 100), ((index * 61) % 100) * (H / 100), 14 + (index % 5) * 7, '#fff', 0.75),
+    ) +
+    times(12, (index) =>
+      star(
+        ((index * 53) % 100) * (W / 100),
+        ((index * 29 + 7) % 100) * (H / 100),
+        30,
+        { fill: peach.light, opacity: 0.6 },
+        index * 25,
+      ),
+    )
+  );
+}

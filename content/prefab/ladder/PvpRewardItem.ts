@@ -1,0 +1,3 @@
+import { partCard } from '../../kit';
+
+export default partCard({ width: 150, height: 168, icon: 'icon', stars: 'stars', owned: 'owned' });

@@ -1,0 +1,72 @@
+/** The ladder: the ranks above, the nine matches of the series in the middle, and the way to the next opponent below. */
+import {
+  box,
+  button,
+  feature,
+  group,
+  hidden,
+  icon,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
+import { crystals, FOLDER, facts } from './pieces';
+
+const BADGE = { size: 84, apart: 112 } as const;
+
+/** A rank. Its lit picture lies over a pale one, and code shows it when the rank is reached. */
+function badge(rank: number): ViewNode[] {
+  const place = { x: (rank - 2) * BADGE.apart - BADGE.size / 2, y: 0 };
+  return [
+    image(`${FOLDER}/rank_${rank}_off.png`, place),
+    image(`${FOLDER}/rank_${rank}.png`, { name: `badge${rank}`, ...place }),
+  ];
+}
+
+const ranks = panel('card', { width: 552, height: 150, x: -276 }, [
+  group({ x: 276, y: 8 }, [
+    progress(4 * BADGE.apart, 'gold', { name: 'barRank', x: -2 * BADGE.apart, y: 34, height: 24, value: 0 }),
+    ...[0, 1, 2, 3, 4].flatMap(badge),
+    label('晋级市级比赛', 'name', 240, { name: 'labelNextRank', x: -250, y: 93, height: 38, fontSize: 26 }),
+    facts('nodeInfo', 130, 98, '9场', '胜5场'),
+    label('胜越多，排名越靠前', 'name', 400, { name: 'labelFinish', x: -200, y: 93, height: 38, fontSize: 26 }),
+  ]),
+]);
+
+/** Code places the matches about this point, and hangs the lamp over the next one. */
+const board = panel('dialog', { width: 500, height: 500, x: -250, y: -334 }, [
+  group({ name: 'nodeCenter', x: 250, y: 334 }, [
+    image(`${FOLDER}/light.png`, { name: 'curLight', anchorX: 0.5, anchorY: 0.12 }),
+  ]),
+]);
+
+export default root([
+  image('res/ui/bg/ladder.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 96 }, [ranks]),
+  group({ centerX: 0, centerY: 78 }, [board]),
+  box({ width: 300, height: 78, centerX: 0, top: 8 }, [ribbon('搭配大赛', { width: 300 })]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 48 })]),
+  group({ right: 0, top: 0 }, [crystals(-76, 48)]),
+  group({ centerX: 0, bottom: 0 }, [
+    label('今天的比赛都完成啦，明天再来吧！', 'onNight', 500, { name: 'labelRest', x: -250, y: -176, height: 40 }),
+    label('参赛门票：2', 'onNight', 300, { name: 'labelTicket', x: -150, y: -240, height: 36 }),
+    button('参 赛', { name: 'buttonJoin', size: 'large', width: 250, y: -156 }),
+    feature('rank', '排行榜', { name: 'buttonRank', x: -190, y: -56 }),
+    feature('honour', '荣耀', { name: 'buttonHonour', x: 0, y: -56 }),
+    feature('gift', '奖励', { name: 'buttonAward', dot: true, x: 190, y: -56 }),
+    hidden(
+      pressable(
+        box({ name: 'buttonColorEggClock', width: 64, height: 64, ...middle, x: 250, y: -160 }, [
+          image(icon('clock'), { width: 64, height: 64 }),
+        ]),
+      ),
+    ),
+  ]),
+]);

@@ -1,0 +1,23 @@
+/** The mottoes, of which the player chooses one for the duel. */
+import { box, dialog, hidden, image, label, list } from '../../kit';
+import { FOLDER } from './pieces';
+
+const MOTTO = { width: 420, height: 70 } as const;
+
+export default dialog({
+  title: '选择你的宣言吧！',
+  width: 520,
+  body: [
+    label('宣 言', 'name', 300, { height: 40, fontSize: 28 }),
+    list('scroll', MOTTO.width, 624, { cell: [MOTTO.width, 78] }),
+  ],
+  over: [
+    // The entries of the list are copies of this one.
+    hidden(
+      box({ name: 'template', ...MOTTO }, [
+        image(`${FOLDER}/art_03.png`, { name: 'spritePlate', ...MOTTO }),
+        label('', 'name', 310, { name: 'labelText', x: 55, y: 12, height: 42, fontSize: 26 }),
+      ]),
+    ),
+  ],
+});

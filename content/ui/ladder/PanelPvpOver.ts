@@ -1,0 +1,55 @@
+/** The duel: the opponent on the left, the player on the right, and the theme above them. */
+import {
+  box,
+  button,
+  group,
+  image,
+  label,
+  middle,
+  panel,
+  root,
+  roundButton,
+  shareBlock,
+  type ViewNode,
+} from '../../kit';
+import { crystals, FOLDER, theme } from './pieces';
+
+const FRAME = { width: 312, height: 588, aside: 290 } as const;
+
+/** One side of the duel. Code fills the portrait, cuts it by the mask, and lets the whole side slide in. */
+function side(name: 'Left' | 'Right'): ViewNode {
+  const direction = name === 'Left' ? -1 : 1;
+  const frame = { x: name === 'Left' ? -FRAME.aside : FRAME.aside - FRAME.width, y: -FRAME.height / 2 };
+  const middleX = 150 * direction;
+  const file = name.toLowerCase();
+  return group({ name: `box${name}` }, [
+    image(`${FOLDER}/frame_${file}.png`, frame),
+    group({ name: `portrait${name}`, x: middleX, y: 0 }),
+    image(`${FOLDER}/mask_${file}.png`, { name: `mask${name}`, ...frame }),
+    panel('pill', { width: 216, height: 46, x: middleX + 6 * direction - 108, y: 232 }, [
+      label('', 'name', 196, { name: `labelName${name}`, x: 10, y: 4, height: 38, fontSize: 24 }),
+    ]),
+    label('0', 'count', 250, { name: `labelScore${name}`, x: middleX - 125, y: 304, height: 80, fontSize: 62 }),
+    box({ name: `bubble${name}`, width: 252, height: 78, anchorX: 0.5, anchorY: 1, x: middleX, y: 222 }, [
+      panel('card', { width: 252, height: 78 }, [
+        label('', 'name', 232, { name: `labelDeclare${name}`, x: 10, y: 16, height: 44, fontSize: 22 }),
+      ]),
+    ]),
+  ]);
+}
+
+export default root([
+  image('res/ui/bg/duel.jpg', { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: -34 }, [
+    side('Left'),
+    side('Right'),
+    image('res/ui/pnl_fashion_show/vs.png', { ...middle, x: 0, y: -214, scaleX: 0.5, scaleY: 0.5 }),
+  ]),
+  group({ right: 178, top: 14 }, [theme()]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 46, y: 140 }), crystals(78, 52)]),
+  box({ name: 'buttonFullScreenShare', width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0 }),
+  group({ centerX: 0, bottom: 92 }, [
+    button('确 定', { name: 'buttonOk', size: 'large', width: 240 }),
+    shareBlock({}, 'onNight'),
+  ]),
+]);

@@ -1,0 +1,34 @@
+/** The suit of the ladder: the part that comes next with the way to it, and all parts below. */
+import { button, dialog, group, holding, image, label, list, panel, progress, redDot, slot, stars } from '../../kit';
+import { FOLDER } from './pieces';
+
+const CELL = [150, 168] as const;
+const SUIT = { width: 200, height: 270 } as const;
+/** The picture of the suit is higher than its window. */
+const PICTURE = { width: 196, height: 280, x: 2, y: 0 } as const;
+
+const next = group({ x: 222, y: 0 }, [
+  label('', 'name', 236, { name: 'labelDesc', y: 2, height: 40, fontSize: 26 }),
+  progress(236, 'pink', { name: 'barProgress', y: 48 }),
+  slot('spriteReward', 116, 'card_gold', { x: 60, y: 88 }),
+  stars('stars', 26, { x: 118, y: 208 }),
+  label('未达成', 'note', 236, { name: 'labelState', y: 238, height: 34, fontSize: 22 }),
+  holding(button('领取', { name: 'buttonReceive', size: 'small', width: 160, x: 118, y: 254 }), [redDot(150, 10)]),
+]);
+
+export default dialog({
+  title: '比赛奖励',
+  width: 530,
+  close: 'buttonClose',
+  body: [
+    panel('well', { width: 474, height: 290 }, [
+      group({ x: 10, y: 10 }, [
+        panel('card_pink', { ...SUIT }),
+        image('res/icon/suitPosed/5.png', { name: 'spriteSuit', ...PICTURE }),
+        image(`${FOLDER}/suit_mask.png`, { name: 'maskSuit', ...SUIT }),
+        next,
+      ]),
+    ]),
+    list('scroll', CELL[0] * 3, CELL[1] * 2, { cell: CELL, columns: 3 }),
+  ],
+});

@@ -1,0 +1,47 @@
+/** The opponent before her mirror: who she is, what she says, and the way into the match. */
+import { box, button, group, image, label, middle, panel, root, roundButton, sprite } from '../../kit';
+import { theme } from './pieces';
+
+const HEAD = 112;
+
+export default root([
+  image('res/ui/bg/rival.jpg', { name: 'ImageBg', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, top: 0 }, [group({ name: 'nodeTop' }, [group({ y: 14 }, [theme()])])]),
+  group({ left: 0, top: 0 }, [
+    group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
+  ]),
+  group({ centerX: 0, centerY: 0 }, [
+    box({ name: 'nodeBubble', width: 300, height: 84, anchorX: 1, anchorY: 1, x: 276, y: -290 }, [
+      panel('card', { width: 300, height: 84 }, [
+        label('', 'name', 276, { name: 'labelDeclare', x: 12, y: 18, height: 48, fontSize: 24 }),
+      ]),
+    ]),
+    group({ x: 0, y: 214 }, [
+      group({ name: 'nodeName', x: -53 }, [
+        panel('card_sky', { width: 330, height: 92, x: -80, y: -46 }, [
+          label('本场对手', 'note', 210, { x: 96, y: 8, height: 28, fontSize: 20 }),
+          label('', 'name', 210, { name: 'labelName', x: 96, y: 36, height: 44, fontSize: 28 }),
+        ]),
+      ]),
+      box({ name: 'nodeHead', width: HEAD, height: HEAD, ...middle, x: -116, y: 0 }, [
+        sprite(HEAD, HEAD, { name: 'spriteHead' }),
+      ]),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    label('', 'onNight', 300, { name: 'labelTime', x: -270, y: -98, height: 40, fontSize: 22 }),
+    group({ name: 'nodeButtons', y: -76 }, [
+      button('更换对手', { name: 'buttonChange', tone: 'lilac', size: 'large', width: 224, x: -120 }),
+      button('放 弃', { name: 'buttonGiveUp', tone: 'lilac', size: 'large', width: 168 }),
+      button('免费挑战', {
+        name: 'buttonStart',
+        textName: 'labelStart',
+        sign: 'video',
+        signName: 'spriteAdFlag',
+        size: 'large',
+        width: 240,
+        x: 120,
+      }),
+    ]),
+  ]),
+]);

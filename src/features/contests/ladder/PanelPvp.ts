@@ -1,0 +1,154 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+import { UITip } from '../../../ui/widgets/UITip';
+import { mgrPvp } from './mgrPvp';
+import { PvpItem } from './PvpItem';
+import { lastRank } from './ranks';
+import { MATCH, SERIES_LENGTH } from './saved';
+
+const WELCOME = 'zlv_19';
+/** Statistics: the time on the ladder, and the first look for an opponent. */
+const EVENT = { stage: 7504, joins: 6003 } as const;
+
+/** The matches stand in three rows of three. */
+const GRID = { columns: 3, width: 140, height: 144, left: -140, top: -210 } as const;
+/** The light hangs so far above the match that comes next. */
+const LIGHT_ABOVE = 90;
+
+const NODES = {
+  cc_buttonBack: 'UIButton',
+  cc_buttonCrystal: 'UIButton',
+  cc_labelCrystal: 'Label',
+  cc_badge0: 'Sprite',
+  cc_badge1: 'Sprite',
+  cc_badge2: 'Sprite',
+  cc_badge3: 'Sprite',
+  cc_badge4: 'Sprite',
+  cc_barRank: 'UIBarMask',
+  cc_labelNextRank: 'Label',
+  cc_nodeInfo: 'Sprite',
+  cc_labelFinish: 'Label',
+  cc_nodeCenter: 'Sprite',
+  cc_curLight: 'Sprite',
+  cc_labelTicket: 'Label',
+  cc_labelRest: 'Label',
+  cc_buttonJoin: 'UIButton',
+  cc_buttonRank: 'UIButton',
+  cc_buttonHonour: 'UIButton',
+  cc_buttonAward: 'UIButton',
+  cc_buttonColorEggClock: 'UIButton',
+} as const;
+
+/** The ladder: the matches of the present series, the ranks above them, and the way to the next opponent. */
+export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelPvp.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private matches: PvpItem[] = [];
+  private awardTip: UITip | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    if (!mgrPvp.otherData) mgrPvp.randomPlayer();
+    mgrPart.addPartResList(mgrPvp.otherData?.parts ?? null, loader);
+  }
+
+  override buildUi() {
+    const { columns, width, height, left, top } = GRID;
+    this.matches = Array.from({ length: SERIES_LENGTH }, (_, index) => {
+      const match = this.nodeCenter.addChild(new PvpItem(index));
+      match.pos((index % columns) * width + left, Math.floor(index / columns) * height + top);
+      return match;
+    });
+    this.refresh();
+    this.buttonColorEggClock.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.HUAI_BIAO, EGGS_STEP.THIRD);
+    this.registerMsg({ PVP_FINISH: () => this.refresh(), CLOSE_PVP: () => this.close() });
+    this.startProcMsg();
+    mgrSound.playTalk(WELCOME);
+    _G.sendMsg('ENTER_PVP');
+    GameStatistics.statisOnStageStart(EVENT.stage);
+    this.awardTip = new UITip(this.buttonAward.node, () => (mgrPvp.isPvpAwardCanReceive() ? 0 : -1), 1);
+  }
+
+  private refresh() {
+    this.labelCrystal.text = `${models.mItem.getItemCount(CURRENCY.crystal)}`;
+    this.showSeries();
+    this.showRank();
+    this.showTickets();
+  }
+  private showSeries() {
+    const states = mgrPvp.curLevelStates;
+    for (const [index, match] of this.matches.entries()) match.setState(states[index]);
+    const next = this.matches[states.indexOf(MATCH.next)];
+    if (next) this.curLight.pos(next.x, next.y - LIGHT_ABOVE);
+  }
+  private showRank() {
+    const rank = mgrPvp.calcRealDuamwei(mgrPvp.totalStar);
+    const isAtTop = rank >= lastRank();
+    this.labelFinish.visible = isAtTop;
+    this.nodeInfo.visible = this.labelNextRank.visible = !isAtTop;
+    if (!isAtTop) this.labelNextRank.text = `晋级${db.game_cnf.pvp_duanwei_names[rank + 1]}`;
+    const badges = [this.badge0, this.badge1, this.badge2, this.badge3, this.badge4];
+    for (const [index, badge] of badges.entries()) badge.visible = rank >= index;
+    this.barRank.progress = rank / lastRank();
+  }
+  private showTickets() {
+    const tickets = mgrPvp.curTicket;
+    const { node } = this.buttonJoin;
+    this.labelTicket.visible = node.visible = tickets > 0;
+    this.labelRest.visible = tickets <= 0;
+    this.labelTicket.text = `参赛门票：${tickets}`;
+    clearTween(node);
+    playBreathe(node);
+  }
+
+  on_click_buttonJoin() {
+    GameStatistics.statisCommonEventOnce(EVENT.joins);
+    mgrAlert.openPanelLoading('PanelPvpSelect');
+  }
+  on_click_buttonRank() {
+    mgrAlert.openPanelLoading('PanelRank');
+  }
+  on_click_buttonHonour() {
+    mgrAlert.openPanelLoading('PanelPvpRongYao');
+  }
+  on_click_buttonAward() {
+    mgrPvp.openPanelPvpAward();
+  }
+  on_click_buttonCrystal() {
+    mgrAlert.alertDialog('比赛胜利可以获得水晶，每收集120个水晶，可为自己增加10分！');
+  }
+  on_click_buttonColorEggClock() {
+    mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);
+  }
+  on_click_buttonBack() {
+    const suitId = registry.mgrCollect.getCollectSuitId();
+    const close = () => this.close();
+    if (suitId === SUITID_NAME_MAP.DWPR) mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
+    else mgrGame.tryEnterMain(close);
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    this.awardTip?.dispose();
+    GameStatistics.statisOnStageEnd(EVENT.stage);
+    super.dispose();
+  }
+}

@@ -1,0 +1,89 @@
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { setStars } from '../../../../ui/effects/stars';
+import { UITip } from '../../../../ui/widgets/UITip';
+import { mgrPvp } from '../mgrPvp';
+import { PvpRewardItem } from './PvpRewardItem';
+
+/** Statistics event: the player has all parts of the ladder. */
+const HAS_ALL = 6022;
+const MOST_STARS = 5;
+
+const NODES = {
+  cc_spriteSuit: 'Sprite',
+  cc_maskSuit: 'Sprite',
+  cc_spriteReward: 'Sprite',
+  cc_stars: 'UIHVLayout',
+  cc_labelDesc: 'Label',
+  cc_barProgress: 'UIBarMask',
+  cc_labelState: 'Label',
+  cc_buttonReceive: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_scroll: listOf<PvpRewardItem>(),
+} as const;
+
+/** The suit that the ladder gives part by part. The player collects each part that she has earned. */
+export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelPvpReward.json';
+  override panelStyle = PANEL_STYLE.overlay;
+
+  private receiveTip: UITip | null = null;
+
+  /** The first part that she lacks, or else the last one. */
+  private get award() {
+    const parts = mgrPvp.allPvpPartAward;
+    const partId = parts.find((part) => !models.mItem.isOwned(part)) ?? parts.at(-1);
+    return partId && db.get_pvp_part_award_db(partId);
+  }
+
+  override buildUi() {
+    this.spriteSuit.mask = this.maskSuit;
+    const canReceive = mgrPvp.isPvpAwardCanReceive();
+    this.receiveTip = new UITip(this.buttonReceive.node, () => (canReceive ? 0 : -1));
+    this.scroll.onItemCreate = () => {
+      const item = new PvpRewardItem();
+      item.create();
+      return item;
+    };
+    this.scroll.onItemChange = (item, index) => item.setData(mgrPvp.allPvpPartAward[index]!);
+    this.refresh();
+  }
+  private refresh() {
+    this.scroll.updateList(mgrPvp.allPvpPartAward.length, null);
+    const { award } = this;
+    if (!award) return;
+    const { partId, goalId } = award;
+    const part = db.get_item_db(partId);
+    this.labelDesc.text = db.get_goal_db(goalId)?.name ?? '';
+    this.barProgress.progress = models.mGoal.getProgress(goalId);
+    this.spriteReward.loadImage(part?.icon ?? '');
+    setStars(this.stars, part?.quality ?? 0, MOST_STARS);
+    const isOwned = models.mItem.isOwned(partId);
+    const canReceive = !isOwned && mgrPvp.getPartFrom(partId) === null;
+    this.buttonReceive.node.visible = canReceive;
+    this.labelState.visible = !canReceive;
+    this.labelState.text = isOwned ? '已领取' : '未达成';
+  }
+
+  on_click_buttonReceive() {
+    const { award } = this;
+    if (!award || models.mItem.isOwned(award.partId) || mgrPvp.getPartFrom(award.partId) !== null) return;
+    mgrAlert.addAndAlert({ itemId: award.partId, count: 1 });
+    this.refresh();
+    if (award.statistics) GameStatistics.statisCommonEvent(award.statistics);
+    if (mgrPvp.isAllPartsGetted) GameStatistics.statisCommonEvent(HAS_ALL);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.receiveTip?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,61 @@
+import type { Done } from '../../../../contracts/shared';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { models } from '../../../../data/models/models';
+import { QUEST_TYPE } from '../../../../tables/progress';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { cloneSprite } from '../../../../ui/helper/pictures';
+import { RongYaoItem } from './RongYaoItem';
+
+/** The board hangs here, and waits above the screen. */
+const BOARD_Y = { hangs: -500, waits: -1500 } as const;
+// Seconds.
+const MASK_FADES = 0.2;
+const BOARD_FALLS = 0.5;
+const ITEM_FADES = 0.3;
+
+const NODES = { cc_scroll: listOf<RongYaoItem>(), cc_template: 'Sprite', cc_buttonClose: 'UIButton' } as const;
+
+/** The honours of the ladder, on a board that comes down from above. */
+export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelPvpRongYao.json';
+  override openAndCloseAnimEnabled = true;
+
+  private readonly honours = models.mQuest
+    .getQuestDbByType(QUEST_TYPE.pvpHonour)
+    .sort((one, other) => (one.order ?? 0) - (other.order ?? 0));
+
+  override buildUi() {
+    this.template.visible = false;
+    this.scroll.onItemCreate = () => {
+      const item = new RongYaoItem().createFromNode(cloneSprite(this.template));
+      Object.assign(item.resNode, PROP.ALPHA0, { visible: true });
+      tween(item.resNode).to(ITEM_FADES, PROP.ALPHA1).start();
+      return item;
+    };
+    this.scroll.onItemChange = (item, index) => item.setData(this.honours[index]!);
+  }
+
+  override onDialogOpenAnim(done: Done) {
+    const { mask, bg } = this;
+    if (mask) tween(Object.assign(mask, PROP.ALPHA0)).to(MASK_FADES, PROP.ALPHA1).start();
+    if (!bg) return done();
+    bg.y = BOARD_Y.waits;
+    tween(bg).to(BOARD_FALLS, { y: BOARD_Y.hangs }, OPTION.BACK_OUT).call(done).start();
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    this.scroll.updateList(this.honours.length);
+  }
+  override onDialogCloseAnim(done: Done) {
+    const { mask, bg } = this;
+    this.buttonClose.node.mouseEnabled = false;
+    if (mask) tween(mask, true).to(MASK_FADES, PROP.ALPHA0).start();
+    if (!bg) return done();
+    tween(bg, true).to(BOARD_FALLS, { y: BOARD_Y.waits }, OPTION.BACK_IN).call(done).start();
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+}

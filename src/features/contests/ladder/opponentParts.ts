@@ -1,0 +1,52 @@
+/** What the opponents of the ladder wear. */
+
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PartId, PartType, PvpRow } from '../../../contracts/rows';
+import { Mathf } from '../../../core/tools/Mathf';
+import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { mItem } from '../../../data/models/mItem';
+import { db } from '../../../data/tables/db';
+import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
+
+/** Every opponent chooses these, whatever they cost her. */
+const ALWAYS: readonly PartType[] = [PART_TYPE.eyebrows, PART_TYPE.lashes, PART_TYPE.hair, PART_TYPE.dress];
+/** She chooses among the types below this one. */
+const FIRST_EXTRA: PartType = PART_TYPE.wings;
+
+const qualityOf = (part: PartId) => db.get_item_db(part)?.quality ?? 0;
+const partsOfType = (type: PartType) => mItem.getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type);
+
+/**
+ * Makes up an outfit for a match. Each part has a quality that the match allows, and takes what it is worth there from
+ * the score that the opponent will have; when that is used up, she wears the usual parts.
+ */
+export function inventOutfit(match: PvpRow): PartId[] {
+  const outfit: PartId[] = [];
+  let budget = match.score;
+  const choose = (type: PartType) => {
+    const parts = partsOfType(type);
+    const start = Mathf.random(parts.length);
+    const inTurn = [...parts.slice(start), ...parts.slice(0, start)];
+    const fits = (part: PartId) => qualityOf(part) >= match.qualityMin && qualityOf(part) <= match.qualityMax;
+    const chosen = inTurn.find(fits);
+    if (!chosen) return;
+    outfit.push(chosen);
+    budget -= mgrPart.calcPartScore(chosen, match);
+  };
+
+  for (const type of ALWAYS) choose(type);
+  const first = Mathf.random(FIRST_EXTRA);
+  for (let step = 0; step < FIRST_EXTRA && budget > 0; step += 1) {
+    const type = (first + step) % FIRST_EXTRA;
+    if (!ALWAYS.includes(type)) choose(type);
+  }
+  return mgrPart.checkDefaultParts(outfit);
+}
+
+const BEST_QUALITY = 5;
+
+/** The outfit of the champion: the first of the best parts of each type. She keeps her own shoes. */
+export function championOutfit(): PartId[] {
+  const types = Object.values(PART_TYPE).filter((type) => type !== PART_TYPE.shoes);
+  return types.flatMap((type) => partsOfType(type).find((part) => qualityOf(part) === BEST_QUALITY) ?? []);
+}

@@ -1,0 +1,47 @@
+import { db } from '../../../../data/tables/db';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { cloneSprite } from '../../../../ui/helper/pictures';
+import { DeclareItem } from './DeclareItem';
+import { PanelPvpOverReady } from './PanelPvpOverReady';
+
+const NODES = { cc_scroll: listOf<DeclareItem>(), cc_template: 'Sprite' } as const;
+
+/** The player chooses the motto with which she goes into the duel. */
+export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelPvpDeclare.json';
+  override openAndCloseAnimEnabled = true;
+
+  private readonly mottoes = db.game_cnf.pvp_texts;
+  private chosen: DeclareItem | null = null;
+
+  override buildUi() {
+    this.template.visible = false;
+    this.scroll.onItemCreate = () => {
+      const item = new DeclareItem().createFromNode(cloneSprite(this.template));
+      item.resNode.visible = true;
+      playFadein(item.resNode);
+      return item;
+    };
+    this.scroll.onItemChange = (item, index) => {
+      const text = this.mottoes[index]!;
+      item.setData(text, text === this.chosen?.text);
+    };
+    this.scroll.updateList(this.mottoes.length);
+    this.registerMsg({ UI_CLICK_DECLARE_ITEM: (item) => this.choose(item) });
+    this.startProcMsg();
+  }
+  /** Only the first tap counts. */
+  private choose(item: DeclareItem) {
+    if (this.chosen) return;
+    this.chosen = item;
+    item.setOn();
+    PanelPvpOverReady.openPanel({ text: item.text, onFinish: () => this.close() });
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,299 @@
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import { clearTween, numberTo, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { FileRecord } from '../../../../core/save/FileRecord';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrRank } from '../../../../hub/ranks/mgrRank';
+import { type Label, Sprite, stage, type Texture, Vector3 } from '../../../../platform';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { GConfig } from '../../../../sdk/GConfig';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { ShareButton } from '../../../../services/share/ShareButton';
+import { CURRENCY } from '../../../../tables/items';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playBezierTo } from '../../../../ui/effects/flights';
+import { loadTagIconWithData } from '../../../../ui/helper/icons';
+import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { mgrPvp } from '../mgrPvp';
+import { SAVED } from '../saved';
+import { addScore, scoreOfLook } from './duelScore';
+
+const SHARE_SLOT = 4;
+const SCORE_AD = 'pvp_add_score';
+/** So many crystals add so many points. */
+const HELP = { crystals: 120, points: 10 } as const;
+const CRYSTAL = 'res/ui/pnl_pvp/icon_shuijing.png';
+const STAR = 'res/icon/star.png';
+
+/** Statistics: the match was won or lost; the first wins. */
+const EVENT = { result: 6007, won: 1, lost: 2, firstWin: 6011, countedWins: 3 } as const;
+const WON = { effect: '137', sound: 'zlvsd_22' } as const;
+const LOST = { effect: '138', sound: 'zlvsd_23' } as const;
+
+const EYE = { fieldOfView: 30, place: [0, 1.35, 2.24], tilt: -3 } as const;
+const DUST = 'showcase';
+const PORTRAIT_SCALE = 0.6;
+
+// Seconds.
+const SLIDE = 0.3;
+const BUBBLE = { pop: 0.3, stay: 2 } as const;
+const COUNT = 1;
+const HELP_FLIES = 0.8;
+const HELP_COUNTS = 0.1;
+/** From the player's answer to the result. */
+const HELP_TAKES = 1;
+const CHEERING = { plays: 2.5, lingers: 1 } as const;
+const BUTTONS_AFTER = 2.2;
+
+const NODES = {
+  cc_tag1: 'Image',
+  cc_tag2: 'Image',
+  cc_boxLeft: 'Sprite',
+  cc_portraitLeft: 'Sprite',
+  cc_maskLeft: 'Sprite',
+  cc_labelNameLeft: 'Label',
+  cc_labelScoreLeft: 'Label',
+  cc_bubbleLeft: 'Sprite',
+  cc_labelDeclareLeft: 'Label',
+  cc_boxRight: 'Sprite',
+  cc_portraitRight: 'Sprite',
+  cc_maskRight: 'Sprite',
+  cc_labelNameRight: 'Label',
+  cc_labelScoreRight: 'Label',
+  cc_bubbleRight: 'Sprite',
+  cc_labelDeclareRight: 'Label',
+  cc_buttonBack: 'UIButton',
+  cc_buttonCrystal: 'UIButton',
+  cc_labelCrystal: 'Label',
+  cc_buttonOk: 'UIButton',
+  cc_shareLayout: 'Sprite',
+  cc_buttonFullScreenShare: 'Sprite',
+} as const;
+
+/** One of the two: her picture, what she says, and her points. */
+interface Side {
+  readonly box: Sprite;
+  readonly bubble: Sprite;
+  readonly labelScore: Label;
+}
+
+/** The duel: two portraits meet, their points count up, and the match is decided. */
+export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpOver']>, NODES) {
+  override resourceName = 'res/ui/PanelPvpOver.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** The theme is read at once, because the result turns the ladder to the next match. */
+  private readonly match = mgrPvp.curLevelDb;
+  private readonly otherScore = Math.trunc(this.match.score);
+  private selfScore = 0;
+  private isDecided = false;
+  private shareButton: ShareButton | null = null;
+  private readonly scoreAd = new AskedAd(SCORE_AD, () => this.onAdWatched());
+
+  private get left(): Side {
+    return { box: this.boxLeft, bubble: this.bubbleLeft, labelScore: this.labelScoreLeft };
+  }
+  private get right(): Side {
+    return { box: this.boxRight, bubble: this.bubbleRight, labelScore: this.labelScoreRight };
+  }
+
+  override buildUi() {
+    this.selfScore = scoreOfLook(mgrPvp.myParts, mgrPart.partScoreResult?.partsScore ?? {});
+    const hidden = [this.buttonBack.node, this.buttonOk.node, this.shareLayout, this.buttonFullScreenShare];
+    for (const node of hidden) node.visible = false;
+    for (const { labelScore } of [this.left, this.right]) {
+      Object.assign(labelScore, { font: GConfig.bmf_over, text: '0', visible: false });
+    }
+    this.introduce();
+    this.showCrystals();
+    this.createScene3DBack(1, EYE.fieldOfView);
+    this.camera.transform.localPosition = new Vector3(...EYE.place);
+    this.camera.transform.localRotationEuler = new Vector3(EYE.tilt, 0, 0);
+    this.scene3DBack.root.addChild(new ParticleNode(DUST)).play();
+
+    this.registerMsg({
+      ITEM_CHANGE: ({ itemId }) => itemId === CURRENCY.crystal && this.showCrystals(),
+      ADV_SHOW_FAIL: ({ advName }) => advName === SCORE_AD && this.decide(),
+      SDK_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
+      SDK_VIDEO_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
+    });
+    this.startProcMsg();
+    this.comeIn();
+  }
+
+  private introduce() {
+    const { text, selfTex, otherTex } = this.context;
+    const { otherData } = mgrPvp;
+    this.hang(this.portraitLeft, otherTex, this.maskLeft);
+    this.hang(this.portraitRight, selfTex, this.maskRight);
+    this.labelNameLeft.text = otherData?.name ?? '';
+    this.labelDeclareLeft.text = otherData?.declare ?? '';
+    this.labelNameRight.text = mgrRank.playerName;
+    this.labelDeclareRight.text = text;
+    loadTagIconWithData(this.match, this.tag1, this.tag2);
+  }
+  /** Cuts a portrait to the shape of its side. */
+  private hang(place: Sprite, texture: Texture, mask: Sprite) {
+    const portrait = place.addChild(new Sprite());
+    portrait.texture = texture;
+    Object.assign(portrait, { scaleX: PORTRAIT_SCALE, scaleY: PORTRAIT_SCALE });
+    portrait.pos((-texture.width * PORTRAIT_SCALE) / 2, (-texture.height * PORTRAIT_SCALE) / 2);
+    place.mask = mask;
+  }
+  private showCrystals() {
+    this.labelCrystal.text = `${models.mItem.getItemCount(CURRENCY.crystal)}`;
+  }
+
+  // The entrance.
+
+  private comeIn() {
+    for (const { bubble } of [this.left, this.right]) Object.assign(bubble, PROP.SCALE0);
+    this.slideIn(this.left, -_G.canvasWidth);
+    this.slideIn(this.right, _G.canvasWidth, () => this.meet());
+  }
+  private slideIn({ box }: Side, x: number, arrived = () => {}) {
+    box.x = x;
+    tween(box).to(SLIDE, { x: 0 }, OPTION.BACK_OUT).call(arrived).start();
+  }
+  private meet() {
+    this.speakAndCount(this.left, this.otherScore, 1);
+    this.speakAndCount(this.right, this.selfScore, -1, () => this.checkGap());
+  }
+  private speakAndCount({ box, bubble, labelScore }: Side, score: number, side: 1 | -1, counted = () => {}) {
+    tween(bubble)
+      .to(BUBBLE.pop, PROP.SCALE1, OPTION.BACK_OUT)
+      .delay(BUBBLE.stay)
+      .to(BUBBLE.pop, PROP.SCALE0, OPTION.BACK_IN)
+      .start();
+    labelScore.visible = true;
+    tween(labelScore)
+      .then(numberTo(COUNT, 0, score))
+      .call(counted)
+      .start();
+    tween(box)
+      .to(SLIDE, { y: 5 * side })
+      .to(2 * SLIDE, { y: -5 * side })
+      .to(SLIDE, { y: 0 })
+      .union()
+      .repeatForever()
+      .start();
+  }
+
+  // The last chance of a player who lies behind.
+
+  private checkGap() {
+    if (this.otherScore <= this.selfScore) this.decide();
+    else if (models.mItem.enoughItem(CURRENCY.crystal, HELP.crystals)) this.offerCrystals();
+    else if (mgrAdv.checkActive(SCORE_AD)) this.offerAd();
+    else this.decide();
+  }
+  private offerCrystals() {
+    mgrAlert.alertDialog(
+      `还差一点才能击败对手！是否消耗${HELP.crystals}水晶，压制对方${HELP.points}分？`,
+      '提示',
+      () => this.useCrystals(),
+      () => this.decide(),
+    );
+  }
+  private useCrystals() {
+    // The points come only for crystals that are really paid.
+    this.help(CRYSTAL, getSelfGlobalPos(this.buttonCrystal.node), () =>
+      models.mItem.subItem(CURRENCY.crystal, HELP.crystals) ? HELP.points : 0,
+    );
+  }
+  private offerAd() {
+    mgrAdv.statisVideoShow(SCORE_AD);
+    mgrAlert.alertAdvDialog(
+      '还差一点才能击败对手！是否看广告削弱对手?',
+      '提示',
+      () => this.scoreAd.play() || this.decide(),
+      '立即削弱',
+      () => this.decide(),
+    );
+  }
+  /** The crystals of the ad are hers, also when the match has been decided meanwhile. */
+  private onAdWatched() {
+    models.mItem.addItem(CURRENCY.crystal, HELP.crystals);
+    if (this.isDisposed || this.isDecided) return;
+    this.help(STAR, { x: stage.width / 2, y: stage.height / 2 }, () => this.otherScore);
+  }
+  /** Lets help fly to the player's points, and then decides the match. `land` tells how many points it brings. */
+  private help(picture: string, from: { x: number; y: number }, land: () => number) {
+    playBezierTo(picture, from, getSelfGlobalPos(this.labelScoreRight), HELP_FLIES, HELP_FLIES, () => {
+      if (!this.isDisposed) this.addPoints(land());
+    });
+    this.scheduleOnce(HELP_TAKES, () => this.decide());
+  }
+  private addPoints(points: number) {
+    const before = this.selfScore;
+    this.selfScore = addScore(before, points);
+    tween(this.labelScoreRight, true)
+      .then(numberTo(HELP_COUNTS, before, this.selfScore))
+      .start();
+  }
+
+  // The result.
+
+  private decide() {
+    if (this.isDecided || this.isDisposed) return;
+    this.isDecided = true;
+    const isWon = this.otherScore <= this.selfScore;
+    if (isWon) mgrAlert.uiShuijingPos = getSelfGlobalPos(this.buttonCrystal.node);
+    mgrPvp.finishPvp(isWon);
+    this.scheduleOnce(BUTTONS_AFTER, () => this.showButtons());
+    const { effect, sound } = isWon ? WON : LOST;
+    const middle = { x: stage.width / 2, y: stage.height / 2 };
+    mgrAlert.playParticleEffect(effect, middle, CHEERING.plays, CHEERING.lingers);
+    mgrSound.playSound(sound);
+    GameStatistics.statisCommonEvent(EVENT.result, isWon ? EVENT.won : EVENT.lost);
+    if (isWon) this.countWin();
+  }
+  private countWin() {
+    const wins = FileRecord.getData(SAVED.key_pvp_win_count) + 1;
+    FileRecord.setData(SAVED.key_pvp_win_count, wins);
+    if (wins <= EVENT.countedWins) GameStatistics.statisCommonEvent(EVENT.firstWin + wins - 1);
+  }
+
+  private showButtons() {
+    this.shareButton = new ShareButton({
+      panel: this,
+      copIdx: SHARE_SLOT,
+      shareNode: this.shareLayout,
+      fullButton: this.buttonFullScreenShare,
+      buttonOK: this.buttonOk.node,
+      buttonClose: this.buttonBack.node,
+      onClickClose: () => this.showOk(),
+    });
+    if (mgrPvp.isPvpAwardCanReceive()) mgrPvp.openPanelPvpAward();
+  }
+  private showOk() {
+    for (const node of [this.buttonFullScreenShare, this.shareLayout, this.buttonBack.node]) node.visible = false;
+    Object.assign(this.buttonOk.node, PROP.SCALE1, { visible: true });
+  }
+
+  on_click_buttonOk() {
+    this.close();
+  }
+  on_click_buttonBack() {
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    this.scoreAd.dispose();
+    this.shareButton?.dispose();
+    for (const { box } of [this.left, this.right]) clearTween(box);
+    const { selfTex, otherTex } = this.context;
+    super.dispose();
+    for (const portrait of [selfTex, otherTex]) portrait.destroy(true);
+    _G.sendMsg('PVP_FINISH');
+  }
+}

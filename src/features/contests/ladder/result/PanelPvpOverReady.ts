@@ -1,0 +1,81 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { Done, Outfit } from '../../../../contracts/shared';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { Texture, Vector3 } from '../../../../platform';
+import { photograph, putUpWall, type Wall } from '../../../../room/result/photos';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { mgrPvp } from '../mgrPvp';
+import { POSES, randomPose } from '../poses';
+
+type Context = PanelContexts['PanelPvpOverReady'];
+
+/** What stands behind the player, and behind her opponent. */
+const BACKDROP = { mine: 'res/ui/bg/pvp_over2.jpg', hers: 'res/ui/bg/pvp_over1.jpg' } as const;
+/** She is seen from her hair to her hips. */
+const EYE = { fieldOfView: 60, place: [0, 1.3, 1.15], tilt: -3 } as const;
+const WALL_DISTANCE = 3;
+/** Seconds in which she takes her pose. */
+const POSE_TAKES = 0.1;
+
+/** Takes the portraits of both for the duel. Each picture waits until all that she wears is there. */
+export class PanelPvpOverReady extends PanelBase3D<Context> {
+  /** Loads the files and opens the panel. `opened` runs when it is there. */
+  static openPanel(context: Context, opened?: Done) {
+    const loader = new ResLoader('PanelPvpOverReady');
+    for (const picture of Object.values(BACKDROP)) loader.addTexture2D(picture);
+    for (const pose of POSES) loader.addAnimationId(pose);
+    mgrAlert.openWait(loader, () => mgrPanel.openPanelWithSingleton(PanelPvpOverReady, context, () => opened?.()));
+  }
+
+  override resourceName = 'PanelPvpOverReady';
+  override panelName = 'PanelPvpOverReady';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private wall!: Wall;
+  private avatar: RoleAvatar | null = null;
+
+  /** This panel has no view file. */
+  override create(created?: (success: boolean) => void) {
+    created?.(true);
+    this.createFromNode(this.makeRoot());
+  }
+
+  override buildUi() {
+    this.createScene3DBack(0, EYE.fieldOfView);
+    this.camera.transform.localPosition = new Vector3(...EYE.place);
+    this.camera.transform.localRotationEuler = new Vector3(EYE.tilt, 0, 0);
+    this.wall = putUpWall(this.camera, WALL_DISTANCE, BACKDROP.mine);
+    this.portray(mgrPvp.myParts, BACKDROP.mine, (selfTex) =>
+      this.portray(mgrPvp.otherData?.parts ?? [], BACKDROP.hers, (otherTex) => {
+        const { text } = this.context;
+        mgrAlert.openPanelLoading('PanelPvpOver', { text, selfTex, otherTex }, () => this.close());
+      }),
+    );
+  }
+  private portray(outfit: Outfit, backdrop: string, taken: (portrait: Texture) => void) {
+    this.wall.show(backdrop);
+    this.avatar?.destroy();
+    const pose = (avatar: RoleAvatar) => {
+      avatar.playAnimation(randomPose(), true, null, 0);
+      this.scheduleOnce(POSE_TAKES, () => taken(this.takePicture()));
+    };
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(outfit, pose));
+  }
+  private takePicture(): Texture {
+    const picture = photograph(this.camera);
+    // Nothing shows it until the duel has opened.
+    picture.lock = true;
+    return new Texture(picture);
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.avatar?.destroy();
+    super.dispose();
+    this.context.onFinish();
+  }
+}

@@ -1,0 +1,182 @@
+/** The ladder of dress-up duels: a child signs up, dresses for a theme, and wins her way to the last rank. */
+import { expect, test } from 'vitest';
+import type { PartId } from '../../src/contracts/rows';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { PanelPvpDeclare } from '../../src/features/contests/ladder/result/PanelPvpDeclare';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
+import type { Game } from './Game';
+import { Room } from './Room';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 600_000 };
+const DAY = 24 * 3600;
+
+/** The hub's own way there: the card for who has not signed up, else the ladder. */
+const goToLadder = (game: Game) => game.inside._G.sendMsg('JUMP_PANEL', JUMP_PANEL.PVP);
+
+function signUp(game: Game) {
+  goToLadder(game);
+  game.waitFor('PanelPvpCard');
+  tapTwice(game, 'PanelPvpCard/cc_buttonJoin');
+  game.waitFor('PanelPvp', 20);
+}
+/** Meets the opponent, and goes on to the makeup room. */
+function enterRoom(game: Game): Room {
+  tapTwice(game, 'PanelPvp/cc_buttonJoin');
+  game.waitFor('PanelPvpSelect', 20);
+  game.run(2);
+  tapTwice(game, 'PanelPvpSelect/cc_buttonStart');
+  return new Room(game);
+}
+/** Hands the look in, picks a motto, and watches the duel. Gives what was won. */
+function fight(game: Game, motto: number): string[] {
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.waitFor('PanelPvpDeclare', 20);
+  const { scroll } = game.registry.mgrPanel.findViewByName('PanelPvpDeclare') as unknown as PanelPvpDeclare;
+  const { x, y } = game.placeOf(scroll.getItem(motto)!.node)!;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+  game.waitFor('PanelPvpOver', 30);
+  game.run(5);
+  return clearRewards(game);
+}
+/** Collects a part that the win has earned, and goes back to the ladder. */
+function leave(game: Game) {
+  game.until(
+    () => game.playtest.canTap('PanelPvpReward/cc_buttonReceive') || game.playtest.canTap('PanelPvpOver/cc_buttonOk'),
+  );
+  while (game.playtest.canTap('PanelPvpReward/cc_buttonReceive')) {
+    tapTwice(game, 'PanelPvpReward/cc_buttonReceive');
+    clearRewards(game);
+  }
+  if (game.panels.includes('PanelPvpReward')) game.tap('PanelPvpReward/cc_buttonClose');
+  game.until(() => game.playtest.canTap('PanelPvpOver/cc_buttonOk'));
+  game.tap('PanelPvpOver/cc_buttonOk');
+  game.run(1);
+  expect(game.panels.at(-1)).toBe('PanelPvp');
+}
+
+test('a new player dresses for the theme, wins, and is one match further on the next day', LONG, async () => {
+  const game = await enterHub();
+  const { mgrPvp } = game.registry;
+  expect([mgrPvp.isJoin, mgrPvp.curFreeTicket]).toEqual([false, 2]);
+  signUp(game);
+  const opponent = mgrPvp.otherData!;
+  const room = enterRoom(game);
+  expect(mgrPvp.otherData).toBe(opponent);
+
+  // She looks for the signs of the theme on her makeup and her jewels.
+  const { tag1, tag2 } = mgrPvp.curLevelDb;
+  for (const type of [PART_TYPE.eyebrows, PART_TYPE.eyeShadow, PART_TYPE.lips, PART_TYPE.necklace, PART_TYPE.gloves]) {
+    room.openList(type);
+    const signsOf = ({ partDb }: (typeof room.list)[number]) =>
+      [partDb?.num0, partDb?.num1].filter((sign) => sign === tag1 || sign === tag2).length;
+    const [best] = room.list.filter(({ menu }) => menu.data.owned).sort((one, other) => signsOf(other) - signsOf(one));
+    if (best && !room.worn.includes(best.partId)) room.tapPart(best.partId);
+  }
+  const coins = game.count(CURRENCY.coin);
+  expect(fight(game, 2)).toEqual(['水晶x40', '金币x200'].map((text) => expect.stringContaining(text.split('x')[0]!)));
+  expect([game.count(CURRENCY.crystal), game.count(CURRENCY.coin) - coins, mgrPvp.curFreeTicket]).toEqual([40, 200, 1]);
+  leave(game);
+  // The first win earns a part.
+  expect(game.count(mgrPvp.allPvpPartAward[0]!)).toBe(1);
+  expect(mgrPvp.otherData).not.toBe(opponent);
+
+  const nextDay = await enterHub(game, DAY);
+  expect(nextDay.registry.mgrPvp.curLevelStates).toEqual([2, 1]);
+  expect(nextDay.registry.mgrPvp.curFreeTicket).toBe(2);
+  goToLadder(nextDay);
+  nextDay.waitFor('PanelPvp', 20);
+});
+
+/** What money can buy, up to so many stars. */
+function goods({ inside }: Game, stars: number): PartId[] {
+  const rows = Object.values(inside.db.get_item_db_map());
+  return rows
+    .filter(({ type, subType }) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part)
+    .filter(({ costItem, quality = 0 }) => costItem === CURRENCY.coin && quality <= stars)
+    .map(({ id }) => id);
+}
+/** She has bought what suits the next theme best, and wears it. */
+function goShopping(game: Game) {
+  const { mgrPvp, mgrPart } = game.registry;
+  const match = mgrPvp.curLevelDb;
+  const best = new Map<number, PartId>();
+  const worth = (partId?: PartId) => (partId ? mgrPart.calcPartScore(partId, match) : -1);
+  for (const partId of goods(game, 3)) {
+    const type = game.inside.db.get_item_db(partId)!.gid!;
+    if (worth(partId) > worth(best.get(type))) best.set(type, partId);
+  }
+  for (const partId of best.values()) {
+    if (game.count(partId) === 0) game.inside.BaseFacade.mItem.addItem(partId, 1);
+    mgrPart.setWearPart(partId);
+  }
+}
+
+test('five wins a rank lead to the last one, and to the whole suit', LONG, async () => {
+  const game = await enterHub();
+  const { mgrPvp } = game.registry;
+  signUp(game);
+  const ranks: string[] = [];
+  for (let rank = 0; rank < 4; rank += 1) {
+    ranks.push(game.textOf('PanelPvp/cc_labelNextRank'));
+    for (let win = 0; win < 5; win += 1) {
+      game.inside.BaseFacade.mItem.setItem(CURRENCY.duelTicket, 1);
+      goShopping(game);
+      enterRoom(game);
+      fight(game, win);
+      leave(game);
+    }
+    expect(mgrPvp.duanwei).toBe(rank + 1);
+  }
+  expect(ranks).toEqual(['晋级市级比赛', '晋级省级比赛', '晋级全国大赛', '晋级世界杯']);
+  expect(game.find('PanelPvp/cc_labelFinish')?.visible).toBe(true);
+  expect([mgrPvp.totalStar, mgrPvp.isAllPartsGetted]).toEqual([21, true]);
+
+  game.tap('PanelPvp/cc_buttonHonour');
+  game.waitFor('PanelPvpRongYao');
+  game.tap('PanelPvpRongYao/cc_buttonClose');
+  game.run(1);
+  game.tap('PanelPvp/cc_buttonBack');
+  game.waitFor('PanelMain', 20);
+  expect((await enterHub(game, DAY)).registry.mgrPvp.duanwei).toBe(4);
+});
+
+/** Opens a duel in which the player's look has earned nothing. */
+function fightInRags(game: Game) {
+  game.playtest.open('PanelPvpOver');
+  game.registry.mgrPart.partScoreResult.partsScore = {};
+  game.waitFor('PanelPvpOver', 30);
+}
+
+test('crystals help once, and an ad wins the match', LONG, async () => {
+  const game = await enterHub();
+  const { mgrPvp } = game.registry;
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.crystal, 150);
+  fightInRags(game);
+  game.waitFor('PanelDialog');
+  tapTwice(game, 'PanelDialog/cc_buttonYes');
+  game.run(3);
+  // Ten points are not enough for rags.
+  expect([game.textOf('PanelPvpOver/cc_labelScoreRight'), mgrPvp.curLevelStates]).toEqual(['10', [3, 1]]);
+  expect(game.count(CURRENCY.crystal)).toBe(30);
+  game.until(() => game.playtest.canTap('PanelPvpOver/cc_buttonOk'));
+  game.tap('PanelPvpOver/cc_buttonOk');
+  game.run(1);
+
+  fightInRags(game);
+  game.waitFor('PanelAdvDialog');
+  tapTwice(game, 'PanelAdvDialog/cc_buttonYes');
+  game.until(() => mgrPvp.curLevelStates.length === 3, 20);
+  expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[3, 2, 1], 30 + 120 + 40]);
+});
+
+wildTaps('PanelPvpCard');
+wildTaps('PanelPvp');
+wildTaps('PanelPvpSelect');
+wildTaps('PanelPvpDeclare');
+wildTaps('PanelPvpReward');
