@@ -18,6 +18,10 @@ export const glyphs = {
   left: (c: string) => stroke('M4,-11 L-7,0 L4,11', c, 7.5),
   right: (c: string) => stroke('M-4,-11 L7,0 L-4,11', c, 7.5),
   plus: (c: string) => stroke('M0,-11 V11 M-11,0 H11', c, 8),
+  minus: (c: string) => stroke('M-11,0 H11', c, 8),
+  bin: (c: string) =>
+    stroke('M-12,-8 H12 M-4,-13 H4', c, 5.5) + path('M-10,-4 H10 L8,14 H-8Z', { fill: c, 'stroke-linejoin': 'round' }),
+  mirror: (c: string) => path('M-5,-12 V12 L-17,12Z M5,-12 V12 L17,12Z', { fill: c, 'stroke-linejoin': 'round' }),
   info: (c: string) => stroke('M0,-1 V11', c, 7) + oval(0, -12, 4.4, 4.4, { fill: c }),
   reset: (c: string) => stroke('M11,-7 A13,13 0 1 0 13,4', c, 6) + path('M13,-17 L14,-3 L1,-7Z', { fill: c }),
   settings: (c: string) =>

@@ -20,6 +20,8 @@ export interface Picture {
   readonly isSoft?: boolean;
   /** It is also shown larger than its size, and needs more pixels. */
   readonly isEnlarged?: boolean;
+  /** It fills a screen, but is also shown much smaller, and then needs its mipmaps. */
+  readonly isSeenSmall?: boolean;
   /** A picture for materials is stored without loss, and never in an atlas. */
   readonly in3D?: boolean;
 }

@@ -10,6 +10,7 @@ export const folderDensity: Readonly<Record<string, number>> = {
   'res/mpart/': 2,
   'res/bg/': 2,
   'res/house/': 1.5,
+  'res/room/': 1.5,
   'res/games/': 2,
   'res/_cvsdk_ui/': 2,
   'res/atlas/': 2,
@@ -24,8 +25,9 @@ const LARGE = 480;
 const SOFT_DENSITY = 1;
 const ENLARGED_DENSITY = 2;
 
-/** A backdrop fills the screen. It is never seen small, so it does without mipmaps. */
-export const isBackdrop = ({ path, width }: Picture) => path.endsWith('.jpg') && width >= screen.width;
+/** A backdrop fills the screen. Unless it is also seen small, it does without mipmaps. */
+export const isBackdrop = ({ path, width, isSeenSmall }: Picture) =>
+  path.endsWith('.jpg') && width >= screen.width && !isSeenSmall;
 
 /** Pixels to a design pixel in the picture's file. */
 export function densityOf(picture: Picture): number {

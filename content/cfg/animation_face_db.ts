@@ -32,6 +32,7 @@ export default Object.fromEntries([
   ...once([glad, joy], ANIMATION_DB_ID.zbs_xuanze01, ANIMATION_DB_ID.zbs_xuanze02, ANIMATION_DB_ID.zbs_xuanze03),
   // Customers of the tailor's shop.
   row(ANIMATION_DB_ID.guke_zoujinlai, [ANIMATION_DB_ID.guke_lian_zoujinlai]),
+  row(ANIMATION_DB_ID.guke_zoujinlai02, [ANIMATION_DB_ID.guke_lian_zoujinlai]),
   row(ANIMATION_DB_ID.guke_zouchuqu, ['guke-lian_zouchuqu']),
   ...once([joy, glad], ANIMATION_DB_ID.guke_gk_idle02, ANIMATION_DB_ID.guke_gk_idle03),
   ...once(

@@ -12,12 +12,14 @@ import type { Lines, Side } from '../features/classroom/homework/matching/pairs'
 import type { GPet } from '../features/collect/pets/GPet';
 import type { MakingBaby } from '../features/craft/babies/saved';
 import type { HandParts } from '../features/craft/manicure/hand/sManicureAvatar';
+import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
 import type { Order } from '../features/shopfloor/inside/mgrInside';
 import type { Board } from '../hub/ranks/boards';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
 import type { CinemaData } from '../scripts/cinema/clips';
 import type { GuideStep } from '../scripts/guide/GuideScript';
 import type { PartSelectCinema } from '../tables/arcade';
+import type { RoomPartTypeId } from '../tables/dress-up-room';
 import type { PanelBase } from '../ui/base/PanelBase';
 import type { AdPoint } from './ads';
 import type { GarmentReward } from './faces/craft';
@@ -55,7 +57,6 @@ import type {
   SpineId,
   SuitId,
 } from './rows';
-import type { RoomDesign } from './save';
 import type { Done, ItemInfo, PartMap, Power, RoomType } from './shared';
 
 export interface PanelContexts
@@ -898,7 +899,7 @@ interface ContestPanels
   PanelDancePreview: { questId?: QuestId; contractIdx?: ContractIdx; showJJW?: boolean };
   PanelDressUpRoomAlbum: { fOnChangeBg: (album: number) => void };
   /** Tells that the room holds too many of this part type. */
-  PanelDressUpRoomFullTip: { type: number };
+  PanelDressUpRoomFullTip: { type: RoomPartTypeId };
   PanelDressUpRoomPartBuyDialog: Purchase<string>;
   PanelDressUpRoomSaveTip: { partDatas: RoomDesign; fOnClickSave: Done };
   PanelDressUpSwitchRole: { curRoleIdx: ContractIdx; fOnSwitchRole: (idx: ContractIdx) => void; bBanAd?: boolean };

@@ -9,7 +9,6 @@ registry.KeyboardDebugTool = { remove() {} };
 const manager = { onload() {}, start() {}, registerMsg() {}, startProcMsg() {}, stopProcMsg() {} };
 
 // Collecting, ranks, tests, events.
-registry.mgrDressUpRoom = partly({ ...manager, trialedRoleIdxes: [] });
 registry.mgrWelfare = partly({ ...manager, getFireAdvCount: () => 0, resetFireAdvCount() {} });
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
 registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };

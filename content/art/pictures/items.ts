@@ -27,7 +27,7 @@ const items: Record<string, Drawing> = {
   gold: own('coin'),
   star: own('star', 'gold'),
 
-  dress_up_room_lottery_ticket: own('ticket', 'peach'),
+  dress_up_room_lottery_ticket: emoji('hibiscus'),
   dress_up_room_lottery_double: own('ticket', 'rose'),
   room_part_exchange_energy: emoji('couch-and-lamp'),
   cp_card_chip: cardGoods.specialPiece,

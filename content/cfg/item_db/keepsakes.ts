@@ -7,9 +7,9 @@ const waterSigns = ['我', '爱', '澈', '王', '子'];
 const newYearPoses = ['送福', '贴春联', '提灯笼', '放烟花', '收红包'];
 
 export default table([
-  item(currency, 'dress_up_room_lottery_ticket', '家装抽奖券', { desc: '转一次家装转盘。' }),
-  item(currency, 'dress_up_room_lottery_double', '双倍奖券', { desc: '下一次家装转盘奖励翻倍。' }),
-  item(currency, 'room_part_exchange_energy', '家装币', { desc: '用来换喜欢的家具。' }),
+  item(currency, 'dress_up_room_lottery_ticket', '转盘花', { desc: '转一次家具转盘。' }),
+  item(currency, 'dress_up_room_lottery_double', '多倍卷', { desc: '下一次家具转盘的奖励翻倍。' }),
+  item(currency, 'room_part_exchange_energy', '家具币', { desc: '用来换喜欢的家具。' }),
 
   item(currency, 'cp_card_chip', '特殊卡牌碎片', { desc: '集齐后可以换一张TR卡牌。' }),
   item(currency, 'tgr_card_chip', '冰莲卡牌碎片', { desc: '集齐后可以换一张TGR卡牌。' }),

@@ -38,16 +38,20 @@ function striding(share: number, gone: number, stride: number, turn: number, pla
   };
 }
 
-/** She comes from the left edge of the screen, and turns to the player. */
-const COMES = { seconds: 2.2, arrives: 1.75 };
-function comes(share: number): Pose {
-  const second = share * COMES.seconds;
-  const { arrives, seconds } = COMES;
-  const way = smooth(0, arrives, second);
-  const stride = 1 - smooth(arrives - TURNS, arrives, second);
-  const turn = 1 - smooth(arrives - TURNS, seconds, second);
-  return striding(share, second / arrives, stride, turn, -OUTSIDE * (1 - way));
-}
+/** She comes from one edge of the screen, and turns to the player. */
+const comesIn =
+  ({ seconds, arrives, from }: { seconds: number; arrives: number; from: 'left' | 'right' }) =>
+  (share: number): Pose => {
+    const side = from === 'left' ? 1 : -1;
+    const second = share * seconds;
+    const way = smooth(0, arrives, second);
+    const stride = 1 - smooth(arrives - TURNS, arrives, second);
+    const turn = 1 - smooth(arrives - TURNS, seconds, second);
+    return striding(share, second / arrives, stride, side * turn, -side * OUTSIDE * (1 - way));
+  };
+const COMES = { seconds: 2.2, arrives: 1.75, from: 'left' } as const;
+/** She comes back to her own room by the side on which she has left it. */
+const COMES_HOME = { seconds: 2, arrives: 1.6, from: 'right' } as const;
 /** She turns to the right, and is gone at the end. */
 const GOES = { seconds: 1.9, begins: 0.25 };
 function goes(share: number): Pose {
@@ -118,7 +122,8 @@ const faces: Readonly<Record<string, ClipFile>> = {
 };
 
 export default {
-  [ANIMATION_DB_ID.guke_zoujinlai]: clip(COMES.seconds, comes, 36),
+  [ANIMATION_DB_ID.guke_zoujinlai]: clip(COMES.seconds, comesIn(COMES), 36),
+  [ANIMATION_DB_ID.guke_zoujinlai02]: clip(COMES_HOME.seconds, comesIn(COMES_HOME), 36),
   [ANIMATION_DB_ID.guke_zouchuqu]: clip(GOES.seconds, goes, 32),
   ...shows,
   ...faces,

@@ -1,0 +1,53 @@
+/**
+ * Draws furnished rooms, as the screen shows them: `npx tsx content/furniture/look.ts FILE bear garden`. The first has the
+ * printed wall and boards, the next one panels and tiles, and so on.
+ */
+import { writeFileSync } from 'node:fs';
+import { renderAsync } from '@resvg/resvg-js';
+import { at, toSvg } from '../art/svg';
+import { type FormName, forms, type HangingName, hangings } from './forms';
+import { floors, walls } from './papers';
+import { pictureOf } from './pictures';
+import { ROOM } from './room';
+import { type RoomThemeName, roomThemes } from './themes';
+
+const [file = 'rooms.png', ...named] = process.argv.slice(2);
+const shown = (named.length ? named : Object.keys(roomThemes)) as RoomThemeName[];
+
+const HUNG: readonly [HangingName, number, number][] = [
+  ['window', 452, 500],
+  ['clock', 250, 480],
+  ['portrait', 650, 460],
+  ['garland', 452, 290],
+  ['shelf', 260, 640],
+];
+const STANDING: readonly [FormName, number, number][] = [
+  ['wardrobe', 260, 850],
+  ['vanity', 640, 850],
+  ['rug', 452, 930],
+  ['lamp', 380, 860],
+  ['sofa', 480, 940],
+  ['teaTable', 330, 1010],
+  ['toy', 640, 1000],
+];
+
+const WIDTH = 576;
+const rooms = shown.map((theme, i) => {
+  const look = roomThemes[theme];
+  const wall = i % 2 ? walls.panelled : walls.printed;
+  const floor = i % 2 ? floors.tiles : floors.boards;
+  const place = (form: (typeof forms)[FormName] | (typeof hangings)[HangingName], x: number, y: number) => {
+    const picture = pictureOf('', form, theme);
+    return at(x - picture.width / 2, y - picture.height, 1, 0, picture.draw());
+  };
+  return (
+    `<svg x="${i * WIDTH}" y="0" width="${WIDTH}" height="1024" viewBox="${(ROOM.width - WIDTH) / 2} ${(ROOM.height - 1024) / 2} ${WIDTH} 1024">` +
+    wall(look) +
+    at(0, ROOM.ground, 1, 0, floor(look)) +
+    HUNG.map(([name, x, y]) => place(hangings[name], x, y)).join('') +
+    STANDING.map(([name, x, y]) => place(forms[name], x, y)).join('') +
+    '</svg>'
+  );
+});
+const svg = toSvg(shown.length * WIDTH, 1024, rooms.join(''));
+writeFileSync(file, (await renderAsync(svg, { fitTo: { mode: 'width', value: 1560 } })).asPng());

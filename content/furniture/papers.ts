@@ -1,0 +1,171 @@
+/** Walls and floors: two of each for every theme. They are paler than what stands before them. */
+import type { Picture } from '../art/picture';
+import { blur, box, down, oval, path, round, times } from '../art/svg';
+import { color } from '../kit/theme/color';
+import { mix } from '../people/colors';
+import { ROOM } from './room';
+import type { RoomTheme } from './themes';
+
+const { width: WIDTH, ground: WALL } = ROOM;
+const FLOOR = ROOM.height - WALL;
+
+/** Places in rows, each second one moved by half a step. */
+const scattered = (top: number, bottom: number, step: number, draw: (x: number, y: number, index: number) => string) =>
+  times(Math.ceil((bottom - top) / (step * 0.62)), (row) =>
+    times(Math.ceil(WIDTH / step) + 1, (column) => {
+      const y = top + (row + 0.5) * step * 0.62;
+      return y < bottom - 10 ? draw((column + (row % 2) / 2) * step, y, row * 3 + column) : '';
+    }),
+  );
+const lightOnWall = oval(WIDTH / 2, 330, 400, 340, { fill: round(['#fff/.6', '#fff/0']) });
+
+const skirting = ({ wall }: RoomTheme, height: number) =>
+  box(0, WALL - height, WIDTH, height, 0, { fill: down('#ffffff', wall.light, wall.deep) }) +
+  path(`M0,${WALL - height} H${WIDTH}`, { stroke: wall.deep, 'stroke-width': 3 }) +
+  box(0, WALL - height + 8, WIDTH, 3, 0, { fill: '#fff' });
+
+/**
+ * Paper with the theme's sign all over. The signs are mixed colours, since the renderer fails on a translucent group that lies
+ * outside of a cut-out.
+ */
+export function printed(theme: RoomTheme): string {
+  const { wall, cloth, trim } = theme;
+  return (
+    box(0, 0, WIDTH, WALL, 0, { fill: down(wall.main, wall.light, wall.main) }) +
+    scattered(0, WALL - 40, 92, (x, y, index) =>
+      index % 2
+        ? theme.print(x, y, 30, mix(wall.light, cloth.main, 0.36))
+        : theme.print(x, y, 18, mix(wall.light, trim.main, 0.3)),
+    ) +
+    lightOnWall +
+    skirting(theme, 42)
+  );
+}
+
+/** Stripes above panels, with a border between them. */
+function panelledWall(theme: RoomTheme): string {
+  const { wall, cloth, trim } = theme;
+  const rail = 590;
+  const panel = WIDTH / 8;
+  return (
+    box(0, 0, WIDTH, rail, 0, { fill: down(wall.deep, wall.main, wall.light) }) +
+    times(14, (i) => box(i * 66, 0, 33, rail, 0, { fill: '#ffffff', 'fill-opacity': 0.5 })) +
+    times(14, (i) =>
+      times(6, (row) =>
+        theme.print(i * 66 + 16.5, 60 + row * 104 + (i % 2) * 52, 16, mix(wall.light, cloth.main, 0.5)),
+      ),
+    ) +
+    lightOnWall +
+    box(0, rail, WIDTH, WALL - rail, 0, { fill: down('#ffffff', wall.light, wall.main) }) +
+    times(
+      8,
+      (i) =>
+        box(i * panel + 12, rail + 34, panel - 24, 118, 12, {
+          fill: down(wall.light, '#ffffff'),
+          stroke: wall.deep,
+          'stroke-width': 3,
+        }) + theme.print((i + 0.5) * panel, rail + 93, 34, mix('#ffffff', i % 2 ? trim.main : cloth.main, 0.55)),
+    ) +
+    times(23, (i) => oval(i * 41 + 1, rail + 12, 20.5, 15, { fill: i % 2 ? cloth.light : trim.light })) +
+    box(0, rail - 6, WIDTH, 17, 0, { fill: down('#ffffff', wall.main), stroke: wall.deep, 'stroke-width': 2 }) +
+    skirting(theme, 34)
+  );
+}
+
+/** The shadow of the wall, and light in the middle. */
+const lightOnFloor = (line: string) =>
+  oval(WIDTH / 2, 230, 420, 170, { fill: round(['#fff/.42', '#fff/0']) }) +
+  box(0, 0, WIDTH, 26, 0, { fill: down(`${line}/.3`, `${line}/0`) });
+/** A line on the floor that runs towards the player, by its place at the wall. */
+const toFront = (x: number, y: number) => WIDTH / 2 + (x - WIDTH / 2) * (1 + y / 480);
+/** Where the rows of the floor begin: they grow as they come nearer. */
+const rowsOf = (first: number, growth: number) => {
+  const rows = [0];
+  for (let depth = first; rows.at(-1)! < FLOOR; depth *= growth) rows.push(rows.at(-1)! + depth);
+  return rows;
+};
+
+export function boarded(theme: RoomTheme): string {
+  const { wood, wall } = theme;
+  const boards = Array.from({ length: 15 }, (_, i) => (i * WIDTH) / 14);
+  return (
+    box(0, 0, WIDTH, FLOOR, 0, { fill: wood.main }) +
+    boards
+      .slice(1)
+      .map((x, i) => {
+        const from = boards[i]!;
+        const shade = [wood.light, wood.main, wall.deep][(i * 2) % 3]!;
+        return path(`M${from},0 H${x} L${toFront(x, FLOOR)},${FLOOR} H${toFront(from, FLOOR)}Z`, {
+          fill: shade,
+          'fill-opacity': 0.55,
+          stroke: wood.deep,
+          'stroke-width': 2,
+        });
+      })
+      .join('') +
+    boards
+      .slice(1)
+      .map((x, i) =>
+        rowsOf(70 + (i % 3) * 34, 1.35)
+          .slice(1)
+          .map((y) =>
+            path(`M${toFront(boards[i]!, y)},${y} H${toFront(x, y)}`, { stroke: wood.deep, 'stroke-width': 2 }),
+          )
+          .join(''),
+      )
+      .join('') +
+    lightOnFloor(wood.line)
+  );
+}
+
+function tiledFloor(theme: RoomTheme): string {
+  const { cloth, wall, trim } = theme;
+  const rows = rowsOf(44, 1.22);
+  const columns = 12;
+  const place = (column: number, y: number) => toFront((column * WIDTH) / columns, y);
+  return (
+    box(0, 0, WIDTH, FLOOR, 0, { fill: wall.light }) +
+    rows
+      .slice(1)
+      .map((bottom, row) => {
+        const top = rows[row]!;
+        const middle = (top + bottom) / 2;
+        return times(columns, (column) => {
+          const isDark = (row + column) % 2 === 1;
+          const tile = path(
+            `M${place(column, top)},${top} H${place(column + 1, top)} L${place(column + 1, bottom)},${bottom} H${place(column, bottom)}Z`,
+            { fill: isDark ? cloth.light : '#ffffff', stroke: wall.deep, 'stroke-width': 2 },
+          );
+          const size = (bottom - top) * 0.62;
+          const sign = `<g transform="translate(${place(column + 0.5, middle)} ${middle}) scale(1 0.62)">${theme.print(0, 0, size, mix('#ffffff', isDark ? cloth.light : trim.light, 0.5))}</g>`;
+          return tile + sign;
+        });
+      })
+      .join('') +
+    lightOnFloor(cloth.line)
+  );
+}
+
+/** Each is drawn from 0, 0 on, as wide as the room. */
+export const walls = { printed, panelled: panelledWall } as const;
+export const floors = { boards: boarded, tiles: tiledFloor } as const;
+export const PAPER_SIZE = {
+  wall: { width: WIDTH, height: WALL },
+  floor: { width: WIDTH, height: FLOOR },
+} as const;
+
+/** The icon of a paper: a square piece of it, which looks like a sticker. */
+export function sampleOf(path: string, size: number, paper: string, x: number, y: number, width: number): Picture {
+  const edge = size * 0.12;
+  const inside = size - 2 * edge;
+  return {
+    path,
+    width: size,
+    height: size,
+    draw: () =>
+      box(edge - 4, edge, inside + 8, inside + 8, 10, { fill: color.shadow, opacity: 0.4, filter: blur(2) }) +
+      box(edge - 4, edge - 4, inside + 8, inside + 8, 10, { fill: '#fff' }) +
+      `<svg x="${edge}" y="${edge}" width="${inside}" height="${inside}" viewBox="${x} ${y} ${width} ${width}">${paper}</svg>` +
+      box(edge, edge, inside, inside, 5, { fill: 'none', stroke: '#8e3f78', 'stroke-width': 2 }),
+  };
+}

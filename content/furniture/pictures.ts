@@ -1,0 +1,16 @@
+/** Turns the forms of the kit into pictures. */
+import type { Picture } from '../art/picture';
+import { at } from '../art/svg';
+import { finished } from '../houses/playthings/finish';
+import type { Form } from './forms';
+import { type RoomThemeName, roomThemes } from './themes';
+
+/** Room round a piece for its outline and shadow. */
+export const MARGIN = 10;
+
+export const pictureOf = (path: string, { width, height, draw }: Form, theme: RoomThemeName): Picture => ({
+  path,
+  width: width + 2 * MARGIN,
+  height: height + 2 * MARGIN,
+  draw: () => at(width / 2 + MARGIN, height + MARGIN, 1, 0, finished(draw(roomThemes[theme]))),
+});

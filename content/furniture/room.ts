@@ -1,0 +1,8 @@
+/** The sizes of the room's picture. Saved rooms hold places in it, so they must never change. */
+export const ROOM = {
+  /** In the editor the room is drawn at 0.85, and still fills the widest screen. */
+  width: 904,
+  height: 1400,
+  /** Where the wall ends and the floor begins. */
+  ground: 800,
+} as const;

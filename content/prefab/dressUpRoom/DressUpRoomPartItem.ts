@@ -1,0 +1,34 @@
+/** A part in the editor of the doll's room. */
+import { adFlag, box, hidden, image, kit, label, middleRow, sprite, tones } from '../../kit';
+
+const CELL = 112;
+const card = { x: 4, y: 3, width: CELL - 8, height: CELL - 8 };
+const FOOT = { x: 10, y: 76, height: 28 };
+
+export default box({ width: CELL, height: CELL }, [
+  image(kit('card'), card),
+  sprite(88, 88, { name: 'icon', x: 12, y: 6 }),
+  hidden(
+    box({ name: 'nodeCost', width: CELL, height: CELL }, [
+      image(kit('card_foot'), { ...FOOT, width: CELL - 20 }),
+      middleRow({ gap: 2, x: CELL / 2, y: FOOT.y }, [
+        sprite(28, 28, { name: 'costIcon' }),
+        label('00', 'count', 34, { name: 'costCount', height: 28, fontSize: 21 }),
+      ]),
+    ]),
+  ),
+  hidden(
+    box({ name: 'nodeAdv', width: CELL, height: CELL }, [
+      image(kit('flag_gold'), { x: 6, y: FOOT.y, width: CELL - 12, height: 30 }),
+      adFlag(26, { x: 14, y: FOOT.y + 1 }),
+      label('试用', 'buttonSmall', 58, { x: 42, y: FOOT.y, height: 28, fontSize: 20, strokeColor: tones.gold.line }),
+    ]),
+  ),
+  hidden(
+    box({ name: 'spriteUsed', width: CELL, height: CELL }, [
+      image(kit('card_ring'), card),
+      image('res/ui/pnl_common/gou.png', { x: 76, y: 0, width: 34, height: 34 }),
+    ]),
+  ),
+  hidden(image(kit('card_lock'), { name: 'spriteLocked', x: 76, y: 0, width: 34, height: 34 })),
+]);

@@ -1,0 +1,48 @@
+/** The wheel of furniture coins. Its host stands in the middle, and twenty prizes go round her. */
+import { placeOn, WHEEL } from '../../furniture/wheel';
+import { box, button, called, group, image, label, mask, middle, panel, root, roundButton } from '../../kit';
+
+const picture = (name: string) => `res/ui/pnl_dress_up_room/${name}.png`;
+const itemIcon = (name: string) => `res/icon/${name}.png`;
+const SLOTS = 20;
+const TRACK = { halfWidth: 215, halfHeight: 296, corner: 146 };
+
+const BUBBLE = { width: 196, height: 132 };
+const counter = (name: string, labelName: string, icon: string, x: number) =>
+  panel('pill', { name, width: 150, height: 52, x, y: 408, ...middle }, [
+    image(itemIcon(icon), { x: 0, y: -3, width: 58, height: 58 }),
+    label('0', 'count', 84, { name: labelName, x: 58, y: 10, height: 32, fontSize: 25 }),
+  ]);
+
+export default root([
+  mask(),
+  box({ name: 'bg', width: 560, height: 1000, ...middle, centerX: 0, centerY: 0 }, [
+    group({ x: 280, y: 486 }, [
+      image(picture('wheel'), { ...WHEEL, x: -WHEEL.width / 2, y: -WHEEL.height / 2 }),
+      group(
+        { name: 'nodeWheel' },
+        Array.from({ length: SLOTS }, (_, slot) => called(`node${slot + 1}`, group(placeOn(TRACK, slot / SLOTS)))),
+      ),
+      group({ name: 'nodeSpine', y: 122 }),
+      box({ name: 'nodeBubble', ...BUBBLE, x: -34, y: -126, anchorX: 0.42, anchorY: 0.94 }, [
+        image(picture('bubble'), BUBBLE),
+        label('获得家具币，\n兑换更多装\n扮部件！', 'name', BUBBLE.width - 16, {
+          x: 8,
+          y: 8,
+          height: 94,
+          fontSize: 21,
+        }),
+      ]),
+      group({ name: 'spriteDouble', x: 122, y: 40 }, [
+        image(itemIcon('dress_up_room_lottery_double'), { x: -40, y: -40, width: 80, height: 80 }),
+        label('x2', 'button', 70, { x: -35, y: 14, height: 38, fontSize: 30 }),
+      ]),
+      button('转 动', { name: 'buttonStart', size: 'large', width: 210, y: 190 }),
+      counter('nodeTicket', 'labelTicketCount', 'dress_up_room_lottery_ticket', -96),
+      counter('nodeExchange', 'labelExchangeCount', 'room_part_exchange_energy', 96),
+      roundButton('info', { name: 'buttonTips', x: 232, y: 408 }),
+      roundButton('close', { name: 'buttonClose', x: 238, y: -346 }),
+    ]),
+  ]),
+  group({ name: 'nodeCurrency', centerX: -156, top: 12 }),
+]);

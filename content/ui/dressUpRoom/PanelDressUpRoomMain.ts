@@ -1,0 +1,139 @@
+/** The doll's room. She stands between the room and the buttons; the lists come up when it is furnished. */
+import {
+  box,
+  button,
+  feature,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  list,
+  middle,
+  panel,
+  pressable,
+  progress,
+  root,
+  roundButton,
+  screen,
+} from '../../kit';
+import { touch } from '../../kit/theme/metrics';
+import { roomPicture } from './roomPicture';
+
+const picture = (name: string) => `res/ui/pnl_dress_up_room/${name}.png`;
+const COIN = 'res/icon/room_part_exchange_energy.png';
+
+const BUBBLE = { width: 216, height: 124 };
+const EDITOR = { height: 312, tabs: 76, cell: 112 };
+const CELL = EDITOR.cell;
+
+const tool = (name: string, file: string, place: number) =>
+  pressable(
+    box({ name, width: touch, height: touch, x: (place - 1.5) * 74, y: 34, ...middle }, [image(picture(file))]),
+    1.12,
+  );
+const counted = (name: string) =>
+  hidden(
+    panel('pill', { name: `nodeProgress${name}`, width: 190, height: 46, x: -282, y: -EDITOR.height - 50 }, [
+      progress(108, 'mint', { name: `barMaskProgress${name}`, x: 12, y: 10, height: 26, value: 0 }),
+      label('0/12', 'count', 62, { name: `labelProgress${name}`, x: 122, y: 8, height: 30, fontSize: 20 }),
+    ]),
+  );
+
+export default root([
+  roomPicture('bg', {}, [hidden(image(picture('light'), { name: 'imageLight', ...middle }))]),
+  group({ centerX: 0, centerY: 0 }, [
+    hidden(box({ name: 'touchNode', width: 250, height: 680, x: -125, y: -270 })),
+    box({ name: 'centerNode', width: 0, height: 0 }, [
+      box({ name: 'nodeBubble', ...BUBBLE, x: 66, y: -236, anchorX: 0.06, anchorY: 0.9 }, [
+        image(picture('bubble'), BUBBLE),
+        label('快来帮我装扮\n房间吧！', 'name', BUBBLE.width - 24, { x: 12, y: 14, height: 78, fontSize: 24 }),
+      ]),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [
+    box({ name: 'topLeftNode', width: 0, height: 0 }, [
+      roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
+      feature('camera', '相册', { name: 'buttonAlbum', x: 54, y: 162, size: 76 }),
+      hidden(
+        pressable(
+          box({ name: 'buttonPetDNDH', width: 84, height: 90, x: 54, y: 270, ...middle }, [
+            image('res/icon/pet_dndh_chip.png', { x: 4, width: 76, height: 76 }),
+            label('缎狐碎片', 'caption', 96, { x: -6, y: 62, height: 26 }),
+          ]),
+          1.12,
+        ),
+      ),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [
+    box({ name: 'nodeBack2', width: 0, height: 0 }, [roundButton('back', { name: 'buttonBack2', x: 48, y: 62 })]),
+  ]),
+  group({ left: 0, bottom: 0 }, [box({ name: 'bottomLeftNode', width: 0, height: 0 })]),
+  group({ centerX: 0, bottom: 0 }, [
+    box({ name: 'bottomNode', width: 0, height: 0 }, [
+      feature('friends', '换人', { name: 'buttonSwitchRole', x: -206, y: -84, size: 84 }),
+      button('装扮房间', { name: 'buttonStart', size: 'large', width: 250, y: -76 }),
+      pressable(
+        box({ name: 'buttonLottery', width: 118, height: 128, x: 208, y: -92, ...middle }, [
+          image('res/icon/dress_up_room_lottery_ticket.png', { x: 16, y: -4, width: 86, height: 86 }),
+          panel('pill', { width: 118, height: 40, y: 82 }, [
+            image(COIN, { x: 4, y: 1, width: 36, height: 36 }),
+            label('0', 'count', 70, { name: 'labelExchangeCount', x: 42, y: 5, height: 30 }),
+          ]),
+        ]),
+        1.1,
+      ),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    box({ name: 'bottomNode2', width: 0, height: 0 }, [
+      box({ name: 'nodeOperation', width: 0, height: 0 }, [
+        panel('pill', { width: 312, height: 76, x: -156, y: -4 }),
+        tool('buttonDelete', 'bin', 0),
+        tool('buttonFlip', 'mirror', 1),
+        tool('buttonScaleDown', 'minus', 2),
+        tool('buttonScaleUp', 'plus', 3),
+      ]),
+      counted('WallHangings'),
+      counted('Furniture'),
+      pressable(
+        panel(
+          'pill',
+          { name: 'nodeExchangeEnergy', width: 150, height: 46, x: 208, y: -EDITOR.height - 27, ...middle },
+          [
+            image(COIN, { x: 2, y: -2, width: 48, height: 48 }),
+            label('0', 'count', 58, { name: 'labelExchangeCount2', x: 50, y: 8, height: 30 }),
+            image(kit('add'), { x: 110, y: 6, width: 34, height: 34 }),
+          ],
+        ),
+        1.06,
+      ),
+      panel(
+        'dialog',
+        {
+          width: screen.maxWidth + 60,
+          height: EDITOR.height + 60,
+          x: -screen.maxWidth / 2 - 30,
+          y: -EDITOR.height,
+          mouseEnabled: true,
+        },
+        [],
+      ),
+      list('listType', 4 * 88, EDITOR.tabs, {
+        cell: [88, EDITOR.tabs],
+        vertical: false,
+        x: -278,
+        y: 10 - EDITOR.height,
+      }),
+      button('保 存', { name: 'buttonSave', width: 176, x: 188, y: 50 - EDITOR.height }),
+      list('listPart', 560, 2 * CELL, {
+        cell: [CELL, CELL],
+        columns: 2,
+        vertical: false,
+        x: -280,
+        y: 14 + EDITOR.tabs - EDITOR.height,
+      }),
+    ]),
+  ]),
+]);

@@ -1,0 +1,15 @@
+/** Asks before furniture coins are spent. */
+import { button, dialog, group, holding, label, slot } from '../../kit';
+
+const view = dialog({
+  title: '提示',
+  close: 'buttonClose',
+  body: [slot('spriteIcon', 190, 'card_gold'), label('', 'body', 400, { name: 'descLabel', height: 44 })],
+  buttons: [
+    button('不用了', { name: 'buttonNo', tone: 'lilac', width: 180 }),
+    button('确 定', { name: 'buttonYes', tone: 'mint', width: 180 }),
+  ],
+});
+
+/** The currency bar slides down into "topNode". */
+export default holding(view, [group({ name: 'topNode', centerX: -156, top: 12 })]);

@@ -1,0 +1,34 @@
+/** The picture of a furnished room in views: its background, with the areas of wall and floor. */
+import { ROOM } from '../../furniture/room';
+import { box, type Extra, image, type ViewNode } from '../../kit';
+
+const BARE = 'res/ui/pnl_dress_up_room/bare.png';
+/** The lists and the screen must agree on where a wall is. */
+const AREA = { x: ROOM.width / 2, width: 768, anchorX: 0.5 } as const;
+
+/** Code adds the parts of the room as children. */
+export function roomPicture(name: 'bg' | 'bg2', extra: Extra = {}, over: readonly ViewNode[] = []): ViewNode {
+  const { width, height, ground } = ROOM;
+  const background = image(BARE, { name, width, height, ...extra });
+  return {
+    ...background,
+    children: [
+      box({ name: 'nodeWall', y: 0, height: ground, ...AREA }),
+      box({ name: 'nodeFloor', y: ground, height: height - ground, ...AREA }),
+      ...over,
+    ],
+  };
+}
+
+/** A room in a frame of this size, which shows so many pixels of the room's width. */
+export function framedRoom(width: number, height: number, shown: number, extra: Extra = {}): ViewNode {
+  const scale = width / shown;
+  return box({ name: 'spriteMask', width, height, ...extra }, [
+    roomPicture('bg2', {
+      scaleX: scale,
+      scaleY: scale,
+      x: (width - ROOM.width * scale) / 2,
+      y: (height - ROOM.height * scale) / 2,
+    }),
+  ]);
+}

@@ -1,0 +1,47 @@
+import type { Done } from '../../../contracts/shared';
+import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { db } from '../../../data/tables/db';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = { cc_focus: 'Sprite', cc_icon: 'Sprite', cc_count: 'Label' } as const;
+
+const BLINK = 0.25;
+const BLINKS = 3;
+
+/** A prize on the wheel of the doll's room. */
+export class DressUpRoomLotteryItem extends withNodes(ViewBase<{ readonly idx: number }>, NODES) {
+  override resourceName = 'res/prefab/DressUpRoomLotteryItem.json';
+
+  override onCreateComplete() {
+    this.focus.alpha = 0;
+    // The wheel shows the usual prizes, also while a double coupon draws from others.
+    const row = db.get_dress_up_room_lottery_db_map()[1]?.[this.context.idx];
+    if (!row) return;
+    this.icon.loadImage(db.get_item_db(row.rewardItemId)?.icon ?? '');
+    this.count.text = `*${row.rewardAmount || 1}`;
+  }
+  fadeOutFocus(seconds: number) {
+    this.callIfLoaded(() => tween(this.focus, true).to(seconds, PROP.ALPHA0).start());
+  }
+  setFocused() {
+    this.callIfLoaded(() => {
+      clearTween(this.focus);
+      this.focus.alpha = 1;
+    });
+  }
+  blink() {
+    this.callIfLoaded(() => {
+      const motion = tween(this.resNode, true);
+      for (let i = 0; i < BLINKS; i++) motion.to(BLINK, PROP.ALPHA0).to(BLINK, PROP.ALPHA1);
+      motion.start();
+    });
+  }
+  /** Pops up after a delay. */
+  scaleOut(delay: number, done: Done) {
+    this.callIfLoaded(() => {
+      Object.assign(this.resNode, PROP.SCALE0);
+      tween(this.resNode, true).delay(delay).to(0.15, PROP.SCALE1, OPTION.BACK_OUT).call(done).start();
+    });
+  }
+}

@@ -1,0 +1,44 @@
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrDressUpRoom } from './mgrDressUpRoom';
+import { RoomPicture } from './RoomPicture';
+
+const NODES = {
+  cc_bg2: 'Sprite',
+  cc_nodeWall: 'Sprite',
+  cc_nodeFloor: 'Sprite',
+  cc_spriteMask: 'Sprite',
+  cc_select: 'Sprite',
+} as const;
+
+interface Context {
+  fOnClickItem(index: number): void;
+}
+
+/** A small photo in the album of the doll's room. */
+export class DressUpRoomPhotoItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/DressUpRoomPhotoItem.json';
+  private index: number | null = null;
+  private photo!: RoomPicture;
+
+  override onCreateComplete() {
+    RoomPicture.clip(this.spriteMask);
+    this.photo = new RoomPicture({ bg: this.bg2, nodeWall: this.nodeWall, nodeFloor: this.nodeFloor });
+    addScrollViewClick(this.resNode, () => this.index !== null && this.context.fOnClickItem(this.index));
+  }
+  refreshItem(index: number, isSelected: boolean) {
+    this.callIfLoaded(() => {
+      this.select.visible = isSelected;
+      const room = mgrDressUpRoom.getAllRoomDatas()[index];
+      if (!room || index === this.index) return;
+      this.index = index;
+      this.photo.show(room);
+    });
+  }
+  override dispose() {
+    // The node goes back to the pool without the room.
+    this.photo?.clear();
+    super.dispose();
+  }
+}

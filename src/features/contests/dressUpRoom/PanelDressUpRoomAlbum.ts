@@ -1,0 +1,69 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { Mathf } from '../../../core/tools/Mathf';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { DressUpRoomPhotoItem } from './DressUpRoomPhotoItem';
+import { mgrDressUpRoom } from './mgrDressUpRoom';
+import { RoomPicture } from './RoomPicture';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_bg2: 'Sprite',
+  cc_nodeWall: 'Sprite',
+  cc_nodeFloor: 'Sprite',
+  cc_spriteMask: 'Sprite',
+  cc_listPhoto: listOf<DressUpRoomPhotoItem>(),
+  cc_buttonSure: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The album of the doll's room: a large photo, and the saved rooms to choose from. */
+export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomAlbum']>, NODES) {
+  override resourceName = 'res/ui/PanelDressUpRoomAlbum.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  private selectedIndex = -1;
+  private photo!: RoomPicture;
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const room of mgrDressUpRoom.getAllRoomDatas()) RoomPicture.addPreloadRes(room, loader);
+  }
+  override buildUi() {
+    RoomPicture.clip(this.spriteMask);
+    this.photo = new RoomPicture({ bg: this.bg2, nodeWall: this.nodeWall, nodeFloor: this.nodeFloor });
+    const { length } = mgrDressUpRoom.getAllRoomDatas();
+    this.listPhoto.onItemCreate = () => {
+      const item = new DressUpRoomPhotoItem({ fOnClickItem: (index) => this.select(index) });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.listPhoto.onItemChange = (item, index) => item.refreshItem(index, index === this.selectedIndex);
+    this.buttonSure.node.visible = length > 0;
+    this.select(length > 0 ? Mathf.random(length) - 1 : 0);
+  }
+  private select(index: number) {
+    if (index === this.selectedIndex) return;
+    this.selectedIndex = index;
+    const rooms = mgrDressUpRoom.getAllRoomDatas();
+    this.listPhoto.updateList(rooms.length, null, 0, true, false);
+    const room = rooms[index];
+    if (room) this.photo.show(room);
+  }
+
+  on_click_buttonSure() {
+    this.closeWith(() => this.context.fOnChangeBg(this.selectedIndex));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.listPhoto?.clearAllItems();
+    super.dispose();
+  }
+}

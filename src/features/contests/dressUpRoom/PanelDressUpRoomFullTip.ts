@@ -1,0 +1,46 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { db } from '../../../data/tables/db';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
+import { DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrDressUpRoom } from './mgrDressUpRoom';
+
+const BANNER_SLOT = 9;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_spriteWallHangings: 'Sprite',
+  cc_spriteFurniture: 'Sprite',
+  cc_labelProgress: 'Label',
+  cc_labelTips: 'Label',
+  cc_buttonSure: 'UIButton',
+} as const;
+
+/** Tells that the room holds as many parts of a type as fit. */
+export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomFullTip']>, NODES) {
+  override resourceName = 'res/ui/PanelDressUpRoomFullTip.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly banner = new BannerButton(BANNER_SLOT);
+
+  override buildUi() {
+    const { type } = this.context;
+    this.banner.addTo(this.bg);
+    this.spriteWallHangings.visible = type === TYPE.WALL_HANGINGS;
+    this.spriteFurniture.visible = type === TYPE.FURNITURE;
+    const limit = mgrDressUpRoom.limitOf(type);
+    this.labelProgress.text = `${limit}/${limit}`;
+    this.labelTips.text = `${db.get_dress_up_room_part_type_db(type)?.name ?? ''}数量满啦！减少一些再\n添加吧！`;
+  }
+  on_click_buttonSure() {
+    this.close();
+  }
+  override dispose() {
+    this.banner.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,202 @@
+import type { SoundId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
+import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { XY } from '../../../platform';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { SpineNode } from '../../../ui/spine/SpineNode';
+import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
+import { ROOM_ITEM } from './constants';
+import { DressUpRoomLotteryItem } from './DressUpRoomLotteryItem';
+import { mgrDressUpRoom, type Spin } from './mgrDressUpRoom';
+
+/** Statistics events. */
+const EVENT = { opened: 28014, spin: 28015, noTicket: 28016, odds: 28018 } as const;
+const SLOTS = 20;
+/** Seconds from one prize to the next while they pop up. */
+const POP_STEP = 0.05;
+const FADE = 0.3;
+/** The wheel turns so many times, in as many seconds. */
+const LAPS = [3, 5] as const;
+const TICK: SoundId = 'cj';
+const HOST = { id: SPINE_DB_ID.q_ningheng, scale: 0.85 } as const;
+/** At most so many icons fly to where the prize is counted. */
+const ICONS = 10;
+const ODDS = '8%的概率获得多倍卷\n9%的概率获得钻石\n16%的概率获得金币\n18%的概率获得转盘花\n49%的概率获得家具币';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  /** Its children "node1" to "node20" hold the prizes. */
+  cc_nodeWheel: 'Sprite',
+  cc_nodeSpine: 'Sprite',
+  cc_nodeBubble: 'Sprite',
+  cc_spriteDouble: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_labelTicketCount: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_buttonTips: 'UIButton',
+  cc_nodeExchange: 'Sprite',
+  cc_labelExchangeCount: 'Label',
+  cc_nodeCurrency: 'Sprite',
+} as const;
+
+/** The wheel that gives furniture coins for the doll's room. */
+export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelDressUpRoomLottery.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  private bLottery = false;
+  /** The slot on which the last spin stopped, from 0. */
+  private startIndex = 0;
+  private readonly lotteryItems: DressUpRoomLotteryItem[] = [];
+  private host: SpineNode | null = null;
+  private currencyBar: CurrencyBar | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(HOST.id);
+  }
+  override buildUi() {
+    this.currencyBar = new CurrencyBar();
+    this.currencyBar.setParent(this.nodeCurrency);
+    this.buttonStart.node.visible = false;
+    Object.assign(this.nodeBubble, PROP.SCALE0);
+    this.fillWheel();
+    this.host = this.nodeSpine.addChild(new SpineNode(HOST.id));
+    Object.assign(this.host, { scaleX: HOST.scale, scaleY: HOST.scale });
+    this.spriteDouble.alpha = 0;
+    this.refreshCount();
+    GameStatistics.statisCommonEvent(EVENT.opened);
+    const shown: readonly string[] = Object.values(ROOM_ITEM);
+    this.registerMsg({ ITEM_CHANGE: ({ itemId }) => shown.includes(itemId) && this.refreshCount() });
+    this.startProcMsg();
+  }
+  private fillWheel() {
+    for (let idx = 0; idx < SLOTS; idx++) {
+      const place = this.nodeWheel.getChildByName(`node${idx + 1}`);
+      if (!place) continue;
+      const item = new DressUpRoomLotteryItem({ idx });
+      item.create();
+      item.setParent(place);
+      item.scaleOut(POP_STEP * this.lotteryItems.length, () => idx === SLOTS - 1 && this.welcome());
+      this.lotteryItems.push(item);
+    }
+  }
+  private welcome() {
+    this.buttonStart.node.visible = true;
+    tween(this.nodeBubble).to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+
+  /** A spin pays at once, so that a player who leaves loses nothing. The counts only show it when the wheel stops. */
+  private refreshCount() {
+    if (this.bLottery) return;
+    const { mItem } = models;
+    const isDouble = mItem.getItemCount(ROOM_ITEM.double) > 0;
+    tween(this.spriteDouble, true)
+      .to(FADE, isDouble ? PROP.ALPHA1 : PROP.ALPHA0)
+      .start();
+    this.labelTicketCount.text = `${mItem.getItemCount(ROOM_ITEM.ticket)}`;
+    this.labelExchangeCount.text = `${mItem.getItemCount(ROOM_ITEM.coin)}`;
+  }
+
+  on_click_buttonStart() {
+    if (this.bLottery) return mgrAlert.alertText('等一等~');
+    GameStatistics.statisCommonEvent(EVENT.spin);
+    const { mItem } = models;
+    if (!mItem.enoughItem(ROOM_ITEM.ticket, 1)) {
+      GameStatistics.statisCommonEvent(EVENT.noTicket);
+      mgrAlert.alertText('次数不足~');
+      mgrAlert.openPanelLoading('PanelDressUpRoomLotteryTicketSource');
+      return;
+    }
+    const spin = mgrDressUpRoom.calcLotteryResult();
+    if (!spin?.lotteryData.index || !mItem.subItem(ROOM_ITEM.ticket, 1)) return;
+    this.bLottery = true;
+    this.turn(spin.lotteryData.index - 1, this.pay(spin));
+  }
+  /** Gives the prize, and spends the coupon that has doubled it. */
+  private pay({ lotteryData: { rewardItemId: itemId, rewardAmount }, bDouble }: Spin): ItemInfo | null {
+    if (!itemId || !rewardAmount) return null;
+    const prize = { itemId, count: bDouble ? rewardAmount * 2 : rewardAmount };
+    models.mItem.addItem(prize.itemId, prize.count);
+    if (bDouble) models.mItem.subItem(ROOM_ITEM.double, 1);
+    return prize;
+  }
+
+  private turn(target: number, prize: ItemInfo | null) {
+    const laps = Mathf.random(...LAPS);
+    const from = this.startIndex;
+    const way = SLOTS * laps + target - from;
+    let lit = -1;
+    const light = (slot: number) => {
+      if (slot === lit) return;
+      this.lotteryItems[lit]?.fadeOutFocus(FADE);
+      this.lotteryItems[slot]?.setFocused();
+      mgrSound.playSound(TICK);
+      lit = slot;
+    };
+    this.lotteryItems[from]?.fadeOutFocus(FADE);
+    this.host?.play('skill');
+    const pointer = { value: from };
+    tween(pointer)
+      .to(laps, { value: from + way }, { ...OPTION.SINE_OUT, onUpdate: () => light(Math.floor(pointer.value) % SLOTS) })
+      .call(() => {
+        if (this.isDisposed) return;
+        light(target);
+        this.stop(target, prize);
+      })
+      .start();
+  }
+  private stop(slot: number, prize: ItemInfo | null) {
+    const item = this.lotteryItems[slot];
+    item?.blink();
+    this.startIndex = slot;
+    this.bLottery = false;
+    this.host?.playDefaultAnim();
+    this.refreshCount();
+    if (!prize) return;
+    mgrAlert.alertSingleItem(prize, null, () => {
+      if (item && !this.isDisposed) this.flyPrize(prize, getSelfGlobalPos(item.resNode));
+    });
+  }
+  private flyPrize({ itemId, count }: ItemInfo, from: XY) {
+    // Coins and diamonds fly by themselves.
+    if (itemId === CURRENCY.coin || itemId === CURRENCY.diamond) return;
+    const displays = {
+      [ROOM_ITEM.ticket]: this.buttonStart.node,
+      [ROOM_ITEM.coin]: this.nodeExchange,
+      [ROOM_ITEM.double]: this.spriteDouble,
+    };
+    const display = displays[itemId as keyof typeof displays];
+    const to = display ? getSelfGlobalPos(display) : { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 };
+    mgrAlert.playIconTo(from, Math.min(ICONS, count), db.get_item_db(itemId)?.icon ?? '', to);
+  }
+
+  on_click_buttonTips() {
+    GameStatistics.statisCommonEvent(EVENT.odds);
+    mgrAlert.alertDialog(ODDS, '概率公示');
+  }
+  on_click_buttonClose() {
+    if (this.bLottery) mgrAlert.alertText('等一等~');
+    else this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    this.currencyBar?.dispose();
+    for (const item of this.lotteryItems) item.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,62 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ROOM_ITEM } from './constants';
+
+const BANNER_SLOT = 8;
+const TICKET_AD = 'get_dress_up_room_lottery_ticket';
+/** Statistics event: a source is chosen. */
+const CHOSEN = 28017;
+const SOURCE = { quests: 1, ad: 2 } as const;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_nodeSources: 'UIHVLayout',
+  cc_nodeSouceAd: 'Sprite',
+  cc_buttonGoQuest: 'UIButton',
+  cc_buttonAdvGet: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Tells where tickets for the wheel of the doll's room come from. */
+export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelDressUpRoomLotteryTicketSource.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly ticketAd = new AskedAd(TICKET_AD, () => {
+    mgrAlert.addAndAlert({ itemId: ROOM_ITEM.ticket, count: 1 });
+    this.close();
+  });
+
+  override buildUi() {
+    this.banner.addTo(this.bg);
+    const hasAd = mgrAdv.checkActive(TICKET_AD);
+    this.nodeSouceAd.visible = hasAd;
+    if (hasAd) mgrAdv.statisVideoShow(TICKET_AD);
+    this.nodeSources.updateLayout();
+  }
+  on_click_buttonGoQuest() {
+    GameStatistics.statisCommonEvent(CHOSEN, SOURCE.quests);
+    this.closeWith(() => mgrAlert.openPanelLoading('PanelQuest'));
+  }
+  on_click_buttonAdvGet() {
+    GameStatistics.statisCommonEvent(CHOSEN, SOURCE.ad);
+    this.ticketAd.play();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.banner.dispose();
+    this.ticketAd.dispose();
+    super.dispose();
+  }
+}

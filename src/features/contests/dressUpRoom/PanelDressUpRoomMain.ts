@@ -1,0 +1,446 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { ContractIdx } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { ResLoader as Loader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { PETID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { Vector3 } from '../../../platform';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { FOX_CHIP, FOX_CHIPS, ROOM_ITEM } from './constants';
+import type { DressUpRoomPartItem } from './DressUpRoomPartItem';
+import type { DressUpRoomPartTypeItem } from './DressUpRoomPartTypeItem';
+import { mgrDressUpRoom } from './mgrDressUpRoom';
+import { PartShelf, TRIAL_AD } from './PartShelf';
+import { Resident } from './Resident';
+import { RoomEditor } from './RoomEditor';
+import { RoomPicture } from './RoomPicture';
+import type { RoomDesign } from './saved';
+
+/** Statistics events. */
+const EVENT = {
+  opened: 28002,
+  album: 28003,
+  characters: 28004,
+  characterChanged: 28005,
+  wheel: 28006,
+  edit: 28007,
+  editLeft: 28008,
+  back: 28009,
+  coins: 28019,
+  save: 28020,
+  albumRoom: 28022,
+  fox: 36004,
+} as const;
+/** Statistics: the visit as a stage. */
+const STAGE = 28021;
+const CAT_SLOT = 38;
+const SHARE_SLOT = 38;
+
+const CAMERA = { fieldOfView: 25, position: [0.02, 1.41, 4.76], rotation: [-6, 0, 0] } as const;
+
+/** Seconds until the interface comes, and until the bubble pops up: first, and from then on. */
+const FIRST_SIGHT = 3;
+const BUBBLE = { every: 15, stays: 5, pops: 0.3 };
+/** Where the groups of buttons wait outside the screen. */
+const OUTSIDE = { left: -200, below: 250, editor: 520 };
+const SLIDE = 0.3;
+const EDITOR_SLIDE = 0.5;
+/** While it is furnished, the room is drawn smaller, above the lists. */
+const EDITED = { scale: 0.85, delay: 0.2 };
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_nodeWall: 'Sprite',
+  cc_nodeFloor: 'Sprite',
+  cc_imageLight: 'Sprite',
+  cc_touchNode: 'Sprite',
+  cc_centerNode: 'Sprite',
+  cc_nodeBubble: 'Sprite',
+
+  cc_topLeftNode: 'Sprite',
+  cc_buttonBack: 'UIButton',
+  cc_buttonAlbum: 'UIButton',
+  cc_buttonPetDNDH: 'UIButton',
+  cc_bottomLeftNode: 'Sprite',
+  cc_bottomNode: 'Sprite',
+  cc_buttonSwitchRole: 'UIButton',
+  cc_buttonStart: 'UIButton',
+  cc_buttonLottery: 'UIButton',
+  cc_labelExchangeCount: 'Label',
+
+  cc_nodeBack2: 'Sprite',
+  cc_buttonBack2: 'UIButton',
+  cc_bottomNode2: 'Sprite',
+  cc_listType: listOf<DressUpRoomPartTypeItem>(),
+  cc_listPart: listOf<DressUpRoomPartItem>(),
+  cc_nodeOperation: 'Sprite',
+  cc_buttonDelete: 'UIButton',
+  cc_buttonFlip: 'UIButton',
+  cc_buttonScaleUp: 'UIButton',
+  cc_buttonScaleDown: 'UIButton',
+  cc_nodeExchangeEnergy: 'Sprite',
+  cc_labelExchangeCount2: 'Label',
+  cc_nodeProgressWallHangings: 'Sprite',
+  cc_barMaskProgressWallHangings: 'UIBarMask',
+  cc_labelProgressWallHangings: 'Label',
+  cc_nodeProgressFurniture: 'Sprite',
+  cc_barMaskProgressFurniture: 'UIBarMask',
+  cc_labelProgressFurniture: 'Label',
+  cc_buttonSave: 'UIButton',
+} as const;
+
+/** The doll's room. She stands in it, and walks out while the player furnishes it. */
+export class PanelDressUpRoomMain extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelDressUpRoomMain.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** The room as it was saved. */
+  private room!: RoomPicture;
+  private editor!: RoomEditor;
+  private shelf!: PartShelf;
+  private resident!: Resident;
+  private curRoleIdx: ContractIdx | null = null;
+  /** The player furnishes the room, or its buttons are on their way to her. */
+  private isEditing = false;
+
+  private readonly trialAd = new AskedAd(TRIAL_AD, (asked) => {
+    if (asked && this.isEditing && !this.isDisposed) this.useTrial(asked.partId);
+  });
+
+  override addPreloadRes(loader: ResLoader) {
+    Resident.addPreloadRes(loader);
+    RoomPicture.addPreloadRes(mgrDressUpRoom.getCurRoomData(), loader);
+  }
+
+  override buildUi() {
+    mgrDressUpRoom.clearTrialedRoleId();
+    this.curRoleIdx = mgrGame.contractIndex;
+    this.layOutRoom();
+    mgrSound.playSound('zbfj');
+    this.room = new RoomPicture(this);
+    this.room.show(mgrDressUpRoom.getCurRoomData());
+    this.editor = new RoomEditor(this, () => this.onRoomChanged());
+    this.shelf = new PartShelf({
+      listType: this.listType,
+      listPart: this.listPart,
+      hasAd: mgrAdv.checkActive(TRIAL_AD),
+      isUsed: (partId) => this.editor.isUsed(partId),
+      onPart: (partId, isLent) => this.onClickPart(partId, isLent),
+      onType: () => this.refreshProgress(),
+    });
+
+    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
+    this.camera.transform.localPosition = new Vector3(...CAMERA.position);
+    this.camera.transform.localRotationEuler = new Vector3(...CAMERA.rotation);
+    this.resident = new Resident(this, this.touchNode);
+    this.resident.comeIn();
+    addClickEvent(this.touchNode, () => this.resident.react(), '');
+
+    this.bottomNode2.visible = false;
+    this.uiFadeIn(FIRST_SIGHT);
+    this.startBubble();
+    this.refreshCount();
+    addClickEvent(this.nodeExchangeEnergy, () => {
+      GameStatistics.statisCommonEvent(EVENT.coins);
+      mgrAlert.openPanelLoading('PanelDressUpRoomLottery');
+    });
+    GameStatistics.statisCommonEvent(EVENT.opened);
+    GameStatistics.statisOnStageStart(STAGE);
+    this.registerMsg({ ITEM_CHANGE: ({ itemId }) => itemId === ROOM_ITEM.coin && this.refreshCount() });
+    this.startProcMsg();
+    this.buttonPetDNDH.node.visible = this.isFoxWanted;
+  }
+  /** Of the background the screen shows the middle band. */
+  private layOutRoom() {
+    const { bg } = this;
+    for (const area of [this.nodeWall, this.nodeFloor]) area.width = _G.canvasFitWidth;
+    bg.pivotX = bg.width / 2;
+    bg.pivotY = (bg.height - _G.canvasFitHeight) / 2;
+    bg.pos(_G.canvasFitWidth / 2, 0);
+  }
+  private get isFoxWanted() {
+    return registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.DNDH;
+  }
+  private refreshCount() {
+    const count = `${models.mItem.getItemCount(ROOM_ITEM.coin)}`;
+    this.labelExchangeCount.text = count;
+    this.labelExchangeCount2.text = count;
+  }
+
+  private startBubble() {
+    const { nodeBubble } = this;
+    Object.assign(nodeBubble, PROP.SCALE0);
+    const pop = () =>
+      tween(nodeBubble, true)
+        .to(BUBBLE.pops, PROP.SCALE1, OPTION.BACK_OUT)
+        .delay(BUBBLE.stays)
+        .to(BUBBLE.pops, PROP.SCALE0, OPTION.BACK_IN)
+        .start();
+    this.scheduleOnce(FIRST_SIGHT, pop);
+    this.schedule(BUBBLE.every, pop);
+  }
+
+  // The interface slides away while the room is furnished, and while the characters change.
+
+  private uiFadeOut() {
+    tween(this.topLeftNode, true).to(SLIDE, { x: OUTSIDE.left }, OPTION.BACK_IN).start();
+    for (const group of [this.bottomLeftNode, this.bottomNode]) {
+      tween(group, true).to(SLIDE, { y: OUTSIDE.below }, OPTION.BACK_IN).start();
+    }
+    tween(this.centerNode, true).to(SLIDE, PROP.ALPHA0).start();
+  }
+  private uiFadeIn(delay = 0) {
+    this.imageLight.visible = false;
+    this.nodeBack2.visible = false;
+    this.topLeftNode.x = OUTSIDE.left;
+    this.centerNode.alpha = 0;
+    tween(this.topLeftNode, true).delay(delay).to(SLIDE, { x: 0 }, OPTION.BACK_OUT).start();
+    for (const group of [this.bottomLeftNode, this.bottomNode]) {
+      group.y = OUTSIDE.below;
+      tween(group, true).delay(delay).to(SLIDE, { y: 0 }, OPTION.BACK_OUT).start();
+    }
+    tween(this.centerNode, true).delay(delay).to(SLIDE, PROP.ALPHA1).start();
+  }
+
+  // The room as it is.
+
+  on_click_buttonBack() {
+    GameStatistics.statisCommonEvent(EVENT.back);
+    if (this.isFoxWanted) this.backToFox();
+    else mgrGame.tryEnterMain(() => this.close());
+  }
+  private backToFox() {
+    mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, () => this.close());
+  }
+  on_click_buttonPetDNDH() {
+    GameStatistics.statisCommonEvent(EVENT.fox);
+    mgrJumpPanel.jumpTo(JUMP_PANEL.PET_DNDH, null, { bDressUpRoom: true });
+  }
+  on_click_buttonLottery() {
+    GameStatistics.statisCommonEvent(EVENT.wheel);
+    mgrAlert.openPanelLoading('PanelDressUpRoomLottery');
+  }
+
+  on_click_buttonAlbum() {
+    if (this.isEditing) return;
+    GameStatistics.statisCommonEvent(EVENT.album);
+    mgrAlert.openPanelLoading('PanelDressUpRoomAlbum', { fOnChangeBg: (index) => this.onChangeBg(index) });
+  }
+  private onChangeBg(index: number) {
+    const design = mgrDressUpRoom.getAllRoomDatas()[index];
+    if (!design) return;
+    GameStatistics.statisCommonEvent(EVENT.albumRoom);
+    mgrDressUpRoom.changeCurRoomData(design);
+    this.room.show(design);
+  }
+
+  on_click_buttonSwitchRole() {
+    if (this.isEditing || this.curRoleIdx === null) return;
+    GameStatistics.statisCommonEvent(EVENT.characters);
+    mgrAlert.openPanelLoading('PanelDressUpSwitchRole', {
+      curRoleIdx: this.curRoleIdx,
+      fOnSwitchRole: (idx) => this.switchRole(idx),
+    });
+  }
+  private switchRole(idx: ContractIdx) {
+    GameStatistics.statisCommonEvent(EVENT.characterChanged);
+    this.uiFadeOut();
+    this.resident.leave(() => {
+      this.curRoleIdx = idx;
+      this.resident.dress(db.get_role_contract_db_map()[idx]?.defaultParts ?? [], () => this.welcomeBack());
+    });
+  }
+  private welcomeBack() {
+    this.resident.comeIn(() => this.uiFadeIn());
+  }
+
+  // The room while it is furnished.
+
+  on_click_buttonStart() {
+    if (this.isEditing) return;
+    this.isEditing = true;
+    GameStatistics.statisCommonEvent(EVENT.edit);
+    this.uiFadeOut();
+    this.resident.leave(() => {
+      this.nodeBack2.visible = true;
+      this.buttonSave.node.visible = true;
+    });
+    this.buttonSave.node.visible = false;
+    this.bottomNode2.visible = true;
+    this.bottomNode2.y = OUTSIDE.editor;
+    tween(this.bottomNode2, true).to(EDITOR_SLIDE, { y: 0 }).start();
+    this.scaleRoom(EDITED.scale, EDITED.delay);
+    this.editor.open(mgrDressUpRoom.getCurRoomData());
+    this.room.visible = false;
+    this.shelf.open();
+    mgrVideoRecorder.startRecordGameVideo();
+  }
+  private scaleRoom(scale: number, delay = 0) {
+    tween<Sprite>(this.bg, true).delay(delay).to(SLIDE, scaleTo(scale)).start();
+  }
+  private onRoomChanged() {
+    this.refreshProgress();
+    this.shelf.refresh();
+  }
+  private refreshProgress() {
+    const bars = [
+      [
+        TYPE.WALL_HANGINGS,
+        this.nodeProgressWallHangings,
+        this.barMaskProgressWallHangings,
+        this.labelProgressWallHangings,
+      ],
+      [TYPE.FURNITURE, this.nodeProgressFurniture, this.barMaskProgressFurniture, this.labelProgressFurniture],
+    ] as const;
+    for (const [type, node, bar, label] of bars) {
+      const count = this.editor.countOf(type);
+      const limit = mgrDressUpRoom.limitOf(type);
+      node.visible = type === this.shelf.selectedType;
+      bar.progress = count / limit;
+      label.text = `${count}/${limit}`;
+    }
+  }
+
+  private onClickPart(partId: string, isLent: boolean) {
+    const row = db.get_dress_up_room_part_db(partId);
+    if (!this.isEditing || !row) return;
+    if (isLent) this.trialAd.play({ partId });
+    else if (this.shelf.isFree(partId) || this.editor.isUsed(partId) || !row.costItemId) this.place(row);
+    else this.offerPart(row);
+  }
+  private useTrial(partId: string) {
+    this.shelf.lend(partId);
+    const row = db.get_dress_up_room_part_db(partId);
+    if (row) this.place(row);
+  }
+  private place(row: Readonly<DressUpRoomPartRow>) {
+    const { id, type } = row;
+    const limit = mgrDressUpRoom.limitOf(type);
+    if (limit > 0) {
+      if (this.editor.countOf(type) >= limit) return mgrAlert.openPanelLoading('PanelDressUpRoomFullTip', { type });
+      if (this.editor.isUsed(id)) return mgrAlert.alertDialog('已经使用了该部件！');
+    }
+    this.editor.place(row);
+  }
+  private offerPart({ id: partId, costItemId, costCount = 0 }: Readonly<DressUpRoomPartRow>) {
+    if (!costItemId) return;
+    mgrAlert.openPanelLoading('PanelDressUpRoomPartBuyDialog', {
+      partId,
+      fOnCancel: _G.EMPTY_FUN,
+      fOnYes: () => {
+        if (!models.mItem.subItem(costItemId, costCount)) return mgrAlert.alertNotEnough(costItemId);
+        mgrDressUpRoom.unlockPart(partId);
+        this.shelf.refresh();
+        mgrAlert.alertText('购买成功！');
+        PanelDialogCat.tryOpenPanel(CAT_SLOT);
+      },
+    });
+  }
+
+  on_click_buttonDelete() {
+    this.editor.delete();
+  }
+  on_click_buttonFlip() {
+    this.editor.flip();
+  }
+  on_click_buttonScaleUp() {
+    this.editor.scale(1);
+  }
+  on_click_buttonScaleDown() {
+    this.editor.scale(-1);
+  }
+
+  on_click_buttonSave() {
+    if (!this.isEditing) return;
+    GameStatistics.statisCommonEvent(EVENT.save);
+    const { editor } = this;
+    editor.select(null);
+    const ask = () => {
+      const { design } = editor.room;
+      const save = () => this.save(design);
+      mgrAlert.openPanelLoading('PanelDressUpRoomSaveTip', { partDatas: design, fOnClickSave: save });
+    };
+    if (editor.room.isComplete) return ask();
+    const loader = new Loader('DressUpRoom');
+    for (const { row } of editor.room.partItems) loader.addImage(row.texture);
+    mgrAlert.openWait(loader, ask);
+  }
+  private save(design: RoomDesign) {
+    mgrDressUpRoom.clearTrialedRoleId();
+    mgrDressUpRoom.saveRoomData(design);
+    this.room.clear();
+    this.room = this.editor.room;
+    this.editor.room = new RoomPicture(this);
+    this.stopEditing();
+    this.curRoleIdx = mgrGame.contractIndex;
+    this.resident.dress(mgrPart.partsWear, () => this.welcomeBack());
+    mgrSound.playSound('mm');
+    if (this.foxChips < FOX_CHIPS) {
+      mgrAlert.openPanelLoading('PanelPetChipGetRewardDNDH', {
+        bDressUpRoom: true,
+        fOnBackToCollect: () => this.goOnWithFox(),
+      });
+    }
+    mgrAlert.tryOpenShare(this, SHARE_SLOT, '快叫小伙伴们来看看你装扮的房间吧！', '你装扮得真好看！');
+  }
+  private get foxChips() {
+    return models.mItem.getItemCount(FOX_CHIP);
+  }
+  private goOnWithFox() {
+    if (!this.isFoxWanted) return;
+    if (this.foxChips < FOX_CHIPS) this.backToFox();
+    else mgrJumpPanel.jumpTo(JUMP_PANEL.PET_DNDH);
+  }
+
+  on_click_buttonBack2() {
+    if (!this.isEditing) return;
+    GameStatistics.statisCommonEvent(EVENT.editLeft);
+    this.editor.select(null);
+    const leave: Done = () => {
+      this.editor.room.clear();
+      this.room.visible = true;
+      this.stopEditing();
+      this.welcomeBack();
+      mgrVideoRecorder.stopRecordGameVideo();
+    };
+    mgrAlert.alertDialog('退出不会保存当前的装扮，确定退出吗？', '提示', leave, _G.EMPTY_FUN);
+  }
+  private stopEditing() {
+    this.isEditing = false;
+    this.editor.close();
+    this.nodeBack2.visible = false;
+    this.scaleRoom(1);
+    tween(this.bottomNode2, true).to(EDITOR_SLIDE, { y: OUTSIDE.editor }).hide().start();
+  }
+
+  override dispose() {
+    GameStatistics.statisOnStageEnd(STAGE);
+    mgrDressUpRoom.clearTrialedRoleId();
+    this.stopProcMsg();
+    this.trialAd.dispose();
+    this.resident?.dispose();
+    this.shelf?.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,49 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { RoomPicture } from './RoomPicture';
+
+const BANNER_SLOT = 10;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_bg2: 'Sprite',
+  cc_nodeWall: 'Sprite',
+  cc_nodeFloor: 'Sprite',
+  cc_spriteMask: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonSure: 'UIButton',
+} as const;
+
+/** Shows the furnished room once more before it is saved. */
+export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomSaveTip']>, NODES) {
+  override resourceName = 'res/ui/PanelDressUpRoomSaveTip.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly banner = new BannerButton(BANNER_SLOT);
+
+  override addPreloadRes(loader: ResLoader) {
+    RoomPicture.addPreloadRes(this.context.partDatas, loader);
+  }
+  override buildUi() {
+    this.banner.addTo(this.bg);
+    const { bg2: bg, nodeWall, nodeFloor } = this;
+    new RoomPicture({ bg, nodeWall, nodeFloor }).show(this.context.partDatas);
+    RoomPicture.clip(this.spriteMask);
+  }
+  on_click_buttonCancel() {
+    this.close();
+  }
+  on_click_buttonSure() {
+    this.closeWith(this.context.fOnClickSave);
+  }
+  override dispose() {
+    this.banner.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,99 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import type { ContractIdx } from '../../../contracts/rows';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { isListed } from '../../../data/tables/characters';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { mgrDressUpRoom } from './mgrDressUpRoom';
+
+const BANNER_SLOT = 7;
+/** This ad lends a character to the room for a visit. */
+const TRIAL_AD = 'dress_up_room_trial_role';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_scrollView: listOf<InstanceType<typeof registry.PowetTestContractItem>>(),
+  cc_buttonOk: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Chooses the character who stands in the doll's room. */
+export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['PanelDressUpSwitchRole']>, NODES) {
+  override resourceName = 'res/ui/PanelDressUpSwitchRole.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  private selectedContractIdx = this.context.curRoleIdx;
+  private readonly contractArr: readonly ContractIdx[] = Object.values(db.get_role_contract_db_map())
+    .filter(isListed)
+    .sort((one, other) => other.order - one.order)
+    .map(({ contractIdx }) => contractIdx);
+  private readonly banner = new BannerButton(BANNER_SLOT);
+
+  private readonly trialAd = new AskedAd(TRIAL_AD, (asked) => {
+    if (!asked) return;
+    mgrDressUpRoom.addTrialedRoleId(asked.contractIdx);
+    if (!this.isDisposed) this.select(asked.contractIdx);
+  });
+
+  override buildUi() {
+    this.banner.addTo(this.bg);
+    // Each question may open the ad for a while, so all of them are asked.
+    const offers = this.contractArr.filter((idx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(TRIAL_AD));
+    if (offers.length > 0) mgrAdv.statisVideoShow(TRIAL_AD);
+    const { scrollView } = this;
+    scrollView.onItemCreate = () => {
+      const item = new registry.PowetTestContractItem({
+        fOnClickItem: (idx, isLent) => this.onClickItem(idx, isLent),
+        bBanAd: this.context.bBanAd,
+      });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    scrollView.onItemChange = (item, index) => {
+      const idx = this.contractArr[index];
+      if (idx !== undefined) item.refreshItem(idx, index, idx === this.selectedContractIdx);
+    };
+    scrollView.updateList(this.contractArr.length, this.contractArr.indexOf(this.selectedContractIdx));
+  }
+
+  private isAvailable(idx: ContractIdx) {
+    return mgrGame.isContractUnlock(idx) || mgrDressUpRoom.trialedRoleIdxes.includes(idx);
+  }
+  private onClickItem(idx: ContractIdx, isLent: boolean) {
+    if (idx === this.selectedContractIdx) return;
+    if (isLent) this.trialAd.play({ contractIdx: idx });
+    else if (this.isAvailable(idx)) this.select(idx);
+    else mgrAlert.alertDialog('该角色只有缔结契约后才能登场');
+  }
+  private select(idx: ContractIdx) {
+    this.selectedContractIdx = idx;
+    this.scrollView.updateList(null, null, 0, true, false);
+  }
+
+  on_click_buttonOk() {
+    const { selectedContractIdx: idx } = this;
+    if (idx === this.context.curRoleIdx) return mgrAlert.alertDialog('当前选择的角色已登场！');
+    if (!this.isAvailable(idx)) return mgrAlert.alertDialog('还没有获得该角色，不能更换哦~');
+    this.closeWith(() => this.context.fOnSwitchRole(idx));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.banner.dispose();
+    this.trialAd.dispose();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,108 @@
+import { Mathf } from '../../../core/tools/Mathf';
+import { db } from '../../../data/tables/db';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { RoomPartTypeId } from '../../../tables/dress-up-room';
+import { DRESS_UP_ROOM_PART_TYPE } from '../../../tables/dress-up-room';
+import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
+import { playFadein } from '../../../ui/effects/entrances';
+import { DressUpRoomPartItem } from './DressUpRoomPartItem';
+import { DressUpRoomPartTypeItem } from './DressUpRoomPartTypeItem';
+import { mgrDressUpRoom } from './mgrDressUpRoom';
+
+export const TRIAL_AD = 'try_dress_up_room_part';
+/** Percent of the locked parts that an ad lends. */
+const LENT = 70;
+
+interface Options {
+  readonly listType: ReuseScrollList<DressUpRoomPartTypeItem>;
+  readonly listPart: ReuseScrollList<DressUpRoomPartItem>;
+  /** Whether the ad that lends parts may be offered. */
+  readonly hasAd: boolean;
+  isUsed(partId: string): boolean;
+  /** The player has tapped a part. `isLent` tells whether its ad mark shows. */
+  onPart(partId: string, isLent: boolean): void;
+  onType(): void;
+}
+
+/** The two lists of the editor: the types, and all parts of one type. */
+export class PartShelf {
+  selectedType: RoomPartTypeId | null = null;
+  /** The parts that ads have lent for this edit. */
+  private readonly tryParts = new Set<string>();
+  /** For each type the order of its parts, and those that an ad lends. Both are drawn once a visit. */
+  private readonly shelves = new Map<RoomPartTypeId, { readonly ids: readonly string[]; readonly lent: Set<string> }>();
+  private readonly types = Object.values(db.get_dress_up_room_part_type_db_map()).sort(
+    (one, other) => one.order - other.order,
+  );
+
+  constructor(private readonly options: Options) {
+    const { listType, listPart } = options;
+    listType.onItemCreate = () => {
+      const item = new DressUpRoomPartTypeItem({ fOnClickType: (type) => this.selectType(type) });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    listType.onItemChange = (item, index) => {
+      const row = this.types[index];
+      if (row) item.refreshItem(row, row.id === this.selectedType);
+    };
+    listPart.onItemCreate = () => {
+      const item = new DressUpRoomPartItem({ fOnClickPart: options.onPart });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    listPart.onItemChange = (item, index) => {
+      const id = this.shelf?.ids[index];
+      if (id !== undefined) item.refreshItem(id, this.isMarked(id), options.isUsed(id), this.tryParts.has(id));
+    };
+  }
+
+  /** An edit begins: nothing is lent yet, and the furniture shows. */
+  open() {
+    this.tryParts.clear();
+    this.selectedType = null;
+    this.selectType(DRESS_UP_ROOM_PART_TYPE.FURNITURE);
+  }
+  private selectType(type: RoomPartTypeId) {
+    if (type === this.selectedType) return;
+    this.selectedType = type;
+    const { listType, listPart, hasAd, onType } = this.options;
+    listType.updateList(this.types.length, null, 0, true, false);
+    onType();
+    if (!this.shelf) this.shelves.set(type, this.fillShelf(type));
+    if (hasAd) mgrAdv.statisVideoShow(TRIAL_AD);
+    listPart.updateList(this.shelf?.ids.length, 0);
+  }
+  private get shelf() {
+    return this.selectedType === null ? undefined : this.shelves.get(this.selectedType);
+  }
+  private fillShelf(type: RoomPartTypeId) {
+    const rows = Object.values(db.get_dress_up_room_part_db_map()).filter((row) => row.type === type);
+    const ids = rows.map(({ id }) => id);
+    const lent = ids.filter((id) => !this.isFree(id) && Mathf.random(100) <= LENT);
+    Mathf.shuffle(ids);
+    return { ids, lent: new Set(lent) };
+  }
+  /** Whether the part is hers, or lent for this edit. */
+  isFree(partId: string) {
+    return mgrDressUpRoom.isPartUnlocked(partId) || this.tryParts.has(partId);
+  }
+  private isMarked(partId: string) {
+    return [...this.shelves.values()].some(({ lent }) => lent.has(partId));
+  }
+
+  lend(partId: string) {
+    this.tryParts.add(partId);
+    this.refresh();
+  }
+  /** Draws the parts anew, where the list is scrolled to. */
+  refresh() {
+    this.options.listPart.updateList(null, null, 0, true, false);
+  }
+  dispose() {
+    this.options.listType.clearAllItems();
+    this.options.listPart.clearAllItems();
+  }
+}

@@ -1,0 +1,96 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { AnimationId } from '../../../contracts/rows';
+import type { Done, Outfit } from '../../../contracts/shared';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
+import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
+import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
+
+const COMES = ANIMATION_DB_ID.guke_zoujinlai02;
+const GOES = ANIMATION_DB_ID.guke_zouchuqu;
+const WAITS = ANIMATION_DB_ID.guke_gk_idle01;
+const WALK_SECONDS = 2;
+
+/** The character who lives in the room. She walks out while it is furnished, and comes back to look at it. */
+export class Resident {
+  private readonly avatar: RoleAvatar;
+  /** Whether she should be in the room, also while she still loads. */
+  private isHome = false;
+  /** What follows the walk that she is on. */
+  private walked: Done | null = null;
+
+  static addPreloadRes(loader: ResLoader) {
+    mgrPart.addPartResList(mgrPart.partsWear, loader, true);
+    for (const clip of [COMES, GOES]) {
+      loader.addAnimationId(clip);
+      for (const face of db.get_animation_face_db_map()[clip]?.faceAnims ?? []) loader.addAnimationId(face);
+    }
+  }
+
+  /** A tap on `touchNode` makes her react. It listens only while she is there. */
+  constructor(
+    private readonly panel: PanelBase3D,
+    private readonly touchNode: Sprite,
+  ) {
+    touchNode.visible = false;
+    this.avatar = panel.scene3DBack.root.addChild(
+      new RoleAvatar(mgrPart.partsWear, (avatar) => {
+        avatar.checkPowerState();
+        avatar.active = this.isHome;
+        if (this.isHome) this.walk([COMES, WAITS]);
+      }),
+    );
+    this.avatar.active = false;
+  }
+
+  comeIn(arrived?: Done) {
+    this.isHome = true;
+    this.avatar.active = this.avatar.isInit;
+    this.walk([COMES, WAITS]);
+    this.after(() => {
+      this.touchNode.visible = true;
+      arrived?.();
+    });
+  }
+  leave(gone: Done) {
+    this.isHome = false;
+    this.touchNode.visible = false;
+    this.walk([GOES]);
+    this.after(() => {
+      this.avatar.active = false;
+      gone();
+    });
+  }
+  private walk(clips: readonly AnimationId[]) {
+    // Only what follows the walk repeats.
+    if (this.avatar.isInit) this.avatar.playAnimations(clips, clips.length > 1, 0);
+  }
+  private after(walked: Done) {
+    this.walked = walked;
+    this.panel.scheduleOnce(WALK_SECONDS, this.endWalk);
+  }
+  private readonly endWalk = () => {
+    const { walked } = this;
+    this.walked = null;
+    walked?.();
+  };
+
+  /** Changes all that she wears. `dressed` follows when she has it on, or at once while she still loads. */
+  dress(outfit: Outfit, dressed: Done) {
+    const { avatar } = this;
+    if (!avatar.isInit) return dressed();
+    const done = () => {
+      avatar.checkPowerState();
+      dressed();
+    };
+    avatar.setParts(mgrPart.checkDefaultParts(outfit), false, done, true);
+  }
+  react() {
+    this.avatar.playHuDong();
+  }
+  dispose() {
+    this.avatar.destroy();
+  }
+}

@@ -1,0 +1,184 @@
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { Mathf } from '../../../core/tools/Mathf';
+import type { PointerInput, Sprite, XY } from '../../../platform';
+import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
+import { local2local } from '../../../ui/helper/places';
+import { registerTouchEventSafe } from '../../../ui/helper/taps';
+import { RoomItem } from './RoomItem';
+import { type RoomNodes, RoomPicture } from './RoomPicture';
+import type { RoomDesign } from './saved';
+
+/** New furniture stands this far below the wall. */
+const IN_THE_ROOM = 200;
+/** Nothing is dragged nearer than this to the upper and the lower edge of what the screen shows. */
+const MARGIN = { top: 20, bottom: 200 };
+const SCALE_STEP = 0.1;
+/** The light behind the selected part is this much larger than the part. */
+const GLOW = 0.5;
+/** The buttons stand this far below the selected part, and so far from the edges of the screen. */
+const BUTTONS = { below: 20, side: 150, top: 30, bottom: 420 };
+
+export interface EditorNodes extends RoomNodes {
+  /** The light behind the selected part. */
+  readonly imageLight: Sprite;
+  /** The buttons of the selected part, and the bar that they belong to. */
+  readonly nodeOperation: Sprite;
+  readonly bottomNode2: Sprite;
+}
+
+/** The room while it is furnished: parts are placed, selected, dragged, mirrored, scaled and taken away. */
+export class RoomEditor {
+  /** The room as it would be saved. */
+  room: RoomPicture;
+  private selected: RoomItem | null = null;
+  /** Where the finger was last, in the room. Null while none touches it. */
+  private finger: XY | null = null;
+
+  /** `changed` follows when parts have come or gone. */
+  constructor(
+    private readonly nodes: EditorNodes,
+    private readonly changed: Done,
+  ) {
+    this.room = new RoomPicture(nodes);
+    this.refreshOperation();
+  }
+
+  open(design: RoomDesign) {
+    const { bg } = this.nodes;
+    this.room.show(design);
+    registerTouchEventSafe(
+      bg,
+      this,
+      (input) => this.press(input),
+      (input) => this.move(input),
+      () => {
+        this.finger = null;
+      },
+    );
+  }
+  /** Ends the touches. Whoever calls this decides what becomes of `room`. */
+  close() {
+    this.finger = null;
+    this.nodes.bg.offCaller(this);
+    this.select(null);
+  }
+
+  // What is in the room.
+
+  isUsed(partId: string) {
+    return this.room.items.some((item) => item.partId === partId);
+  }
+  countOf(type: string) {
+    return this.room.partItems.filter(({ row }) => row.type === type).length;
+  }
+  place(row: Readonly<DressUpRoomPartRow>) {
+    const { room } = this;
+    const { bg, nodeWall, nodeFloor } = this.nodes;
+    const item = bg.addChild(new RoomItem(row));
+    item.stand(() => this.refreshOperation());
+    this.select(null);
+    switch (row.type) {
+      case TYPE.WALL:
+        room.wallItem?.destroy();
+        room.wallItem = item.putAt(0, nodeWall.y);
+        break;
+      case TYPE.FLOOR:
+        room.floorItem?.destroy();
+        room.floorItem = item.putAt(0, nodeFloor.y);
+        break;
+      case TYPE.WALL_HANGINGS:
+        room.partItems.push(item.putAt(nodeWall.x, nodeWall.y + nodeWall.height / 2));
+        this.select(item);
+        break;
+      case TYPE.FURNITURE:
+        room.partItems.push(item.putAt(nodeFloor.x, nodeFloor.y + IN_THE_ROOM));
+        this.select(item);
+        break;
+    }
+    this.changed();
+  }
+
+  // The finger.
+
+  private press({ stageX: x, stageY: y }: PointerInput) {
+    const finger = this.nodes.bg.globalToLocal({ x, y });
+    this.finger = finger;
+    const touched = this.room.partItems.filter((item) => item.getBounds().contains(finger.x, finger.y));
+    // The part in front is the lowest one, and of several the last.
+    this.select(touched.reduce<RoomItem | null>((front, item) => (front && front.y > item.y ? front : item), null));
+  }
+  private move({ stageX: x, stageY: y }: PointerInput) {
+    const { selected, finger } = this;
+    if (!finger || !selected) return;
+    const now = this.nodes.bg.globalToLocal({ x, y });
+    this.finger = now;
+    const place = this.clamp({ x: selected.x + now.x - finger.x, y: selected.y + now.y - finger.y }, selected);
+    selected.putAt(place.x, place.y);
+    this.refreshOperation();
+  }
+  /** Keeps a part in its area, and in what the screen shows of that. */
+  private clamp({ x, y }: XY, { row }: RoomItem): XY {
+    const { bg, nodeWall, nodeFloor } = this.nodes;
+    const area = row.type === TYPE.WALL_HANGINGS ? nodeWall : nodeFloor;
+    const middle = bg.height / 2;
+    const half = _G.canvasFitHeight / 2;
+    const inArea = Mathf.clamp(y, area.y, area.y + area.height);
+    return {
+      x: Mathf.clamp(x, area.x - area.width / 2, area.x + area.width / 2),
+      y: Mathf.clamp(inArea, middle - half + MARGIN.top, middle + half - MARGIN.bottom),
+    };
+  }
+
+  // The selected part.
+
+  select(item: RoomItem | null) {
+    this.selected = item;
+    this.refreshOperation();
+  }
+  delete() {
+    const { selected, room } = this;
+    if (!selected) return;
+    room.partItems = room.partItems.filter((item) => item !== selected);
+    this.select(null);
+    selected.destroy();
+    this.changed();
+  }
+  /** Mirrors the part where it stands. */
+  flip() {
+    const { selected } = this;
+    if (!selected) return;
+    selected.scaleX *= -1;
+    selected.pivotX = selected.width - selected.pivotX;
+    this.refreshOperation();
+  }
+  /** Makes the part larger or smaller by a step, within the range of its row. */
+  scale(direction: 1 | -1) {
+    const { selected } = this;
+    if (!selected) return;
+    const limit = selected.row.scaleRange[direction > 0 ? 1 : 0] || 1;
+    const size = selected.scaleY;
+    if ((limit - size) * direction <= 0) return;
+    const next = direction > 0 ? Math.min(limit, size + SCALE_STEP) : Math.max(limit, size - SCALE_STEP);
+    selected.scaleX = Math.sign(selected.scaleX) * next;
+    selected.scaleY = next;
+    this.refreshOperation();
+  }
+
+  /** Puts the light and the buttons where the selected part is. */
+  private refreshOperation() {
+    const { selected } = this;
+    const { bg, imageLight, nodeOperation, bottomNode2 } = this.nodes;
+    imageLight.visible = selected !== null;
+    nodeOperation.visible = selected !== null;
+    if (!selected) return;
+    const { x, y, width, height } = selected.getBounds();
+    const glow = Math.min(width / imageLight.width, height / imageLight.height) + GLOW;
+    Object.assign(imageLight, { x: x + width / 2, y: y + height / 2, scaleX: glow, scaleY: glow });
+    imageLight.zOrder = selected.zOrder - 0.01;
+    const foot = local2local(bg, bottomNode2, { x: x + width / 2, y: selected.y });
+    const side = _G.canvasFitWidth / 2 - BUTTONS.side;
+    nodeOperation.x = Mathf.clamp(foot.x, -side, side);
+    nodeOperation.y = Mathf.clamp(foot.y + BUTTONS.below, BUTTONS.top - _G.canvasFitHeight, -BUTTONS.bottom);
+  }
+}

@@ -1,0 +1,73 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { db } from '../../../data/tables/db';
+import { Rectangle, type Sprite } from '../../../platform';
+import { mgrDressUpRoom } from './mgrDressUpRoom';
+import type { RoomItem } from './RoomItem';
+import type { RoomDesign } from './saved';
+
+/** The room's background in a view, with the areas of its wall and its floor. */
+export interface RoomNodes {
+  readonly bg: Sprite;
+  readonly nodeWall: Sprite;
+  readonly nodeFloor: Sprite;
+}
+
+/**
+ * The picture of a furnished room on its background: on the screen, in the editor, in the album and before saving. All
+ * these backgrounds have the same size and differ in their scale.
+ */
+export class RoomPicture {
+  wallItem: RoomItem | null = null;
+  floorItem: RoomItem | null = null;
+  /** Hangings and furniture, in the order in which they were placed. */
+  partItems: RoomItem[] = [];
+
+  /** Adds the pictures of a room to the files that a panel waits for. */
+  static addPreloadRes({ wallPartId, floorPartId, partDatas }: RoomDesign, loader: ResLoader) {
+    const ids = [wallPartId, floorPartId, ...partDatas.map(({ partId }) => partId)];
+    for (const id of new Set(ids)) {
+      const texture = id && db.get_dress_up_room_part_db(id)?.texture;
+      if (texture) loader.addImage(texture);
+    }
+  }
+  /** Cuts the room that lies in a frame to the size of that frame. */
+  static clip(frame: Sprite) {
+    frame.scrollRect = new Rectangle(0, 0, frame.width, frame.height);
+  }
+
+  constructor(private readonly nodes: RoomNodes) {}
+
+  show({ wallPartId, floorPartId, partDatas }: RoomDesign) {
+    this.clear();
+    const { bg, nodeWall, nodeFloor } = this.nodes;
+    const paper = (partId: string | null | undefined, { y }: Sprite) =>
+      partId ? mgrDressUpRoom.createPartItem({ partId, pos: { x: 0, y } }, bg) : null;
+    this.wallItem = paper(wallPartId, nodeWall);
+    this.floorItem = paper(floorPartId, nodeFloor);
+    this.partItems = partDatas.flatMap((part) => mgrDressUpRoom.createPartItem(part, bg) ?? []);
+  }
+  get items(): readonly RoomItem[] {
+    return [this.wallItem, this.floorItem, ...this.partItems].filter((item) => item !== null);
+  }
+  set visible(visible: boolean) {
+    for (const item of this.items) item.visible = visible;
+  }
+  /** Whether all pictures of its parts have come. Before that, nobody knows where a new part has its foot. */
+  get isComplete() {
+    return this.partItems.every(({ width }) => width > 0);
+  }
+  /** The room as it is saved. A part whose picture is lost is left out. */
+  get design(): RoomDesign {
+    return {
+      wallPartId: this.wallItem?.partId ?? null,
+      floorPartId: this.floorItem?.partId ?? null,
+      partDatas: this.partItems.filter(({ width }) => width > 0).map((item) => item.save()),
+    };
+  }
+  clear() {
+    for (const item of this.items) item.destroy();
+    this.wallItem = null;
+    this.floorItem = null;
+    this.partItems = [];
+  }
+}

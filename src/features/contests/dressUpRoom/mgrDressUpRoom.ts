@@ -1,0 +1,148 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { calcWheelTarget } from '../../../core/tools/picks';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
+import {
+  type DressUpRoomLotteryRow,
+  type RoomPartId,
+  type RoomPartTypeId,
+  DRESS_UP_ROOM_PART_TYPE as TYPE,
+} from '../../../tables/dress-up-room';
+import { ROOM_ITEM } from './constants';
+import { RoomItem } from './RoomItem';
+import { type RoomDesign, type RoomPart, SAVED } from './saved';
+
+const ALBUM_SIZE = 3;
+/** Statistics events: a part is unlocked. The value is its id. */
+const UNLOCKED: Readonly<Record<RoomPartTypeId, number>> = {
+  [TYPE.FURNITURE]: 28010,
+  [TYPE.WALL_HANGINGS]: 28011,
+  [TYPE.WALL]: 28012,
+  [TYPE.FLOOR]: 28013,
+};
+
+/** The result of a spin. Without a prize `lotteryData` is empty. */
+export interface Spin {
+  readonly lotteryData: Partial<DressUpRoomLotteryRow>;
+  /** A double coupon is held, and the prize counts twice. */
+  readonly bDouble: boolean;
+}
+
+/** The doll's room: what the player can put into it, how it looks now, and her album of rooms. */
+export class mgrDressUpRoom extends _mgrBase {
+  /** The characters that ads have lent to the room for this visit. */
+  static trialedRoleIdxes: ContractIdx[] = [];
+
+  private static unlockedPartIds: Record<RoomPartId, true> = {};
+  private static dressUpRoomDatas: RoomDesign[] = [];
+  private static curDressUpRoomData: RoomDesign = { partDatas: [] };
+
+  static override onload() {
+    const unlocked = FileRecord.getData(SAVED.DRESS_UP_ROOM_PART_IDS);
+    this.unlockedPartIds = unlocked ?? {};
+    this.trialedRoleIdxes = [];
+    const { initLotteryTicketCount, dailyRecoveryLotteryTicketCount: daily } = this.config;
+    if (!unlocked) {
+      this.ownFirstParts();
+      models.mItem.setItem(ROOM_ITEM.ticket, initLotteryTicketCount);
+    } else if (models.mSwitch.dailyActive) {
+      const missing = daily - models.mItem.getItemCount(ROOM_ITEM.ticket);
+      if (missing > 0) models.mItem.addItem(ROOM_ITEM.ticket, missing);
+    }
+    this.loadRooms();
+  }
+  private static ownFirstParts() {
+    for (const { id, bDefaultOwend } of Object.values(db.get_dress_up_room_part_db_map())) {
+      if (bDefaultOwend) this.unlockedPartIds[id] = true;
+    }
+    this.saveData();
+  }
+  private static loadRooms() {
+    this.dressUpRoomDatas = FileRecord.getData(SAVED.DRESS_UP_ROOM_DATAS);
+    const current = FileRecord.getData(SAVED.CUR_DRESS_UP_ROOM_DATA);
+    if (current) {
+      this.curDressUpRoomData = current;
+      return;
+    }
+    const { defaultWallPartId: wallPartId, defaultFloorPartId: floorPartId } = this.config;
+    this.changeCurRoomData(this.dressUpRoomDatas[0] ?? { wallPartId, floorPartId, partDatas: [] });
+  }
+  static get config() {
+    return db.get_dress_up_room_config_db(1)!;
+  }
+
+  /** How many parts of a type a room holds. Walls and floors have no limit, since a new one takes the old one's place. */
+  static limitOf(type: RoomPartTypeId): number {
+    if (type === TYPE.WALL_HANGINGS) return this.config.maxWallHangingsCount;
+    return type === TYPE.FURNITURE ? this.config.maxFurnitureCount : 0;
+  }
+
+  // The parts.
+
+  static saveData() {
+    FileRecord.setData(SAVED.DRESS_UP_ROOM_PART_IDS, this.unlockedPartIds);
+  }
+  static unlockPart(partId: RoomPartId) {
+    if (this.isPartUnlocked(partId)) return;
+    this.unlockedPartIds[partId] = true;
+    this.saveData();
+    const row = db.get_dress_up_room_part_db(partId);
+    if (row) GameStatistics.statisCommonEvent(UNLOCKED[row.type], Number.parseInt(partId, 10));
+  }
+  static isPartUnlocked(partId: RoomPartId) {
+    return this.unlockedPartIds[partId] === true;
+  }
+
+  /** Draws a prize of the wheel, and spends nothing. */
+  static calcLotteryResult(): Spin | null {
+    const bDouble = models.mItem.getItemCount(ROOM_ITEM.double) > 0;
+    const rows = db.get_dress_up_room_lottery_db_map()[bDouble ? 2 : 1];
+    if (!rows?.length) return null;
+    return { lotteryData: calcWheelTarget(rows, 'weight') ?? {}, bDouble };
+  }
+
+  // The rooms.
+
+  static getCurRoomData(): RoomDesign {
+    return this.curDressUpRoomData;
+  }
+  static changeCurRoomData(room: RoomDesign) {
+    this.curDressUpRoomData = room;
+    FileRecord.setData(SAVED.CUR_DRESS_UP_ROOM_DATA, room);
+  }
+  /** Shows the room from now on, and adds it to the album, which forgets the oldest of more than three. */
+  static saveRoomData(room: RoomDesign) {
+    this.changeCurRoomData(room);
+    this.dressUpRoomDatas = [...this.dressUpRoomDatas, room].slice(-ALBUM_SIZE);
+    FileRecord.setData(SAVED.DRESS_UP_ROOM_DATAS, this.dressUpRoomDatas);
+  }
+  static getAllRoomDatas(): readonly RoomDesign[] {
+    return this.dressUpRoomDatas;
+  }
+  /** Builds one part of a stored room; null when no table knows it any more. */
+  static createPartItem(part: Partial<RoomPart>, parent: Sprite): RoomItem | null {
+    const row = part.partId ? db.get_dress_up_room_part_db(part.partId) : undefined;
+    return row ? parent.addChild(new RoomItem(row).restore(part)) : null;
+  }
+
+  // The characters who may stand in the room.
+
+  static addTrialedRoleId(idx: ContractIdx) {
+    this.trialedRoleIdxes.push(idx);
+  }
+  static clearTrialedRoleId() {
+    this.trialedRoleIdxes = [];
+  }
+}
+
+registry.mgrDressUpRoom = mgrDressUpRoom;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrDressUpRoom: typeof mgrDressUpRoom;
+  }
+}

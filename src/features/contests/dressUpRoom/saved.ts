@@ -1,0 +1,37 @@
+/** What the doll's room keeps in the save record. */
+import { type Saved, saveKeys } from '../../../core/save/keys';
+import * as shape from '../../../core/save/shape';
+
+const point = () => shape.entry({ x: shape.number(), y: shape.number() });
+const partId = () => shape.optional(shape.nullable(shape.text()));
+
+/** A room that the player has furnished. */
+const room = () =>
+  shape.entry({
+    wallPartId: partId(),
+    floorPartId: partId(),
+    /** Hangings and furniture, in the order in which they were placed. */
+    partDatas: shape.listOf(
+      shape.entry({
+        partId: shape.text(),
+        /** In pixels of the picture. */
+        pivot: point(),
+        /** Where the pivot stands, in pixels of the room's background. */
+        pos: point(),
+        /** Below 0 in x: mirrored. */
+        scale: point(),
+      }),
+    ),
+  });
+
+export const SAVED = saveKeys({
+  /** The unlocked parts. They are absent before the first start. */
+  DRESS_UP_ROOM_PART_IDS: shape.optional(shape.marks()),
+  /** The album: at most three rooms, the oldest first. */
+  DRESS_UP_ROOM_DATAS: shape.listOf(room()),
+  /** The room that the screen shows. */
+  CUR_DRESS_UP_ROOM_DATA: shape.optional(room()),
+});
+
+export type RoomDesign = NonNullable<Saved<typeof SAVED.CUR_DRESS_UP_ROOM_DATA>>;
+export type RoomPart = NonNullable<RoomDesign['partDatas']>[number];

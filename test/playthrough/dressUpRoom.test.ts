@@ -1,0 +1,175 @@
+/** The doll's room: the fox's chips lead to it. It is furnished, saved, and still there the next day. */
+import { afterEach, beforeEach, expect, test } from 'vitest';
+import type { Label, Sprite, XY } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const ROOM = 'PanelDressUpRoomMain';
+const WHEEL = 'PanelDressUpRoomLottery';
+const CHIP_REWARD = 'PanelPetChipGetRewardDNDH';
+const FOX = 3;
+const DIAMOND = '1000';
+const COIN = 'room_part_exchange_energy';
+const TICKET = 'dress_up_room_lottery_ticket';
+const CHIP = 'pet_dndh_chip';
+
+// Which parts show first, and which of them an ad lends, is drawn by lot.
+const realRandom = Math.random;
+beforeEach(() => {
+  let state = 7;
+  Math.random = () => {
+    state = (state * 16807) % 2147483647;
+    return state / 2147483647;
+  };
+});
+afterEach(() => {
+  Math.random = realRandom;
+});
+
+const isShown = (node: Sprite | null): boolean => !node || (node.visible && isShown(node.parent));
+const cardsOf = (game: Game) => {
+  const list = game.find(`${ROOM}/cc_listPart`)!;
+  const found: Sprite[] = [];
+  const search = (node: Sprite) => {
+    if (node.getChildByName('cc_nodeCost')) found.push(node);
+    else for (const child of node.children) search(child);
+  };
+  search(list);
+  return found.filter((card) => isShown(card) && game.placeOf(card) !== null);
+};
+const has = (card: Sprite, mark: string) => card.getChildByName(`cc_${mark}`)!.visible;
+const isFree = (card: Sprite) => !['nodeCost', 'nodeAdv', 'spriteUsed'].some((mark) => has(card, mark));
+const priceOf = (card: Sprite) => Number((findNode(card, 'cc_costCount') as Label).text);
+const findNode = (node: Sprite, name: string): Sprite | null =>
+  node.name === name
+    ? node
+    : node.children.reduce<Sprite | null>((found, child) => found ?? findNode(child, name), null);
+
+const savedRoom = (game: Game) => game.registry.mgrDressUpRoom.getCurRoomData();
+/** Goes from the page of the fox's chips to her room. */
+function enterRoom(game: Game) {
+  game.registry.mgrCollect.setCollectPetId(FOX);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.PET_DNDH);
+  game.waitFor('PanelPetChipGetDNDH', 20);
+  game.tap('PanelPetChipGetDNDH/cc_buttonDressUpRoom');
+  game.waitFor(ROOM, 20);
+  game.run(5);
+}
+function startEditing(game: Game) {
+  tapTwice(game, `${ROOM}/cc_buttonStart`);
+  game.run(3);
+}
+function save(game: Game) {
+  game.tap(`${ROOM}/cc_buttonSave`);
+  game.waitFor('PanelDressUpRoomSaveTip');
+  tapTwice(game, 'PanelDressUpRoomSaveTip/cc_buttonSure');
+  game.waitFor(CHIP_REWARD, 10);
+  game.run(1);
+}
+
+test('she furnishes her room with what she has won, and the fox comes for it', { timeout: 240_000 }, async () => {
+  const game = await enterHub();
+  game.inside.BaseFacade.mItem.setItem(DIAMOND, 600);
+  enterRoom(game);
+
+  // The wheel pays for what it shows, once.
+  game.tap(`${ROOM}/cc_buttonLottery`);
+  game.waitFor(WHEEL);
+  game.run(2);
+  const before = game.count(TICKET);
+  const won: string[] = [];
+  while (game.count(COIN) < 60) {
+    if (game.count(TICKET) === 0) game.inside.BaseFacade.mItem.addItem(TICKET, 1);
+    tapTwice(game, `${WHEEL}/cc_buttonStart`);
+    game.tap(`${WHEEL}/cc_buttonClose`);
+    game.waitFor('PanelItemGet', 8);
+    won.push(...clearRewards(game));
+  }
+  expect([before, won.length > 0]).toEqual([5, true]);
+  game.tap(`${WHEEL}/cc_buttonClose`);
+  game.run(1);
+
+  // She buys a part, and places one of her own.
+  startEditing(game);
+  const coins = game.count(COIN);
+  const wanted = cardsOf(game).find((card) => has(card, 'nodeCost') && priceOf(card) <= coins)!;
+  const price = priceOf(wanted);
+  game.tap(wanted);
+  game.waitFor('PanelDressUpRoomPartBuyDialog');
+  tapTwice(game, 'PanelDressUpRoomPartBuyDialog/cc_buttonYes');
+  game.run(1);
+  expect([coins - game.count(COIN), isFree(wanted)]).toEqual([price, true]);
+  game.tap(wanted);
+  game.run(0.5);
+
+  // She drags it, turns it round and makes it larger.
+  const bg = game.find(`${ROOM}/cc_bg`)!;
+  const placed = bg.children.find((child) => child.zOrder > 0 && child.name !== 'cc_imageLight')!;
+  const start = placed.localToGlobal({ x: placed.width / 2, y: placed.height / 4 });
+  const path = Array.from({ length: 12 }, (_, i): XY => ({ x: start.x - i * 8, y: start.y - i * 4 }));
+  game.drag(path);
+  for (const tool of ['Flip', 'ScaleUp']) game.tap(`${ROOM}/cc_button${tool}`);
+  game.run(0.5);
+  save(game);
+  const [part] = savedRoom(game).partDatas;
+  expect(part!.scale).toEqual({ x: -1.1, y: 1.1 });
+  expect(part!.pos.x).toBeLessThan(bg.width / 2 - 60);
+
+  // Each saved room offers a chip, and four of them call the fox.
+  for (let chip = 1; chip <= 4; chip++) {
+    tapTwice(game, `${CHIP_REWARD}/cc_buttonBuyUnlock`);
+    game.run(2);
+    expect(game.count(CHIP)).toBe(chip);
+    if (chip === 4) break;
+    game.tap(`${CHIP_REWARD}/cc_buttonClose`);
+    game.waitFor('PanelCollectPetDetail', 20);
+    enterRoom(game);
+    startEditing(game);
+    save(game);
+  }
+  expect(game.registry.mgrDressUpRoom.getAllRoomDatas().length).toBe(3);
+
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(savedRoom(nextDay)).toEqual(savedRoom(game));
+  expect(nextDay.registry.mgrDressUpRoom.isPartUnlocked(part!.partId)).toBe(true);
+  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
+  nextDay.waitFor(ROOM, 20);
+  nextDay.run(5);
+
+  // An older room comes back from the album, and stays.
+  nextDay.tap(`${ROOM}/cc_buttonAlbum`);
+  nextDay.waitFor('PanelDressUpRoomAlbum');
+  nextDay.tap('PanelDressUpRoomAlbum/cc_buttonSure');
+  nextDay.run(1);
+  expect(nextDay.registry.mgrDressUpRoom.getAllRoomDatas()).toContain(savedRoom(nextDay));
+});
+
+test('another character stands in the room for a visit, and an ad lends one', { timeout: 120_000 }, async () => {
+  const LIST = 'PanelDressUpSwitchRole';
+  const game = await enterHub();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
+  game.waitFor(ROOM, 20);
+  game.run(5);
+  const own = game.registry.mgrGame.contractIndex;
+  game.tap(`${ROOM}/cc_buttonSwitchRole`);
+  game.waitFor(LIST);
+  game.run(1);
+  const trial = game.targets.find(({ path }) => path.includes('cc_spriteBtnFairy'))!;
+  game.tap(trial.node);
+  game.until(() => game.registry.mgrDressUpRoom.trialedRoleIdxes.length === 1, 10);
+  game.run(1);
+  tapTwice(game, `${LIST}/cc_buttonOk`);
+  game.run(6);
+  expect([game.panels.includes(LIST), game.registry.mgrGame.contractIndex]).toEqual([false, own]);
+  game.tap(`${ROOM}/cc_buttonBack`);
+  game.waitFor('PanelMain', 20);
+  expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toEqual([]);
+});
+
+const rich = (game: Game) => game.inside.BaseFacade.mItem.addItem(COIN, 500);
+wildTaps(ROOM, { prepare: rich, moves: 120 });
+wildTaps(WHEEL);
+wildTaps('PanelDressUpRoomAlbum');
+wildTaps('PanelDressUpSwitchRole');
