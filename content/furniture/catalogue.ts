@@ -73,13 +73,13 @@ function paper(
   draw: () => string,
 ): Omit<Piece, 'id' | 'isOwned'> {
   const file = `${theme}_${kind}_${name}`;
-  const [x, y, size] = kind === 'wall' ? [330, 440, 250] : [330, 120, 250];
+  const cutOut = kind === 'wall' ? ([330, 440, 250] as const) : ([330, 120, 250] as const);
   return {
     type: kind === 'wall' ? TYPE.WALL : TYPE.FLOOR,
     price: PAPER_PRICE,
     anchor: [0, 0],
     texture: { path: `${FOLDER}${file}.jpg`, ...PAPER_SIZE[kind], draw, isSeenSmall: true },
-    icon: sampleOf(`${ICONS}${file}.png`, ICON, draw(), x, y, size),
+    icon: sampleOf(`${ICONS}${file}.png`, ICON, draw, cutOut),
   };
 }
 

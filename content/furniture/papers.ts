@@ -155,7 +155,12 @@ export const PAPER_SIZE = {
 } as const;
 
 /** The icon of a paper: a square piece of it, which looks like a sticker. */
-export function sampleOf(path: string, size: number, paper: string, x: number, y: number, width: number): Picture {
+export function sampleOf(
+  path: string,
+  size: number,
+  paper: () => string,
+  [x, y, width]: readonly [number, number, number],
+): Picture {
   const edge = size * 0.12;
   const inside = size - 2 * edge;
   return {
@@ -165,7 +170,7 @@ export function sampleOf(path: string, size: number, paper: string, x: number, y
     draw: () =>
       box(edge - 4, edge, inside + 8, inside + 8, 10, { fill: color.shadow, opacity: 0.4, filter: blur(2) }) +
       box(edge - 4, edge - 4, inside + 8, inside + 8, 10, { fill: '#fff' }) +
-      `<svg x="${edge}" y="${edge}" width="${inside}" height="${inside}" viewBox="${x} ${y} ${width} ${width}">${paper}</svg>` +
+      `<svg x="${edge}" y="${edge}" width="${inside}" height="${inside}" viewBox="${x} ${y} ${width} ${width}">${paper()}</svg>` +
       box(edge, edge, inside, inside, 5, { fill: 'none', stroke: '#8e3f78', 'stroke-width': 2 }),
   };
 }

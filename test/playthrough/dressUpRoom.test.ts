@@ -28,24 +28,31 @@ afterEach(() => {
   Math.random = realRandom;
 });
 
-const isShown = (node: Sprite | null): boolean => !node || (node.visible && isShown(node.parent));
-const cardsOf = (game: Game) => {
-  const list = game.find(`${ROOM}/cc_listPart`)!;
-  const found: Sprite[] = [];
-  const search = (node: Sprite) => {
-    if (node.getChildByName('cc_nodeCost')) found.push(node);
-    else for (const child of node.children) search(child);
-  };
-  search(list);
-  return found.filter((card) => isShown(card) && game.placeOf(card) !== null);
-};
-const has = (card: Sprite, mark: string) => card.getChildByName(`cc_${mark}`)!.visible;
-const isFree = (card: Sprite) => !['nodeCost', 'nodeAdv', 'spriteUsed'].some((mark) => has(card, mark));
-const priceOf = (card: Sprite) => Number((findNode(card, 'cc_costCount') as Label).text);
 const findNode = (node: Sprite, name: string): Sprite | null =>
   node.name === name
     ? node
     : node.children.reduce<Sprite | null>((found, child) => found ?? findNode(child, name), null);
+/** The entries of a list that show on the screen. An entry is known by one of its nodes. */
+function entriesOf(game: Game, list: string, nodeName: string): Sprite[] {
+  const shown = (node: Sprite): Sprite[] => {
+    if (!node.visible) return [];
+    return node.getChildByName(nodeName) ? [node] : node.children.flatMap(shown);
+  };
+  return shown(game.find(`${ROOM}/${list}`)!).filter((entry) => game.placeOf(entry) !== null);
+}
+const has = (card: Sprite, mark: string) => card.getChildByName(`cc_${mark}`)!.visible;
+const isFree = (card: Sprite) => !['nodeCost', 'nodeAdv', 'spriteUsed'].some((mark) => has(card, mark));
+const priceOf = (card: Sprite) => Number((findNode(card, 'cc_costCount') as Label).text);
+/** Looks for a part on one shelf after the other. */
+function findCard(game: Game, isWanted: (card: Sprite) => boolean): Sprite {
+  for (const tab of entriesOf(game, 'cc_listType', 'cc_focus')) {
+    game.tap(tab);
+    game.run(0.5);
+    const card = entriesOf(game, 'cc_listPart', 'cc_nodeCost').find(isWanted);
+    if (card) return card;
+  }
+  throw new Error('No shelf has such a part');
+}
 
 const savedRoom = (game: Game) => game.registry.mgrDressUpRoom.getCurRoomData();
 /** Goes from the page of the fox's chips to her room. */
@@ -94,7 +101,7 @@ test('she furnishes her room with what she has won, and the fox comes for it', {
   // She buys a part, and places one of her own.
   startEditing(game);
   const coins = game.count(COIN);
-  const wanted = cardsOf(game).find((card) => has(card, 'nodeCost') && priceOf(card) <= coins)!;
+  const wanted = findCard(game, (card) => has(card, 'nodeCost') && priceOf(card) <= coins);
   const price = priceOf(wanted);
   game.tap(wanted);
   game.waitFor('PanelDressUpRoomPartBuyDialog');

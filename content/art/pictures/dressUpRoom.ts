@@ -25,8 +25,8 @@ const typeFile = (name: string) => `res/icon_room/type_${name}.png`;
 const types = [
   sticker(typeFile('furniture'), emoji('couch-and-lamp'), TYPE_SIZE),
   sticker(typeFile('hangings'), emoji('framed-picture'), TYPE_SIZE),
-  sampleOf(typeFile('wall'), TYPE_SIZE, printed(roomThemes.garden), 330, 440, 200),
-  sampleOf(typeFile('floor'), TYPE_SIZE, boarded(roomThemes.bear), 330, 120, 260),
+  sampleOf(typeFile('wall'), TYPE_SIZE, () => printed(roomThemes.garden), [330, 440, 200]),
+  sampleOf(typeFile('floor'), TYPE_SIZE, () => boarded(roomThemes.bear), [330, 120, 260]),
 ];
 
 // The editor.
