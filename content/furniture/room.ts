@@ -4,5 +4,5 @@ export const ROOM = {
   width: 904,
   height: 1400,
   /** Where the wall ends and the floor begins. */
-  ground: 800,
+  ground: 760,
 } as const;

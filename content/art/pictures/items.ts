@@ -1,4 +1,6 @@
 /** Pictures of the things that the player owns, apart from what the doll wears: "res/icon/ITEM.png". */
+import { forms } from '../../furniture/forms';
+import { roomThemes } from '../../furniture/themes';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { animals } from '../items/animals';
 import { badgeOf } from '../items/badges';
@@ -6,6 +8,7 @@ import * as cardGoods from '../items/cardGoods';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
+import { at, down, oval } from '../svg';
 
 const drawings = { ...drawn, ...animals };
 type DrawingName = keyof typeof drawings;
@@ -15,6 +18,12 @@ const own =
   (name: DrawingName, main: ToneName = 'pink', accent: ToneName = 'lilac'): Drawing =>
   () =>
     drawings[name](tones[main], tones[accent]);
+
+/** The coin of the doll's room, with a sofa on it. */
+const furnitureCoin: Drawing = () =>
+  oval(0, 0, 44, 44, { fill: down(tones.gold.light, tones.gold.main, tones.gold.deep) }) +
+  oval(0, 0, 36, 36, { fill: down('#fff6d0', '#ffe9a0'), stroke: '#f39a2c', 'stroke-width': 3 }) +
+  at(0, 20, 0.26, 0, forms.sofa.draw(roomThemes.strawberry));
 
 const items: Record<string, Drawing> = {
   1002: emoji('sparkles'),
@@ -29,7 +38,7 @@ const items: Record<string, Drawing> = {
 
   dress_up_room_lottery_ticket: emoji('hibiscus'),
   dress_up_room_lottery_double: own('ticket', 'rose'),
-  room_part_exchange_energy: emoji('couch-and-lamp'),
+  room_part_exchange_energy: furnitureCoin,
   cp_card_chip: cardGoods.specialPiece,
   tgr_card_chip: cardGoods.lotusPiece,
   winter_card_chip: () => cardGoods.winterPiece('left'),

@@ -18,8 +18,9 @@ export default box(CELL, [
       tone: 'gold',
       size: 'small',
       sign: 'video',
+      width: 112,
       x: CELL.width / 2,
-      y: 96,
+      y: 84,
     }),
   ),
 ]);

@@ -33,7 +33,7 @@ export default root([
           fontSize: 21,
         }),
       ]),
-      group({ name: 'spriteDouble', x: 122, y: 40 }, [
+      group({ name: 'spriteDouble', x: 124, y: -34 }, [
         image(itemIcon('dress_up_room_lottery_double'), { x: -40, y: -40, width: 80, height: 80 }),
         label('x2', 'button', 70, { x: -35, y: 14, height: 38, fontSize: 30 }),
       ]),

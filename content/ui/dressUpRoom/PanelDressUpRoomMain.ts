@@ -47,7 +47,13 @@ export default root([
     box({ name: 'centerNode', width: 0, height: 0 }, [
       box({ name: 'nodeBubble', ...BUBBLE, x: 66, y: -236, anchorX: 0.06, anchorY: 0.9 }, [
         image(picture('bubble'), BUBBLE),
-        label('快来帮我装扮\n房间吧！', 'name', BUBBLE.width - 24, { x: 12, y: 14, height: 78, fontSize: 24 }),
+        label('快来帮我装扮\n房间吧！', 'name', BUBBLE.width - 24, {
+          x: 12,
+          y: 14,
+          height: 78,
+          fontSize: 26,
+          wordWrap: true,
+        }),
       ]),
     ]),
   ]),
@@ -72,7 +78,7 @@ export default root([
   group({ left: 0, bottom: 0 }, [box({ name: 'bottomLeftNode', width: 0, height: 0 })]),
   group({ centerX: 0, bottom: 0 }, [
     box({ name: 'bottomNode', width: 0, height: 0 }, [
-      feature('friends', '换人', { name: 'buttonSwitchRole', x: -206, y: -84, size: 84 }),
+      feature('role', '换人', { name: 'buttonSwitchRole', x: -206, y: -84, size: 84 }),
       button('装扮房间', { name: 'buttonStart', size: 'large', width: 250, y: -76 }),
       pressable(
         box({ name: 'buttonLottery', width: 118, height: 128, x: 208, y: -92, ...middle }, [
