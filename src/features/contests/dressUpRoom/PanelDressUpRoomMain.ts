@@ -326,7 +326,7 @@ export class PanelDressUpRoomMain extends withNodes(PanelBase3D<void>, NODES) {
     const row = db.get_dress_up_room_part_db(partId);
     if (!this.isEditing || !row) return;
     if (isLent) this.trialAd.play({ partId });
-    else if (this.shelf.isFree(partId) || this.editor.isUsed(partId) || !row.costItemId) this.place(row);
+    else if (this.shelf.isFree(partId) || !row.costItemId) this.place(row);
     else this.offerPart(row);
   }
   private useTrial(partId: string) {
