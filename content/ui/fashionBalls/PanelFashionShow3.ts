@@ -6,8 +6,8 @@ import { choices, titleBox } from './hosted';
 export default root([
   // The scene comes after the first child.
   group({}),
-  group({ left: 8, centerY: 0 }, [score('My', '我的', 0, 'pink', { climbs: false })]),
-  group({ right: 8, centerY: 0 }, [score('Enemy', '对手', -96, 'sky', { climbs: false })]),
+  group({ left: 8, centerY: 0 }, [score('My', '我的', 'pink', { climbs: false })]),
+  group({ right: 8, centerY: 0 }, [score('Enemy', '对手', 'sky', { climbs: false })]),
   group({ centerX: 0, centerY: 0 }, [sprite(2, 2, { name: 'spritePosMy', x: -70, y: 0 })]),
   choices({
     box: 'spriteChooseBox',

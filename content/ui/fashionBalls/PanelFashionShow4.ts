@@ -32,13 +32,13 @@ const answer = (number: number, y: number) =>
     1.04,
   );
 
-const options = { caption: '默契' } as const;
+const options = { caption: '默契', width: 62 } as const;
 
 export default root([
   // The scene comes after the first child.
   group({}),
-  group({ left: 8, centerY: -84 }, [score('My', '我的', 0, 'pink', options)]),
-  group({ right: 8, centerY: -84 }, [score('Enemy', '对手', -96, 'sky', options)]),
+  group({ left: 4, centerY: -84 }, [score('My', '我的', 'pink', options)]),
+  group({ right: 4, centerY: -84 }, [score('Enemy', '对手', 'sky', options)]),
   group({ centerX: 0, top: 0 }, [
     ribbon('你搭我猜', { width: 320, x: -160, y: 18 }),
     label('第1轮', 'title', 160, { name: 'labelTurn', x: -196, y: 98, height: 46, fontSize: 32 }),

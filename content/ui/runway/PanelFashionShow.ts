@@ -28,8 +28,8 @@ const judge = (number: number) =>
 export default root([
   // The scene comes after the first child.
   group({}),
-  group({ left: 8, centerY: 0 }, [score('My', '我的', 0, 'pink')]),
-  group({ right: 8, centerY: 0 }, [score('Enemy', '对手', -96, 'sky')]),
+  group({ left: 8, centerY: 0 }, [score('My', '我的', 'pink')]),
+  group({ right: 8, centerY: 0 }, [score('Enemy', '对手', 'sky')]),
   group({ centerX: 0, centerY: 0 }, [sprite(2, 2, { name: 'spritePosMy', x: -150, y: -40 })]),
   group({ centerX: 0, bottom: 0 }, [
     panel('dialog', { name: 'spriteChooseBox', width: 496, height: 236, x: -248, y: -252 }, [

@@ -29,11 +29,13 @@ export const choice = (number: number, x: number, name = 'buttonItem', more: rea
     ]),
   );
 
+const WIDE = 96;
+
 /** A mark that climbs along the gauge with a number. */
-const climber = (who: 'My' | 'Enemy') =>
-  box({ name: `sprite${who}ScoreTip`, width: 74, height: 40, x: 11, y: 106 }, [
-    image(`${FOLDER}/factor.png`, { width: 74, height: 40 }),
-    label('*1', 'buttonSmall', 70, {
+const climber = (who: 'My' | 'Enemy', width: number) =>
+  box({ name: `sprite${who}ScoreTip`, width, height: 40, y: 106 }, [
+    image(`${FOLDER}/factor.png`, { width, height: 40 }),
+    label('*1', 'buttonSmall', width - 4, {
       name: `label${who}RightNum`,
       x: 2,
       y: 2,
@@ -43,23 +45,32 @@ const climber = (who: 'My' | 'Enemy') =>
     }),
   ]);
 
-/** The score of one side, in words and as a gauge. */
+/** The score of one side, in words and as a gauge. A narrow one leaves room to dolls that stand near the edge. */
 export const score = (
   who: 'My' | 'Enemy',
   words: string,
-  x: number,
   colour: 'pink' | 'sky',
-  { caption = '颜值', climbs = true } = {},
+  { caption = '颜值', climbs = true, width = WIDE } = {},
 ) =>
-  panel(colour === 'pink' ? 'card_pink' : 'card_sky', { name: `box${who}Score`, width: 96, height: 408, x, y: -290 }, [
-    label(words, 'note', 90, { x: 3, y: 8, height: 26, fontSize: 19 }),
-    label(caption, 'name', 90, { x: 3, y: 32, height: 30, fontSize: 23 }),
-    digits('0', 'score', 92, { name: `label${who}Score`, x: 2, y: 62, fontSize: 34 }),
-    image(`${FOLDER}/gauge_back.png`, { x: 33, y: 122, width: 30, height: GAUGE + 8 }),
-    withScript(
-      image(`${FOLDER}/gauge_${colour}.png`, { name: `barMask${who}Score`, x: 37, y: 126, width: 22, height: GAUGE }),
-      'UIBarMask',
-      { style: 'vertical', progress: 0 },
-    ),
-    ...(climbs ? [climber(who)] : []),
-  ]);
+  panel(
+    colour === 'pink' ? 'card_pink' : 'card_sky',
+    { name: `box${who}Score`, width, height: 408, x: who === 'My' ? 0 : -width, y: -290 },
+    [
+      label(words, 'note', width - 6, { x: 3, y: 8, height: 26, fontSize: 19 }),
+      label(caption, 'name', width - 6, { x: 3, y: 32, height: 30, fontSize: 23 }),
+      digits('0', 'score', width - 4, { name: `label${who}Score`, x: 2, y: 62, fontSize: 34 }),
+      image(`${FOLDER}/gauge_back.png`, { x: width / 2 - 15, y: 122, width: 30, height: GAUGE + 8 }),
+      withScript(
+        image(`${FOLDER}/gauge_${colour}.png`, {
+          name: `barMask${who}Score`,
+          x: width / 2 - 11,
+          y: 126,
+          width: 22,
+          height: GAUGE,
+        }),
+        'UIBarMask',
+        { style: 'vertical', progress: 0 },
+      ),
+      ...(climbs ? [climber(who, Math.min(74, width))] : []),
+    ],
+  );
