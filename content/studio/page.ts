@@ -287,8 +287,8 @@ class Studio {
     await this.freeze(this[on]!, clip, file, seconds);
   }
   /** Holds her still in a pose that no clip has. */
-  async strike(pose: Pose): Promise<void> {
-    await this.freeze(this.body, JSON.stringify(pose), resting(pose, 1), 0);
+  async strike(pose: Pose, on: Posed = 'body'): Promise<void> {
+    await this.freeze(this[on]!, JSON.stringify(pose), resting(pose, 1), 0);
   }
   private async freeze(model: Sprite3D, name: string, { duration, tracks }: ClipFile, seconds: number) {
     const animator = model.getComponent(Animator)!;

@@ -1,0 +1,165 @@
+/**
+ * Dances of two. A dance says where the two are, who turns, which hands they hold, and what else they do; the steps of the
+ * feet and the way of the hands follow from that. It is written for the partner on the left, whose left arm is next to the
+ * other one; what `both` do, the doll on the right does as in a mirror.
+ */
+import { curve, degrees, type Knot, mix, smooth } from '../../../shape/numbers';
+import { type Vector3, v } from '../../../shape/vectors';
+import { flowing, type Keys } from '../../gesture';
+import type { Pose } from '../../pose';
+import { stand } from '../../stand';
+import { mirroredPose } from '../duet';
+import { reaching } from './hands';
+import { legsOn, type Stand, type Way } from './steps';
+
+/** Seconds for a beat of the ball's music. */
+export const BEAT = 0.6;
+/** Where the game puts the two, in metres from the middle of the floor. */
+export const HOMES = { partner: -0.5, doll: 0.3 };
+
+/**
+ * A place where two hands meet, seen from the middle between the two: metres towards the doll, upwards, and towards us as
+ * long as the doll is on the right. With `past`, each hand reaches so far beyond it, to the other one's arm or waist.
+ */
+export type Hold = readonly [x: number, y: number, z: number, past?: number];
+
+export interface Moment {
+  /** Half of the distance between the two. */
+  readonly apart?: number;
+  /** The degrees by which they have gone round each other. */
+  readonly round?: number;
+  /** The degrees by which they turn from each other towards us: 90 is side by side. */
+  readonly open?: number;
+  /** The middle between the two. */
+  readonly at?: readonly [x: number, z: number];
+  /** The degrees by which each has turned on the spot. */
+  readonly partnerSpins?: number;
+  readonly dollSpins?: number;
+  readonly both?: Pose;
+  readonly partner?: Pose;
+  readonly doll?: Pose;
+  /** Where the hands meet that are next to each other when they stand side by side, and the other two. */
+  readonly near?: Hold;
+  readonly far?: Hold;
+}
+export type Moments = readonly (readonly [beat: number, moment: Moment])[];
+
+const ALONE = { apart: 0.4, round: 0, open: 90, at: [-0.1, 0], partnerSpins: 0, dollSpins: 0 } as const;
+
+export interface Couple {
+  readonly seconds: number;
+  /** Poses at any second, seen from the middle of the floor. */
+  partner(time: number): Pose;
+  doll(time: number): Pose;
+}
+
+/** Half a hand's length: so far from the place where they meet are the wrists. */
+const PALM = 0.035;
+const BOUNCE = 0.004;
+const STILL = BEAT / 4;
+
+export function couple(beats: number, moments: Moments): Couple {
+  const seconds = beats * BEAT;
+  const path = pathOf(moments, seconds);
+  const dancer = (who: 'partner' | 'doll') => {
+    const isDoll = who === 'doll';
+    const keys: Keys = moments.map(([beat, moment]) => {
+      const pose = { ...moment.both, ...moment[who] };
+      return [beat * BEAT, isDoll ? mirroredPose(pose) : pose] as const;
+    });
+    const flow = flowing(seconds, keys, (share) => ({ ...stand(share), thighL: [0, 0, 0], thighR: [0, 0, 0] }));
+    const way: Way = (time) => path(time)[who];
+    const legs = legsOn(way, seconds, BEAT / 2);
+    return (time: number): Pose => {
+      const now = path(time);
+      const { x, z, yaw } = now[who];
+      const flowed = flow(time / seconds);
+      const [, up] = flowed.shift ?? [0, 0, 0];
+      const bounce = BOUNCE * (Math.cos((time / BEAT) * 2 * Math.PI) - 1);
+      let pose: Pose = { ...flowed, shift: [0, up + bounce * now.moves, 0] };
+      const seen = (place: Vector3) =>
+        place.sub(v(x, up + bounce * now.moves, z)).applyAxisAngle(v(0, 1, 0), -degrees(yaw));
+      for (const [index, hold] of now.holds.entries()) {
+        if (!hold) continue;
+        const side = (index === 0) === isDoll ? 'R' : 'L';
+        const towards = now.axis.clone().multiplyScalar(isDoll ? -1 : 1);
+        const wrist = seen(hold.place.clone().addScaledVector(towards, hold.past || -PALM));
+        const isHigh = smooth(1.1, 1.3, hold.place.y);
+        const turn = (way: Vector3) => way.applyAxisAngle(v(0, 1, 0), -degrees(yaw));
+        const fingers = turn(towards.clone().multiplyScalar(1 - 0.8 * isHigh).add(v(0, 0.15 + isHigh, 0)));
+        const palm = turn(towards.clone().multiplyScalar(isHigh).add(v(0, isDoll ? -1 + isHigh : 1 - isHigh, 0)));
+        pose = reaching(pose, side, [wrist, fingers, palm], hold.share);
+      }
+      return { ...pose, ...legs(time, pose), root: [0, yaw, 0], shift: [x, pose.shift![1], z] };
+    };
+  };
+  return { seconds, partner: dancer('partner'), doll: dancer('doll') };
+}
+
+interface Scene {
+  readonly partner: Stand;
+  readonly doll: Stand;
+  /** From the partner to the doll. */
+  readonly axis: Vector3;
+  readonly holds: readonly ({ readonly place: Vector3; readonly past: number; readonly share: number } | null)[];
+  /** 1 while they dance, 0 at both ends. */
+  readonly moves: number;
+}
+type Known = Required<Omit<Moment, 'both' | 'partner' | 'doll' | 'near' | 'far'>>;
+
+function pathOf(moments: Moments, seconds: number): (time: number) => Scene {
+  // What a moment does not mention stays as it is.
+  let last: Known = ALONE;
+  const keys = moments.map(([beat, moment]) => {
+    last = { ...last, ...moment };
+    return { time: beat * BEAT, ...last, near: moment.near, far: moment.far };
+  });
+  const alone = { near: undefined, far: undefined };
+  const end = { ...keys.at(-1)!, ...alone };
+  // They stand still for a moment at both ends, so that they set off softly.
+  const all = [
+    { ...ALONE, ...alone, time: 0 },
+    { ...ALONE, ...alone, time: STILL },
+    ...keys,
+    { ...end, time: seconds - STILL },
+    { ...end, time: seconds },
+  ];
+  const flow = (value: (key: (typeof all)[number]) => number) =>
+    curve(...all.map((key): Knot => [key.time, value(key)]));
+  const [apart, round, open] = [flow((key) => key.apart), flow((key) => key.round), flow((key) => key.open)];
+  const [x, z] = [flow((key) => key.at[0]), flow((key) => key.at[1])];
+  const [partnerSpins, dollSpins] = [flow((key) => key.partnerSpins), flow((key) => key.dollSpins)];
+  const hold = (name: 'near' | 'far', time: number, axis: Vector3, middle: Vector3) => {
+    const next = Math.max(
+      1,
+      all.findIndex((key) => key.time >= time),
+    );
+    const [from, to] = [all[next - 1]!, all[next]!];
+    const [start, end] = [from[name], to[name]];
+    if (!start && !end) return null;
+    const share = smooth(from.time, to.time, time);
+    const [first, second] = [(start ?? end)!, (end ?? start)!];
+    const value = (part: number) => mix(first[part] ?? 0, second[part] ?? 0, share);
+    const [a, y, b] = [value(0), value(1), value(2)];
+    const front = v(-axis.z, 0, axis.x);
+    const place = middle.clone().addScaledVector(axis, a).addScaledVector(front, b).setY(y);
+    return { place, past: value(3), share: start && end ? 1 : end ? share : 1 - share };
+  };
+  return (time) => {
+    const angle = round(time);
+    const axis = v(Math.cos(degrees(angle)), 0, -Math.sin(degrees(angle)));
+    const middle = v(x(time), 0, z(time));
+    const turns = open(time) * Math.cos(degrees(angle));
+    const place = (sign: number, yaw: number): Stand => {
+      const at = middle.clone().addScaledVector(axis, sign * apart(time));
+      return { x: at.x, z: at.z, yaw };
+    };
+    return {
+      partner: place(-1, 90 + angle - turns + partnerSpins(time)),
+      doll: place(1, -90 + angle + turns + dollSpins(time)),
+      axis,
+      holds: [hold('near', time, axis, middle), hold('far', time, axis, middle)],
+      moves: smooth(0, BEAT, time) * smooth(seconds, seconds - BEAT, time),
+    };
+  };
+}

@@ -1,0 +1,68 @@
+/** Brings a hand to a place, also while she bends or turns her back. */
+import { Matrix4, Quaternion } from 'three';
+import { bones } from '../../../doll/bones';
+import type { Vector3 } from '../../../shape/vectors';
+import { onRight } from '../../moves';
+import { type BoneName, type Pose, rotation, type Turn } from '../../pose';
+import { leftHand, turnOf } from '../../reaching';
+
+type Side = 'L' | 'R';
+/** What the shoulders hang on, from the hips upwards. */
+const BACK = [
+  ['spine', 'Bip001 Spine'],
+  ['chest', 'Bip001 Spine1'],
+] as const;
+const ARM = ['arm', 'elbow', 'hand'] as const;
+const GRIP = 45;
+
+/** How the shoulders have moved from where they are while she stands. */
+function shouldersOf(pose: Pose): Matrix4 {
+  const moved = new Matrix4();
+  for (const [bone, name] of BACK) {
+    const { x, y, z } = bones[name]!.place;
+    moved
+      .multiply(new Matrix4().makeTranslation(x, y, z))
+      .multiply(new Matrix4().makeRotationFromQuaternion(rotation(pose[bone] ?? [0, 0, 0], bone)))
+      .multiply(new Matrix4().makeTranslation(-x, -y, -z));
+  }
+  return moved;
+}
+
+const tuple = ({ x, y, z }: Vector3) => [x, y, z] as const;
+const mirrored = ([x, y, z]: readonly [number, number, number]) => [-x, y, z] as const;
+
+/**
+ * The pose with a hand at a place, seen from the middle between her feet. `share` is how far the hand has come on its way
+ * from where the pose has it.
+ */
+export function reaching(
+  pose: Pose,
+  side: Side,
+  [wrist, fingers, palm]: readonly [Vector3, Vector3, Vector3],
+  share: number,
+): Pose {
+  if (share <= 0) return pose;
+  const back = shouldersOf(pose).invert();
+  const goal = tuple(wrist.clone().applyMatrix4(back));
+  const along = tuple(fingers.clone().transformDirection(back));
+  const out = tuple(palm.clone().transformDirection(back));
+  const held =
+    side === 'L' ? leftHand(goal, along, out) : onRight(leftHand(mirrored(goal), mirrored(along), mirrored(out)));
+  const turns = ARM.map((joint): readonly [BoneName, Turn] => {
+    const bone = `${joint}${side}` as BoneName;
+    return [bone, between(pose[bone] ?? [0, 0, 0], held[bone]!, share, bone)];
+  });
+  const curled = (side === 'L' ? -GRIP : GRIP) * share;
+  return {
+    ...pose,
+    [`collar${side}`]: [0, 0, 0],
+    [`fingers${side}`]: [0, 0, curled],
+    ...Object.fromEntries(turns),
+  };
+}
+
+/** A turn on the short way from one to another. */
+function between(from: Turn, to: Turn, share: number, bone: BoneName): Turn {
+  const end: Quaternion = rotation(to, bone);
+  return turnOf(rotation(from, bone).slerp(end, share));
+}

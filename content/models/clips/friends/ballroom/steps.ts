@@ -1,0 +1,123 @@
+/**
+ * Lets a figure step by itself. Somebody says where it is and which way it looks at each moment; a foot on the floor then
+ * stays where it stands until its next step.
+ */
+import { bones } from '../../../doll/bones';
+import { clamp, degrees, mix, smooth } from '../../../shape/numbers';
+import { v } from '../../../shape/vectors';
+import { legTo } from '../../legs';
+import type { Pose } from '../../pose';
+
+/** Metres from the middle of the floor, and the degrees by which the figure is turned. */
+export interface Stand {
+  readonly x: number;
+  readonly z: number;
+  readonly yaw: number;
+}
+export type Way = (seconds: number) => Stand;
+
+const SIDES = ['L', 'R'] as const;
+type Side = (typeof SIDES)[number];
+const SIGN = { L: 1, R: -1 } as const;
+
+const placeOf = (bone: string) => bones[bone]!.place;
+const ANKLE = placeOf('Bip001 L Foot').y;
+const HIP = placeOf('Bip001 L Thigh');
+const LEG =
+  HIP.distanceTo(placeOf('Bip001 L Calf')) + placeOf('Bip001 L Calf').distanceTo(placeOf('Bip001 L Foot')) - 0.001;
+
+/** How far each foot stands from the middle line, and by how many degrees its tip looks outwards. */
+const WIDTH = 0.05;
+const OUTWARDS = 10;
+/** A foot takes a step only if it would stand so far off, in metres or degrees. */
+const WORTH = { way: 0.035, turn: 14 };
+const LIFT = { least: 0.025, most: 0.05, share: 0.25 };
+/** Who turns faster than this, in degrees a second, turns on the balls of her feet. */
+const PIVOT = { from: 170, to: 330 };
+/** The most by which a foot looks another way than its figure. */
+const MOST_TWIST = 38;
+/** A raised heel brings the ankle up and ahead, and tilts the foot. */
+const HEEL = { most: 0.09, ahead: 0.8, pitch: 500 };
+/** Higher than this, she has left the floor. */
+const FLOOR = 0.025;
+
+interface Step {
+  readonly from: number;
+  readonly to: number;
+  readonly start: Stand;
+  readonly end: Stand;
+}
+const turnedBy = (x: number, z: number, yaw: number) => {
+  const [cos, sin] = [Math.cos(degrees(yaw)), Math.sin(degrees(yaw))];
+  return { x: x * cos + z * sin, z: z * cos - x * sin };
+};
+function home(side: Side, { x, z, yaw }: Stand): Stand {
+  const aside = turnedBy(SIGN[side] * WIDTH, 0, yaw);
+  return { x: x + aside.x, z: z + aside.z, yaw };
+}
+
+/** The steps of one foot. The feet take turns, and a foot that is in its place stays there. */
+function stepsOf(side: Side, way: Way, seconds: number, pace: number): readonly Step[] {
+  const steps: Step[] = [];
+  let now = home(side, way(0));
+  for (let from = side === 'L' ? 0 : pace; from < seconds - pace / 2; from += 2 * pace) {
+    const to = from + pace;
+    // It comes down where the figure will be in the middle of the time for which the foot stays.
+    const next = home(side, way(Math.min(seconds, to + pace / 2)));
+    const isWorthIt =
+      Math.hypot(next.x - now.x, next.z - now.z) > WORTH.way || Math.abs(next.yaw - now.yaw) > WORTH.turn;
+    if (!isWorthIt) continue;
+    steps.push({ from, to, start: now, end: next });
+    now = next;
+  }
+  return steps;
+}
+function footAt(steps: readonly Step[], time: number, start: Stand): Stand & { readonly lift: number } {
+  const step = steps.findLast(({ from }) => from <= time);
+  if (!step) return { ...start, lift: 0 };
+  const share = clamp((time - step.from) / (step.to - step.from));
+  const part = smooth(0, 1, share);
+  const length = Math.hypot(step.end.x - step.start.x, step.end.z - step.start.z);
+  return {
+    x: mix(step.start.x, step.end.x, part),
+    z: mix(step.start.z, step.end.z, part),
+    yaw: mix(step.start.yaw, step.end.yaw, part),
+    lift: Math.sin(share * Math.PI) * Math.min(LIFT.most, LIFT.least + LIFT.share * length),
+  };
+}
+
+/**
+ * The legs of a figure on its way, at any moment. `pace` is the time for a step. The pose at that moment says how the hips
+ * are turned and how high they are.
+ */
+export function legsOn(way: Way, seconds: number, pace: number): (time: number, pose: Pose) => Pose {
+  const steps = { L: stepsOf('L', way, seconds, pace), R: stepsOf('R', way, seconds, pace) };
+  const TICK = 1 / 60;
+  return (time, { hips = [0, 0, 0], shift = [0, 0, 0] }) => {
+    const now = way(time);
+    const speed = Math.abs(way(Math.min(seconds, time + TICK)).yaw - way(Math.max(0, time - TICK)).yaw) / (2 * TICK);
+    const pivots = smooth(PIVOT.from, PIVOT.to, speed);
+    const up = shift[1];
+    const airborne = Math.max(0, up - FLOOR);
+    const legs = SIDES.map((side): Pose => {
+      const foot = footAt(steps[side], time, home(side, way(0)));
+      const seen = turnedBy(foot.x - now.x, foot.z - now.z, -now.yaw);
+      const x = mix(seen.x, SIGN[side] * WIDTH, pivots);
+      const z = mix(seen.z, 0, pivots);
+      const twist = clamp(mix(foot.yaw - now.yaw, 0, pivots), -MOST_TWIST, MOST_TWIST) + SIGN[side] * OUTWARDS;
+      const reach = Math.hypot(x - SIGN[side] * HIP.x, z);
+      const tooHigh = HIP.y + up - airborne - ANKLE - Math.sqrt(Math.max(0, LEG ** 2 - reach ** 2));
+      const heel = clamp(tooHigh, 0, HEEL.most);
+      const ankle = v(x, ANKLE + heel + foot.lift + airborne, z + heel * HEEL.ahead * (z > 0.06 ? 0 : 1));
+      const pitch = heel * HEEL.pitch + foot.lift * 300 + airborne * 260;
+      return twisted(legTo(side, ankle, pitch, hips, v(0, up, 0)), side, twist);
+    });
+    return Object.assign({}, ...legs);
+  };
+}
+
+/** Lets a foot look aside. */
+function twisted(leg: Pose, side: Side, angle: number): Pose {
+  const [pitch, , roll] = leg[`foot${side}`]!;
+  return { ...leg, [`foot${side}`]: [pitch, angle, roll] };
+}

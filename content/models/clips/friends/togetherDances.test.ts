@@ -1,0 +1,63 @@
+import { Matrix4, type Vector3 } from 'three';
+import { expect, test } from 'vitest';
+import { bones } from '../../doll/bones';
+import { type BoneName, type Pose, rotation } from '../pose';
+import { coupleOf, type TogetherDance, togetherDances } from './togetherDances';
+
+const CHAINS = {
+  left: [
+    ['spine', 'Bip001 Spine'],
+    ['chest', 'Bip001 Spine1'],
+    ['collarL', 'Bip001 L Clavicle'],
+    ['armL', 'Bip001 L UpperArm'],
+    ['elbowL', 'Bip001 L Forearm'],
+  ],
+  right: [
+    ['spine', 'Bip001 Spine'],
+    ['chest', 'Bip001 Spine1'],
+    ['collarR', 'Bip001 R Clavicle'],
+    ['armR', 'Bip001 R UpperArm'],
+    ['elbowR', 'Bip001 R Forearm'],
+  ],
+} as const satisfies Record<string, readonly (readonly [BoneName, string])[]>;
+
+/** Where a wrist is on the floor of the ball. */
+function wrist(pose: Pose, side: 'left' | 'right'): Vector3 {
+  const place = new Matrix4().makeTranslation(...pose.shift!);
+  for (const [bone, name] of [['root', 'Bip001'] as const, ...CHAINS[side]]) {
+    const { x, y, z } = bones[name]!.place;
+    place
+      .multiply(new Matrix4().makeTranslation(x, y, z))
+      .multiply(new Matrix4().makeRotationFromQuaternion(rotation(pose[bone] ?? [0, 0, 0], bone)))
+      .multiply(new Matrix4().makeTranslation(-x, -y, -z));
+  }
+  return bones[side === 'left' ? 'Bip001 L Hand' : 'Bip001 R Hand']!.place.clone().applyMatrix4(place);
+}
+
+const names = Object.keys(togetherDances) as TogetherDance[];
+const MOMENTS = 144;
+
+test.each(names)('in "%s" the two meet, and nobody passes through the other', (name) => {
+  for (const who of ['boy', 'girl'] as const) {
+    const { partner, doll, seconds } = coupleOf(name, who);
+    let joined = 0;
+    for (let i = 0; i <= MOMENTS; i++) {
+      const time = (seconds * i) / MOMENTS;
+      const [left, right] = [partner(time), doll(time)];
+      const [[x, , z], [otherX, , otherZ]] = [left.shift!, right.shift!];
+      expect(Math.hypot(x - otherX, z - otherZ), `apart at ${time} s`).toBeGreaterThan(0.44);
+      const near = wrist(left, 'left').distanceTo(wrist(right, 'right'));
+      const far = wrist(left, 'right').distanceTo(wrist(right, 'left'));
+      if (Math.min(near, far) < 0.11) joined++;
+    }
+    expect(joined / MOMENTS).toBeGreaterThan(0.2);
+  }
+});
+test.each(names)('"%s" can go on from its own end', (name) => {
+  const { partner, doll, seconds } = coupleOf(name, 'boy');
+  for (const dancer of [partner, doll]) {
+    const [start, end] = [dancer(0), dancer(seconds)];
+    expect(end.root![1] % 360).toBeCloseTo(start.root![1], 3);
+    for (const part of [0, 1, 2] as const) expect(end.shift![part]).toBeCloseTo(start.shift![part], 3);
+  }
+});

@@ -1,0 +1,44 @@
+/**
+ * `npx tsx content/studio/duets.ts FILE DANCE ...`: twelve moments of the dances of dance-with-me, in `shots`, as the game's
+ * camera sees them. With the word "girl" the partner is one. It needs no built clips.
+ */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import { coupleOf, type TogetherDance, togetherDances } from '../models/clips/friends/togetherDances';
+import { Studio } from './Studio';
+
+const SIZE = { width: 200, height: 250 };
+const MOMENTS = 12;
+const [file = 'duets', ...words] = process.argv.slice(2);
+const isGirl = words.includes('girl');
+const all = Object.keys(togetherDances) as TogetherDance[];
+const named = all.filter((name) => words.includes(name));
+
+const studio = await Studio.open();
+await studio.call('dress', ['11001', '12001', '13001']);
+await studio.call('friend', isGirl ? 'tea' : 'royal');
+const rows: Buffer[][] = [];
+for (const name of named.length ? named : all) {
+  const { partner, doll, seconds } = coupleOf(name, isGirl ? 'girl' : 'boy');
+  const row: Buffer[] = [];
+  for (let i = 0; i < MOMENTS; i++) {
+    const time = (seconds * (i + 0.6)) / MOMENTS;
+    await studio.call('strike', partner(time), 'friendBody');
+    await studio.call('strike', doll(time), 'body');
+    const view = { from: [0, 1, 6.4], to: [0, 0.8, 0], fieldOfView: 17, ground: [0.84, 0.82, 0.98] };
+    row.push(await (await studio.shoot({ ...view, ...SIZE })).png().toBuffer());
+  }
+  console.log(name);
+  rows.push(row);
+}
+await studio.close();
+
+mkdirSync('shots', { recursive: true });
+await sharp({
+  create: { width: SIZE.width * MOMENTS, height: SIZE.height * rows.length, channels: 3, background: '#fff' },
+})
+  .composite(
+    rows.flatMap((row, line) => row.map((input, i) => ({ input, left: i * SIZE.width, top: line * SIZE.height }))),
+  )
+  .png()
+  .toFile(`shots/${file}.png`);
