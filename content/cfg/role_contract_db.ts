@@ -83,6 +83,9 @@ function groupOf<Size extends number>(groups: Groups<Size>, index: number): Size
   return found && (Number(found[0]) as Size);
 }
 
+/** Partners who look like a character, by her contract index. Nobody dances with her own likeness. */
+const lookalikes: Readonly<Record<number, number>> = { 8: 6, 10: 4, 19: 7, 24: 2, 37: 9 };
+
 const special: Readonly<Record<number, RoleContractRow['type']>> = {
   101: CONTRACT_TYPE.firePower,
   102: CONTRACT_TYPE.waterPower,
@@ -204,6 +207,7 @@ const row = (contractIdx: number): RoleContractRow => {
     unlockTestCount: groupOf(tests, contractIdx),
     collectType: groupOf(pages, contractIdx),
     fashionShowNpcId: contractIdx % partners.length,
+    npcMapId: lookalikes[contractIdx],
   };
 };
 

@@ -443,6 +443,10 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     wings: '梦里学会了飞，醒来翅膀还在！',
     shoes: '夜色做的鞋，只在好梦里才合脚。',
     heldInHand: '翻开一页，里面写着：从前，有一个你。',
+    eyeShadow: '月亮哄眼皮睡觉，顺手撒了一把星粉。',
+    earrings: '两弯小月亮在耳边轮流值夜班。',
+    necklace: '数羊数累了？来数数脖子上的星星吧。',
+    gloves: '荷叶边软软的，可以接住掉下来的梦。',
   },
   // 少女
   51: {
@@ -453,6 +457,10 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     gloves: '手腕上绑个蝴蝶结，牵手时有一点点痒。',
     dress: '日记本第一页写着：今天穿了新裙子！',
     shoes: '粉条纹长袜拉高高，跳房子要赢三次。',
+    lenses: '眼睛里开了一朵小花，因为看见了你。',
+    necklace: '小爱心里夹着一张舞会的门票。',
+    wings: '背着大大的蝴蝶结，走到哪里都像礼物。',
+    heldInHand: '舞跳完了，花束还在轻轻打着拍子。',
   },
   // 云朵
   52: {
@@ -480,6 +488,10 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     wings: '扇一下，花开了；再扇一下，花唱歌了。',
     shoes: '敲三下鞋跟，想去哪里就去哪里。',
     heldInHand: '水晶里有一座小城堡，窗口的人在挥手。',
+    lenses: '绿水晶一样的眼睛，能看穿所有的小把戏。',
+    earrings: '珍珠说它是露水变的，露水说它是珍珠。',
+    necklace: '项圈上的宝石会眨眼，信不信由你。',
+    gloves: '戴上长手套，轻轻一挥，泡泡就排好了队。',
   },
   // 公主
   54: {

@@ -1,7 +1,7 @@
 /** The characters who can be under contract. Each has a set of clothes and a face of her own. */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
-import { jewels } from './sets';
+import { treasureParts } from './sets';
 import { partsOfSet } from './wardrobe';
 import { idOf } from './wear';
 
@@ -29,7 +29,7 @@ const IN_HAND = idOf(15, 0).slice(0, 2);
 const KINDS = ['brows', 'lashes', 'shadow', 'eyes', 'blush', 'lips'] as const;
 
 function doll(name: string, set: number, face: Face): Character {
-  const clothes = partsOfSet(set).filter((id) => !id.startsWith(IN_HAND) && !jewels.includes(id));
+  const clothes = partsOfSet(set).filter((id) => !id.startsWith(IN_HAND) && !treasureParts.includes(id));
   const makeup = KINDS.flatMap((kind, type) => {
     const hasOwn = clothes.some((id) => id.startsWith(idOf(type, 0).slice(0, 2)));
     return hasOwn ? [] : [idOf(type, face[kind] ?? 1)];

@@ -344,6 +344,9 @@ export const sets: readonly SetInfo[] = [
     crown: 'sky',
     butterfly: 'lilac',
     bookStaff: 'lilac',
+    moons: 'sky',
+    starChoker: 'night',
+    lacy: 'sky',
   }),
   set(51, '少女', 3, 'sweet', 'cute', {
     bob: 'pink',
@@ -352,6 +355,9 @@ export const sets: readonly SetInfo[] = [
     ribbon: 'rose',
     cherries: 'red',
     wristBows: 'pink',
+    heartPendant: 'pink',
+    backBow: 'white',
+    bouquet: 'rose',
   }),
   set(52, '云朵', 3, 'cute', 'dreamy', {
     buns: 'blonde',
@@ -368,6 +374,9 @@ export const sets: readonly SetInfo[] = [
     crown: 'aqua',
     butterfly: 'aqua',
     crystalStaff: 'mint',
+    pearls: 'mint',
+    jewelCollar: 'aqua',
+    opera: 'mint',
   }),
   set(54, '公主', 4, 'elegant', 'sweet', {
     curls: 'peach',
@@ -544,7 +553,18 @@ export const setParts: readonly Wear[] = sets.flatMap((info) =>
   Object.entries(info.pieces).map(([piece, colour]) => pieceOf(info, piece, colour)),
 );
 
-/** Parts that belong to a character's suit, but not to the clothes in which she comes. The fate test gives them. */
-export const jewels: readonly string[] = [idOf(PART_TYPE.earrings, 34), idOf(PART_TYPE.necklace, 34)];
+/**
+ * Parts that belong to a character's suit, but not to the clothes in which she comes. The fate test, the ball and
+ * dance-with-me give them.
+ */
+const treasures: Readonly<Record<number, readonly (keyof typeof PART_TYPE)[]>> = {
+  34: ['earrings', 'necklace'],
+  50: ['earrings', 'necklace', 'gloves', 'eyeShadow'],
+  51: ['necklace', 'wings', 'lenses'],
+  53: ['earrings', 'necklace', 'gloves', 'lenses'],
+};
+export const treasureParts: readonly string[] = Object.entries(treasures).flatMap(([set, types]) =>
+  types.map((type) => idOf(PART_TYPE[type], Number(set))),
+);
 
 export const luckyDresses: readonly string[] = luckySets.map(({ number }) => idOf(PART_TYPE.dress, number));

@@ -1,19 +1,6 @@
-/** The way into a fashion show: the player's character on the left, the opponent on the right, and a drawer with all who can walk. */
-import {
-  box,
-  button,
-  group,
-  hidden,
-  image,
-  label,
-  list,
-  middle,
-  panel,
-  root,
-  roundButton,
-  row,
-  type ViewNode,
-} from '../../kit';
+/** The way into a fashion show: the player's character on the left, the opponent on the right. */
+import { button, group, hidden, image, label, panel, root, roundButton, row, type ViewNode } from '../../kit';
+import { castDrawer } from './castDrawer';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
 
@@ -30,8 +17,6 @@ interface Entry {
   readonly foot?: readonly ViewNode[];
   readonly more?: readonly ViewNode[];
 }
-
-const DRAWER = { width: 576, height: 560 };
 
 const tag = (words: string, x: number, frame: 'card_pink' | 'card_sky') =>
   panel(frame, { width: 108, height: 46, x: x - 54, y: 0 }, [
@@ -85,16 +70,6 @@ export function showEntry({
     ]),
     ...more,
     group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
-    // The drawer rests below the screen until it is wanted.
-    group({ centerX: 0, bottom: 0 }, [
-      panel('dialog', { name: 'spriteRoleListBg', ...DRAWER, x: -DRAWER.width / 2, y: -DRAWER.height + 30 }, [
-        label('谁来走秀？', 'name', 400, { x: 88, y: 22, height: 40, fontSize: 28 }),
-        list('scrollView', 528, 390, { x: 26, y: 66, cell: [132, 146], columns: 4 }),
-        box({ name: 'boxSureButtons', width: 500, height: 70, x: 38, y: 456 }, [
-          button('放弃', { name: 'buttonCancel', tone: 'lilac', width: 220, x: 122, y: 35, ...middle }),
-          button('选好了', { name: 'buttonSure', width: 220, x: 378, y: 35, ...middle }),
-        ]),
-      ]),
-    ]),
+    castDrawer('谁来走秀？'),
   ]);
 }

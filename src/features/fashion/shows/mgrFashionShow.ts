@@ -4,15 +4,15 @@ import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import type { FashionShowResultAnimationRow } from '../../../tables/fashion-show';
-import { FashionShows, showRoster } from './FashionShows';
+import { CastManager, performers } from '../../../hub/cast/CastManager';
 
 /** The runway duel and the quiz show. */
-export class mgrFashionShow extends FashionShows {
+export class mgrFashionShow extends CastManager {
   static override onload() {}
 
   /** Draws the opponent. The player need not have collected her. */
   static getEnemyRoleIdx(own: ContractIdx | null = mgrGame.contractIndex): ContractIdx | null {
-    return randomOne(showRoster().filter((idx) => idx !== own));
+    return randomOne(performers().filter((idx) => idx !== own));
   }
   /** How a winner dances with her partner. Who has none gets any. */
   static getNpcDataByRoleIdx(idx: ContractIdx): Readonly<FashionShowResultAnimationRow> | null {

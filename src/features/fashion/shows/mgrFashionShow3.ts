@@ -7,13 +7,13 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { SAVED } from '../saved';
-import { FashionShows } from './FashionShows';
+import { CastManager } from '../../../hub/cast/CastManager';
 
 /** Free shows of a day. What is left of others, also from ads, is lost. */
 const DAILY_SHOWS = 2;
 
 /** The new-year show: its free runs, its opponents, and the dances that were seen. */
-export class mgrFashionShow3 extends FashionShows {
+export class mgrFashionShow3 extends CastManager {
   static override onload() {
     const { lastRefreshTime } = this.data.fashionShow3Data;
     const dayOf = (seconds: number) => formatDate(seconds * 1000);

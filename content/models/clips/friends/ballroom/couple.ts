@@ -13,7 +13,7 @@ import { reaching } from './hands';
 import { legsOn, type Stand, type Way } from './steps';
 
 /** Seconds for a beat of the ball's music. */
-export const BEAT = 0.6;
+export const BEAT = 0.55;
 /** Where the game puts the two, in metres from the middle of the floor. */
 export const HOMES = { partner: -0.5, doll: 0.3 };
 

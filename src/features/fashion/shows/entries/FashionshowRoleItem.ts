@@ -1,56 +1,6 @@
-import type { ContractIdx } from '../../../../contracts/rows';
-import { db } from '../../../../data/tables/db';
-import { mgrGame } from '../../../../hub/game/mgrGame';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import { ViewBase } from '../../../../ui/base/ViewBase';
-import { withNodes } from '../../../../ui/base/withNodes';
-import { addScrollViewClick } from '../../../../ui/helper/taps';
-import type { FashionShows } from '../FashionShows';
-
-/** The ad that lends a character for one show. */
-export const TRIAL_AD = 'fashion_show_trial_role';
-
-const NODES = {
-  cc_spriteBtn: 'Sprite',
-  cc_spriteHead: 'Sprite',
-  cc_spriteFocus: 'Sprite',
-  cc_spriteLock: 'Sprite',
-  cc_spriteBtnFairy: 'Sprite',
-  cc_spriteAdFlag: 'Sprite',
-} as const;
-
-interface Context {
-  /** `hasTrial` says whether the item shows its trial button. */
-  readonly fOnClickItem: (roleIdx: ContractIdx, hasTrial: boolean) => void;
-  /** The manager that knows who is lent for this show. */
-  readonly shows: Pick<typeof FashionShows, 'trialedRoleIdxes'>;
-}
+import { PerformerItem } from '../../../../hub/cast/PerformerItem';
 
 /** A character in the list of those who can walk. */
-export class FashionshowRoleItem extends withNodes(ViewBase<Context>, NODES) {
+export class FashionshowRoleItem extends PerformerItem {
   override resourceName = 'res/prefab/FashionshowRoleItem.json';
-  private roleIdx: ContractIdx | null = null;
-
-  override onCreateComplete() {
-    addScrollViewClick(this.spriteBtn, () => {
-      if (this.roleIdx !== null) this.context.fOnClickItem(this.roleIdx, this.spriteBtnFairy.visible);
-    });
-  }
-
-  refreshItem(roleIdx: ContractIdx, isFocused: boolean) {
-    this.callIfLoaded(() => {
-      this.roleIdx = roleIdx;
-      const row = db.get_role_contract_db_map()[roleIdx];
-      const hasContract = mgrGame.isContractUnlock(roleIdx);
-      const isLocked = !hasContract && !this.context.shows.trialedRoleIdxes.includes(roleIdx);
-      mgrAdv.setAdFlag(this.spriteAdFlag);
-      this.spriteHead.loadImage(row?.headIcon ?? '');
-      this.spriteFocus.visible = isFocused;
-      this.spriteLock.visible = isLocked;
-      // Everyone without a contract draws for the ad, also who is lent already or whose edition is still closed.
-      const isOffered = !hasContract && mgrAdv.checkActive(TRIAL_AD) && isLocked;
-      const edition = row?.trialVersionIdx;
-      this.spriteBtnFairy.visible = isOffered && (!edition || db.cop.b_version_open.includes(edition));
-    });
-  }
 }

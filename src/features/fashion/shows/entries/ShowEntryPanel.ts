@@ -5,19 +5,17 @@ import type { AnimationId, ContractIdx } from '../../../../contracts/rows';
 import type { Outfit } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
+import { CastList } from '../../../../hub/cast/CastList';
+import { type CastManager, performers } from '../../../../hub/cast/CastManager';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Vector3 } from '../../../../platform';
-import { AskedAd } from '../../../../services/ads/AskedAd';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { type FashionShows, showRoster } from '../FashionShows';
-import { FashionshowRoleItem, TRIAL_AD } from './FashionshowRoleItem';
+import { FashionshowRoleItem } from './FashionshowRoleItem';
 
 const { ANIMATION_DB_ID: CLIP } = db;
 
@@ -33,10 +31,6 @@ interface Place {
 const MINE: Place = { x: -0.4, turned: 40, idles: [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04] };
 const HERS: Place = { x: 0.4, turned: -40, idles: [CLIP.zbs_xuanze01, CLIP.zbs_xuanze03] };
 
-/** The list rests this far below its place. */
-const LIST_BELOW = 1024;
-const SLIDE = 0.3;
-const FADE = 0.2;
 /** Seconds in which the player sees who has come. */
 const MEETS = 1.5;
 
@@ -60,37 +54,35 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The manager of this show. */
-  protected abstract readonly shows: typeof FashionShows & { getEnemyRoleIdx(own: ContractIdx): ContractIdx | null };
+  protected abstract readonly shows: typeof CastManager & { getEnemyRoleIdx(own: ContractIdx): ContractIdx | null };
   /** Which show the transition leads to; without it, the duel. */
   protected readonly jumpPanel?: PanelContexts['PanelFashionShowTransition']['jumpPanel'];
   /** How far back the dolls stand. */
   protected readonly depth: number = 0;
 
-  private readonly roleIdxs = showRoster();
-  /** The character highlighted in the list. She walks, whoever was confirmed before. */
-  private selectRoleIdx: ContractIdx | null = mgrGame.contractIndex;
-  private tempSelectRoleIdx = this.selectRoleIdx;
   /** The main buttons are live. They are not from the start of a show until it has covered this screen. */
   protected bClickBegin = true;
 
   private myRoleAvatar: RoleAvatar | null = null;
   private enemyRoleAvatar: RoleAvatar | null = null;
-  private listY = 0;
-  private readonly trialAd = new AskedAd(TRIAL_AD, (params) => params && this.lend(params.roleIdx));
+  private cast!: CastList;
 
   override addPreloadRes(loader: ResLoader) {
     for (const id of [...MINE.idles, ...HERS.idles]) loader.addAnimationId(id);
-    mgrPart.addPartResList(this.outfitOf(this.selectRoleIdx), loader, true);
+    mgrPart.addPartResList(this.outfitOf(mgrGame.contractIndex), loader, true);
   }
 
   override buildUi() {
     this.createScene3DBack(1, FIELD_OF_VIEW);
     const distance = (_G.canvasHeight / CAMERA.height) * CAMERA.distance;
     this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distance);
-    this.fillList();
-    this.listY = this.spriteRoleListBg.y;
-    this.spriteRoleListBg.y += LIST_BELOW;
-    this.boxSureButtons.visible = false;
+    this.cast = new CastList(this, {
+      roleIdxs: performers(),
+      manager: this.shows,
+      trialAd: 'fashion_show_trial_role',
+      Item: FashionshowRoleItem,
+      onTry: (idx) => this.count('tries', idx),
+    });
     this.showMyRole();
     this.shows.clearTrialedRoleId();
     this.registerMsg({ START_CONTRACT: () => this.close() });
@@ -99,66 +91,18 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
 
   // The list.
 
-  private fillList() {
-    const { scrollView, shows } = this;
-    const fOnClickItem = (idx: ContractIdx, hasTrial: boolean) => this.onClickItem(idx, hasTrial);
-    scrollView.onItemCreate = () => {
-      const item = new FashionshowRoleItem({ fOnClickItem, shows });
-      item.setAlpha(0);
-      item.create();
-      item.callIfLoaded(() => tween(item.resNode).to(FADE, { alpha: 1 }).start());
-      return item;
-    };
-    scrollView.onItemChange = (item, i) => item.refreshItem(this.roleIdxs[i]!, this.roleIdxs[i] === this.selectRoleIdx);
-    scrollView.updateList(this.roleIdxs.length);
-  }
-  private onClickItem(idx: ContractIdx, hasTrial: boolean) {
-    if (hasTrial) {
-      this.count('tries', idx);
-      this.trialAd.play({ roleIdx: idx });
-    } else if (!this.canWalk(idx)) mgrAlert.alertDialog('该角色只有缔结契约后才能登场');
-    else this.select(idx);
-  }
-  private canWalk(idx: ContractIdx) {
-    return mgrGame.isContractUnlock(idx) || this.shows.trialedRoleIdxes.includes(idx);
-  }
-  private select(idx: ContractIdx | null) {
-    this.selectRoleIdx = idx;
-    this.scrollView.updateItems();
-  }
-  /** An ad has lent her for the next show. */
-  private lend(idx: ContractIdx) {
-    if (this.isDisposed) return;
-    this.shows.addTrialedRoleId(idx);
-    this.select(idx);
-  }
-
   on_click_buttonChangeRole() {
     if (!this.bClickBegin) return;
     this.count('changes');
-    this.boxSureButtons.visible = true;
-    this.slideList(this.listY);
-    const isOffered = (idx: ContractIdx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(TRIAL_AD);
-    if (this.roleIdxs.some(isOffered)) mgrAdv.statisVideoShow(TRIAL_AD);
+    this.cast.open();
   }
   on_click_buttonCancel() {
     this.count('cancels');
-    this.select(this.tempSelectRoleIdx);
-    this.hideList();
+    this.cast.cancel();
   }
   on_click_buttonSure() {
     this.count('confirms');
-    if (this.selectRoleIdx === null) return mgrAlert.alertDialog('还未选择角色哦！');
-    this.tempSelectRoleIdx = this.selectRoleIdx;
-    this.showMyRole();
-    this.hideList();
-  }
-  private hideList() {
-    this.boxSureButtons.visible = false;
-    this.slideList(this.listY + LIST_BELOW);
-  }
-  private slideList(y: number) {
-    tween(this.spriteRoleListBg, true).to(SLIDE, { y }, OPTION.BACK_OUT).start();
+    this.cast.confirm(() => this.showMyRole());
   }
 
   // The dolls.
@@ -167,7 +111,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     return (idx !== null && db.get_role_contract_db_map()[idx]?.defaultParts) || [];
   }
   private showMyRole() {
-    const outfit = this.outfitOf(this.selectRoleIdx);
+    const outfit = this.outfitOf(this.cast.selectRoleIdx);
     const doll = this.myRoleAvatar;
     if (doll?.isInit) doll.setParts(mgrPart.checkDefaultParts(outfit), false, null, true);
     else {
@@ -196,7 +140,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     this.begin();
   }
   protected begin() {
-    const myRoleIdx = this.selectRoleIdx;
+    const myRoleIdx = this.cast.selectRoleIdx;
     const enemyRoleIdx = myRoleIdx === null ? null : this.shows.getEnemyRoleIdx(myRoleIdx);
     if (myRoleIdx === null || enemyRoleIdx === null) return mgrAlert.alertText('对手还没有来，请稍后再试哦~');
     this.bClickBegin = false;
@@ -218,8 +162,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     this.shows.clearTrialedRoleId();
     this.spriteEnemyShadow.visible = true;
     this.bClickBegin = true;
-    this.tempSelectRoleIdx = mgrGame.contractIndex;
-    this.select(this.tempSelectRoleIdx);
+    this.cast.reset();
     this.showMyRole();
   }
 
@@ -236,8 +179,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   override dispose() {
     if (this.isDisposed) return;
     this.stopProcMsg();
-    this.trialAd.dispose();
-    clearTween(this.spriteRoleListBg);
+    this.cast?.dispose();
     this.shows.clearTrialedRoleId();
     this.clearDolls();
     super.dispose();

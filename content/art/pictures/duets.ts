@@ -1,0 +1,72 @@
+/** Dance-with-me: the ballroom of the new year, the icons of its dances, and what is thrown there. */
+import { together, togetherIcon, togetherNames } from '../../dances/together';
+import { color, type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { emoji } from '../items/emoji';
+import { sticker, stickerFilter } from '../items/sticker';
+import { letters } from '../letters';
+import type { Picture } from '../picture';
+import { newYearBall } from '../scenes/newYearBall';
+import { at, blur, box, down, group, oval, path } from '../svg';
+
+const { gold, lilac, rose } = tones;
+
+const ingot = () =>
+  group(
+    { stroke: gold.line, 'stroke-width': 3, 'stroke-linejoin': 'round' },
+    oval(0, -6, 24, 22, { fill: down('#fffbe0', gold.light, gold.main) }),
+    path('M-46,-18 C-34,-6 -20,0 0,0 C20,0 34,-6 46,-18 C46,14 28,30 0,30 C-28,30 -46,14 -46,-18Z', {
+      fill: down(gold.light, gold.main, gold.deep),
+    }),
+  ) + path('M-34,2 C-28,14 -18,20 -8,21', { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' });
+
+const TILE = 96;
+const thrown = (name: string, drawing: string): Picture => ({
+  path: `res/effect/${name}.png`,
+  width: TILE,
+  height: TILE,
+  in3D: true,
+  draw: () => at(TILE / 2, TILE / 2, TILE / 110, 0, drawing),
+});
+
+const FOLDER = 'res/ui/pnl_dance_with_me';
+const stuck = (x: number, y: number, scale: number, turn: number, name: string) =>
+  at(x, y, scale, turn, group({ filter: stickerFilter() }, emoji(name)()));
+/** The name of the feature, between two things. */
+const title = (file: string, tone: Tone, left: string, right: string): Picture => ({
+  path: `${FOLDER}/${file}.png`,
+  width: 320,
+  height: 92,
+  draw: () => letters('与我共舞', 160, 64, 56, tone) + stuck(30, 50, 0.5, -14, left) + stuck(290, 50, 0.5, 14, right),
+});
+const isNew = () =>
+  box(2, 2, 76, 36, 17, { fill: down(rose.light, rose.main, rose.deep), stroke: '#fff', 'stroke-width': 3 }) +
+  letters('NEW', 40, 29, 24, rose);
+
+const bubble = () =>
+  path(
+    'M40,6 H188 A32,32 0 0 1 220,38 V92 A32,32 0 0 1 188,124 H70 Q52,142 18,146 Q34,132 34,121 A32,32 0 0 1 8,92 V38 A32,32 0 0 1 40,6Z',
+    { fill: color.paper, stroke: rose.main, 'stroke-width': 4, 'stroke-linejoin': 'round' },
+  );
+
+const prize = () =>
+  oval(42, 45, 38, 38, { fill: rose.line, opacity: 0.35, filter: blur(2) }) +
+  oval(42, 41, 39, 39, { fill: '#fff' }) +
+  oval(42, 41, 35, 35, { fill: down(gold.light, gold.main), stroke: gold.deep, 'stroke-width': 2 });
+
+export default [
+  title('title', lilac, 'rose', 'musical-notes'),
+  title('title_new', rose, 'red-paper-lantern', 'firecracker'),
+  { path: `${FOLDER}/new.png`, width: 80, height: 40, draw: isNew },
+  { path: `${FOLDER}/bubble.png`, width: 228, height: 152, draw: bubble },
+  { path: `${FOLDER}/prize.png`, width: 84, height: 84, draw: prize },
+  {
+    path: `${FOLDER}/bg.jpg`,
+    width: screen.maxWidth,
+    height: screen.maxHeight,
+    draw: newYearBall,
+  },
+  ...togetherNames.map((name) => sticker(togetherIcon(name), emoji(together[name].icon))),
+  thrown('envelope', emoji('red-envelope')()),
+  thrown('ingot', ingot()),
+] satisfies Picture[];

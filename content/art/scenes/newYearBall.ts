@@ -1,0 +1,131 @@
+/** The ballroom of the new year: lanterns hang under the vault, and rockets rise behind the round window. */
+import * as draw from '../../films/backdrops/drawings';
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { flower, star4 } from '../motifs';
+import { at, box, down, each, effect, group, oval, path, round, times } from '../svg';
+import { curtain, swag } from './furniture';
+import { sparkles } from './nature';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+/** The edge between wall and floor, and where the dancers stand. */
+const FLOOR = 868;
+const DANCERS = 996;
+const WINDOW = { y: 470, radius: 262 } as const;
+const VELVET = { light: '#ffb8c8', main: '#f58aa6', deep: '#d9658a', line: '#a02453' };
+
+function rocket(x: number, y: number, size: number, tone: string): string {
+  const rays = 16;
+  return (
+    draw.light(x, y, size * 1.2, tone) +
+    times(rays, (index) => {
+      const angle = (index / rays) * Math.PI * 2;
+      const [cos, sin] = [Math.cos(angle), Math.sin(angle)];
+      const reach = size * (index % 2 ? 1 : 0.72);
+      return (
+        path(`M${x + cos * size * 0.2},${y + sin * size * 0.2} L${x + cos * reach},${y + sin * reach}`, {
+          stroke: tone,
+          'stroke-width': 4,
+          'stroke-linecap': 'round',
+        }) + star4(x + cos * reach * 1.12, y + sin * reach * 1.12, size * 0.16)
+      );
+    })
+  );
+}
+
+function moonWindow(): string {
+  const { y, radius } = WINDOW;
+  const clip = effect(
+    'newYearWindow',
+    (id) => `<clipPath id="${id}"><circle cx="${MIDDLE}" cy="${y}" r="${radius - 14}"/></clipPath>`,
+  );
+  return (
+    oval(MIDDLE, y, radius + 70, radius + 70, { fill: round(['#fff3d0/.9', '#ffe0c8/.5', '#ffe0c8/0']) }) +
+    oval(MIDDLE, y, radius, radius, { fill: down(tones.gold.light, tones.gold.main, tones.gold.deep) }) +
+    group(
+      { 'clip-path': clip },
+      box(0, y - radius, W, radius * 2, 0, { fill: down('#5a52b8', '#8c74d4', '#e0a4d4', '#ffd4c4') }),
+      sparkles(31, 30, W, 420, y - radius),
+      each(
+        [
+          [MIDDLE - 112, y - 96, 82, '#ffd27c'],
+          [MIDDLE + 118, y - 120, 66, '#ff9cc4'],
+          [MIDDLE + 20, y - 176, 48, '#a8e4ff'],
+          [MIDDLE + 178, y + 10, 44, '#ffe8a0'],
+        ],
+        rocket,
+      ),
+      at(MIDDLE - 160, y + 262, 1.5, 0, draw.pagoda('#ffe6cc', '#a0609c')),
+      at(MIDDLE + 150, y + 262, 1.8, 0, draw.pagoda('#ffe6cc', '#a0609c')),
+    ) +
+    // The lattice is only hinted at, or it would lie over the rockets.
+    times(8, (index) =>
+      at(MIDDLE, y, 1, index * 45, path(`M0,${-radius + 12} V${-radius + 62}`, { stroke: '#ffe9b0', 'stroke-width': 8 })),
+    )
+  );
+}
+
+const lantern = (x: number, drop: number, size: number) =>
+  path(`M${x},0 V${drop}`, { stroke: tones.gold.deep, 'stroke-width': 3 }) +
+  draw.light(x, drop + size * 0.5, size * 1.5, '#ffcf9c') +
+  draw.paperLantern(x, drop + size * 0.5, size);
+
+function floor(): string {
+  const medallion = (share: number, attributes: Record<string, string | number>) =>
+    oval(MIDDLE, DANCERS, 330 * share, 92 * share, attributes);
+  return (
+    box(0, FLOOR, W, H - FLOOR, 0, { fill: down('#ffe2d0', '#fbc8cc', '#e8a8cc') }) +
+    times(13, (index) =>
+      path(`M${MIDDLE + (index - 6) * 80},${FLOOR} L${MIDDLE + (index - 6) * 190},${H}`, {
+        stroke: '#fff',
+        'stroke-width': 2.5,
+        opacity: 0.4,
+      }),
+    ) +
+    box(0, FLOOR - 10, W, 16, 0, { fill: down('#fff6dc', '#ffd88c') }) +
+    medallion(1.12, { fill: round(['#fff8dc/.95', '#fff0d0/.6', '#fff/0']) }) +
+    medallion(0.94, { fill: 'none', stroke: tones.gold.main, 'stroke-width': 7 }) +
+    medallion(0.86, { fill: 'none', stroke: '#fff', 'stroke-width': 3 }) +
+    times(12, (index) => {
+      const angle = (index / 12) * Math.PI * 2;
+      const [x, y] = [MIDDLE + Math.cos(angle) * 236, DANCERS + Math.sin(angle) * 66];
+      return `<g transform="translate(${x} ${y}) scale(1 .42)">${flower(0, 0, 21, 0, tones.rose)}</g>`;
+    })
+  );
+}
+
+export function newYearBall(): string {
+  const drape = curtain(
+    [
+      [0, 190],
+      [420, 96],
+      [FLOOR + 12, 120],
+    ],
+    6,
+    VELVET,
+  );
+  return (
+    box(0, 0, W, FLOOR, 0, { fill: down('#f08ca8', '#f8a8b4', '#ffd0c4') }) +
+    times(54, (index) => {
+      const row = Math.floor(index / 9);
+      return flower((index % 9) * 96 + (row % 2 ? 48 : 0), 70 + row * 140, 17, 0, tones.peach);
+    }) +
+    moonWindow() +
+    floor() +
+    drape +
+    `<g transform="translate(${W} 0) scale(-1 1)">${drape}</g>` +
+    swag(W, -6, 5, 60, VELVET) +
+    each(
+      [
+        [176, 190, 74],
+        [592, 190, 74],
+        [286, 120, 52],
+        [482, 120, 52],
+      ],
+      lantern,
+    ) +
+    sparkles(57, 34, W, 800, 60)
+  );
+}

@@ -1,0 +1,22 @@
+/** What a dance gives of the two suits of dance-with-me: all that their characters do not come in. */
+import type { TableContent } from '../../src/tables/registry';
+import { characters } from '../models/wardrobe/characters';
+import { partsOfSet } from '../models/wardrobe/wardrobe';
+
+/** The numbers of the characters. */
+const DREAMER = 23;
+const PRINCESS = 25;
+const DANCES = 3;
+
+/** The parts that a character's suit has besides her clothes, dealt out to the dances. */
+function treasures(character: number): string[][] {
+  const { set, parts } = characters[character]!;
+  const rest = partsOfSet(set).filter((id) => !parts.includes(id));
+  return Array.from({ length: DANCES }, (_, dance) => rest.filter((_, place) => place % DANCES === dance));
+}
+const dreams = treasures(DREAMER);
+const illusions = treasures(PRINCESS);
+
+export default Object.fromEntries(
+  dreams.map((partIds, index) => [index + 1, { id: index + 1, partIds, HJTGZpartIds: illusions[index]! }]),
+) satisfies TableContent<'dance_with_me_reward_db'>;

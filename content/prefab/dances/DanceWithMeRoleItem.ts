@@ -1,0 +1,4 @@
+/** A character who can dance with a partner. */
+import performer from '../runway/FashionshowRoleItem';
+
+export default performer;

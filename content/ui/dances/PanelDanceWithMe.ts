@@ -1,0 +1,89 @@
+/** Dance-with-me. The doll stands on the left, and the shadow of a partner waits on the right. */
+import {
+  box,
+  button,
+  feature,
+  group,
+  hidden,
+  image,
+  label,
+  middle,
+  panel,
+  pressable,
+  root,
+  roundButton,
+  row,
+  type ViewNode,
+} from '../../kit';
+import { headOf } from '../../models/wardrobe/characters';
+import { castDrawer } from '../runway/castDrawer';
+import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } from './pad';
+
+const FOLDER = 'res/ui/pnl_dance_with_me';
+const [DREAMER, PRINCESS] = [23, 25];
+const SHADOW = { width: 250, height: 566 };
+const BUBBLE = { width: 228, height: 152 };
+const FEET = 361;
+
+/** Shows what can be won of a character. */
+const prizeButton = (name: string, character: number): ViewNode =>
+  hidden(
+    pressable(
+      box({ name, width: 84, height: 86, ...middle, x: 50, y: 262 }, [
+        image(`${FOLDER}/prize.png`, { width: 84, height: 84 }),
+        image(headOf(character), { x: 12, y: 10, width: 60, height: 60 }),
+        label('收 集', 'caption', 96, { x: -6, y: 62, height: 26 }),
+      ]),
+      1.12,
+    ),
+  );
+
+export default root([
+  image(`${FOLDER}/bg.jpg`, { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    image('res/ui/pnl_fashion_show/art_06.png', {
+      name: 'spriteShadow',
+      x: 144 - SHADOW.width / 2,
+      y: FEET - SHADOW.height + 8,
+      ...SHADOW,
+    }),
+    // It grows from its tip, beside her mouth.
+    group({ name: 'nodeTalk', x: -66, y: -120 }, [
+      group({ x: 4, y: -BUBBLE.height + 16 }, [
+        image(`${FOLDER}/bubble.png`, BUBBLE),
+        label('画出魔法\n阵，召唤\n舞伴跳舞！', 'name', 196, { x: 18, y: 10, height: 116, fontSize: 26, wordWrap: true }),
+      ]),
+    ]),
+  ]),
+  group({ centerX: 0, top: 0 }, [
+    image(`${FOLDER}/title.png`, { name: 'spriteTitle', x: -160, y: 16 }),
+    image(`${FOLDER}/title_new.png`, { name: 'spriteTitleNew', x: -160, y: 16 }),
+  ]),
+  group({ centerX: 0, bottom: 88 }, [
+    group({ name: 'nodeChoice' }, [
+      row({ gap: 16, x: -248, y: -70 }, [
+        button('更换角色', { name: 'buttonChangeRole', tone: 'lilac', width: 240 }),
+        button('召唤舞伴', { name: 'buttonCallPartner', width: 240 }),
+      ]),
+      panel('card_gold', { name: 'spriteHot', width: 66, height: 36, x: -60, y: -88 }, [
+        label('热门', 'name', 62, { x: 2, y: 2, height: 30, fontSize: 20 }),
+      ]),
+    ]),
+  ]),
+  drawingPlace(),
+  drawBoard(),
+  resultCard(),
+  cheerButtons('nodeInteraction', 1, ['stars', 'hearts', 'flowers']),
+  cheerButtons('nodeInteractionNew', 4, ['envelope', 'hearts', 'firework']),
+  recordingBadge(),
+  castDrawer('谁来跳舞？'),
+  group({ left: 0, top: 0 }, [
+    roundButton('back', { name: 'buttonClose', x: 48, y: 62 }),
+    group({ name: 'nodeMenu' }, [
+      feature('dance', '新舞步', { name: 'buttonDancePre', x: 50, y: 156 }),
+      image(`${FOLDER}/new.png`, { name: 'spriteNewDance', x: 62, y: 112, width: 52, height: 26 }),
+      prizeButton('buttonSuit', DREAMER),
+      prizeButton('buttonHJTGZ', PRINCESS),
+    ]),
+  ]),
+]);

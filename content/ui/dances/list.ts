@@ -1,0 +1,65 @@
+/** The dances of a ball: a full page, and the card of each dance. */
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  list,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+  stars,
+  type ViewNode,
+} from '../../kit';
+
+const CELL = { width: 264, height: 286 };
+const CARD = { width: 248, height: 268 };
+const ICON = 112;
+
+/** The page with a title over two columns of dances. Code fits the list's height to the screen. */
+export const danceList = (background: string): ViewNode =>
+  root([
+    image(background, { centerX: 0, centerY: 0 }),
+    group({ centerX: 0, top: 0 }, [
+      ribbon('舞步预览', { x: 0, y: 76 }),
+      panel('veil', { width: 556, height: 40, x: -278, y: 128 }, [
+        label('每支舞都藏在画板的一个格子里，跳过就能查看！', 'onNight', 536, { x: 10, y: 4, height: 32, fontSize: 21 }),
+      ]),
+      list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 186, cell: [CELL.width, CELL.height], columns: 2 }),
+    ]),
+    group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  ]);
+
+export const danceCard = (): ViewNode =>
+  box(CELL, [
+    panel('card', { ...CARD, x: 8, y: 8 }, [
+      label('', 'name', CARD.width - 24, { name: 'labelName', x: 12, y: 12, height: 36, fontSize: 25 }),
+      image('res/ui/pnl_dance/dance_frame.png', {
+        x: (CARD.width - ICON - 16) / 2,
+        y: 50,
+        width: ICON + 16,
+        height: ICON + 16,
+      }),
+      sprite(84, 84, { name: 'spriteIcon', x: (CARD.width - 84) / 2, y: 72 }),
+      stars('stars', 26, { x: CARD.width / 2, y: 194 }),
+      hidden(
+        panel('pill', { name: 'spriteNew', width: 92, height: 34, x: 6, y: 48 }, [
+          label('未跳过', 'name', 84, { x: 4, y: 2, height: 30, fontSize: 19 }),
+        ]),
+      ),
+      hidden(
+        button('查 看', { name: 'buttonShow', size: 'small', tone: 'lilac', width: 150, x: CARD.width / 2, y: 234 }),
+      ),
+      hidden(
+        holding(button('教我跳', { name: 'buttonAdv', size: 'small', width: 170, x: CARD.width / 2, y: 234 }), [
+          adFlag(32, { name: 'spriteAdFlag', x: 10, y: 8 }),
+        ]),
+      ),
+    ]),
+  ]);

@@ -1,0 +1,66 @@
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { DanceRow } from '../../../../tables/dance';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { setStars } from '../../../../ui/effects/stars';
+
+const MOST_STARS = 5;
+
+const NODES = {
+  cc_labelName: 'Label',
+  cc_spriteIcon: 'Sprite',
+  cc_stars: 'UIHVLayout',
+  cc_spriteNew: 'Sprite',
+  cc_buttonShow: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+} as const;
+
+/** What the player's record says about the dances of a ball. */
+export interface DanceRecords {
+  checkDanceIsTested(danceId: string): boolean;
+  getRecordAdDanceAnswer(danceId: string): boolean;
+  addRecordAdDanceAnswer(danceId: string): void;
+}
+interface Context {
+  readonly records: DanceRecords;
+  readonly rowOf: (danceId: string) => Readonly<DanceRow> | undefined;
+  /** Shows where to draw a dance, or plays the ad that tells it. */
+  readonly fOnClickShow: (danceId: string) => void;
+  readonly fOnClickAdv: (danceId: string) => void;
+}
+
+/** A dance in the list: whoever has danced it once may see again how it is called. */
+export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
+  private danceId: string | null = null;
+
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+  }
+
+  /** `isOffered` says whether an ad may tell how it is called. */
+  refreshItem(danceId: string, isOffered: boolean) {
+    this.callIfLoaded(() => {
+      const { records, rowOf } = this.context;
+      const row = rowOf(danceId);
+      if (!row) return;
+      this.danceId = danceId;
+      const isTested = records.checkDanceIsTested(danceId);
+      const isKnown = isTested || records.getRecordAdDanceAnswer(danceId);
+      this.labelName.text = row.name;
+      this.spriteIcon.loadImage(row.iconTexture);
+      this.spriteIcon.gray = !isTested;
+      this.spriteNew.visible = !isTested;
+      setStars(this.stars, row.star, MOST_STARS);
+      this.buttonShow.node.visible = isKnown;
+      this.buttonAdv.node.visible = !isKnown && isOffered;
+    });
+  }
+
+  on_click_buttonShow() {
+    if (this.danceId !== null) this.context.fOnClickShow(this.danceId);
+  }
+  on_click_buttonAdv() {
+    if (this.danceId !== null) this.context.fOnClickAdv(this.danceId);
+  }
+}

@@ -1,0 +1,80 @@
+import { _G } from '../../../../core/_G';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { DanceRow } from '../../../../tables/dance';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import type { DanceCard, DanceRecords } from './DanceCard';
+
+/** The list's height on a screen of the second height. It grows with the screen. */
+const LIST = { height: 720, screen: 1024 };
+
+const NODES = {
+  cc_scrollView: listOf<DanceCard>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The dances of a ball that the player can look up: which she has danced, and where to draw the circle that calls each. */
+export abstract class DanceList extends withNodes(PanelBase, NODES) {
+  override panelStyle = PANEL_STYLE.fullScreen;
+  override openAndCloseAnimEnabled = true;
+
+  protected abstract readonly adPoint: 'dance_answer' | 'dance_with_me_answer';
+  protected abstract readonly records: DanceRecords;
+  protected abstract readonly Card: new (context: DanceCard['context']) => DanceCard;
+  protected abstract get rows(): Readonly<Record<string, Readonly<DanceRow>>>;
+  /** Shows where to draw a dance. */
+  protected abstract showAnswer(danceId: string): void;
+  /** An ad has told how a dance is called. */
+  protected onAnswerBought(_danceId: string) {}
+
+  private ad!: AskedAd<'dance_answer' | 'dance_with_me_answer'>;
+
+  override buildUi() {
+    const { scrollView, records, adPoint, Card } = this;
+    scrollView.node.height = LIST.height + _G.canvasHeight - LIST.screen;
+    const danceIds = previewable(this.rows);
+    // All cards share one draw.
+    const isOffered = mgrAdv.checkActive(adPoint);
+    if (isOffered) mgrAdv.statisVideoShow(adPoint);
+    this.ad = new AskedAd(adPoint, (params) => params && this.buy(params.danceAnimId));
+    scrollView.onItemCreate = () => {
+      const card = new Card({
+        records,
+        rowOf: (danceId) => this.rows[danceId],
+        fOnClickShow: (danceId) => this.showAnswer(danceId),
+        fOnClickAdv: (danceAnimId) => this.ad.play({ danceAnimId }),
+      });
+      card.create();
+      card.callIfLoaded(() => playFadein(card.resNode));
+      return card;
+    };
+    scrollView.onItemChange = (card, index) => card.refreshItem(danceIds[index]!, isOffered);
+    scrollView.updateList(danceIds.length);
+  }
+  /** The answer belongs to the player, also when she has left meanwhile. */
+  private buy(danceId: string) {
+    this.records.addRecordAdDanceAnswer(danceId);
+    this.onAnswerBought(danceId);
+    if (this.isDisposed) return;
+    this.showAnswer(danceId);
+    this.scrollView.updateItems();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.ad?.dispose();
+    super.dispose();
+  }
+}
+
+/** The dances with a hint, in their order. */
+export function previewable(rows: Readonly<Record<string, Readonly<DanceRow>>>): string[] {
+  return Object.entries(rows)
+    .filter(([, { tips }]) => tips)
+    .sort(([, a], [, b]) => a.order - b.order)
+    .map(([id]) => id);
+}

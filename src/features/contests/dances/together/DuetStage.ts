@@ -1,0 +1,152 @@
+import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
+import { ActPropModel } from '../../../../avatar/partners/ActPropModel';
+import { ACT_LOOKS, COUPLET_PICTURES, coupletPicture } from '../../../../avatar/partners/actProps';
+import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import type { AnimationId, ContractIdx, NpcId } from '../../../../contracts/rows';
+import type { Outfit } from '../../../../contracts/shared';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { tween } from '../../../../core/motion/tween';
+import { randomOne } from '../../../../core/tools/picks';
+import { db } from '../../../../data/tables/db';
+import { type Sprite3D, Vector3 } from '../../../../platform';
+import type { DanceWithMeAnimRow } from '../../../../tables/dance';
+
+const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
+
+const IDLES: readonly AnimationId[] = [CLIP.tzzs_tz_idle02, CLIP.tzzs_tz_idle04];
+const DANCING_FACE: AnimationId = CLIP.face_zjm_face_dianji03;
+
+/** Where the doll waits at first, where she comes from, and where the two stand before they dance. */
+const PLACE = { comesFrom: -1.5, waits: -0.4, dances: 0.3, partner: -0.5 } as const;
+const WAITS_TURNED = 40;
+
+/** What a boy and a girl do: how they wait, and how they unroll their couplet. */
+const BOY = {
+  idle: CLIP.zhaohuanwu_idle,
+  couplet: [CLIP.nan_cpcj_01_intro, CLIP.nan_cpcj_01_idle],
+} as const;
+const GIRL = {
+  idle: CLIP.nv_dance_idle_nv_dance_idle,
+  couplet: [CLIP.nv_cpcj_01_intro, CLIP.nv_cpcj_01_idle],
+} as const;
+const HER_COUPLET = {
+  body: [CLIP.role_cpcj_01_intro, CLIP.role_cpcj_01_idle],
+  face: [CLIP.role_cpcj_01_lian_intro, CLIP.role_cpcj_01_lian_idle],
+} as const;
+
+/** The face with which a partner dances: the third one of those that go on. */
+const faceOf = (npcId: NpcId) => db.get_cp_npc(npcId)?.npcFaceAnimationIds[1]?.[2];
+const mannersOf = (npcId: NpcId) => (db.get_cp_npc(npcId)?.bMan ? BOY : GIRL);
+const clipOf = (npcId: NpcId, { npcNanAnimId, npcNvAnimId }: Readonly<DanceWithMeAnimRow>) =>
+  db.get_cp_npc(npcId)?.bMan ? npcNanAnimId : npcNvAnimId;
+const outfitOf = (role: ContractIdx | null): Outfit =>
+  (role !== null && db.get_role_contract_db_map()[role]?.defaultParts) || [];
+
+/** The player's doll and her partner in the 3D scene of dance-with-me. */
+export class DuetStage {
+  private doll: RoleAvatar | null = null;
+  private partner: NpcAvatar | null = null;
+  private couplet: ActPropModel | null = null;
+
+  constructor(private readonly root: Sprite3D) {}
+
+  static addDollRes(role: ContractIdx | null, loader: ResLoader) {
+    for (const id of IDLES) loader.addAnimationId(id);
+    mgrPart.addPartResList(outfitOf(role), loader, true);
+  }
+  /** What a partner, a dance and the couplets need. */
+  static addDuetRes(npcId: NpcId, dance: Readonly<DanceWithMeAnimRow> | null, loader: ResLoader) {
+    const npc = db.get_cp_npc(npcId);
+    const { idle, couplet } = mannersOf(npcId);
+    if (npc) for (const id of [npc.bodyModelId, npc.faceModelId, npc.hairModelId]) loader.addModelId(id);
+    const face = faceOf(npcId);
+    const clips = [idle, ...couplet, ...HER_COUPLET.body, ...HER_COUPLET.face, ...(face ? [face] : [])];
+    if (dance) clips.push(dance.avatarAnimId, dance.faceAnimId ?? DANCING_FACE, clipOf(npcId, dance));
+    for (const { model, clips: own = [] } of ACT_LOOKS[couplet[0]]?.props ?? []) {
+      loader.addModelId(model);
+      for (const clip of own) if (clip) clips.push(clip);
+    }
+    loader.addModelId(MODEL.chunlian);
+    for (const id of [...clips, CLIP.chunlian_chunlian]) loader.addAnimationId(id);
+    for (const number of COUPLET_PICTURES) loader.addTexture2D(coupletPicture(number));
+  }
+
+  // The doll.
+
+  /** Dresses the doll as this character, and lets her wait. */
+  showDoll(role: ContractIdx | null) {
+    const outfit = outfitOf(role);
+    const idle = randomOne(IDLES)!;
+    if (this.doll?.isInit) this.doll.setParts(mgrPart.checkDefaultParts(outfit), false, null, true);
+    else {
+      const place = this.doll?.transform.localPositionX ?? PLACE.waits;
+      this.doll?.destroy();
+      this.doll = this.root.addChild(new RoleAvatar(outfit));
+      this.doll.transform.localPosition = new Vector3(place, 0, 0);
+      this.doll.transform.localRotationEuler = new Vector3(0, WAITS_TURNED, 0);
+    }
+    this.doll.playAnimation(idle, true);
+    this.doll.playZaYang();
+  }
+  /** She comes in from the left. */
+  dollEnters() {
+    const { transform } = this.doll!;
+    transform.localPositionX = PLACE.comesFrom;
+    tween(transform, true).delay(0.6).to(0.5, { localPositionX: PLACE.waits }).start();
+  }
+
+  // The partner.
+
+  /** The doll makes room, and the partner stands beside her. */
+  callPartner(npcId: NpcId) {
+    this.placeDoll(PLACE.dances);
+    const npc = db.get_cp_npc(npcId);
+    if (!npc) return;
+    this.partner = this.root.addChild(new NpcAvatar(npc.bodyModelId, npc.faceModelId, npc.hairModelId));
+    this.partner.transform.localPosition = new Vector3(PLACE.partner, 0, 0);
+    this.partner.playAnimations([mannersOf(npcId).idle], faces(npcId, 1), false);
+  }
+  private placeDoll(x: number) {
+    if (!this.doll) return;
+    this.doll.transform.localPosition = new Vector3(x, 0, 0);
+    this.doll.transform.localRotationEuler = new Vector3(0, 0, 0);
+  }
+
+  /** They dance so many times. */
+  dance(npcId: NpcId, dance: Readonly<DanceWithMeAnimRow>, times: number) {
+    const { doll, partner } = this;
+    this.placeDoll(PLACE.dances);
+    doll?.playAnimations(repeated(dance.avatarAnimId, times), false, 0);
+    doll?.playFaceAnim(dance.faceAnimId ?? DANCING_FACE, 0, true);
+    partner?.playAnimations(repeated(clipOf(npcId, dance), times), faces(npcId, times), false, 0);
+  }
+
+  /** They unroll two couplets with the same wish. */
+  showCouplets(npcId: NpcId) {
+    const { doll, partner } = this;
+    const wish = randomOne(COUPLET_PICTURES)!;
+    const { couplet } = mannersOf(npcId);
+    this.placeDoll(0);
+    doll?.playAnimations(HER_COUPLET.body, true, 0);
+    doll?.playFaceAnims(...HER_COUPLET.face, 0, true);
+    doll?.playChunLian(true, wish);
+    if (!partner) return;
+    partner.transform.localPosition = new Vector3(0, 0, 0);
+    partner.playAnimations(couplet, faces(npcId, 1), true, 0);
+    const prop = ACT_LOOKS[couplet[0]]?.props[0];
+    if (prop) this.couplet = new ActPropModel(prop, partner.body, this.root, coupletPicture(wish));
+  }
+
+  dispose() {
+    this.couplet?.dispose();
+    this.partner?.destroy();
+    this.doll?.destroy();
+  }
+}
+
+const repeated = (clip: AnimationId, times: number) => Array.from({ length: times }, () => clip);
+function faces(npcId: NpcId, times: number) {
+  const face = faceOf(npcId);
+  return face ? repeated(face, times) : [];
+}

@@ -1,0 +1,369 @@
+import type { EffectId, NpcId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { registry } from '../../../../core/registry';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { CastList } from '../../../../hub/cast/CastList';
+import { performers } from '../../../../hub/cast/CastManager';
+import { backToCollection } from '../../../../hub/game/backToCollection';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { Vector3 } from '../../../../platform';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import type { DanceWithMeId } from '../../../../tables/dance';
+import { CURRENCY } from '../../../../tables/items';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { CHEERS, MagicDancePanel, type SummonOffer } from '../pad/MagicDancePanel';
+import { drawDuet, drawPartner, isNewYearOpen } from './callPartner';
+import { DanceWithMeRoleItem } from './DanceWithMeRoleItem';
+import { DuetStage } from './DuetStage';
+import { mgrDanceWithMe } from './mgrDanceWithMe';
+import { DREAMER, hasAllChips, nextPrize, PRINCESS, starOfButton } from './prizes';
+
+const GRID_AD = 'grid_ad_dance_with_me';
+const TRIAL_AD = 'dance_with_me_trial_role';
+/** The player's doll is as many pixels tall on every screen, since the camera stands further away on a taller one. */
+const CAMERA = { fieldOfView: 25, y: 1, distance: 8, height: 1280 } as const;
+
+const EVENT = { opened: 49001, calls: 49002, summons: 49003, suit: 49004, dances: 49005, begins: 49015 } as const;
+/** The values of `EVENT.summons`. */
+const SUMMONS = { paid: 0, byAd: 1, refused: 2 } as const;
+const STAY = 49007;
+
+/** Two editions of the game share this screen. */
+const BACKDROPS = { usual: 'res/ui/pnl_dance/bg.jpg', newYear: 'res/ui/pnl_dance_with_me/bg.jpg' };
+/** What only the new-year ball throws. */
+const FESTIVE = { gold: 'e_chunjie_ybhongbao', rockets: 'e_chunjie_yanhua' } as const satisfies Record<string, EffectId>;
+
+/** Where things come from as the screen opens, in pixels from their places. */
+const COMES = { shadow: 500, choice: 500, menu: -300 };
+/** A dance that is not longer than this is danced twice before the couplets. */
+const SHORT_DANCE = 6;
+const TIMES = { newYear: 2, usual: 3 };
+
+const COINS = 400;
+const SHARE = { id: 49, words: '哇，跳得好棒！把你们的舞蹈分享给朋友们看看吧！' };
+const ANNIVERSARY = { day: 2, quest: 4 } as const;
+/** This place of `prompt_dialog_switch` lets the screen ask before it closes. */
+const EXIT_QUESTION = 5;
+
+const green = (words: string) => `<color:#2dff33 fontSize:30>${words}</>`;
+const white = (words: string) => `<color:#ffffff fontSize:30>${words}</>`;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_spriteTitle: 'Sprite',
+  cc_spriteTitleNew: 'Sprite',
+  cc_spriteShadow: 'Sprite',
+  cc_nodeTalk: 'Sprite',
+  cc_nodeMenu: 'Sprite',
+  cc_spriteNewDance: 'Sprite',
+  cc_buttonSuit: 'UIButton',
+  cc_buttonHJTGZ: 'UIButton',
+
+  cc_nodeChoice: 'Sprite',
+  cc_buttonChangeRole: 'UIButton',
+  cc_buttonCallPartner: 'UIButton',
+  cc_spriteHot: 'Sprite',
+  cc_spriteRoleListBg: 'Sprite',
+  cc_scrollView: listOf<DanceWithMeRoleItem>(),
+  cc_boxSureButtons: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonSure: 'UIButton',
+
+  cc_nodeInteractionNew: 'Sprite',
+  cc_buttonInteraction4: 'UIButton',
+  cc_buttonInteraction5: 'UIButton',
+  cc_buttonInteraction6: 'UIButton',
+} as const;
+
+/** Dance-with-me. The player chooses who dances, a magic circle calls a partner, and the two dance with each other. */
+export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES) {
+  override resourceName = 'res/ui/PanelDanceWithMe.json';
+
+  protected override readonly offer: SummonOffer = {
+    adPoint: 'draw_dance_with_me',
+    price: 150,
+    desc: '真棒！要用画好的魔法阵 召唤舞伴吗？',
+    confirmText: '开始召唤',
+    bFromDanceWithMe: true,
+    onPay: () => GameStatistics.statisCommonEvent(EVENT.summons, SUMMONS.paid),
+    onAd: () => GameStatistics.statisCommonEvent(EVENT.summons, SUMMONS.byAd),
+    onRefuse: () => GameStatistics.statisCommonEvent(EVENT.summons, SUMMONS.refused),
+  };
+  private readonly isNewYear = isNewYearOpen();
+  private bGridAd = false;
+  private cast!: CastList;
+  private duet!: DuetStage;
+
+  /** The main buttons are live. They are not while the pad rises. */
+  private bClickBegin = true;
+  /** The pad is up. */
+  private bInDraw = false;
+  /** An ad has lent a character, and pays for the next summon too. */
+  private isAlreadyAd = false;
+  private npcId: NpcId = 0;
+  private danceAnimId: DanceWithMeId | null = null;
+
+  override addPreloadRes(loader: ResLoader) {
+    DuetStage.addDollRes(mgrGame.contractIndex, loader);
+  }
+
+  override buildUi() {
+    this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
+    GameStatistics.statisCommonEvent(EVENT.opened);
+    GameStatistics.statisOnStageStart(STAY);
+    super.buildUi();
+    this.showEdition();
+    this.registerMsg({ START_CONTRACT: () => this.close() });
+    this.startProcMsg();
+
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    const distance = (_G.canvasHeight / CAMERA.height) * CAMERA.distance;
+    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distance);
+    this.duet = new DuetStage(this.scene3DBack.root);
+    this.cast = new CastList(this, {
+      roleIdxs: performers().sort((a, b) => orderOf(b) - orderOf(a)),
+      manager: mgrDanceWithMe,
+      trialAd: TRIAL_AD,
+      Item: DanceWithMeRoleItem,
+      onLent: () => {
+        this.isAlreadyAd = true;
+      },
+    });
+    this.refreshMyRole();
+    mgrDanceWithMe.clearTrialedRoleId();
+    this.playEntry();
+  }
+  private showEdition() {
+    const { isNewYear } = this;
+    this.bg.loadImage(isNewYear ? BACKDROPS.newYear : BACKDROPS.usual);
+    this.spriteTitle.visible = !isNewYear;
+    this.spriteTitleNew.visible = this.spriteNewDance.visible = isNewYear;
+    this.spriteHot.visible = isNewYear && !db.cop.b_version_open.includes(2);
+    const star = starOfButton();
+    this.buttonSuit.node.visible = star === DREAMER;
+    this.buttonHJTGZ.node.visible = star === PRINCESS;
+  }
+  private playEntry() {
+    const { spriteShadow, nodeTalk, nodeChoice, nodeMenu } = this;
+    const { x } = spriteShadow;
+    const { y } = nodeChoice;
+    const { x: menuX } = nodeMenu;
+    spriteShadow.x += COMES.shadow;
+    nodeChoice.y += COMES.choice;
+    nodeMenu.x += COMES.menu;
+    Object.assign(nodeTalk, PROP.SCALE0);
+    this.duet.dollEnters();
+    tween(spriteShadow, true).delay(0.6).to(0.5, { x }).start();
+    tween(nodeTalk, true).delay(1.6).to(0.3, PROP.SCALE1).start();
+    tween(nodeChoice, true).delay(2.4).to(0.3, { y }).start();
+    tween(nodeMenu, true).delay(2.4).to(0.3, { x: menuX }, OPTION.BACK_OUT).start();
+  }
+
+  // Who dances.
+
+  refreshMyRole() {
+    this.duet.showDoll(this.cast.selectRoleIdx);
+  }
+  on_click_buttonChangeRole() {
+    if (this.bClickBegin) this.cast.open();
+  }
+  on_click_buttonCancel() {
+    this.cast.cancel();
+  }
+  on_click_buttonSure() {
+    this.cast.confirm(() => this.refreshMyRole());
+  }
+
+  // The pad.
+
+  protected override colorOf(colorId: number) {
+    return db.get_dance_with_me_color_map()[colorId]?.color;
+  }
+  on_click_buttonCallPartner() {
+    // Somebody may still be chosen.
+    if (!this.bClickBegin || this.boxSureButtons.visible) return;
+    GameStatistics.statisCommonEvent(EVENT.calls);
+    this.nodeChoice.visible = false;
+    this.bClickBegin = false;
+    this.raisePad(() => {
+      this.bClickBegin = true;
+      this.selectColor(this.randomColorIndex);
+      this.bInDraw = true;
+    });
+  }
+  /** The pad goes, and comes back empty. A finished drawing leaves its button, which then summons anybody. */
+  private leavePad() {
+    this.bInDraw = false;
+    this.lowerPad(() => {
+      this.nodeChoice.visible = true;
+      this.pad.clear();
+      this.pad.close();
+      this.pad.open();
+    });
+  }
+
+  on_click_buttonOk() {
+    if (!this.isAlreadyAd) return this.summon();
+    mgrAdv.statisVideoShow(this.offer.adPoint);
+    this.isAlreadyAd = false;
+    this.paid();
+  }
+
+  // Who comes.
+
+  protected override onSummoned() {
+    this.bInDraw = false;
+    tween(this.nodeMenu, true)
+      .to(0.3, { x: this.nodeMenu.x + COMES.menu }, OPTION.BACK_OUT)
+      .start();
+    this.nodeTalk.visible = false;
+    this.npcId = drawPartner(this.cast.selectRoleIdx, this.pad.selectedColorIds);
+    this.danceAnimId = drawDuet(this.pad.selectedBoxIndexs);
+    if (this.danceAnimId) mgrDanceWithMe.markDanceTested(this.danceAnimId);
+    models.mGoal.commit('DANCE_DRAW', 1);
+
+    const loader = new ResLoader('PanelDanceWithMe.summon');
+    DuetStage.addDuetRes(this.npcId, this.dance, loader);
+    for (const effect of [...Object.values(CHEERS), ...Object.values(FESTIVE)]) loader.addParticleId(effect);
+    mgrAlert.openWait(loader, () => {
+      if (this.isDisposed) return;
+      this.spriteShadow.visible = false;
+      this.reveal(() => {
+        this.duet.callPartner(this.npcId);
+        this.showDanceInfo(green(db.get_cp_npc(this.npcId)?.name ?? '') + white('出现了！'), this.dance);
+      });
+    });
+  }
+  private get dance() {
+    return this.danceAnimId && (db.get_dance_with_me_anim_db(this.danceAnimId) ?? null);
+  }
+
+  // The dance.
+
+  on_click_buttonDance() {
+    if (this.danceFinishTime > 0) return;
+    GameStatistics.statisCommonEvent(EVENT.begins);
+    this.startDance(
+      () => this.showDance(),
+      () => this.danced(),
+    );
+  }
+  protected override get cheerButtons() {
+    return this.isNewYear ? this.nodeInteractionNew : this.nodeInteraction;
+  }
+  private showDance() {
+    const { npcId, dance, isNewYear } = this;
+    if (!dance) return;
+    this.duet.dance(npcId, dance, isNewYear ? TIMES.newYear : TIMES.usual);
+    if (!isNewYear) return;
+    const { animTime } = dance;
+    this.scheduleOnce(animTime > SHORT_DANCE ? animTime : 2 * animTime, () => this.duet.showCouplets(npcId));
+  }
+  on_click_buttonInteraction4() {
+    this.cheer('zlvsd_24', FESTIVE.gold);
+  }
+  on_click_buttonInteraction5() {
+    this.cheer('zlvsd_25', CHEERS.hearts);
+  }
+  on_click_buttonInteraction6() {
+    this.cheer('zlvsd_26', FESTIVE.rockets);
+  }
+
+  // What follows.
+
+  /** The coins are hers at once, also when she leaves before she has seen them. */
+  private danced() {
+    const coins = { itemId: CURRENCY.coin, count: COINS };
+    models.mItem.addItem(coins.itemId, coins.count);
+    this.offerShare(SHARE.id, SHARE.words, () =>
+      mgrAlert.alertItems(coins, true, () => {
+        if (!registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest)) return this.offerPrize();
+        mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: () => this.offerPrize() });
+      }),
+    );
+  }
+  /** Offers a chip or a part, and then a new dance. */
+  private offerPrize() {
+    if (this.isDisposed) return;
+    const prize = nextPrize();
+    const danceAgain = () => {
+      if (!this.isDisposed) mgrAlert.openGameLoading('PanelDanceWithMe', undefined, () => this.close());
+    };
+    if (!prize) return danceAgain();
+    const { kind, star } = prize;
+    if (kind === 'part') {
+      mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', { suitIdx: star.suit, fOnClose: danceAgain });
+      return;
+    }
+    /** The dreamer is called on a screen of her own, the princess in the dialog itself. */
+    const afterChip = () => {
+      if (star === DREAMER && hasAllChips(DREAMER)) {
+        registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT, () => this.close());
+      } else danceAgain();
+    };
+    mgrAlert.openPanelLoading('PanelCollectOverRole', {
+      roleIdx: star.role,
+      fOnClick1: (hasChip) => (hasChip ? afterChip() : danceAgain()),
+      fOnClick2: afterChip,
+    });
+  }
+
+  // The other buttons.
+
+  on_click_buttonDancePre() {
+    if (!this.bClickBegin) return;
+    GameStatistics.statisCommonEvent(EVENT.dances);
+    mgrAlert.openPanelLoading('PanelDanceWithMePreDestination');
+  }
+  on_click_buttonSuit() {
+    GameStatistics.statisCommonEvent(EVENT.suit);
+    this.showPrizes(DREAMER);
+  }
+  on_click_buttonHJTGZ() {
+    this.showPrizes(PRINCESS);
+  }
+  private showPrizes({ role, suit }: typeof DREAMER) {
+    const { mgrCollect } = registry;
+    if (mgrCollect.getCollectRoleIdx() !== role && mgrCollect.getCollectSuitId() === suit) {
+      mgrAlert.openPanelLoading('PanelSkatingChallengeReward', { suitId: suit });
+    } else mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: true, roleIdx: role });
+  }
+
+  on_click_buttonClose() {
+    if (!this.bClickBegin) return;
+    if (this.bInDraw) return this.leavePad();
+    if (this.isDancing()) return;
+    const { mgrCollect } = registry;
+    const close = () => this.close();
+    const stars = [DREAMER, PRINCESS];
+    const sought = stars.find(({ role }) => role === mgrCollect.getCollectRoleIdx());
+    if (sought && mgrCollect.getRoleSystemType()) {
+      return backToCollection(sought.role, { covered: close, doJump: true });
+    }
+    const suit = sought ? undefined : stars.find((star) => star.suit === mgrCollect.getCollectSuitId())?.suit;
+    if (suit) return mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, close);
+    const leave = () => mgrGame.tryEnterMain(close);
+    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return leave();
+    mgrAlert.alertDialog('确定要退出与我共舞吗', '提示', leave, null, '坚持退出', '返回继续');
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
+    GameStatistics.statisOnStageEnd(STAY);
+    mgrDanceWithMe.clearTrialedRoleId();
+    this.stopProcMsg();
+    this.cast?.dispose();
+    this.duet?.dispose();
+    super.dispose();
+  }
+}
+
+/** Characters without an order stand last. */
+const orderOf = (idx: number) => db.get_role_contract_db_map()[idx]?.order ?? 0;

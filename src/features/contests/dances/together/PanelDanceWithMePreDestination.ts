@@ -1,0 +1,28 @@
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { DanceList } from '../lists/DanceList';
+import { DanceWithMePreDestinationItem } from './DanceWithMePreDestinationItem';
+import { mgrDanceWithMe } from './mgrDanceWithMe';
+
+/** The dances that two can dance, as far as their edition is open. */
+export class PanelDanceWithMePreDestination extends DanceList {
+  override resourceName = 'res/ui/PanelDanceWithMePreDestination.json';
+  protected override readonly adPoint = 'dance_with_me_answer';
+  protected override readonly records = mgrDanceWithMe;
+  protected override readonly Card = DanceWithMePreDestinationItem;
+
+  protected override get rows() {
+    const open = db.cop.b_version_open;
+    const all = Object.entries(db.get_dance_with_me_anim_db_map());
+    return Object.fromEntries(all.filter(([, { versionIdx }]) => !versionIdx || open.includes(versionIdx)));
+  }
+  /** Its button leads back to the pad. */
+  protected override showAnswer(danceAnimId: string) {
+    mgrAlert.openPanelLoading('PanelDanceAnswer', {
+      btnText: '知道了',
+      danceAnimId,
+      bFromDanceWithMe: true,
+      fOnJump: () => this.close(),
+    });
+  }
+}

@@ -1,0 +1,31 @@
+/** What a magic circle brings to dance-with-me: the colours call the partner, the cells the dance. */
+import type { ContractIdx, NpcId } from '../../../../contracts/rows';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { randomOne } from '../../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { db } from '../../../../data/tables/db';
+import type { DanceWithMeId } from '../../../../tables/dance';
+
+/** He comes when nobody else can, and he is the only one who dances with the dreamer. */
+const FAITHFUL: NpcId = 3;
+const CELLS = 9;
+
+export const isNewYearOpen = () => db.cop.b_version_open.includes(1);
+
+/** Draws a partner for a character. Everybody is as likely as often the colours list them, but nobody meets herself. */
+export function drawPartner(dancer: ContractIdx | null, colorIds: readonly number[]): NpcId {
+  if (dancer === ROLEIDX_NAME_MAP.MJKC) return FAITHFUL;
+  const herself = dancer === null ? undefined : db.get_role_contract_db_map()[dancer]?.npcMapId;
+  const called = colorIds.flatMap((colorId) => db.get_dance_with_me_color_map()[colorId]?.npcIds ?? []);
+  return randomOne(called.filter((id) => id !== herself)) ?? FAITHFUL;
+}
+
+/** Draws the dance from all that the cells list, or from a random cell when they list none. */
+export function drawDuet(cells: readonly number[]): DanceWithMeId | null {
+  const dancesOf = (cell: number) => {
+    const row = db.get_dance_with_me_box_animation_map()[cell];
+    return (isNewYearOpen() ? row?.newAnimationIds : row?.animationIds) ?? [];
+  };
+  const dances = cells.flatMap(dancesOf);
+  return randomOne(dances.length ? dances : dancesOf(Mathf.random(CELLS) - 1));
+}

@@ -1,0 +1,85 @@
+import { beforeEach, expect, test } from 'vitest';
+import { registry } from '../../../../core/registry';
+import { replaceMembers } from '../../../../core/testing';
+import { models } from '../../../../data/models/models';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { items, startHub } from '../../../../hub/testing';
+import { drawDuet, drawPartner } from './callPartner';
+import { DREAMER, nextPrize, PRINCESS, starOfButton } from './prizes';
+
+const often = <Value>(draw: () => Value) => new Set(Array.from({ length: 200 }, draw));
+const [TWIN, DREAM, ILLUSION] = [2, DREAMER.role, PRINCESS.role];
+const cell = (id: number, animationIds: string[], newAnimationIds: string[]) => ({ id, animationIds, newAnimationIds });
+const CHIPS = 6;
+
+let sought: { role?: number; suit?: string };
+let called: number[];
+beforeEach(() => {
+  sought = {};
+  called = [];
+  const character = (contractIdx: number, more = {}) => ({ id: contractIdx, contractIdx, type: 1, ...more });
+  startHub([], {
+    role_contract_db: { [TWIN]: character(TWIN, { npcMapId: 7 }), [DREAM]: character(DREAM) },
+    dance_with_me_color: { 0: { id: 0, color: '#fff', npcIds: [1, 7] }, 1: { id: 1, color: '#fff', npcIds: [7] } },
+    dance_with_me_box_animation: Object.fromEntries(
+      [0, 1, 2, 3, 4, 5, 6, 7, 8].map((id) => [id, cell(id, ['old'], id ? ['new', 'newer'] : ['first'])]),
+    ),
+    dance_with_me_reward_db: { 1: { id: 1, partIds: ['dream'], HJTGZpartIds: ['illusion'] } },
+    item_db: items({ dream: {}, illusion: {}, [DREAMER.chip]: {}, [PRINCESS.chip]: {} }),
+  } as unknown as Parameters<typeof startHub>[1]);
+  db.cop.b_version_open = [0, 1];
+  registry.mgrCollect = {
+    getCollectRoleIdx: () => sought.role ?? null,
+    getCollectSuitId: () => sought.suit ?? null,
+  } as unknown as typeof registry.mgrCollect;
+  replaceMembers(mgrGame, { isContractUnlock: (idx: number) => called.includes(idx) });
+});
+
+test('the colours call a partner, but nobody meets her likeness, and the dreamer always has the same one', () => {
+  expect(often(() => drawPartner(1, [0]))).toEqual(new Set([1, 7]));
+  expect(often(() => drawPartner(TWIN, [0, 1]))).toEqual(new Set([1]));
+  for (const colours of [[1], [], [99]]) expect(drawPartner(TWIN, colours)).toBe(3);
+  expect(often(() => drawPartner(DREAM, [0]))).toEqual(new Set([3]));
+});
+
+test('the cells call a dance of the open edition, and an empty pad any of them', () => {
+  expect(often(() => drawDuet([0]))).toEqual(new Set(['first']));
+  expect(often(() => drawDuet([]))).toEqual(new Set(['first', 'new', 'newer']));
+  db.cop.b_version_open = [0];
+  expect(often(() => drawDuet([]))).toEqual(new Set(['old']));
+});
+
+interface Case {
+  readonly edition?: 0;
+  readonly seeks?: typeof sought;
+  readonly calls?: number[];
+  readonly has?: string[];
+  readonly button: 'dreamer' | 'princess' | null;
+  readonly prize: string | null;
+}
+const all = [DREAMER.chip, PRINCESS.chip, 'dream', 'illusion'];
+const cases: Case[] = [
+  { button: 'princess', prize: 'chip princess' },
+  { calls: [ILLUSION], has: [PRINCESS.chip], button: 'dreamer', prize: 'part princess' },
+  { calls: [ILLUSION], has: [PRINCESS.chip, 'illusion'], button: 'dreamer', prize: 'chip dreamer' },
+  { calls: [ILLUSION, DREAM], has: [...all.slice(0, 2), 'illusion'], button: null, prize: 'part dreamer' },
+  { calls: [ILLUSION, DREAM], has: all, button: null, prize: null },
+  { seeks: { role: DREAM }, button: 'dreamer', prize: 'chip dreamer' },
+  { seeks: { suit: DREAMER.suit }, button: 'dreamer', prize: 'part dreamer' },
+  { seeks: { suit: PRINCESS.suit }, calls: [ILLUSION], button: 'princess', prize: 'part princess' },
+  { seeks: { suit: DREAMER.suit }, has: ['dream'], button: 'princess', prize: 'chip princess' },
+  { edition: 0, button: 'dreamer', prize: 'chip dreamer' },
+  { edition: 0, calls: [DREAM], has: [DREAMER.chip], button: null, prize: 'part dreamer' },
+  { edition: 0, seeks: { suit: DREAMER.suit }, calls: [DREAM], button: 'dreamer', prize: 'part dreamer' },
+];
+test.each(cases)('what the player collects comes first: $seeks $calls $has', (one) => {
+  const { edition, seeks = {}, calls = [], has = [], button, prize } = one;
+  if (edition === 0) db.cop.b_version_open = [0];
+  sought = seeks;
+  called = calls;
+  for (const id of has) models.mItem.addItem(id, CHIPS);
+  const name = (star: unknown) => (star === DREAMER ? 'dreamer' : star === PRINCESS ? 'princess' : null);
+  const next = nextPrize();
+  expect([name(starOfButton()), next && `${next.kind} ${name(next.star)}`]).toEqual([button, prize]);
+});

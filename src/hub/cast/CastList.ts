@@ -1,0 +1,127 @@
+import type { ContractIdx } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { clearTween, OPTION, tween } from '../../core/motion/tween';
+import type { Sprite } from '../../platform';
+import { AskedAd } from '../../services/ads/AskedAd';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
+import { mgrGame } from '../game/mgrGame';
+import { mgrAlert } from '../mgrAlert';
+import type { CastManager } from './CastManager';
+import type { PerformerItem, TrialAd } from './PerformerItem';
+
+/** The list rests this far below its place. */
+const BELOW = 1024;
+const SLIDE = 0.3;
+const FADE = 0.2;
+
+/** The nodes of the list, in any panel. */
+interface Nodes {
+  readonly spriteRoleListBg: Sprite;
+  readonly scrollView: ReuseScrollList<PerformerItem>;
+  readonly boxSureButtons: Sprite;
+}
+interface Options {
+  readonly roleIdxs: readonly ContractIdx[];
+  readonly manager: typeof CastManager;
+  readonly trialAd: TrialAd;
+  readonly Item: new (context: PerformerItem['context']) => PerformerItem;
+  /** She asks for the ad that lends a character. */
+  readonly onTry?: (idx: ContractIdx) => void;
+  /** The ad has lent a character. */
+  readonly onLent?: Done;
+}
+
+/** The list from which the player chooses who walks in a show or dances. It slides in from below. */
+export class CastList {
+  /** The character highlighted in the list. */
+  selectRoleIdx: ContractIdx | null = mgrGame.contractIndex;
+  /** The character who was confirmed last. */
+  private tempSelectRoleIdx = this.selectRoleIdx;
+  private readonly y: number;
+  private readonly trialAd: AskedAd<TrialAd>;
+  private isDisposed = false;
+
+  constructor(
+    private readonly nodes: Nodes,
+    private readonly options: Options,
+  ) {
+    const { spriteRoleListBg, boxSureButtons } = nodes;
+    this.y = spriteRoleListBg.y;
+    spriteRoleListBg.y += BELOW;
+    boxSureButtons.visible = false;
+    this.trialAd = new AskedAd(options.trialAd, (params) => params && this.lend(params.roleIdx));
+    this.fill();
+  }
+  private fill() {
+    const { scrollView } = this.nodes;
+    const { roleIdxs, manager, trialAd, Item } = this.options;
+    const fOnClickItem = (idx: ContractIdx, hasTrial: boolean) => this.onClickItem(idx, hasTrial);
+    scrollView.onItemCreate = () => {
+      const item = new Item({ fOnClickItem, manager, trialAd });
+      item.setAlpha(0);
+      item.create();
+      item.callIfLoaded(() => tween(item.resNode).to(FADE, { alpha: 1 }).start());
+      return item;
+    };
+    scrollView.onItemChange = (item, i) => item.refreshItem(roleIdxs[i]!, roleIdxs[i] === this.selectRoleIdx);
+    scrollView.updateList(roleIdxs.length);
+  }
+  private onClickItem(idx: ContractIdx, hasTrial: boolean) {
+    if (hasTrial) {
+      this.options.onTry?.(idx);
+      this.trialAd.play({ roleIdx: idx });
+    } else if (!this.canPerform(idx)) mgrAlert.alertDialog('该角色只有缔结契约后才能登场');
+    else this.select(idx);
+  }
+  private canPerform(idx: ContractIdx) {
+    return mgrGame.isContractUnlock(idx) || this.options.manager.trialedRoleIdxes.includes(idx);
+  }
+  private select(idx: ContractIdx | null) {
+    this.selectRoleIdx = idx;
+    this.nodes.scrollView.updateItems();
+  }
+  private lend(idx: ContractIdx) {
+    if (this.isDisposed) return;
+    this.options.manager.addTrialedRoleId(idx);
+    this.options.onLent?.();
+    this.select(idx);
+  }
+
+  open() {
+    const { roleIdxs, trialAd } = this.options;
+    this.nodes.boxSureButtons.visible = true;
+    this.slide(this.y);
+    const isOffered = (idx: ContractIdx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(trialAd);
+    if (roleIdxs.some(isOffered)) mgrAdv.statisVideoShow(trialAd);
+  }
+  cancel() {
+    this.select(this.tempSelectRoleIdx);
+    this.hide();
+  }
+  /** `chosen` runs when somebody is highlighted, and then the list goes. */
+  confirm(chosen: Done) {
+    if (this.selectRoleIdx === null) return mgrAlert.alertDialog('还未选择角色哦！');
+    this.tempSelectRoleIdx = this.selectRoleIdx;
+    chosen();
+    this.hide();
+  }
+  /** The player's own character is chosen again. */
+  reset() {
+    this.tempSelectRoleIdx = mgrGame.contractIndex;
+    this.select(this.tempSelectRoleIdx);
+  }
+  private hide() {
+    this.nodes.boxSureButtons.visible = false;
+    this.slide(this.y + BELOW);
+  }
+  private slide(y: number) {
+    tween(this.nodes.spriteRoleListBg, true).to(SLIDE, { y }, OPTION.BACK_OUT).start();
+  }
+
+  dispose() {
+    this.isDisposed = true;
+    this.trialAd.dispose();
+    clearTween(this.nodes.spriteRoleListBg);
+  }
+}

@@ -1,0 +1,89 @@
+/** Dance-with-me: strokes on the pad call partners and dances, and these bring two characters with their suits. */
+import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 600_000 };
+const PANEL = 'PanelDanceWithMe';
+const DREAMER = { role: 23, suit: '50', chip: 'meng_jing_ke_cen_chip' };
+const PRINCESS = { role: 25, suit: '53', chip: 'huanjing_tang_gong_zhu_chip' };
+const COINS = 400;
+
+const waitToTap = (game: Game, path: string, seconds = 40) => game.until(() => game.playtest.canTap(path), seconds);
+
+/** Draws a line through the pad, from one of its corners to the other. */
+function draw(game: Game) {
+  const pad = game.find(`${PANEL}/cc_nodePad`)!;
+  const place = (share: number) => pad.localToGlobal({ x: pad.width * share, y: pad.height * share });
+  game.drag([0.1, 0.2, 0.35, 0.5, 0.65, 0.8, 0.9].map(place));
+}
+function callPartner(game: Game) {
+  waitToTap(game, `${PANEL}/cc_buttonCallPartner`);
+  tapTwice(game, `${PANEL}/cc_buttonCallPartner`);
+  waitToTap(game, `${PANEL}/cc_buttonColor3`);
+  game.run(0.5);
+  game.tap(`${PANEL}/cc_buttonColor3`);
+  draw(game);
+  tapTwice(game, `${PANEL}/cc_buttonOk`);
+}
+/** A whole dance, up to the coins. */
+function dance(game: Game) {
+  callPartner(game);
+  waitToTap(game, `${PANEL}/cc_buttonDance`);
+  game.run(1);
+  tapTwice(game, `${PANEL}/cc_buttonDance`);
+  game.until(() => game.panels.includes('PanelItemGet'), 20);
+  game.run(1);
+  game.tap('PanelItemGet/cc_buttonClose');
+}
+
+/** Takes the chip or the parts that follow a dance, until there is a new dance or another screen. */
+function takePrize(game: Game) {
+  game.run(2);
+  if (game.panels.includes('PanelSkatingChallengeRewardNew')) {
+    tapTwice(game, 'PanelSkatingChallengeRewardNew/cc_buttonGet');
+  } else if (game.panels.includes('PanelCollectOverRole')) {
+    tapTwice(game, 'PanelCollectOverRole/cc_buttonAdvUnlock');
+  }
+  for (let seconds = 0; seconds < 20 && !game.playtest.canTap(`${PANEL}/cc_buttonCallPartner`); seconds += 1) {
+    game.run(1);
+    if (game.playtest.canTap('PanelItemGet/cc_buttonClose')) game.tap('PanelItemGet/cc_buttonClose');
+    else if (game.playtest.canTap('PanelCollectOverRole/cc_buttonClose')) game.tap('PanelCollectOverRole/cc_buttonClose');
+    else if (!game.panels.includes(PANEL)) return;
+  }
+}
+const hasSuit = (game: Game, { suit, role }: typeof DREAMER) => {
+  const { db } = game.registry;
+  const own = db.get_role_contract_db(role)!.defaultParts;
+  return db.get_suit_db(suit)!.parts.every((id) => own.includes(id) || game.count(id) > 0);
+};
+
+test('a stroke calls a partner, the two dance, and the coins are paid once', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonDanceWithMe');
+  const gained = watchPurse(game);
+  dance(game);
+  expect(gained().coins).toBe(COINS);
+  takePrize(game);
+  expect(game.count(PRINCESS.chip)).toBe(1);
+});
+
+test('dances bring both characters and their suits, over a restart', LONG, async () => {
+  let game = await enterHub();
+  let count = 0;
+  const isDone = () => [DREAMER, PRINCESS].every((star) => game.count(star.chip) >= 6 && hasSuit(game, star));
+  for (; count < 30 && !isDone(); count += 1) {
+    if (count === 7) game = await enterHub(game, 3600);
+    if (!game.panels.includes(PANEL)) game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+    dance(game);
+    takePrize(game);
+  }
+  expect(count).toBeLessThan(20);
+  for (const { role } of [DREAMER, PRINCESS]) expect(game.registry.mgrGame.isContractUnlock(role)).toBe(true);
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect([DREAMER, PRINCESS].map((star) => hasSuit(nextDay, star))).toEqual([true, true]);
+});
+
+wildTaps(PANEL);
