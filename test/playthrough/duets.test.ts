@@ -7,6 +7,8 @@ import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
 const PANEL = 'PanelDanceWithMe';
+/** Where the first of the two is called. */
+const CALLING = 'PanelMengJingKeCenContract';
 const DREAMER = { role: 23, suit: '50', chip: 'meng_jing_ke_cen_chip' };
 const PRINCESS = { role: 25, suit: '53', chip: 'huanjing_tang_gong_zhu_chip' };
 const COINS = 400;
@@ -47,11 +49,12 @@ function takePrize(game: Game) {
   } else if (game.panels.includes('PanelCollectOverRole')) {
     tapTwice(game, 'PanelCollectOverRole/cc_buttonAdvUnlock');
   }
-  for (let seconds = 0; seconds < 20 && !game.playtest.canTap(`${PANEL}/cc_buttonCallPartner`); seconds += 1) {
+  const buttons = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose', 'PanelCollectOverRole/cc_buttonClose'];
+  const isOver = () => game.playtest.canTap(`${PANEL}/cc_buttonCallPartner`) || game.panels.includes(CALLING);
+  for (let seconds = 0; seconds < 30 && !isOver(); seconds += 1) {
     game.run(1);
-    if (game.playtest.canTap('PanelItemGet/cc_buttonClose')) game.tap('PanelItemGet/cc_buttonClose');
-    else if (game.playtest.canTap('PanelCollectOverRole/cc_buttonClose')) game.tap('PanelCollectOverRole/cc_buttonClose');
-    else if (!game.panels.includes(PANEL)) return;
+    const button = buttons.find((path) => game.playtest.canTap(path));
+    if (button) game.tap(button);
   }
 }
 const hasSuit = (game: Game, { suit, role }: typeof DREAMER) => {
@@ -76,6 +79,12 @@ test('dances bring both characters and their suits, over a restart', LONG, async
   const isDone = () => [DREAMER, PRINCESS].every((star) => game.count(star.chip) >= 6 && hasSuit(game, star));
   for (; count < 30 && !isDone(); count += 1) {
     if (count === 7) game = await enterHub(game, 3600);
+    if (game.panels.includes(CALLING)) {
+      waitToTap(game, `${CALLING}/cc_buttonClose`);
+      game.run(1);
+      game.tap(`${CALLING}/cc_buttonClose`);
+      game.waitFor('PanelMain', 20);
+    }
     if (!game.panels.includes(PANEL)) game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
     dance(game);
     takePrize(game);

@@ -18,7 +18,8 @@ const ingot = () =>
     path('M-46,-18 C-34,-6 -20,0 0,0 C20,0 34,-6 46,-18 C46,14 28,30 0,30 C-28,30 -46,14 -46,-18Z', {
       fill: down(gold.light, gold.main, gold.deep),
     }),
-  ) + path('M-34,2 C-28,14 -18,20 -8,21', { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' });
+  ) +
+  path('M-34,2 C-28,14 -18,20 -8,21', { fill: 'none', stroke: '#fff', 'stroke-width': 5, 'stroke-linecap': 'round' });
 
 const TILE = 96;
 const thrown = (name: string, drawing: string): Picture => ({

@@ -62,7 +62,13 @@ function moonWindow(): string {
     ) +
     // The lattice is only hinted at, or it would lie over the rockets.
     times(8, (index) =>
-      at(MIDDLE, y, 1, index * 45, path(`M0,${-radius + 12} V${-radius + 62}`, { stroke: '#ffe9b0', 'stroke-width': 8 })),
+      at(
+        MIDDLE,
+        y,
+        1,
+        index * 45,
+        path(`M0,${-radius + 12} V${-radius + 62}`, { stroke: '#ffe9b0', 'stroke-width': 8 }),
+      ),
     )
   );
 }

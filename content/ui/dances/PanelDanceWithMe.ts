@@ -51,7 +51,13 @@ export default root([
     group({ name: 'nodeTalk', x: -66, y: -120 }, [
       group({ x: 4, y: -BUBBLE.height + 16 }, [
         image(`${FOLDER}/bubble.png`, BUBBLE),
-        label('画出魔法\n阵，召唤\n舞伴跳舞！', 'name', 196, { x: 18, y: 10, height: 116, fontSize: 26, wordWrap: true }),
+        label('画出魔法\n阵，召唤\n舞伴跳舞！', 'name', 196, {
+          x: 18,
+          y: 10,
+          height: 116,
+          fontSize: 26,
+          wordWrap: true,
+        }),
       ]),
     ]),
   ]),

@@ -29,7 +29,12 @@ export const danceList = (background: string): ViewNode =>
     group({ centerX: 0, top: 0 }, [
       ribbon('舞步预览', { x: 0, y: 76 }),
       panel('veil', { width: 556, height: 40, x: -278, y: 128 }, [
-        label('每支舞都藏在画板的一个格子里，跳过就能查看！', 'onNight', 536, { x: 10, y: 4, height: 32, fontSize: 21 }),
+        label('每支舞都藏在画板的一个格子里，跳过就能查看！', 'onNight', 536, {
+          x: 10,
+          y: 4,
+          height: 32,
+          fontSize: 21,
+        }),
       ]),
       list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 186, cell: [CELL.width, CELL.height], columns: 2 }),
     ]),

@@ -211,7 +211,7 @@ const written = (dancer: (time: number) => Pose, home: number): ClipFile =>
       const [x, y, z] = pose.shift!;
       return { ...pose, shift: [x - home, y, z] };
     },
-    DANCE_SECONDS * KEYS_A_SECOND,
+    Math.round(DANCE_SECONDS * KEYS_A_SECOND),
   );
 const smiles = faceClip({
   duration: DANCE_SECONDS,

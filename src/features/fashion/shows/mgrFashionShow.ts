@@ -2,9 +2,9 @@ import type { ContractIdx } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
+import { CastManager, performers } from '../../../hub/cast/CastManager';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import type { FashionShowResultAnimationRow } from '../../../tables/fashion-show';
-import { CastManager, performers } from '../../../hub/cast/CastManager';
 
 /** The runway duel and the quiz show. */
 export class mgrFashionShow extends CastManager {

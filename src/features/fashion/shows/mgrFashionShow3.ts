@@ -5,9 +5,9 @@ import { Timer } from '../../../core/Timer';
 import { formatDate } from '../../../core/tools/dates';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
+import { CastManager } from '../../../hub/cast/CastManager';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { SAVED } from '../saved';
-import { CastManager } from '../../../hub/cast/CastManager';
 
 /** Free shows of a day. What is left of others, also from ads, is lost. */
 const DAILY_SHOWS = 2;

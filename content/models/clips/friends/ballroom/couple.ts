@@ -86,8 +86,18 @@ export function couple(beats: number, moments: Moments): Couple {
         const wrist = seen(hold.place.clone().addScaledVector(towards, hold.past || -PALM));
         const isHigh = smooth(1.1, 1.3, hold.place.y);
         const turn = (way: Vector3) => way.applyAxisAngle(v(0, 1, 0), -degrees(yaw));
-        const fingers = turn(towards.clone().multiplyScalar(1 - 0.8 * isHigh).add(v(0, 0.15 + isHigh, 0)));
-        const palm = turn(towards.clone().multiplyScalar(isHigh).add(v(0, isDoll ? -1 + isHigh : 1 - isHigh, 0)));
+        const fingers = turn(
+          towards
+            .clone()
+            .multiplyScalar(1 - 0.8 * isHigh)
+            .add(v(0, 0.15 + isHigh, 0)),
+        );
+        const palm = turn(
+          towards
+            .clone()
+            .multiplyScalar(isHigh)
+            .add(v(0, isDoll ? -1 + isHigh : 1 - isHigh, 0)),
+        );
         pose = reaching(pose, side, [wrist, fingers, palm], hold.share);
       }
       return { ...pose, ...legs(time, pose), root: [0, yaw, 0], shift: [x, pose.shift![1], z] };

@@ -1,5 +1,5 @@
 /** Brings a hand to a place, also while she bends or turns her back. */
-import { Matrix4, Quaternion } from 'three';
+import { Matrix4, type Quaternion } from 'three';
 import { bones } from '../../../doll/bones';
 import type { Vector3 } from '../../../shape/vectors';
 import { onRight } from '../../moves';

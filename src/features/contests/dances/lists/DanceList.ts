@@ -23,7 +23,9 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
 
   protected abstract readonly adPoint: 'dance_answer' | 'dance_with_me_answer';
   protected abstract readonly records: DanceRecords;
-  protected abstract readonly Card: new (context: DanceCard['context']) => DanceCard;
+  protected abstract readonly Card: new (
+    context: DanceCard['context'],
+  ) => DanceCard;
   protected abstract get rows(): Readonly<Record<string, Readonly<DanceRow>>>;
   /** Shows where to draw a dance. */
   protected abstract showAnswer(danceId: string): void;

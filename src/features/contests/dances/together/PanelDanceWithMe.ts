@@ -37,7 +37,10 @@ const STAY = 49007;
 /** Two editions of the game share this screen. */
 const BACKDROPS = { usual: 'res/ui/pnl_dance/bg.jpg', newYear: 'res/ui/pnl_dance_with_me/bg.jpg' };
 /** What only the new-year ball throws. */
-const FESTIVE = { gold: 'e_chunjie_ybhongbao', rockets: 'e_chunjie_yanhua' } as const satisfies Record<string, EffectId>;
+const FESTIVE = { gold: 'e_chunjie_ybhongbao', rockets: 'e_chunjie_yanhua' } as const satisfies Record<
+  string,
+  EffectId
+>;
 
 /** Where things come from as the screen opens, in pixels from their places. */
 const COMES = { shadow: 500, choice: 500, menu: -300 };
