@@ -10,6 +10,7 @@ import { CastList } from '../../../../hub/cast/CastList';
 import { performers } from '../../../../hub/cast/CastManager';
 import { backToCollection } from '../../../../hub/game/backToCollection';
 import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Vector3 } from '../../../../platform';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -307,7 +308,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     /** The dreamer is called on a screen of her own, the princess in the dialog itself. */
     const afterChip = () => {
       if (star === DREAMER && hasAllChips(DREAMER)) {
-        registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT, () => this.close());
+        mgrJumpPanel.jumpTo(JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT, () => this.close());
       } else danceAgain();
     };
     mgrAlert.openPanelLoading('PanelCollectOverRole', {
