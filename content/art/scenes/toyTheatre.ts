@@ -121,4 +121,4 @@ export const toyTheatre = () =>
   toyBox() +
   at(MIDDLE.x, 0, 1, 0, curtain(), mirrored(curtain())) +
   scallops() +
-  pennants(MIDDLE.x - 300, TOP + 6, MIDDLE.x + 300, TOP + 6, 11);
+  pennants(0, TOP + 6, W, TOP + 6, 15);

@@ -19,8 +19,8 @@ const refuses: Pose = {
 };
 const carries: Pose = { left: [0.11, 0.47, 0.25], right: [-0.11, 0.47, 0.25] };
 const heals = (up: boolean): Pose => ({
-  left: [0.12, up ? 0.78 : 0.6, 0.28],
-  right: [-0.12, up ? 0.6 : 0.78, 0.28],
+  left: [0.12, up ? 0.64 : 0.48, 0.32],
+  right: [-0.12, up ? 0.48 : 0.64, 0.32],
   ...glad,
   emote: 'sparkle',
 });
