@@ -42,7 +42,7 @@ export const toyTheatre = piece({
              . . . . . . A5 F#5 | . . . . . . D6 G6 | . | . . . . A5 . D6 .`,
       pluck: '. * . *',
       pad: '*',
-      bass: 'r . 5 . | r . 5 a',
+      bass: 'r . 5 .',
       clock: 'x . o . | x . o x',
     },
     {
