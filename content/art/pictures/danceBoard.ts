@@ -2,6 +2,8 @@
 import { dancePicture, type Mood, moodPicture, moods, soloDances } from '../../dances/dances';
 import { penPicture, pens } from '../../dances/pens';
 import { color, type Tone, tones } from '../../kit/theme/color';
+import { roleOf } from '../../models/wardrobe/characters';
+import { headFile } from '../girls';
 import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker, stickerFilter } from '../items/sticker';
@@ -38,7 +40,7 @@ function pad(): string {
       'stroke-width': 3,
     }) +
     box(EDGE - 3, EDGE - 3, INNER + 6, INNER + 6, 30, {
-      fill: down('#5b3fa8', '#7a55c4', '#a06bd0'),
+      fill: down('#42308f', '#5b43ad', '#7c55bd'),
       stroke: '#fff3c4',
       'stroke-width': 3,
     }) +
@@ -80,6 +82,12 @@ const candy = (name: string, tone: Tone, thing: Drawing): Picture => ({
     path('M16,36 A32,32 0 0 1 76,36 A40,26 0 0 0 16,36Z', { fill: '#fff', opacity: 0.45 }) +
     at(46, 47, 0.5, 0, group({ filter: stickerFilter() }, thing())),
 });
+
+const NEW_ROLE = 13;
+/** A window with a round top. */
+const archOf = (width: number, height: number) =>
+  `M2,${height - 24} V${width / 2} A${width / 2 - 2},${width / 2 - 2} 0 0 1 ${width - 2},${width / 2} V${height - 24} ` +
+  `Q${width - 2},${height - 2} ${width - 24},${height - 2} H24 Q2,${height - 2} 2,${height - 24}Z`;
 
 /** The picture of a dance stands before one of these: a little stage with its light. */
 function stageOf(mood: Mood): string {
@@ -144,6 +152,50 @@ export default [
           'stroke-linejoin': 'round',
         },
       ) + star4(30, 26, 22, gold.main),
+  },
+  // The circle that the answer shows in its cell.
+  {
+    path: `${FOLDER}/circle.png`,
+    width: 66,
+    height: 66,
+    draw: () =>
+      oval(33, 33, 31, 31, { fill: round(['#fff/.55', '#ffd9f4/.25', '#ffd9f4/0']) }) +
+      oval(33, 33, 22, 22, { fill: 'none', stroke: '#fff', 'stroke-width': 10 }) +
+      oval(33, 33, 22, 22, { fill: 'none', stroke: pink.deep, 'stroke-width': 6 }) +
+      star4(54, 14, 22, gold.light),
+  },
+  // The newest character, as far as her round window shows her.
+  {
+    path: `${FOLDER}/new_role.png`,
+    width: 168,
+    height: 168,
+    draw: () => '',
+    paste: [{ file: headFile(roleOf(NEW_ROLE)), x: 6, y: 4, width: 156 }],
+  },
+  {
+    path: `${FOLDER}/window_edge.png`,
+    width: 356,
+    height: 436,
+    draw: () =>
+      path(archOf(356, 436), { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 3 }) +
+      path(archOf(356, 436), {
+        fill: 'none',
+        stroke: '#fff',
+        'stroke-width': 4,
+        transform: 'translate(10 10) scale(.944)',
+      }),
+  },
+  {
+    path: `${FOLDER}/window.png`,
+    width: 320,
+    height: 400,
+    draw: () => {
+      const roll = dice(5);
+      return (
+        path(archOf(320, 400), { fill: down('#6a55c4', '#a58af0', '#ffc3e6') }) +
+        times(26, () => star4(20 + roll() * 280, 40 + roll() * 300, 8 + roll() * 18, '#fff', 0.4 + roll() * 0.5))
+      );
+    },
   },
   {
     path: `${FOLDER}/recording.png`,

@@ -36,7 +36,7 @@ export default table([
   // The game of stars and fate, and the secret ball.
   whole('22', 35),
   whole('23', 36),
-  whole('24', 10),
+  whole('24', 36),
   // An egg on the classroom's wall opens once, so it holds all of its suit.
   dressFirst(whole('31', 9)),
   dressFirst(whole('32', 13)),

@@ -1,5 +1,8 @@
+import { DANCE_ANSWER_ANIM_ID } from '../../data/constants/features';
 import type { Samples } from '../Sample';
 
 export default {
   PanelDanceDraw: { isComplete: (playtest) => playtest.canTap('PanelDanceDraw/cc_buttonColor0') },
+  PanelDancePreview: { isComplete: (playtest) => playtest.canTap('PanelDancePreview/cc_buttonToShoe') },
+  PanelDanceAnswer: { context: { danceAnimId: DANCE_ANSWER_ANIM_ID } },
 } satisfies Samples;

@@ -132,7 +132,7 @@ const ARMS = ['armL', 'elbowL', 'handL', 'armR', 'elbowR', 'handR'] as const sat
 
 /** Her pose at each moment of a dance, from 0 to 1. */
 export function danceFlow(dance: Dance): (share: number) => Pose {
-  const { counts = 6, steps, arms, body, turns = [], leaps = [], bounce = 0.016, sway = 1 } = dance;
+  const { counts = 6, steps, arms, body, turns = [], leaps = [], bounce = 0.024, sway = 1 } = dance;
   const stepLine = steps.map((step, index) => [(index * counts) / steps.length, step] as const);
   return (moment) => {
     const count = moment * counts;

@@ -34,26 +34,26 @@ export const other = ({ L, R, weight, ...more }: Step): Step => ({
 export const step = {
   together: { L: flat(0.05), R: flat(-0.05), weight: 0 },
   /** A step to her left: the right foot only touches. */
-  aside: { L: flat(0.16), R: onToes(-0.08, -0.01, 0.7), weight: 0.115 },
+  aside: { L: flat(0.2), R: onToes(-0.1, -0.02, 0.8), weight: 0.15, bend: 0.012 },
   /** The right foot has come after. */
-  close: { L: flat(0.16), R: flat(0.06), weight: 0.11 },
+  close: { L: flat(0.2), R: flat(0.1), weight: 0.15 },
   /** The right foot crosses behind. */
-  behind: { L: flat(0.09), R: onToes(0.15, -0.13), weight: 0.085, bend: 0.025 },
+  behind: { L: flat(0.11), R: onToes(0.2, -0.15), weight: 0.11, bend: 0.04 },
   /** The right foot crosses in front. */
-  before: { L: flat(0.07), R: onToes(0.12, 0.13, 0.8), weight: 0.08, bend: 0.01 },
+  before: { L: flat(0.07), R: onToes(0.14, 0.15, 0.8), weight: 0.09, bend: 0.015 },
   /** The right leg is stretched, and its toes point to the side. */
-  point: { L: flat(0.04), R: onToes(-0.2, 0.05, 1.1), weight: 0.035, bend: 0.015 },
+  point: { L: flat(0.05), R: onToes(-0.27, 0.05, 1.1), weight: 0.04, bend: 0.03 },
   /** The same ahead. */
-  pointAhead: { L: flat(0.045), R: onToes(-0.05, 0.17, 0.8), weight: 0.04, bend: 0.015 },
+  pointAhead: { L: flat(0.045), R: onToes(-0.06, 0.21, 0.8), weight: 0.04, bend: 0.025 },
   /** The right foot swings up behind her. */
-  flick: { L: flat(0.045), R: free(-0.07, 0.24, -0.25, 62), weight: 0.04 },
-  /** The right foot swings up to the side. */
-  swing: { L: flat(0.045), R: free(-0.24, 0.12, 0.02, 40), weight: 0.045 },
-  /** The right knee comes up, and its toes rest on the other knee. */
-  knee: { L: onToes(0.02, 0, 0.8), R: free(-0.03, 0.3, 0.07, 58), weight: 0.012 },
+  flick: { L: flat(0.045), R: free(-0.1, 0.33, -0.27, 66), weight: 0.045 },
+  /** The right leg swings up to the side. Higher, her knee would come through her skirt. */
+  swing: { L: flat(0.05), R: free(-0.31, 0.12, -0.04, 46), weight: 0.06 },
+  /** The right foot rests on the other calf. */
+  knee: { L: onToes(0.02, 0, 0.8), R: free(-0.04, 0.23, -0.09, 62), weight: 0.012 },
   toes: { L: onToes(0.035), R: onToes(-0.035), weight: 0 },
   /** Both knees are bent, and the feet apart. */
-  low: { L: flat(0.1), R: flat(-0.1), weight: 0, bend: 0.055 },
+  low: { L: flat(0.13), R: flat(-0.13), weight: 0, bend: 0.07 },
   /** She bows with the right foot behind the left one. */
-  curtsy: { L: flat(0.05, 0.02), R: onToes(0.05, -0.16), weight: 0.03, bend: 0.075 },
+  curtsy: { L: flat(0.05, 0.03), R: onToes(0.08, -0.2), weight: 0.04, bend: 0.11 },
 } satisfies Record<string, Step>;

@@ -4,6 +4,7 @@ import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { AnimationId, ContractIdx, ModelId } from '../../../../contracts/rows';
 import type { Outfit } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
+import { clearTween, tween } from '../../../../core/motion/tween';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { db } from '../../../../data/tables/db';
@@ -27,6 +28,9 @@ const SPIRIT = {
 
 /** The id of a dance is that of its clip. */
 const clipOf = (danceId: DanceId): string => danceId;
+
+/** Seconds in which the spirit comes down to the floor. */
+const LANDS = 0.9;
 
 /** How often the dance is repeated. */
 const TURNS = { doll: 3, spirit: 6 } as const;
@@ -75,6 +79,7 @@ export class DancePartner {
     const { avatar, npcAvatar } = this;
     const clip = clipOf(danceId);
     if (npcAvatar) {
+      tween(npcAvatar.transform, true).to(LANDS, { localPositionY: 0 }).start();
       const dances = Array.from({ length: TURNS.spirit }, () => clip);
       npcAvatar.playAnimations([...dances, SPIRIT.idle], SPIRIT.faces, false, 0);
     }
@@ -88,6 +93,7 @@ export class DancePartner {
   }
 
   destroy() {
+    if (this.npcAvatar) clearTween(this.npcAvatar.transform);
     this.avatar?.destroy();
     this.npcAvatar?.destroy();
   }

@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
@@ -27,7 +27,13 @@ import { drawDance, drawPartner } from './drawDance';
 const ROLE = ROLEIDX_NAME_MAP;
 const SUIT = SUITID_NAME_MAP;
 
-const CAMERA = { fieldOfView: 25, place: new Vector3(0, 1.35, 3.34), turn: new Vector3(-5, 0, 0) };
+const FIELD_OF_VIEW = 25;
+/** What the camera sees: who has come, and then all of the dancer, so that her steps show. */
+const VIEW = {
+  portrait: { place: new Vector3(0, 1.35, 3.34), tilt: -5 },
+  dance: { place: new Vector3(0, 1.1, 5.5), tilt: -2.65 },
+} as const;
+const GLIDE = 0.9;
 
 /** Statistics events: the summon, its payment, and the dance. */
 const EVENT = { summon: 2103, pay: 2556, dance: 2104 } as const;
@@ -196,9 +202,9 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   }
   private createRole(contractIndex: ContractIdx | null) {
     if (this.partner || contractIndex === null) return;
-    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
-    this.camera.transform.localPosition = CAMERA.place;
-    this.camera.transform.localRotationEuler = CAMERA.turn;
+    this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
+    this.camera.transform.localPosition = VIEW.portrait.place;
+    this.camera.transform.localRotationEuler = new Vector3(VIEW.portrait.tilt, 0, 0);
     this.partner = new DancePartner(contractIndex, this.scene3DBack.root);
   }
   private fillDanceInfo() {
@@ -225,6 +231,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   }
   private showDance(danceId: DanceId | null) {
     this.nodeNpc.visible = false;
+    this.stepBack();
     const rewards = payDance();
     this.startDance(
       () => danceId && this.partner?.dance(danceId),
@@ -235,6 +242,12 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
         );
       },
     );
+  }
+  private stepBack() {
+    if (!this.partner) return;
+    const { place, tilt } = VIEW.dance;
+    const seen = { localPositionY: place.y, localPositionZ: place.z, localRotationEulerX: tilt };
+    tween(this.camera.transform, true).to(GLIDE, seen, OPTION.SINE_IN_OUT).start();
   }
   /**
    * Every dance counts for the character of the ball, whatever was danced. It counts at once, so that nobody loses it by
@@ -250,12 +263,21 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   private goOn() {
     const { mgrCollect } = registry;
     const close = () => this.close();
-    if (mgrCollect.getCollectRoleIdx() === ROLE.JJW) backToCollection(ROLE.JJW, { covered: close, doJump: true });
+    if (mgrCollect.getCollectRoleIdx() === ROLE.JJW) this.leave();
     else if ((mgrCollect.getCollectSuitId() ?? '') in HOSTS)
       mgrAlert.openGameLoading('PanelDanceDraw', undefined, close);
   }
 
+  /** Leads back to where she set out for the character of the ball, or else home. */
+  private leave() {
+    const { mgrCollect } = registry;
+    if (mgrCollect.getCollectRoleIdx() === ROLE.JJW && mgrCollect.getRoleSystemType())
+      backToCollection(ROLE.JJW, { covered: () => this.close(), doJump: true });
+    else mgrGame.enterMainAlone();
+  }
+
   on_click_buttonDancePre() {
+    if (this.isDancing()) return;
     mgrAlert.openPanelLoading('PanelDancePreDestination');
   }
   on_click_buttonClose() {
@@ -263,14 +285,14 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     if (this.isDancing()) return;
     const { mgrCollect } = registry;
     const suit = mgrCollect.getCollectSuitId();
-    const close = () => this.close();
     if (mgrCollect.getCollectRoleIdx() !== ROLE.JJW && suit && SUIT_PAGES.includes(suit))
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, close);
-    else backToCollection(ROLE.JJW, { covered: close, doJump: true });
+      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, () => this.close());
+    else this.leave();
   }
 
   override dispose() {
     if (PanelDanceDraw.instance === this) PanelDanceDraw.instance = null;
+    if (this.camera) clearTween(this.camera.transform);
     this.partner?.destroy();
     mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonOk');
     mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonColor0');

@@ -274,6 +274,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
       .to(0.8, { scaleX: 1.5, scaleY: 1.5, alpha: 0 })
       .delay(0.7)
       .call(() => {
+        if (this.isDisposed) return;
         nodeResult.visible = true;
         dissolved();
         Object.assign(buttonDance.node, PROP.SCALE0);

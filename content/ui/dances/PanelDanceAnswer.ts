@@ -1,0 +1,28 @@
+/** A small pad on which the right cell shines, and what to do there. */
+import { box, button, group, image, label, middle, paper, place, ribbon, text as styles } from '../../kit';
+
+const PAD = 204;
+const CELL = PAD / 3;
+const picture = (name: string) => `res/ui/pnl_dance/${name}.png`;
+const SIZE = { width: 480, height: 400 };
+
+export default paper({ ...SIZE, close: 'buttonClose' }, [
+  ribbon('如何跳出', { textName: 'labelTitle', width: 420, centerX: 0, top: -26 }),
+  box({ width: PAD, height: PAD, x: 42, y: 78 }, [
+    image(picture('pad'), { x: -7, y: -7, width: PAD + 14, height: PAD + 14 }),
+    ...Array.from({ length: 9 }, (_, index) =>
+      group({ name: `node${index + 1}`, x: ((index % 3) + 0.5) * CELL, y: (Math.floor(index / 3) + 0.5) * CELL }),
+    ),
+    group({ name: 'spriteTip', x: PAD / 2, y: PAD / 2 }, [
+      image(picture('circle'), { width: 66, height: 66, ...middle }),
+    ]),
+    group({ name: 'spriteTick', y: PAD - 30 }, [image('res/ui/pnl_common/gou.png', { width: 46, height: 46 })]),
+  ]),
+  label('', 'body', 180, { name: 'labelDesc', x: 272, y: 120, height: 120, wordWrap: true, style: styles.body }),
+  group({ name: 'nodeDesc', x: 274, y: 128 }),
+  place(
+    SIZE.width / 2 - 130,
+    306,
+    button('前往舞会', { name: 'buttonJump', textName: 'labelJump', width: 260, size: 'normal' }),
+  ),
+]);

@@ -1,0 +1,57 @@
+/** The character of the ball looks over the edge of a dialog, which tells how she is won. */
+
+import { dancePicture, moodPicture, soloDances } from '../../dances/dances';
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  mask,
+  middle,
+  panel,
+  progress,
+  rays,
+  ribbon,
+  root,
+  roundButton,
+} from '../../kit';
+import { largeFigureOf } from '../../models/wardrobe/characters';
+
+const ROLE = 9;
+const FRAME = { width: 500, height: 420 };
+const FIGURE = { width: 308, height: 440 };
+const dance = soloDances.find(({ clip }) => clip === 'mirror')!;
+const MEDAL = 132;
+
+export default root([
+  mask(),
+  box({ name: 'bg', ...FRAME, ...middle, centerX: 0, centerY: 150 }, [
+    rays({ x: FRAME.width / 2, y: -170, width: 560, height: 560 }),
+    image(largeFigureOf(ROLE), { ...FIGURE, x: (FRAME.width - FIGURE.width) / 2, y: -386 }),
+    panel('dialog', FRAME),
+    ribbon('热门角色', { width: 300, x: FRAME.width / 2 - 150, y: -30 }),
+    box({ width: MEDAL, height: MEDAL, x: 38, y: 78 }, [
+      image('res/ui/pnl_dance/dance_frame.png', { x: -9, y: -9, width: MEDAL + 18, height: MEDAL + 18 }),
+      image(moodPicture(dance.mood), { width: MEDAL, height: MEDAL }),
+      image(dancePicture(dance), { name: 'spriteDanceIcon', x: 17, y: 17, width: 98, height: 98 }),
+    ]),
+    label('', 'body', 278, { name: 'labelDesc', x: 190, y: 90, height: 80, wordWrap: true }),
+    group({ name: 'nodeDesc', x: 332, y: 94 }),
+    progress(230, 'pink', { name: 'barMaskProgress', x: 216, y: 176 }),
+    label('0/3', 'buttonSmall', 120, { name: 'labelProgress', x: 271, y: 175, height: 30, fontSize: 20 }),
+    group({ x: FRAME.width / 2, y: 322 }, [
+      hidden(button('教我跳', { name: 'buttonShow', size: 'large', width: 220 })),
+      hidden(
+        holding(button('教我跳', { name: 'buttonAdv', size: 'large', width: 200 }), [
+          adFlag(44, { name: 'spriteAdFlag', x: 168, y: -12 }),
+        ]),
+      ),
+      hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 200 })),
+    ]),
+    roundButton('close', { name: 'buttonClose', x: FRAME.width - 14, y: 12 }),
+  ]),
+]);

@@ -1,0 +1,3 @@
+import { danceList } from './list';
+
+export default danceList('res/ui/pnl_dance/bg.jpg');

@@ -1,0 +1,24 @@
+/** The character of the ball looks out of a window of her hall. */
+import { box, button, image, label, mask, middle, panel, rays, root, roundButton } from '../../kit';
+import { largeFigureOf } from '../../models/wardrobe/characters';
+
+const ROLE = 9;
+const BODY = { width: 460, height: 640 };
+const WINDOW = { width: 320, height: 400 };
+const FIGURE = { width: 392, height: 560 };
+const left = (width: number) => (BODY.width - width) / 2;
+
+export default root([
+  mask(),
+  box({ name: 'bg', ...BODY, ...middle, centerX: 0, centerY: 0 }, [
+    rays({ x: BODY.width / 2, y: 230, width: 620, height: 620 }),
+    image('res/ui/pnl_dance/window_edge.png', { x: left(WINDOW.width + 36), y: 2 }),
+    image('res/ui/pnl_dance/window.png', { name: 'spriteFrame', x: left(WINDOW.width), y: 20 }),
+    image(largeFigureOf(ROLE), { name: 'spriteRole', ...FIGURE, x: left(FIGURE.width), y: 54 }),
+    panel('card_pink', { width: 250, height: 62, x: left(250), y: 400 }, [
+      label('镜娇薇', 'name', 220, { x: 15, y: 8, height: 44, fontSize: 32 }),
+    ]),
+    button('和她缔结契约', { name: 'buttonContract', size: 'large', width: 310, x: BODY.width / 2, y: 536 }),
+    roundButton('close', { name: 'buttonClose', x: BODY.width - 34, y: 30 }),
+  ]),
+]);

@@ -1,0 +1,75 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { db } from '../../../../data/tables/db';
+import type { DanceRow } from '../../../../tables/dance';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
+
+const TEXT = { width: 165, y: -7 };
+const TICK_X = 168;
+
+const blue = (text: string) => `<color:#228fff fontSize:26>${text}</>`;
+const pink = (text: string) => `<color:#ff3091 fontSize:26>${text}</>`;
+
+const NODES = {
+  cc_labelTitle: 'Label',
+  cc_labelDesc: 'Label',
+  cc_nodeDesc: 'Sprite',
+  cc_node1: 'Sprite',
+  cc_node2: 'Sprite',
+  cc_node3: 'Sprite',
+  cc_node4: 'Sprite',
+  cc_node5: 'Sprite',
+  cc_node6: 'Sprite',
+  cc_node7: 'Sprite',
+  cc_node8: 'Sprite',
+  cc_node9: 'Sprite',
+  cc_spriteTip: 'Sprite',
+  cc_spriteTick: 'Sprite',
+  cc_buttonJump: 'UIButton',
+  cc_labelJump: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Tells where the magic circle must be drawn that calls a dance. Both balls use it. */
+export class PanelDanceAnswer extends withNodes(PanelBase<PanelContexts['PanelDanceAnswer']>, NODES) {
+  override resourceName = 'res/ui/PanelDanceAnswer.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const { btnText, bFromDanceWithMe, danceAnimId } = this.context;
+    if (btnText) this.labelJump.text = btnText;
+    const dance = bFromDanceWithMe
+      ? db.get_dance_with_me_anim_db_map()[danceAnimId]
+      : db.get_dance_anim_db_map()[danceAnimId];
+    if (dance) this.tell(dance);
+  }
+  private tell({ name, tips, tipPos }: Readonly<DanceRow>) {
+    this.labelTitle.text = `如何跳出${name}`;
+    this.labelDesc.visible = false;
+    const text = Object.assign(new SimpleRichText(), { ...TEXT, lineHeight: 8 });
+    text.text = blue('把召唤阵画在\n画板') + pink(tips ?? '') + blue('有几率触发');
+    this.nodeDesc.addChild(text);
+    const cells = [
+      this.node1,
+      this.node2,
+      this.node3,
+      this.node4,
+      this.node5,
+      this.node6,
+      this.node7,
+      this.node8,
+      this.node9,
+    ];
+    const cell = tipPos && cells[tipPos - 1];
+    if (cell) cell.addChild(this.spriteTip).pos(0, 0);
+    this.spriteTick.x = TICK_X;
+  }
+
+  on_click_buttonJump() {
+    this.closeWith(this.context.fOnJump);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

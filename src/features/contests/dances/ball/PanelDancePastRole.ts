@@ -1,0 +1,106 @@
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
+import { keepAnswer } from './danceAnswers';
+import { goToBall } from './goToBall';
+
+const DANCES = 3;
+const LIGHT = '199';
+/** Two buttons stand so far from the middle. */
+const ASIDE = 105;
+const TEXT_WIDTH = 278;
+
+const NODES = {
+  cc_labelDesc: 'Label',
+  cc_nodeDesc: 'Sprite',
+  cc_spriteDanceIcon: 'Sprite',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_labelProgress: 'Label',
+  cc_buttonShow: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The character whom three dances win, and the dance that is named after her. */
+export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelDancePastRole.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly ad = new AskedAd('dance_answer', () => {
+    keepAnswer(DANCE_ANSWER_ANIM_ID);
+    if (this.isDisposed || this.isClosing) return;
+    this.showButtons(true, false);
+    this.showAnswer();
+  });
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.labelDesc.visible = false;
+    const text = Object.assign(new SimpleRichText(), { align: 'center', width: TEXT_WIDTH, lineHeight: 8 });
+    text.text =
+      '<color:#007be4 fontSize:24>在舞会中跳出</><color:#ff2fae fontSize:24>3次娇薇舞</>' +
+      '<color:#007be4 fontSize:24>，\n即可缔结契约。</>';
+    this.nodeDesc.addChild(text);
+
+    const count = mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID);
+    this.barMaskProgress.progress = Mathf.clamp(count / DANCES, 0, 1);
+    this.labelProgress.text = `${Math.min(count, DANCES)}/${DANCES}`;
+    this.offerAnswer();
+
+    const { width, height } = this.spriteDanceIcon;
+    const effect = this.addEffect(LIGHT);
+    effect.followTarget(this.spriteDanceIcon, this.cameraEffect, width / 2 - 6, height / 2 - 5);
+    effect.play();
+  }
+  private offerAnswer() {
+    const isTested = mgrGame.checkDanceIsTested(DANCE_ANSWER_ANIM_ID);
+    const isKnown = isTested || mgrGame.getRecordAdDanceAnswer(DANCE_ANSWER_ANIM_ID);
+    const isOffered = mgrAdv.checkActive('dance_answer');
+    this.showButtons(isKnown, !isKnown && isOffered);
+  }
+  private showButtons(isKnown: boolean, hasAd: boolean) {
+    const isStrict = hasAd && db.cop.b_headline_strict_ad === 1;
+    if (hasAd) mgrAdv.statisVideoShow('dance_answer');
+    this.buttonShow.node.visible = isKnown;
+    this.buttonAdv.node.visible = hasAd;
+    this.buttonAdv.node.x = isStrict ? ASIDE : 0;
+    this.buttonCancel.node.visible = isStrict;
+    this.buttonCancel.node.x = -ASIDE;
+    this.buttonClose.node.visible = !isStrict;
+  }
+
+  private showAnswer() {
+    mgrAlert.openPanelLoading('PanelDanceAnswer', {
+      danceAnimId: DANCE_ANSWER_ANIM_ID,
+      fOnJump: () => goToBall(this),
+    });
+  }
+  on_click_buttonShow() {
+    this.showAnswer();
+  }
+  on_click_buttonAdv() {
+    this.ad.play({ danceAnimId: DANCE_ANSWER_ANIM_ID });
+  }
+  on_click_buttonCancel() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

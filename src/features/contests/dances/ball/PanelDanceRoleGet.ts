@@ -1,0 +1,90 @@
+import type { Done } from '../../../../contracts/shared';
+import { ResLoader } from '../../../../core/load/ResLoader';
+import { PROP, tween } from '../../../../core/motion/tween';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { registry } from '../../../../core/registry';
+import { DANCE_UNLOCK_CONTRACT_IDX } from '../../../../data/constants/features';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { callCharacter } from '../../../../hub/game/callCharacter';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { Sprite } from '../../../../platform';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const VIEW = 'res/ui/PanelDanceRoleGet.json';
+/** Statistics events: the panel was shown, and how the player has answered. */
+const EVENT = { shown: 2545, answered: 2546 } as const;
+const ANSWER = { later: 0, calls: 1 } as const;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_spriteFrame: 'Sprite',
+  cc_spriteRole: 'Sprite',
+  cc_buttonContract: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The character of the ball is won, and may be called at once. */
+export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
+  override resourceName = VIEW;
+  override openAndCloseAnimEnabled = true;
+  private isCalling = false;
+
+  static getResLoader() {
+    const loader = new ResLoader('PanelDanceRoleGet');
+    loader.addPrefab2D(VIEW);
+    return loader;
+  }
+  static openPanel(opened?: Done) {
+    mgrAlert.openWait(this.getResLoader(), () => {
+      mgrPanel.openPanelWithSingleton(PanelDanceRoleGet, {}, () => opened?.());
+    });
+  }
+
+  override buildUi() {
+    mgrGame.contractUnlock(DANCE_UNLOCK_CONTRACT_IDX);
+    GameStatistics.statisCommonEvent(EVENT.shown);
+    this.cutRole();
+  }
+  /** Her picture ends where its frame does. */
+  private cutRole() {
+    const { spriteFrame: frame, spriteRole: role } = this;
+    const window = new Sprite();
+    if (frame.texture) window.graphics.drawTexture(frame.texture, 0, 0, frame.width, frame.height);
+    window.pos(frame.x - role.x, frame.y - role.y);
+    role.mask = window;
+  }
+
+  on_click_buttonContract() {
+    if (this.isCalling || this.isClosing) return;
+    const words =
+      mgrGame.contractIndex === DANCE_UNLOCK_CONTRACT_IDX
+        ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
+        : '你已经和其他仙子缔结了契约，要换仙子吗？';
+    mgrAlert.alertDialog(words, '提示', () => {
+      GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.calls);
+      this.playContractAnim();
+    });
+  }
+  private playContractAnim() {
+    if (this.isCalling || this.isClosing || this.isDisposed) return;
+    this.isCalling = true;
+    tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
+    this.bg.visible = false;
+    this.buttonClose.node.visible = false;
+    callCharacter(this, DANCE_UNLOCK_CONTRACT_IDX);
+  }
+  on_click_buttonClose() {
+    GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.later);
+    this.close();
+  }
+}
+
+registry.PanelDanceRoleGet = PanelDanceRoleGet;
+declare module '../../../../core/registry' {
+  interface Registry {
+    PanelDanceRoleGet: typeof PanelDanceRoleGet;
+  }
+}

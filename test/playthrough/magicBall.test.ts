@@ -1,0 +1,163 @@
+/** The magic ball: a stroke calls a partner and a dance, and three dances win its character. */
+import { afterEach, expect, test } from 'vitest';
+import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
+import { DANCE_ANSWER_ANIM_ID } from '../../src/data/constants/features';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 300_000 };
+const BALL = 'PanelDanceDraw';
+const { JJW } = ROLEIDX_NAME_MAP;
+
+const dice = Math.random;
+afterEach(() => {
+  Math.random = dice;
+});
+
+function goToBall(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);
+  waitForPad(game);
+}
+function waitForPad(game: Game) {
+  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonColor0`), 30);
+  game.run(0.3);
+}
+/** Draws a small circle in a cell, from 1 to 9 as the answers number them. */
+function drawIn(game: Game, cell: number, pen = 3) {
+  game.tap(`${BALL}/cc_buttonColor${pen}`);
+  const pad = game.find(`${BALL}/cc_nodePad`)!;
+  const x = (((cell - 1) % 3) + 0.5) * (pad.width / 3);
+  const y = (Math.floor((cell - 1) / 3) + 0.5) * (pad.height / 3);
+  const points = Array.from({ length: 12 }, (_, i) => {
+    const angle = (i / 11) * 2 * Math.PI;
+    return pad.localToGlobal({ x: x + 40 * Math.cos(angle), y: y + 40 * Math.sin(angle) });
+  });
+  game.drag(points);
+}
+function summon(game: Game) {
+  game.tap(`${BALL}/cc_buttonOk`);
+  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
+  game.run(1.2);
+}
+/** Dances to the end, and puts away what it has paid. */
+function dance(game: Game) {
+  tapTwice(game, `${BALL}/cc_buttonDance`);
+  game.run(5);
+  game.tap(`${BALL}/cc_buttonInteraction2`);
+  game.until(() => game.panels.at(-1) === 'PanelItemGet', 20);
+  game.run(1.5);
+  return clearRewards(game);
+}
+function goHome(game: Game) {
+  game.tap(`${BALL}/cc_buttonClose`);
+  game.until(() => game.panels.join() === 'PanelMain', 40);
+  game.run(1);
+}
+
+test('each dance comes from the cell that its answer names, and any three win the character', LONG, async () => {
+  let game = await enterHub();
+  const count = () => game.registry.mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID);
+  const dances = Object.values(game.registry.db.get_dance_anim_db_map());
+  expect(dances).toHaveLength(12);
+  for (const [index, { id, tipPos }] of dances.entries()) {
+    const { animationIds } = game.registry.db.get_dance_box_animation(tipPos! - 1)!;
+    goToBall(game);
+    drawIn(game, tipPos!, index % 7);
+    // The lot falls on this dance of the cell.
+    Math.random = () => (animationIds.indexOf(id) + 0.5) / animationIds.length;
+    summon(game);
+    Math.random = dice;
+    expect(game.registry.mgrGame.checkDanceIsTested(id)).toBe(true);
+    if (index < 3) {
+      expect(dance(game)).not.toEqual([]);
+      expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
+    }
+    goHome(game);
+    if (index === 1) game = await enterHub(game, 24 * 3600);
+  }
+  const nextDay = await enterHub(game, 24 * 3600);
+  const { mgrGame } = nextDay.registry;
+  expect([mgrGame.isContractUnlock(JJW), dances.every(({ id }) => mgrGame.checkDanceIsTested(id))]).toEqual([
+    true,
+    true,
+  ]);
+});
+
+test('the hall leads to the answer of the named dance, and from there to a new pad', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW);
+  game.until(() => game.playtest.canTap('PanelDancePreview/cc_buttonPastRole'), 30);
+  game.tap('PanelDancePreview/cc_buttonPastRole');
+  game.waitFor('PanelDancePastRole');
+  game.tap('PanelDancePastRole/cc_buttonAdv');
+  game.waitFor('PanelDanceAnswer');
+  const { tipPos } = game.registry.db.get_dance_anim_db_map()[DANCE_ANSWER_ANIM_ID]!;
+  expect(game.find('PanelDanceAnswer/cc_spriteTip')!.parent!.name).toBe(`cc_node${tipPos}`);
+  tapTwice(game, 'PanelDanceAnswer/cc_buttonJump');
+  waitForPad(game);
+  expect(game.panels).toEqual(['PanelDancePreview', BALL]);
+
+  // The list knows what was told, and a new pad takes the place of the one that is open.
+  drawIn(game, 5);
+  game.tap(`${BALL}/cc_buttonDancePre`);
+  game.until(() => game.playtest.canTap('PanelDancePreDestination/cc_buttonClose'), 20);
+  game.run(1);
+  game.tap('PanelDancePreDestination/cc_buttonShow');
+  game.waitFor('PanelDanceAnswer');
+  game.tap('PanelDanceAnswer/cc_buttonJump');
+  waitForPad(game);
+  expect(game.panels).toEqual(['PanelDancePreview', BALL]);
+  expect(game.find(`${BALL}/cc_buttonOk`)).toBeNull();
+  goHome(game);
+  expect(game.registry.mgrSound.getPlayingMusicSoundId()).toBe('bj_ip_001');
+});
+
+test('diamonds call once; who collects the character gets her chip and is led back', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCollect, db } = game.registry;
+  mgrCollect.setCollectRoleIdx(JJW);
+  mgrCollect.setRoleSystemType(ROLE_SYSTEM_TYPE.PanelContract);
+  Object.assign(db.cop, { b_show_adv_cost: 1 });
+  goToBall(game);
+  drawIn(game, 1);
+  const call = () => {
+    game.tap(`${BALL}/cc_buttonOk`);
+    game.waitFor('PanelAdvCostDialog');
+    tapTwice(game, 'PanelAdvCostDialog/cc_buttonCost');
+    game.run(1);
+  };
+  game.inside.BaseFacade.mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
+  call();
+  expect(game.find(`${BALL}/cc_buttonOk`)).not.toBeNull();
+  game.tap('PanelDiamondGift/cc_buttonClose');
+  game.run(1);
+
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 250);
+  const purse = watchPurse(game);
+  call();
+  expect([purse().diamonds, game.find(`${BALL}/cc_buttonOk`)]).toEqual([-100, null]);
+  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
+  game.run(1.2);
+  game.tap(`${BALL}/cc_buttonDance`);
+  const shown: string[] = [];
+  const exits = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose'];
+  while (!game.panels.includes('PanelContract')) {
+    game.run(0.5);
+    const exit = exits.find((button) => game.playtest.canTap(button));
+    if (!exit) continue;
+    shown.push(game.textOf('PanelItemGet/cc_itemName'));
+    game.tap(exit);
+  }
+  expect(shown.at(-1)).toBe(db.get_item_db(db.get_role_contract_db(JJW)!.chipId!)!.name);
+  game.waitFor('PanelContract');
+  expect(game.panels).not.toContain(BALL);
+});
+
+wildTaps(BALL);
+wildTaps('PanelDancePreview');
+wildTaps('PanelDancePreDestination');
+wildTaps('PanelDancePastRole');
+wildTaps('PanelDanceRoleGet');
