@@ -1,11 +1,12 @@
 /** The slipper game: shoes are made for all princesses, and three characters are won with them. */
 import { expect, test } from 'vitest';
 import { COLOR_EGGS_QUEST, SHOE_TYPE, type ShoeType } from '../../src/data/constants/features';
+import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
-import { clearRewards, enterHub, finishCeremony, tapTwice } from './services';
+import { clearRewards, enterHub, finishCeremony, listOf, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -178,6 +179,46 @@ test('a wrong ornament wins nothing, and a paid try is never lost', LONG, async 
   game.run(1.2);
   const later = await enterHub(game, 60);
   expect([later.registry.mgrShoe.getPieceCount(), later.count(CURRENCY.diamond)]).toEqual([1, diamonds + 100]);
+});
+
+test('an ad points out what belongs to the princess, and the way out can be asked about', LONG, async () => {
+  const game = await enterHub();
+  const tip = `${FITTING}/cc_buttonTips`;
+  game.playtest.setParameters({
+    b_show_shoe_tip_btn: 1,
+    b_headline_strict_ad: 1,
+    b_show_adv_cost: 1,
+    prompt_dialog_switch: listOf(20, 1),
+  });
+  game.run(1);
+  enterHall(game, RUI_QIAO);
+  choosePrincess(game, '2');
+  game.waitFor(FITTING);
+  const { soleIcon, vampIcon, decorationIcon } = game.inside.db.get_shoe_suit_db('2')!;
+  pick(game, soleIcon);
+  game.run(2);
+  const isHers = (item: Sprite) =>
+    item.getChildByName('icon')?.texture === game.inside.loader.getRes(vampIcon, 'image');
+  tapTwice(game, tip);
+  game.run(0.5);
+  // Only her own vamp breathes.
+  const choices = game.find(`${FITTING}/cc_layoutShoe`)!.children;
+  expect(choices.filter(({ scaleX }) => scaleX !== 1).map(isHers)).toEqual([true]);
+  pick(game, vampIcon);
+  pick(game, decorationIcon);
+  game.until(() => canTap(game, `${FITTING}/cc_buttonCancel`));
+  game.run(0.5);
+  for (const name of ['cc_buttonTry', 'cc_buttonAdvTry']) expect(game.find(`${FITTING}/${name}`)).not.toBeNull();
+  expect(game.find(tip)).toBeNull();
+  game.tap(`${FITTING}/cc_buttonCancel`);
+  game.run(1);
+  expect(game.panels.at(-1)).toBe(HALL);
+  game.tap(`${HALL}/cc_buttonClose`);
+  game.waitFor('PanelDialog');
+  expect(game.textOf('PanelDialog/cc_descLabel')).toBe('确定要退出水晶鞋吗');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.waitFor('PanelMain', 20);
+  expect(game.panels).not.toContain(HALL);
 });
 
 test('an ad opens one egg of the slipper, and leaves the others closed', LONG, async () => {

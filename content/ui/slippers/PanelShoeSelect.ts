@@ -46,8 +46,8 @@ const choices = group({ name: 'nodeSelect' }, [
 /** What a try costs stands on its button. */
 const tryButton = pressable(
   box({ name: 'buttonTry', width: 240, height: 112, ...middle }, [
-    buttonFace('试穿水晶鞋', { tone: 'mint', size: 'large', width: 240, x: 120, y: 66 }),
-    panel('pill', { width: 112, height: 38, x: 64, y: 0 }, [
+    buttonFace('试穿水晶鞋', { tone: 'mint', size: 'large', width: 240, x: 120, y: 56 }),
+    panel('pill', { width: 112, height: 38, x: 64, y: -14 }, [
       image(icon('diamond'), { x: 10, y: 2, width: 34, height: 34 }),
       label('100', 'count', 60, { name: 'labelTryPrice', x: 44, y: 2, height: 34 }),
     ]),
