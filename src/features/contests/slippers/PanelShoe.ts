@@ -19,7 +19,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
-import { playBreathe } from '../../../ui/effects/loops';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { Spine } from '../../../ui/spine/Spine';
 import { mgrShoe } from './mgrShoe';
 import { openFitting } from './openFitting';
@@ -108,6 +108,9 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
   on_click_buttonFind() {
     GameStatistics.statisCommonEvent(CHOOSES_PRINCESS);
     mgrAlert.openPanelLoading('PanelShoeSelectRole', { fOnClick: (princess) => openFitting(this.type, princess) });
+    // The tap has ended its breath.
+    removeBreathe(this.buttonFind.node);
+    playBreathe(this.buttonFind.node);
   }
 
   on_click_buttonClose() {
