@@ -4,6 +4,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
+import { readSign } from './guideSigns';
 import { Room } from './Room';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -101,6 +102,21 @@ test('a vote, a prize, her own look on the stage, and all of it on the next day'
   nextDay.run(3);
   expect(clearRewards(nextDay)).toHaveLength(1);
   expect(contest.awardIndex).toBe(2);
+});
+
+test('the fairy shows her how to vote, and where the gifts are', LONG, async () => {
+  const game = await enterHub();
+  game.playtest.allowGuides();
+  clearRewards(game);
+  enterMirror(game);
+  for (let taps = 0; taps < 8 && !game.panels.includes(BOARD); taps += 1) {
+    game.until(() => readSign(game.playtest) !== null, 20);
+    const sign = readSign(game.playtest);
+    if (sign && 'tap' in sign) game.tap(sign.tap);
+    game.run(1);
+  }
+  game.until(() => !game.panels.includes('PanelGuide'), 20);
+  expect([game.panels.at(-1), game.registry.mgrSzz.likeCount]).toEqual([BOARD, 12]);
 });
 
 wildTaps(MIRROR);

@@ -35,7 +35,7 @@ export function addContestGuides() {
     GUD.playTalk('zlv_75'),
     GUD.showClickMsg('欢迎来到泽尔瓦娜娃娃选美赛！你可以参赛，也可以给别的娃娃打分。'),
     GUD.playTalk('zlv_76'),
-    GUD.showMsg('你觉得她的妆容好看吗？', 0, -200),
+    GUD.showMsg('你觉得她的妆容好看吗？', 0, -270),
     GUD.waitAndClick('PanelSzz.buttonYes'),
     GUD.hideAll(),
     GUD.waitTime(3.5),
