@@ -102,6 +102,13 @@ test('a vote, a prize, her own look on the stage, and all of it on the next day'
   nextDay.run(3);
   expect(clearRewards(nextDay)).toHaveLength(1);
   expect(contest.awardIndex).toBe(2);
+
+  // Who collects the suit of this board goes back to its page.
+  nextDay.registry.mgrCollect.setCollectSuitId('7');
+  nextDay.tap(`${BOARD}/cc_buttonClose`);
+  nextDay.run(1);
+  nextDay.tap(`${MIRROR}/cc_buttonClose`);
+  nextDay.waitFor('PanelSuitDetail', 20);
 });
 
 test('the fairy shows her how to vote, and where the gifts are', LONG, async () => {

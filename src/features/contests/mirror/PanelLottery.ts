@@ -69,6 +69,7 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     const missing = db.game_cnf.like_lottery_count - mgrSzz.likeCount;
     this.labelTip.text = canDraw ? '' : `还需评分${missing}次可转动`;
     this.buttonLottery.gray = !canDraw;
+    this.buttonLottery.interactable = true;
     if (canDraw) playBreathe(this.buttonLottery.node);
     else removeBreathe(this.buttonLottery.node);
   }
@@ -83,6 +84,7 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     // It is hers before it shows, since she may leave the game meanwhile.
     models.mItem.addItem(prize.itemId, prize.count, ITEM_REASON.likeContestWheel);
     this.buttonLottery.gray = true;
+    this.buttonLottery.interactable = false;
     removeBreathe(this.buttonLottery.node);
     this.buttonClose.interactable = false;
     this.board.playCircles();

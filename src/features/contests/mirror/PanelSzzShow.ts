@@ -126,7 +126,7 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
       effect.play(null, 0, 0, this.scene3DBack.root);
       this.effects.push(effect);
     }
-    // The chosen act begins then, and plays behind the good news.
+    // The chosen act begins then, and plays until the good news comes.
     avatar.on('Exit', this, (id) => id === OPENING.body && this.scheduleOnce(NEWS_DELAY, this.finish));
     this.scheduleOnce(LONGEST, this.finish);
   }

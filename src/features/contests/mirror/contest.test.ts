@@ -1,6 +1,11 @@
-import { beforeEach, describe, expect, test } from 'vitest';
+import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { Timer } from '../../../core/Timer';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
+import { BOARD } from '../../../hub/ranks/boards';
+import { mgrRank } from '../../../hub/ranks/mgrRank';
+import { startHub } from '../../../hub/testing';
 import { ContestWardrobe } from './ContestWardrobe';
+import { mgrSzz } from './mgrSzz';
 import { boardStart, prizePlace } from './prizes';
 
 describe('the prizes', () => {
@@ -66,5 +71,30 @@ describe('what the contestants wear', () => {
       wardrobe.add(partId, gids[partId]!);
     }
     expect(drawn.sort()).toEqual(['bow', 'coat', 'gown']);
+  });
+});
+
+describe('her popularity', () => {
+  const HOUR = 3600;
+  afterEach(() => Timer.setTimeOffset(0));
+
+  test('grows with every start by the hours since the contest began, and never falls', () => {
+    startHub([mgrSzz], {});
+    let popularity = mgrRank.getPlayerScore(BOARD.likes);
+    expect([popularity, mgrSzz.likeCount]).toEqual([15, 11]);
+    for (const [hours, least, most] of [
+      [10, 60, 80],
+      [10, 60, 80],
+      // The device's clock was set back.
+      [-50, 10, 30],
+    ] as const) {
+      Timer.setTimeOffset(hours * HOUR);
+      mgrSzz.onload();
+      mgrSzz.start();
+      const gained = mgrRank.getPlayerScore(BOARD.likes) - popularity;
+      expect(gained).toBeGreaterThanOrEqual(least);
+      expect(gained).toBeLessThanOrEqual(most);
+      popularity += gained;
+    }
   });
 });

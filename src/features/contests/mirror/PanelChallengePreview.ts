@@ -1,0 +1,65 @@
+import { _G } from '../../../core/_G';
+import { registry } from '../../../core/registry';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { UITip } from '../../../ui/widgets/UITip';
+import { mgrSzz } from './mgrSzz';
+
+/** Statistics event: the player is asked to sign up for the duels. */
+const SIGNS_UP = 6001;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonSzz: 'UIButton',
+  cc_buttonPvp: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Leads to the like contest and to the duels, and tells where something waits. */
+export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelChallengePreview.json';
+
+  private tips: readonly UITip[] = [];
+
+  override buildUi() {
+    const contest = new UITip(this.buttonSzz.node, () => (hasVotes() || mgrSzz.canLottery() ? 0 : -1));
+    this.tips = [contest, new UITip(this.buttonPvp.node, () => (isDuelReady() ? 0 : -1))];
+    this.registerMsg({ LOTTERY_SUC: () => contest.updateTip() });
+    this.startProcMsg();
+  }
+
+  on_click_buttonSzz() {
+    mgrAlert.openGameLoading('PanelSzz', undefined, () => {
+      this.close();
+      _G.sendMsg('JOIN_SZZ');
+    });
+  }
+  on_click_buttonPvp() {
+    if (registry.mgrPvp.isJoin) return mgrAlert.openGameLoading('PanelPvp', undefined, () => this.close());
+    GameStatistics.statisCommonEvent(SIGNS_UP);
+    mgrAlert.openPanelLoading('PanelPvpCard', undefined, () => this.close());
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    for (const tip of this.tips) tip.dispose();
+    super.dispose();
+  }
+}
+
+const hasVotes = () => models.mItem.getItemCount(CURRENCY.likeTicket) > 0 || mgrAdv.getActive('free_like');
+
+/** `curTicket` would draw the ad's chance, and begin its pause. */
+function isDuelReady() {
+  const { mgrPvp } = registry;
+  return mgrPvp.curFreeTicket > 0 || mgrAdv.getActive('pvp_count') || mgrPvp.isPvpAwardCanReceive();
+}
