@@ -9,10 +9,10 @@ export default box({ width: 176, height: 236 }, [
   hidden(image(picture('unseen'), { name: 'spriteIcon', ...CARD })),
   hidden(
     group({ name: 'boxReward' }, [
-      image(icon('diamond'), { x: 12, y: 187, width: 38, height: 38 }),
-      label('50', 'count', 50, { name: 'labelRewardCount', x: 44, y: 189, height: 34 }),
-      holding(buttonFace('领奖', { name: 'spriteRewardGet', tone: 'gold', size: 'small', width: 92, x: 122, y: 207 }), [
-        image(kit('red_dot'), { ...middle, x: 84, y: 12 }),
+      image(icon('diamond'), { x: 6, y: 188, width: 36, height: 36 }),
+      label('50', 'count', 40, { name: 'labelRewardCount', x: 42, y: 189, height: 34 }),
+      holding(buttonFace('领奖', { name: 'spriteRewardGet', tone: 'gold', size: 'small', width: 88, x: 130, y: 207 }), [
+        image(kit('red_dot'), { ...middle, x: 80, y: 12 }),
       ]),
     ]),
   ),

@@ -10,7 +10,6 @@ import { db } from '../../../data/tables/db';
 import { showChips } from '../../../hub/chips/ChipOffer';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { timer } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -76,9 +75,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
     this.girl.setParent(this.nodeRole);
     this.girl.setPosition(0, 0);
     this.girl.play('idle');
-    timer.loop(ACTS_AGAIN * 1000, this.nodeRole, () =>
-      this.girl?.playAnims(Mathf.randomEnable(50) ? 'happy' : 'huanhu', 'idle'),
-    );
+    this.schedule(ACTS_AGAIN, () => this.girl?.playAnims(Mathf.randomEnable(50) ? 'happy' : 'huanhu', 'idle'));
 
     this.tip = new UITip(this.buttonEnding.node, () => countRewards() - 1, LOOKS_AGAIN);
     mgrAdv.setAdFlag(this.spriteAddAd);

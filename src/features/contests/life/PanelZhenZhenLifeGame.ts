@@ -1,7 +1,7 @@
 import type { SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, tween } from '../../../core/motion/tween';
+import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -110,7 +110,11 @@ export class PanelZhenZhenLifeGame extends withNodes(PanelBase<void>, NODES) {
     this.glitter(CAUGHT_EFFECTS.girl, this.nodeRole);
     for (const sound of CAUGHT_SOUNDS) mgrSound.playSound(sound);
     this.nodeLeftItem.visible = this.nodeRightItem.visible = false;
-    this.barMaskProgress.progressTo(this.dropCount / DROPS, () => this.onGrown(), GROW);
+    const share = this.dropCount / DROPS;
+    tween(this.spriteTreeSmall, true)
+      .to(GROW, scaleTo(1 + share), OPTION.BACK_OUT)
+      .start();
+    this.barMaskProgress.progressTo(share, () => this.onGrown(), GROW);
   }
   private glitter(effect: (typeof CAUGHT_EFFECTS)[keyof typeof CAUGHT_EFFECTS], node: Sprite) {
     mgrAlert.playParticleEffect(effect, node.localToGlobal({ x: node.width / 2, y: node.height / 2 }));
@@ -119,7 +123,8 @@ export class PanelZhenZhenLifeGame extends withNodes(PanelBase<void>, NODES) {
     this.labelProgress.text = `${this.dropCount}/${DROPS}`;
     if (this.dropCount < DROPS) return this.drop();
     this.spriteTreeSmall.visible = false;
-    this.spriteTreeBig.visible = true;
+    Object.assign(this.spriteTreeBig, scaleTo(0.6), { visible: true });
+    tween(this.spriteTreeBig).to(0.5, PROP.SCALE1, OPTION.BACK_OUT).start();
     this.buttonClose.node.visible = false;
     const context = { scoreData: this.scoreData, fOnCloseCall: () => this.close() };
     this.scheduleOnce(ADMIRE, () => mgrAlert.openPanelLoading('PanelZhenZhenLifeEnd', context));
