@@ -37,16 +37,18 @@ function live(game: Game, category: number) {
   }
   game.waitFor(CARD, 20);
 }
+/** Rubs in rows, one touch in each cell of the cover, until the card lies open. */
 function scratch(game: Game) {
   const cover = game.find(`${CARD}/cc_spriteMask`)!;
   const isCovered = () => game.find(`${CARD}/cc_touchMask`) !== null;
   const columns = Array.from({ length: 10 }, (_, column) => 20 + column * 40);
-  for (let y = 20; isCovered(); y += 40) {
-    game.drag(
-      columns.map((x) => cover.localToGlobal({ x, y })),
-      isCovered,
-    );
+  let rows = 0;
+  for (; isCovered(); rows += 1) {
+    const row = columns.map((x) => cover.localToGlobal({ x, y: 20 + rows * 40 }));
+    game.drag(row, isCovered);
   }
+  // The cover has 13 rows, and 60 % of its cells are enough.
+  expect(rows).toBe(8);
 }
 const seen = (game: Game) => game.textOf(`${ENTRY}/cc_labelEnding`);
 

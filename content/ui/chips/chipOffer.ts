@@ -25,39 +25,27 @@ const CHIP = { size: 78, gap: 88 };
 const FIGURE = { width: 262, height: 374 };
 const BUTTONS = 218;
 
-interface Offer {
-  /** Her contract index. */
-  readonly role: number;
+interface Chips {
   readonly chip: string;
-  /** What she says at first. */
-  readonly words: string;
-  readonly tone?: 'pink' | 'lilac';
   /** The names of the nodes that show the chips. */
   readonly places?: readonly string[];
 }
+interface Offer extends Chips {
+  /** Her contract index. */
+  readonly role: number;
+  /** What she says at first. */
+  readonly words: string;
+  readonly tone?: 'pink' | 'lilac';
+}
 const FIVE = [1, 2, 3, 4, 5].map((place) => `spriteChip${place}`);
 
-/** The character with her chips and buttons, about the middle of the upper edge. */
-export function chipBox({ role, chip, words, tone = 'pink', places = FIVE }: Offer): ViewNode[] {
+/** The chips, and the ways to the next one, about the middle of a frame's upper edge. */
+export function chipBox({ chip, places = FIVE }: Chips): ViewNode[] {
   const xOf = (index: number) => (index - (places.length - 1) / 2) * CHIP.gap;
   const skin = `res/icon/${chip}.png`;
   const piece = (name: string, x = 0) =>
     image(skin, { name, x, width: CHIP.size, height: CHIP.size, ...middle, scaleX: 0.9, scaleY: 0.9 });
   return [
-    rays({ x: -96, y: -190, width: 470, height: 470 }),
-    image(largeFigureOf(role), { ...FIGURE, x: -96 - FIGURE.width / 2, y: -348 }),
-    box({ width: 236, height: 130, x: 14, y: -250 }, [
-      image('res/ui/seals/bubble.png', { width: 236, height: 146 }),
-      label(words, 'body', 206, {
-        name: 'labelSuc',
-        x: 15,
-        y: 10,
-        height: 100,
-        fontSize: 23,
-        wordWrap: true,
-      }),
-    ]),
-    panel(tone === 'pink' ? 'dialog' : 'dialog_lilac', { ...FRAME, x: -FRAME.width / 2 }),
     group({ name: 'boxProgress', y: 96 }, [
       ...places.map((_, i) =>
         panel('well', { width: CHIP.size, height: CHIP.size, x: xOf(i) - CHIP.size / 2, y: -CHIP.size / 2 }, [
@@ -83,11 +71,20 @@ export function chipBox({ role, chip, words, tone = 'pink', places = FIVE }: Off
   ];
 }
 
-export const chipOffer = (offer: Offer): ViewNode =>
+export const chipOffer = ({ role, words, tone = 'pink', ...chips }: Offer): ViewNode =>
   root([
     mask(),
     box({ name: 'bg', ...FRAME, ...middle, centerX: 0, centerY: 90 }, [
-      group({ name: 'nodeAll', x: FRAME.width / 2 }, chipBox(offer)),
+      group({ name: 'nodeAll', x: FRAME.width / 2 }, [
+        rays({ x: -96, y: -190, width: 470, height: 470 }),
+        image(largeFigureOf(role), { ...FIGURE, x: -96 - FIGURE.width / 2, y: -348 }),
+        box({ width: 236, height: 130, x: 14, y: -250 }, [
+          image('res/ui/seals/bubble.png', { width: 236, height: 146 }),
+          label(words, 'body', 206, { name: 'labelSuc', x: 15, y: 10, height: 100, fontSize: 23, wordWrap: true }),
+        ]),
+        panel(tone === 'pink' ? 'dialog' : 'dialog_lilac', { ...FRAME, x: -FRAME.width / 2 }),
+        ...chipBox(chips),
+      ]),
       roundButton('close', { name: 'buttonClose', x: FRAME.width - 10, y: 10 }),
     ]),
   ]);

@@ -15,9 +15,11 @@ import {
   sprite,
   type ViewNode,
 } from '../../kit';
+import { headOf } from '../../models/wardrobe/characters';
 import { chipBox } from '../chips/chipOffer';
 
-const CHIP = 'res/icon/new_zhuoyun_chip.png';
+const CHIP_ID = 'new_zhuoyun_chip';
+const CHIP = `res/icon/${CHIP_ID}.png`;
 /** The contract index of the fairy who is won here. */
 const FAIRY = 33;
 
@@ -31,6 +33,7 @@ const slots = [1, 2, 3, 4].map((place) =>
 );
 const START_BUTTON = { width: 206, x: 416, y: 98 };
 
+const SUCCESS = { width: 500, height: 396 };
 const FAIL = { width: 460, height: 300 };
 const failButtons: ViewNode = middleRow({ x: FAIL.width / 2, y: 198, gap: 18 }, [
   button('退出', { name: 'buttonClose1', tone: 'lilac', width: 170, anchorX: 0, anchorY: 0 }),
@@ -80,15 +83,19 @@ export default root([
 
   group({ centerX: 0, centerY: 60 }, [
     hidden(
-      group(
-        { name: 'nodeSuc' },
-        chipBox({
-          role: FAIRY,
-          chip: 'new_zhuoyun_chip',
-          words: '你很厉害嘛，可以获取我的信任。',
-          places: [1, 2, 3, 4].map((place) => `spriteChip2${place}`),
+      group({ name: 'nodeSuc', y: 10 }, [
+        panel('dialog', { ...SUCCESS, x: -SUCCESS.width / 2 }),
+        image(headOf(FAIRY), { x: -172, y: 76, width: 112, height: 112, ...middle }),
+        label('你很厉害嘛，可以获取我的信任。', 'body', 310, {
+          name: 'labelSuc',
+          x: -106,
+          y: 34,
+          height: 84,
+          fontSize: 25,
+          wordWrap: true,
         }),
-      ),
+        group({ y: 76 }, chipBox({ chip: CHIP_ID, places: [1, 2, 3, 4].map((place) => `spriteChip2${place}`) })),
+      ]),
     ),
     hidden(
       group({ name: 'nodeFail', y: 150 }, [

@@ -108,6 +108,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.defaultOutfit, loader, true);
     for (const id of CLIPS) loader.addAnimationId(id);
+    for (const { icon } of Object.values(db.get_doll_clothes_choose_db_map())) loader.addImage(icon);
   }
   override buildUi() {
     this.createScene3DBack(1, FIELD_OF_VIEW);

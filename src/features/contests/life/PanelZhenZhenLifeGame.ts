@@ -5,6 +5,7 @@ import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/t
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
+import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type PointerInput, type Sprite, stage } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -55,6 +56,7 @@ export class PanelZhenZhenLifeGame extends withNodes(PanelBase<void>, NODES) {
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GIRL);
     for (const id of Object.values(CAUGHT_EFFECTS)) loader.addParticleId(id);
+    for (const { iconUrl } of Object.values(db.get_zhenzhen_life_item_db_map())) loader.addImage(iconUrl);
   }
   override buildUi() {
     this.girl = _G.poolManager.get(Spine, GIRL);
