@@ -123,6 +123,9 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   /** The try is paid. `piece` is what it has won, or -1. */
   private outcome: { readonly isSuccess: boolean; readonly piece: number } | null = null;
 
+  /** Whom `debugNextSuit` has shown last, by her place in the table. */
+  private shownByDebug = -1;
+
   private readonly tryAd = new AskedAd(TRY_AD, () => this.beginTry());
   private readonly tipAd = new AskedAd(TIP_AD, () => this.actionSureItem());
 
@@ -377,9 +380,8 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     mgrVideoRecorder.stopRecordGameVideo();
     const { isSuccess, piece } = this.outcome;
     const context = { type: this.context.type, bSuccess: isSuccess, piece };
-    mgrAlert.openPanelLoading('PanelShoeSelectResult', context, (isOpen) => {
-      if (isOpen) this.close();
-    });
+    // Without a result the hall is the way on: the piece is booked already.
+    mgrAlert.openPanelLoading('PanelShoeSelectResult', context, () => this.close());
   }
   private showHerShoe() {
     mgrVideoRecorder.stopRecordGameVideo();
@@ -389,9 +391,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     mgrShoe.openWaitRes([...soleParts, ...vampParts, ...decorationParts], () => {
       if (this.isDisposed) return;
       const shoe = Object.assign(this.nodeFailTip.addChild(new ShoeAvatar()), HER_SHOE);
-      shoe.setSole(soleParts);
-      shoe.setVamp(vampParts);
-      shoe.setDecoration(decorationParts);
+      shoe.setShoeOf(princess);
       this.spriteOkHead.loadImage(head);
       Object.assign(this.nodeFailTip, PROP.SCALE0, { visible: true });
       tween(this.nodeFailTip).to(0.4, PROP.SCALE1, OPTION.BACK_OUT).start();
@@ -420,13 +420,10 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     const { soleParts, vampParts, decorationParts, nailParts, skirtParts } = row;
     mgrShoe.openWaitRes([...soleParts, ...vampParts, ...decorationParts, ...nailParts, ...skirtParts], () => {
       if (this.isDisposed) return;
-      this.avatar.setSole(soleParts);
-      this.avatar.setVamp(vampParts);
-      this.avatar.setDecoration(decorationParts);
+      this.avatar.setShoeOf(row);
       this.avatar.setFoot(nailParts, skirtParts);
     });
   }
-  private shownByDebug = -1;
 
   override dispose() {
     this.fsm.dispose();

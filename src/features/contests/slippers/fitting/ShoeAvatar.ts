@@ -3,7 +3,7 @@ import type { Done } from '../../../../contracts/shared';
 import { OPTION, tween } from '../../../../core/motion/tween';
 import { db } from '../../../../data/tables/db';
 import { Image, Sprite } from '../../../../platform';
-import type { ShoePartId } from '../../../../tables/shoes';
+import type { ShoePartId, ShoeSuitRow } from '../../../../tables/shoes';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 
 /** The layers of the figure. Those of the shoe have the numbers of the steps in which it is made. */
@@ -42,6 +42,12 @@ export class ShoeAvatar extends Sprite {
   }
   setDecoration(parts: readonly ShoePartId[]) {
     this.setParts(LAYER.decoration, parts);
+  }
+  /** The shoe that belongs to a princess. */
+  setShoeOf({ soleParts, vampParts, decorationParts }: ShoeSuitRow) {
+    this.setSole(soleParts);
+    this.setVamp(vampParts);
+    this.setDecoration(decorationParts);
   }
 
   setParts(layer: Layer, parts: readonly ShoePartId[]) {
