@@ -51,9 +51,9 @@ test('both endings are reached, one of them after a restart', LONG, async () => 
   today.until(() => today.playtest.canTap(item(4)), 30);
   expect([today.panels, offered(today)]).toEqual([[THEATRE], [1, 2, 3, 4]]);
 
-  // The theatre can be left while a thing is falling.
-  today.tap(item(2));
-  today.run(0.5);
+  // The theatre can be left while the last thing of a step is falling: nothing goes on after that.
+  handOut(today, 4, 2, 1);
+  today.tap(item(3));
   today.tap(CLOSE);
   today.waitFor('PanelMain', 20);
   today.run(5);

@@ -97,8 +97,9 @@ export class ToyStage {
         .start(),
     );
   }
-  /** Plays steps one after the other. */
+  /** Plays steps one after the other. A thing that was falling when the panel closed ends here. */
   goOn(steps: readonly Step[], done: Done) {
+    if (this.panel.isDisposed) return;
     const [step, ...rest] = steps;
     if (!step) return done();
     const [seconds, ...deeds] = step;
