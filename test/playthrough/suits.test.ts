@@ -43,7 +43,11 @@ function cells(game: Game): Sprite[] {
   return game.find(`${PAGE}/cc_reuseScrollParts`)!.children[0]!.children.filter(({ visible }) => visible);
 }
 function choose(game: Game, partId: PartId, suitId = SWAN) {
-  game.tap(cells(game)[partsOf(game, suitId).indexOf(partId)]!);
+  const index = partsOf(game, suitId).indexOf(partId);
+  const { reuseScrollParts } = page(game);
+  reuseScrollParts.centerTo(index);
+  game.run(0.1);
+  game.tap(reuseScrollParts.getItem(index)!.resNode);
   game.run(1);
   expect(game.textOf(`${PAGE}/cc_labelPartName`)).toBe(nameOf(game, partId));
 }
@@ -134,9 +138,9 @@ test(
     const sourceOf = (partId: PartId) => game.registry.PartGetter.getPartJumpType(partId);
     const isDressOf = (source: number) => (partId: PartId) => partId.startsWith('12') && sourceOf(partId) === source;
     const dresses = game.registry.mgrSuit.getAllSuits().flatMap((suitId) => partsOf(game, suitId));
-    const ofShow = dresses.find(isDressOf(PART_SOURCE.weeklyShow))!;
+    const ofWheel = dresses.find(isDressOf(PART_SOURCE.questWheel))!;
 
-    openSuit(game, [ofShow]);
+    openSuit(game, [ofWheel]);
     for (let turn = 0; turn < 2; turn += 1) {
       game.tap(GO);
       game.run(4);

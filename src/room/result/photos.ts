@@ -16,9 +16,12 @@ const LARGE = 5;
 export const PHOTO_WIDTH = LARGE * mgrPart.photoWidth;
 export const PHOTO_HEIGHT = LARGE * mgrPart.photoHeight;
 
-/** Takes a picture of the whole screen. Glass and makeup leave holes in its alpha, which are closed. */
-export function photograph(camera: Camera): Texture2D {
-  const shot = screenShot(camera, _G.canvasWidth, _G.canvasHeight);
+/**
+ * Takes a picture of the whole screen, with so many pixels to a design pixel. Glass and makeup leave holes in its alpha,
+ * which are closed.
+ */
+export function photograph(camera: Camera, density = 1): Texture2D {
+  const shot = screenShot(camera, Math.round(density * _G.canvasWidth), Math.round(density * _G.canvasHeight));
   const pixels = shot.getPixels();
   for (let alpha = 3; alpha < pixels.length; alpha += 4) pixels[alpha] = 255;
   shot.setPixels(pixels);

@@ -22,6 +22,8 @@ const CAMERA = { place: new Vector3(0, 1.35, 2.08), turn: new Vector3(-1, 0, 0),
 const WALL = { width: 2.3, height: 3.2, place: new Vector3(0, 1.2, -2.4), turn: new Vector3(87, 0, 0) };
 const UPRIGHT = new Vector3(90, 0, 0);
 
+/** The still is as sharp as what a phone shows. */
+const PHONE_DENSITY = 1.5;
 const DISSOLVE_SECONDS = 2;
 export const POSES: readonly AnimationId[] = [CLIP.zbs_xuanze01, CLIP.zbs_xuanze02, CLIP.zbs_xuanze03];
 
@@ -83,7 +85,7 @@ export class ContestantScene {
   /** The doll on the screen dissolves from the middle, and behind her stands the next one. */
   changeTo(parts: readonly PartId[], appears: Done, changed: Done) {
     const before = this.still;
-    this.still = photograph(this.panel.camera);
+    this.still = photograph(this.panel.camera, PHONE_DENSITY);
     this.veilMaterial.albedoTexture = this.still;
     this.veilMaterial.setToNormal();
     this.veil.active = true;
