@@ -30,7 +30,7 @@ export default root([
   backButton(),
   group({ centerX: 0, top: 0 }, [
     image(picture('title'), { x: -170, y: 70, width: 340, height: 97 }),
-    panel('veil', { width: 350, height: 122, x: -175, y: 176 }, [
+    panel('veil', { width: 350, height: 134, x: -175, y: 172 }, [
       label('模拟我的人生，\n达成新结局，\n与我缔结契约吧！', 'body', 330, {
         x: 10,
         y: 6,
