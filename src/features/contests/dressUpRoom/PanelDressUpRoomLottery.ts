@@ -2,7 +2,7 @@ import type { SoundId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -62,6 +62,8 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   private bLottery = false;
   /** The slot on which the last spin stopped, from 0. */
   private startIndex = 0;
+  /** Moves round the wheel: 20 is one turn. */
+  private readonly pointer = { value: 0 };
   private readonly lotteryItems: DressUpRoomLotteryItem[] = [];
   private host: SpineNode | null = null;
   private currencyBar: CurrencyBar | null = null;
@@ -150,11 +152,11 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     };
     this.lotteryItems[from]?.fadeOutFocus(FADE);
     this.host?.play('skill');
-    const pointer = { value: from };
-    tween(pointer)
+    const { pointer } = this;
+    pointer.value = from;
+    tween(pointer, true)
       .to(laps, { value: from + way }, { ...OPTION.SINE_OUT, onUpdate: () => light(Math.floor(pointer.value) % SLOTS) })
       .call(() => {
-        if (this.isDisposed) return;
         light(target);
         this.stop(target, prize);
       })
@@ -194,6 +196,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     else this.close();
   }
   override dispose() {
+    clearTween(this.pointer);
     this.stopProcMsg();
     this.currencyBar?.dispose();
     for (const item of this.lotteryItems) item.dispose();

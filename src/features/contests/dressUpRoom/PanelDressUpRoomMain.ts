@@ -34,7 +34,7 @@ import { mgrDressUpRoom } from './mgrDressUpRoom';
 import { PartShelf, TRIAL_AD } from './PartShelf';
 import { Resident } from './Resident';
 import { RoomEditor } from './RoomEditor';
-import { RoomPicture } from './RoomPicture';
+import { freeRoomPictures, RoomPicture } from './RoomPicture';
 import type { RoomDesign } from './saved';
 
 /** Statistics events. */
@@ -170,6 +170,11 @@ export class PanelDressUpRoomMain extends withNodes(PanelBase3D<void>, NODES) {
     this.registerMsg({ ITEM_CHANGE: ({ itemId }) => itemId === ROOM_ITEM.coin && this.refreshCount() });
     this.startProcMsg();
     this.buttonPetDNDH.node.visible = this.isFoxWanted;
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    // A dialog with a room in it has closed. What this panel has just loaded for itself is not shown yet.
+    if (isFocused && this.room) freeRoomPictures();
   }
   /** Of the background the screen shows the middle band. */
   private layOutRoom() {

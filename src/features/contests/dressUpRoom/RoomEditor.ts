@@ -6,7 +6,7 @@ import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../
 import { local2local } from '../../../ui/helper/places';
 import { registerTouchEventSafe } from '../../../ui/helper/taps';
 import { RoomItem } from './RoomItem';
-import { type RoomNodes, RoomPicture } from './RoomPicture';
+import { freeRoomPictures, type RoomNodes, RoomPicture } from './RoomPicture';
 import type { RoomDesign } from './saved';
 
 /** New furniture stands this far below the wall. */
@@ -96,6 +96,8 @@ export class RoomEditor {
         this.select(item);
         break;
     }
+    // A child tries one wall after the other.
+    if (item.isPaper) freeRoomPictures();
     this.changed();
   }
 

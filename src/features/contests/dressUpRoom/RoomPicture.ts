@@ -1,4 +1,5 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
+import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { db } from '../../../data/tables/db';
 import { Rectangle, type Sprite } from '../../../platform';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
@@ -11,6 +12,9 @@ export interface RoomNodes {
   readonly nodeWall: Sprite;
   readonly nodeFloor: Sprite;
 }
+
+/** Frees the large pictures of walls, floors and furniture that no room shows any more. */
+export const freeRoomPictures = () => freeUnusedPictures('res/room/');
 
 /**
  * The picture of a furnished room on its background: on the screen, in the editor, in the album and before saving. All

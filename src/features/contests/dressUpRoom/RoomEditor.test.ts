@@ -1,0 +1,94 @@
+import { beforeEach, expect, test } from 'vitest';
+import { partly } from '../../../core/partly';
+import { startData } from '../../../data/testing';
+import { Sprite, stage, type XY } from '../../../platform';
+import { pointer, step } from '../../../platform/testing';
+import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
+import { clearStage } from '../../../ui/testing';
+import { RoomEditor } from './RoomEditor';
+
+const row = (id: string, type: DressUpRoomPartRow['type']) =>
+  partly<DressUpRoomPartRow>({ id, type, texture: '', anchor: [0.5, 1], scaleRange: [0.5, 1.5] });
+const node = (values: Partial<Sprite>) => Object.assign(new Sprite(), values);
+/** A part of 100 x 100 with its foot at x, y. */
+const part = (partId: string, x: number, y: number) => ({
+  partId,
+  pivot: { x: 50, y: 100 },
+  pos: { x, y },
+  scale: { x: 1, y: 1 },
+});
+
+let editor: RoomEditor;
+const places = () => editor.room.partItems.map(({ x, y }) => [x, y]);
+const drag = (from: XY, to: XY) => {
+  for (const [action, { x, y }] of [
+    ['down', from],
+    ['move', to],
+    ['up', to],
+  ] as const) {
+    pointer(action, x, y);
+    step(0);
+  }
+};
+
+beforeEach(() => {
+  startData({
+    dress_up_room_part_db: {
+      sofa: row('sofa', TYPE.FURNITURE),
+      lamp: row('lamp', TYPE.FURNITURE),
+      clock: row('clock', TYPE.WALL_HANGINGS),
+    },
+  });
+  clearStage();
+  // The background is as large as the screen: the wall ends at 600.
+  const bg = stage.addChild(node({ width: 576, height: 1024 }));
+  editor = new RoomEditor(
+    {
+      bg,
+      nodeWall: bg.addChild(node({ x: 288, width: 576, height: 600 })),
+      nodeFloor: bg.addChild(node({ x: 288, y: 600, width: 576, height: 424 })),
+      imageLight: bg.addChild(node({ width: 100, height: 100 })),
+      bottomNode2: stage.addChild(node({ x: 288, y: 1024 })),
+      nodeOperation: new Sprite(),
+    },
+    () => {},
+  );
+  editor.open({ partDatas: [part('sofa', 200, 750), part('lamp', 240, 700), part('clock', 300, 300)] });
+  for (const item of editor.room.partItems) Object.assign(item, { width: 100, height: 100 });
+  step(0);
+});
+
+test('of two parts under the finger the one in front moves', () => {
+  drag({ x: 220, y: 690 }, { x: 250, y: 700 });
+  expect(places()).toEqual([
+    [230, 760],
+    [240, 700],
+    [300, 300],
+  ]);
+});
+
+test('furniture stays on the floor, hangings on the wall, and both on the screen', () => {
+  drag({ x: 155, y: 740 }, { x: 570, y: 100 });
+  drag({ x: 240, y: 690 }, { x: 3, y: 1020 });
+  drag({ x: 300, y: 290 }, { x: 300, y: 1000 });
+  expect(places()).toEqual([
+    [576, 600],
+    [3, 824],
+    [300, 600],
+  ]);
+});
+
+test('a part is scaled within its range and mirrored where it stands', () => {
+  const [sofa] = editor.room.partItems;
+  editor.select(sofa!);
+  const sizes = [1, 1, 1, 1, 1, 1].map((direction) => {
+    editor.scale(direction as 1);
+    return sofa!.scaleY;
+  });
+  expect(sizes.slice(-2)).toEqual([1.5, 1.5]);
+  const before = sofa!.getBounds();
+  editor.flip();
+  expect([sofa!.scaleX, sofa!.getBounds()]).toEqual([-1.5, before]);
+  for (let times = 0; times < 12; times++) editor.scale(-1);
+  expect([sofa!.scaleX, sofa!.scaleY]).toEqual([-0.5, 0.5]);
+});
