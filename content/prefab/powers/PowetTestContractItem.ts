@@ -1,5 +1,5 @@
 /** A character in a list with four on a shelf. The first entry of a row brings the shelf. */
-import { box, buttonFace, hidden, image, kit, label, middle, panel, pictureBox } from '../../kit';
+import { adFlag, box, hidden, image, kit, label, middle, panel, pictureBox, tones } from '../../kit';
 
 const CELL = { width: 125, height: 152 };
 const HEAD = 96;
@@ -13,14 +13,11 @@ export default box(CELL, [
   hidden(image('res/ui/pnl_common/gou.png', { name: 'spriteContracted', x: 84, y: 2, width: 36, height: 36 })),
   label('', 'name', CELL.width - 10, { name: 'labelName', x: 5, y: 110, height: 32, fontSize: 20 }),
   hidden(
-    buttonFace('试用', {
-      name: 'spriteBtnFairy',
-      tone: 'gold',
-      size: 'small',
-      sign: 'video',
-      width: 112,
-      x: CELL.width / 2,
-      y: 84,
-    }),
+    // It leaves her face free. A tap on her head does the same.
+    box({ name: 'spriteBtnFairy', width: 106, height: 32, x: CELL.width / 2, y: 94, ...middle }, [
+      image(kit('flag_gold'), { width: 106, height: 32 }),
+      adFlag(28, { x: 10, y: 1 }),
+      label('试用', 'buttonSmall', 62, { x: 38, height: 30, fontSize: 20, strokeColor: tones.gold.line }),
+    ]),
   ),
 ]);

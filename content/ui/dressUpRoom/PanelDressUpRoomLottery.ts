@@ -30,7 +30,8 @@ export default root([
           x: 8,
           y: 8,
           height: 94,
-          fontSize: 21,
+          fontSize: 22,
+          wordWrap: true,
         }),
       ]),
       group({ name: 'spriteDouble', x: 124, y: -34 }, [
