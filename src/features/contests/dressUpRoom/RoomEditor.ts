@@ -178,7 +178,7 @@ export class RoomEditor {
     const glow = Math.min(width / imageLight.width, height / imageLight.height) + GLOW;
     Object.assign(imageLight, { x: x + width / 2, y: y + height / 2, scaleX: glow, scaleY: glow });
     imageLight.zOrder = selected.zOrder - 0.01;
-    const foot = local2local(bg, bottomNode2, { x: x + width / 2, y: selected.y });
+    const foot = local2local(bg, bottomNode2, { x: x + width / 2, y: y + height });
     const side = _G.canvasFitWidth / 2 - BUTTONS.side;
     nodeOperation.x = Mathf.clamp(foot.x, -side, side);
     nodeOperation.y = Mathf.clamp(foot.y + BUTTONS.below, BUTTONS.top - _G.canvasFitHeight, -BUTTONS.bottom);
