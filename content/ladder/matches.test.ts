@@ -38,6 +38,9 @@ test('a new player wins the first rank with any doll, and has to dress for it', 
     const owned = firstWardrobe(doll);
     const lost = matches[0]!.filter((match) => scoreIn(owned, match) < Math.trunc(match.score));
     expect(lost.length, `doll ${doll}`).toBeLessThanOrEqual(4);
+    const firstLook = characters[doll]!.defaultParts;
+    const unchanged = matches[0]!.filter((match) => scoreOutfit(firstLook, match).suc);
+    expect(unchanged.length, `doll ${doll} as she came`).toBeLessThanOrEqual(4);
   }
 });
 
@@ -95,6 +98,5 @@ test('a child who buys what a theme asks for reaches the last rank within a mont
       if (isUp || series.length === 9) series = [];
     }
   }
-  console.log(log.join('\n'));
   expect(log.some((line) => line.includes('lost'))).toBe(true);
 });

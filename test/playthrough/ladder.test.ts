@@ -179,4 +179,6 @@ wildTaps('PanelPvpCard');
 wildTaps('PanelPvp');
 wildTaps('PanelPvpSelect');
 wildTaps('PanelPvpDeclare');
+wildTaps('PanelPvpOver');
 wildTaps('PanelPvpReward');
+wildTaps('PanelPvpRongYao');

@@ -10,6 +10,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { Vector3 } from '../../../platform';
+import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
@@ -91,7 +92,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   private createOpponent() {
-    this.createScene3DBack(1, EYE.fieldOfView);
+    this.createScene3DBack(1, fieldOfViewFor(EYE.fieldOfView));
     this.camera.transform.localPosition = new Vector3(...EYE.place);
     this.camera.transform.localRotationEuler = new Vector3(EYE.tilt, 0, 0);
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.opponent.parts));

@@ -6,6 +6,7 @@ import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Texture, Vector3 } from '../../../../platform';
+import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { photograph, putUpWall, type Wall } from '../../../../room/result/photos';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { mgrPvp } from '../mgrPvp';
@@ -45,7 +46,7 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
   }
 
   override buildUi() {
-    this.createScene3DBack(0, EYE.fieldOfView);
+    this.createScene3DBack(0, fieldOfViewFor(EYE.fieldOfView));
     this.camera.transform.localPosition = new Vector3(...EYE.place);
     this.camera.transform.localRotationEuler = new Vector3(EYE.tilt, 0, 0);
     this.wall = putUpWall(this.camera, WALL_DISTANCE, BACKDROP.mine);
