@@ -19,7 +19,7 @@ const inFolder = (name: string) => `res/ui/pnl_pvp/${name}.png`;
 
 // The matches.
 
-const MIRROR = { width: 106, height: 138, x: 53, y: 54, r: 32 } as const;
+const MIRROR = { width: 106, height: 138, x: 53, y: 51, r: 29 } as const;
 
 /** A vanity mirror on a plate, on which the number of the match stands. */
 function mirror(name: string, frame: Tone, glass: readonly string[], isLit: boolean): Picture {
@@ -35,15 +35,15 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
         stroke: frame.main,
         'stroke-width': 3,
       }) +
-      oval(x, y, r + 7, r + 7, { fill: shaded(frame), stroke: frame.line, 'stroke-width': 2 }) +
+      oval(x, y, r + 6, r + 6, { fill: shaded(frame), stroke: frame.line, 'stroke-width': 2 }) +
       oval(x, y, r, r, { fill: down(...glass), stroke: '#fff', 'stroke-width': 3 }) +
-      path(`M${x - 22},${y + 6} L${x + 3},${y - 25} L${x + 12},${y - 21} L${x - 18},${y + 16}Z`, {
+      path(`M${x - 20},${y + 5} L${x + 3},${y - 22} L${x + 11},${y - 19} L${x - 16},${y + 14}Z`, {
         fill: '#fff',
         opacity: 0.5,
       }) +
       times(8, (index) => {
         const angle = (index * Math.PI) / 4 + Math.PI / 8;
-        const [lx, ly] = [x + Math.cos(angle) * (r + 3.5), y + Math.sin(angle) * (r + 3.5)];
+        const [lx, ly] = [x + Math.cos(angle) * (r + 3), y + Math.sin(angle) * (r + 3)];
         const glow = isLit ? oval(lx, ly, 10, 10, { fill: round(['#fff6c8/.9', '#ffe79a/0']) }) : '';
         return glow + oval(lx, ly, 4, 4, { fill: isLit ? '#fffbe0' : '#fff', opacity: isLit ? 1 : 0.7 });
       }) +
@@ -53,7 +53,7 @@ function mirror(name: string, frame: Tone, glass: readonly string[], isLit: bool
 
 const SMILE = { width: 58, height: 56 } as const;
 /** Moves a face to the middle of its mirror. */
-const inMirror = (face: string) => at(4, -2, 0.87, 0, face);
+const inMirror = (face: string) => at(6, -4, 0.8, 0, face);
 const FACE_LINE = { fill: 'none', stroke: '#8e3f78', 'stroke-width': 3.4, 'stroke-linecap': 'round' } as const;
 /** How a match went, as a star that laughs or a drop that is a little sad. */
 const smileys: readonly Picture[] = [

@@ -25,6 +25,6 @@ export const facts = (name: string, x: number, y: number, ...words: readonly str
   middleRow(
     { name, x, y, gap: 10 },
     words.map((each) =>
-      panel('well', { width: 84, height: 36 }, [label(each, 'name', 76, { x: 4, y: 3, height: 30, fontSize: 20 })]),
+      panel('pill', { width: 90, height: 38 }, [label(each, 'count', 76, { x: 7, y: 4, height: 30 })]),
     ),
   );

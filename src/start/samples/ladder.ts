@@ -4,25 +4,26 @@ import { mgrPvp } from '../../features/contests/ladder/mgrPvp';
 import { PanelPvpOverReady } from '../../features/contests/ladder/result/PanelPvpOverReady';
 import { nothing, type Samples } from '../Sample';
 
-/** The points of the opponent. */
-let wanted = '';
 /** The player has dressed for a match. */
 function dressed() {
   mgrPvp.randomPlayer();
-  wanted = `${Math.trunc(mgrPvp.curLevelDb.score)}`;
   mgrPvp.myParts = mgrPart.partsWear;
   mgrPart.calcLevelScore(mgrPvp.myParts, mgrPvp.curLevelDb);
 }
 const open = () => PanelPvpOverReady.openPanel({ text: db.game_cnf.pvp_texts[0] ?? '', onFinish: nothing });
 
+const REWARDS = ['PanelItemGet', 'PanelPvpReward'] as const;
+
 export default {
   PanelPvpDeclare: { prepare: dressed },
   PanelPvpOverReady: { prepare: dressed, open },
-  // Its portraits are taken first.
+  // Its portraits are taken first. Then the rewards of the win come, and are put away.
   PanelPvpOver: {
     prepare: dressed,
     open,
-    isComplete: (playtest) =>
-      playtest.isOpen('PanelPvpOver') && playtest.textOf('PanelPvpOver/cc_labelScoreLeft') === wanted,
+    isComplete: (playtest) => {
+      for (const panel of REWARDS) playtest.close(panel);
+      return playtest.canTap('PanelPvpOver/cc_buttonOk');
+    },
   },
 } satisfies Samples;
