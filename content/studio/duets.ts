@@ -1,5 +1,5 @@
 /**
- * `npx tsx content/studio/duets.ts FILE DANCE ...`: twelve moments of the dances of dance-with-me, in `shots`, as the game's
+ * `npx tsx content/studio/duets.ts FILE DANCE ...`: fourteen moments of the dances of dance-with-me, in `shots`, as the game's
  * camera sees them. With the word "girl" the partner is one. It needs no built clips.
  */
 import { mkdirSync } from 'node:fs';
@@ -8,7 +8,7 @@ import { coupleOf, type TogetherDance, togetherDances } from '../models/clips/fr
 import { Studio } from './Studio';
 
 const SIZE = { width: 200, height: 250 };
-const MOMENTS = 12;
+const MOMENTS = 14;
 const [file = 'duets', ...words] = process.argv.slice(2);
 const isGirl = words.includes('girl');
 const all = Object.keys(togetherDances) as TogetherDance[];

@@ -16,7 +16,10 @@ interface Manners {
   readonly greets: Pose;
   readonly rests: Pose;
 }
-const boy: Manners = { greets: together(onRight(arm.chest), arm.back, body.bow), rests: onRight(arm.back) };
+const boy: Manners = {
+  greets: together(onRight(arm.chest), arm.back, { spine: [22, 0, 0], chest: [16, 0, 0], head: [8, 0, 0] }),
+  rests: onRight(arm.back),
+};
 const girl: Manners = { greets: together(arms.skirt, body.curtsy), rests: onRight(arm.skirt) };
 const curtsy = girl.greets;
 
@@ -73,37 +76,61 @@ const whirl: Dance = (partner) => [
 
 /** They clap: their own hands, each other's, and again after a spin. */
 const clapping: Dance = (partner) => {
-  const own = { both: together(arms.chest, look) };
+  const own = { both: together(arms.chest, look, body.crouch) };
+  const high = { ...handsHigh, both: { shift: [0, 0.09, 0], head: [-6, 10, 0] } } satisfies Moment;
+  const facing = { apart: 0.27, open: 58, at: [0, 0] } satisfies Moment;
   return [
-    [1, { ...face, ...own }],
-    [1.6, { ...handsHigh, both: body.tiptoe }],
-    [2.2, own],
-    [2.8, { near: [0, 1.2, -0.04], both: together(onRight(arm.hip), look) }],
-    [3.4, own],
-    [4, { far: [0, 1.2, 0.08], both: together(arm.hip, look) }],
-    [4.6, own],
-    [5.2, { ...handsHigh, both: body.tiptoe }],
-    [5.6, { apart: 0.32, both: arms.up }],
-    [7.6, { partnerSpins: -TURN, dollSpins: TURN, both: together(arms.up, body.tiptoe) }],
-    [8.2, { apart: 0.26, ...own }],
-    [8.8, { ...handsHigh, both: { shift: [0, 0.1, 0] } }],
-    [9.4, { ...handsHigh, both: body.crouch }],
+    [0.5, { both: together(arms.open, look) }],
+    [1, { ...facing, ...own }],
+    [1.5, high],
+    [2, own],
+    [2.5, { near: [0, 1.22, 0.08], both: together(onRight(arm.up), body.leanAway, body.tiptoe) }],
+    [3, own],
+    [3.5, { at: [0.08, 0], near: [0, 0.95, 0.1], both: together(onRight(arm.hip), body.lean, body.crouch) }],
+    [4, { at: [-0.06, 0], ...own }],
+    [4.5, high],
+    [5, { apart: 0.33, both: together(arms.down, body.crouch, body.low) }],
+    [7, { partnerSpins: -TURN, dollSpins: TURN, both: together(arms.up, body.tiptoe) }],
+    [7.5, { apart: 0.27, at: [0, 0], ...own }],
+    [8, high],
+    [8.5, own],
+    [9, high],
+    [9.5, { ...handsHigh, both: body.crouch }],
     ...farewell(partner, 10.5),
   ];
 };
 
-/** Each lets the other one spin out and in again. */
-const parasol: Dance = (partner) => [
-  [1.4, { ...beside, near: inHand, both: together(onRight(arm.hip), look) }],
-  [2.2, { apart: 0.33, near: [0, 1.1, 0.06], both: together(onRight(arm.out), body.leanAway) }],
-  [2.9, { apart: 0.3, near: [0.06, 1.3, 0.06], both: onRight(arm.up), partner: partner.rests }],
-  [4.9, { dollSpins: TURN, doll: together(arms.skirt, body.tiptoe), partner: together(arm.up, partner.rests) }],
-  [5.7, { apart: 0.33, near: [0, 1.1, 0.06], both: together(onRight(arm.out), body.leanAway) }],
-  [6.4, { apart: 0.3, near: [-0.06, 1.3, 0.06], both: onRight(arm.up) }],
-  [8.4, { partnerSpins: -TURN, partner: together(arms.out, body.tiptoe), doll: together(arm.up, onRight(arm.skirt)) }],
-  [9.4, { ...beside, near: inHand, both: together(onRight(arm.up), look) }],
-  ...farewell(partner, 10.6),
-];
+/** Each lets the other one spin far out, and in again. */
+const parasol: Dance = (partner) => {
+  const atArmsLength = { apart: 0.36, near: [0, 1.12, 0.06] } satisfies Moment;
+  return [
+    [1.2, { ...beside, near: inHand, both: together(onRight(arm.hip), look, body.crouch) }],
+    [2, { ...atArmsLength, both: together(onRight(arm.up), body.leanAway, body.tiptoe) }],
+    [2.8, { apart: 0.28, near: [0, 1.3, 0.06], both: together(onRight(arm.chest), body.lean, body.crouch) }],
+    [
+      4.8,
+      {
+        apart: 0.36,
+        dollSpins: TURN,
+        doll: together(arms.out, body.tiptoe),
+        partner: together(arm.up, partner.rests, body.crouch),
+      },
+    ],
+    [5.6, { ...atArmsLength, both: together(onRight(arm.up), body.leanAway) }],
+    [6.4, { apart: 0.28, near: [0, 1.3, 0.06], both: together(onRight(arm.chest), body.lean, body.crouch) }],
+    [
+      8.4,
+      {
+        apart: 0.36,
+        partnerSpins: -TURN,
+        partner: together(arms.out, body.tiptoe),
+        doll: together(arm.up, onRight(arm.skirt), body.crouch),
+      },
+    ],
+    [9.4, { ...beside, near: [0, 1.2, 0.1], both: together(onRight(arm.up), body.tiptoe, look) }],
+    ...farewell(partner, 10.6),
+  ];
+};
 
 /** Two rabbits hop round each other. */
 const rabbits: Dance = (partner) => {
@@ -135,7 +162,7 @@ const swans: Dance = (partner) => {
   const [high, low] = [together(arms.out, body.up), together({ ...arms.down }, body.low)];
   return [
     [1, { both: high }],
-    [2, { apart: 0.33, open: 20, at: [0, 0], both: low }],
+    [2, { apart: 0.33, open: 50, at: [0, 0], both: low }],
     [3, { both: high }],
     [5, { round: 180, partnerSpins: -180, dollSpins: -180, both: low }],
     [6.2, { round: 270, partnerSpins: -270, dollSpins: -270, both: high }],

@@ -55,7 +55,11 @@ export interface Couple {
 
 /** Half a hand's length: so far from the place where they meet are the wrists. */
 const PALM = 0.035;
-const BOUNCE = 0.004;
+const BOUNCE = 0.005;
+/** They rock from foot to foot with the beat, in degrees, and from side to side with each two bars, in metres. */
+const ROCK = { hips: 4.5, spine: -3, chest: -3.5, head: 5 };
+const SWAY = 0.06;
+const BAR = 3 * BEAT;
 const STILL = BEAT / 4;
 
 export function couple(beats: number, moments: Moments): Couple {
@@ -76,7 +80,8 @@ export function couple(beats: number, moments: Moments): Couple {
       const flowed = flow(time / seconds);
       const [, up] = flowed.shift ?? [0, 0, 0];
       const bounce = BOUNCE * (Math.cos((time / BEAT) * 2 * Math.PI) - 1);
-      let pose: Pose = { ...flowed, shift: [0, up + bounce * now.moves, 0] };
+      const rock = Math.sin((time / BEAT) * Math.PI) * now.moves;
+      let pose: Pose = { ...rocking(flowed, rock), shift: [0, up + bounce * now.moves, 0] };
       const seen = (place: Vector3) =>
         place.sub(v(x, up + bounce * now.moves, z)).applyAxisAngle(v(0, 1, 0), -degrees(yaw));
       for (const [index, hold] of now.holds.entries()) {
@@ -104,6 +109,14 @@ export function couple(beats: number, moments: Moments): Couple {
     };
   };
   return { seconds, partner: dancer('partner'), doll: dancer('doll') };
+}
+
+function rocking(pose: Pose, share: number): Pose {
+  const turns = Object.entries(ROCK).map(([name, angle]) => {
+    const [x, y, z] = pose[name as keyof typeof ROCK] ?? [0, 0, 0];
+    return [name, [x, y, z + angle * share]];
+  });
+  return { ...pose, ...Object.fromEntries(turns) };
 }
 
 interface Scene {
@@ -158,7 +171,8 @@ function pathOf(moments: Moments, seconds: number): (time: number) => Scene {
   return (time) => {
     const angle = round(time);
     const axis = v(Math.cos(degrees(angle)), 0, -Math.sin(degrees(angle)));
-    const middle = v(x(time), 0, z(time));
+    const moves = smooth(0, BEAT, time) * smooth(seconds, seconds - BEAT, time);
+    const middle = v(x(time) + SWAY * moves * Math.sin((time / BAR) * Math.PI), 0, z(time));
     const turns = open(time) * Math.cos(degrees(angle));
     const place = (sign: number, yaw: number): Stand => {
       const at = middle.clone().addScaledVector(axis, sign * apart(time));
@@ -169,7 +183,7 @@ function pathOf(moments: Moments, seconds: number): (time: number) => Scene {
       doll: place(1, -90 + angle + turns + dollSpins(time)),
       axis,
       holds: [hold('near', time, axis, middle), hold('far', time, axis, middle)],
-      moves: smooth(0, BEAT, time) * smooth(seconds, seconds - BEAT, time),
+      moves,
     };
   };
 }
