@@ -95,4 +95,36 @@ test('dances bring both characters and their suits, over a restart', LONG, async
   expect([DREAMER, PRINCESS].map((star) => hasSuit(nextDay, star))).toEqual([true, true]);
 });
 
+test(
+  'the pad can be left after a stroke, and then calls anybody; the usual edition has buttons of its own',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    game.registry.db.cop.b_version_open = [0];
+    game.tap('PanelMain/cc_buttonDanceWithMe');
+    waitToTap(game, `${PANEL}/cc_buttonCallPartner`);
+    game.tap(`${PANEL}/cc_buttonCallPartner`);
+    waitToTap(game, `${PANEL}/cc_buttonColor3`);
+    game.run(0.5);
+    draw(game);
+    tapTwice(game, `${PANEL}/cc_buttonClose`);
+    waitToTap(game, `${PANEL}/cc_buttonCallPartner`);
+    game.tap(`${PANEL}/cc_buttonCallPartner`);
+    waitToTap(game, `${PANEL}/cc_buttonOk`);
+    game.run(1);
+    tapTwice(game, `${PANEL}/cc_buttonOk`);
+    waitToTap(game, `${PANEL}/cc_buttonDance`);
+    game.run(1);
+    game.tap(`${PANEL}/cc_buttonDance`);
+    game.run(8);
+    const cheers = game.targets.flatMap(({ node }) => (node.name.includes('Interaction') ? [node.name] : []));
+    expect(cheers).toEqual([1, 2, 3].map((button) => `cc_buttonInteraction${button}`));
+    game.tap(`${PANEL}/cc_buttonClose`);
+    game.run(1);
+    expect(game.panels).toContain(PANEL);
+    game.tap(`${PANEL}/cc_buttonInteraction1`);
+    game.until(() => game.panels.includes('PanelItemGet'), 20);
+  },
+);
+
 wildTaps(PANEL);

@@ -9,6 +9,7 @@ import {
   image,
   label,
   list,
+  middle,
   panel,
   ribbon,
   root,
@@ -20,23 +21,27 @@ import {
 
 const CELL = { width: 264, height: 286 };
 const CARD = { width: 248, height: 268 };
-const ICON = 112;
+const ICON = 104;
 
 /** The page with a title over two columns of dances. Code fits the list's height to the screen. */
 export const danceList = (background: string): ViewNode =>
   root([
     image(background, { centerX: 0, centerY: 0 }),
     group({ centerX: 0, top: 0 }, [
-      ribbon('舞步预览', { x: 0, y: 76 }),
-      panel('veil', { width: 556, height: 40, x: -278, y: 128 }, [
-        label('每支舞都藏在画板的一个格子里，跳过就能查看！', 'onNight', 536, {
-          x: 10,
-          y: 4,
-          height: 32,
-          fontSize: 21,
+      ribbon('舞步预览', { ...middle, y: 66 }),
+      list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 134, cell: [CELL.width, CELL.height], columns: 2 }),
+    ]),
+    // The list ends behind this foot on every screen.
+    group({ centerX: 0, bottom: 0 }, [
+      panel('dialog', { width: 800, height: 220, x: -400, y: -178 }, [
+        label('每支舞都藏在画板的一个格子里，\n跳过一次，就能随时查看！', 'name', 540, {
+          x: 130,
+          y: 46,
+          height: 84,
+          fontSize: 26,
+          wordWrap: true,
         }),
       ]),
-      list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 186, cell: [CELL.width, CELL.height], columns: 2 }),
     ]),
     group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
   ]);
@@ -47,22 +52,22 @@ export const danceCard = (): ViewNode =>
       label('', 'name', CARD.width - 24, { name: 'labelName', x: 12, y: 12, height: 36, fontSize: 25 }),
       image('res/ui/pnl_dance/dance_frame.png', {
         x: (CARD.width - ICON - 16) / 2,
-        y: 50,
+        y: 46,
         width: ICON + 16,
         height: ICON + 16,
       }),
-      sprite(84, 84, { name: 'spriteIcon', x: (CARD.width - 84) / 2, y: 72 }),
-      stars('stars', 26, { x: CARD.width / 2, y: 194 }),
+      sprite(84, 84, { name: 'spriteIcon', x: (CARD.width - 84) / 2, y: 46 + (ICON + 16 - 84) / 2 }),
+      stars('stars', 26, { x: CARD.width / 2, y: 182 }),
       hidden(
         panel('pill', { name: 'spriteNew', width: 92, height: 34, x: 6, y: 48 }, [
           label('未跳过', 'name', 84, { x: 4, y: 2, height: 30, fontSize: 19 }),
         ]),
       ),
       hidden(
-        button('查 看', { name: 'buttonShow', size: 'small', tone: 'lilac', width: 150, x: CARD.width / 2, y: 234 }),
+        button('查 看', { name: 'buttonShow', size: 'small', tone: 'lilac', width: 150, x: CARD.width / 2, y: 232 }),
       ),
       hidden(
-        holding(button('教我跳', { name: 'buttonAdv', size: 'small', width: 170, x: CARD.width / 2, y: 234 }), [
+        holding(button('教我跳', { name: 'buttonAdv', size: 'small', width: 170, x: CARD.width / 2, y: 232 }), [
           adFlag(32, { name: 'spriteAdFlag', x: 10, y: 8 }),
         ]),
       ),

@@ -164,9 +164,9 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     Object.assign(nodeTalk, PROP.SCALE0);
     this.duet.dollEnters();
     tween(spriteShadow, true).delay(0.6).to(0.5, { x }).start();
-    tween(nodeTalk, true).delay(1.6).to(0.3, PROP.SCALE1).start();
-    tween(nodeChoice, true).delay(2.4).to(0.3, { y }).start();
-    tween(nodeMenu, true).delay(2.4).to(0.3, { x: menuX }, OPTION.BACK_OUT).start();
+    tween(nodeTalk, true).delay(1.1).to(0.3, PROP.SCALE1).start();
+    tween(nodeChoice, true).delay(1.4).to(0.3, { y }).start();
+    tween(nodeMenu, true).delay(1.4).to(0.3, { x: menuX }, OPTION.BACK_OUT).start();
   }
 
   // Who dances.
@@ -203,8 +203,10 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   }
   /** The pad goes, and comes back empty. A finished drawing leaves its button, which then summons anybody. */
   private leavePad() {
-    this.bInDraw = false;
     this.lowerPad(() => {
+      // The partner may have been called while the pad went.
+      if (!this.bInDraw) return;
+      this.bInDraw = false;
       this.nodeChoice.visible = true;
       this.pad.clear();
       this.pad.close();
