@@ -1,6 +1,5 @@
 /** All that can stand, hang or lie in the doll's room, with its id and its price. Pictures and table rows follow. */
-import type { RoomPartTypeId } from '../../src/tables/dress-up-room';
-import { DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../src/tables/dress-up-room';
+import { type RoomPartTypeId, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../src/tables/dress-up-room';
 import type { Point } from '../../src/tables/types';
 import { sticker } from '../art/items/sticker';
 import type { Picture } from '../art/picture';

@@ -133,7 +133,10 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   private pay({ lotteryData: { rewardItemId: itemId, rewardAmount }, bDouble }: Spin): ItemInfo | null {
     if (!itemId || !rewardAmount) return null;
     const prize = { itemId, count: bDouble ? rewardAmount * 2 : rewardAmount };
+    // The bar of coins and diamonds must not tell what the wheel has not shown yet.
+    this.currencyBar?.stopProcMsg();
     models.mItem.addItem(prize.itemId, prize.count);
+    this.currencyBar?.startProcMsg();
     if (bDouble) models.mItem.subItem(ROOM_ITEM.double, 1);
     return prize;
   }
@@ -169,6 +172,11 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     this.bLottery = false;
     this.host?.playDefaultAnim();
     this.refreshCount();
+    const { currencyBar } = this;
+    currencyBar?.callIfLoaded(() => {
+      currencyBar.refreshCoin();
+      currencyBar.refreshDiamond();
+    });
     if (!prize) return;
     mgrAlert.alertSingleItem(prize, null, () => {
       if (item && !this.isDisposed) this.flyPrize(prize, getSelfGlobalPos(item.resNode));

@@ -2,8 +2,7 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { ContractIdx } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
-import type { ResLoader } from '../../../core/load/ResLoader';
-import { ResLoader as Loader } from '../../../core/load/ResLoader';
+import { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
@@ -16,8 +15,7 @@ import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
-import { Vector3 } from '../../../platform';
+import { type Sprite, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -387,7 +385,7 @@ export class PanelDressUpRoomMain extends withNodes(PanelBase3D<void>, NODES) {
       mgrAlert.openPanelLoading('PanelDressUpRoomSaveTip', { partDatas: design, fOnClickSave: save });
     };
     if (editor.room.isComplete) return ask();
-    const loader = new Loader('DressUpRoom');
+    const loader = new ResLoader('DressUpRoom');
     for (const { row } of editor.room.partItems) loader.addImage(row.texture);
     mgrAlert.openWait(loader, ask);
   }

@@ -1,8 +1,7 @@
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import type { RoomPartTypeId } from '../../../tables/dress-up-room';
-import { DRESS_UP_ROOM_PART_TYPE } from '../../../tables/dress-up-room';
+import { DRESS_UP_ROOM_PART_TYPE, type RoomPartTypeId } from '../../../tables/dress-up-room';
 import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
 import { playFadein } from '../../../ui/effects/entrances';
 import { DressUpRoomPartItem } from './DressUpRoomPartItem';

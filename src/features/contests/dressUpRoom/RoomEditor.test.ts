@@ -1,14 +1,15 @@
+import { createCanvas } from '@napi-rs/canvas';
 import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { startData } from '../../../data/testing';
 import { Sprite, stage, type XY } from '../../../platform';
-import { pointer, step } from '../../../platform/testing';
+import { pointer, setFiles, step } from '../../../platform/testing';
 import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
 import { clearStage } from '../../../ui/testing';
 import { RoomEditor } from './RoomEditor';
 
 const row = (id: string, type: DressUpRoomPartRow['type']) =>
-  partly<DressUpRoomPartRow>({ id, type, texture: '', anchor: [0.5, 1], scaleRange: [0.5, 1.5] });
+  partly<DressUpRoomPartRow>({ id, type, texture: 'part.png', anchor: [0.5, 1], scaleRange: [0.5, 1.5] });
 const node = (values: Partial<Sprite>) => Object.assign(new Sprite(), values);
 /** A part of 100 x 100 with its foot at x, y. */
 const part = (partId: string, x: number, y: number) => ({
@@ -39,6 +40,7 @@ beforeEach(() => {
       clock: row('clock', TYPE.WALL_HANGINGS),
     },
   });
+  setFiles({ 'part.png': createCanvas(100, 100).toBuffer('image/png') });
   clearStage();
   // The background is as large as the screen: the wall ends at 600.
   const bg = stage.addChild(node({ width: 576, height: 1024 }));
@@ -54,7 +56,6 @@ beforeEach(() => {
     () => {},
   );
   editor.open({ partDatas: [part('sofa', 200, 750), part('lamp', 240, 700), part('clock', 300, 300)] });
-  for (const item of editor.room.partItems) Object.assign(item, { width: 100, height: 100 });
   step(0);
 });
 
