@@ -127,4 +127,25 @@ test(
   },
 );
 
+test('an ad tells where to draw a dance, and the list remembers it', LONG, async () => {
+  const LIST = 'PanelDanceWithMePreDestination';
+  const game = await enterHub();
+  game.openSample(PANEL);
+  waitToTap(game, `${PANEL}/cc_buttonDancePre`);
+  game.tap(`${PANEL}/cc_buttonDancePre`);
+  game.waitFor(LIST, 20);
+  game.run(1);
+  const { x, y } = game.targets.find(({ node }) => node.name === 'cc_buttonAdv')!.place;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+  game.waitFor('PanelDanceAnswer', 20);
+  expect(Object.keys(game.registry.db.get_dance_with_me_anim_db_map())).toContain(answered(game)[0]);
+  const nextDay = await enterHub(game, 24 * 3600);
+  expect(answered(nextDay)).toHaveLength(1);
+});
+const answered = ({ registry }: Game) =>
+  Object.keys(registry.db.get_dance_with_me_anim_db_map()).filter((id) =>
+    registry.mgrDanceWithMe.getRecordAdDanceAnswer(id),
+  );
+
 wildTaps(PANEL);
