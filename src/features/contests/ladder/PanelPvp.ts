@@ -1,7 +1,6 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -16,7 +15,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playBreathe } from '../../../ui/effects/loops';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { UITip } from '../../../ui/widgets/UITip';
 import { mgrPvp } from './mgrPvp';
 import { PvpItem } from './PvpItem';
@@ -110,17 +109,22 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
   }
   private showTickets() {
     const tickets = mgrPvp.curTicket;
-    const { node } = this.buttonJoin;
-    this.labelTicket.visible = node.visible = tickets > 0;
+    this.labelTicket.visible = this.buttonJoin.node.visible = tickets > 0;
     this.labelRest.visible = tickets <= 0;
     this.labelTicket.text = `参赛门票：${tickets}`;
-    clearTween(node);
+    this.letJoinBreathe();
+  }
+  private letJoinBreathe() {
+    const { node } = this.buttonJoin;
+    removeBreathe(node);
     playBreathe(node);
   }
 
   on_click_buttonJoin() {
     GameStatistics.statisCommonEventOnce(EVENT.joins);
     mgrAlert.openPanelLoading('PanelPvpSelect');
+    // The tap has ended its breath, and she may come back without a match.
+    this.letJoinBreathe();
   }
   on_click_buttonRank() {
     mgrAlert.openPanelLoading('PanelRank');

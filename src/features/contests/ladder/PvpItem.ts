@@ -18,8 +18,8 @@ export class PvpItem extends Sprite {
     super();
     Object.assign(this, SIZE, { pivotX: SIZE.width / 2, pivotY: SIZE.height / 2 });
     this.face.pos(24, 32);
-    const look = { x: 23, y: 85, fontSize: 23, color: '#ff51ac', stroke: 2, strokeColor: '#ffffff' };
-    this.addChild(Object.assign(new Label(), look, { text: `第${index + 1}场` }));
+    const ink = { font: 'GameDigits,GameTitle', fontSize: 23, color: '#ff51ac', stroke: 2, strokeColor: '#ffffff' };
+    this.addChild(Object.assign(new Label(), ink, { x: 23, y: 85, text: `第${index + 1}场` }));
   }
 
   /** Without a state the match has not been reached. */

@@ -199,7 +199,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     this.isWobbling = isOn;
     const { node } = this.buttonSzzAward;
     clearTween(node);
-    node.rotation = 0;
+    Object.assign(node, PROP.SCALE1, { rotation: 0 });
     if (isOn) playRotCycle(node);
   }
 
@@ -292,6 +292,9 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   on_click_buttonSzzAward() {
     GameStatistics.statisCommonEvent(EVENT.lottery);
     mgrAlert.openPanelLoading('PanelLottery');
+    // The tap has ended its wobble, and she may come back without a prize.
+    this.wobble(false);
+    this.wobble(mgrSzz.canLottery());
   }
 
   override dispose() {

@@ -77,6 +77,8 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
       }),
     );
     this.buttonClose.node.visible = false;
+    // Their cards answer the tap.
+    for (const button of this.buttons) button.transition = 'NONE';
   }
 
   on_click_buttonAnim1() {

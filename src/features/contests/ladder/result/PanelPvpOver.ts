@@ -40,6 +40,7 @@ const LOST = { effect: '138', sound: 'zlvsd_23' } as const;
 const EYE = { fieldOfView: 30, place: [0, 1.35, 2.24], tilt: -3 } as const;
 const DUST = 'showcase';
 const PORTRAIT_SCALE = 0.6;
+const HELP_SCALE = 0.8;
 
 // Seconds.
 const SLIDE = 0.3;
@@ -47,8 +48,8 @@ const BUBBLE = { pop: 0.3, stay: 2 } as const;
 const COUNT = 1;
 const HELP_FLIES = 0.8;
 const HELP_COUNTS = 0.1;
-/** From the player's answer to the result. */
-const HELP_TAKES = 1;
+/** From the arrival of the help to the result. */
+const HELP_WORKS = 0.2;
 const CHEERING = { plays: 2.5, lingers: 1 } as const;
 const BUTTONS_AFTER = 2.2;
 
@@ -224,12 +225,16 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
     if (this.isDisposed || this.isDecided) return;
     this.help(STAR, { x: stage.width / 2, y: stage.height / 2 }, () => this.otherScore);
   }
-  /** Lets help fly to the player's points, and then decides the match. `land` tells how many points it brings. */
+  /**
+   * Lets help fly to the player's points, and decides the match once it has arrived, so that nobody pays for help that
+   * comes too late. `land` tells how many points it brings.
+   */
   private help(picture: string, from: { x: number; y: number }, land: () => number) {
-    playBezierTo(picture, from, getSelfGlobalPos(this.labelScoreRight), HELP_FLIES, HELP_FLIES, () => {
-      if (!this.isDisposed) this.addPoints(land());
+    playBezierTo(picture, from, getSelfGlobalPos(this.labelScoreRight), HELP_FLIES, HELP_SCALE, () => {
+      if (this.isDisposed) return;
+      this.addPoints(land());
+      this.scheduleOnce(HELP_WORKS, () => this.decide());
     });
-    this.scheduleOnce(HELP_TAKES, () => this.decide());
   }
   private addPoints(points: number) {
     const before = this.selfScore;

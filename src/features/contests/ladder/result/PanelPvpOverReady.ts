@@ -5,7 +5,7 @@ import { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { Texture, Vector3 } from '../../../../platform';
+import { Texture, timer, Vector3 } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { photograph, putUpWall, type Wall } from '../../../../room/result/photos';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
@@ -62,7 +62,8 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
     this.avatar?.destroy();
     const pose = (avatar: RoleAvatar) => {
       avatar.playAnimation(randomPose(), true, null, 0);
-      this.scheduleOnce(POSE_TAKES, () => taken(this.takePicture()));
+      // Her bones follow later in the frame, and the first frame may take longer than that.
+      this.scheduleOnce(POSE_TAKES, () => timer.callLater(this, () => taken(this.takePicture())));
     };
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(outfit, pose));
   }
