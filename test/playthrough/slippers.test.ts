@@ -144,8 +144,10 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   enterHall(game, RUI_QIAO);
   for (const piece of [4, 5, 6]) winPiece(RUI_QIAO, piece === 6);
   expect(game.registry.mgrGame.isContractUnlock(13)).toBe(true);
-  game.tap(`${RESULT}/cc_buttonClose`);
+  // Both ways out lie at the same place.
+  tapTwice(game, `${RESULT}/cc_buttonClose`);
   game.run(1);
+  expect(game.panels.at(-1)).toBe(HALL);
   tapTwice(game, `${HALL}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
 

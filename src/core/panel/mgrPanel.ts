@@ -5,6 +5,7 @@ import { _G } from '../_G';
 import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
+import { Timer } from '../Timer';
 import type { PanelLayer } from './PANEL_LAYER';
 import { PANEL_LAYER } from './PANEL_LAYER';
 import type { PanelStyle } from './PANEL_STYLE';
@@ -14,6 +15,9 @@ import { TapShield } from './TapShield';
 type PanelClass = ClassOf<PanelBase>;
 /** The callback gets false when the panel could not be made. */
 type Opened = (created: boolean) => void;
+
+/** The second half of a double tap comes within so many seconds. */
+const DOUBLE_TAP = 0.3;
 
 const TOP_DOWN = Object.values(PANEL_LAYER).reverse();
 
@@ -129,8 +133,16 @@ export class mgrPanel extends _mgrBase {
     const index = this.removeAndDispose(panel);
     const below = this.stackOf(panel)[index - 1];
     if (!below) return;
-    if (hides(panel.panelStyle, below.panelStyle)) below.show();
+    if (hides(panel.panelStyle, below.panelStyle)) {
+      below.show();
+      this.stopDoubleTap();
+    }
     if (below === this.peekStack(panel.panelLayer)) below.onFocus(true);
+  }
+  /** Who taps twice on the way out of a screen must not also leave the one that comes back: its button lies there too. */
+  private static stopDoubleTap() {
+    const shield = this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new TapShield());
+    Timer.callLater(DOUBLE_TAP, () => shield.destroy());
   }
   /** Disposes a panel, and returns the place that it had in its stack, or -1. */
   private static removeAndDispose(panel: PanelBase) {

@@ -26,7 +26,7 @@ import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { mgrShoe } from '../mgrShoe';
 import { playFigure } from './playFigure';
-import { ShoeAvatar } from './ShoeAvatar';
+import { BARE_FOOT, ShoeAvatar } from './ShoeAvatar';
 import { ShoeSuitPartItem } from './ShoeSuitPartItem';
 import { STEP, type Step } from './steps';
 
@@ -196,7 +196,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       case STEP.princess:
         this.roleHead.visible = true;
         this.roleHead.loadImage(row.head);
-        return this.loadShoeResAndflyItemTo([...row.nailParts, ...row.skirtParts], () => {
+        return this.loadShoeResAndflyItemTo([BARE_FOOT, ...row.nailParts, ...row.skirtParts], () => {
           this.goToStep(STEP.sole);
           tween(this.nodeSelect).delay(0.3).to(0.3, { y: this.selectY }, OPTION.SINE_OUT).start();
           mgrSound.playTalk('shoe_2');
@@ -279,7 +279,8 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     mgrAlert.alertAdvDialog('是否获得鞋面提示找到公主的水晶鞋', '提示', () => this.askForTip(), '免费获得');
   }
   private askForTip() {
-    if (!this.isDisposed) this.tipAd.play(null, false);
+    // While a part is on its way, the finger would point into a list that is about to change.
+    if (!this.isDisposed && !this.isPicking) this.tipAd.play(null, false);
   }
   on_click_buttonTips() {
     this.askForTip();
@@ -346,9 +347,11 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     mgrShoe.addPlayCount();
     this.buttonClose.node.visible = false;
     tween(this.nodeTry, true).to(0.3, PROP.ALPHA0).hide().start();
-    playFigure(this.nodeCurtain, db.SPINE_DB_ID.ui_lianzi, ['l1', 'l2'], () =>
-      this.scheduleOnce(0.3, () => this.comeIn()),
-    );
+    playFigure(this.nodeCurtain, db.SPINE_DB_ID.ui_lianzi, 'l1', (curtain) => {
+      // It rises while she comes in behind it.
+      curtain?.play('l2', false);
+      this.scheduleOnce(0.3, () => this.comeIn());
+    });
   }
   private comeIn() {
     const { avatar, princess, outcome } = this;
@@ -364,10 +367,9 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
 
   private enterTryResult(isSuccess: boolean) {
     mgrSound.playTalk(isSuccess ? 'shoe_4' : 'shoe_5');
-    const holder = this.nodeVerdict;
-    playFigure(holder, db.SPINE_DB_ID.ui_shuijinxie, [isSuccess ? 'idle1' : 'idle2'], () =>
+    playFigure(this.nodeVerdict, db.SPINE_DB_ID.ui_shuijinxie, isSuccess ? 'idle1' : 'idle2', (slipper) =>
       this.scheduleOnce(0.5, () => {
-        for (const figure of [...holder.children]) figure.destroy();
+        slipper?.destroy();
         models.mGoal.commit('SHOE', 1);
         GameStatistics.statisCommonEvent(EVENT.tried, isSuccess ? 0 : 1);
         if (isSuccess) this.scheduleOnce(0.3, () => this.openResult());
@@ -418,7 +420,8 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     const row = db.get_shoe_suit_db(ids[this.shownByDebug]!);
     if (!row) return;
     const { soleParts, vampParts, decorationParts, nailParts, skirtParts } = row;
-    mgrShoe.openWaitRes([...soleParts, ...vampParts, ...decorationParts, ...nailParts, ...skirtParts], () => {
+    const parts = [...soleParts, ...vampParts, ...decorationParts, BARE_FOOT, ...nailParts, ...skirtParts];
+    mgrShoe.openWaitRes(parts, () => {
       if (this.isDisposed) return;
       this.avatar.setShoeOf(row);
       this.avatar.setFoot(nailParts, skirtParts);

@@ -19,7 +19,8 @@ const ZORDER: Readonly<Record<Layer, number>> = {
   [LAYER.skirt]: 50,
 };
 const IN_FRONT = 100;
-const BARE_FOOT: ShoePartId = '100001';
+/** Lies under the nails of every princess. */
+export const BARE_FOOT: ShoePartId = '100001';
 
 const FALL = { height: 1000, seconds: 1.5 } as const;
 /** A foot that does not fit stops above the shoe, leaps up and hangs there. */

@@ -1,29 +1,22 @@
 import type { Done } from '../../../../contracts/shared';
 import { PROP, tween } from '../../../../core/motion/tween';
+import { findChild } from '../../../../core/tools/nodes';
 import { SHOE_TYPE, type ShoeType } from '../../../../data/constants/features';
+import type { Sprite } from '../../../../platform';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrShoe } from '../mgrShoe';
 
-/** The smaller board has no more than four pieces. */
-const NODES = {
-  cc_piece1: 'Sprite',
-  cc_piece2: 'Sprite',
-  cc_piece3: 'Sprite',
-  cc_piece4: 'Sprite',
-  cc_piece5: 'Sprite',
-  cc_piece6: 'Sprite',
-  cc_buttonContract: 'UIButton',
-} as const;
+const NODES = { cc_buttonContract: 'UIButton' } as const;
 
 /** The board of a character: her picture, which fills up with the pieces that the player wins. */
 export abstract class PieceBoard extends withNodes(ViewBase<void>, NODES) {
   protected abstract readonly type: ShoeType;
   protected abstract readonly count: number;
+  private pieces: readonly Sprite[] = [];
 
-  private get pieces() {
-    const { piece1, piece2, piece3, piece4, piece5, piece6 } = this;
-    return [piece1, piece2, piece3, piece4, piece5, piece6].slice(0, this.count);
+  override onCreateComplete() {
+    this.pieces = Array.from({ length: this.count }, (_, index) => findChild(this.node, `cc_piece${index + 1}`)!);
   }
   /** Shows the pieces that have been won but for one, and answers whether all show. */
   refresh(hidden = -1): boolean {
