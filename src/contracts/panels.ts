@@ -902,7 +902,7 @@ interface ContestPanels
   PanelDressUpRoomFullTip: { type: RoomPartTypeId };
   PanelDressUpRoomPartBuyDialog: Purchase<string>;
   PanelDressUpRoomSaveTip: { partDatas: RoomDesign; fOnClickSave: Done };
-  PanelDressUpSwitchRole: { curRoleIdx: ContractIdx; fOnSwitchRole: (idx: ContractIdx) => void; bBanAd?: boolean };
+  PanelDressUpSwitchRole: { curRoleIdx: ContractIdx; fOnSwitchRole: (idx: ContractIdx) => void };
   PanelPvpOver: { text: string; selfTex: Texture; otherTex: Texture };
   /** The flags choose one of the three shoes. */
   PanelShoe: { bWanJun?: boolean; bShaoNvQiongQu?: boolean };

@@ -143,9 +143,8 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
 
   private turn(target: number, prize: ItemInfo | null) {
     const laps = Mathf.random(...LAPS);
-    const from = this.startIndex;
-    const way = SLOTS * laps + target - from;
-    let lit = -1;
+    /** The wheel still shows where it stopped last. */
+    let lit = this.startIndex;
     const light = (slot: number) => {
       if (slot === lit) return;
       this.lotteryItems[lit]?.fadeOutFocus(FADE);
@@ -153,12 +152,12 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
       mgrSound.playSound(TICK);
       lit = slot;
     };
-    this.lotteryItems[from]?.fadeOutFocus(FADE);
     this.host?.play('skill');
     const { pointer } = this;
-    pointer.value = from;
+    pointer.value = lit;
+    const onUpdate = () => light(Math.floor(pointer.value) % SLOTS);
     tween(pointer, true)
-      .to(laps, { value: from + way }, { ...OPTION.SINE_OUT, onUpdate: () => light(Math.floor(pointer.value) % SLOTS) })
+      .to(laps, { value: SLOTS * laps + target }, { ...OPTION.SINE_OUT, onUpdate })
       .call(() => {
         light(target);
         this.stop(target, prize);

@@ -52,10 +52,7 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
     if (offers.length > 0) mgrAdv.statisVideoShow(TRIAL_AD);
     const { scrollView } = this;
     scrollView.onItemCreate = () => {
-      const item = new registry.PowetTestContractItem({
-        fOnClickItem: (idx, isLent) => this.onClickItem(idx, isLent),
-        bBanAd: this.context.bBanAd,
-      });
+      const item = new registry.PowetTestContractItem({ fOnClickItem: (idx, isLent) => this.onClickItem(idx, isLent) });
       item.create();
       item.callIfLoaded(() => playFadein(item.resNode));
       return item;
