@@ -1,3 +1,4 @@
+import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { ROOM_ITEM } from '../../features/contests/dressUpRoom/constants';
 import { mgrDressUpRoom } from '../../features/contests/dressUpRoom/mgrDressUpRoom';
@@ -20,11 +21,11 @@ const strawberryRoom: RoomDesign = {
     part('2001', 184, 190, 300, 470),
     part('2005', 290, 104, 460, 300),
     part('2002', 132, 138, 640, 450),
-    part('1004', 168, 252, 264, 850),
-    part('1005', 184, 228, 640, 850),
-    part('1002', 236, 148, 450, 870),
-    part('1007', 130, 178, 610, 970),
-    part('1003', 190, 142, 300, 990),
+    part('1004', 168, 252, 264, 800),
+    part('1005', 184, 228, 640, 800),
+    part('1002', 236, 148, 450, 820),
+    part('1007', 130, 178, 610, 920),
+    part('1003', 190, 142, 300, 940),
   ],
 };
 const bearRoom: RoomDesign = {
@@ -33,15 +34,15 @@ const bearRoom: RoomDesign = {
   partDatas: [
     part('2301', 184, 190, 450, 480),
     part('2303', 116, 142, 640, 470),
-    part('1301', 268, 204, 380, 880),
-    part('1308', 158, 240, 660, 860),
-    part('1307', 130, 178, 560, 980),
+    part('1301', 268, 204, 380, 830),
+    part('1308', 158, 240, 660, 810),
+    part('1307', 130, 178, 560, 930),
   ],
 };
 const starryRoom: RoomDesign = {
   wallPartId: '3201',
   floorPartId: '4202',
-  partDatas: [part('2205', 290, 104, 450, 400), part('1209', 216, 186, 460, 880), part('1206', 108, 226, 270, 880)],
+  partDatas: [part('2205', 290, 104, 450, 400), part('1209', 216, 186, 460, 830), part('1206', 108, 226, 270, 830)],
 };
 
 const furnish = () => {
@@ -55,6 +56,6 @@ export default {
   PanelDressUpRoomSaveTip: { context: { partDatas: strawberryRoom, fOnClickSave: nothing } },
   PanelDressUpRoomFullTip: { context: { type: TYPE.FURNITURE } },
   PanelDressUpRoomPartBuyDialog: { context: { partId: '1209', fOnYes: nothing, fOnCancel: nothing } },
-  PanelDressUpSwitchRole: { context: { curRoleIdx: 0, fOnSwitchRole: nothing } },
+  PanelDressUpSwitchRole: { context: { curRoleIdx: ROLEIDX_NAME_MAP.TGZ, fOnSwitchRole: nothing } },
   PanelDressUpRoomLottery: { prepare: () => models.mItem.addItem(ROOM_ITEM.double, 1) },
 } satisfies Samples;

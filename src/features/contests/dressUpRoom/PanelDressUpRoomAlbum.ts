@@ -44,6 +44,8 @@ export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['Pa
       return item;
     };
     this.listPhoto.onItemChange = (item, index) => item.refreshItem(index, index === this.selectedIndex);
+    // Without a room, the words behind the photo show.
+    this.spriteMask.visible = length > 0;
     this.buttonSure.node.visible = length > 0;
     this.select(length > 0 ? Mathf.random(length) - 1 : 0);
   }

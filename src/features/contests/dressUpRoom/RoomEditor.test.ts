@@ -44,14 +44,18 @@ beforeEach(() => {
   clearStage();
   // The background is as large as the screen: the wall ends at 600.
   const bg = stage.addChild(node({ width: 576, height: 1024 }));
+  const bottomNode2 = stage.addChild(node({ x: 288, y: 1024 }));
+  // The tools of the selected part, which often lie over it.
+  const nodeOperation = bottomNode2.addChild(new Sprite());
+  nodeOperation.addChild(node({ x: -156, width: 312, height: 100, mouseEnabled: true }));
   editor = new RoomEditor(
     {
       bg,
       nodeWall: bg.addChild(node({ x: 288, width: 576, height: 600 })),
       nodeFloor: bg.addChild(node({ x: 288, y: 600, width: 576, height: 424 })),
       imageLight: bg.addChild(node({ width: 100, height: 100 })),
-      bottomNode2: stage.addChild(node({ x: 288, y: 1024 })),
-      nodeOperation: new Sprite(),
+      bottomNode2,
+      nodeOperation,
     },
     () => {},
   );

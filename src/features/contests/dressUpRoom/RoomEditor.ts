@@ -52,14 +52,12 @@ export class RoomEditor {
       this,
       (input) => this.press(input),
       (input) => this.move(input),
-      () => {
-        this.finger = null;
-      },
+      () => this.touch(null),
     );
   }
   /** Ends the touches. Whoever calls this decides what becomes of `room`. */
   close() {
-    this.finger = null;
+    this.touch(null);
     this.nodes.bg.offCaller(this);
     this.select(null);
   }
@@ -103,9 +101,14 @@ export class RoomEditor {
 
   // The finger.
 
+  /** A finger comes or goes. Until it goes, it moves below the tools and the lists, which may come to lie under it. */
+  private touch(finger: XY | null) {
+    this.finger = finger;
+    this.nodes.bottomNode2.mouseEnabled = finger ? false : null;
+  }
   private press({ stageX: x, stageY: y }: PointerInput) {
     const finger = this.nodes.bg.globalToLocal({ x, y });
-    this.finger = finger;
+    this.touch(finger);
     const touched = this.room.partItems.filter((item) => item.getBounds().contains(finger.x, finger.y));
     // The part in front is the lowest one, and of several the last.
     this.select(touched.reduce<RoomItem | null>((front, item) => (front && front.y > item.y ? front : item), null));
