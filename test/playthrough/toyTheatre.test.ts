@@ -1,5 +1,6 @@
 /** The toy theatre: fifteen things are handed out, the kitten helps one of her friends, and the toys can play again. */
 import { expect, test } from 'vitest';
+import type { GModel } from '../../src/render/models/GModel';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
@@ -37,15 +38,24 @@ function handOutAll(game: Game) {
   expect(offered(game)).toEqual([1, 2, 3]);
   handOut(game, 3, 1, 2);
 }
+/** How many things the kitten holds in her left hand. */
+function heldByKitten(game: Game) {
+  const panel = game.registry.mgrPanel.findViewByName(THEATRE) as unknown as {
+    readonly stage: { readonly toys: { readonly kitten: GModel } };
+  };
+  return panel.stage.toys.kitten.findChild('Bip001 L Hand')!.children.length;
+}
 
 test('both endings are reached, one of them after a restart', LONG, async () => {
   const today = await enterTheatre();
   handOutAll(today);
   today.waitFor(CHOICE);
   today.run(1);
-  expect(today.playtest.canTap(CLOSE)).toBe(false);
+  expect([today.playtest.canTap(CLOSE), heldByKitten(today)]).toEqual([false, 1]);
   tapTwice(today, `${CHOICE}/cc_button1`);
   today.until(() => today.playtest.canTap(`${THEATRE}/cc_buttonAgain`));
+  // The box with plasters is used up, though the drinks came after it.
+  expect(heldByKitten(today)).toBe(0);
   // A watched ad lets the toys play again.
   tapTwice(today, `${THEATRE}/cc_buttonAgain`);
   today.until(() => today.playtest.canTap(item(4)), 30);

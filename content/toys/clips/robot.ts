@@ -5,6 +5,7 @@ import { armsUp, breathes, dizzy, glad, hop, looksUp, wave } from './poses';
 
 /** Its right hand reaches over to the kitten. */
 const offers: Pose = { right: [0.19, 0.57, 0.31], lean: [4, 8, 0], head: [0, 16, 5], ...glad };
+const offersLeft: Pose = { left: [0.36, 0.57, 0.22], lean: [4, 8, 0], head: [0, 16, 5], ...glad };
 const munches: Pose = { right: [-0.08, 0.7, 0.27], head: [4, 0, -4], eyes: 'joy', mouth: 'chew' };
 const holdsTummy: Pose = {
   left: [0.09, 0.4, 0.19],
@@ -41,20 +42,21 @@ export const robotClips: Readonly<Record<string, ClipFile>> = {
       [1.1, offers],
     ],
   }),
+  /** It has given a part away, with one hand or the other. */
   'mtr_anim-idle03': act({
     seconds: 0.8,
-    keys: [[0, offers]],
+    keys: [[0, together(offers, offersLeft)]],
     always: (now) => ({ head: [5 * wave(now, 0.8), 0, 0] }),
   }),
-  /** The kitten's arm: it comes down on the far side, so the robot has to jump. */
+  /** The kitten's arm: it comes down at the robot's left, and the robot jumps for it. */
   'mtr_anim-idle04': act({
     seconds: 1.1,
     keys: [
       [0, looksUp],
-      [0.3, together(looksUp, { tall: 0.82, right: [-0.2, 0.6, 0.1] })],
-      [0.58, together(looksUp, { at: [0.04, 0.14, 0], tall: 1.08, right: [0.13, 1.05, 0.1], left: [0.3, 0.7, 0] })],
-      [0.78, together(glad, { tall: 0.86, right: [0.05, 0.9, 0.2] })],
-      [1.1, offers],
+      [0.3, together(looksUp, { tall: 0.82, left: [0.26, 0.6, 0.1] })],
+      [0.58, together(looksUp, { at: [0.02, 0.14, 0], tall: 1.08, left: [0.19, 1.05, 0.1], right: [-0.3, 0.7, 0] })],
+      [0.78, together(glad, { tall: 0.86, left: [0.27, 0.88, 0.17] })],
+      [1.1, offersLeft],
     ],
   }),
   /** Its own leg: it puts it on, and tries it out. */

@@ -29,6 +29,8 @@ interface Chips {
   readonly chip: string;
   /** The names of the nodes that show the chips. */
   readonly places?: readonly string[];
+  /** What the button says that calls her. */
+  readonly call?: string;
 }
 interface Offer extends Chips {
   /** Her contract index. */
@@ -40,7 +42,7 @@ interface Offer extends Chips {
 const FIVE = [1, 2, 3, 4, 5].map((place) => `spriteChip${place}`);
 
 /** The chips, and the ways to the next one, about the middle of a frame's upper edge. */
-export function chipBox({ chip, places = FIVE }: Chips): ViewNode[] {
+export function chipBox({ chip, places = FIVE, call = '缔结契约' }: Chips): ViewNode[] {
   const xOf = (index: number) => (index - (places.length - 1) / 2) * CHIP.gap;
   const skin = `res/icon/${chip}.png`;
   const piece = (name: string, x = 0) =>
@@ -67,7 +69,7 @@ export function chipBox({ chip, places = FIVE }: Chips): ViewNode[] {
       ]),
     ]),
     hidden(button('确定', { name: 'buttonSure', size: 'large', width: 240, y: BUTTONS })),
-    hidden(button('缔结契约', { name: 'buttonContract', size: 'large', width: 260, y: BUTTONS })),
+    hidden(button(call, { name: 'buttonContract', size: 'large', width: 260, y: BUTTONS })),
   ];
 }
 

@@ -24,8 +24,9 @@ const CHIP = `res/icon/${CHIP_ID}.png`;
 const FAIRY = 33;
 
 const START = { width: 540, height: 168 };
+const PLACES = [1, 2, 3, 4];
 const SLOT = 62;
-const slots = [1, 2, 3, 4].map((place) =>
+const slots = PLACES.map((place) =>
   panel('well', { width: SLOT, height: SLOT, x: 22 + (place - 1) * (SLOT + 6), y: 66 }, [
     image(CHIP, { ...middle, x: SLOT / 2, y: SLOT / 2, width: 48, height: 48, alpha: 0.22 }),
     image(CHIP, { name: `spriteChip1${place}`, ...middle, x: SLOT / 2, y: SLOT / 2, width: SLOT, height: SLOT }),
@@ -94,7 +95,10 @@ export default root([
           fontSize: 25,
           wordWrap: true,
         }),
-        group({ y: 76 }, chipBox({ chip: CHIP_ID, places: [1, 2, 3, 4].map((place) => `spriteChip2${place}`) })),
+        group(
+          { y: 76 },
+          chipBox({ chip: CHIP_ID, places: PLACES.map((place) => `spriteChip2${place}`), call: '召唤' }),
+        ),
       ]),
     ),
     hidden(

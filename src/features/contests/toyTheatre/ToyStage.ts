@@ -51,8 +51,11 @@ export class ToyStage {
   }
 
   private readonly toys: Readonly<Record<ToyName, GModel>>;
-  /** The thing that is falling or in somebody's hand. The box with plasters stays until the end. */
-  private thing: GModel | null = null;
+  /**
+   * What is falling or in somebody's hand. Scenes deal with the latest thing: the box with plasters waits below it until
+   * the end.
+   */
+  private readonly things: GModel[] = [];
 
   /** `index` is the place of the stage among the panel's nodes. */
   constructor(
@@ -82,7 +85,7 @@ export class ToyStage {
   /** Hands a thing out. `done` is called at the end of its scene. */
   play({ thing, x, z = 0, turn = [0, 0, 0], caughtAt, seen, caught, next }: Scene, done: Done) {
     const model = this.add(thing);
-    this.thing = model;
+    this.things.push(model);
     model.setPosition(x, FALL.from, z);
     model.setRotation(...turn);
     model.callIfLoaded(() =>
@@ -129,17 +132,15 @@ export class ToyStage {
       case 'getsPart':
         return showPart(this.toys[deed.toy], deed.part, true);
       case 'takes': {
-        const { thing } = this;
+        const thing = this.things.at(-1);
         thing?.setParent(this.toys[deed.toy].findChild(`Bip001 ${deed.hand} Hand`));
         thing?.setPosition(...deed.at);
         return thing?.setRotation(...deed.turn);
       }
       case 'tips':
-        return this.thing && tween(this.thing.transform).to(MOVE_SECONDS, TIPPED).start();
+        return tween(this.things.at(-1)!.transform).to(MOVE_SECONDS, TIPPED).start();
       case 'vanishes':
-        this.thing?.dispose();
-        this.thing = null;
-        return;
+        return this.things.pop()?.dispose();
       case 'sounds':
         return mgrSound.playSound(deed.sound);
       case 'getsWell': {
@@ -150,8 +151,7 @@ export class ToyStage {
   }
 
   dispose() {
-    this.thing?.dispose();
-    for (const toy of TOYS) this.toys[toy].dispose();
+    for (const model of [...this.things, ...Object.values(this.toys)]) model.dispose();
   }
 }
 

@@ -84,7 +84,7 @@ export const scenes = {
     x: -0.5,
     caughtAt: 1.2,
     seen: [plays('robot', 4, 3)],
-    caught: [robotOffers, takes('robot', 'R', [0.05, 0, 0], [0, 90, 90])],
+    caught: [robotOffers, takes('robot', 'L', [0.05, 0, 0], [0, 90, 90])],
     next: [
       [0.5, vanishes, getsPart('kitten', 'tz_s'), ...sounds('story_az', 'story_mgx')],
       [1, plays('robot', 1)],
