@@ -71,8 +71,9 @@ export default root([
           label('', 'body', 298, { name: 'labelTalk', x: 28, y: -50, height: 94, fontSize: 26, wordWrap: true }),
         ]),
       ]),
-      group({ left: 0, centerY: 60 }, [roundButton('left', { name: 'buttonPre', x: 58, scaleX: 1.2, scaleY: 1.2 })]),
-      group({ right: 0, centerY: 60 }, [
+      // Below her cheeks, which fill the screen while she tries stickers on.
+      group({ left: 0, centerY: 210 }, [roundButton('left', { name: 'buttonPre', x: 58, scaleX: 1.2, scaleY: 1.2 })]),
+      group({ right: 0, centerY: 210 }, [
         roundButton('right', { name: 'buttonNext', x: -58, scaleX: 1.2, scaleY: 1.2 }),
       ]),
       group({ centerX: 0, bottom: 0 }, [
