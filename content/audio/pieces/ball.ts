@@ -38,7 +38,7 @@ export const ball = piece({
       bass: 'r . . | r . 5',
     },
     {
-      chords: 'Bm | F#m | G | D | Em7 | Em7 | A7sus4 | A7',
+      chords: 'Bm | A7 | G | D | Em7 | Em7 | A7sus4 | A7',
       violins: flight,
       pluck: '1 2 3 4 3 2',
       bass: 'r . 5 | r . 3',
