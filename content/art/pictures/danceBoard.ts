@@ -17,49 +17,45 @@ const { gold, pink, lilac, sky, rose } = tones;
 
 const PAD = 436;
 const EDGE = 14;
-const INNER = PAD - 2 * EDGE;
-const THIRD = INNER / 3;
+const THIRD = (PAD - 2 * EDGE) / 3;
 
-/** A tablet of night sky in a golden frame. Its nine cells are plain, since a dance belongs to each. */
-function pad(): string {
+/** A tablet of night sky in a golden frame. `marks` lie below its small stars. */
+function tablet(width: number, height: number, marks = ''): string {
   const roll = dice(41);
-  const cell = (index: number) => {
-    const x = EDGE + (index % 3) * THIRD;
-    const y = EDGE + Math.floor(index / 3) * THIRD;
-    return (
-      box(x + 5, y + 5, THIRD - 10, THIRD - 10, 20, {
-        fill: '#fff',
-        opacity: index % 2 ? 0.07 : 0.13,
-      }) + star4(x + THIRD / 2, y + THIRD / 2, 26, '#fff', 0.22)
-    );
-  };
+  const [right, bottom] = [width - EDGE, height - EDGE];
   return (
-    box(2, 2, PAD - 4, PAD - 4, 40, {
+    box(2, 2, width - 4, height - 4, 40, {
       fill: down(gold.light, gold.main, gold.deep),
       stroke: gold.line,
       'stroke-width': 3,
     }) +
-    box(EDGE - 3, EDGE - 3, INNER + 6, INNER + 6, 30, {
+    box(EDGE - 3, EDGE - 3, right - EDGE + 6, bottom - EDGE + 6, 30, {
       fill: down('#42308f', '#5b43ad', '#7c55bd'),
       stroke: '#fff3c4',
       'stroke-width': 3,
     }) +
-    oval(PAD / 2, PAD / 2, 170, 170, { fill: round(['#ffd9f4/.3', '#ffd9f4/0']) }) +
-    times(9, cell) +
+    oval(width / 2, height / 2, width * 0.39, height * 0.39, { fill: round(['#ffd9f4/.3', '#ffd9f4/0']) }) +
+    marks +
     times(46, () => {
-      const x = EDGE + 12 + roll() * (INNER - 24);
-      const y = EDGE + 12 + roll() * (INNER - 24);
+      const x = EDGE + 12 + roll() * (right - EDGE - 24);
+      const y = EDGE + 12 + roll() * (bottom - EDGE - 24);
       const size = 1 + roll() * 2;
       return oval(x, y, size, size, { fill: '#fff', opacity: 0.3 + roll() * 0.4 });
     }) +
-    [
-      [EDGE + 4, EDGE + 4],
-      [PAD - EDGE - 4, EDGE + 4],
-      [EDGE + 4, PAD - EDGE - 4],
-      [PAD - EDGE - 4, PAD - EDGE - 4],
-    ]
-      .map(([x, y]) => at(x!, y!, 0.34, 0, drawn.star(gold)))
+    [EDGE + 4, right - 4]
+      .flatMap((x) => [EDGE + 4, bottom - 4].map((y) => at(x, y, 0.34, 0, drawn.star(gold))))
       .join('')
+  );
+}
+/** The nine cells of the pad are plain, since a dance belongs to each. */
+function cell(index: number): string {
+  const x = EDGE + (index % 3) * THIRD;
+  const y = EDGE + Math.floor(index / 3) * THIRD;
+  return (
+    box(x + 5, y + 5, THIRD - 10, THIRD - 10, 20, {
+      fill: '#fff',
+      opacity: index % 2 ? 0.07 : 0.13,
+    }) + star4(x + THIRD / 2, y + THIRD / 2, 26, '#fff', 0.22)
   );
 }
 
@@ -111,7 +107,8 @@ export default [
   ...(Object.keys(moods) as Mood[]).map(
     (mood): Picture => ({ path: moodPicture(mood), width: 168, height: 168, draw: () => stageOf(mood) }),
   ),
-  { path: `${FOLDER}/pad.png`, width: PAD, height: PAD, draw: pad },
+  { path: `${FOLDER}/pad.png`, width: PAD, height: PAD, draw: () => tablet(PAD, PAD, times(9, cell)) },
+  { path: `${FOLDER}/result.png`, width: 520, height: 262, draw: () => tablet(520, 262) },
   ...pens.map(
     ({ tone }, index): Picture => ({ path: penPicture(index), width: 64, height: 64, draw: () => orb(tone) }),
   ),

@@ -56,8 +56,9 @@ export const danceCard = (): ViewNode =>
         width: ICON + 16,
         height: ICON + 16,
       }),
+      sprite(ICON + 2, ICON + 2, { name: 'spriteBg', x: (CARD.width - ICON - 2) / 2, y: 53 }),
       sprite(84, 84, { name: 'spriteIcon', x: (CARD.width - 84) / 2, y: 46 + (ICON + 16 - 84) / 2 }),
-      stars('stars', 26, { x: CARD.width / 2, y: 182 }),
+      stars('stars', 26, { x: CARD.width / 2, y: 171 }),
       hidden(
         panel('pill', { name: 'spriteNew', width: 92, height: 34, x: 6, y: 48 }, [
           label('未跳过', 'name', 84, { x: 4, y: 2, height: 30, fontSize: 19 }),

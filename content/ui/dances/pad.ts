@@ -79,7 +79,8 @@ export const resultCard = (): ViewNode =>
   group({ centerX: 0, bottom: 0 }, [
     hidden(
       group({ name: 'nodeResult', y: -170 }, [
-        panel('veil', { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
+        box({ ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
+          image(picture('result')),
           box({ width: ICON, height: ICON, x: (CARD.width - ICON) / 2, y: -104 }, [
             image(picture('dance_frame'), { x: -10, y: -10, width: ICON + 20, height: ICON + 20 }),
             sprite(ICON, ICON, { name: 'spriteDanceBg' }),

@@ -8,6 +8,7 @@ const MOST_STARS = 5;
 
 const NODES = {
   cc_labelName: 'Label',
+  cc_spriteBg: 'Sprite',
   cc_spriteIcon: 'Sprite',
   cc_stars: 'UIHVLayout',
   cc_spriteNew: 'Sprite',
@@ -48,6 +49,7 @@ export abstract class DanceCard extends withNodes(ViewBase<Context>, NODES) {
       const isTested = records.checkDanceIsTested(danceId);
       const isKnown = isTested || records.getRecordAdDanceAnswer(danceId);
       this.labelName.text = row.name;
+      this.spriteBg.loadImage(row.bgTexture);
       this.spriteIcon.loadImage(row.iconTexture);
       this.spriteIcon.gray = !isTested;
       this.spriteNew.visible = !isTested;

@@ -169,9 +169,9 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
       .start();
   }
   /** `lowered` runs when the pad is out of sight. */
-  protected lowerPad(lowered: Done) {
+  protected lowerPad(lowered: Done, ease = OPTION.SINE_IN) {
     tween(this.nodeDrawPanel, true)
-      .to(0.5, { y: this.padY + BELOW.pad }, OPTION.SINE_IN)
+      .to(0.5, { y: this.padY + BELOW.pad }, ease)
       .call(lowered)
       .start();
   }
@@ -267,7 +267,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected reveal(dissolved: Done) {
     const { nodePad, nodeResult, buttonDance } = this;
     moveNodeToNodeByKeepPos(nodePad, this.nodePadEffect);
-    this.lowerPad(() => this.nodeDrawPanel.setVisible(false));
+    this.lowerPad(() => this.nodeDrawPanel.setVisible(false), OPTION.SINE_OUT);
     tween(nodePad, true)
       .to(1.8, { x: 0, y: 0 }, OPTION.SINE_IN_OUT)
       .delay(0.5)

@@ -1,7 +1,7 @@
 import type { EffectId, NpcId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -204,8 +204,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   /** The pad goes, and comes back empty. A finished drawing leaves its button, which then summons anybody. */
   private leavePad() {
     this.lowerPad(() => {
-      // The partner may have been called while the pad went.
-      if (!this.bInDraw) return;
       this.bInDraw = false;
       this.nodeChoice.visible = true;
       this.pad.clear();
@@ -224,7 +222,11 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   // Who comes.
 
   protected override onSummoned() {
+    // The pad may be on its way: its button is there while it moves, and an ad takes its time.
+    clearTween(this.nodeDrawPanel);
+    this.bClickBegin = true;
     this.bInDraw = false;
+    this.nodeChoice.visible = false;
     tween(this.nodeMenu, true)
       .to(0.3, { x: this.nodeMenu.x + COMES.menu }, OPTION.BACK_OUT)
       .start();
