@@ -1,0 +1,52 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrSdk } from '../../../services/channel/mgrSdk';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrLaunchReward } from './mgrLaunchReward';
+
+const GIFT = { itemId: CURRENCY.coin, count: 2888 };
+
+const NODES = {
+  cc_labelName1: 'Label',
+  cc_labelName2: 'Label',
+  cc_labelRewardCount: 'Label',
+  cc_buttonToGo: 'UIButton',
+  cc_labelToGoState: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Shows how to start the game from the channel's side bar, and pays who has done so. */
+export class PanelLaunchReward extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelLaunchReward.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const gameName = mgrSdk.getBaseChannelInfo()?.gameName ?? '';
+    this.labelName1.text = `点击${gameName}`;
+    this.labelName2.text = gameName;
+    this.refreshButton();
+    this.registerMsg({ SDK_LAUNCH_REWARD_RESULT: () => this.refreshButton() });
+    this.startProcMsg();
+  }
+  private refreshButton() {
+    this.labelToGoState.text = mgrLaunchReward.canLaunchReward ? '领取奖励' : '进入侧边栏';
+  }
+
+  on_click_buttonToGo() {
+    if (this.isClosing) return;
+    if (!mgrLaunchReward.canLaunchReward) return mgrSdk.navigateLaunchRewardScene();
+    if (mgrLaunchReward.recieveReward()) mgrAlert.addAndAlert(GIFT);
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,59 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { db } from '../../../data/tables/db';
+import { mgrSdk } from '../../../services/channel/mgrSdk';
+import type { ShareRewardRow } from '../../../tables/ads';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { mgrShareReward } from './mgrShareReward';
+import { ShareRewardItem } from './ShareRewardItem';
+
+const NODES = { cc_listItem: listOf<ShareRewardItem>(), cc_buttonClose: 'UIButton' } as const;
+
+/** The tasks for inviting friends. The channel knows how many have come. */
+export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelShareReward.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private tasks: readonly Readonly<ShareRewardRow>[] = [];
+  private shareCount = 0;
+
+  override buildUi() {
+    this.listItem.onItemCreate = () => {
+      const item = new ShareRewardItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.listItem.onItemChange = (item, index) => {
+      const task = this.tasks[index];
+      if (task) item.fillData(task, this.shareCount);
+    };
+    this.refresh();
+    this.registerMsg({
+      SDK_QUERY_SHARE_RESULT: ({ count }) => {
+        this.shareCount = count || 0;
+        this.refresh();
+      },
+      SHARE_REWARD_RECEIVED: () => this.refresh(),
+    });
+    this.startProcMsg();
+    mgrSdk.queryShare();
+  }
+  /** What was rewarded stands last. */
+  private refresh() {
+    const placeOf = ({ id }: Readonly<ShareRewardRow>) => (mgrShareReward.isRewardReceived(id) ? 1 : 0);
+    const tasks = Object.values(db.get_share_reward_db_map());
+    this.tasks = tasks.sort((one, other) => placeOf(one) - placeOf(other) || one.id - other.id);
+    this.listItem.updateList(this.tasks.length);
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

@@ -1,0 +1,52 @@
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { Timer } from '../../../core/Timer';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { LAUNCH_REWARD_STATE, LAUNCH_REWARD_TYPE } from '../constants';
+import { SAVED } from './saved';
+
+/** A gift for who starts the game from the channel's side bar. The channel tells when that has happened. */
+export class mgrLaunchReward extends _mgrBase {
+  /** The gift is taken once, not each day. */
+  static readonly LaunchRewardType = LAUNCH_REWARD_TYPE.ONCE;
+  private static data: Saved<typeof SAVED.mgrLaunchReward>;
+
+  static override onload() {
+    this.data = FileRecord.getData(SAVED.mgrLaunchReward);
+    this.registerMsg({
+      SDK_LAUNCH_REWARD_RESULT: () => {
+        if (!this.isLaunchReward) this.save({ ...this.data, state: LAUNCH_REWARD_STATE.CAN_OBTAIN });
+      },
+    });
+  }
+  private static save(data: Saved<typeof SAVED.mgrLaunchReward>) {
+    this.data = data;
+    FileRecord.setData(SAVED.mgrLaunchReward, data);
+  }
+
+  /** Whether the gift was taken. */
+  static get isLaunchReward() {
+    return this.data.state === LAUNCH_REWARD_STATE.OBTAINED;
+  }
+  static get canLaunchReward() {
+    return this.data.state === LAUNCH_REWARD_STATE.CAN_OBTAIN;
+  }
+  /** Marks the gift as taken. The caller gives it if the answer is true. */
+  static recieveReward(): boolean {
+    if (!this.canLaunchReward) {
+      mgrAlert.alertText('请从侧边栏进入!');
+      return false;
+    }
+    this.save({ state: LAUNCH_REWARD_STATE.OBTAINED, rewardTime: Timer.now });
+    return true;
+  }
+}
+
+registry.mgrLaunchReward = mgrLaunchReward;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrLaunchReward: typeof mgrLaunchReward;
+  }
+}

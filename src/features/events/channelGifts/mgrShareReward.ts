@@ -1,0 +1,36 @@
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { db } from '../../../data/tables/db';
+import { SAVED } from './saved';
+
+/** Tasks for inviting friends, each of which pays once. */
+export class mgrShareReward extends _mgrBase {
+  private static data: Saved<typeof SAVED.mgrShareReward>;
+
+  static override onload() {
+    this.data = FileRecord.getData(SAVED.mgrShareReward);
+  }
+  /** A task without an id counts as rewarded. */
+  static isRewardReceived(taskId: number) {
+    return taskId === 0 || this.data.receivedReward[taskId] === true;
+  }
+  static markRewardReceived(taskId: number) {
+    if (this.isRewardReceived(taskId)) return;
+    this.data.receivedReward[taskId] = true;
+    FileRecord.setData(SAVED.mgrShareReward, this.data);
+    _G.sendMsg('SHARE_REWARD_RECEIVED');
+  }
+  static isAllRewardReceived() {
+    return Object.values(db.get_share_reward_db_map()).every(({ id }) => this.isRewardReceived(id));
+  }
+}
+
+registry.mgrShareReward = mgrShareReward;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrShareReward: typeof mgrShareReward;
+  }
+}

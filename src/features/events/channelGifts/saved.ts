@@ -1,0 +1,14 @@
+/** What is kept of the gifts for players whom the channel brings. */
+import { saveKeys } from '../../../core/save/keys';
+import * as shape from '../../../core/save/shape';
+import { LAUNCH_REWARD_STATE } from '../constants';
+
+export const SAVED = saveKeys({
+  /** The gift for a start from the channel's side bar, and when it was taken. */
+  mgrLaunchReward: shape.fields({
+    state: shape.oneOf(Object.values(LAUNCH_REWARD_STATE), LAUNCH_REWARD_STATE.CANNOT_OBTAIN),
+    rewardTime: shape.number(0),
+  }),
+  /** The tasks for sharing that were rewarded. */
+  mgrShareReward: shape.fields({ receivedReward: shape.marks() }),
+});
