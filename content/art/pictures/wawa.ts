@@ -5,7 +5,7 @@ import { stickerFilter } from '../items/sticker';
 import { flower, heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { sparkles } from '../scenes/nature';
-import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
+import { at, blur, box, down, each, group, oval, path, round } from '../svg';
 
 const WIDTH = 320;
 const HEIGHT = 460;
@@ -16,27 +16,12 @@ const FOOT = 440;
 
 type Ornament = (x: number, y: number, size: number, turn: number) => string;
 
-const snowflake: Ornament = (x, y, size, turn) =>
-  at(
-    x,
-    y,
-    size / 100,
-    turn,
-    times(6, (arm) =>
-      at(
-        0,
-        0,
-        1,
-        arm * 60,
-        path('M0,0 V-44 M0,-24 l-13,-12 M0,-24 l13,-12', {
-          fill: 'none',
-          stroke: '#fff',
-          'stroke-width': 8,
-          'stroke-linecap': 'round',
-        }),
-      ),
-    ),
-  );
+const bubble: Ornament = (x, y, size) =>
+  oval(x, y, size / 2, size / 2, {
+    fill: round(['#fff/.1', '#fff/.3', '#d9f6ff/.9']),
+    stroke: '#fff',
+    'stroke-width': 3,
+  }) + oval(x - size * 0.17, y - size * 0.19, size * 0.1, size * 0.07, { fill: '#fff' });
 const note: Ornament = (x, y, size, turn) =>
   at(
     x,
@@ -48,7 +33,7 @@ const note: Ornament = (x, y, size, turn) =>
     oval(18, 25, 16, 12, { fill: '#fff' }),
   );
 const ornaments = {
-  snow: snowflake,
+  bubbles: bubble,
   notes: note,
   stars: (x, y, size, turn) => star(x, y, size, { fill: tones.gold.light, stroke: '#fff', 'stroke-width': 8 }, turn),
   flowers: (x, y, size, turn) => flower(x, y, size, turn, tones.lilac),
@@ -80,7 +65,7 @@ const WAWA: readonly Wawa[] = [
   { sets: [37], sky: ['#5b54b8', '#9a7fe0', '#f1b8e2'], tone: tones.lilac, ornament: 'stars' },
   { sets: [12, 41], sky: ['#b49af2', '#dcc8fb', '#c8f0ee'], tone: tones.lilac, ornament: 'flowers' },
   { sets: [39], sky: ['#5f8fe0', '#86dccb', '#d9c6ff'], tone: tones.mint, ornament: 'stars' },
-  { sets: [25], sky: ['#7fb0f5', '#bfe2ff', '#f3ecff'], tone: tones.sky, ornament: 'snow' },
+  { sets: [17], sky: ['#6fb4f2', '#a9e6f2', '#f3ecff'], tone: tones.sky, ornament: 'bubbles' },
 ];
 
 function paste([front, behind]: Wawa['sets']) {

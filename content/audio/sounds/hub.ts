@@ -23,7 +23,8 @@ export default {
   xs_bc_1: doll('invite', 'Take care of me, and I will grow!'),
   xs_bc_2: doll('invite', 'Come, we collect memories!'),
 
-  // Panels that greet: ranks, free dressing up, the ladder, suits, how to find us.
+  // Panels that greet: today's quests, ranks, free dressing up, the ladder, suits, how to find us.
+  zlv_05: doll('invite', 'Look what we can do today!'),
   zlv_11: doll('wonder', 'Ooh, who is the best?'),
   zlv_12: doll('cheer', 'Today we do as we like!'),
   zlv_19: doll('cheer', 'Who dresses best? We do!'),

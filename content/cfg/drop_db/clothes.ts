@@ -49,7 +49,7 @@ export default table([
   all('50', ...whole('', 37).items, gift('17021', 1), gift(CURRENCY.coin, 2000, 4000)),
   whole('51', 12, 41),
   whole('52', 39),
-  whole('53', 25),
+  whole('53', 17),
   // The queen's plot, bean curd, manicure, the offer of a suit, company, the pupils' trial, the runway.
   inTurn('54', 57),
   inTurn('55', 42),

@@ -44,7 +44,7 @@ export const dailyTasks = [
   daily(1, 1, ['SKINCARE', 1], '给娃娃护肤%d次', 'mirror', 'SKINCARE'),
   daily(1, 2, ['PLAY_GAME', 2], '陪娃娃玩%d次游戏', 'play', 'OUTSIDE'),
   daily(1, 3, ['LEVEL_FINISH_COUNT', 2], '完成%d次客人的委托', 'phone', 'ENTRUST'),
-  daily(1, 4, ['SIGN', 1], '领取%d次签到奖励', 'sign', 'SIGN'),
+  daily(1, 4, ['CP_TEST', 1], '召唤%d次拍档', 'heart', 'CP_TEST'),
   daily(1, 5, ['ADD_LIKE', 5], '给喜欢的造型点赞%d次', 'rank', 'SZZ'),
   daily(1, 6, ['ITEM_USE', 3000, CURRENCY.coin], '花掉%d金币', 'coin', 'SHOP_PAER'),
   daily(1, 7, ['PVP_FINISH', 1], '参加%d次搭配比赛', 'battle', 'PVP'),

@@ -1,0 +1,68 @@
+/** The balcony of the daily quests, on which two girls wait for their suits to be won. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { bow, heart } from '../motifs';
+import type { Picture } from '../picture';
+import { cloud, flowerBank, sparkles, sunGlow } from '../scenes/nature';
+import { cloudBank } from '../scenes/showcase';
+import { blur, box, down, each, oval, path, round, times } from '../svg';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = W / 2;
+/** The floor of the balcony. */
+const FLOOR = 540;
+const { gold, lilac, pink } = tones;
+
+const curtain = (side: -1 | 1) => {
+  const x = (part: number) => MIDDLE + side * part;
+  return (
+    path(`M${x(400)},0 H${x(150)} Q${x(190)},210 ${x(316)},318 Q${x(300)},430 ${x(330)},${FLOOR} H${x(400)}Z`, {
+      fill: down('#ffc2dc', '#f795c2', '#e989c9'),
+    }) +
+    each(
+      [
+        [212, 326],
+        [270, 344],
+        [330, 362],
+      ],
+      (top, waist) =>
+        path(`M${x(top)},0 Q${x(top + 30)},200 ${x(waist)},312`, {
+          fill: 'none',
+          stroke: '#fff',
+          'stroke-width': 7,
+          'stroke-opacity': 0.3,
+        }),
+    ) +
+    bow(x(324), 322, 74, gold)
+  );
+};
+
+/** A cushion of light on which a girl stands. */
+const stand = (x: number) =>
+  oval(x, FLOOR - 26, 118, 30, { fill: lilac.deep, opacity: 0.35, filter: blur(5) }) +
+  box(x - 112, FLOOR - 48, 224, 24, 12, { fill: lilac.main }) +
+  oval(x, FLOOR - 28, 112, 21, { fill: down(lilac.main, lilac.deep) }) +
+  oval(x, FLOOR - 48, 112, 21, { fill: down('#fff', lilac.light), stroke: '#fff', 'stroke-width': 3 });
+
+const balcony = () =>
+  box(0, 0, W, H, 0, { fill: down('#93a6f5', '#bfb2fb', '#f3c0ea', '#ffdfe0') }) +
+  sunGlow(MIDDLE, 330, 330) +
+  cloud(MIDDLE - 190, 150, 74) +
+  cloud(MIDDLE + 170, 110, 86) +
+  cloudBank(8, 460, 70, '#ffffff', '#ffdcec') +
+  sparkles(17, 34, W, 430, 20) +
+  curtain(-1) +
+  curtain(1) +
+  times(13, (index) => {
+    const x = MIDDLE - 390 + index * 65;
+    return path(`M${x},0 q32,66 65,0Z`, { fill: down(pink.main, pink.deep), stroke: '#fff', 'stroke-width': 3 });
+  }) +
+  box(0, FLOOR - 36, W, H, 0, { fill: down('#ffe9f6', '#f3d4f4', '#d5c0f6') }) +
+  times(9, (index) => heart(MIDDLE - 384 + index * 96, FLOOR + 150, 34, { fill: '#fff', opacity: 0.5 })) +
+  oval(MIDDLE, FLOOR + 20, 330, 50, { fill: round(['#fff/.9', '#fff/0']) }) +
+  stand(MIDDLE - 168) +
+  stand(MIDDLE + 168) +
+  flowerBank(41, -20, W + 20, H - 8, 74);
+
+export default [{ path: 'res/ui/daily_quest/balcony.jpg', width: W, height: H, draw: balcony }] satisfies Picture[];

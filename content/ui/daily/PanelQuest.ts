@@ -1,0 +1,85 @@
+/** Today's quests, below the two girls whose suits can be won. The list has room for all six of them. */
+import {
+  box,
+  button,
+  change,
+  group,
+  hidden,
+  holding,
+  icon,
+  image,
+  kit,
+  label,
+  list,
+  middle,
+  middleRow,
+  panel,
+  pressable,
+  progress,
+  ribbon,
+  root,
+  roundButton,
+  screen,
+  type ViewNode,
+} from '../../kit';
+import { largeFigureOf } from '../../models/wardrobe/characters';
+
+/** The characters who wear the two suits. */
+const GIRLS = { sea: 13, bride: 11 } as const;
+const HALF = screen.width / 2;
+/** The balcony's floor on which the girls stand, from the upper edge of the smallest screen. */
+const FLOOR = 386;
+const girl = (character: number, x: number, name: string): ViewNode =>
+  group({ x, y: FLOOR }, [
+    image(largeFigureOf(character), { x: -112, y: -314, width: 224, height: 320 }),
+    panel('pill', { width: 138, height: 42, x: -69, y: -4 }, [
+      label(name, 'name', 126, { x: 6, y: 3, height: 34, fontSize: 22 }),
+    ]),
+  ]);
+
+/** A number as wide as it is long, so that both stay in the middle. */
+const number = (name: string) =>
+  change(label('0', 'count', 60, { name, height: 30 }), { width: undefined, maxWidth: 60 });
+
+export default root([
+  image('res/ui/daily_quest/balcony.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  box({ width: screen.width, height: screen.height, centerX: 0, centerY: 0 }, [
+    ribbon('每日任务', { x: HALF - 150, y: 12, width: 300 }),
+    roundButton('back', { name: 'buttonClose', x: 44, y: 46 }),
+    girl(GIRLS.sea, HALF - 168, '水之芮荞'),
+    girl(GIRLS.bride, HALF + 168, '契约婉筠'),
+    group({ name: 'itemNode', x: HALF, y: 236 }),
+    image(kit('shine'), { x: HALF, y: 236, width: 200, height: 186, ...middle }),
+    holding(
+      pressable(
+        box({ name: 'buttonGift', width: 136, height: 136, x: HALF, y: 240, ...middle }, [
+          image(icon('gift'), { width: 136, height: 136 }),
+        ]),
+        1.1,
+      ),
+      [hidden(image(kit('red_dot'), { name: 'giftTip', x: 116, y: 18, ...middle }))],
+    ),
+    box({ name: 'nodeProgress', width: 172, height: 34, x: HALF - 86, y: 322 }, [
+      progress(172, 'gold', { name: 'barMaskProgress', height: 34 }),
+      middleRow({ name: 'layoutProgress', gap: 0, x: 86, y: 2 }, [
+        number('labelProgressLeft'),
+        number('labelProgressRight'),
+      ]),
+    ]),
+    panel('dialog', { width: 552, height: 560, x: 12, y: 440 }, [
+      group({ name: 'spriteLabelParent', x: 276, y: 22 }),
+      list('listQuest', 516, 486, { cell: [516, 81], x: 18, y: 56 }),
+    ]),
+    hidden(
+      button('一键完成', {
+        name: 'buttonAdAll',
+        tone: 'gold',
+        size: 'small',
+        sign: 'video',
+        x: HALF,
+        y: 996,
+        width: 190,
+      }),
+    ),
+  ]),
+]);

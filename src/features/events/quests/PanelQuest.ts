@@ -1,0 +1,182 @@
+import type { EffectId, QuestId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { QUEST_TYPE } from '../../../tables/progress';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { playRotCycle, playTipRot } from '../../../ui/effects/loops';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { mgrDailyQuest } from './mgrDailyQuest';
+import { QuestItemDaily } from './QuestItemDaily';
+
+const AD = 'quest_finish';
+/** Statistics event: the list of quests opens. */
+const OPENS = 7001;
+const SHINE: EffectId = '117';
+
+/** What all quests together lead to. */
+const HEADLINE = [
+  ['完成全部任务,领取', '#1c47b3'],
+  ['水之芮荞', '#ff0cbd'],
+  ['和', '#1c47b3'],
+  ['契约婉筠', '#ff0cbd'],
+  ['套装!', '#1c47b3'],
+] as const;
+
+const NODES = {
+  cc_bg: 'Sprite',
+  cc_listQuest: listOf<QuestItemDaily>(),
+  cc_spriteLabelParent: 'Sprite',
+  cc_nodeProgress: 'Sprite',
+  cc_barMaskProgress: 'UIBarMask',
+  cc_layoutProgress: 'UIHVLayout',
+  cc_labelProgressLeft: 'Label',
+  cc_labelProgressRight: 'Label',
+  cc_buttonGift: 'UIButton',
+  cc_giftTip: 'Sprite',
+  cc_itemNode: 'Sprite',
+  cc_buttonAdAll: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Today's six quests, and the gift for all of them. */
+export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelQuest.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private questIds: readonly QuestId[] = [];
+  /** The quest that an ad finishes. It stays the same as long as it runs. */
+  private adQuest: QuestId | undefined;
+  /** The quests that the ad for all of them finishes. */
+  private openQuests: readonly QuestId[] = [];
+  private readonly adForAll = new AskedAd(AD, () => this.collectAll());
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addParticleId(SHINE);
+  }
+
+  override buildUi() {
+    this.listQuest.onItemCreate = () => {
+      const item = new QuestItemDaily();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.listQuest.onItemChange = (item, index) => {
+      const id = this.questIds[index];
+      if (id) item.setData(id, id === this.adQuest);
+    };
+    this.showHeadline();
+    for (const id of mgrDailyQuest.getCurQuests()) {
+      // What cannot be done any more counts as done.
+      if (models.mQuest.isUpdatable(id) && !mgrDailyQuest.checkQuestCanBeFinish(id)) models.mQuest.finishQuest(id);
+    }
+    this.refresh();
+    this.registerMsg({
+      QUEST_STATE_CHANGE: ({ questDb }) => {
+        if (questDb?.type === QUEST_TYPE.daily) this.refresh();
+      },
+      JUMP_PANEL: () => this.close(),
+    });
+    this.startProcMsg();
+    mgrSound.playSound('zlv_05');
+    GameStatistics.statisCommonEvent(OPENS);
+  }
+  private showHeadline() {
+    const text = new SimpleRichText();
+    Object.assign(text, { align: 'center', stroke: 2, strokeColor: '#ffffff', fontSize: 22 });
+    text.text = HEADLINE.map(([words, color]) => `<color:${color}>${words}</>`).join('');
+    this.spriteLabelParent.addChild(text);
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    const shine = this.addEffect(SHINE, getSelfGlobalPos(this.itemNode));
+    shine.setScale(0.5, 0.5, 0.5);
+    shine.play();
+  }
+
+  private refresh() {
+    this.initDailyList();
+    this.refreshAward();
+  }
+  private initDailyList() {
+    this.questIds = mgrDailyQuest.getCurQuests();
+    this.chooseAd();
+    this.listQuest.updateList(this.questIds.length);
+  }
+  /** An ad finishes all quests that are open, or one of them. */
+  private chooseAd() {
+    const hasAd = mgrAdv.getActive(AD);
+    const open = hasAd ? this.questIds.filter((id) => models.mQuest.isUpdatable(id)) : [];
+    const isForAll = !!db.cop.b_ad_finish_all_daily_quest;
+    this.buttonAdAll.node.visible = isForAll && open.length > 0;
+    if (isForAll) {
+      if (open.length > 0) this.openQuests = open;
+    } else if (open.length < 2) {
+      this.adQuest = undefined;
+    } else if (!this.adQuest || !open.includes(this.adQuest)) {
+      mgrAdv.statisVideoShow(AD);
+      this.adQuest = Mathf.randomFromArray(open) ?? undefined;
+    }
+  }
+  private collectAll() {
+    const rewards: ItemInfo[] = this.openQuests.flatMap((id) => mgrDailyQuest.collect(id, true));
+    if (!this.isDisposed) this.buttonAdAll.node.visible = false;
+    mgrAlert.alertItems(rewards);
+  }
+
+  private get isAllDone() {
+    return mgrDailyQuest.getCompleteCount() >= db.game_cnf.daily_quest_count;
+  }
+  private refreshAward() {
+    const done = mgrDailyQuest.getCompleteCount();
+    const wanted = db.game_cnf.daily_quest_count;
+    const isWaiting = this.isAllDone && !mgrDailyQuest.isDailyAward;
+    this.giftTip.visible = isWaiting;
+    clearTween(this.buttonGift.node);
+    this.buttonGift.node.rotation = 0;
+    if (isWaiting) {
+      playTipRot(this.giftTip);
+      playRotCycle(this.buttonGift.node);
+    }
+    this.barMaskProgress.progress = done / wanted;
+    this.labelProgressLeft.text = `${done}`;
+    this.labelProgressRight.text = `/${wanted}`;
+  }
+
+  on_click_buttonGift() {
+    if (!this.isAllDone) return mgrAlert.alertDialog(`需要完成${db.game_cnf.daily_quest_count}个任务，才能领取哦~`);
+    if (mgrDailyQuest.isDailyAward) return mgrAlert.alertDialog('该奖励已领取啦~');
+    this.giftTip.visible = false;
+    mgrDailyQuest.giveTickets(() => {
+      const hasGarment = registry.mgrPartLottery.hasLotteryItem(db.game_cnf.daily_quest_lottery_drop_id);
+      if (hasGarment) mgrAlert.openPanelLoading('PanelPartLottery', { bDailyQuest: true, bFree: true });
+      else mgrAlert.openPanelLoading('PanelQuestGift');
+    });
+  }
+  on_click_buttonAdAll() {
+    this.adForAll.play();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.adForAll.dispose();
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

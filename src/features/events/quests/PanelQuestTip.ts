@@ -1,0 +1,19 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = { cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+
+/** After each quest, the two whose clothes can be won ask to be taken home. */
+export class PanelQuestTip extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelQuestTip.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  on_click_buttonOk() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,90 @@
+import type { QuestId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playTipRot } from '../../../ui/effects/loops';
+import { mgrDailyQuest } from './mgrDailyQuest';
+
+/** The place of the quests' button in the list of chances to hide an ad's flag. */
+const HIDDEN_FLAG_SLOT = 3;
+
+const NODES = {
+  cc_icon: 'Sprite',
+  cc_desc: 'Label',
+  cc_getted: 'Sprite',
+  cc_buttonGo: 'UIButton',
+  cc_buttonReceive: 'UIButton',
+  cc_tip: 'Sprite',
+  cc_buttonAd: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_labelAd: 'Label',
+} as const;
+
+/** One of today's quests. */
+export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/QuestItemDaily.json';
+  private questId: QuestId = '';
+  private readonly ad = new AskedAd('quest_finish', (questId) => questId && this.commitQuest(true, questId));
+
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    if (!Mathf.randomEnable(db.cop.ad_flag_hide_ratios[HIDDEN_FLAG_SLOT])) return;
+    this.spriteAdFlag.visible = false;
+    this.labelAd.x -= this.spriteAdFlag.width / 2;
+  }
+
+  /** `withAd` offers to finish the quest by an ad. */
+  setData(questId: QuestId, withAd: boolean) {
+    this.questId = questId;
+    this.callIfLoaded(() => this.refresh(withAd));
+  }
+  private refresh(withAd: boolean) {
+    const { mQuest } = models;
+    const { questId } = this;
+    const isRunning = mQuest.isUpdatable(questId);
+    const isReady = mQuest.isCommitable(questId);
+    this.desc.text = this.task;
+    this.icon.loadImage(db.get_quest_db(questId)?.icon ?? '');
+    this.buttonAd.node.visible = withAd && isRunning;
+    this.buttonGo.node.visible = !withAd && isRunning;
+    this.buttonReceive.node.visible = this.tip.visible = isReady;
+    this.getted.visible = mQuest.isFinish(questId);
+    if (isReady) playTipRot(this.tip);
+  }
+  private get task() {
+    const { desc = '' } = db.get_quest_db(this.questId) ?? {};
+    return desc.replace('%d', `${models.mQuest.getDbValue(this.questId)}`);
+  }
+
+  /** Collects the quest, and reminds the player of the gift for all of them. An ad may have finished it. */
+  private commitQuest(forced: boolean, questId = this.questId) {
+    const rewards = mgrDailyQuest.collect(questId, forced);
+    mgrAlert.alertItems(rewards, true, () => mgrAlert.openPanelLoading('PanelQuestTip'));
+  }
+
+  on_click_buttonGo() {
+    const jump = db.get_quest_db(this.questId)?.jump;
+    if (!jump) mgrAlert.alertDialog(`${this.task}，才能领取哦~`);
+    else if (mgrPanel.findViewByName('PanelMain')) _G.sendMsg('JUMP_PANEL', jump);
+    else mgrJumpPanel.jumpTo(jump);
+  }
+  on_click_buttonReceive() {
+    this.commitQuest(false);
+  }
+  on_click_buttonAd() {
+    this.ad.play(this.questId);
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,129 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { QuestId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
+import { mQuest } from '../../../data/models/mQuest';
+import { QUEST_STATE } from '../../../data/models/QUEST_STATE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { CURRENCY } from '../../../tables/items';
+import { QUEST_TYPE } from '../../../tables/progress';
+import { SAVED } from './saved';
+
+/** The quests of the first pool are short. So many of them come before those of the second. */
+const SHORT_QUESTS = 4;
+const POOL = { short: 1, long: 2 } as const;
+
+/** A turn of the wheel in the doll's room. */
+const TICKET = 'dress_up_room_lottery_ticket';
+const TICKETS_WITH_GIFT = 2;
+
+/** Statistics event: the diamonds for all quests are taken. */
+const TAKES_DIAMONDS = 7008;
+const BY_AD = 3;
+
+/** Draws six quests a day, and gives something for each of them and for all. */
+export class mgrDailyQuest extends _mgrBase {
+  static override onload() {
+    if (models.mSwitch.dailyActive) this.drawQuests();
+  }
+  private static drawQuests() {
+    FileRecord.setData(SAVED.DAILY_QUEST_AWARD, false);
+    FileRecord.setData(SAVED.DAILY_QUEST_TICKETS, false);
+    for (const id of this.getCurQuests()) models.mQuest.cancel(id);
+    const short = mQuest.getAllQuest(QUEST_TYPE.daily, POOL.short);
+    const long = mQuest.getAllQuest(QUEST_TYPE.daily, POOL.long);
+    Mathf.shuffle(short);
+    Mathf.shuffle(long);
+    for (let count = 0; count < db.game_cnf.daily_quest_count; ) {
+      const id = (count < SHORT_QUESTS ? short : long).pop();
+      if (id === undefined) return Logger.error('日常任务不足!!');
+      if (!this.checkQuestCanBeFinish(id)) continue;
+      models.mQuest.accept(id);
+      count += 1;
+    }
+  }
+
+  /** False when the quest asks for something that cannot be won any more. */
+  static checkQuestCanBeFinish(questId: QuestId): boolean {
+    for (const goal of db.get_quest_db(questId)?.goals ?? []) {
+      const action = db.get_goal_db(goal)?.actionId;
+      if (action === 'OPEN_BOX' && !registry.mgrMangHe.canGetItem) return false;
+      if (action === 'SHOP_PART_BUY') return canBuySomething();
+    }
+    return true;
+  }
+
+  // The quests of today.
+
+  static getCurQuests(): QuestId[] {
+    return models.mQuest.getQuestByType(QUEST_TYPE.daily);
+  }
+  /** Whether the reward of a quest can be collected. */
+  static hasCommitQuest() {
+    return this.getCurQuests().some((id) => models.mQuest.isCommitable(id));
+  }
+  /** How many quests are done, whether collected or not. */
+  static getCompleteCount() {
+    const { mQuest: quests } = models;
+    return this.getCurQuests().filter((id) => quests.isCommitable(id) || quests.isFinish(id)).length;
+  }
+  /**
+   * Collects a quest's reward and a ticket, and returns both for showing. A quest that is not done only gives them when
+   * it is `forced`, as by an ad.
+   */
+  static collect(questId: QuestId, forced: boolean): ItemInfo[] {
+    const rewards = models.mQuest.commit(questId, forced);
+    if (!rewards) return [];
+    models.mItem.addItem(TICKET, 1, ITEM_REASON.quest);
+    return [...rewards, { itemId: TICKET, count: 1 }];
+  }
+
+  // The gift for all of them: a free draw of a garment, or diamonds for those who have all garments.
+
+  static get isDailyAward(): boolean {
+    return FileRecord.getData(SAVED.DAILY_QUEST_AWARD);
+  }
+  static setDailyAwarded() {
+    FileRecord.setData(SAVED.DAILY_QUEST_AWARD, true);
+    const [first] = this.getCurQuests();
+    const questDb = first && db.get_quest_db(first);
+    if (questDb) _G.sendMsg('QUEST_STATE_CHANGE', { state: QUEST_STATE.FINISHED, questDb });
+  }
+  /** Gives the diamonds, three times as many for an ad. False when today's gift was taken before. */
+  static getDailyAward(withAd: boolean): boolean {
+    if (this.isDailyAward) return false;
+    const diamonds = db.game_cnf.daily_quest_dianmond_count;
+    GameStatistics.statisCommonEvent(TAKES_DIAMONDS, withAd ? 1 : 0);
+    this.setDailyAwarded();
+    mgrAlert.addAndAlert(
+      { itemId: CURRENCY.diamond, count: withAd ? BY_AD * diamonds : diamonds },
+      withAd ? ITEM_REASON.dailyRewardByAd : ITEM_REASON.dailyReward,
+    );
+    return true;
+  }
+  /** The gift brings tickets too, once a day. They are shown before `next` runs. */
+  static giveTickets(next: () => void) {
+    if (FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) return next();
+    FileRecord.setData(SAVED.DAILY_QUEST_TICKETS, true);
+    mgrAlert.addAndAlert({ itemId: TICKET, count: TICKETS_WITH_GIFT }, null, next);
+  }
+}
+
+function canBuySomething() {
+  return Object.values(db.get_item_db_map()).some(({ id, costItem }) => costItem && !models.mItem.isOwned(id));
+}
+
+registry.mgrDailyQuest = mgrDailyQuest;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrDailyQuest: typeof mgrDailyQuest;
+  }
+}

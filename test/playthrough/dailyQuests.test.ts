@@ -1,0 +1,121 @@
+/** The daily quests: six a day, each with a reward and a ticket, and a garment for all of them. */
+import { expect, test } from 'vitest';
+import { CURRENCY } from '../../src/tables/items';
+import { fillBall, showResult } from './fateBall';
+import { Game } from './Game';
+import { clearRewards, listOf, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const DAY = 24 * 3600;
+const PROMOTIONS = 80;
+const TICKET = 'dress_up_room_lottery_ticket';
+const LIST = 'PanelQuest';
+const GIFT = `${LIST}/cc_buttonGift`;
+const FATE_QUEST = '8108';
+/** Among them is one that can be done in a minute. */
+const QUESTS = ['8101', '8102', '8103', FATE_QUEST, '8203', '8205'];
+
+async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
+  const game = await Game.startToTitle(earlier, seconds, { withGreetings: true });
+  game.playtest.setParameters({ alert_hud_prompt_ratios_v2: listOf(PROMOTIONS, 0), ...parameters });
+  // The garden of the sign-in would come first.
+  Object.assign(game.registry.mgrSign.signData, { index: 5 });
+  game.enterHub();
+  return game;
+}
+function openList(game: Game) {
+  if (!game.panels.includes(LIST)) game.tap('PanelMain/cc_buttonDaily');
+  game.waitFor(LIST);
+}
+const garments = (game: Game) =>
+  game.registry.db.game_cnf.daily_quest_lottery_drop_id
+    .flatMap((drop) => game.registry.db.get_drop_db(drop)!.items)
+    .filter(({ id }) => game.count(id) > 0).length;
+/** Closes the rewards, and the words of the two girls after them. */
+function clearAll(game: Game) {
+  const shown = clearRewards(game);
+  if (game.panels.includes('PanelQuestTip')) game.tap('PanelQuestTip/cc_buttonOk');
+  game.run(1);
+  return shown;
+}
+
+test('a quest is played, one and then all others are finished by ads, and a garment is drawn once', LONG, async () => {
+  const game = await comeHome();
+  const { mQuest } = game.inside.BaseFacade;
+  const { mgrDailyQuest } = game.registry;
+  expect(mgrDailyQuest.getCurQuests()).toHaveLength(6);
+  for (const id of mgrDailyQuest.getCurQuests()) mQuest.cancel(id);
+  for (const id of QUESTS) mQuest.accept(id);
+
+  game.tap('PanelMain/cc_buttonRoleTest');
+  game.waitFor('PanelRoleTestPreview');
+  game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
+  game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
+  game.waitFor('PanelRoleTest');
+  fillBall(game, 5, 1, 2, 3, 4, 5);
+  showResult(game);
+  clearRewards(game);
+
+  // She comes back, and the list opens by itself.
+  const again = await comeHome(game, 60);
+  openList(again);
+  const tickets = again.count(TICKET);
+  tapTwice(again, `${LIST}/cc_buttonReceive`);
+  expect(clearAll(again).some((words) => words.startsWith('转盘花'))).toBe(true);
+  expect([again.count(TICKET) - tickets, again.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([1, '1']);
+  tapTwice(again, `${LIST}/cc_buttonAd`);
+  clearAll(again);
+  expect([again.count(TICKET) - tickets, again.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([2, '2']);
+  again.tap(GIFT);
+  expect(clearRewards(again)).toEqual(['需要完成6个任务，才能领取哦~']);
+
+  const last = await comeHome(again, 60, { b_ad_finish_all_daily_quest: 1 });
+  openList(last);
+  tapTwice(last, `${LIST}/cc_buttonAdAll`);
+  last.run(1);
+  while (clearRewards(last).length > 0);
+  expect([last.count(TICKET) - tickets, last.textOf(`${LIST}/cc_labelProgressLeft`)]).toEqual([6, '6']);
+
+  // The gift brings two tickets, but only once: she leaves the board without a draw, and comes back.
+  const owned = garments(last);
+  for (const _ of [1, 2]) {
+    last.tap(GIFT);
+    clearRewards(last);
+    last.waitFor('PanelPartLottery');
+    last.tap('PanelPartLottery/cc_buttonClose');
+    last.run(1);
+  }
+  expect([last.count(TICKET) - tickets, garments(last)]).toEqual([8, owned]);
+  last.tap(GIFT);
+  last.waitFor('PanelPartLottery');
+  tapTwice(last, 'PanelPartLottery/cc_buttonLottery');
+  last.run(3);
+  clearRewards(last);
+  expect(garments(last)).toBe(owned + 1);
+  last.tap(GIFT);
+  expect(clearRewards(last)).toEqual(['该奖励已领取啦~']);
+
+  const nextDay = await comeHome(last, DAY);
+  const { getCurQuests, isDailyAward } = nextDay.registry.mgrDailyQuest;
+  expect([getCurQuests.call(nextDay.registry.mgrDailyQuest).length, isDailyAward]).toEqual([6, false]);
+  expect(nextDay.registry.mgrDailyQuest.getCompleteCount()).toBe(0);
+});
+
+test.each([
+  { button: 'cc_buttonClose', diamonds: 10 },
+  { button: 'cc_buttonAdvGet', diamonds: 30 },
+])('who has all garments gets $diamonds diamonds by $button, once', LONG, async ({ button, diamonds }) => {
+  const game = await comeHome();
+  const before = game.count(CURRENCY.diamond);
+  for (const _ of [1, 2]) {
+    game.playtest.open('PanelQuestGift');
+    game.waitFor('PanelQuestGift');
+    tapTwice(game, `PanelQuestGift/${button}`);
+    game.run(1);
+    clearRewards(game);
+  }
+  expect(game.count(CURRENCY.diamond)).toBe(before + diamonds);
+});
+
+wildTaps(LIST);
