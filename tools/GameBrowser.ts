@@ -49,6 +49,7 @@ export class GamePage {
   async enterHub(): Promise<void> {
     await this.quiet();
     await this.page.evaluate('playtest.skipTutorial()');
+    await this.page.evaluate('playtest.skipGreetings()');
     await this.tap('PanelSplash/cc_bg');
     await this.page.waitForFunction(`playtest.isOpen('PanelMain') && !playtest.isOpen('PanelSplash')`, null, WAIT);
   }

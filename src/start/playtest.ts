@@ -7,10 +7,13 @@ import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { FileRecord } from '../core/save/FileRecord';
 import type { PetName } from '../data/constants/collectIds';
+import { models } from '../data/models/models';
 import { SAVED } from '../data/saved';
 import { db } from '../data/tables/db';
 import { mgrPet } from '../features/collect/pets/mgrPet';
 import { mgrDIY } from '../features/craft/garments/mgrDIY';
+import { mgrDailyQuest } from '../features/events/quests/mgrDailyQuest';
+import { mgrSign, PRESENTS } from '../features/events/signIn/mgrSign';
 import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
 import { HouseCenter } from '../features/rolehouse/scene/HouseCenter';
 import type { ClassOf, Sprite } from '../platform';
@@ -190,6 +193,12 @@ export class Playtest {
   skipTutorial(): void {
     mgrGuide.forceClose();
     mgrGuide.skipAll();
+  }
+  /** Takes today's presents and drops today's quests, so that neither opens by itself on the hub. */
+  skipGreetings(): void {
+    mgrSign.signData.index = PRESENTS;
+    mgrSign.saveData();
+    for (const id of mgrDailyQuest.getCurQuests()) models.mQuest.cancel(id);
   }
   /** Lets guides start again, to look at those of one feature. */
   allowGuides(): void {

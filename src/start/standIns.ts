@@ -13,16 +13,6 @@ registry.mgrWelfare = partly({ ...manager, getFireAdvCount: () => 0, resetFireAd
 registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
 registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };
 registry.mgrTwoAnniversary = { ...manager, tryEndQuest: () => false };
-registry.mgrSign = { ...manager, isTodayFinish: true, canGetAward: () => false };
-registry.mgrDailyQuest = {
-  ...manager,
-  hasCommitQuest: () => false,
-  getCompleteCount: () => 0,
-  isDailyAward: false,
-  setDailyAwarded() {},
-  checkQuestCanBeFinish: () => true,
-};
-registry.mgrShareReward = { ...manager, isAllRewardReceived: () => true };
 
 // The developers' tools are missing in the shipped page, so there these stay.
 registry.debug_ui = {

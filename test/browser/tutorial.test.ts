@@ -63,6 +63,8 @@ test.concurrent.each([
   [384, 512],
 ])('a mouse plays the tutorial and all nine steps of skincare at %i x %i', { timeout: 500_000 }, async (...size) => {
   const game = await browser.visit(...size, WATCH_DRAWING);
+  await game.quiet();
+  await game.page.evaluate('playtest.skipGreetings()');
   await game.tap('PanelSplash/cc_bg');
   await followTutorial(game);
   // What the doll wants to play next is her own choice, so the skincare is opened by its name.

@@ -23,6 +23,8 @@ interface StartOptions {
 interface TitleOptions extends StartOptions {
   /** The guides come as they do for a real player. */
   readonly withGuides?: boolean;
+  /** So do the presents and the quests of the day, which open by themselves on the hub. */
+  readonly withGreetings?: boolean;
 }
 
 export interface Target {
@@ -107,6 +109,7 @@ export class Game {
     const game = await Game.start(earlier, seconds, options);
     game.waitFor('PanelSplash', 60);
     if (!options?.withGuides) game.playtest.skipTutorial();
+    if (!options?.withGreetings) game.playtest.skipGreetings();
     return game;
   }
   /** Goes from the title to the hub, where the doll may be asleep. A new player gets a doll without a ceremony. */

@@ -51,6 +51,7 @@ async function startWithGap(firstLost: number) {
   const isFree = () => !game.find('PanelLoading') && !game.find('PanelReconnectDialog');
   runUntil(() => game.panels.includes('PanelSplash') && isFree() && !game.find('PanelPanelLoading'));
   game.playtest.skipTutorial();
+  game.playtest.skipGreetings();
   game.tap('PanelSplash/cc_bg');
   runUntil(() => !!dollOf(game)?.isInit && framesLeft === 0 && lost.size === 0 && isFree());
   game.run(0.5);
@@ -80,6 +81,7 @@ test('without any effect she still comes home and into the makeup room', { timeo
   const game = await startWithout(/^res\/effect\/.*\.lh$|pnl_loading\/role/);
   game.waitFor('PanelSplash', 60);
   game.playtest.skipTutorial();
+  game.playtest.skipGreetings();
   game.enterHub();
   game.tap('PanelMain/cc_buttonFree');
   game.waitFor('PanelRoom');
@@ -106,6 +108,7 @@ test('without the pictures of face, body and rooms she still dresses up', { time
   const game = await startWithout(/^res\/texture\/(doll\/body|face\/(skin|nothing)|room\/\w+)\.webp$/);
   game.waitFor('PanelSplash', 60);
   game.playtest.skipTutorial();
+  game.playtest.skipGreetings();
   game.enterHub();
   expect(dollOf(game)?.isInit).toBe(true);
   game.tap('PanelMain/cc_buttonFree');

@@ -584,6 +584,16 @@ const partLines: Readonly<Record<number, { readonly [Name in Kind]?: string }>> 
     wings: '蜻蜓借来的纱窗，风可以进来，烦恼不可以。',
     shoes: '轻得像没穿，只好低头看看：还在还在！',
   },
+  // 花信
+  63: {
+    headdress: '第一天来，花园就送你一圈小花。',
+    earrings: '三朵小花排排坐，听你说悄悄话。',
+    shoes: '踩过的草地，第二天都会开花。',
+    hair: '每天浇一点水，头发也长成了紫藤。',
+    heldInHand: '点一点花盆，明天的礼物就发芽啦。',
+    wings: '蝴蝶说：你天天来看我，翅膀借你用！',
+    dress: '七天七份礼物，最后一份是整个春天。',
+  },
   // 缘分
   64: {
     headdress: '粉头纱后面是谁呀？哦，是最好的朋友！',

@@ -67,6 +67,9 @@ const powerSets = [
   }),
 ];
 
+/** The suit of the daily sign-in has one piece for each of its first seven days. */
+export const SIGN_IN_SUIT = 63;
+
 export const sets: readonly SetInfo[] = [
   set(1, '花仙', 1, 'sweet', 'cute', {
     long: 'blonde',
@@ -515,6 +518,16 @@ export const sets: readonly SetInfo[] = [
     pearls: 'pink',
     bouquet: 'white',
     lacy: 'pink',
+  }),
+
+  gift(SIGN_IN_SUIT, '花信', 4, 'sweet', 'fresh', {
+    long: 'lilac',
+    starlight: 'pink',
+    sandals: 'pink',
+    wreath: 'white',
+    blossoms: 'pink',
+    flowerStaff: 'pink',
+    butterfly: 'pink',
   }),
 
   ...luckySets,

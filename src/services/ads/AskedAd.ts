@@ -9,7 +9,8 @@ import { mgrAdv } from './mgrAdv';
  */
 export class AskedAd<Name extends AdPoint> {
   private readonly messages = new MsgHandler();
-  private isPlaying = false;
+  /** An ad is on its way. */
+  isPlaying = false;
   /** A failed ad may be offered again by `mgrAdv`, so it is still owed. */
   private isOwed = false;
   private isOver = false;

@@ -1,0 +1,103 @@
+/**
+ * Five presents grow on their stems, round the doll in the suit that they give. Code lets the stems grow from the soil,
+ * where the presents rest at y 0, and slides the doll and the garden in from the left.
+ */
+import {
+  box,
+  button,
+  called,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  mask,
+  middle,
+  rewardTick,
+  ribbon,
+  root,
+  roundButton,
+  screen,
+  type ViewNode,
+} from '../../kit';
+
+const SIGN = 'res/ui/sign';
+const HEIGHT = 940;
+/** The garden's upper edge and its soil, from the middle of the screen. */
+const GARDEN = { top: -404, soil: 222 } as const;
+
+/** Where the five blossoms stand, from the middle of the soil. */
+const PLACES = [
+  [-212, -404],
+  [-136, -216],
+  [0, -104],
+  [136, -216],
+  [212, -404],
+] as const;
+/** Code plays the light of a blossom at the middle of this box. */
+const CORE = { width: 80, height: 72 } as const;
+const BLOSSOM = 136;
+const inBlossom = { x: (CORE.width - BLOSSOM) / 2, y: (CORE.height - BLOSSOM) / 2 } as const;
+
+const stem = ([x, y]: (typeof PLACES)[number], index: number): ViewNode =>
+  image(`${SIGN}/stem.png`, { name: `line${index}`, x, anchorX: 0.5, anchorY: 1, height: -y });
+
+const present = ([x, y]: (typeof PLACES)[number], index: number): ViewNode =>
+  box({ name: `item${index}`, ...CORE, ...middle, x, y }, [
+    called('off', image(`${SIGN}/closed.png`, inBlossom)),
+    hidden(called('on', image(`${SIGN}/open${index}.png`, inBlossom))),
+    called('icon', image('', { x: 6, y: 2, width: 68, height: 68 })),
+    called('count', label('', 'caption', 150, { x: -35, y: 72, height: 30, fontSize: 22 })),
+    hidden(called('time', label('', 'onNight', 130, { x: -25, y: 16, height: 40, fontSize: 32 }))),
+    hidden(called('getted', image('res/ui/pnl_common/gou.png', { x: 44, y: 30, width: 52, height: 52 }))),
+  ]);
+
+export default root([
+  mask(),
+  box({ name: 'bg', width: screen.width, height: HEIGHT, ...middle, centerX: 0, centerY: 0 }, [
+    group({ x: screen.width / 2, y: HEIGHT / 2 }, [
+      box({ name: 'bgPnl', width: screen.maxWidth, height: 700, x: -screen.maxWidth / 2, y: GARDEN.top }, [
+        image(`${SIGN}/garden.jpg`),
+      ]),
+      box({ name: 'roleSprite', width: 384, height: 440, x: -192, y: -352 }, [
+        image('res/icon/suitPosed/63.png', { x: 38, width: 308, height: 440 }),
+      ]),
+      group({ y: GARDEN.soil }, [
+        ...PLACES.map(stem),
+        ...PLACES.map(([x]) => image(`${SIGN}/leaves.png`, { x: x - 50, y: -40 })),
+        ...PLACES.map(present),
+      ]),
+      ribbon('每日签到', { x: -160, y: GARDEN.top - 46, width: 320 }),
+      label('', 'onNight', 240, { name: 'countDown', x: -120, y: 300, height: 36 }),
+      group({ name: 'spriteGetParent', y: 376 }, [
+        hidden(
+          button('稍等一会', {
+            name: 'buttonGrayGet',
+            textName: 'btnGrayGetText',
+            tone: 'lilac',
+            size: 'large',
+            width: 220,
+          }),
+        ),
+        button('领 取', { name: 'buttonGet', textName: 'btnGetText', size: 'large', width: 220 }),
+        hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'normal', width: 170 })),
+        button('免费领取', {
+          name: 'buttonAdv',
+          textName: 'advText',
+          tone: 'gold',
+          size: 'large',
+          sign: 'video',
+          signName: 'spriteAdFlag',
+          width: 290,
+        }),
+      ]),
+      rewardTick('onNight', 0, 418),
+      hidden(
+        holding(roundButton('info', { name: 'buttonColorEggPet', x: -250, y: GARDEN.top + 44 }), [
+          group({ name: 'spriteColorEggPet' }),
+        ]),
+      ),
+      roundButton('close', { name: 'buttonClose', x: 246, y: GARDEN.top - 6 }),
+    ]),
+  ]),
+]);

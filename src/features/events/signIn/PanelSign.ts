@@ -1,0 +1,327 @@
+import type { EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { Timer } from '../../../core/Timer';
+import { Mathf } from '../../../core/tools/Mathf';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { swapOrPulse } from '../../../hub/items/swapOrPulse';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { addClickEvent } from '../../../ui/helper/taps';
+import { RewardTick } from '../../../ui/widgets/RewardTick';
+import { mgrSign, PRESENTS } from './mgrSign';
+import { SignItem } from './SignItem';
+
+const AD = 'sign_adv';
+/** The places of this screen in the lists of online parameters. */
+const SLOT = { dimFlag: 2, buttonStyle: 0 } as const;
+
+/** Statistics events: the screen opens; it is left though a present is ripe. */
+const OPENS = 7301;
+const LEAVES = 2508;
+
+const POP: EffectId = '145';
+const SHINE: EffectId = '118';
+/** The middle of a blossom, in its node. */
+const BLOSSOM = { x: 40, y: 36 } as const;
+
+/** When each stem begins to grow, in seconds after the board has come. */
+const GROWTH_DELAYS = [0.4, 0.5, 0.2, 0.6, 0];
+const BOARD_COMES = 0.8;
+const OPENED = 2;
+
+/** In delay mode, the take button comes when these seconds have been counted down. */
+const COUNT_DOWN = 3;
+const COUNT_DOWN_AFTER = 2;
+
+const WORDS = { one: '免费领取', all: '全部领取' } as const;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_roleSprite: 'Sprite',
+  cc_bgPnl: 'Sprite',
+  cc_line0: 'Sprite',
+  cc_line1: 'Sprite',
+  cc_line2: 'Sprite',
+  cc_line3: 'Sprite',
+  cc_line4: 'Sprite',
+  cc_item0: 'Sprite',
+  cc_item1: 'Sprite',
+  cc_item2: 'Sprite',
+  cc_item3: 'Sprite',
+  cc_item4: 'Sprite',
+  cc_buttonColorEggPet: 'UIButton',
+  cc_spriteColorEggPet: 'Sprite',
+  cc_spriteGetParent: 'Sprite',
+  cc_buttonGrayGet: 'UIButton',
+  cc_btnGrayGetText: 'Label',
+  cc_buttonGet: 'UIButton',
+  cc_btnGetText: 'Label',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonAdv: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_advText: 'Label',
+  cc_countDown: 'Label',
+  cc_spriteRewardLayout: 'Sprite',
+  cc_buttonRewardBox: 'UIButton',
+  cc_spriteRewardConfirm: 'Sprite',
+  cc_labelRewardHint: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Where buttons stand, from the middle of their group. Those without a place are hidden. */
+interface Places {
+  readonly take?: number;
+  readonly wait?: number;
+  readonly ad?: number;
+  readonly giveUp?: number;
+}
+
+/** The garden of the daily sign-in, where five presents a day grow on their stems. */
+export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelSign.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private items: SignItem[] = [];
+  private readonly ad = new AskedAd(AD, () => this.onAdWatched());
+  /** At first only the ad is offered. */
+  private isDelayed = false;
+  /** Who wants no ad has to say so. */
+  private isStrict = false;
+  /** A tick decides whether the take button plays the ad. */
+  private hasTick = false;
+  private tick: RewardTick | null = null;
+  private buttonScale = 1;
+  private isOpen = false;
+  private secondsLeft = 0;
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const effect of [POP, SHINE]) loader.addParticleId(effect);
+  }
+
+  override buildUi() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    this.buttonColorEggPet.node.visible = false;
+    this.isDelayed = db.cop.b_sign_delay_mode !== 0;
+    this.isStrict = db.cop.b_headline_strict_ad === 1;
+    if (!this.isDelayed && !this.isStrict) this.buttonScale = 0.8;
+    this.hasTick = mgrGame.getShowConfirm();
+    const presents = mgrSign.getDailyItems();
+    this.items = this.itemNodes.map((node) => new SignItem().createFromNode(node));
+    for (const [place, item] of this.items.entries()) if (presents[place]) item.fillItem(presents[place]);
+    this.updateItems(true);
+    this.registerMsg({ SIGN_REFRESH_ITEM: () => this.updateItems() });
+    this.startProcMsg();
+    GameStatistics.statisCommonEvent(OPENS);
+  }
+  private get itemNodes() {
+    return [this.item0, this.item1, this.item2, this.item3, this.item4];
+  }
+  private get lineNodes() {
+    return [this.line0, this.line1, this.line2, this.line3, this.line4];
+  }
+
+  // The opening: the garden comes, the presents grow, and then the buttons.
+
+  override onDialogOpenAnim(done: Done) {
+    const { mask, roleSprite, bgPnl, spriteGetParent } = this;
+    mask.alpha = 0;
+    tween(mask).to(0.3, PROP.ALPHA1).start();
+    comeFrom(roleSprite, -800, 0.4, OPTION.BACK_OUT);
+    comeFrom(bgPnl, -1050, 0, OPTION.SINE_OUT);
+    for (const [place, node] of this.itemNodes.entries()) {
+      this.grow(this.lineNodes[place]!, node, BOARD_COMES + GROWTH_DELAYS[place]!);
+    }
+    Object.assign(spriteGetParent, PROP.SCALE_ALPHA0);
+    this.scheduleOnce(OPENED, () => {
+      if (db.cop.b_adv_full_screen) addClickEvent(mask, () => this.onClickMask());
+      this.isOpen = true;
+      tween(spriteGetParent)
+        .to(0.3, { ...scaleTo(this.buttonScale), alpha: 1 }, OPTION.BACK_OUT)
+        .start();
+      done();
+    });
+  }
+  private grow(line: Sprite, node: Sprite, delay: number) {
+    const { height } = line;
+    const { y } = node;
+    line.height = 0;
+    Object.assign(node, { ...PROP.SCALE0, y: 0 });
+    const seconds = 0.2 + 0.3 * Mathf.clamp01(height / 200);
+    tween(line).delay(delay).to(seconds, { height }, OPTION.BACK_OUT).start();
+    tween(node)
+      .delay(delay)
+      .to(seconds, { ...PROP.SCALE1, y }, OPTION.BACK_OUT)
+      .call(() => this.addEffect(POP, node.localToGlobal(BLOSSOM)).play())
+      .start();
+  }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    const { width, height } = this.bg;
+    this.addEffect(SHINE, this.bg.localToGlobal({ x: width / 2, y: height / 2 })).play();
+  }
+
+  // What can be done now. Each mode has a layout of its own.
+
+  /** Shows how ripe the presents are, and the buttons that fit. `isFirst` says that the screen is just opening. */
+  updateItems(isFirst = false) {
+    const { index, nextTime } = mgrSign.signData;
+    const isRipe = mgrSign.canGetAward();
+    for (const [place, item] of this.items.entries()) {
+      if (place < index) item.fillGetted();
+      else if (place > index) item.fillEmpty();
+      else if (isRipe) item.fillCanGet();
+      else item.fillCountDown(nextTime - Timer.time);
+    }
+    const hasAd = mgrAdv.getActive(AD);
+    if (hasAd && db.cop.ad_flag_unclear[SLOT.dimFlag]) this.spriteAdFlag.alpha = 0.25;
+    this.spriteRewardLayout.visible = false;
+    this.countDown.text = '';
+    for (const timer of [this.startCountDown, this.countOn]) this.unschedule(timer);
+    for (const { node } of [this.buttonGet, this.buttonAdv]) removeBreathe(node);
+
+    const isLast = index === PRESENTS - 1;
+    if (mgrSign.isTodayFinish) this.showEnd();
+    else if (hasAd && isLast) this.offerAd(WORDS.one);
+    else if (this.isDelayed) this.showWithDelay(hasAd, isRipe, isFirst, isLast);
+    else this.showAtOnce(hasAd, isRipe);
+  }
+  private showEnd() {
+    this.place({ take: 0 });
+    this.buttonGet.gray = true;
+    this.btnGetText.text = '已领取';
+    this.buttonScale = 1;
+    if (this.isOpen) Object.assign(this.spriteGetParent, PROP.SCALE1);
+  }
+  private showAtOnce(hasAd: boolean, isRipe: boolean) {
+    const takeAt = (x: number) => (isRipe ? { take: x } : { wait: x });
+    if (!hasAd) return this.place(takeAt(0));
+    if (this.isStrict) this.place({ ...takeAt(-200), giveUp: 0, ad: 200 });
+    else this.place({ ...takeAt(-170), ad: 130 });
+    this.presentAd(WORDS.all);
+    if (this.isStrict && isRipe && db.cop.rnd_switch_btn_style[SLOT.buttonStyle]) {
+      swapOrPulse([this.buttonGet.node, this.btnGetText], [this.buttonAdv.node, this.advText]);
+    }
+  }
+  private showWithDelay(hasAd: boolean, isRipe: boolean, isFirst: boolean, isLast: boolean) {
+    if (!hasAd) {
+      this.place({ take: 0 });
+      if (isLast && isRipe) playBreathe(this.buttonGet.node);
+    } else if (!isRipe) {
+      this.placeAdAlone(WORDS.all);
+    } else if (isFirst) {
+      this.offerAd(WORDS.all);
+      this.countDown.text = `剩余${COUNT_DOWN}秒`;
+      this.scheduleOnce(COUNT_DOWN_AFTER, this.startCountDown);
+    } else {
+      this.place({ take: -130, ad: 130 });
+      playBreathe(this.buttonAdv.node);
+    }
+  }
+  private offerAd(words: string) {
+    this.placeAdAlone(words);
+    this.presentAd(words);
+  }
+  private placeAdAlone(words: string) {
+    this.place(this.isStrict ? { giveUp: -130, ad: 130 } : { ad: 0 });
+    this.advText.text = words;
+  }
+  private presentAd(words: string) {
+    this.advText.text = words;
+    mgrAdv.statisVideoShow(AD);
+    if (this.hasTick) this.randomRewardText();
+  }
+  private randomRewardText() {
+    this.spriteRewardLayout.visible = true;
+    this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
+  }
+  private place({ take, wait, ad, giveUp }: Places) {
+    const buttons = [
+      [this.buttonGet, take],
+      [this.buttonGrayGet, wait],
+      [this.buttonAdv, ad],
+      [this.buttonCancel, giveUp],
+    ] as const;
+    for (const [{ node }, x] of buttons) {
+      node.visible = x !== undefined;
+      if (x !== undefined) node.x = x;
+    }
+  }
+
+  private readonly startCountDown = () => this.updateCountDown(COUNT_DOWN);
+  /** The countdown rests while an ad is showing. */
+  private readonly countOn = () => this.updateCountDown(this.ad.isPlaying ? this.secondsLeft : this.secondsLeft - 1);
+  updateCountDown(seconds: number) {
+    if (seconds <= 0) return this.updateItems();
+    this.secondsLeft = seconds;
+    this.countDown.text = `剩余${seconds}秒`;
+    this.scheduleOnce(1, this.countOn);
+  }
+
+  // What the player does.
+
+  on_click_buttonGet() {
+    if (this.isClosing) return;
+    if (mgrSign.isTodayFinish) return mgrAlert.alertDialog('今日已领取完，明日再来吧~');
+    if (!mgrSign.canGetAward()) return mgrAlert.alertDialog('还有一会才能领取，请稍等');
+    if (this.spriteRewardLayout.visible && this.tick?.wantsVideo) return this.on_click_buttonAdv();
+    this.takePresents(false);
+  }
+  private takePresents(all: boolean) {
+    mgrSign.getAward(all);
+    if (this.isDisposed || this.isClosing) return;
+    this.updateItems();
+    if (db.cop.b_show_flop_card) mgrAlert.openPanelLoading('PanelFlopCard');
+  }
+
+  on_click_buttonAdv() {
+    if (!this.isClosing && !this.ad.play(null, false)) mgrAlert.alertText('广告拉取中，请稍后再试~');
+  }
+  private onClickMask() {
+    if (this.buttonAdv.node.visible) this.on_click_buttonAdv();
+  }
+  /** The ad gives all that is left. For the last present, it only saves the wait. */
+  private onAdWatched() {
+    this.takePresents(mgrSign.signData.index < PRESENTS - 1);
+  }
+
+  on_click_buttonRewardBox() {
+    this.tick?.toggle();
+  }
+  on_click_buttonCancel() {
+    this.on_click_buttonClose();
+  }
+  on_click_buttonClose() {
+    if (this.isClosing) return;
+    const { index, nextTime } = mgrSign.signData;
+    if (nextTime <= Timer.time) GameStatistics.statisCommonEvent(LEAVES, index);
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    this.stopProcMsg();
+    this.ad.dispose();
+    for (const item of this.items) item.dispose();
+    super.dispose();
+    mgrGame.tryOpenReview();
+  }
+}
+
+/** Lets a node slide in from the left to where it stands. */
+function comeFrom(node: Sprite, from: number, delay: number, easing: typeof OPTION.BACK_OUT | typeof OPTION.SINE_OUT) {
+  const { x } = node;
+  node.x = from;
+  tween(node).delay(delay).to(0.4, { x }, easing).start();
+}

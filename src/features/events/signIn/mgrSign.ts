@@ -1,0 +1,86 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { Timer } from '../../../core/Timer';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { SAVED } from './saved';
+
+/** The presents of a day. */
+export const PRESENTS = 5;
+/** After the last day of the table, so many of its days take turns. */
+const REPEATED_DAYS = 3;
+
+/** Statistics event: the first present is taken. Those of the others follow. */
+const TAKES_PRESENT = 7302;
+/** The value of that event. */
+const GIVEN = { one: 0, allByAd: 1 } as const;
+
+/**
+ * The daily sign-in: five presents, each of which ripens some time after the one before. A sign-in day ends with the first
+ * start on a new day, but only if one of its presents was taken.
+ */
+export class mgrSign extends _mgrBase {
+  static signData: Saved<typeof SAVED.KEY_SIGN_DATA>;
+
+  static override onload() {
+    this.updateDay();
+    this.registerMsg({ DAILY_SWITCH_ACTIVE: () => this.updateDay() });
+  }
+  static updateDay() {
+    this.signData = FileRecord.getData(SAVED.KEY_SIGN_DATA);
+    if (models.mSwitch.dailyActive && this.signData.index > 0) {
+      this.signData = { day: this.signData.day + 1, index: 0, nextTime: 0 };
+    }
+    this.saveData();
+  }
+  static saveData() {
+    FileRecord.setData(SAVED.KEY_SIGN_DATA, this.signData);
+  }
+
+  /** The row of the table for the present sign-in day. */
+  static dayToIndex() {
+    const { day } = this.signData;
+    const single = db.get_sign_db_arr().length - REPEATED_DAYS;
+    return day < single ? day : ((day - single) % REPEATED_DAYS) + single;
+  }
+  static getDailyItems(): ItemInfo[] {
+    const items = db.get_sign_db(this.dayToIndex())?.items ?? [];
+    return items.map(([itemId, count]) => ({ itemId, count }));
+  }
+
+  static get isTodayFinish() {
+    return this.signData.index >= PRESENTS;
+  }
+  static canGetAward() {
+    return !this.isTodayFinish && this.signData.nextTime <= Timer.time;
+  }
+
+  /** Gives the next present, or with `all` each one that is left. Whether it is ripe is for the caller to know. */
+  static getAward(all = false) {
+    const { signData } = this;
+    const { index } = signData;
+    const presents = this.getDailyItems().slice(index, all ? PRESENTS : index + 1);
+    if (presents.length === 0) return;
+    GameStatistics.statisCommonEvent(TAKES_PRESENT + index, all ? GIVEN.allByAd : GIVEN.one);
+    signData.index += presents.length;
+    const pause = db.game_cnf.sign_award_delta_time[index];
+    if (!all && pause !== undefined) signData.nextTime = Timer.time + pause;
+    this.saveData();
+    mgrAlert.addAndAlertItems(presents, all ? ITEM_REASON.signInAllRewards : ITEM_REASON.signInOneReward);
+    _G.sendMsg('SIGN_UPDATE');
+  }
+}
+
+registry.mgrSign = mgrSign;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrSign: typeof mgrSign;
+  }
+}

@@ -1,0 +1,8 @@
+/** What the sign-in keeps in the save record. */
+import { saveKeys } from '../../../core/save/keys';
+import * as shape from '../../../core/save/shape';
+
+export const SAVED = saveKeys({
+  /** The day of the sign-in, the presents taken on it, and when the next one is ripe. */
+  KEY_SIGN_DATA: shape.fields({ day: shape.index(0), index: shape.index(0), nextTime: shape.number(0) }),
+});

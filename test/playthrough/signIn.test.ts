@@ -1,0 +1,115 @@
+/** The daily sign-in: five presents a day, which grow on their stems. */
+import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
+import { clearRewards, listOf, tapInSettingBox, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const DAY = 24 * 3600;
+const PROMOTIONS = 80;
+const SIGN = 'PanelSign';
+const TAKE = `${SIGN}/cc_buttonGet`;
+const AD = `${SIGN}/cc_buttonAdv`;
+
+/** The garden opens by itself; no promotion comes before it. */
+async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
+  const game = await Game.startToTitle(earlier, seconds, { withGreetings: true });
+  game.playtest.setParameters({ alert_hud_prompt_ratios_v2: listOf(PROMOTIONS, 0), ...parameters });
+  game.enterHub();
+  return game;
+}
+function openGarden(game: Game) {
+  const hubButton = game.find('PanelMain/cc_buttonSettingBox');
+  // After a night the doll sleeps, and the buttons have gone.
+  if (!hubButton || !game.placeOf(hubButton)) game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SIGN);
+  else if (!game.panels.includes(SIGN)) tapInSettingBox(game, 'buttonSign');
+  game.waitFor(SIGN);
+  game.run(3);
+}
+/** How many presents were taken, the coins of both purses, and the piece of the suit. */
+const taken = (game: Game, day = 0) => {
+  const [, , , , [garment]] = game.registry.db.get_sign_db(day)!.items;
+  return [game.registry.mgrSign.signData.index, game.count(CURRENCY.coin), game.count(garment)];
+};
+
+test('two presents with a wait, the others for an ad, and new ones on the next day', LONG, async () => {
+  const game = await comeHome();
+  openGarden(game);
+  const [, coins = 0] = taken(game);
+  tapTwice(game, TAKE);
+  clearRewards(game);
+  expect(taken(game)).toEqual([1, coins + 500, 0]);
+  expect([game.find(TAKE) === null, game.textOf(`${SIGN}/cc_item1/time`)]).toEqual([
+    true,
+    expect.stringMatching(/^00:5/),
+  ]);
+
+  // The second ripens while she looks.
+  game.run(60);
+  game.tap(TAKE);
+  clearRewards(game);
+  expect(taken(game)).toEqual([2, coins + 500, 0]);
+
+  const later = await comeHome(game, 5);
+  openGarden(later);
+  tapTwice(later, AD);
+  later.run(1);
+  expect(clearRewards(later)).toHaveLength(3);
+  expect(taken(later)).toEqual([5, coins + 1500, 1]);
+  later.tap(TAKE);
+  expect(clearRewards(later)).toEqual(['今日已领取完，明日再来吧~']);
+
+  const nextDay = await comeHome(later, DAY);
+  expect(taken(nextDay, 1)).toEqual([0, expect.any(Number), 0]);
+  openGarden(nextDay);
+  nextDay.tap(AD);
+  // She puts the game away while the first of five presents shows.
+  nextDay.run(2);
+  const afterwards = await comeHome(nextDay, 5);
+  expect(taken(afterwards, 1)).toEqual([5, expect.any(Number), 1]);
+});
+
+test('a day without a present comes again, and the last three days of the table take turns', LONG, async () => {
+  const game = await comeHome();
+  const { mgrSign } = game.registry;
+  const rows = [6, 7, 9, 10, 11, 13].map((day) => {
+    mgrSign.signData.day = day;
+    return mgrSign.dayToIndex();
+  });
+  expect(rows).toEqual([6, 7, 9, 7, 8, 7]);
+  mgrSign.signData.day = 3;
+  mgrSign.saveData();
+  game.run(2);
+  const nextDay = await comeHome(game, DAY);
+  expect(nextDay.registry.mgrSign.signData.day).toBe(3);
+});
+
+test(
+  'in delay mode the ad stands alone for five seconds, and the fifth present only saves its wait',
+  LONG,
+  async () => {
+    const game = await comeHome(undefined, 0, { b_sign_delay_mode: 1 });
+    openGarden(game);
+    game.tap(`${SIGN}/cc_buttonClose`);
+    game.run(1);
+    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SIGN);
+    game.waitFor(SIGN);
+    expect([game.find(TAKE) === null, game.textOf(`${SIGN}/cc_countDown`)]).toEqual([true, '剩余3秒']);
+    game.run(4);
+    expect(game.textOf(`${SIGN}/cc_countDown`)).toBe('');
+    for (let present = 0; present < 4; present += 1) {
+      game.until(() => game.registry.mgrSign.canGetAward() && game.playtest.canTap(TAKE), 1000);
+      game.tap(TAKE);
+      clearRewards(game);
+    }
+    const diamonds = game.count(CURRENCY.diamond);
+    game.tap(AD);
+    game.run(1);
+    expect(clearRewards(game)).toHaveLength(1);
+    expect([game.registry.mgrSign.isTodayFinish, game.count(CURRENCY.diamond)]).toEqual([true, diamonds]);
+  },
+);
+
+wildTaps(SIGN);
