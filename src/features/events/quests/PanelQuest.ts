@@ -1,9 +1,9 @@
+import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
 import type { EffectId, QuestId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { models } from '../../../data/models/models';
@@ -162,7 +162,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     if (mgrDailyQuest.isDailyAward) return mgrAlert.alertDialog('该奖励已领取啦~');
     this.giftTip.visible = false;
     mgrDailyQuest.giveTickets(() => {
-      const hasGarment = registry.mgrPartLottery.hasLotteryItem(db.game_cnf.daily_quest_lottery_drop_id);
+      const hasGarment = mgrPartLottery.hasLotteryItem(db.game_cnf.daily_quest_lottery_drop_id);
       if (hasGarment) mgrAlert.openPanelLoading('PanelPartLottery', { bDailyQuest: true, bFree: true });
       else mgrAlert.openPanelLoading('PanelQuestGift');
     });
