@@ -27,6 +27,7 @@ export default Object.fromEntries([
   ...[ANIMATION_DB_ID.tzzs_tz_idle01, ANIMATION_DB_ID.tzzs_tz_idle02, ANIMATION_DB_ID.tzzs_tz_idle03].map(calm),
   calm(ANIMATION_DB_ID.tzzs_tz_idle04),
   calm(ANIMATION_DB_ID.guke_gk_idle01),
+  calm(ANIMATION_DB_ID.zhaopian_anim_idle),
   row(MODEL_ANIM.HUFU_IDLE, [smile]),
   // How the two of a duel pose.
   ...once([glad, joy], ANIMATION_DB_ID.zbs_xuanze01, ANIMATION_DB_ID.zbs_xuanze02, ANIMATION_DB_ID.zbs_xuanze03),
@@ -45,6 +46,8 @@ export default Object.fromEntries([
     ANIMATION_DB_ID.jiesuan_phzhanshi02,
     ANIMATION_DB_ID.jiesuan_phjiesuan05,
     ANIMATION_DB_ID.sjyn_sjyn,
+    ANIMATION_DB_ID.zhaopian_anim_in,
+    ANIMATION_DB_ID.zhaopian_anim_song,
     // With her pets.
     MODEL_ANIM.SHENTI_HUDONG,
     ANIMATION_DB_ID.zjm_wymx_zjm_wymx_idle02,

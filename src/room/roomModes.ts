@@ -8,16 +8,11 @@ import { ROOM_TYPE } from '../contracts/shared';
 import { _G } from '../core/_G';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
-import {
-  CANDY_BOX_RETURN,
-  PETID_NAME_MAP,
-  ROLEIDX_NAME_MAP,
-  STAFFID_NAME_MAP,
-  SUITID_NAME_MAP,
-} from '../data/constants/collectIds';
+import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../data/constants/collectIds';
 import { models } from '../data/models/models';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { db } from '../data/tables/db';
+import { leaveButterfly, leaveCandyBox } from '../hub/game/leaveCrafts';
 import { mgrGame } from '../hub/game/mgrGame';
 import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
 import { mgrLevel } from '../hub/game/mgrLevel';
@@ -184,10 +179,8 @@ const butterfly: RoomMode = {
     replaceBy('PanelMakeGreetingCard', { wearParts }, close);
   },
   back(close) {
-    const petId = PETID_NAME_MAP.TWD;
-    if (registry.mgrCollect.getCollectPetId() !== petId) return toHub(close);
-    GameStatistics.statisOnStageEnd(STAGE.butterfly);
-    replaceBy('PanelCollectPetDetail', { petId }, close);
+    if (registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.TWD) GameStatistics.statisOnStageEnd(STAGE.butterfly);
+    leaveButterfly(close);
   },
 };
 
@@ -203,12 +196,8 @@ const candyBox: RoomMode = {
     GameStatistics.statisCommonEvent(EVENT.candyBox);
   },
   back(close) {
-    const { candyBoxType } = registry.mgrCollect;
     GameStatistics.statisOnStageEnd(LEAVES_CANDY_BOX, 0);
-    const staff = { itemId: STAFFID_NAME_MAP.TGH, index: 8 };
-    if (candyBoxType === CANDY_BOX_RETURN.staffPage) replaceBy('PanelCollectStaffDetail', staff, close);
-    else if (candyBoxType === CANDY_BOX_RETURN.phone) replaceBy('PanelPhone', null, close);
-    else toHub(close);
+    leaveCandyBox(close);
   },
 };
 

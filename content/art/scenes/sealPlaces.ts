@@ -231,29 +231,31 @@ export function starTent(): string {
   });
 }
 
+/** A stalk of bamboo with its leaves. It stands at x. */
+export const bamboo = (x: number, width: number, lean: number) =>
+  at(
+    x,
+    10,
+    1,
+    lean,
+    times(8, (index) =>
+      box(-width / 2, -(index + 1) * 86, width, 84, width * 0.3, { fill: down('#d4f4b0', '#84cc94', '#4c9c84') }),
+    ),
+    times(7, (index) => {
+      const side = index % 2 ? 1 : -1;
+      return at(
+        side * width * 0.5,
+        -120 - index * 84,
+        1,
+        side * 62,
+        path('M0,0 Q16,-44 0,-92 Q-16,-44 0,0Z', { fill: '#8cdca0' }),
+        at(0, 0, 0.8, side * -40, path('M0,0 Q14,-40 0,-80 Q-14,-40 0,0Z', { fill: '#b8ecb0' })),
+      );
+    }),
+  );
+
 /** A bamboo grove under a huge moon. */
 export function bambooMoon(): string {
-  const cane = (x: number, width: number, lean: number) =>
-    at(
-      x,
-      10,
-      1,
-      lean,
-      times(8, (index) =>
-        box(-width / 2, -(index + 1) * 86, width, 84, width * 0.3, { fill: down('#d4f4b0', '#84cc94', '#4c9c84') }),
-      ),
-      times(7, (index) => {
-        const side = index % 2 ? 1 : -1;
-        return at(
-          side * width * 0.5,
-          -120 - index * 84,
-          1,
-          side * 62,
-          path('M0,0 Q16,-44 0,-92 Q-16,-44 0,0Z', { fill: '#8cdca0' }),
-          at(0, 0, 0.8, side * -40, path('M0,0 Q14,-40 0,-80 Q-14,-40 0,0Z', { fill: '#b8ecb0' })),
-        );
-      }),
-    );
   return place({
     sky: ['#1c4c74', '#2f7c90', '#6cc0ac', '#d8f0b8'],
     ground: ['#bce8b0', '#3c8c84'],
@@ -261,9 +263,9 @@ export function bambooMoon(): string {
     far:
       oval(0, -330, 250, 250, { fill: round(['#fffff0', '#fff9d8', '#ffeeb4']) }) +
       draw.light(0, -330, 390, '#fff6c0') +
-      group({ opacity: 0.55 }, cane(-300, 22, 2), cane(-230, 18, -2), cane(300, 22, -2), cane(238, 17, 3)) +
-      cane(-370, 34, 3) +
-      cane(372, 34, -3),
+      group({ opacity: 0.55 }, bamboo(-300, 22, 2), bamboo(-230, 18, -2), bamboo(300, 22, -2), bamboo(238, 17, 3)) +
+      bamboo(-370, 34, 3) +
+      bamboo(372, 34, -3),
     tall: '',
     low: draw.bush(mint),
     over: each(

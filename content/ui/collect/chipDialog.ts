@@ -67,16 +67,33 @@ export const chipFrame = ({ figure, title }: Frame, content: readonly ViewNode[]
 interface Parts extends Frame {
   readonly boards: readonly ViewNode[];
   readonly unlock: string;
+  /** What the dialog says, where code does not. */
+  readonly words?: string;
+  /** The buttons that give a chip. */
+  readonly offers?: { readonly buy: string; readonly ad: string };
   readonly more?: readonly ViewNode[];
 }
-export const chipDialog = ({ figure, title, boards, unlock, more = [] }: Parts): ViewNode =>
+export const chipDialog = ({
+  figure,
+  title,
+  boards,
+  unlock,
+  words = '',
+  offers = { buy: '150', ad: '再来一片' },
+  more = [],
+}: Parts): ViewNode =>
   chipFrame({ figure, title }, [
     ...boards,
     sprite(54, 54, { name: 'spriteChipIcon', x: -212, y: 172 }),
-    label('', 'body', 356, { name: 'labelDesc', x: -152, y: 168, height: 62, wordWrap: true, fontSize: 21 }),
+    label(words, 'body', 356, { name: 'labelDesc', x: -152, y: 168, height: 62, wordWrap: true, fontSize: 21 }),
     buttonRow('layoutUnlock', [
-      button('150', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
-      button('再来一片', {
+      button(offers.buy, {
+        name: 'buttonBuyUnlock',
+        tone: 'mint',
+        cost: 'diamond',
+        width: offers.buy.length > 3 ? 226 : 180,
+      }),
+      button(offers.ad, {
         name: 'buttonAdvUnlock',
         tone: 'gold',
         width: 220,

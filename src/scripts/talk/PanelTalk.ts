@@ -7,10 +7,10 @@ import { Logger } from '../../core/Logger';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
-import { CANDY_BOX_RETURN, PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
+import { STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
-import { mgrGame } from '../../hub/game/mgrGame';
+import { leaveButterfly, leaveCandyBox } from '../../hub/game/leaveCrafts';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -143,18 +143,11 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     const { mgrCollect } = registry;
     const { bPetTwd, bCandyBox } = this.context ?? {};
     const close = () => this.close();
-    const closeIf = (isThere: boolean) => isThere && this.close();
-    const petId = PETID_NAME_MAP.TWD;
-    if (bPetTwd && mgrCollect.getCollectPetId() === petId) {
-      mgrAlert.openPanelLoading('PanelCollectPetDetail', { petId }, closeIf);
-    } else if (bPetTwd) mgrGame.tryEnterMain(close);
+    if (bPetTwd) leaveButterfly(close);
     else if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close);
-    } else if (bCandyBox && mgrCollect.candyBoxType === CANDY_BOX_RETURN.staffPage) {
-      const staff = { itemId: STAFFID_NAME_MAP.TGH, index: 8 };
-      mgrAlert.openPanelLoading('PanelCollectStaffDetail', staff, closeIf);
-    } else if (bCandyBox && mgrCollect.candyBoxType !== CANDY_BOX_RETURN.phone) mgrGame.tryEnterMain(close);
-    else mgrAlert.openPanelLoading('PanelPhone', null, closeIf);
+    } else if (bCandyBox) leaveCandyBox(close);
+    else mgrAlert.openPanelLoading('PanelPhone', null, (isThere) => isThere && this.close());
   }
 
   override dispose() {

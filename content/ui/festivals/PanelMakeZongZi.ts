@@ -1,0 +1,50 @@
+/**
+ * The steamer with its three little plates, and below it what can be chosen. All that flies lies in one node, whose scale
+ * fits the ways in the code to the cells of the list.
+ */
+import { button, group, image, list, middle, panel, root, roundButton, sprite, type ViewNode } from '../../kit';
+
+const picture = (name: string, ending = 'png') => `res/ui/pnl_make_zongzi/${name}.${ending}`;
+
+const CELL = { width: 176, height: 152 };
+const LIST = { width: 3 * CELL.width, height: 2 * CELL.height, y: 92 };
+/** In the code the columns are 185 apart and the rows 160; the middle column stands at 370, the upper row at 338. */
+const SCALE = CELL.width / 185;
+const WAYS = { x: -370 * SCALE, y: LIST.y + CELL.height / 2 - 338 * SCALE };
+const STEAMER = { width: 500, height: 420, y: -366 };
+
+/** A node for what lies at this place, which counts from the middle of the steamer's picture. */
+const onSteamer = (name: string, x: number, y: number, size: number): ViewNode =>
+  sprite(size / SCALE, size / SCALE, {
+    name,
+    ...middle,
+    x: (x - WAYS.x) / SCALE,
+    y: (STEAMER.y + y - WAYS.y) / SCALE,
+  });
+
+export default root([
+  image(picture('bg', 'jpg'), { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [
+    image(picture('steamer'), { name: 'spritePanzi', x: -STEAMER.width / 2, y: STEAMER.y, width: 500, height: 420 }),
+    panel('dialog', { name: 'boxBg', width: 560, height: LIST.height + 30, x: -280, y: LIST.y - 15 }),
+    list('scrollView', LIST.width, LIST.height, {
+      x: -LIST.width / 2,
+      y: LIST.y,
+      cell: [CELL.width, CELL.height],
+      columns: 3,
+    }),
+    image(picture('art_06'), { name: 'imageTip', ...middle, y: LIST.y - 36, width: 360, height: 64 }),
+    group({ ...WAYS, scaleX: SCALE, scaleY: SCALE }, [
+      onSteamer('spriteFilling', -104, 246, 140),
+      onSteamer('spriteFlavour', 104, 246, 140),
+      onSteamer('spriteShape', 0, 112, 140),
+      onSteamer('spriteMerge', 0, 200, 10),
+      onSteamer('spriteAnimIcon', 0, 200, 140),
+    ]),
+    image(picture('box'), { name: 'spriteBox', ...middle, y: STEAMER.y + 200, width: 260, height: 260 }),
+    button('下一步', { name: 'buttonNext2', tone: 'lilac', size: 'large', width: 240, y: 454 }),
+    button('下一步', { name: 'buttonNext', size: 'large', width: 240, y: 454 }),
+  ]),
+  group({ centerX: 0, top: 0 }, [image(picture('title'), { name: 'spriteTitle', ...middle, y: 70 })]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+]);

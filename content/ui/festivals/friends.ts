@@ -1,0 +1,64 @@
+/** Two friends before a backdrop, and the list from which the one who gets the present is chosen. */
+import {
+  adFlag,
+  box,
+  button,
+  group,
+  hidden,
+  image,
+  label,
+  list,
+  middle,
+  panel,
+  root,
+  roundButton,
+  row,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+
+const CELL = { width: 130, height: 146 };
+const LIST = { width: 560, height: 268 };
+const BUBBLE = { width: 268, height: 128 };
+
+/** The screen itself. The friends' 3D scene lies right over the backdrop. */
+export const presentPage = (backdrop: string, question: string): ViewNode =>
+  root([
+    image(backdrop, { name: 'bg', centerX: 0, centerY: 0 }),
+    group({ centerX: 0, centerY: 0 }, [
+      box({ name: 'nodeNpcTalkBubble', ...BUBBLE, anchorX: 0.1, anchorY: 1, x: -60, y: -166 }, [
+        image('res/ui/kit/bubble.png', BUBBLE),
+        label(question, 'body', BUBBLE.width - 32, { x: 16, y: 10, height: 88, fontSize: 22, wordWrap: true }),
+      ]),
+      // Here the envelope arrives.
+      group({ name: 'spriteParticleNode', x: 132, y: 0 }),
+    ]),
+    group({ name: 'topCenterNode', centerX: 0, top: 0 }),
+    group({ centerX: 0, bottom: 0 }, [
+      box({ name: 'scrollBg', ...LIST, x: -LIST.width / 2, y: -LIST.height }, [
+        panel('dialog', { width: LIST.width, height: LIST.height + 60 }),
+        list('scrollView', LIST.width - 36, CELL.height, {
+          x: 18,
+          y: 20,
+          cell: [CELL.width, CELL.height],
+          vertical: false,
+        }),
+      ]),
+      button('下一步', { name: 'buttonNext', size: 'large', width: 240, y: -56 }),
+      button('好 的', { name: 'buttonOk', size: 'large', width: 240, y: -66 }),
+    ]),
+    group({ name: 'topLeftNode', left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+  ]);
+
+export const friendCard = (): ViewNode =>
+  box(CELL, [
+    panel('card', { name: 'spriteClick', width: 118, height: 134, x: CELL.width / 2, y: CELL.height / 2, ...middle }, [
+      hidden(panel('card_on', { name: 'spriteActive', width: 118, height: 134 })),
+      sprite(104, 104, { name: 'spriteCardIcon', x: 7, y: 12 }),
+      hidden(
+        panel('pill', { name: 'nodeAd', width: 104, height: 36, x: 7, y: 94 }, [
+          row({ x: 8, y: 3, gap: 4 }, [adFlag(28), label('免费', 'name', 52, { fontSize: 21, height: 30 })]),
+        ]),
+      ),
+    ]),
+  ]);

@@ -1,0 +1,85 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ChipBoardPanel } from '../boards/ChipBoardPanel';
+import { callStaff } from './callStaff';
+import { progressOfStaff } from './progress';
+
+type Context = PanelContexts['PanelZongZiOver'];
+
+const STAFF = STAFFID_NAME_MAP.TGH;
+const PIECES = 'res/icon_staff_fragment/26008/';
+
+/** Statistics event: what the player does about the next chip. The number of chips that she has is added. */
+const NEXT_CHIP = 67007;
+const CHOICE = { leaves: 0, buys: 1, watches: 2 } as const;
+const STAGE = 67011;
+
+const NODES = { cc_imageChip4: 'Sprite' } as const;
+
+/** After the rice dumplings, how near the player is to the candy box. The fourth chip brings the staff at once. */
+export class PanelZongZiOver extends withNodes(ChipBoardPanel<Context>, NODES) {
+  override resourceName = 'res/ui/PanelZongZiOver.json';
+  protected override readonly advName = 'get_candy_box_chip';
+  protected override readonly chipId = 'candy_box_chip';
+  protected override readonly isTarget = false;
+
+  constructor(context?: Context) {
+    super(context ?? {});
+  }
+
+  protected override get chips() {
+    return progressOfStaff(STAFF);
+  }
+  private get isFull() {
+    const [held, needed] = this.chips;
+    return held >= needed;
+  }
+
+  protected override refreshChip() {
+    this.showPieces(this.imageChip4, PIECES, this.chips[0]);
+  }
+  protected override addChip() {
+    models.mItem.addItem(this.chipId, 1);
+    if (this.isFull && !models.mItem.isOwned(STAFF)) models.mItem.addItem(STAFF, 1);
+    return [];
+  }
+  protected override countChip() {}
+  protected override afterChip() {
+    if (this.isFull) this.showFull();
+    else this.close();
+  }
+
+  private count(choice: (typeof CHOICE)[keyof typeof CHOICE], chips = this.chips[0]) {
+    GameStatistics.statisCommonEvent(NEXT_CHIP + chips, choice);
+  }
+  override on_click_buttonBuyUnlock() {
+    if (this.isBusy) return;
+    const [chips] = this.chips;
+    super.on_click_buttonBuyUnlock();
+    this.count(CHOICE.buys, chips);
+  }
+  override on_click_buttonAdvUnlock() {
+    if (this.isBusy) return;
+    this.count(CHOICE.watches);
+    super.on_click_buttonAdvUnlock();
+  }
+  override on_click_buttonClose() {
+    if (this.isBusy) return;
+    this.context.fOnClick2?.();
+    this.count(CHOICE.leaves);
+    this.close();
+  }
+  on_click_buttonToUnlock() {
+    if (this.isBusy) return;
+    this.buttonToUnlock.interactable = false;
+    callStaff(STAFF, this);
+  }
+
+  override dispose() {
+    GameStatistics.statisOnStageEnd(STAGE, 1);
+    super.dispose();
+  }
+}

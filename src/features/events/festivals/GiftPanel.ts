@@ -1,0 +1,271 @@
+import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { AnimationId, EffectId, ItemId, NpcId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { Vector3 } from '../../../platform';
+import { Model } from '../../../render/models/Model';
+import { ParticleNode } from '../../../render/models/ParticleNode';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import type { GiftReceiverItem } from './GiftReceiverItem';
+
+const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
+
+/** What she and her envelope do: they come, wait, and hand the gift over. */
+const SENDER = {
+  comes: CLIP.zhaopian_anim_in,
+  waits: CLIP.zhaopian_anim_idle,
+  gives: CLIP.zhaopian_anim_song,
+} as const;
+const ENVELOPE = {
+  comes: CLIP.xingfeng_zhaopian_in,
+  waits: CLIP.xingfeng_zhaopian_idle,
+  gives: CLIP.xingfeng_zhaopian_song,
+} as const;
+/** The friend comes, waits, and is glad. */
+const BOY = {
+  comes: CLIP.jinchang_nan_jinchang,
+  waits: CLIP.jinchang_nan_jc_idle,
+  thanks: CLIP.guzhang_xingzuo_guzhang,
+} as const;
+const GIRL = {
+  comes: CLIP.nv_jincang_nv_jincang,
+  waits: CLIP.nv_dance_idle_nv_dance_idle,
+  thanks: CLIP.nv_guanpei_06_intro,
+} as const;
+
+const ARRIVES: EffectId = '83_ui_once_bao_14';
+const TRAIL: EffectId = 'e_xinfeng_trail';
+/** The part of the envelope that flies. */
+const FLYING = 'xinfeng 1';
+
+const CAMERA = { fieldOfView: 25, y: 1, distance: 8, height: 1280 } as const;
+const PLACE = { sender: -0.4, receiver: 0.4 } as const;
+const RECEIVER_SIZE = 0.95;
+/** The two turn to each other, by so many degrees. */
+const TURNED = 30;
+const TURNS = 0.2;
+const FADE = 0.1;
+
+/** Seconds: the sender's entry, and from the choice to each further moment. */
+const TIME = { enters: 3.167, receiverComes: 2, flies: 1.5, over: 6 } as const;
+/** Where the controls wait for their entry. */
+const OUT = { topLeft: -300, list: 500 } as const;
+
+/** Statistics event: the gift was given, and the screen is left. */
+const GIVEN = 57013;
+
+const NODES = {
+  cc_topLeftNode: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_scrollBg: 'Sprite',
+  cc_scrollView: listOf<GiftReceiverItem>(),
+  cc_nodeNpcTalkBubble: 'Sprite',
+  cc_buttonNext: 'UIButton',
+  cc_buttonOk: 'UIButton',
+  cc_spriteParticleNode: 'Sprite',
+} as const;
+
+/** A princess gives what was made to a friend, whom the player chooses. It brings a chip, or a surprise once all are there. */
+export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  /** The friend who was chosen; null as long as there is none. */
+  private selectId: NpcId | null = null;
+  private sender!: RoleAvatar;
+  private envelope: Model | null = null;
+  private trail: ParticleNode | null = null;
+  private receiver: NpcAvatar | null = null;
+  private isGiving = false;
+  private isLeaving = false;
+
+  protected abstract readonly Item: new (
+    context: GiftReceiverItem['context'],
+  ) => GiftReceiverItem;
+  /** What is collected with such gifts. */
+  protected abstract readonly chip: { readonly itemId: ItemId; readonly needed: number; readonly dropId: string };
+  /** Statistics: the stages that end when the player leaves before and after the gift. */
+  protected abstract readonly stages: { readonly back: number; readonly done: number };
+
+  protected abstract countGift(npcId: NpcId): void;
+  /** Offers the next chip. */
+  protected abstract offerChip(): void;
+  /** Leads back to where the player came from. */
+  protected abstract goBack(left: Done): void;
+
+  protected get lacksChips() {
+    return models.mItem.getItemCount(this.chip.itemId) < this.chip.needed;
+  }
+  private get outfit() {
+    return db.get_role_contract_db(ROLEIDX_NAME_MAP.YGZ)?.defaultParts ?? [];
+  }
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addModelId(MODEL.twd_xinfeng);
+    mgrPart.addPartResList(this.outfit, loader, true);
+    for (const clips of [ENVELOPE, SENDER, BOY, GIRL]) {
+      for (const clip of Object.values(clips)) loader.addAnimationId(clip);
+    }
+    for (const effect of [ARRIVES, TRAIL]) loader.addParticleId(effect);
+  }
+
+  override buildUi() {
+    this.buttonOk.node.visible = false;
+    this.fillList();
+    this.createScene3DBack(1, CAMERA.fieldOfView);
+    const distance = (_G.canvasHeight / CAMERA.height) * CAMERA.distance;
+    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distance);
+    this.createScene3DEffect();
+    this.enter();
+  }
+  private fillList() {
+    const npcIds = Object.values(db.get_cp_npc_map()).map(({ id }) => id);
+    const { scrollView, Item } = this;
+    scrollView.onItemCreate = () => {
+      const item = new Item({ onTap: (npcId) => this.choose(npcId) });
+      item.setAlpha(0);
+      item.create();
+      item.callIfLoaded(() => tween(item.resNode).to(0.2, PROP.ALPHA1).start());
+      return item;
+    };
+    scrollView.onItemChange = (item, index) => item.refreshItem(npcIds[index]!, npcIds[index] === this.selectId);
+    scrollView.updateList(npcIds.length);
+  }
+
+  /** She comes with her envelope; then the controls slide in. */
+  private enter() {
+    const { root } = this.scene3DBack;
+    this.sender = root.addChild(new RoleAvatar(this.outfit));
+    this.sender.transform.localPosition = new Vector3(PLACE.sender, 0, 0);
+    this.sender.playAnimation(SENDER.comes, false);
+
+    this.envelope = new Model(MODEL.twd_xinfeng);
+    this.envelope.create();
+    this.envelope.setParent(root);
+    this.envelope.setPosition({ x: PLACE.sender, y: 0, z: 0 });
+    this.envelope.initAnimator();
+    this.trail = new ParticleNode(TRAIL);
+    this.envelope.getChild(FLYING)?.addChild(this.trail);
+    this.trail.play();
+    this.envelope.playAnim(ENVELOPE.comes, 0, false);
+
+    const { nodeNpcTalkBubble: bubble, topLeftNode, scrollBg } = this;
+    const { x } = topLeftNode;
+    const { y } = scrollBg;
+    topLeftNode.x += OUT.topLeft;
+    scrollBg.y += OUT.list;
+    for (const node of [bubble, this.buttonNext.node]) Object.assign(node, PROP.SCALE0);
+    this.scheduleOnce(TIME.enters, () => {
+      tween(bubble, true).to(0.3, PROP.SCALE1).start();
+      tween(this.buttonNext.node, true).delay(0.3).to(0.3, PROP.SCALE1).start();
+      tween(scrollBg, true).delay(0.3).to(0.5, { y }, OPTION.SINE_OUT).start();
+      tween(topLeftNode, true).delay(0.3).to(0.3, { x }, OPTION.BACK_OUT).start();
+      this.envelope?.playAnim(ENVELOPE.waits, FADE, true);
+      this.sender.playAnimation(SENDER.waits, true, null, FADE);
+    });
+  }
+
+  private choose(npcId: NpcId) {
+    if (this.isGiving) return;
+    this.selectId = npcId;
+    this.scrollView.updateItems();
+  }
+
+  on_click_buttonNext() {
+    if (this.isGiving || this.isLeaving || this.isClosing) return;
+    const npc = this.selectId === null ? undefined : db.get_cp_npc(this.selectId);
+    if (!npc) return mgrAlert.alertText('请选择一位仙子');
+    this.isGiving = true;
+    this.countGift(npc.id);
+    this.buttonNext.node.visible = false;
+    const { scrollBg, nodeNpcTalkBubble } = this;
+    tween(scrollBg, true)
+      .to(0.5, { y: scrollBg.y + OUT.list }, OPTION.SINE_OUT)
+      .start();
+    tween(nodeNpcTalkBubble, true).to(0.3, PROP.SCALE0).start();
+    const loader = new ResLoader('GiftPanel');
+    for (const id of [npc.bodyModelId, npc.faceModelId, npc.hairModelId]) loader.addModelId(id);
+    const face = npc.npcFaceAnimationIds[1][2];
+    if (face) loader.addAnimationId(face);
+    mgrAlert.openWait(loader, () => {
+      if (!this.isDisposed) this.handOver(npc);
+    });
+  }
+
+  private handOver(npc: NonNullable<ReturnType<typeof db.get_cp_npc>>) {
+    const manners = npc.bMan ? BOY : GIRL;
+    const face = npc.npcFaceAnimationIds[1][2];
+    const receiver = new NpcAvatar(npc.bodyModelId, npc.faceModelId, npc.hairModelId);
+    this.receiver = this.scene3DBack.root.addChild(receiver);
+    receiver.transform.localPosition = new Vector3(PLACE.receiver, 0, 0);
+    receiver.transform.localScale = new Vector3(RECEIVER_SIZE, RECEIVER_SIZE, RECEIVER_SIZE);
+    const act = (...clips: AnimationId[]) => receiver.playAnimations(clips, face ? [face] : []);
+    act(manners.comes, manners.waits);
+
+    this.scheduleOnce(TIME.receiverComes, () => {
+      tween(receiver.transform).to(TURNS, { localRotationEulerY: -TURNED }).start();
+      tween(this.sender.transform).to(TURNS, { localRotationEulerY: TURNED }).start();
+    });
+    const gives = TIME.receiverComes + TURNS;
+    this.scheduleOnce(gives, () => {
+      this.sender.playAnimation(SENDER.gives, true, MODEL_ANIM.MAIN_IDLE);
+      this.envelope?.playAnim(ENVELOPE.gives, FADE, false);
+    });
+    this.scheduleOnce(gives + TIME.flies, () => {
+      const light = this.addEffect(ARRIVES);
+      light.followTarget(this.spriteParticleNode, this.cameraEffect);
+      light.play();
+      this.removeEnvelope();
+      act(manners.thanks, manners.waits);
+    });
+    this.scheduleOnce(TIME.over, () => {
+      this.reward();
+      this.buttonOk.node.visible = true;
+    });
+  }
+  private reward() {
+    if (this.lacksChips) return this.offerChip();
+    const [gift] = models.mDrop.makeDrop(this.chip.dropId);
+    if (gift) mgrAlert.addAndAlert(gift);
+  }
+
+  /** Leaves once, whatever else is tapped meanwhile. */
+  protected leave(stage: number) {
+    if (this.isLeaving || this.isClosing) return false;
+    this.isLeaving = true;
+    GameStatistics.statisOnStageEnd(stage);
+    this.goBack(() => this.close());
+    return true;
+  }
+  on_click_buttonClose() {
+    this.leave(this.stages.back);
+  }
+  on_click_buttonOk() {
+    if (this.leave(this.stages.done)) GameStatistics.statisCommonEvent(GIVEN);
+  }
+
+  private removeEnvelope() {
+    this.trail?.destroy();
+    this.trail = null;
+    this.envelope?.dispose();
+    this.envelope = null;
+  }
+  override dispose() {
+    this.scrollView?.clearAllItems();
+    this.removeEnvelope();
+    this.receiver?.destroy();
+    this.sender?.destroy();
+    super.dispose();
+  }
+}

@@ -1,0 +1,39 @@
+import type { NpcId } from '../../../contracts/rows';
+import { db } from '../../../data/tables/db';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+
+const NODES = {
+  cc_spriteCardIcon: 'Sprite',
+  cc_spriteActive: 'Sprite',
+  cc_spriteClick: 'Sprite',
+  cc_nodeAd: 'Sprite',
+} as const;
+
+interface Context {
+  readonly onTap: (npcId: NpcId) => void;
+}
+
+/** Somebody who can be given a present. */
+export abstract class GiftReceiverItem extends withNodes(ViewBase<Context>, NODES) {
+  private npcId: NpcId = 0;
+
+  override onCreateComplete() {
+    addScrollViewClick(this.spriteClick, () => this.context.onTap(this.npcId), null, true);
+  }
+
+  refreshItem(npcId: NpcId, isChosen: boolean) {
+    this.callIfLoaded(() => {
+      this.npcId = npcId;
+      const npc = db.get_cp_npc(npcId);
+      this.spriteCardIcon.loadImage(npc?.cardIcon ?? '');
+      this.spriteActive.visible = isChosen;
+      this.nodeAd.visible = npc?.bAd ?? false;
+    });
+  }
+}
+
+export class sendZongZiItem extends GiftReceiverItem {
+  override resourceName = 'res/prefab/sendZongZiItem.json';
+}

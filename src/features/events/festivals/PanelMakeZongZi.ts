@@ -1,0 +1,198 @@
+import type { EffectId, SoundId } from '../../../contracts/rows';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { leaveCandyBox } from '../../../hub/game/leaveCrafts';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { ZONGZI_STEP } from '../../../tables/events';
+import { PanelBase3D } from '../../../ui/base/PanelBase3D';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { ZongZiItem } from './ZongZiItem';
+
+type Step = (typeof ZONGZI_STEP)[keyof typeof ZONGZI_STEP];
+
+const TIPS: Readonly<Record<Step, { readonly picture: string; readonly word: string }>> = {
+  [ZONGZI_STEP.filling]: { picture: 'res/ui/pnl_make_zongzi/art_06.png', word: '馅料' },
+  [ZONGZI_STEP.flavour]: { picture: 'res/ui/pnl_make_zongzi/art_07.png', word: '口味' },
+  [ZONGZI_STEP.shape]: { picture: 'res/ui/pnl_make_zongzi/art_05.png', word: '形状' },
+};
+
+const OPENS: SoundId = 'duanwu_01';
+const BURST: EffectId = '116_ui_once_bao_10';
+
+/** Statistics: the event of the first step, which the others follow, and the stage that ends when the player leaves. */
+const STEP_DONE = 67003;
+const LEAVES = 67011;
+
+/** The list is a grid of three columns, from whose cells the choices fly to the plate. */
+const GRID = { columns: 3, left: 185, columnWidth: 185, rows: [338, 498] } as const;
+const FLIGHT = 0.3;
+const FADE = 0.2;
+const BOX_SHOWS = 0.2;
+const BOX_STAYS = 2;
+
+const NODES = {
+  cc_scrollView: listOf<ZongZiItem>(),
+  cc_boxBg: 'Sprite',
+  cc_spritePanzi: 'Sprite',
+  cc_spriteFilling: 'Sprite',
+  cc_spriteFlavour: 'Sprite',
+  cc_spriteShape: 'Sprite',
+  cc_spriteAnimIcon: 'Sprite',
+  cc_spriteMerge: 'Sprite',
+  cc_spriteBox: 'Sprite',
+  cc_spriteTitle: 'Sprite',
+  cc_imageTip: 'Sprite',
+  cc_buttonNext: 'UIButton',
+  cc_buttonNext2: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A rice dumpling is made of a filling, a flavour and a shape, and packed into a gift box. */
+export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
+  override resourceName = 'res/ui/PanelMakeZongZi.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  private selectType: Step = ZONGZI_STEP.filling;
+  /** The choice of this step; null until something is tapped. */
+  private selectId: number | null = null;
+  private readonly selectDatas: Partial<Record<Step, number>> = {};
+  /** What lies on the plate appears there when its picture has arrived. */
+  private arriving: Sprite | null = null;
+  private isPacking = false;
+
+  private get ids() {
+    return Object.values(db.get_make_zongzi_db_map()).flatMap(({ id, type }) => (type === this.selectType ? [id] : []));
+  }
+  private get slots(): Readonly<Record<Step, Sprite>> {
+    return {
+      [ZONGZI_STEP.filling]: this.spriteFilling,
+      [ZONGZI_STEP.flavour]: this.spriteFlavour,
+      [ZONGZI_STEP.shape]: this.spriteShape,
+    };
+  }
+
+  override buildUi() {
+    mgrSound.playSound(OPENS);
+    Object.assign(this.spriteBox, PROP.SCALE0);
+    this.spriteAnimIcon.visible = false;
+    this.createScene3DEffect();
+    const { scrollView } = this;
+    scrollView.onItemCreate = () => {
+      const item = new ZongZiItem({ onTap: (id, index) => this.choose(id, index) });
+      item.setAlpha(0);
+      item.create();
+      item.callIfLoaded(() => tween(item.resNode).to(FADE, PROP.ALPHA1).start());
+      return item;
+    };
+    scrollView.onItemChange = (item, index) => {
+      const id = this.ids[index]!;
+      item.refreshItem(id, index, id === this.selectId);
+    };
+    this.startStep(ZONGZI_STEP.filling);
+  }
+
+  private startStep(step: Step) {
+    this.selectType = step;
+    this.selectId = null;
+    this.imageTip.loadImage(TIPS[step].picture);
+    this.showNext(false);
+    this.scrollView.updateList(this.ids.length, null, 0, true, false);
+  }
+  private showNext(isChosen: boolean) {
+    this.buttonNext.node.visible = isChosen;
+    this.buttonNext2.node.visible = !isChosen;
+  }
+
+  private choose(id: number, index: number) {
+    if (this.isPacking || this.isClosing) return;
+    this.selectId = id;
+    this.showNext(true);
+    this.scrollView.updateItems();
+    this.flyToPlate(db.get_make_zongzi_db(id)?.icon ?? '', index);
+  }
+  private flyToPlate(picture: string, index: number) {
+    this.land();
+    const slot = this.slots[this.selectType];
+    const flying = this.spriteAnimIcon;
+    this.arriving = slot;
+    slot.loadImage(picture);
+    Object.assign(slot, PROP.SCALE0);
+    flying.loadImage(picture);
+    const column = index % GRID.columns;
+    const x = GRID.left + GRID.columnWidth * column;
+    const y = GRID.rows[index < GRID.columns ? 0 : 1];
+    Object.assign(flying, { x, y, ...PROP.SCALE1, visible: true });
+    tween(flying, true)
+      .to(FLIGHT, { x: slot.x, y: slot.y })
+      .call(() => this.land())
+      .start();
+  }
+  private land() {
+    if (this.arriving) Object.assign(this.arriving, PROP.SCALE1);
+    this.arriving = null;
+    this.spriteAnimIcon.visible = false;
+  }
+
+  on_click_buttonNext2() {
+    mgrAlert.alertText(`请选择${TIPS[this.selectType].word}`);
+  }
+  on_click_buttonNext() {
+    const { selectType, selectId } = this;
+    if (selectId === null || this.isPacking || this.isClosing) return;
+    this.selectDatas[selectType] = selectId;
+    GameStatistics.statisCommonEvent(STEP_DONE + selectType - ZONGZI_STEP.filling);
+    if (selectType === ZONGZI_STEP.filling) this.startStep(ZONGZI_STEP.flavour);
+    else if (selectType === ZONGZI_STEP.flavour) this.startStep(ZONGZI_STEP.shape);
+    else this.pack();
+  }
+
+  /** The three become one, which lies in the gift box. */
+  private pack() {
+    this.isPacking = true;
+    tween(this.spriteAnimIcon, true);
+    this.land();
+    this.showControls(false);
+    const { x, y } = this.spriteMerge;
+    for (const slot of [this.spriteFilling, this.spriteFlavour]) tween(slot, true).to(FLIGHT, { x, y }).start();
+    tween(this.spriteShape, true)
+      .to(FLIGHT, { x, y })
+      .call(() => this.showBox())
+      .start();
+  }
+  private showControls(areThere: boolean) {
+    const { boxBg, scrollView, buttonClose, spritePanzi, imageTip, spriteTitle } = this;
+    for (const node of [boxBg, scrollView.node, buttonClose.node, spritePanzi, imageTip, spriteTitle]) {
+      node.visible = areThere;
+    }
+    for (const button of [this.buttonNext, this.buttonNext2]) button.node.visible = false;
+  }
+  private showBox() {
+    for (const slot of Object.values(this.slots)) Object.assign(slot, PROP.SCALE0);
+    const burst = this.addEffect(BURST);
+    burst.followTarget(this.spriteBox, this.cameraEffect);
+    burst.play();
+    tween(this.spriteBox).delay(BOX_SHOWS).to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
+    this.scheduleOnce(BOX_SHOWS + BOX_STAYS, () => this.giveAway());
+  }
+  private giveAway() {
+    mgrPanel.openPanel('PanelSendZongZi', undefined, false, (created) => {
+      if (created) this.close();
+      // Without the next screen there is still the way back.
+      else this.buttonClose.node.visible = true;
+    });
+  }
+
+  on_click_buttonClose() {
+    leaveCandyBox(() => this.close());
+    GameStatistics.statisOnStageEnd(LEAVES, 0);
+  }
+  override dispose() {
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,40 @@
+import type { SoundId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { leaveCandyBox } from '../../../hub/game/leaveCrafts';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { GiftPanel } from './GiftPanel';
+import { sendZongZiItem } from './GiftReceiverItem';
+
+const ASKS: SoundId = 'duanwu_02';
+/** Statistics event: a friend gets the rice dumpling. */
+const GIVES = 67006;
+
+/** Who shall taste the rice dumpling? */
+export class PanelSendZongZi extends GiftPanel {
+  override resourceName = 'res/ui/PanelSendZongZi.json';
+  protected readonly Item = sendZongZiItem;
+  protected readonly chip = { itemId: 'candy_box_chip', needed: 4, dropId: '63' };
+  protected readonly stages = { back: 67011, done: 57003 };
+
+  override buildUi() {
+    super.buildUi();
+    mgrSound.playSound(ASKS);
+  }
+  protected countGift() {
+    GameStatistics.statisCommonEvent(GIVES);
+  }
+  protected offerChip() {
+    const goHome = () => {
+      if (!this.lacksChips) return;
+      GameStatistics.statisOnStageEnd(this.stages.done);
+      mgrGame.tryEnterMain(() => this.close());
+    };
+    mgrAlert.openPanelLoading('PanelZongZiOver', { fOnClick1: (got) => got && goHome(), fOnClick2: goHome });
+  }
+  protected goBack(left: Done) {
+    leaveCandyBox(left);
+  }
+}

@@ -1,0 +1,40 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { db } from '../../../data/tables/db';
+import { MoreGameBanner } from '../../../services/otherGames/MoreGameBanner';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = {
+  cc_spriteIcon: 'Sprite',
+  cc_labelName: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_buttonYes: 'UIButton',
+} as const;
+
+/** Shows what a quest of the new year has given. */
+export class PanelNewYearItemGet extends withNodes(PanelBase<PanelContexts['PanelNewYearItemGet']>, NODES) {
+  override resourceName = 'res/ui/PanelNewYearItemGet.json';
+  override panelLayer = PANEL_LAYER.DIALOG;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const item = db.get_item_db(this.context.itemInfo.itemId);
+    if (!item) return this.close(true);
+    this.spriteIcon.loadImage(item.icon);
+    this.labelName.text = item.name;
+  }
+
+  on_click_buttonYes() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    this.stopProcMsg();
+    MoreGameBanner.setBannerVisible(this, false);
+    super.dispose();
+  }
+}

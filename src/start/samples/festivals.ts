@@ -1,0 +1,8 @@
+import { models } from '../../data/models/models';
+import type { Samples } from '../Sample';
+
+export default {
+  PanelZongZiOver: { prepare: () => models.mItem.setItem('candy_box_chip', 2) },
+  PanelNewYearItemGet: { context: { itemInfo: { itemId: 'cp_new_year_anim1', count: 1 } } },
+  PanelSendZongZi: { isComplete: (playtest) => playtest.canTap('PanelSendZongZi/cc_buttonNext') },
+} satisfies Samples;
