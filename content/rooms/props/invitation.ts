@@ -22,7 +22,7 @@ const { gold, pink, rose } = tones;
 /** Metres. */
 const SIZE = { width: 0.3, height: 0.2, thickness: 0.006 };
 /** Where it lies in her hands, and where the friend stands. */
-const HANDS = [0, 0.95, 0.23] as const;
+const HANDS = [0, 0.95, 0.265] as const;
 const FRIEND = [0.74, 1.05, 0.2] as const;
 
 const ART = { width: 450, height: 300 };

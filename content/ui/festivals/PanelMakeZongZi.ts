@@ -11,7 +11,7 @@ const LIST = { width: 3 * CELL.width, height: 2 * CELL.height, y: 92 };
 /** In the code the columns are 185 apart and the rows 160; the middle column stands at 370, the upper row at 338. */
 const SCALE = CELL.width / 185;
 const WAYS = { x: -370 * SCALE, y: LIST.y + CELL.height / 2 - 338 * SCALE };
-const STEAMER = { width: 500, height: 420, y: -366 };
+const STEAMER = { width: 500, height: 420, y: -378 };
 
 /** A node for what lies at this place, which counts from the middle of the steamer's picture. */
 const onSteamer = (name: string, x: number, y: number, size: number): ViewNode =>
