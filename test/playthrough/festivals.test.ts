@@ -23,11 +23,11 @@ const CELLS = [
 
 /** Chooses a filling, a flavour and a shape. */
 function makeDumpling(game: Game) {
-  for (const cell of CELLS) {
+  for (const [x, y] of CELLS) {
     game.tap('PanelMakeZongZi/cc_buttonNext2');
     game.run(0.2);
     expect(game.find('PanelMakeZongZi/cc_buttonNext')).toBeNull();
-    game.tapAt(...cell);
+    game.tapAt(x, y);
     game.run(0.6);
     game.tap('PanelMakeZongZi/cc_buttonNext');
     game.run(0.3);

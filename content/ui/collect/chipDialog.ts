@@ -91,7 +91,7 @@ export const chipDialog = ({
         name: 'buttonBuyUnlock',
         tone: 'mint',
         cost: 'diamond',
-        width: offers.buy.length > 3 ? 226 : 180,
+        width: offers.buy.length > 3 ? 206 : 180,
       }),
       button(offers.ad, {
         name: 'buttonAdvUnlock',
