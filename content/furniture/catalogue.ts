@@ -72,7 +72,7 @@ function paper(
   draw: () => string,
 ): Omit<Piece, 'id' | 'isOwned'> {
   const file = `${theme}_${kind}_${name}`;
-  const cutOut = kind === 'wall' ? ([330, 440, 250] as const) : ([330, 120, 250] as const);
+  const cutOut = kind === 'wall' ? ([330, 380, 250] as const) : ([330, 120, 250] as const);
   return {
     type: kind === 'wall' ? TYPE.WALL : TYPE.FLOOR,
     price: PAPER_PRICE,

@@ -19,16 +19,16 @@ const HUNG: readonly [HangingName, number, number][] = [
   ['clock', 250, 480],
   ['portrait', 650, 460],
   ['garland', 452, 290],
-  ['shelf', 260, 640],
+  ['shelf', 452, 620],
 ];
 const STANDING: readonly [FormName, number, number][] = [
-  ['wardrobe', 260, 850],
-  ['vanity', 640, 850],
-  ['rug', 452, 930],
-  ['lamp', 380, 860],
-  ['sofa', 480, 940],
-  ['teaTable', 330, 1010],
-  ['toy', 640, 1000],
+  ['wardrobe', 260, 800],
+  ['vanity', 640, 800],
+  ['rug', 452, 880],
+  ['lamp', 380, 810],
+  ['sofa', 480, 890],
+  ['teaTable', 330, 960],
+  ['toy', 640, 950],
 ];
 
 const WIDTH = 576;

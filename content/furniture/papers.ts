@@ -45,7 +45,7 @@ export function printed(theme: RoomTheme): string {
 /** Stripes above panels, with a border between them. */
 function panelledWall(theme: RoomTheme): string {
   const { wall, cloth, trim } = theme;
-  const rail = 590;
+  const rail = WALL - 170;
   const panel = WIDTH / 8;
   return (
     box(0, 0, WIDTH, rail, 0, { fill: down(wall.deep, wall.main, wall.light) }) +

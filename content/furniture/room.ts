@@ -3,6 +3,6 @@ export const ROOM = {
   /** In the editor the room is drawn at 0.85, and still fills the widest screen. */
   width: 904,
   height: 1400,
-  /** Where the wall ends and the floor begins. */
-  ground: 760,
+  /** Where the wall ends and the floor begins: so high that new furniture stands above its tools on every screen. */
+  ground: 700,
 } as const;

@@ -7,6 +7,6 @@ const paper = { x: 6, y: 5, width: 136, height: 174 };
 
 export default box(CELL, [
   panel('card', paper),
-  framedRoom(118, 156, 600, { x: 15, y: 13 }),
+  framedRoom(118, 156, { x: 15, y: 13 }),
   hidden(image(kit('card_ring'), { name: 'select', ...paper })),
 ]);

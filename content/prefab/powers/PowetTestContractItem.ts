@@ -6,12 +6,12 @@ const HEAD = 96;
 const ROW = 4 * CELL.width;
 
 export default box(CELL, [
-  panel('row', { name: 'spriteBar', width: ROW - 8, height: 44, x: 4, y: 104 }),
+  panel('row', { name: 'spriteBar', width: ROW - 8, height: 42, x: 4, y: 102 }),
   pictureBox(HEAD, HEAD, { name: 'spriteHead', ...middle, x: CELL.width / 2, y: 56 }),
   image(kit('card_ring'), { name: 'spriteFocus', x: 8, y: 2, width: 109, height: 109 }),
   image(kit('card_lock'), { name: 'spriteLocked', x: 84, y: 2, width: 36, height: 36 }),
   hidden(image('res/ui/pnl_common/gou.png', { name: 'spriteContracted', x: 84, y: 2, width: 36, height: 36 })),
-  label('', 'name', CELL.width - 10, { name: 'labelName', x: 5, y: 110, height: 32, fontSize: 20 }),
+  label('', 'name', CELL.width - 10, { name: 'labelName', x: 5, y: 108, height: 32, fontSize: 20 }),
   hidden(
     // It leaves her face free. A tap on her head does the same.
     box({ name: 'spriteBtnFairy', width: 106, height: 32, x: CELL.width / 2, y: 94, ...middle }, [

@@ -18,7 +18,7 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
     },
     [
       label('还没有保存的小屋照片', 'name', PHOTO.width - 20, { x: FRAME + 10, y: 230, height: 60, fontSize: 24 }),
-      framedRoom(PHOTO.width, PHOTO.height, 640, { x: FRAME, y: FRAME }),
+      framedRoom(PHOTO.width, PHOTO.height, { x: FRAME, y: FRAME }),
     ],
   ),
   box({ width: 444, height: 186, x: 38, y: 596 }, [list('listPhoto', 444, 186, { cell: [148, 186], vertical: false })]),

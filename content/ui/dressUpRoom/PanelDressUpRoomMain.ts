@@ -78,10 +78,11 @@ export default root([
   group({ left: 0, bottom: 0 }, [box({ name: 'bottomLeftNode', width: 0, height: 0 })]),
   group({ centerX: 0, bottom: 0 }, [
     box({ name: 'bottomNode', width: 0, height: 0 }, [
-      feature('role', '换人', { name: 'buttonSwitchRole', x: -206, y: -84, size: 84 }),
-      button('装扮房间', { name: 'buttonStart', size: 'large', width: 250, y: -76 }),
+      feature('role', '换人', { name: 'buttonSwitchRole', x: -206, y: -62, size: 84 }),
+      // She stands right above it, and her shoes should show.
+      button('装扮房间', { name: 'buttonStart', width: 236, y: -43 }),
       pressable(
-        box({ name: 'buttonLottery', width: 118, height: 128, x: 208, y: -92, ...middle }, [
+        box({ name: 'buttonLottery', width: 118, height: 128, x: 208, y: -76, ...middle }, [
           image('res/icon/dress_up_room_lottery_ticket.png', { x: 16, y: -4, width: 86, height: 86 }),
           panel('pill', { width: 118, height: 40, y: 82 }, [
             image(COIN, { x: 4, y: 1, width: 36, height: 36 }),

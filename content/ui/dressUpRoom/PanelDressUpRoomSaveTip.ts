@@ -9,7 +9,7 @@ export default dialog({
   title: '提示',
   body: [
     panel('card', { width: PHOTO.width + 2 * FRAME, height: PHOTO.height + 2 * FRAME }, [
-      framedRoom(PHOTO.width, PHOTO.height, 640, { x: FRAME, y: FRAME }),
+      framedRoom(PHOTO.width, PHOTO.height, { x: FRAME, y: FRAME }),
     ]),
     label('这么好看的设计，保存到相册吧！', 'body', 420, { height: 40 }),
   ],

@@ -20,15 +20,18 @@ export function roomPicture(name: 'bg' | 'bg2', extra: Extra = {}, over: readonl
   };
 }
 
-/** A room in a frame of this size, which shows so many pixels of the room's width. */
-export function framedRoom(width: number, height: number, shown: number, extra: Extra = {}): ViewNode {
-  const scale = width / shown;
+/** What a photo shows of a room: the part in which things hang and stand, and no more of the empty floor before them. */
+const PHOTO = { width: 700, middle: 610 };
+
+/** A room in a frame of this size. */
+export function framedRoom(width: number, height: number, extra: Extra = {}): ViewNode {
+  const scale = width / PHOTO.width;
   return box({ name: 'spriteMask', width, height, ...extra }, [
     roomPicture('bg2', {
       scaleX: scale,
       scaleY: scale,
       x: (width - ROOM.width * scale) / 2,
-      y: (height - ROOM.height * scale) / 2,
+      y: height / 2 - PHOTO.middle * scale,
     }),
   ]);
 }
