@@ -24,7 +24,9 @@ export default root([
   ]),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'bottomNode' }, [
-      label('选择一个动作，作为你的参赛展示吧', 'onNight', 520, { name: 'tipText', x: -260, y: -382, fontSize: 26 }),
+      panel('pill', { name: 'tipText', width: 460, height: 48, x: -230, y: -388 }, [
+        label('选择一个动作，作为你的参赛展示吧', 'name', 440, { x: 10, y: 5, height: 38, fontSize: 24 }),
+      ]),
       card(1),
       card(2),
       card(3),

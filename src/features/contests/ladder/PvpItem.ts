@@ -19,7 +19,8 @@ export class PvpItem extends Sprite {
     Object.assign(this, SIZE, { pivotX: SIZE.width / 2, pivotY: SIZE.height / 2 });
     this.face.pos(24, 32);
     const ink = { font: 'GameDigits,GameTitle', fontSize: 23, color: '#ff51ac', stroke: 2, strokeColor: '#ffffff' };
-    this.addChild(Object.assign(new Label(), ink, { x: 23, y: 85, text: `第${index + 1}场` }));
+    const text = `第${index + 1}场`;
+    this.addChild(Object.assign(new Label(), ink, { x: 23, y: 85, width: 60, align: 'center', text }));
   }
 
   /** Without a state the match has not been reached. */

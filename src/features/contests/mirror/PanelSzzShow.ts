@@ -46,7 +46,7 @@ const NODES = {
   cc_buttonAnim1: 'UIButton',
   cc_buttonAnim2: 'UIButton',
   cc_buttonAnim3: 'UIButton',
-  cc_tipText: 'Label',
+  cc_tipText: 'Sprite',
 } as const;
 
 /** The look that the player has entered in the like contest stands on the stage, and she chooses how it performs. */
