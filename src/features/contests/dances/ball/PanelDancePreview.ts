@@ -189,8 +189,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     mgrAlert.openPanelLoading('PanelShoeColorEggs');
   }
   on_click_buttonClose() {
-    GameStatistics.statisOnStageEnd(VISIT);
-    this.close();
+    this.closeWith(() => GameStatistics.statisOnStageEnd(VISIT));
   }
 
   override dispose() {

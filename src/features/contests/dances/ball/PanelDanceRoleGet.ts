@@ -77,8 +77,7 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
     callCharacter(this, DANCE_UNLOCK_CONTRACT_IDX);
   }
   on_click_buttonClose() {
-    GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.later);
-    this.close();
+    this.closeWith(() => GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.later));
   }
 }
 
