@@ -127,6 +127,42 @@ test(
   },
 );
 
+test('who has borrowed a character may call while the pad still rises', LONG, async () => {
+  const game = await enterHub();
+  const tapPlace = (name: string) => {
+    const node = game.find(`${PANEL}/${name}`)!;
+    const { x, y } = node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+    game.tapAt(x, y);
+  };
+  game.openSample(PANEL);
+  waitToTap(game, `${PANEL}/cc_buttonChangeRole`);
+  game.tap(`${PANEL}/cc_buttonChangeRole`);
+  game.run(1);
+  tapPlace('cc_spriteBtnFairy');
+  game.run(3);
+  game.tap(`${PANEL}/cc_buttonSure`);
+  const comeToPad = () => {
+    waitToTap(game, `${PANEL}/cc_buttonCallPartner`);
+    game.tap(`${PANEL}/cc_buttonCallPartner`);
+  };
+  comeToPad();
+  waitToTap(game, `${PANEL}/cc_buttonColor3`);
+  game.run(0.5);
+  draw(game);
+  game.tap(`${PANEL}/cc_buttonClose`);
+  comeToPad();
+  game.run(1);
+  game.setLine(() => ({ delay: 0.3 }));
+  tapPlace('cc_buttonOk');
+  waitToTap(game, `${PANEL}/cc_buttonDance`);
+  game.run(1);
+  game.tap(`${PANEL}/cc_buttonDance`);
+  game.run(2);
+  game.tap(`${PANEL}/cc_buttonClose`);
+  game.run(1);
+  expect(game.find(`${PANEL}/cc_buttonCallPartner`)).toBeNull();
+});
+
 test('an ad tells where to draw a dance, and the list remembers it', LONG, async () => {
   const LIST = 'PanelDanceWithMePreDestination';
   const game = await enterHub();
