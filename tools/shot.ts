@@ -6,7 +6,7 @@
  */
 import { existsSync, mkdirSync } from 'node:fs';
 import { parse } from 'node:path';
-import { filesBelow } from '../content/pipeline/output';
+import { allViews } from '../content/pipeline/views';
 import { SDK_SCREENS } from '../src/start/Sample';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
@@ -32,14 +32,16 @@ function chooseScreens(): Screen[] {
   return isFeature ? [SMALLEST, TALLEST, WIDEST] : [SMALLEST];
 }
 
-/** A view belongs to the panel of its name. Other files of the folder hold what views share. */
+/** A view belongs to the panel of its name. */
 async function choosePanels(browser: GameBrowser): Promise<string[]> {
   if (sdkScreens.length > 0) return sdkScreens;
   const game = await browser.visit(...SMALLEST, WATCH_DRAWING);
   await game.page.waitForFunction('globalThis.playtest');
   const written = await game.page.evaluate<string[]>('playtest.writtenPanels');
   await game.page.close();
-  const names = isFeature ? filesBelow(folder).map((file) => parse(file).name) : [name];
+  const views = isFeature ? [...(await allViews())] : [];
+  const ofFeature = views.filter(([, { feature }]) => name === 'all' || feature === name);
+  const names = isFeature ? ofFeature.map(([path]) => parse(path).name) : [name];
   return names.filter((panel) => written.includes(panel)).sort();
 }
 

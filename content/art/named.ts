@@ -1,7 +1,9 @@
 /** Finds every picture that a table, a view or the code names. */
 import { readFileSync } from 'node:fs';
+import type { ViewNode } from '../../src/platform';
 import { filesBelow } from '../pipeline/output';
 import { sourcesIn } from '../pipeline/sources';
+import { allViews } from '../pipeline/views';
 
 export interface NamedPicture {
   readonly path: string;
@@ -30,10 +32,8 @@ export async function namedPictures(): Promise<Map<string, NamedPicture>> {
   for (const [name, table] of Object.entries(await sourcesIn('content/cfg'))) {
     inTable(table, {}, (path, about) => add({ path, source: `content/cfg/${name}.ts`, ...about }));
   }
-  for (const folder of ['content/ui', 'content/prefab', 'content/scenes']) {
-    for (const [name, view] of Object.entries(await sourcesIn<Row>(folder))) {
-      inView(view, (path, place) => add({ path, source: `${folder}/${name}.ts`, ...place }));
-    }
+  for (const { source, root } of (await allViews()).values()) {
+    inView(root, (path, place) => add({ path, source, ...place }));
   }
   for (const file of filesBelow('src').filter((file) => /(?<!\.test)\.ts$/.test(file))) {
     for (const [, path] of readFileSync(file, 'utf8').matchAll(/['"`](res\/[^'"`\n]+)['"`]/g)) {
@@ -56,8 +56,11 @@ function inTable(value: unknown, about: About, found: (path: string, about: Abou
   for (const member of Object.values(value)) inTable(member, own, found);
 }
 
-function inView(node: Row, found: (path: string, place: Pick<NamedPicture, 'width' | 'height'>) => void): void {
-  const { skin, width, height } = node.props as { skin?: string; width?: number; height?: number };
+function inView(
+  { props, children = [] }: ViewNode,
+  found: (path: string, place: Pick<NamedPicture, 'width' | 'height'>) => void,
+): void {
+  const { skin, width, height } = props as { skin?: string; width?: number; height?: number };
   if (isPicture(skin)) found(skin, { width, height });
-  for (const child of (node.children ?? []) as Row[]) inView(child, found);
+  for (const child of children) inView(child, found);
 }

@@ -21,10 +21,15 @@ export function listEmptyTables(tables: Readonly<Record<string, Table>>): string
   return `Empty tables (${empty.length}): ${empty.join(', ')}`;
 }
 
-/** A panel is written when a file bears its name. */
+/** A panel is written when a file bears its name, or when it is a line of a table of panels. */
 export function listUnwrittenPanels(): string {
-  const files = new Set(readSources('src').map(({ path }) => parse(path).name));
-  const unwritten = readPanelNames().filter((name) => !files.has(name));
+  const written = new Set(
+    readSources('src').flatMap(({ path, text }) => {
+      const lines = text.includes('export const PANELS') ? text.matchAll(/^ {2}(\w+): /gm) : [];
+      return [parse(path).name, ...[...lines].map(([, name = '']) => name)];
+    }),
+  );
+  const unwritten = readPanelNames().filter((name) => !written.has(name));
   return `Panels not yet written (${unwritten.length}): ${unwritten.sort().join(', ')}`;
 }
 

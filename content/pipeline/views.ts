@@ -14,18 +14,24 @@ export interface ViewSource {
 /** Where the files of each folder of sources go. */
 const TARGETS = { 'content/ui': 'res/ui/', 'content/prefab': 'res/prefab/', 'content/scenes': '' };
 
+/** A source exports one view, or many of one kind by their names. */
+type Exported = ViewNode | Readonly<Record<string, ViewNode>>;
+const isView = (exported: Exported): exported is ViewNode => typeof exported.type === 'string';
+
 /** All views by the path that the game loads: content/ui/hub/PanelMain.ts is "res/ui/PanelMain.json". */
 export async function allViews(): Promise<Map<string, ViewSource>> {
   const views = new Map<string, ViewSource>();
   for (const [folder, target] of Object.entries(TARGETS)) {
-    for (const [name, root] of Object.entries(await sourcesIn<ViewNode>(folder))) {
+    for (const [name, exported] of Object.entries(await sourcesIn<Exported>(folder))) {
       const { dir, base } = posix.parse(name);
       const [feature = ''] = dir.split('/');
-      const path = `${target}${base}.json`;
       const source = `${folder}/${name}.ts`;
-      const twin = views.get(path);
-      if (twin) fault(`${source}: has the name of ${twin.source}`);
-      views.set(path, { source, feature, root });
+      for (const [view, root] of Object.entries(isView(exported) ? { [base]: exported } : exported)) {
+        const path = `${target}${view}.json`;
+        const twin = views.get(path);
+        if (twin) fault(`${source}: has the name of ${twin.source}`);
+        views.set(path, { source, feature, root });
+      }
     }
   }
   return views;

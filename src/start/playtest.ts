@@ -24,6 +24,7 @@ import { mgrGuide } from '../scripts/guide/mgrGuide';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase } from '../ui/base/PanelBase';
+import { panelsIn } from '../ui/base/requireModule';
 import { modules } from './classes';
 import { debugModules } from './debugTools';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
@@ -54,9 +55,7 @@ const isSdkScreen = (name: AnyPanel) => SDK_SCREENS.some((screen) => screen === 
 /** Finds every panel that is written. */
 function findPanelClasses(): Map<AnyPanel, ClassOf<PanelBase>> {
   const classes = new Map<AnyPanel, ClassOf<PanelBase>>();
-  for (const [path, exports] of Object.entries({ ...modules, ...debugModules })) {
-    const name = path.replace(/^.*\/|\.ts$/g, '');
-    const type = exports[name];
+  for (const [name, type] of panelsIn({ ...modules, ...debugModules })) {
     if (isPanelClass(type) && isPanelName(name) && !sampleOf(name).isBase) classes.set(name, type);
   }
   return classes;
@@ -81,6 +80,8 @@ export class Playtest {
 
   constructor() {
     timer.frameLoop(1, this, this.watchLoads);
+    // By chance, a promotion would cover the hub in the middle of a test.
+    if (import.meta.env.MODE === 'test') db.cop.alert_hud_prompt_list_v2 = [];
   }
   private watchLoads() {
     if (loader.isLoading) this.lastLoad = timer.frame;

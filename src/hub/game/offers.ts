@@ -34,7 +34,7 @@ export function tryOpenAdvertisingTips() {
   const { alert_hud_prompt_list_v2, alert_hud_prompt_cds_v2, alert_hud_prompt_ratios_v2, b_version_open } = db.cop;
   if (isGuiding()) return false;
   for (const slot of alert_hud_prompt_list_v2 ?? []) {
-    const [panel] = PROMOTIONS[slot] ?? [];
+    const panel = PROMOTIONS[slot];
     const edition = EDITIONS[slot];
     if (!panel || !mgrPanel.hasPanel(panel) || ENDED[slot]?.() || (edition && !b_version_open.includes(edition)))
       continue;

@@ -12,6 +12,7 @@ import { answerChannelMasks } from './channelMasks';
 import { describeChannel } from './channelRecord';
 import { answerCloudStorage } from './cloudStorage';
 import { answerJumps } from './jumps';
+import { DEMO_PARAMETERS } from './parameters';
 import { answerPlainly } from './plainAnswers';
 import { answerForPlayer } from './player';
 import { answerRanks } from './ranks';
@@ -61,6 +62,7 @@ export class CVModuleVuzirUrur extends CVChannelModuleBase {
     super.init();
     this.triggerAllowStartGameConfrim();
     describeChannel(this.sdk.channelInfo);
+    this.sdk.copManager.channelCop = DEMO_PARAMETERS;
 
     answerAds(this);
     answerServices(this);

@@ -25,6 +25,8 @@ const FLAG = 'cop';
  * of the SDK. The server is asked again and again until it has answered once.
  */
 export class CVCopManager {
+  /** What the channel itself brings, over the defaults of the build. It is set before `init`. */
+  channelCop: Cop = {};
   localCop: Cop = {};
   serverCop: Cop = {};
   /** The parameters in force. */
@@ -36,7 +38,7 @@ export class CVCopManager {
 
   init() {
     this.useSimulation(this.sdk.storage.getRecord('CVCopManager', SIMULATION));
-    this.localCop = jsonValToStr(CVConfig.getConfig().t_sdk_cop_default_cop);
+    this.localCop = jsonValToStr({ ...CVConfig.getConfig().t_sdk_cop_default_cop, ...this.channelCop });
     CVSDK.console.log('CVCopManager-init-localCop:', maskCredentials(this.localCop));
     this.processCop();
     this.requestServerCop();

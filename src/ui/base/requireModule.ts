@@ -44,11 +44,20 @@ const WITHOUT_NAME: Record<Exclude<keyof PanelContexts, PanelName>, true> = {
 
 const panels: Record<string, PanelClass> = {};
 
-/** Takes the panel of each file: the class that bears the file's name. */
-export function registerPanels(modules: Modules) {
-  for (const [path, exports] of Object.entries(modules)) {
+/**
+ * What each file offers as panels, by name: the class that bears the file's name, or the classes in its `PANELS` when it
+ * makes many from a table.
+ */
+export function panelsIn(modules: Modules): (readonly [name: string, type: unknown])[] {
+  return Object.entries(modules).flatMap(([path, exports]) => {
     const name = path.replace(/^.*\/|\.ts$/g, '');
-    if (exports[name] && !(name in WITHOUT_NAME)) panels[name] = exports[name] as PanelClass;
+    return [[name, exports[name]] as const, ...Object.entries(exports.PANELS ?? {})];
+  });
+}
+
+export function registerPanels(modules: Modules) {
+  for (const [name, type] of panelsIn(modules)) {
+    if (type && !(name in WITHOUT_NAME)) panels[name] = type as PanelClass;
   }
 }
 

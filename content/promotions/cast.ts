@@ -1,0 +1,84 @@
+/** Who and what can be on a poster. Each stands with its foot at x, y of the poster, and is so tall. */
+import { emoji } from '../art/items/emoji';
+import type { Drawing } from '../art/items/sticker';
+import { HOUSE_FRONTS } from '../art/scenes/town/houses';
+import { FOOT } from '../art/scenes/town/plan';
+import { photo, stuck } from '../art/services/pieces';
+import { at, effect, group, mirrored } from '../art/svg';
+import { type PlaythingName, playthings } from '../houses/playthings/all';
+import { finished } from '../houses/playthings/finish';
+import type { Plaything } from '../houses/playthings/plaything';
+import { type ThemeName, themes } from '../houses/themes';
+import { drawAtRest } from '../skeletons/atRest';
+import type { Puppet } from '../skeletons/puppet';
+
+export type Cast = () => string;
+type Spot = readonly [x: number, y: number, height: number];
+
+/** A white rim and a shadow, as of something that was cut out with scissors. */
+const cutOut = () =>
+  effect(
+    'cut-out',
+    (id) =>
+      `<filter id="${id}" x="-10%" y="-10%" width="120%" height="120%" color-interpolation-filters="sRGB">` +
+      '<feMorphology in="SourceAlpha" operator="dilate" radius="3" result="wide"/>' +
+      '<feGaussianBlur in="wide" stdDeviation="0.8" result="soft"/>' +
+      '<feFlood flood-color="#fff"/><feComposite in2="soft" operator="in" result="rim"/>' +
+      '<feGaussianBlur in="wide" stdDeviation="7"/><feOffset dy="6" result="drop"/>' +
+      '<feFlood flood-color="#5a3aa0" flood-opacity="0.4"/><feComposite in2="drop" operator="in" result="shadow"/>' +
+      '<feMerge><feMergeNode in="shadow"/><feMergeNode in="rim"/><feMergeNode in="SourceGraphic"/></feMerge></filter>',
+  );
+
+/** A photograph of these proportions. */
+const photograph =
+  (file: string, aspect: number) =>
+  ([x, y, height]: Spot, turn = 0): Cast =>
+  () => {
+    const width = Math.abs(height) * aspect;
+    const shot = photo(`content/taken/${file}`, -width / 2, -Math.abs(height), width, Math.abs(height));
+    return group({ filter: cutOut() }, at(x, y, 1, turn, height < 0 ? mirrored(shot) : shot));
+  };
+
+// The numbers are contract indexes, suits, and so on. A negative height turns the figure round.
+
+/** A character from head to foot. */
+export const role = (character: number, ...place: [Spot, number?]) =>
+  photograph(`res/icon/character/large/${character}.png`, 0.7)(...place);
+/** A character down to her waist or knees. The title covers where she ends. */
+export const bust = (character: number, ...place: [Spot, number?]) => photograph(`busts/${character}.png`, 1)(...place);
+/** A model in one of the suits. */
+export const model = (suit: number, ...place: [Spot, number?]) =>
+  photograph(`res/icon/suitPosed/${suit}.png`, 0.7)(...place);
+export const pet = (id: number, ...place: [Spot, number?]) => photograph(`res/icon/pet/${id}.png`, 1)(...place);
+/** Two friends who act together, down to their knees. */
+export const pair = (id: number, ...place: [Spot, number?]) =>
+  photograph(`res/icon/pair/${id}.png`, 424 / 580)(...place);
+
+/** Something that the doll can wear or hold, such as a staff. */
+export const part = (id: string, ...place: [Spot, number?]) => photograph(`res/icon/part/${id}.png`, 1)(...place);
+
+/** Somebody of `content/skeletons/spine`, in a moment of a motion. */
+export const child =
+  (figure: Puppet, [x, y, height]: Spot, moment?: Parameters<typeof drawAtRest>[1]): Cast =>
+  () => {
+    const drawn = drawAtRest(figure, moment);
+    return group({ filter: cutOut() }, at(x, y, Math.abs(height) / 300, 0, height < 0 ? mirrored(drawn) : drawn));
+  };
+/** A plaything of the houses. */
+export const toy =
+  (name: PlaythingName, [x, y, height]: Spot, theme: ThemeName = 'candy', look = 0, turn = 0): Cast =>
+  () => {
+    const plaything: Plaything = playthings[name];
+    const drawn = finished(plaything.looks[look]!(themes[theme]));
+    return at(x, y, Math.abs(height) / plaything.height, turn, height < 0 ? mirrored(drawn) : drawn);
+  };
+/** A house of the map. */
+export const house =
+  (name: keyof typeof HOUSE_FRONTS, [x, y, height]: Spot): Cast =>
+  () =>
+    group({ filter: cutOut() }, at(x, y, height / FOOT.y, 0, HOUSE_FRONTS[name]()));
+/** A sticker about x, y, from the icon set or drawn for this. */
+export const sign = (drawing: string | Drawing, [x, y, size]: Spot, turn = 0): Cast => {
+  const draw = typeof drawing === 'string' ? emoji(drawing) : drawing;
+  return () => stuck(draw, x, y, size, turn);
+};

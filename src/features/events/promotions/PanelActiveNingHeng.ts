@@ -1,0 +1,57 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
+import { NING_HENG_QUEST } from '../constants';
+
+/** Statistics event: the card opens = 0, the player goes to the character's quests = 1. */
+const EVENT = 2720;
+const TIP = { fontSize: 26, lineHeight: 8, align: 'center' } as const;
+const TIP_TEXT = '<color:#d6531f>活动期间登录游戏，即可\n领取</><color:#2079ff>宁蘅仙子</><color:#d6531f>碎片！</>';
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_buttonClose: 'UIButton',
+  cc_labelCount: 'Label',
+  cc_buttonReceive: 'UIButton',
+  cc_nodeLayoutTips: 'Box',
+  cc_labelCankao: 'Label',
+  cc_buttonToGo: 'UIButton',
+} as const;
+
+/** Gives chips of character 12 to those who come during her event. */
+export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
+  override resourceName = 'res/ui/PanelActiveNingHeng.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    this.labelCankao.visible = false;
+    const tip = Object.assign(new SimpleRichText(), TIP);
+    this.nodeLayoutTips.addChild(tip.setText(TIP_TEXT));
+    this.showReceiveButton();
+    GameStatistics.statisCommonEvent(EVENT, 0);
+  }
+  private showReceiveButton() {
+    this.buttonReceive.node.visible = models.mQuest.isCommitable(NING_HENG_QUEST);
+  }
+
+  on_click_buttonReceive() {
+    const rewards = models.mQuest.commit(NING_HENG_QUEST);
+    if (rewards) mgrAlert.alertItems(rewards, true);
+    this.showReceiveButton();
+  }
+  on_click_buttonToGo() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(EVENT, 1);
+    mgrAlert.openPanelLoading('PanelNingHengQuest');
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

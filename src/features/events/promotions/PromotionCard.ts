@@ -1,0 +1,92 @@
+import type { PanelName } from '../../../contracts/panels';
+import { PANEL_STYLE, type PanelStyle } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+import { addClickEvent } from '../../../ui/helper/taps';
+import type { Count, Promotion } from './Promotion';
+
+/** The place of the banner's button in `b_show_adv_btn_to_banner`. */
+const BANNER_SLOT = 1;
+const BANNER_X = -100;
+/** The button to the feature stands here while the banner's button is beside it. */
+const ASIDE = 110;
+/** A card with a banner leaves room for it at the foot of the screen. */
+const RAISED = -100;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_spriteContent: 'Image',
+  cc_buttonToGo: 'UIButton',
+  cc_buttonGo: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** A poster that may open by itself over the hub. It leads into the feature that it shows. */
+export class PromotionCard extends withNodes(PanelBase, NODES) {
+  override panelStyle: PanelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+  private banner: vbuttonAdBanner | null = null;
+
+  constructor(
+    panel: PanelName,
+    private readonly promotion: Promotion,
+  ) {
+    super();
+    this.resourceName = `res/ui/${panel}.json`;
+    if (!promotion.isPlain) return;
+    this.panelStyle = PANEL_STYLE.popup;
+    this.openAndCloseAnimEnabled = false;
+  }
+
+  override buildUi() {
+    this.addBanner();
+    count(this.promotion.counts.opened);
+    addClickEvent(this.spriteContent, () => this.go());
+    if (this.promotion.breathes) playBreathe(this.goButton);
+  }
+  /** One card's view has another name for its button. */
+  private get goButton() {
+    return (this.buttonToGo ?? this.buttonGo).node;
+  }
+  private addBanner() {
+    const { banner } = this.promotion;
+    if (!banner || !db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) return;
+    if (banner.raisesCard) this.bg.centerY = RAISED;
+    this.banner = new vbuttonAdBanner();
+    this.banner.create();
+    this.banner.setParentNode(this.bg, BANNER_SLOT, { x: BANNER_X, y: banner.y });
+    if (!banner.isBelow) this.banner.pushAside(this.goButton, ASIDE);
+  }
+
+  on_click_buttonToGo() {
+    this.go();
+  }
+  on_click_buttonGo() {
+    this.go();
+  }
+  private go() {
+    if (this.isClosing) return;
+    count(this.promotion.counts.left);
+    this.promotion.go();
+    if (this.promotion.closes) this.close();
+  }
+
+  on_click_buttonClose() {
+    if (this.isClosing) return;
+    this.close();
+    count(this.promotion.counts.closed);
+  }
+  override dispose() {
+    this.banner?.dispose();
+    super.dispose();
+  }
+}
+
+function count(counts: readonly Count[] = []) {
+  for (const [event, value] of counts) GameStatistics.statisCommonEvent(event, value);
+}

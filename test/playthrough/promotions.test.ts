@@ -1,0 +1,116 @@
+/** The cards that promote a feature lead there. */
+import { beforeAll, expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import { Game } from './Game';
+import { wildTaps } from './wildTaps';
+
+type Card = Extract<PanelName, `PanelActive${string}`>;
+
+/** What is open after the player has pressed the card's button. */
+const features: { readonly [Feature in PanelName]?: readonly Card[] } = {
+  PanelClassRoom: ['PanelActiveClass', 'PanelActiveClassNew', 'PanelActiveClassNew2', 'PanelActiveClassNew6'],
+  PanelClassRoomCourseSelect: ['PanelActiveClassNew4', 'PanelActiveClassNew5', 'PanelActiveAnsweringGame'],
+  PanelClassQueenMain: ['PanelActiveClassNew3'],
+  PanelRoleTestPreview: ['PanelActiveTest', 'PanelActiveRoleTest2', 'PanelActiveBeautifulRabbit'],
+  PanelDreamTestTransition: ['PanelActiveDreamTest'],
+  PanelRoleTest: [
+    'PanelActiveRoleTest3',
+    'PanelActiveXiaRiJiangGongZhu',
+    'PanelActiveShengShaoGongZhu',
+    'PanelActiveKuangYi',
+  ],
+  PanelDancePreview: ['PanelActiveDance', 'PanelActiveDanceNew'],
+  PanelDanceWithMe: ['PanelActiveDanceWithMe', 'PanelActiveDanceWithMe2'],
+  PanelCpTestPreview: ['PanelActiveCp', 'PanelActiveCpNewYear'],
+  PanelManicureShop: ['PanelActiveManicureShop'],
+  PanelMakingClothes: ['PanelActivelMakingClothes', 'PanelActiveDIYCut'],
+  PanelMakeBabyMain: ['PanelActiveMakeBaby'],
+  PanelDressUpRoomMain: ['PanelActiveDressUpRoom'],
+  PanelSelectPartGamePreview: ['PanelActiveSelectPartGame'],
+  PanelShoe: ['PanelActiveShaoNvQiongQu'],
+  PanelDollClothesChoose: ['PanelActiveXinZhuoYun'],
+  PanelRoleHouseMap: [
+    'PanelActiveRoleHouse',
+    'PanelActiveRoleHouseNew',
+    'PanelActiveRoleHouseNew1',
+    'PanelActiveRoleHouseTTB',
+    'PanelActiveRoleHouseSHC',
+    'PanelActiveRoleHouseWHP',
+    'PanelActiveRoleHouseMJKC',
+    'PanelActiveRoleHouseMJKCSpecial',
+    'PanelActiveRoleHouseSpecialEvent',
+    'PanelActiveRoleHouseStageSpecial',
+    'PanelActiveHouseAdventure',
+  ],
+  PanelRoleHouseStageSelect: ['PanelActiveRoleHouseStageMain'],
+  PanelRoleHouseStageSelect2: ['PanelActiveRoleHouseStageMain2'],
+  PanelRoleHouseStageSelect3: ['PanelActiveRoleHouseStageClass'],
+  PanelDouFuLevel: ['PanelActiveAnYingDaiRong'],
+  PanelDouFuLevelPZ: ['PanelActiveStavesPZ'],
+  PanelUnlockJiaoWei: ['PanelActiveRescueRole'],
+  PanelUnlockRuanXiao: ['PanelActiveRoleRuanXiao'],
+  PanelUnlockTanZhenZhen: ['PanelActiveRoleTanZhenZhen'],
+  PanelUnlockWYMX: ['PanelActivePetBear'],
+  PanelPetChipGetDNDH: ['PanelActivePetDNDH'],
+  PanelPetChipGetPYQ: ['PanelActivePetPYQ'],
+  PanelPhone: ['PanelActiveStavesYGZ', 'PanelActivePetTWD', 'PanelActiveJgz'],
+  PanelCardMain: [
+    'PanelActiveCardFighting',
+    'PanelActiveCardFighting2',
+    'PanelActiveCardFighting3',
+    'PanelActiveCardDeal',
+  ],
+  PanelCardStageSeal: ['PanelActiveCardFighting4'],
+  PanelCardStageWinter: ['PanelActiveCardFighting5'],
+  PanelCardStageNewYear: ['PanelActiveCardFighting6', 'PanelActiveCardFighting7'],
+  PanelFashionShowMain: ['PanelActiveFashionShow', 'PanelActiveFashionShow2', 'PanelActiveLtWj'],
+  PanelFashionShow4Main: ['PanelActiveMuXianZi'],
+  PanelSkatingStage: ['PanelActiveFashionSkating'],
+  PanelSkatingPreview: ['PanelActiveFashionSkating2ndPhase', 'PanelActiveFashionSkating3rdPhase'],
+  PanelSummerParkour: ['PanelActivePuWanJunSuBai'],
+  // Its first level has no talk.
+  PanelRoom: ['PanelActiveCandyBox'],
+  PanelAnniversarReview: ['PanelActiveAnniversar'],
+  PanelNingHengQuest: ['PanelActiveNingHeng'],
+  // The deer's feature is closed, and a dialog says so.
+  PanelDialog: ['PanelActivePet'],
+};
+const ways = Object.entries(features).flatMap(([feature, cards]) =>
+  cards.map((card) => [card, feature as PanelName] as const),
+);
+
+let game: Game;
+beforeAll(async () => {
+  game = await Game.startToTitle();
+  game.enterHub();
+  // Without a card, the hub of the card game leads no further.
+  game.registry.mgrCard.addCardNum(1);
+}, 300_000);
+
+test.each(ways)('%s leads to %s', { timeout: 180_000 }, (card, feature) => {
+  const { playtest } = game;
+  for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel);
+  // Some of them lead back to the hub, behind the curtain.
+  game.run(5);
+  game.openSample(card);
+  game.run(1);
+  game.tap(game.find(`${card}/cc_buttonToGo`) ? `${card}/cc_buttonToGo` : `${card}/cc_buttonGo`);
+  // What another feature still has to bring is told to the player, and she stays where she is.
+  if (playtest.writtenPanels.includes(feature)) game.until(() => playtest.isOpen(feature), 20);
+  game.run(1);
+});
+
+test('the chips of the event are given once', { timeout: 180_000 }, async () => {
+  game = await Game.startToTitle();
+  game.enterHub();
+  const { mItem, mQuest } = game.inside.BaseFacade;
+  mQuest.accept('7047');
+  game.openSample('PanelActiveNingHeng');
+  game.run(1);
+  game.tapAtOnce('PanelActiveNingHeng/cc_buttonReceive', 'PanelActiveNingHeng/cc_buttonReceive');
+  game.run(1);
+  expect(mItem.getItemCount('ningheng_chip')).toBe(2);
+  expect(game.find('PanelActiveNingHeng/cc_buttonReceive')).toBeNull();
+});
+
+wildTaps('PanelActiveMuXianZi');
