@@ -68,8 +68,7 @@ const features: { readonly [Feature in PanelName]?: readonly Card[] } = {
   PanelSkatingStage: ['PanelActiveFashionSkating'],
   PanelSkatingPreview: ['PanelActiveFashionSkating2ndPhase', 'PanelActiveFashionSkating3rdPhase'],
   PanelSummerParkour: ['PanelActivePuWanJunSuBai'],
-  // Its first level has no talk.
-  PanelRoom: ['PanelActiveCandyBox'],
+  PanelTalk: ['PanelActiveCandyBox'],
   PanelAnniversarReview: ['PanelActiveAnniversar'],
   PanelNingHengQuest: ['PanelActiveNingHeng'],
   // The deer's feature is closed, and a dialog says so.
@@ -87,16 +86,24 @@ beforeAll(async () => {
   game.registry.mgrCard.addCardNum(1);
 }, 300_000);
 
+function leaveAll() {
+  for (const panel of game.playtest.openPanels) if (panel !== 'PanelMain') game.playtest.close(panel);
+  game.run(5);
+}
+/** A level of a story begins with its talk, or at once in the makeup room. */
+const isThere = (feature: PanelName) =>
+  game.playtest.isOpen(feature) || (feature === 'PanelTalk' && game.playtest.isOpen('PanelRoom'));
+
 test.each(ways)('%s leads to %s', { timeout: 180_000 }, (card, feature) => {
   const { playtest } = game;
-  for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel);
-  // Some of them lead back to the hub, behind the curtain.
-  game.run(5);
+  leaveAll();
+  // Some of them lead back to the hub behind the curtain, or end with an offer.
+  leaveAll();
   game.openSample(card);
   game.run(1);
   game.tap(game.find(`${card}/cc_buttonToGo`) ? `${card}/cc_buttonToGo` : `${card}/cc_buttonGo`);
   // What another feature still has to bring is told to the player, and she stays where she is.
-  if (playtest.writtenPanels.includes(feature)) game.until(() => playtest.isOpen(feature), 20);
+  if (playtest.writtenPanels.includes(feature)) game.until(() => isThere(feature), 20);
   game.run(1);
 });
 
