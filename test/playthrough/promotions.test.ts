@@ -104,7 +104,8 @@ test.each(ways)('%s leads to %s', { timeout: 180_000 }, (card, feature) => {
   game.tap(game.find(`${card}/cc_buttonToGo`) ? `${card}/cc_buttonToGo` : `${card}/cc_buttonGo`);
   // What another feature still has to bring is told to the player, and she stays where she is.
   if (playtest.writtenPanels.includes(feature)) game.until(() => isThere(feature), 20);
-  game.run(1);
+  // The curtain has to open before the next one comes.
+  game.run(5);
 });
 
 test('the chips of the event are given once', { timeout: 180_000 }, async () => {
