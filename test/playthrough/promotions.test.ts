@@ -100,8 +100,9 @@ test.each(ways)('%s leads to %s', { timeout: 180_000 }, (card, feature) => {
   // Some of them lead back to the hub behind the curtain, or end with an offer.
   leaveAll();
   game.openSample(card);
-  game.run(1);
-  game.tap(game.find(`${card}/cc_buttonToGo`) ? `${card}/cc_buttonToGo` : `${card}/cc_buttonGo`);
+  const button = game.find(`${card}/cc_buttonToGo`) ? `${card}/cc_buttonToGo` : `${card}/cc_buttonGo`;
+  game.until(() => playtest.canTap(button), 20);
+  game.tap(button);
   // What another feature still has to bring is told to the player, and she stays where she is.
   if (playtest.writtenPanels.includes(feature)) game.until(() => isThere(feature), 20);
   // The curtain has to open before the next one comes.
