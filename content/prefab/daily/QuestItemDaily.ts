@@ -1,12 +1,12 @@
 /** One of today's quests: what is to be done, and one of four things on the right. */
 import { box, button, hidden, image, kit, label, middle, panel, sprite } from '../../kit';
 
-const at = { size: 'small', width: 118, x: 442, y: 38, ...middle } as const;
+const at = { size: 'small', width: 118, x: 442, y: 36, ...middle } as const;
 
-export default box({ width: 516, height: 81 }, [
-  panel('row', { width: 508, height: 75, x: 4, y: 3 }, [
-    sprite(62, 62, { name: 'icon', x: 14, y: 5 }),
-    label('', 'name', 288, { name: 'desc', x: 88, y: 18, height: 38, fontSize: 23, align: 'left' }),
+export default box({ width: 516, height: 78 }, [
+  panel('row', { width: 508, height: 72, x: 4, y: 3 }, [
+    sprite(62, 62, { name: 'icon', x: 14, y: 4 }),
+    label('', 'name', 288, { name: 'desc', x: 88, y: 16, height: 38, fontSize: 23, align: 'left' }),
     button('前往', { name: 'buttonGo', tone: 'lilac', ...at }),
     hidden(button('领取', { name: 'buttonReceive', ...at })),
     hidden(image(kit('red_dot'), { name: 'tip', x: 496, y: 16, ...middle })),
@@ -20,6 +20,6 @@ export default box({ width: 516, height: 81 }, [
         ...at,
       }),
     ),
-    hidden(image('res/ui/pnl_common/gou.png', { name: 'getted', x: 418, y: 12, width: 50, height: 50 })),
+    hidden(image('res/ui/pnl_common/gou.png', { name: 'getted', x: 418, y: 10, width: 50, height: 50 })),
   ]),
 ]);

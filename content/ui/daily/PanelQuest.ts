@@ -68,7 +68,7 @@ export default root([
     ]),
     panel('dialog', { width: 552, height: 560, x: 12, y: 440 }, [
       group({ name: 'spriteLabelParent', x: 276, y: 22 }),
-      list('listQuest', 516, 486, { cell: [516, 81], x: 18, y: 56 }),
+      list('listQuest', 516, 468, { cell: [516, 78], x: 18, y: 54 }),
     ]),
     hidden(
       button('一键完成', {

@@ -80,7 +80,7 @@ export default root([
           }),
         ),
         button('领 取', { name: 'buttonGet', textName: 'btnGetText', size: 'large', width: 220 }),
-        hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'normal', width: 170 })),
+        hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'normal', width: 140 })),
         button('免费领取', {
           name: 'buttonAdv',
           textName: 'advText',
@@ -88,7 +88,7 @@ export default root([
           size: 'large',
           sign: 'video',
           signName: 'spriteAdFlag',
-          width: 290,
+          width: 260,
         }),
       ]),
       rewardTick('onNight', 0, 418),

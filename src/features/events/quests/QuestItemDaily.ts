@@ -36,9 +36,8 @@ export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
 
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    if (!Mathf.randomEnable(db.cop.ad_flag_hide_ratios[HIDDEN_FLAG_SLOT])) return;
-    this.spriteAdFlag.visible = false;
-    this.labelAd.x -= this.spriteAdFlag.width / 2;
+    // The words on the button move into its middle by themselves.
+    this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[HIDDEN_FLAG_SLOT]);
   }
 
   /** `withAd` offers to finish the quest by an ad. */

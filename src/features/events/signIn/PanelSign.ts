@@ -43,6 +43,9 @@ const OPENED = 2;
 const COUNT_DOWN = 3;
 const COUNT_DOWN_AFTER = 2;
 
+/** So that two or three buttons fit side by side. */
+const SCALE = { two: 0.8, three: 0.7 } as const;
+
 const WORDS = { one: '免费领取', all: '全部领取' } as const;
 
 const NODES = {
@@ -115,7 +118,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     this.buttonColorEggPet.node.visible = false;
     this.isDelayed = db.cop.b_sign_delay_mode !== 0;
     this.isStrict = db.cop.b_headline_strict_ad === 1;
-    if (!this.isDelayed && !this.isStrict) this.buttonScale = 0.8;
+    if (!this.isDelayed) this.buttonScale = this.isStrict ? SCALE.three : SCALE.two;
     this.hasTick = mgrGame.getShowConfirm();
     const presents = mgrSign.getDailyItems();
     this.items = this.itemNodes.map((node) => new SignItem().createFromNode(node));

@@ -1,0 +1,16 @@
+import { readFileSync } from 'node:fs';
+import { expect, test } from 'vitest';
+import { filesBelow } from '../../pipeline/output';
+import { chipTasks, dailyTasks, mainTasks, newYearTasks, studentTasks } from './tasks';
+
+/** A quest that waits for an action which nobody reports could never be done. */
+test('the game reports every action that quests wait for', () => {
+  const isCode = (file: string) => file.endsWith('.ts') && !file.endsWith('.test.ts');
+  const code = filesBelow('src')
+    .filter(isCode)
+    .map((file) => readFileSync(file, 'utf8'));
+  const wanted = [...dailyTasks, ...mainTasks, ...newYearTasks, ...chipTasks, ...studentTasks];
+  const actions = [...new Set(wanted.map(({ goal }) => goal.actionId))];
+  const isReported = (action: string) => code.some((text) => text.includes(`commit('${action}'`));
+  expect(actions.filter((action) => !isReported(action))).toEqual([]);
+});
