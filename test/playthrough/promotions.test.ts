@@ -47,10 +47,6 @@ const features: { readonly [Feature in PanelName]?: readonly Card[] } = {
   PanelRoleHouseStageSelect3: ['PanelActiveRoleHouseStageClass'],
   PanelDouFuLevel: ['PanelActiveAnYingDaiRong'],
   PanelDouFuLevelPZ: ['PanelActiveStavesPZ'],
-  PanelUnlockJiaoWei: ['PanelActiveRescueRole'],
-  PanelUnlockRuanXiao: ['PanelActiveRoleRuanXiao'],
-  PanelUnlockTanZhenZhen: ['PanelActiveRoleTanZhenZhen'],
-  PanelUnlockWYMX: ['PanelActivePetBear'],
   PanelPetChipGetDNDH: ['PanelActivePetDNDH'],
   PanelPetChipGetPYQ: ['PanelActivePetPYQ'],
   PanelPhone: ['PanelActiveStavesYGZ', 'PanelActivePetTWD', 'PanelActiveJgz'],
@@ -73,18 +69,23 @@ const features: { readonly [Feature in PanelName]?: readonly Card[] } = {
   PanelNingHengQuest: ['PanelActiveNingHeng'],
   // The deer's feature is closed, and a dialog says so.
   PanelDialog: ['PanelActivePet'],
+  PanelUnlockJiaoWei: ['PanelActiveRescueRole'],
+  PanelUnlockRuanXiao: ['PanelActiveRoleRuanXiao'],
+  PanelUnlockTanZhenZhen: ['PanelActiveRoleTanZhenZhen'],
+  PanelUnlockWYMX: ['PanelActivePetBear'],
 };
 const ways = Object.entries(features).flatMap(([feature, cards]) =>
   cards.map((card) => [card, feature as PanelName] as const),
 );
 
 let game: Game;
-beforeAll(async () => {
+async function startInHub() {
   game = await Game.startToTitle();
   game.enterHub();
   // Without a card, the hub of the card game leads no further.
   game.registry.mgrCard.addCardNum(1);
-}, 300_000);
+}
+beforeAll(startInHub, 300_000);
 
 function leaveAll() {
   for (const panel of game.playtest.openPanels) if (panel !== 'PanelMain') game.playtest.close(panel);
@@ -94,7 +95,9 @@ function leaveAll() {
 const isThere = (feature: PanelName) =>
   game.playtest.isOpen(feature) || (feature === 'PanelTalk' && game.playtest.isOpen('PanelRoom'));
 
-test.each(ways)('%s leads to %s', { timeout: 180_000 }, (card, feature) => {
+test.each(ways)('%s leads to %s', { timeout: 180_000 }, async (card, feature) => {
+  // The pages of sealed characters are left by their own buttons only, so each begins a new game.
+  if (feature.startsWith('PanelUnlock')) await startInHub();
   const { playtest } = game;
   leaveAll();
   // Some of them lead back to the hub behind the curtain, or end with an offer.
