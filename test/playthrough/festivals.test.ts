@@ -117,3 +117,38 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', { timeou
 
 wildTaps('PanelMakeZongZi');
 wildTaps('PanelSendZongZi');
+
+/** The first entries of the list of poses and of frames. */
+const CARD_CELLS = { free: [100, 812], forAd: [246, 812] } as const;
+
+test('a greeting card brings a piece of the butterfly, and its unlocked pose stays', { timeout: 120_000 }, async () => {
+  const game = await startInHub();
+  game.openSample('PanelMakeGreetingCard');
+  game.run(2);
+  expect(game.find('PanelMakeGreetingCard/cc_buttonNext')).toBeNull();
+  game.tapAt(...CARD_CELLS.forAd);
+  game.until(() => game.find('PanelMakeGreetingCard/cc_buttonNext') !== null, 20);
+  game.run(1);
+  game.tap('PanelMakeGreetingCard/cc_buttonNext');
+  game.run(1);
+  expect(game.find('PanelMakeGreetingCard/cc_buttonNext')).toBeNull();
+  game.tapAt(...CARD_CELLS.free);
+  game.run(1);
+  game.tap('PanelMakeGreetingCard/cc_buttonNext');
+  game.waitFor('PanelSendGreetingCard', 20);
+  game.run(5);
+  game.tapAt(90, 840);
+  game.run(0.5);
+  game.tap('PanelSendGreetingCard/cc_buttonNext');
+  game.waitFor('PanelCollectOverPet', 20);
+  game.tap('PanelCollectOverPet/cc_buttonClose');
+  game.until(() => !game.panels.includes('PanelSendGreetingCard'), 20);
+  expect(game.panels).toContain('PanelMain');
+
+  const nextDay = await startInHub(game, 24 * 3600);
+  const { mgrGreetingCard } = nextDay.registry;
+  expect([1, 2, 4].map((id) => mgrGreetingCard.checkIfUnlockedAnim(id))).toEqual([false, true, false]);
+});
+
+wildTaps('PanelMakeGreetingCard');
+wildTaps('PanelSendGreetingCard');

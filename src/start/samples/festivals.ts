@@ -5,4 +5,5 @@ export default {
   PanelZongZiOver: { prepare: () => models.mItem.setItem('candy_box_chip', 2) },
   PanelNewYearItemGet: { context: { itemInfo: { itemId: 'cp_new_year_anim1', count: 1 } } },
   PanelSendZongZi: { isComplete: (playtest) => playtest.canTap('PanelSendZongZi/cc_buttonNext') },
+  PanelSendGreetingCard: { isComplete: (playtest) => playtest.canTap('PanelSendGreetingCard/cc_buttonNext') },
 } satisfies Samples;

@@ -37,3 +37,6 @@ export abstract class GiftReceiverItem extends withNodes(ViewBase<Context>, NODE
 export class sendZongZiItem extends GiftReceiverItem {
   override resourceName = 'res/prefab/sendZongZiItem.json';
 }
+export class sendGreetingCardItem extends GiftReceiverItem {
+  override resourceName = 'res/prefab/sendGreetingCardItem.json';
+}

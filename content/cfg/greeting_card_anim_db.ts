@@ -1,0 +1,22 @@
+/** The poses for greeting cards. */
+import type { TableContent } from '../../src/tables/registry';
+import { postures } from '../art/poses';
+import { cardPoses, poseClip } from '../crafts/cardPoses';
+
+/** Her face, and the moment at which it shows this mood most. */
+const MOODS = {
+  calm: ['face_doll-joy', '0'],
+  joy: ['face_doll-joy', '0.45'],
+  laugh: ['face_doll-laugh', '0.55'],
+  amazed: ['face_doll-amazed', '0.4'],
+} as const;
+
+export default Object.fromEntries(
+  cardPoses.map(({ name, isForAd, x = 0 }, index) => {
+    const [face, faceAt] = MOODS[postures[name].mood];
+    const id = index + 1;
+    const icon = `res/icon/greeting/pose${id}.png`;
+    const animationInfo = [poseClip(name), face, '0', faceAt, `${x}`, '0.12', '0'] as const;
+    return [id, { id, icon, bAd: isForAd, animationInfo }];
+  }),
+) satisfies TableContent<'greeting_card_anim_db'>;

@@ -1,0 +1,9 @@
+/** How she poses for a greeting card. `crafts/cards.ts` lists the poses. */
+import type { ClipFile } from '../../../src/platform/files3d/write';
+import { postures } from '../../art/poses';
+import { cardPoses, poseClip } from '../../crafts/cardPoses';
+import { resting } from './moves';
+
+export default Object.fromEntries(
+  cardPoses.map(({ name }) => [poseClip(name), resting(postures[name].pose, 2)]),
+) satisfies Record<string, ClipFile>;

@@ -1,0 +1,3 @@
+import { friendCard } from '../../ui/festivals/friends';
+
+export default friendCard();

@@ -1,0 +1,28 @@
+/** She poses before a soft light; the card's frame lies over her, and below are the poses and the frames to choose from. */
+import { button, group, image, list, middle, panel, root, roundButton, sprite } from '../../kit';
+
+const CELL = { width: 146, height: 182 };
+const LIST = { width: 560, height: 304 };
+/** The card covers her from her hair to the hem of her skirt. */
+const CARD = { width: 470, height: 600, y: -92 };
+const title = (name: string, file: string) =>
+  image(`res/ui/pnl_greeting_card/${file}.png`, { name, ...middle, y: 66, width: 320, height: 72 });
+
+export default root([
+  image('res/ui/bg/suit_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  group({ name: 'boxBg', centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [sprite(CARD.width, CARD.height, { name: 'spriteFrame', ...middle, y: CARD.y })]),
+  group({ centerX: 0, top: 0 }, [title('spriteChooseAnim', 'pose'), title('spriteChooseFrame', 'frame')]),
+  group({ centerX: 0, bottom: 0 }, [
+    panel('dialog', { width: LIST.width, height: LIST.height + 60, x: -LIST.width / 2, y: -LIST.height }, [
+      list('scrollView', LIST.width - 36, CELL.height, {
+        x: 18,
+        y: 18,
+        cell: [CELL.width, CELL.height],
+        vertical: false,
+      }),
+    ]),
+    button('下一步', { name: 'buttonNext', size: 'large', width: 240, y: -56 }),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
+]);

@@ -1,0 +1,41 @@
+import type { NpcId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { PETID_NAME_MAP } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { closeOrGoHome } from '../../../hub/game/closeOrGoHome';
+import { leaveButterfly } from '../../../hub/game/leaveCrafts';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { GiftPanel } from './GiftPanel';
+import { sendGreetingCardItem } from './GiftReceiverItem';
+
+/** Statistics events: a card is given, and to whom. */
+const GIVES = 57011;
+const RECEIVER = 57012;
+
+/** Who shall get the pretty card? */
+export class PanelSendGreetingCard extends GiftPanel {
+  override resourceName = 'res/ui/PanelSendGreetingCard.json';
+  protected readonly Item = sendGreetingCardItem;
+  protected readonly chip = { itemId: 'pet_twd_chip', needed: 4, dropId: '63' };
+  protected readonly stages = { back: 57002, done: 57002 };
+
+  protected countGift(npcId: NpcId) {
+    GameStatistics.statisCommonEvent(GIVES);
+    GameStatistics.statisCommonEvent(RECEIVER, npcId);
+  }
+  protected offerChip() {
+    const goOn = (leads: boolean) => {
+      if (!leads || !this.lacksChips) closeOrGoHome(this);
+      else this.leave(this.stages.done);
+    };
+    mgrAlert.openPanelLoading('PanelCollectOverPet', {
+      desc: '去集齐碎片,召唤苕纹蝶吧',
+      petId: PETID_NAME_MAP.TWD,
+      fOnClick1: (got) => goOn(got === true),
+      fOnClick2: () => goOn(true),
+    });
+  }
+  protected goBack(left: Done) {
+    leaveButterfly(left);
+  }
+}
