@@ -138,6 +138,10 @@ class Game extends _mgrBase {
   static isContractUnlock(index: ContractIdx) {
     return this.roleData.unlockContracts[index] === true;
   }
+  /** Whether the character of the second anniversary has come. */
+  static isSecondAnniversaryWon() {
+    return this.isContractUnlock(ROLEIDX_NAME_MAP.TMKC);
+  }
   static contractUnlock(index: ContractIdx) {
     GameStatistics.statisCommonEvent(BECOMES_AVAILABLE, index);
     if (this.isContractUnlock(index)) return;

@@ -1,0 +1,18 @@
+import type { TableContent } from '../../src/tables/registry';
+import { activities, bannerPath, iconPath } from '../hot/activities';
+
+export default Object.fromEntries(
+  activities.map(({ id, jump, jumpContext, bHot, v2Func, later }) => [
+    id,
+    {
+      id,
+      texturUrl: bannerPath(id),
+      jumpId: jump,
+      jumpContext,
+      statisticsId: id,
+      bHot,
+      panelMainIcon: iconPath(id),
+      ...(later && { v2Func, texturUrl2: bannerPath(`${id}_2`), jumpId2: later.jump, statisticsId2: 100 + id }),
+    },
+  ]),
+) satisfies TableContent<'hot_activity_db'>;

@@ -1,0 +1,47 @@
+/**
+ * `npx tsx content/hot/take.ts` cuts the figures and their place out of each poster, for the cards of activities. Run it
+ * after a poster of theirs has changed.
+ */
+import { mkdirSync } from 'node:fs';
+import { renderAsync } from '@resvg/resvg-js';
+import sharp from 'sharp';
+import { FONT_FILES } from '../art/render';
+import { at, toSvg } from '../art/svg';
+import { POSTER, type Poster } from '../promotions/poster';
+import { activities } from './activities';
+import { STRIP, stripFile } from './banner';
+import { hotPlays } from './plays';
+
+const { width, height } = POSTER;
+/** Where heads and shoulders are. */
+const CUT = { left: 12, top: 118, width: 476, height: 300 };
+/** Round on the left, and fading on the right. */
+const mask = Buffer.from(
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${STRIP.width * 2}" height="${STRIP.height * 2}">` +
+    `<linearGradient id="f" gradientUnits="userSpaceOnUse" x1="0" x2="${STRIP.width * 2}" y1="0" y2="0">` +
+    '<stop offset=".8" stop-color="#fff"/><stop offset="1" stop-color="#fff" stop-opacity="0"/></linearGradient>' +
+    `<rect width="${STRIP.width * 2 + 80}" height="${STRIP.height * 2}" rx="52" fill="url(#f)"/></svg>`,
+);
+
+async function take(name: string | number, { place, cast }: Poster) {
+  const svg = toSvg(width, height, at(10, 44, 1, 0, place()) + cast.map((member) => member()).join(''));
+  const font = { fontFiles: FONT_FILES, loadSystemFonts: false };
+  const poster = (await renderAsync(svg, { fitTo: { mode: 'width', value: width * 2 }, font })).asPng();
+  const double = Object.fromEntries(Object.entries(CUT).map(([side, value]) => [side, value * 2])) as typeof CUT;
+  const cut = await sharp(poster)
+    .extract(double)
+    .resize(STRIP.width * 2, STRIP.height * 2)
+    .png()
+    .toBuffer();
+  await sharp(cut)
+    .composite([{ input: mask, blend: 'dest-in' }])
+    .webp({ quality: 90 })
+    .toFile(stripFile(name));
+}
+
+mkdirSync('content/taken/hot', { recursive: true });
+for (const { id, poster, later } of activities) {
+  await take(id, poster);
+  if (later) await take(`${id}_2`, later.poster);
+}
+for (const [button, poster] of Object.entries(hotPlays)) await take(button, poster);

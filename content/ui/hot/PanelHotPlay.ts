@@ -1,0 +1,17 @@
+/** Four games to choose from; a fifth is hidden. */
+import { adFlag, dialog, hidden, holding, image, middle, pressable, type ViewNode } from '../../kit';
+
+const SIZE = { width: 492, height: 188 } as const;
+const play = (name: string, more: readonly ViewNode[] = []) =>
+  pressable(
+    holding(image(`res/ui/pnl_hot/banner${name}.png`, { name: `button${name}`, ...SIZE, ...middle }), more),
+    1.04,
+  );
+
+export default dialog({
+  title: '好玩',
+  width: 552,
+  close: 'buttonClose',
+  body: [play('FashionShow3'), play('FashionShow'), play('SummerParkour'), play('FashionShow4')],
+  over: [hidden(play('Story', [adFlag(40, { name: 'spriteAdFlagStory', x: 8, y: 8 })]))],
+});

@@ -1,0 +1,136 @@
+import type { Done } from '../../../contracts/shared';
+import { registry } from '../../../core/registry';
+import { CANDY_BOX_RETURN } from '../../../data/constants/collectIds';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { JUMP_PANEL } from '../../../tables/codes';
+import type { HotActivityRow } from '../../../tables/events';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const STORY_AD = 'find_true_love_start';
+const HOUSE_ADS: readonly string[] = ['unlock_role_house_wgl', 'unlock_role_house_ttb'];
+/** Seconds after an ad until the buttons are chosen anew. */
+const CHOSEN_ANEW = 1;
+
+const NODES = {
+  cc_spriteBg: 'Sprite',
+  cc_spriteHotFlag: 'Sprite',
+  cc_spriteNewFlag: 'Sprite',
+  cc_buttonGo: 'UIButton',
+  cc_buttonUnlock: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_buttonGoAd: 'UIButton',
+  cc_spriteAdFlag1: 'Sprite',
+} as const;
+
+interface Context {
+  /** The id of the newest activity. */
+  readonly newest: number;
+  /** Runs when the player goes there. */
+  readonly left: Done;
+}
+
+/** An activity in the list. */
+export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/HotActivityItem.json';
+
+  private row: Readonly<HotActivityRow> | null = null;
+
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    mgrAdv.setAdFlag(this.spriteAdFlag1);
+    this.registerMsg({ ADV_SHOW_SUC: ({ advName, params }) => this.onAdWatched(advName, params) });
+    this.startProcMsg();
+  }
+  refreshItem(row: Readonly<HotActivityRow>) {
+    this.row = row;
+    this.callIfLoaded(() => this.refresh());
+  }
+  private refresh() {
+    const { row, context } = this;
+    if (!row) return;
+    this.chooseButton(row);
+    this.spriteBg.loadImage(this.face.picture);
+    this.spriteNewFlag.visible = row.id === context.newest;
+    this.spriteHotFlag.visible = !this.spriteNewFlag.visible && row.bHot === 1;
+  }
+
+  /** Some offers change when the player has what they gave. */
+  private get face() {
+    const { row } = this;
+    if (row?.v2Func && mgrGame[row.v2Func]()) {
+      const { texturUrl2, jumpId2, jumpContext2, statisticsId2 } = row;
+      return { picture: texturUrl2 ?? '', jump: jumpId2, jumpContext: jumpContext2, event: statisticsId2 };
+    }
+    return {
+      picture: row?.texturUrl ?? '',
+      jump: row?.jumpId,
+      jumpContext: row?.jumpContext,
+      event: row?.statisticsId,
+    };
+  }
+  private get unlock() {
+    return this.row ? db.get_hot_activity_adunlock_db_map()[this.row.id] : undefined;
+  }
+
+  private chooseButton({ jumpId }: Readonly<HotActivityRow>) {
+    const isStory = jumpId === JUMP_PANEL.FIND_TRUE_LOVE && mgrAdv.checkActive(STORY_AD);
+    if (isStory) mgrAdv.statisVideoShow(STORY_AD);
+    const isLocked = !isStory && this.isLocked();
+    this.buttonGoAd.node.visible = isStory;
+    this.buttonUnlock.node.visible = isLocked;
+    this.buttonGo.node.visible = !isStory && !isLocked;
+  }
+  private isLocked(): boolean {
+    const { unlock } = this;
+    if (!unlock || db.cop.b_hot_active_unlock !== 1 || !mgrAdv.checkActive(unlock.advId)) return false;
+    if (unlock.type !== 1) return !registry.mgrClassRoom.isCourseUnlocked(unlock.unlockid ?? '');
+    return !!unlock.houseId && registry.mgrRoleHouse.getRoleHouseAdvCount(unlock.houseId) < 1;
+  }
+
+  on_click_buttonGo() {
+    this.go();
+  }
+  on_click_buttonUnlock() {
+    const { unlock } = this;
+    if (unlock) mgrAdv.dispatchAdv(unlock.advId, unlock.houseId ? { houseId: unlock.houseId } : null, true);
+  }
+  on_click_buttonGoAd() {
+    mgrAdv.dispatchAdv(STORY_AD, null, true);
+  }
+
+  private go() {
+    const { face, unlock } = this;
+    if (!face.event) return;
+    GameStatistics.statisCommonEvent(2632, face.event);
+    if (unlock && db.cop.b_hot_active_unlock === 1) {
+      mgrAlert.openPanelLoading(unlock.jumpName, unlock.houseId && { houseId: unlock.houseId });
+    } else if (face.jump) {
+      registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.staffPage;
+      mgrJumpPanel.jumpTo(face.jump, undefined, face.jumpContext);
+    }
+    this.context.left();
+  }
+  private onAdWatched(ad: string, params: unknown) {
+    if (ad === STORY_AD) {
+      if (this.row?.jumpId === JUMP_PANEL.FIND_TRUE_LOVE) this.go();
+      return;
+    }
+    const { houseId } = this.unlock ?? {};
+    const isHere = houseId && (params as { houseId?: string } | null)?.houseId === houseId;
+    if (HOUSE_ADS.includes(ad) && isHere) {
+      registry.mgrRoleHouse.addRoleHouseAdvCount(houseId);
+      this.refresh();
+    }
+    this.scheduleOnce(CHOSEN_ANEW, () => this.refresh());
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

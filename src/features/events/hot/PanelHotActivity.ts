@@ -1,0 +1,33 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { HotActivityItem } from './HotActivityItem';
+import { hotActivities } from './hotActivities';
+
+const NODES = { cc_scrollView: listOf<HotActivityItem>(), cc_buttonClose: 'UIButton' } as const;
+
+/** What is on at the moment: a list of pictures, each with a way into a game. */
+export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelHotActivity.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const rows = hotActivities();
+    const newest = Math.max(...rows.map(({ id }) => id));
+    this.scrollView.onItemCreate = () => {
+      const item = new HotActivityItem({ newest, left: () => this.close() });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView.onItemChange = (item, index) => item.refreshItem(rows[index]!);
+    this.scrollView.updateList(rows.length);
+    GameStatistics.statisCommonEvent(2631);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,54 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const STORY_AD = 'find_true_love_start';
+
+const NODES = {
+  cc_buttonFashionShow3: 'UIButton',
+  cc_buttonFashionShow: 'UIButton',
+  cc_buttonSummerParkour: 'UIButton',
+  cc_buttonFashionShow4: 'UIButton',
+  cc_buttonStory: 'UIButton',
+  cc_spriteAdFlagStory: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Four games that are fun just now. */
+export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelHotPlay.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    this.buttonStory.node.visible = false;
+    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => advName === STORY_AD && this.openStory() });
+    this.startProcMsg();
+  }
+  private openStory() {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.FIND_TRUE_LOVE);
+  }
+
+  on_click_buttonFashionShow3() {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
+  }
+  on_click_buttonFashionShow() {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW);
+  }
+  on_click_buttonSummerParkour() {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.SUMMER_PARKOUR);
+  }
+  on_click_buttonFashionShow4() {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW4);
+  }
+  on_click_buttonStory() {
+    if (this.spriteAdFlagStory.visible) mgrAdv.dispatchAdv(STORY_AD, null, true);
+    else this.openStory();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,12 @@
+import { db } from '../../../data/tables/db';
+import { isInEdition } from '../../../data/tables/editions';
+import type { HotActivityRow } from '../../../tables/events';
+
+/** The activities of this edition, in the order that the online parameters give them. */
+export function hotActivities(): Readonly<HotActivityRow>[] {
+  const rows = db.get_hot_activity_db_map();
+  return db.cop.hot_activity_list_v2.flatMap((id) => {
+    const row = id === null ? undefined : rows[id];
+    return row && isInEdition(row) ? row : [];
+  });
+}
