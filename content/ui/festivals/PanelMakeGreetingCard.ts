@@ -1,5 +1,5 @@
 /** She poses before a soft light; the card's frame lies over her, and below are the poses and the frames to choose from. */
-import { button, group, image, list, middle, panel, root, roundButton, sprite } from '../../kit';
+import { button, group, image, list, middle, panel, pictureBox, root, roundButton } from '../../kit';
 
 const CELL = { width: 146, height: 182 };
 const LIST = { width: 560, height: 304 };
@@ -11,7 +11,9 @@ const title = (name: string, file: string) =>
 export default root([
   image('res/ui/bg/suit_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ name: 'boxBg', centerX: 0, centerY: 0 }),
-  group({ centerX: 0, centerY: 0 }, [sprite(CARD.width, CARD.height, { name: 'spriteFrame', ...middle, y: CARD.y })]),
+  group({ centerX: 0, centerY: 0 }, [
+    pictureBox(CARD.width, CARD.height, { name: 'spriteFrame', ...middle, y: CARD.y }),
+  ]),
   group({ centerX: 0, top: 0 }, [title('spriteChooseAnim', 'pose'), title('spriteChooseFrame', 'frame')]),
   group({ centerX: 0, bottom: 0 }, [
     panel('dialog', { width: LIST.width, height: LIST.height + 60, x: -LIST.width / 2, y: -LIST.height }, [

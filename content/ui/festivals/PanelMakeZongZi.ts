@@ -2,7 +2,7 @@
  * The steamer with its three little plates, and below it what can be chosen. All that flies lies in one node, whose scale
  * fits the ways in the code to the cells of the list.
  */
-import { button, group, image, list, middle, panel, root, roundButton, sprite, type ViewNode } from '../../kit';
+import { button, group, image, list, middle, panel, pictureBox, root, roundButton, type ViewNode } from '../../kit';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_make_zongzi/${name}.${ending}`;
 
@@ -15,7 +15,7 @@ const STEAMER = { width: 500, height: 420, y: -378 };
 
 /** A node for what lies at this place, which counts from the middle of the steamer's picture. */
 const onSteamer = (name: string, x: number, y: number, size: number): ViewNode =>
-  sprite(size / SCALE, size / SCALE, {
+  pictureBox(size / SCALE, size / SCALE, {
     name,
     ...middle,
     x: (x - WAYS.x) / SCALE,
