@@ -10,7 +10,6 @@ const manager = { onload() {}, start() {}, registerMsg() {}, startProcMsg() {}, 
 
 // Collecting, ranks, tests, events.
 registry.mgrWelfare = partly({ ...manager, getFireAdvCount: () => 0, resetFireAdvCount() {} });
-registry.mgrCompensate = { ...manager, isAllUnclockId: () => true, unLockPartner() {} };
 registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };
 registry.mgrTwoAnniversary = { ...manager, tryEndQuest: () => false };
 

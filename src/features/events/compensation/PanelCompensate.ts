@@ -1,0 +1,139 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { maxNumberArr } from '../constants';
+import { mgrCompensate, TASK_STATE, TASKS, type Task } from './mgrCompensate';
+
+const ADS = { 1: 'unlock_doll', 2: 'unlock_exquisite_suit', 3: 'unlock_partner', 4: 'unlock_all_dance' } as const;
+/** The last gift. */
+const DIAMONDS = 666;
+const COINS = 88_888;
+
+const NODES = {
+  cc_buttonAd1: 'UIButton',
+  cc_buttonAd2: 'UIButton',
+  cc_buttonAd3: 'UIButton',
+  cc_buttonAd4: 'UIButton',
+  cc_spriteAdFlag1: 'Sprite',
+  cc_spriteAdFlag2: 'Sprite',
+  cc_spriteAdFlag3: 'Sprite',
+  cc_spriteAdFlag4: 'Sprite',
+  cc_labelProgress1: 'Label',
+  cc_labelProgress2: 'Label',
+  cc_labelProgress3: 'Label',
+  cc_labelProgress4: 'Label',
+  cc_buttonReward1: 'UIButton',
+  cc_buttonReward2: 'UIButton',
+  cc_buttonReward3: 'UIButton',
+  cc_buttonReward4: 'UIButton',
+  cc_labelState1: 'Label',
+  cc_labelState2: 'Label',
+  cc_labelState3: 'Label',
+  cc_labelState4: 'Label',
+  cc_buttonToGo: 'UIButton',
+  cc_labelToGoState: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Four gifts for watching ads, and one more for all four. */
+export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCompensate.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private readonly offered = new Set<Task>();
+  private ads!: Readonly<Record<Task, { play(): boolean; dispose(): void }>>;
+
+  override buildUi() {
+    const adOf = (task: Task) => new AskedAd(ADS[task], () => this.onAdWatched(task));
+    this.ads = { 1: adOf(1), 2: adOf(2), 3: adOf(3), 4: adOf(4) };
+    for (const task of TASKS) mgrAdv.setAdFlag(this[`spriteAdFlag${task}`]);
+    this.refresh();
+    if (mgrCompensate.isCompensated) this.endLastGift();
+    GameStatistics.statisCommonEvent(2800);
+  }
+  private refresh() {
+    for (const task of TASKS) this.refreshTask(task);
+  }
+  private refreshTask(task: Task) {
+    const state = mgrCompensate.isFinish(task);
+    const isOpen = state === TASK_STATE.open;
+    const reward = this[`buttonReward${task}`];
+    reward.node.visible = !isOpen;
+    this[`buttonAd${task}`].node.visible = isOpen;
+    if (isOpen) {
+      this[`labelProgress${task}`].text = `${mgrCompensate.getProgress(task)}/${maxNumberArr[task]}`;
+      if (!this.offered.has(task)) mgrAdv.statisVideoShow(ADS[task]);
+      this.offered.add(task);
+    }
+    if (state === TASK_STATE.taken) {
+      reward.interactable = false;
+      reward.node.gray = true;
+      this[`labelState${task}`].text = '已领取';
+    }
+  }
+  /** The ad counts also when she has left meanwhile. */
+  private onAdWatched(task: Task) {
+    mgrCompensate.saveProgress(task);
+    if (!this.isDisposed) this.refresh();
+  }
+
+  on_click_buttonAd1() {
+    this.ads[1].play();
+  }
+  on_click_buttonAd2() {
+    this.ads[2].play();
+  }
+  on_click_buttonAd3() {
+    this.ads[3].play();
+  }
+  on_click_buttonAd4() {
+    this.ads[4].play();
+  }
+  on_click_buttonReward1() {
+    this.take(1, () => mgrCompensate.unLockDoll(() => this.close()));
+  }
+  on_click_buttonReward2() {
+    this.take(2, () => mgrCompensate.getExquisiteSuit());
+  }
+  on_click_buttonReward3() {
+    this.take(3, () => mgrCompensate.unLockPartner());
+  }
+  on_click_buttonReward4() {
+    this.take(4, () => mgrCompensate.unLockAllDance());
+  }
+  private take(task: Task, give: () => void) {
+    if (mgrCompensate.isFinish(task) === TASK_STATE.ready) give();
+    this.refresh();
+  }
+
+  on_click_buttonToGo() {
+    if (mgrCompensate.isCompensated) return;
+    if (!mgrCompensate.isCanReward()) return mgrAlert.alertDialog('你还没有完成所有进度哦~');
+    mgrCompensate.compensateFinish();
+    this.endLastGift();
+    models.mItem.addItem(CURRENCY.diamond, DIAMONDS, ITEM_REASON.compensation);
+    models.mItem.addItem(CURRENCY.coin, COINS, ITEM_REASON.compensation);
+    mgrAlert.alertDialog('恭喜你获得所有奖励');
+    GameStatistics.statisCommonEvent(2801);
+  }
+  private endLastGift() {
+    this.buttonToGo.interactable = false;
+    this.buttonToGo.node.gray = true;
+    this.labelToGoState.text = '已领取';
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    for (const ad of Object.values(this.ads ?? {})) ad.dispose();
+    super.dispose();
+  }
+}

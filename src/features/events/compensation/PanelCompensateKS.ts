@@ -1,0 +1,107 @@
+import { Logger } from '../../../core/Logger';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { GIFT, mgrCompensate } from './mgrCompensate';
+
+const ADS = { 3: 'video_ks_role', 4: 'video_ks_suit' } as const;
+const ROWS = [1, 2, 3, 4] as const;
+const ROWS_WITH_AD = [3, 4] as const;
+const COINS = 288_888;
+const DIAMONDS = 288;
+
+const NODES = {
+  cc_buttonReward1: 'UIButton',
+  cc_buttonReward2: 'UIButton',
+  cc_buttonReward3: 'UIButton',
+  cc_buttonReward4: 'UIButton',
+  cc_labelState1: 'Label',
+  cc_labelState2: 'Label',
+  cc_labelState3: 'Label',
+  cc_labelState4: 'Label',
+  cc_buttonAd3: 'UIButton',
+  cc_buttonAd4: 'UIButton',
+  cc_spriteAdFlag3: 'Sprite',
+  cc_spriteAdFlag4: 'Sprite',
+  cc_buttonToGo: 'UIButton',
+  cc_labelToGoState: 'Label',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Five gifts for players of one channel. Two of them ask for an ad. */
+export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelCompensateKS.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private ads!: Readonly<Record<keyof typeof ADS, { play(): boolean; dispose(): void }>>;
+
+  override buildUi() {
+    const adOf = (row: keyof typeof ADS) => new AskedAd(ADS[row], () => this.onAdWatched(ADS[row]));
+    this.ads = { 3: adOf(3), 4: adOf(4) };
+    this.refresh();
+    for (const row of ROWS_WITH_AD) {
+      mgrAdv.setAdFlag(this[`spriteAdFlag${row}`]);
+      if (this[`buttonAd${row}`].node.visible) mgrAdv.statisVideoShow(ADS[row]);
+    }
+  }
+  private refresh() {
+    for (const row of ROWS_WITH_AD) {
+      const isWatched = mgrCompensate.isUnAdClockIds(ADS[row]);
+      this[`buttonReward${row}`].node.visible = isWatched;
+      this[`buttonAd${row}`].node.visible = !isWatched;
+    }
+    for (const row of ROWS) if (mgrCompensate.isUnclockId(row)) this[`labelState${row}`].text = '已领取';
+    if (mgrCompensate.isUnclockId(GIFT.money)) this.labelToGoState.text = '已领取';
+  }
+  /** The ad counts also when she has left meanwhile. */
+  private onAdWatched(ad: string) {
+    mgrCompensate.setUnAdClockIds(ad);
+    if (!this.isDisposed) this.refresh();
+  }
+  /** Each gift is given once. */
+  private take(gift: number, event: number, taken: string, give: () => void) {
+    if (mgrCompensate.isUnclockId(gift)) return Logger.log(taken);
+    GameStatistics.statisCommonEvent(event);
+    give();
+    this.refresh();
+  }
+
+  on_click_buttonReward1() {
+    this.take(GIFT.dolls, 23002, '补偿4个娃娃已领取', () => mgrCompensate.unLockDoll_KS(() => this.close()));
+  }
+  on_click_buttonReward2() {
+    this.take(GIFT.suits, 23003, '补偿5套套装已领取', () => mgrCompensate.getExquisiteSuit_KS());
+  }
+  on_click_buttonReward3() {
+    this.take(GIFT.dollsByAd, 23004, '补偿3个娃娃已领取', () => mgrCompensate.unLockDoll_Ad_KS(() => this.close()));
+  }
+  on_click_buttonReward4() {
+    this.take(GIFT.suitsByAd, 23005, '补偿2套套装已领取', () => mgrCompensate.getExquisiteSuit_Ad_KS());
+  }
+  on_click_buttonToGo() {
+    this.take(GIFT.money, 23006, '补偿5已领取', () => {
+      mgrCompensate.setUnClock_KS(GIFT.money);
+      mgrAlert.addAndAlert({ itemId: CURRENCY.coin, count: COINS });
+      mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS });
+    });
+  }
+  on_click_buttonAd3() {
+    this.ads[3].play();
+  }
+  on_click_buttonAd4() {
+    this.ads[4].play();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    for (const ad of Object.values(this.ads ?? {})) ad.dispose();
+    super.dispose();
+  }
+}

@@ -1,0 +1,157 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { ContractIdx, SuitId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { maxNumberArr } from '../constants';
+import { SAVED } from './saved';
+
+export const TASKS = [1, 2, 3, 4] as const;
+export type Task = (typeof TASKS)[number];
+/** What `isFinish` says of a task. */
+export const TASK_STATE = { open: 0, ready: 1, taken: 2 } as const;
+
+/** The gifts of the channel's form. */
+export const GIFT = { dolls: 1, suits: 2, dollsByAd: 3, suitsByAd: 4, money: 5 } as const;
+const GIFTS = Object.keys(GIFT).length;
+
+const FINE_SUITS: readonly SuitId[] = ['13', '11', '17', '18', '10'];
+const LAST_PARTNER = 7;
+const LAST_PAIR = 3;
+/** Its secret is not given away. */
+const NEWEST_DANCE = 'sjyn-sjyn';
+
+/** Gifts for players whose saves were lost on some devices, in two forms: one with tasks, and one of a channel. */
+export class mgrCompensate extends _mgrBase {
+  private static curProgress: Saved<typeof SAVED.COMPENSATE>;
+  private static record: Saved<typeof SAVED.COMPENSATE_KS>;
+
+  static override onload() {
+    this.curProgress = FileRecord.getData(SAVED.COMPENSATE);
+    this.record = FileRecord.getData(SAVED.COMPENSATE_KS);
+  }
+  private static saveData() {
+    FileRecord.setData(SAVED.COMPENSATE, this.curProgress);
+    FileRecord.setData(SAVED.COMPENSATE_KS, this.record);
+  }
+
+  // The tasks.
+
+  static getProgress(task: Task) {
+    return this.curProgress[task] ?? 0;
+  }
+  /** An ad was watched, or the gift was taken. */
+  static saveProgress(task: Task) {
+    this.curProgress[task] = this.getProgress(task) + 1;
+    this.saveData();
+  }
+  static isFinish(task: Task) {
+    const missing = (maxNumberArr[task] ?? 0) - this.getProgress(task);
+    if (missing > 0) return TASK_STATE.open;
+    return missing === 0 ? TASK_STATE.ready : TASK_STATE.taken;
+  }
+  /** Whether the last gift is due. */
+  static isCanReward() {
+    return TASKS.every((task) => this.isFinish(task) !== TASK_STATE.open);
+  }
+  static get isCompensated() {
+    return FileRecord.getData(SAVED.COMPENSATE_FINISH);
+  }
+  static compensateFinish() {
+    FileRecord.setData(SAVED.COMPENSATE_FINISH, true);
+  }
+
+  // The channel's form.
+
+  static isUnclockId(gift: number) {
+    return this.record.rewards.includes(gift);
+  }
+  static setUnClock_KS(gift: number) {
+    if (this.isUnclockId(gift)) return;
+    this.record.rewards.push(gift);
+    this.saveData();
+  }
+  static isAllUnclockId() {
+    return this.record.rewards.length >= GIFTS;
+  }
+  static isUnAdClockIds(ad: string) {
+    return this.record.adEnds.includes(ad);
+  }
+  static setUnAdClockIds(ad: string) {
+    if (this.isUnAdClockIds(ad)) return;
+    this.record.adEnds.push(ad);
+    this.saveData();
+  }
+
+  // The gifts. `done` runs when she goes to choose a doll.
+
+  static unLockDoll(done: Done) {
+    this.saveProgress(1);
+    this.giveDolls([0, 1, 2, 3, 4, 5, 6], '蒲婉筠、棠公主、芮荞、瑶公主、荇蔻、葛蕙萍、黛溶共计7个娃娃', done);
+  }
+  static unLockDoll_KS(done: Done) {
+    this.setUnClock_KS(GIFT.dolls);
+    this.giveDolls([0, 4, 5, 6], '蒲婉筠、荇蔻、葛蕙萍、黛溶共计4个娃娃', done);
+  }
+  static unLockDoll_Ad_KS(done: Done) {
+    this.setUnClock_KS(GIFT.dollsByAd);
+    this.giveDolls([1, 2, 3], '棠公主、芮荞、瑶公主共计3个娃娃', done);
+  }
+  private static giveDolls(dolls: readonly ContractIdx[], names: string, done: Done) {
+    for (const doll of dolls) mgrGame.contractUnlock(doll);
+    const choose = () => {
+      mgrAlert.openGameLoading('PanelContract');
+      done();
+    };
+    const text = `你已经获得了${names}，可以前往【更换娃娃】自由选择啦!`;
+    mgrAlert.alertDialog(text, '补偿提示', choose, () => {}, '前往', '完成');
+  }
+
+  static getExquisiteSuit() {
+    this.saveProgress(2);
+    this.giveSuits(FINE_SUITS);
+  }
+  static getExquisiteSuit_KS() {
+    this.setUnClock_KS(GIFT.suits);
+    this.giveSuits(FINE_SUITS);
+  }
+  static getExquisiteSuit_Ad_KS() {
+    this.setUnClock_KS(GIFT.suitsByAd);
+    this.giveSuits(['22', '33']);
+  }
+  private static giveSuits(suits: readonly SuitId[]) {
+    const parts = suits.flatMap((suit) => db.get_suit_db(suit)?.parts ?? []);
+    for (const part of parts) models.mItem.addItem(part, 1, ITEM_REASON.compensation);
+    mgrAlert.alertDialog(`恭喜你获得${suits.length}套精美套装`);
+  }
+
+  /** Opens the older partners and couples of the couple test. */
+  static unLockPartner() {
+    Logger.log('解锁所有拍档图鉴');
+    const { mgrCp } = registry;
+    for (const [key, { id }] of Object.entries(db.get_cp_npc_map())) if (id <= LAST_PARTNER) mgrCp.unlockNpc(key);
+    for (const [key, { id }] of Object.entries(db.get_cp_npc_fixed_map())) if (id <= LAST_PAIR) mgrCp.unlockCp(key);
+    this.saveProgress(3);
+    mgrAlert.alertDialog('恭喜你获得全部拍档图鉴（不包含最新拍档）');
+  }
+  static unLockAllDance() {
+    const dances = Object.keys(db.get_dance_anim_db_map()).filter((dance) => dance !== NEWEST_DANCE);
+    for (const dance of dances) mgrGame.markDanceTested(dance);
+    this.saveProgress(4);
+    mgrAlert.alertDialog('恭喜你获得全部舞步预览（不包含最新舞步）');
+  }
+}
+
+registry.mgrCompensate = mgrCompensate;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrCompensate: typeof mgrCompensate;
+  }
+}
