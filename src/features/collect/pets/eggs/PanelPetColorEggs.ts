@@ -1,4 +1,4 @@
-import type { EffectId, QuestId } from '../../../../contracts/rows';
+import type { QuestId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { bezierFromTo, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PET_NAME, PET_STATE, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
@@ -19,6 +19,7 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { CIRCLE_LIGHT, GEM_LIGHT, openMagicCircle, shine } from '../magicCircle';
 import { mgrPet } from '../mgrPet';
 import { callPet, sendPetAway } from '../visits';
 import { PetColorEgg } from './PetColorEgg';
@@ -29,10 +30,7 @@ const REASON = 48;
 const GRID_SLOT = 9;
 const EVENTS = { show: 2924, hide: 2925 };
 
-const CIRCLE_LIGHT: EffectId = '250';
-const GEM_LIGHT: EffectId = '132';
-const LIGHT_SECONDS = 5;
-/** How far the eggs and the close button come from. */
+/** How far the eggs come from. */
 const WAY = 400;
 /** Half the distance between the button that refuses and the one that plays the ad. */
 const BUTTON_X = 105;
@@ -116,28 +114,10 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   }
 
   private fadeIn() {
-    tween(this.nodeFaZheng)
-      .to(1.5, { rotation: 360 }, OPTION.SINE_IN_OUT)
-      .call(() => this.shine(CIRCLE_LIGHT, this.nodeFaZheng))
-      .start();
+    openMagicCircle(this.nodeFaZheng, this.sockets, this.buttonClose.node);
     const { y } = this.nodeEggs;
     this.nodeEggs.y = y + WAY;
     tween(this.nodeEggs).delay(1).to(0.5, { y }, OPTION.BACK_OUT).start();
-    const close = this.buttonClose.node;
-    const { x } = close;
-    close.x = x - WAY;
-    tween(close).delay(1).to(0.5, { x }, OPTION.BACK_OUT).start();
-    for (const [index, socket] of this.sockets.entries()) {
-      Object.assign(socket, PROP.SCALE0);
-      tween(socket)
-        .delay(1.8 + 0.2 * index)
-        .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
-        .call(() => this.shine(GEM_LIGHT, socket))
-        .start();
-    }
-  }
-  private shine(effect: EffectId, node: Sprite) {
-    mgrAlert.playParticleEffect(effect, getSelfGlobalPos(node), LIGHT_SECONDS);
   }
 
   private refreshUi() {
@@ -181,9 +161,9 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     tween(gem)
       .delay(0.5)
       .show()
-      .call(() => this.shine(GEM_LIGHT, gem))
+      .call(() => shine(GEM_LIGHT, gem))
       .then(bezierFromTo(0.5, from, home))
-      .call(() => this.shine(GEM_LIGHT, gem))
+      .call(() => shine(GEM_LIGHT, gem))
       .start();
     if (this.isCallOffered) this.sinkEggs();
   }

@@ -1,0 +1,65 @@
+/** The magic circle of the deer, and the characters who may get it. */
+import {
+  adFlag,
+  button,
+  group,
+  hidden,
+  holding,
+  image,
+  label,
+  list,
+  middle,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+
+const CIRCLE = 330;
+const ROLE = { width: 118, height: 169 } as const;
+const FRAMES = [
+  [-152, -96, 'red'],
+  [152, -96, 'blue'],
+  [0, -172, 'gold'],
+] as const;
+const BUTTONS = { size: 'large', y: 0 } as const;
+
+export default root([
+  image('res/ui/pnl_pet/glade.jpg', { centerX: 0, centerY: 0 }),
+  ribbon('召唤澄鹿', { centerX: 0, top: 22 }),
+  group({ centerX: 0, centerY: -216 }, [
+    group({ name: 'nodeFaZheng' }, [image('res/ui/pnl_pet/circle.png', { ...middle, width: CIRCLE, height: CIRCLE })]),
+    image('res/icon/pet/1.png', { ...middle, width: 200, height: 200, x: -74 }),
+    ...FRAMES.map(([x, y, gem], index) =>
+      group({ name: `spriteDiamondBg${index + 1}`, x, y }, [
+        image('res/ui/pnl_pet/socket.png', { ...middle, width: 66, height: 66 }),
+        image(`res/ui/pnl_pet/gem_${gem}.png`, { name: `spriteDiamond${index + 1}`, ...middle, width: 54, height: 54 }),
+      ]),
+    ),
+    group({ name: 'spriteRoleBg', x: 92, y: 14 }, [
+      panel('card_gold', { width: ROLE.width + 20, height: ROLE.height + 20, ...middle }, [
+        sprite(ROLE.width, ROLE.height, { name: 'spriteRole', x: 10, y: 10 }),
+      ]),
+    ]),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
+    panel('dialog', { name: 'nodeRoles', width: 548, height: 430, x: -274, y: -574 }, [
+      list('scrollView', 500, 372, { x: 24, y: 30, cell: [125, 186], columns: 4 }),
+    ]),
+    group({ name: 'nodeBtns', y: -82 }, [
+      hidden(button('召唤', { name: 'buttonShow', textName: 'labelCall', width: 280, ...BUTTONS })),
+      hidden(button('收起坐骑', { name: 'buttonHide', tone: 'lilac', width: 280, ...BUTTONS })),
+      hidden(
+        holding(button('免费获得', { name: 'buttonAdvGet', tone: 'gold', width: 210, ...BUTTONS }), [
+          adFlag(44, { name: 'spriteAdFlag', x: 176, y: -12 }),
+          panel('pill', { width: 76, height: 36, x: -8, y: -18 }, [
+            label('0/4', 'count', 68, { name: 'labelAdProgress', x: 4, y: 2 }),
+          ]),
+        ]),
+      ),
+      hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 190, ...BUTTONS })),
+    ]),
+  ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
+]);

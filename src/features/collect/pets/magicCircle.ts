@@ -1,0 +1,33 @@
+import type { EffectId } from '../../../contracts/rows';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+
+export const CIRCLE_LIGHT: EffectId = '250';
+export const GEM_LIGHT: EffectId = '132';
+const LIGHT_SECONDS = 5;
+/** How far the close button comes from. */
+const WAY = 400;
+
+/** The magic circle turns and shines, its frames open one after the other, and the close button comes in. */
+export function openMagicCircle(circle: Sprite, frames: readonly Sprite[], close: Sprite) {
+  tween(circle)
+    .to(1.5, { rotation: 360 }, OPTION.SINE_IN_OUT)
+    .call(() => shine(CIRCLE_LIGHT, circle))
+    .start();
+  const { x } = close;
+  close.x = x - WAY;
+  tween(close).delay(1).to(0.5, { x }, OPTION.BACK_OUT).start();
+  for (const [index, frame] of frames.entries()) {
+    Object.assign(frame, PROP.SCALE0);
+    tween(frame)
+      .delay(1.8 + 0.2 * index)
+      .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
+      .call(() => shine(GEM_LIGHT, frame))
+      .start();
+  }
+}
+export function shine(effect: EffectId, node: Sprite) {
+  mgrAlert.playParticleEffect(effect, getSelfGlobalPos(node), LIGHT_SECONDS);
+}

@@ -1,0 +1,185 @@
+import { POWER } from '../../../contracts/shared';
+import { PROP, tween } from '../../../core/motion/tween';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
+import { FIRE_CONTRACT_ADV_COUNT } from '../../../data/constants/features';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Label } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import type { UIButton } from '../../../ui/components/UIButton';
+import { CALL_PET_ADV_COUNT, CONTRACT_NINGHENG_ADV_COUNT } from '../constants';
+import { mgrWelfare } from './mgrWelfare';
+
+/** 宁蘅. */
+const NINGHENG_UNLOCK_CONTRACT_IDX = 12;
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Sprite',
+  cc_buttonPetPreview: 'UIButton',
+  cc_buttonPetAdv: 'UIButton',
+  cc_spritePetAdvFlag: 'Sprite',
+  cc_labelPetAdvProgress: 'Label',
+  cc_buttonPetCall: 'UIButton',
+  cc_buttonNingHengAdv: 'UIButton',
+  cc_spriteNingHengAdvFlag: 'Sprite',
+  cc_labelNingHengAdvProgress: 'Label',
+  cc_buttonNingHengContract: 'UIButton',
+  cc_buttonFirePreview: 'UIButton',
+  cc_buttonFireAdv: 'UIButton',
+  cc_spriteFireAdvFlag: 'Sprite',
+  cc_labelFireAdvProgress: 'Label',
+  cc_buttonFireContract: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+type WelfareAd = 'welfare_pet' | 'welfare_ningheng' | 'welfare_fire_contract';
+interface Row {
+  readonly point: WelfareAd;
+  readonly count: number;
+  readonly goal: number;
+  /** The gift can be had without a further ad. */
+  readonly isOpen: boolean;
+  readonly take: UIButton;
+  readonly watch: UIButton;
+  readonly progress: Label;
+}
+
+/** Three gifts for watching ads: the deer, a character, and the power of fire. */
+export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelWelfare.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  /** The offers that were counted since the panel has opened. */
+  private readonly bStatic = new Set<WelfareAd>();
+  private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
+  // `mgrWelfare` counts them.
+  private readonly petAd = new AskedAd('welfare_pet', () => {});
+  private readonly ningHengAd = new AskedAd('welfare_ningheng', () => {});
+  private readonly fireAd = new AskedAd('welfare_fire_contract', () => {});
+
+  override buildUi() {
+    for (const flag of [this.spritePetAdvFlag, this.spriteNingHengAdvFlag, this.spriteFireAdvFlag]) {
+      mgrAdv.setAdFlag(flag);
+    }
+    this.refresh();
+    this.registerMsg({
+      WELFARE_ADV_COUNT_CHANGE: (gift) => {
+        this.refresh();
+        if (gift === 'pet' && mgrWelfare.getPetAdvCount() >= CALL_PET_ADV_COUNT) this.on_click_buttonPetCall();
+        if (gift === 'fire' && mgrWelfare.getFireAdvCount() >= FIRE_CONTRACT_ADV_COUNT)
+          this.on_click_buttonFireContract();
+      },
+      JUMP_PANEL: () => this.close(),
+    });
+    this.startProcMsg();
+  }
+  private get rows(): readonly Row[] {
+    const ningHengCount = mgrWelfare.getNingHengAdvCount();
+    return [
+      {
+        point: 'welfare_pet',
+        count: mgrWelfare.getPetAdvCount(),
+        goal: CALL_PET_ADV_COUNT,
+        isOpen: mgrWelfare.isAllUnlockRoleHasPet(),
+        take: this.buttonPetCall,
+        watch: this.buttonPetAdv,
+        progress: this.labelPetAdvProgress,
+      },
+      {
+        point: 'welfare_ningheng',
+        count: ningHengCount,
+        goal: CONTRACT_NINGHENG_ADV_COUNT,
+        isOpen: mgrGame.isContractUnlock(NINGHENG_UNLOCK_CONTRACT_IDX) || ningHengCount >= CONTRACT_NINGHENG_ADV_COUNT,
+        take: this.buttonNingHengContract,
+        watch: this.buttonNingHengAdv,
+        progress: this.labelNingHengAdvProgress,
+      },
+      {
+        point: 'welfare_fire_contract',
+        count: mgrWelfare.getFireAdvCount(),
+        goal: FIRE_CONTRACT_ADV_COUNT,
+        isOpen: mgrWelfare.isAllUnlockRoleHasFire(),
+        take: this.buttonFireContract,
+        watch: this.buttonFireAdv,
+        progress: this.labelFireAdvProgress,
+      },
+    ];
+  }
+  private refresh() {
+    for (const { point, count, goal, isOpen, take, watch, progress } of this.rows) {
+      take.node.visible = isOpen;
+      watch.node.visible = !isOpen;
+      if (isOpen) continue;
+      progress.text = `${count}/${goal}`;
+      if (!this.bStatic.has(point)) mgrAdv.statisVideoShow(point);
+      this.bStatic.add(point);
+    }
+  }
+
+  on_click_buttonPetPreview() {
+    mgrAlert.openPanelLoading('PanelWelfarePet');
+  }
+  on_click_buttonPetAdv() {
+    this.petAd.play();
+  }
+  on_click_buttonPetCall() {
+    if (!mgrPanel.findViewByName('PanelWelfarePet')) mgrAlert.openPanelLoading('PanelWelfarePet');
+  }
+
+  on_click_buttonNingHengAdv() {
+    this.ningHengAd.play();
+  }
+  on_click_buttonNingHengContract() {
+    const isCurrent = mgrGame.contractIndex === NINGHENG_UNLOCK_CONTRACT_IDX;
+    const question = isCurrent
+      ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
+      : '你已经和其他仙子缔结了契约，要换仙子吗？';
+    mgrAlert.alertDialog(
+      question,
+      '提示',
+      () => this.playContractAnim(),
+      () => {},
+    );
+  }
+  private playContractAnim() {
+    if (this.contractAnim || this.isDisposed) return;
+    const finishCallback = () => {
+      this.contractAnim?.destroy();
+      this.close();
+    };
+    this.contractAnim = new registry.ContractAnim({ nextContract: NINGHENG_UNLOCK_CONTRACT_IDX, finishCallback });
+    this.resNode.addChild(this.contractAnim).startAnim();
+    tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
+    this.bg.visible = false;
+  }
+
+  on_click_buttonFirePreview() {
+    this.openFireContract();
+  }
+  on_click_buttonFireAdv() {
+    this.fireAd.play();
+  }
+  on_click_buttonFireContract() {
+    if (!mgrPanel.findViewByName('PanelPowerTestContract')) this.openFireContract();
+  }
+  private openFireContract() {
+    const contractCallback = () => this.close(true);
+    mgrAlert.openPanelLoading('PanelPowerTestContract', { powerId: POWER.fire, bWelfare: true, contractCallback });
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    for (const ad of [this.petAd, this.ningHengAd, this.fireAd]) ad.dispose();
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

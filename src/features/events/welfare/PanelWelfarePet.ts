@@ -1,0 +1,173 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { randomOne } from '../../../core/tools/picks';
+import { PET_STATE } from '../../../data/constants/collectIds';
+import { isListed } from '../../../data/tables/characters';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { openMagicCircle } from '../../collect/pets/magicCircle';
+import { mgrPet } from '../../collect/pets/mgrPet';
+import { callPet, sendPetAway } from '../../collect/pets/visits';
+import { CALL_PET_ADV_COUNT } from '../constants';
+import { mgrWelfare } from './mgrWelfare';
+import { WelfarePetRoleItem } from './WelfarePetRoleItem';
+
+const AD = 'welfare_pet';
+/** The deer, as `callPet` counts pets. */
+const DEER = 1;
+/** Seconds until the list is there. */
+const LIST_COMES = 0.6;
+/** The ad button makes room for the cancel button. */
+const BESIDE_CANCEL = 110;
+
+const NODES = {
+  cc_nodeFaZheng: 'Sprite',
+  cc_spriteDiamondBg1: 'Sprite',
+  cc_spriteDiamondBg2: 'Sprite',
+  cc_spriteDiamondBg3: 'Sprite',
+  cc_spriteRoleBg: 'Sprite',
+  cc_spriteRole: 'Sprite',
+  cc_scrollView: listOf<WelfarePetRoleItem>(),
+  cc_buttonShow: 'UIButton',
+  cc_labelCall: 'Label',
+  cc_buttonHide: 'UIButton',
+  cc_buttonAdvGet: 'UIButton',
+  cc_spriteAdFlag: 'Sprite',
+  cc_labelAdProgress: 'Label',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Four ads bring the deer to a character of the player's choice. */
+export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelWelfarePet.json';
+  override panelStyle = PANEL_STYLE.popup;
+
+  private selectedContractIdx: ContractIdx | null = null;
+  private readonly contractArr = Object.values(db.get_role_contract_db_map())
+    .filter(isListed)
+    .sort((one, other) => other.order - one.order)
+    .map(({ contractIdx }) => contractIdx);
+  private bStatistics = false;
+  // `mgrWelfare` counts it.
+  private readonly ad = new AskedAd(AD, () => {});
+
+  override buildUi() {
+    const { scrollView } = this;
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+    scrollView.onItemCreate = () => {
+      const item = new WelfarePetRoleItem({ choose: (idx) => this.select(idx) });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode, LIST_COMES));
+      return item;
+    };
+    scrollView.onItemChange = (item, index) => {
+      const idx = this.contractArr[index];
+      if (idx !== undefined) item.refreshItem(idx, idx === this.selectedContractIdx);
+    };
+    scrollView.updateList(this.contractArr.length);
+    this.select(mgrGame.contractIndex ?? this.contractArr[0] ?? 0);
+    const frames = [this.spriteDiamondBg1, this.spriteDiamondBg2, this.spriteDiamondBg3, this.spriteRoleBg];
+    openMagicCircle(this.nodeFaZheng, frames, this.buttonClose.node);
+    this.registerMsg({ WELFARE_ADV_COUNT_CHANGE: (gift) => gift === 'pet' && this.refreshBtns() });
+    this.startProcMsg();
+  }
+  private select(idx: ContractIdx) {
+    if (idx === this.selectedContractIdx) return;
+    this.selectedContractIdx = idx;
+    this.scrollView.updateList(null, null, 0, true, false);
+    this.spriteRole.loadImage(db.get_role_contract_db_map()[idx]?.contractImage ?? '');
+    this.refreshBtns();
+  }
+  private refreshBtns() {
+    const idx = this.selectedContractIdx;
+    if (idx === null) return;
+    const isUnlocked = mgrGame.isContractUnlock(idx);
+    const state = mgrPet.getPetState(idx);
+    const count = mgrWelfare.getPetAdvCount();
+    const isAdOffered = isUnlocked && state === PET_STATE.LOCKED && count < CALL_PET_ADV_COUNT;
+    const isHere = isUnlocked && state === PET_STATE.SHOW;
+    const isStrict = isAdOffered && db.cop.b_headline_strict_ad === 1;
+    this.labelCall.text = isUnlocked ? '召唤' : '解锁角色';
+    this.buttonShow.node.visible = !isAdOffered && !isHere;
+    this.buttonHide.node.visible = isHere;
+    this.buttonAdvGet.node.visible = isAdOffered;
+    this.buttonCancel.node.visible = isStrict;
+    if (!isAdOffered) return;
+    this.labelAdProgress.text = `${count}/${CALL_PET_ADV_COUNT}`;
+    this.buttonAdvGet.node.x = isStrict ? BESIDE_CANCEL : 0;
+    this.buttonCancel.node.x = -BESIDE_CANCEL;
+    if (!this.bStatistics) mgrAdv.statisVideoShow(AD);
+    this.bStatistics = true;
+  }
+
+  on_click_buttonShow() {
+    const idx = this.selectedContractIdx;
+    const name = idx === null ? undefined : db.get_role_contract_db_map()[idx]?.name;
+    if (idx === null || !name) return;
+    if (mgrPet.getPetState(idx) === PET_STATE.SHOW) {
+      return mgrAlert.alertDialog(`当前选中的角色【${name}】已经召唤了斑纹澄鹿，请给其他角色召唤吧。`, '提示');
+    }
+    const ask = (question: string) =>
+      mgrAlert.alertDialog(
+        question,
+        '提示',
+        () => this.call(idx),
+        () => {},
+        '立即召唤',
+        '我再想想',
+      );
+    if (idx === mgrGame.contractIndex) ask(`当前选中的角色是【${name}】，确定要给她召唤斑纹澄鹿吗？`);
+    else if (mgrGame.isContractUnlock(idx)) ask(`确定让【${name}】登场，并召唤斑纹澄鹿吗？`);
+    else mgrAlert.alertText('该角色尚未解锁');
+  }
+  private call(idx: ContractIdx) {
+    mgrGame.contractIndex = idx;
+    this.grantPet();
+    callPet(
+      DEER,
+      () => this.close(true),
+      () => {},
+    );
+  }
+  on_click_buttonHide() {
+    sendPetAway(
+      DEER,
+      () => this.close(true),
+      () => {},
+    );
+  }
+  /** A pet that the ads have paid for goes to the chosen character, or else to any who can take it. */
+  private grantPet() {
+    if (mgrWelfare.getPetAdvCount() < CALL_PET_ADV_COUNT) return;
+    const lacksPet = mgrWelfare.receivers.filter((idx) => mgrPet.getPetState(idx) === PET_STATE.LOCKED);
+    const { selectedContractIdx } = this;
+    const isChosen = selectedContractIdx !== null && lacksPet.includes(selectedContractIdx);
+    const receiver = isChosen ? selectedContractIdx : randomOne(lacksPet);
+    if (receiver !== null) mgrPet.unlock(receiver);
+    mgrWelfare.resetPetAdvCount();
+  }
+
+  on_click_buttonAdvGet() {
+    this.ad.play();
+  }
+  on_click_buttonCancel() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+  override dispose() {
+    this.ad.dispose();
+    this.stopProcMsg();
+    this.grantPet();
+    this.scrollView?.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,61 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import { PET_STATE } from '../../../data/constants/collectIds';
+import { isHuman } from '../../../data/tables/characters';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrPet } from '../../collect/pets/mgrPet';
+
+/** The outlines of the names of dolls and of humans. */
+const DOLL_STROKE = '#1da9fb';
+const HUMAN_STROKE = '#fe82d9';
+
+const NODES = {
+  cc_spriteIcon: 'Sprite',
+  cc_spriteBoderDoll: 'Sprite',
+  cc_spriteBoderHuman: 'Sprite',
+  cc_roleName: 'Label',
+  cc_spriteFocus: 'Sprite',
+  cc_owned: 'Sprite',
+  cc_lockFlag: 'Sprite',
+  cc_testFlag: 'Sprite',
+  cc_labelTest: 'Label',
+} as const;
+
+interface Context {
+  readonly choose: (idx: ContractIdx) => void;
+}
+
+/** A character who may get the deer. */
+export class WelfarePetRoleItem extends withNodes(ViewBase<Context>, NODES) {
+  override resourceName = 'res/prefab/WelfarePetRoleItem.json';
+
+  private contractIdx: ContractIdx | null = null;
+
+  override onCreateComplete() {
+    addScrollViewClick(this.resNode, () => this.contractIdx !== null && this.context.choose(this.contractIdx));
+  }
+  refreshItem(idx: ContractIdx, isFocused: boolean) {
+    this.callIfLoaded(() => this.refresh(idx, isFocused));
+  }
+  private refresh(idx: ContractIdx, isFocused: boolean) {
+    const row = db.get_role_contract_db_map()[idx];
+    if (!row) return;
+    this.contractIdx = idx;
+    const isUnlocked = mgrGame.isContractUnlock(idx);
+    const isPerson = isHuman(row);
+    this.roleName.text = row.name;
+    this.roleName.strokeColor = isPerson ? HUMAN_STROKE : DOLL_STROKE;
+    this.spriteIcon.loadImage(row.contractImage);
+    this.spriteBoderDoll.visible = !isPerson;
+    this.spriteBoderHuman.visible = isPerson;
+    this.testFlag.visible = !!row.testFlagImage && !isUnlocked;
+    if (this.testFlag.visible) this.testFlag.loadImage(row.testFlagImage ?? '');
+    this.labelTest.text = row.testFlagName ?? '';
+    this.lockFlag.visible = mgrGame.contractIndex !== idx && !isUnlocked;
+    this.spriteFocus.visible = isFocused;
+    this.owned.visible = mgrPet.getPetState(idx) !== PET_STATE.LOCKED;
+  }
+}

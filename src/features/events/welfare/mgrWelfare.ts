@@ -1,0 +1,77 @@
+import type { ContractIdx } from '../../../contracts/rows';
+import { POWER } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { PET_STATE } from '../../../data/constants/collectIds';
+import { isListed } from '../../../data/tables/characters';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { SAVED } from './saved';
+
+type Gift = 'pet' | 'ningheng' | 'fire';
+
+const KEYS = { pet: SAVED.pet_adv_count, ningheng: SAVED.ningheng_adv_count, fire: SAVED.fire_adv_count } as const;
+const GIFT_OF_AD: Readonly<Record<string, Gift>> = {
+  welfare_pet: 'pet',
+  welfare_ningheng: 'ningheng',
+  welfare_fire_contract: 'fire',
+};
+
+/** Counts the ads towards a pet, a character and the power of fire. No day resets them. */
+export class mgrWelfare extends _mgrBase {
+  static override onload() {
+    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => this.onMsgAdvShowSuc(advName) });
+    this.startProcMsg();
+  }
+  private static onMsgAdvShowSuc(ad: string) {
+    const gift = GIFT_OF_AD[ad];
+    if (gift) this.setCount(gift, this.getCount(gift) + 1);
+  }
+  private static getCount(gift: Gift) {
+    return FileRecord.getData(KEYS[gift]);
+  }
+  private static setCount(gift: Gift, count: number) {
+    FileRecord.setData(KEYS[gift], count);
+    _G.sendMsg('WELFARE_ADV_COUNT_CHANGE', gift);
+  }
+
+  static getPetAdvCount() {
+    return this.getCount('pet');
+  }
+  static getNingHengAdvCount() {
+    return this.getCount('ningheng');
+  }
+  static getFireAdvCount() {
+    return this.getCount('fire');
+  }
+  static resetPetAdvCount() {
+    this.setCount('pet', 0);
+  }
+  static resetFireAdvCount() {
+    this.setCount('fire', 0);
+  }
+
+  /** The characters that the player has and that can get the gifts. */
+  static get receivers(): readonly ContractIdx[] {
+    const rows = Object.values(db.get_role_contract_db_map());
+    return rows
+      .filter(isListed)
+      .map(({ contractIdx }) => contractIdx)
+      .filter((idx) => mgrGame.isContractUnlock(idx));
+  }
+  static isAllUnlockRoleHasPet() {
+    return this.receivers.every((idx) => registry.mgrPet.getPetState(idx) !== PET_STATE.LOCKED);
+  }
+  static isAllUnlockRoleHasFire() {
+    return this.receivers.every((idx) => registry.mgrPowerTest.hasRolePower(idx, POWER.fire));
+  }
+}
+
+registry.mgrWelfare = mgrWelfare;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrWelfare: typeof mgrWelfare;
+  }
+}

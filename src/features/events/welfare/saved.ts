@@ -1,0 +1,10 @@
+/** What is kept of the gifts for watching ads. */
+import { saveKeys } from '../../../core/save/keys';
+import * as shape from '../../../core/save/shape';
+
+/** The ads that were watched for each gift. */
+export const SAVED = saveKeys({
+  pet_adv_count: shape.number(0),
+  ningheng_adv_count: shape.number(0),
+  fire_adv_count: shape.number(0),
+});

@@ -1,0 +1,113 @@
+/** Gifts for watching ads: the welfare, and the compensation for lost saves in both forms. */
+import { expect, test, vi } from 'vitest';
+import { PET_STATE } from '../../src/data/constants/collectIds';
+import type { Game } from './Game';
+import { enterHub, tapThrough, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 300_000 };
+const WELFARE = 'PanelWelfare';
+const PET = 'PanelWelfarePet';
+const TASKS = 'PanelCompensate';
+const CHANNEL = 'PanelCompensateKS';
+const NING_HENG = 12;
+
+/** Taps the button of an ad twice for each, and watches all that it asks for. */
+function watch(game: Game, button: string, count: number) {
+  for (let ad = 0; ad < count; ad += 1) {
+    game.until(() => game.playtest.canTap(button), 20);
+    tapTwice(game, button);
+    game.run(6);
+  }
+}
+const close = (game: Game, panel: 'PanelDialog' | 'PanelItemGet') => {
+  game.waitFor(panel, 10);
+  game.playtest.close(panel);
+  game.run(1);
+};
+
+test('four ads bring the deer to her, five a new character, also over a restart', LONG, async () => {
+  let game = await enterHub();
+  game.openSample(WELFARE);
+  game.run(1);
+  watch(game, `${WELFARE}/cc_buttonPetAdv`, 2);
+  watch(game, `${WELFARE}/cc_buttonNingHengAdv`, 5);
+  expect(game.playtest.canTap(`${WELFARE}/cc_buttonNingHengContract`)).toBe(true);
+
+  game = await enterHub(game, 24 * 3600);
+  game.openSample(WELFARE);
+  game.run(1);
+  expect(game.textOf(`${WELFARE}/cc_labelPetAdvProgress`)).toBe('2/4');
+  watch(game, `${WELFARE}/cc_buttonPetAdv`, 2);
+  game.waitFor(PET, 20);
+  game.until(() => game.playtest.canTap(`${PET}/cc_buttonShow`), 10);
+  tapTwice(game, `${PET}/cc_buttonShow`);
+  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'), 10);
+  tapTwice(game, 'PanelDialog/cc_buttonYes');
+  const { mgrPet, mgrGame, mgrWelfare } = game.registry;
+  expect([mgrPet.getPetState(mgrGame.contractIndex!), mgrWelfare.getPetAdvCount()]).toEqual([PET_STATE.SHOW, 0]);
+  tapThrough(game);
+
+  game.openSample(WELFARE);
+  game.run(1);
+  game.tap(`${WELFARE}/cc_buttonNingHengContract`);
+  game.until(() => game.playtest.canTap('PanelDialog/cc_buttonYes'), 10);
+  tapTwice(game, 'PanelDialog/cc_buttonYes');
+  tapThrough(game);
+  expect(game.registry.mgrGame.contractIndex).toBe(NING_HENG);
+});
+
+test('who leaves after the fourth ad still gets her deer', LONG, async () => {
+  const game = await enterHub();
+  const { mgrPet, mgrGame, mgrWelfare } = game.registry;
+  game.openSample(PET);
+  game.run(3);
+  watch(game, `${PET}/cc_buttonAdvGet`, 4);
+  game.tap(`${PET}/cc_buttonClose`);
+  game.run(1);
+  expect([mgrPet.getPetState(mgrGame.contractIndex!), mgrWelfare.getPetAdvCount()]).toEqual([PET_STATE.HIDE, 0]);
+});
+
+test('each task of the compensation pays once, and all four a last gift', LONG, async () => {
+  let game = await enterHub();
+  game.openSample(TASKS);
+  game.run(1);
+  tapTwice(game, `${TASKS}/cc_buttonToGo`);
+  close(game, 'PanelDialog');
+  for (const [task, ads] of [5, 3, 3, 3].entries()) watch(game, `${TASKS}/cc_buttonAd${task + 1}`, ads);
+  for (const task of [1, 2, 3, 4]) {
+    tapTwice(game, `${TASKS}/cc_buttonReward${task}`);
+    close(game, 'PanelDialog');
+  }
+  const suit = game.registry.db.get_suit_db_map()['17']!.parts;
+  expect(suit.filter((part) => game.count(part) !== 1)).toEqual([]);
+  expect([0, 1, 2, 3, 4, 5, 6].every((idx) => game.registry.mgrGame.isContractUnlock(idx))).toBe(true);
+  const diamonds = game.count('1000');
+  tapTwice(game, `${TASKS}/cc_buttonToGo`);
+  expect(game.count('1000') - diamonds).toBe(666);
+
+  game = await enterHub(game, 24 * 3600);
+  game.openSample(TASKS);
+  game.run(1);
+  game.tap(`${TASKS}/cc_buttonToGo`);
+  expect([game.textOf(`${TASKS}/cc_labelToGoState`), game.count('1000') - diamonds]).toEqual(['已领取', 666]);
+});
+
+test("the channel's five gifts are given once; two of them ask for an ad", LONG, async () => {
+  const game = await enterHub();
+  const contract = vi.spyOn(game.registry.mgrGame, 'contractUnlock');
+  game.openSample(CHANNEL);
+  game.run(1);
+  watch(game, `${CHANNEL}/cc_buttonAd3`, 1);
+  watch(game, `${CHANNEL}/cc_buttonAd4`, 1);
+  for (const gift of [1, 2, 3, 4]) {
+    tapTwice(game, `${CHANNEL}/cc_buttonReward${gift}`);
+    close(game, 'PanelDialog');
+  }
+  expect(contract.mock.calls.map(([idx]) => idx)).toEqual([0, 4, 5, 6, 1, 2, 3]);
+  const diamonds = game.count('1000');
+  tapTwice(game, `${CHANNEL}/cc_buttonToGo`);
+  expect([game.count('1000') - diamonds, game.registry.mgrCompensate.isAllUnclockId()]).toEqual([288, true]);
+});
+
+for (const panel of [WELFARE, PET, TASKS, CHANNEL] as const) wildTaps(panel);
