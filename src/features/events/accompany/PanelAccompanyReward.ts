@@ -1,0 +1,68 @@
+import { mgrSuit } from '../../../avatar/suits/mgrSuit';
+import type { SuitId } from '../../../contracts/rows';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Label } from '../../../platform';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import type { UIBarMask } from '../../../ui/components/UIBarMask';
+
+/** Who keeps others company wins the parts of these suits. */
+export const SUITS: readonly SuitId[] = ['25', '9', '8'];
+
+/** Statistics event: a suit is looked at. Its value is the row. */
+const LOOKS = 20913;
+
+const NODES = {
+  cc_barMaskSuitRuanXiao: 'UIBarMask',
+  cc_labelSuitProgressRuanXiao: 'Label',
+  cc_buttonDetailSuitRuanXiao: 'UIButton',
+  cc_barMaskSuitNRDT: 'UIBarMask',
+  cc_labelSuitProgressNRDT: 'Label',
+  cc_buttonDetailSuitNRDT: 'UIButton',
+  cc_barMaskSuitZKHD: 'UIBarMask',
+  cc_labelSuitProgressZKHD: 'Label',
+  cc_buttonDetailSuitZKHD: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** How many parts of the three suits the player has. */
+export class PanelAccompanyReward extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelAccompanyReward.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const rows: readonly (readonly [UIBarMask, Label])[] = [
+      [this.barMaskSuitRuanXiao, this.labelSuitProgressRuanXiao],
+      [this.barMaskSuitNRDT, this.labelSuitProgressNRDT],
+      [this.barMaskSuitZKHD, this.labelSuitProgressZKHD],
+    ];
+    for (const [row, [bar, label]] of rows.entries()) {
+      const suitId = SUITS[row]!;
+      const owned = mgrSuit.hasPartCount(suitId);
+      const total = db.get_suit_db(suitId)?.parts.length ?? 0;
+      bar.progress = total && owned / total;
+      label.text = `${owned}/${total}`;
+    }
+  }
+
+  on_click_buttonDetailSuitRuanXiao() {
+    this.look(0);
+  }
+  on_click_buttonDetailSuitNRDT() {
+    this.look(1);
+  }
+  on_click_buttonDetailSuitZKHD() {
+    this.look(2);
+  }
+  private look(row: number) {
+    GameStatistics.statisCommonEvent(LOOKS, row);
+    mgrAlert.openPanelLoading('PanelSuitDetailAccompany', { suitId: SUITS[row]! });
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}
