@@ -77,4 +77,5 @@ export const activities: readonly Activity[] = [
 ];
 
 export const bannerPath = (id: number | string) => `res/ui/pnl_hot/banner${id}.png`;
-export const iconPath = (id: number) => `res/ui/pnl_hot/icon${id}.png`;
+/** Single files, since the hub loads only one of them. */
+export const iconPath = (id: number) => `res/ui/icon/activity${id}.png`;

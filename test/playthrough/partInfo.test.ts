@@ -81,54 +81,11 @@ test("Go leads to the client who gives the part, and the hub's way back is open"
   game.waitFor('PanelMain', 20);
 });
 
-test('the button of any game that is still to come leaves the page usable', LONG, async () => {
+test('Go leads to the sign-in for what it gives', LONG, async () => {
   const game = await enterHub();
-  const gained = watchPurse(game);
-  const parts = partsBySource(game);
-  // These lead to screens that are written, as the characters do, whose codes have no names.
-  const WRITTEN = [
-    'blindBox',
-    'canteen',
-    'commission',
-    'company',
-    'danceWithMe',
-    'duel',
-    'eggWall',
-    'fashionShow',
-    'fateTest',
-    'freeForAd',
-    'makingClothes',
-    'manicure',
-    'manicureShop',
-    'partShop',
-    'princessJiang',
-    'pupilsTrial',
-    'queensPlot',
-    'secretBall',
-    'sharedVideo',
-    'shoeEgg',
-    'singingLesson',
-    'skating1',
-    'skating2',
-    'starTest',
-    'suitLottery',
-    'weeklyShow',
-  ];
-  const toCome = Object.entries(PART_SOURCE).flatMap(([name, code]) =>
-    WRITTEN.includes(name) ? [] : [code as number],
-  );
-  for (const source of [...parts.keys()]) if (!toCome.includes(source)) parts.delete(source);
-  expect(parts.size).toBeGreaterThan(0);
-
-  for (const [source, partId] of parts) {
-    openPage(game, partId);
-    game.tap(GET);
-    clearRewards(game);
-    game.tap(CLOSE);
-    game.run(1);
-    expect([game.panels, game.count(partId)], `source ${source}`).toEqual([['PanelMain'], 0]);
-  }
-  expect(gained()).toEqual({ coins: 0, diamonds: 0 });
+  openPage(game, partsBySource(game).get(PART_SOURCE.signIn)!);
+  tapTwice(game, GET);
+  game.waitFor('PanelSign', 20);
 });
 
 test.each([

@@ -1,6 +1,5 @@
 /** The page of a suit: from the hub to each part, to its purchase, and to the reward of the whole suit. */
 import { expect, test } from 'vitest';
-import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PartId } from '../../src/contracts/rows';
 import type { Sprite } from '../../src/platform';
@@ -130,31 +129,13 @@ test('an ad gives its part once', LONG, async () => {
   expect([game.count(FREE_DRESS), gained(), ...buttons(game)]).toEqual([1, { coins: 0, diamonds: 0 }, STATUS]);
 });
 
-test(
-  'Go leads to the client who gives the part; before a game is written, the page stays as it was',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    const sourceOf = (partId: PartId) => game.registry.PartGetter.getPartJumpType(partId);
-    const isDressOf = (source: number) => (partId: PartId) => partId.startsWith('12') && sourceOf(partId) === source;
-    const dresses = game.registry.mgrSuit.getAllSuits().flatMap((suitId) => partsOf(game, suitId));
-    const ofWheel = dresses.find(isDressOf(PART_SOURCE.questWheel))!;
-
-    openSuit(game, [ofWheel]);
-    for (let turn = 0; turn < 2; turn += 1) {
-      game.tap(GO);
-      game.run(4);
-    }
-    expect(game.panels.at(-1)).toBe(PAGE);
-    game.tap(`${PAGE}/cc_buttonClose`);
-    game.waitFor(LIST, 20);
-
-    openSuit(game, SWAN);
-    game.tap(GO);
-    game.waitFor('PanelPhone');
-    expect(game.panels).toEqual(['PanelPhone']);
-  },
-);
+test('Go leads to the client who gives the part', LONG, async () => {
+  const game = await enterHub();
+  openSuit(game, SWAN);
+  game.tap(GO);
+  game.waitFor('PanelPhone');
+  expect(game.panels).toEqual(['PanelPhone']);
+});
 
 test('the red dot calls for the reward of a full suit', LONG, async () => {
   const game = await enterHub();

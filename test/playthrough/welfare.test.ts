@@ -12,11 +12,11 @@ const TASKS = 'PanelCompensate';
 const CHANNEL = 'PanelCompensateKS';
 const NING_HENG = 12;
 
-/** Taps the button of an ad twice for each, and watches all that it asks for. */
+/** Watches so many ads. A second tap would press what comes in the button's place. */
 function watch(game: Game, button: string, count: number) {
   for (let ad = 0; ad < count; ad += 1) {
     game.until(() => game.playtest.canTap(button), 20);
-    tapTwice(game, button);
+    game.tap(button);
     game.run(6);
   }
 }

@@ -127,5 +127,5 @@ export default [
   hint,
   superStar,
   ...[0, 1, 2].flatMap((i) => [fairy(`role${i}.png`, i, 560), fairy(`load${i}.png`, i, 240)]),
-  loading('loadin_bg1.jpg', maxWidth, maxHeight, garden),
+  { ...loading('loadin_bg1.jpg', maxWidth, maxHeight, garden), isSoft: true },
 ] satisfies Picture[];
