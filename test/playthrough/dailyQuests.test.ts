@@ -34,6 +34,8 @@ const garments = (game: Game) =>
     .filter(({ id }) => game.count(id) > 0).length;
 /** Closes the rewards, and the words of the two girls after them. */
 function clearAll(game: Game) {
+  // The reward comes after the ad.
+  game.run(2);
   const shown = clearRewards(game);
   if (game.panels.includes('PanelQuestTip')) game.tap('PanelQuestTip/cc_buttonOk');
   game.run(1);

@@ -9,7 +9,7 @@ const flight = `D5 - E5 - F#5 - | A5 - - - G5 - | F#5 - E5 - D5 - | B4 - - - - .
 
 /** The magic ball: a waltz of which two bars are one dance. */
 export const ball = piece({
-  tempo: 1200 / 11,
+  tempo: 110,
   beatsInBar: 3,
   room: 'hall',
   players: {
