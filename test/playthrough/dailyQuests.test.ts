@@ -32,14 +32,12 @@ const garments = (game: Game) =>
   game.registry.db.game_cnf.daily_quest_lottery_drop_id
     .flatMap((drop) => game.registry.db.get_drop_db(drop)!.items)
     .filter(({ id }) => game.count(id) > 0).length;
-/** Closes the rewards, and the words of the two girls after them. */
+/** Closes the rewards, and the words of the two girls, whichever come first. */
 function clearAll(game: Game) {
-  // The reward comes after the ad.
-  game.run(2);
   const shown = clearRewards(game);
-  if (game.panels.includes('PanelQuestTip')) game.tap('PanelQuestTip/cc_buttonOk');
-  game.run(1);
-  return shown;
+  if (!game.panels.includes('PanelQuestTip')) return shown;
+  game.tap('PanelQuestTip/cc_buttonOk');
+  return [...shown, ...clearRewards(game)];
 }
 
 test('a quest is played, one and then all others are finished by ads, and a garment is drawn once', LONG, async () => {
