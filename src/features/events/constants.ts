@@ -5,10 +5,6 @@ import type { QuestId } from '../../contracts/rows';
 /** Ads that compensate a player, by compensation. */
 export const maxNumberArr: Readonly<Record<number, number>> = { 1: 5, 2: 3, 3: 3, 4: 3 };
 
-/** Ads for each gift of the welfare panel. */
-export const CALL_PET_ADV_COUNT = 4;
-export const CONTRACT_NINGHENG_ADV_COUNT = 5;
-
 /** The quest that gives chips of character 12 to those who come during her event. */
 export const NING_HENG_QUEST: QuestId = '7047';
 

@@ -11,10 +11,10 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { playFadein } from '../../../ui/effects/entrances';
-import { openMagicCircle } from '../../collect/pets/magicCircle';
-import { mgrPet } from '../../collect/pets/mgrPet';
-import { callPet, sendPetAway } from '../../collect/pets/visits';
-import { CALL_PET_ADV_COUNT } from '../constants';
+import { openMagicCircle } from '../pets/magicCircle';
+import { mgrPet } from '../pets/mgrPet';
+import { callPet, sendPetAway } from '../pets/visits';
+import { CALL_PET_ADV_COUNT } from './constants';
 import { mgrWelfare } from './mgrWelfare';
 import { WelfarePetRoleItem } from './WelfarePetRoleItem';
 

@@ -6,7 +6,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
-import { mgrPet } from '../../collect/pets/mgrPet';
+import { mgrPet } from '../pets/mgrPet';
 
 /** The outlines of the names of dolls and of humans. */
 const DOLL_STROKE = '#1da9fb';

@@ -12,7 +12,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
-import { CALL_PET_ADV_COUNT, CONTRACT_NINGHENG_ADV_COUNT } from '../constants';
+import { CALL_PET_ADV_COUNT, CONTRACT_NINGHENG_ADV_COUNT } from './constants';
 import { mgrWelfare } from './mgrWelfare';
 
 /** 宁蘅. */
