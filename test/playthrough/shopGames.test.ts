@@ -103,7 +103,7 @@ function shownOffers(game: Game) {
 }
 /** Looks through the list for a part of this price, and chooses it. */
 function choose(game: Game, price: number) {
-  for (let turn = 0; turn < 12; turn += 1) {
+  for (let turn = 0; turn < 24; turn += 1) {
     const found = shownOffers(game).find((offer) => offer.price === price);
     if (found) {
       game.tapAt(found.place.x, found.place.y);
@@ -111,7 +111,7 @@ function choose(game: Game, price: number) {
       return;
     }
     const { x, y } = game.placeOf(game.find('PanelOrder/cc_partList')!)!;
-    game.swipe({ x: x + 150, y }, { x: x - 150, y });
+    game.swipe({ x: x + 80, y }, { x: x - 80, y });
     game.run(1);
   }
   throw new Error(`There is no part for ${price}`);
