@@ -101,18 +101,23 @@ function shownOffers(game: Game) {
       : [];
   });
 }
-/** Looks through the list for a part of this price, and chooses it. */
+/** Looks through the list for a part of this price, and if there is none, back again for one that is nearly right. */
 function choose(game: Game, price: number) {
-  for (let turn = 0; turn < 12; turn += 1) {
-    const found = shownOffers(game).find((offer) => offer.price === price);
-    if (found) {
-      game.tapAt(found.place.x, found.place.y);
-      game.run(2);
-      return;
+  for (const [tolerance, way] of [
+    [0, -150],
+    [1, 150],
+  ] as const) {
+    for (let turn = 0; turn < 12; turn += 1) {
+      const found = shownOffers(game).find((offer) => Math.abs(offer.price - price) <= tolerance);
+      if (found) {
+        game.tapAt(found.place.x, found.place.y);
+        game.run(2);
+        return;
+      }
+      const { x, y } = game.placeOf(game.find('PanelOrder/cc_partList')!)!;
+      game.swipe({ x: x - way, y }, { x: x + way, y });
+      game.run(1);
     }
-    const { x, y } = game.placeOf(game.find('PanelOrder/cc_partList')!)!;
-    game.swipe({ x: x + 150, y }, { x: x - 150, y });
-    game.run(1);
   }
   throw new Error(`There is no part for ${price}`);
 }
@@ -133,8 +138,7 @@ function serve(game: Game) {
   game.run(1);
 }
 
-// Now and then a customer's budget meets no part exactly, and the next one is luckier.
-test('who serves the customers well earns the best title on every level', { ...LONG, retry: 4 }, async () => {
+test('who serves the customers well earns the best title on every level', LONG, async () => {
   const game = await enterHub();
   enterShop(game);
   for (const [level, customers] of [
