@@ -37,7 +37,10 @@ export function densityOf(picture: Picture): number {
   return isBackdrop(picture) || picture.height >= LARGE ? Math.min(usual, LARGE_DENSITY) : usual;
 }
 
+/** Pictures that stand by themselves and are never stretched, such as the hub's buttons. The hub must be light. */
+const SINGLE = /^res\/ui\/(icon\/|pnl_loading\/logo)/;
+
 export function formatOf({ path, in3D, paste }: Picture): Format {
-  if (path.endsWith('.jpg') || paste) return 'photo';
+  if (path.endsWith('.jpg') || paste || SINGLE.test(path)) return 'photo';
   return in3D || densityOfFolder(path) === 1 ? 'exact' : 'drawing';
 }
