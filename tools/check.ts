@@ -1,5 +1,6 @@
 /** `npm run check`: types, lint, imports, content, and which classes are still stand-ins. Name steps to run only those. */
 import { existsSync, readFileSync } from 'node:fs';
+import { findCircles } from './importCircles';
 import { checkImports } from './importRule';
 import { checkInternals } from './internalUse';
 import { tryScript, tryTool } from './run';
@@ -22,7 +23,7 @@ const sources = readSources('src');
 const steps: Readonly<Record<string, () => boolean>> = {
   types: () => tryTool('tsc', '-p', '.'),
   lint: () => tryTool('biome', 'check', '.'),
-  imports: () => report(checkImports(sources)),
+  imports: () => report([...checkImports(sources), ...findCircles(sources)]),
   internals: () => report(checkInternals(sources)),
   content: () => !existsSync('content/check.ts') || tryScript('content/check.ts'),
 };

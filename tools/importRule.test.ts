@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { findCircles } from './importCircles';
 import { checkImports } from './importRule';
 
 test.each([
@@ -36,4 +37,16 @@ test.each([
     { path: `src/${path}`, text },
   ]);
   expect(found).toEqual(problem ? [expect.stringContaining(problem)] : []);
+});
+
+test('files that import each other are found, but not those that only share a third', () => {
+  const sources = [
+    { path: 'src/core/a.ts', text: "import { b } from './b';\nimport { d } from './d';" },
+    { path: 'src/core/b.ts', text: "import { c } from './c';\nimport { d } from './d';" },
+    { path: 'src/core/c.ts', text: "import { a } from './a';" },
+    { path: 'src/core/d.ts', text: "import type { a } from './a';" },
+  ];
+  expect(findCircles(sources)).toEqual([
+    expect.stringContaining('a.ts → src/core/b.ts → src/core/c.ts → src/core/a.ts'),
+  ]);
 });

@@ -23,7 +23,7 @@ const FOLDERS = [
 ];
 
 /** Matches the imports that exist at run time: all but `import type`. */
-const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w$*\s{},]+?\s+from\s+)?'([^']+)'|\bimport\('([^']+)'\)/gm;
+export const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w$*\s{},]+?\s+from\s+)?'([^']+)'|\bimport\('([^']+)'\)/gm;
 const CLOCK = /\bDate\.now\(\)|\bnew Date\(\)/g;
 const REGISTRY_ENTRY = /^registry\.(\w+) =/gm;
 /** Matches both `registry.db` and `const { db, mgrAdv } = registry`. */

@@ -1,6 +1,14 @@
 import { Mathf } from '../../core/tools/Mathf';
 import { type PointerInput, Script } from '../../platform';
-import { UIToggleGroup } from './UIToggleGroup';
+
+/** What a toggle knows of the group that it is in. */
+export abstract class ToggleRule extends Script {
+  /** Whether all toggles may be off. Otherwise one always stays on. */
+  allowSwitchOff = false;
+  abstract readonly isAllSwitchOff: boolean;
+  /** A toggle calls this when it has changed. */
+  abstract updateToggles(changed: UIToggle): void;
+}
 
 /** A finger that has moved farther than this is not tapping. */
 const TAP_DISTANCE = 4;
@@ -21,7 +29,7 @@ export class UIToggle extends Script {
   }
   /** The toggle group of its parent, if that has one. */
   get toggleGroup() {
-    return this.owner.parent?.getComponent(UIToggleGroup) ?? null;
+    return this.owner.parent?.getComponent(ToggleRule) ?? null;
   }
 
   get isChecked() {

@@ -1,10 +1,7 @@
-import { Script } from '../../platform';
-import { UIToggle } from './UIToggle';
+import { ToggleRule, UIToggle } from './UIToggle';
 
 /** Keeps at most one of the toggles among its node's children on. Sends `all_switch_off` when the last one goes off. */
-export class UIToggleGroup extends Script {
-  /** Whether all toggles may be off. Otherwise one always stays on. */
-  allowSwitchOff = false;
+export class UIToggleGroup extends ToggleRule {
   private toggles: UIToggle[] = [];
 
   get isAllSwitchOff() {
@@ -26,7 +23,6 @@ export class UIToggleGroup extends Script {
     if (!first && !this.allowSwitchOff) this.toggles[0]?.check();
   }
 
-  /** A toggle calls this when it has changed. */
   updateToggles(changed: UIToggle) {
     if (!this.enabled) return;
     if (changed.isChecked) {
