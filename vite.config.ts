@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { defineConfig, type Plugin } from 'vite';
+import { notices } from './tools/notices';
 
 const FONT = 'node_modules/@expo-google-fonts/noto-sans-sc/600SemiBold/NotoSansSC_600SemiBold.ttf';
 const GAME_NOTICE = 'src/hub/alerts/NetworkNotice.ts';
@@ -24,7 +25,7 @@ export default defineConfig({
   // A missing file answers 404, not the page.
   appType: 'mpa',
   base: './',
-  plugins: [pageFont],
+  plugins: [pageFont, notices],
   build: {
     target: 'es2022',
     chunkSizeWarningLimit: 10_000,
