@@ -1,11 +1,14 @@
 /**
  * Builds "res/cfg": all tables in one packed file, and what stands in content/cfg/files: "houseData.txt.ts" becomes
- * "res/cfg/houseData.txt". Text files are packed, JSON files are not.
+ * "res/cfg/houseData.txt". Text files are packed, JSON files are not. What developers have saved in the game's editors
+ * is laid over it.
  */
+import { rmSync } from 'node:fs';
 import { gzipSync } from 'node:zlib';
 import { tables as allTables } from '../../src/tables/registry';
 import { eventFiles } from '../houses/scenes';
 import { Output } from '../pipeline/output';
+import { FOR_READING, housesWithEvents, Saves } from '../pipeline/saves';
 import { sourcesIn } from '../pipeline/sources';
 import { readTables } from '../pipeline/tables';
 
@@ -17,8 +20,16 @@ const empty = Object.entries(allTables).map(([name, { shape }]) => [name, shape 
 const tables = { ...Object.fromEntries(empty), ...(await readTables()) };
 output.write('res/cfg/allCfgDb.txt', pack(tables));
 output.write('res/cfg/allCfgDb.json', JSON.stringify(tables)); // for builds that do not pack
-for (const [name, content] of Object.entries(await sourcesIn('content/cfg/files'))) {
+
+const saves = new Saves();
+const files: Record<string, unknown> = await sourcesIn('content/cfg/files');
+for (const [id, events] of Object.entries(eventFiles)) files[`houseEvent_${id}.txt`] = events;
+/** An editor may also save a file that has no source, such as the first events of a house. */
+for (const name of saves.names) files[name] ??= {};
+files['allRoleHouseNames.json'] = housesWithEvents(Object.keys(files));
+for (const [name, made] of Object.entries(files)) {
+  const content = saves.layOver(name, made);
   output.write(`res/cfg/${name}`, name.endsWith('.json') ? JSON.stringify(content) : pack(content));
 }
-for (const [id, events] of Object.entries(eventFiles)) output.write(`res/cfg/houseEvent_${id}.txt`, pack(events));
+for (const name of FOR_READING) rmSync(`public/res/cfg/${name}`, { force: true });
 output.finish();

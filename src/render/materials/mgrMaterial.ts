@@ -260,9 +260,23 @@ export class mgrMaterial extends _mgrBase {
 
   /** What the settings file is to hold, plain and packed. */
   static getSaveData() {
-    const { materialInfos, dynamicBoneInfos, lightRotation } = this;
-    const settings = { materialInfos, dynamicBoneInfos, lightRotation, ...VERSION };
+    const { dynamicBoneInfos, lightRotation } = this;
+    const settings = { materialInfos: this.specialMaterials(), dynamicBoneInfos, lightRotation, ...VERSION };
     return { settings, packed: compressToBase64(JSON.stringify(settings)) };
+  }
+  /** Every slot that was ever shown has settings. The usual ones need no place in the file. */
+  private static specialMaterials(): Settings['materialInfos'] {
+    const usual = JSON.stringify(this.getDefaultCartonMateril());
+    const special: Settings['materialInfos'] = {};
+    for (const [modelId, meshes] of Object.entries(this.materialInfos)) {
+      for (const [mesh, slots] of Object.entries(meshes)) {
+        const all = Object.entries(slots);
+        const kept = all.filter(([, info]) => JSON.stringify(info) !== usual);
+        if (all.length > 0 && kept.length === 0) continue;
+        special[modelId] = { ...special[modelId], [mesh]: Object.fromEntries(kept) };
+      }
+    }
+    return special;
   }
   /** Developers: writes the settings to the files of the game on their machine. */
   static saveToLocal() {
