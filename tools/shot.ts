@@ -2,7 +2,8 @@
  * `npm run shot -- FEATURE` takes all panels of a folder of `content/ui`, or with `all` those of every folder, and puts
  * them on one sheet for each shape of screen. `npm run shot -- PANEL` takes one panel, on the smallest screen; without a
  * name it is the title. A width and a height after the name choose the screen. Panels open over the hub with their
- * samples, and the pictures are saved in `shots`. The feature `sdk` has no folder: it takes the screens of the SDK.
+ * samples, and the pictures are saved in `shots`. The features `sdk` and
+ * `debug` have no folder: they take the screens of the SDK and those of the developers' tools that are built in code.
  */
 import { existsSync, mkdirSync } from 'node:fs';
 import { parse } from 'node:path';
@@ -22,7 +23,7 @@ const WIDEST: Screen = [768, 1024];
 const [name = TITLE, width, height] = process.argv.slice(2);
 const folder = name === 'all' ? 'content/ui' : `content/ui/${name}`;
 const sdkScreens = SDK_SCREENS.filter((screen) => name === 'sdk' || name === screen);
-const isFeature = name === 'sdk' || existsSync(folder);
+const isFeature = name === 'sdk' || name === 'debug' || existsSync(folder);
 
 // Only a build with a tap code holds the debugger.
 if (sdkScreens.length > 0) process.env.VITE_SDK_TAP_CODE ||= 'rrrrlrrr';
@@ -39,6 +40,7 @@ async function choosePanels(browser: GameBrowser): Promise<string[]> {
   await game.page.waitForFunction('globalThis.playtest');
   const written = await game.page.evaluate<string[]>('playtest.writtenPanels');
   await game.page.close();
+  if (name === 'debug') return written.filter((panel) => panel.startsWith('Debug')).sort();
   const views = isFeature ? [...(await allViews())] : [];
   const ofFeature = views.filter(([, { feature }]) => name === 'all' || feature === name);
   const names = isFeature ? ofFeature.map(([path]) => parse(path).name) : [name];

@@ -8,6 +8,7 @@
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
 import type { ShoeType } from '../data/constants/features';
+import type { PickedColor } from '../debug/kit/colors';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
 import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
@@ -1067,7 +1068,7 @@ interface DebugPanels
   > {
   /** The context is the number of turns. */
   PanelWaitTime: number;
-  DebugColorSelector: { colorChange: (colour: unknown) => void };
+  DebugColorSelector: { colorChange: (color: PickedColor) => void };
   DebugInput: { title: string; onInputCallback?: (text: string) => void };
   /** `eachCount` entries stand side by side. With `bSelect` a tap picks at once. */
   DebugList: {

@@ -30,12 +30,22 @@ const tick = (name: string, isOn: boolean): Picture => ({
       : ''),
 });
 
+/** The empty box of a check box, whose tick is dark. */
+const emptyBox: Picture = {
+  path: 'res/debug/checkbox.png',
+  width: 26,
+  height: 26,
+  draw: () => box(2, 2, 22, 22, 6, { fill: '#ffffff', stroke: '#8d7fc4', 'stroke-width': 2 }),
+};
+
 export default [
   plate('c2_png', '#3b3163', '#5a4d8c'),
   plate('c1_png', '#7257c9', '#d9ccff'),
   plate('btn01', '#56468f', '#9d8bdd'),
   plate('btn02', '#a83f78', '#ffa9d2'),
   plate('field', '#17112c', '#8d7fc4'),
+  plate('hslider', '#8d7fc4', '#d9ccff'),
+  emptyBox,
   plate('desk', '#241c40f2', '#3b3163'),
   tick('check_on', true),
   tick('check_off', false),

@@ -25,16 +25,18 @@ test('the player moves a slider by its ticks, also from outside', () => {
 
 test('check boxes and tabs tell of taps that change something', () => {
   const box = stage.addChild(Object.assign(new CheckBox(), { width: 30, height: 30, label: '显示' }));
-  const tabs = stage.addChild(
-    Object.assign(new TabBar(), { y: 100, width: 205, height: 50, space: 5, labels: ['一', '二'] }),
+  const labels = ['一', '二'];
+  const across = stage.addChild(Object.assign(new TabBar(), { y: 100, width: 205, height: 50, space: 5, labels }));
+  const down = stage.addChild(
+    Object.assign(new TabBar(), { x: 300, y: 100, width: 50, height: 205, space: 5, labels, vertical: true }),
   );
   const heard: unknown[] = [];
   box.on('change', box, () => heard.push(box.selected));
-  tabs.on('change', tabs, () => heard.push(tabs.selectedIndex));
+  across.on('change', across, () => heard.push(across.selectedIndex));
+  down.on('change', down, () => heard.push(['down', down.selectedIndex]));
   box.selected = true;
   tap(10, 10);
-  tap(50, 120);
-  tap(102, 120);
-  tap(110, 120);
-  expect(heard).toEqual([false, 1]);
+  for (const x of [50, 50, 102, 110]) tap(x, 120);
+  tap(320, 280);
+  expect(heard).toEqual([false, 0, 1, ['down', 1]]);
 });

@@ -81,6 +81,19 @@ export class CheckBox extends Image {
   set label(text: string) {
     this.#caption.text = text;
   }
+  get labelSize(): number {
+    return this.#caption.fontSize;
+  }
+  set labelSize(size: number) {
+    this.#caption.fontSize = size;
+    this.#placeCaption();
+  }
+  get labelColor(): string {
+    return this.#caption.color;
+  }
+  set labelColor(color: string) {
+    this.#caption.color = color;
+  }
   get selected(): boolean {
     return this.#selected;
   }
@@ -95,8 +108,11 @@ export class CheckBox extends Image {
 
   protected override fitBox(width: number, height: number) {
     super.fitBox(width, height);
-    this.#caption.pos(width + 5, (height - this.#caption.height) / 2);
+    this.#placeCaption();
     this.#drawTick();
+  }
+  #placeCaption() {
+    this.#caption.pos(this.width + 5, (this.height - this.#caption.height) / 2);
   }
   #drawTick() {
     const { width, height, graphics } = this;
@@ -106,13 +122,14 @@ export class CheckBox extends Image {
   }
 }
 
-/** Equal tabs side by side, one for each caption. */
+/** Equal tabs side by side or below each other, one for each caption. At first none is chosen. */
 export class TabBar extends Box {
   #skin = '';
   #labels: readonly string[] = [];
   #labelSize = 20;
   #space = 0;
-  #selectedIndex = 0;
+  #vertical = false;
+  #selectedIndex = -1;
 
   get skin(): string {
     return this.#skin;
@@ -142,12 +159,20 @@ export class TabBar extends Box {
     this.#space = space;
     this.#build();
   }
+  get vertical(): boolean {
+    return this.#vertical;
+  }
+  set vertical(vertical: boolean) {
+    this.#vertical = vertical;
+    this.#build();
+  }
+  /** -1 while none is chosen. */
   get selectedIndex(): number {
     return this.#selectedIndex;
   }
   set selectedIndex(index: number) {
     this.#selectedIndex = index;
-    this.#build();
+    for (const [each, tab] of this.children.entries()) tab.alpha = each === index ? 1 : 0.5;
   }
 
   protected override fitBox(width: number, height: number) {
@@ -156,22 +181,21 @@ export class TabBar extends Box {
   }
   #build() {
     for (const tab of [...this.children]) tab.destroy();
-    const width = (this.width + this.#space) / this.#labels.length - this.#space;
+    const [side, place] = this.#vertical ? (['height', 'y'] as const) : (['width', 'x'] as const);
+    const length = (this[side] + this.#space) / this.#labels.length - this.#space;
     for (const [index, label] of this.#labels.entries()) {
       const tab = new Button();
-      const look = { width, height: this.height, x: index * (width + this.#space), alpha: this.#alphaOf(index) };
-      Object.assign(tab, look, { skin: this.#skin, label, labelSize: this.#labelSize });
+      const size = { width: this.width, height: this.height, [side]: length };
+      Object.assign(tab, size, { [place]: index * (length + this.#space) });
+      Object.assign(tab, { skin: this.#skin, label, labelSize: this.#labelSize });
       tab.on('click', this, () => this.#choose(index));
       this.addChild(tab);
     }
-  }
-  #alphaOf(index: number) {
-    return index === this.#selectedIndex ? 1 : 0.5;
+    this.selectedIndex = this.#selectedIndex;
   }
   #choose(index: number) {
     if (index === this.#selectedIndex) return;
-    this.#selectedIndex = index;
-    for (const [each, tab] of this.children.entries()) tab.alpha = this.#alphaOf(each);
+    this.selectedIndex = index;
     this.event('change');
   }
 }

@@ -19,14 +19,14 @@ const WHITE = '#ffffff';
 export class DebugList extends DebugBase<Context> {
   override resourceName = 'DebugList';
 
-  private readonly all: readonly Exclude<Entry, string>[] = this.context.items.map((item) =>
+  private readonly _allItems: readonly Exclude<Entry, string>[] = this.context.items.map((item) =>
     typeof item === 'string' ? { name: item } : item,
   );
-  private shown = this.all;
+  private _curItems = this._allItems;
   private chosen: Exclude<Entry, string> | null = null;
-  private list!: ReuseScrollList<scroll_item>;
-  private info!: Label;
-  private filter!: TextInput;
+  private itemScroll!: ReuseScrollList<scroll_item>;
+  private itemInfo!: Label;
+  private inputBox!: TextInput;
 
   /** Opens a list in which the developer picks, then confirms. */
   static openList(
@@ -48,7 +48,7 @@ export class DebugList extends DebugBase<Context> {
   }
 
   override buildUi() {
-    if (this.all.length === 0) {
+    if (this._allItems.length === 0) {
       mgrAlert.alertText('列表数据为空!!!');
       this.close();
       return;
@@ -56,10 +56,10 @@ export class DebugList extends DebugBase<Context> {
     const { bSelect, onChangeCallback } = this.context;
     const bottom = _G.canvasHeight;
     this.addList();
-    this.info = this.node.addChild(create_label(10, bottom - 92, 500, 20, '#ffff00'));
-    this.filter = this.node.addChild(create_input('', 10, bottom - 54));
-    this.filter.prompt = '筛选';
-    this.filter.on('input', this, this.applyFilter);
+    this.itemInfo = this.node.addChild(create_label(10, bottom - 92, 500, 20, '#ffff00'));
+    this.inputBox = this.node.addChild(create_input('', 10, bottom - 54));
+    this.inputBox.prompt = '筛选';
+    this.inputBox.on('input', this, this.applyFilter);
     const addButton = (label: string, x: number, click: () => void) =>
       this.node.addChild(create_btn(label, this, click)).pos(x, bottom - 54);
     if (!bSelect) addButton('确定', 100, () => this.confirm());
@@ -72,39 +72,39 @@ export class DebugList extends DebugBase<Context> {
     const size = { width: Math.floor(_G.canvasWidth - 20), height: Math.floor(_G.canvasHeight - 200) };
     Object.assign(area, { x: 10, y: 100, ...size });
     area.addChild(Object.assign(new Sprite(), size));
-    this.list = area.addComponent(ReuseScrollList<scroll_item>);
+    this.itemScroll = area.addComponent(ReuseScrollList<scroll_item>);
     const itemWidth = Math.floor(size.width / eachCount);
-    Object.assign(this.list, { itemWidth, itemHeight: ROW_HEIGHT, eachCount });
-    this.list.onItemCreate = () => new scroll_item(itemWidth, ROW_HEIGHT, (index) => this.choose(index), 20);
-    this.list.onItemChange = (item, index) => {
-      const { name, color = WHITE } = this.shown[index]!;
+    Object.assign(this.itemScroll, { itemWidth, itemHeight: ROW_HEIGHT, eachCount });
+    this.itemScroll.onItemCreate = () => new scroll_item(itemWidth, ROW_HEIGHT, (index) => this.choose(index), 20);
+    this.itemScroll.onItemChange = (item, index) => {
+      const { name, color = WHITE } = this._curItems[index]!;
       item.setData(name, index, color);
     };
-    this.list.updateList(this.all.length);
+    this.itemScroll.updateList(this._allItems.length);
   }
   private applyFilter() {
-    const { text } = this.filter;
-    this.shown = this.all.filter(({ name }) => name.includes(text));
-    this.list.updateList(this.shown.length, 0);
+    const { text } = this.inputBox;
+    this._curItems = this._allItems.filter(({ name }) => name.includes(text));
+    this.itemScroll.updateList(this._curItems.length, 0);
   }
 
   private choose(row: number) {
-    this.chosen = this.shown[row]!;
-    this.info.text = this.chosen.name;
+    this.chosen = this._curItems[row]!;
+    this.itemInfo.text = this.chosen.name;
     if (this.context.bSelect) this.confirm();
   }
   private confirm() {
     const { chosen } = this;
-    if (chosen) this.closeWith(() => this.context.onSelectCallback?.(this.all.indexOf(chosen)));
+    if (chosen) this.closeWith(() => this.context.onSelectCallback?.(this._allItems.indexOf(chosen)));
   }
   private changeEntry() {
     const { chosen } = this;
     if (!chosen && !this.context.bSelect) return;
-    this.closeWith(() => this.context.onChangeCallback?.(chosen ? this.all.indexOf(chosen) : undefined));
+    this.closeWith(() => this.context.onChangeCallback?.(chosen ? this._allItems.indexOf(chosen) : undefined));
   }
 
   override dispose() {
-    this.list?.clearAllItems();
+    this.itemScroll?.clearAllItems();
     super.dispose();
   }
 }

@@ -1,0 +1,49 @@
+/** The colours that the colour selector offers. */
+import { toLayaColor } from '../../core/tools/texts';
+
+/** Channels go from 0 to 255. Only a typed colour has an alpha. */
+export interface PickedColor {
+  readonly r: number;
+  readonly g: number;
+  readonly b: number;
+  readonly a?: number;
+}
+
+/** The hues of the strip from top to bottom: red, yellow, green, cyan, blue, magenta and red again. */
+const STOPS = [
+  { r: 255, g: 0, b: 0 },
+  { r: 255, g: 255, b: 0 },
+  { r: 0, g: 255, b: 0 },
+  { r: 0, g: 255, b: 255 },
+  { r: 0, g: 0, b: 255 },
+  { r: 255, g: 0, b: 255 },
+  { r: 255, g: 0, b: 0 },
+] as const;
+
+const NOTHING: PickedColor = { r: 0, g: 0, b: 0, a: 0 };
+
+function mix(from: PickedColor, to: PickedColor, share: number, light = 1): PickedColor {
+  const channel = (name: 'r' | 'g' | 'b') => Math.floor((from[name] * (1 - share) + to[name] * share) * light);
+  return { r: channel('r'), g: channel('g'), b: channel('b') };
+}
+
+/** The hue at a height of the strip. Outside the strip there is none. */
+export function hueAt(y: number, height: number): PickedColor {
+  if (y < 0 || y > height) return NOTHING;
+  const place = (y / height) * (STOPS.length - 1);
+  const next = Math.max(1, Math.ceil(place));
+  return mix(STOPS[next - 1]!, STOPS[next]!, place - (next - 1));
+}
+
+/** The colour at a point of the square: white at the top left, the hue at the top right, black along the bottom. */
+export function shadeAt(x: number, y: number, width: number, height: number, hue: PickedColor): PickedColor {
+  return mix({ r: 255, g: 255, b: 255 }, hue, x / width, 1 - y / height);
+}
+
+/** Reads "ff8000", "#ff8000" or the same with an alpha. Null for anything else. */
+export function parseColor(text: string): PickedColor | null {
+  const color = /^#?[\da-f]+$/i.test(text) ? toLayaColor(text) : null;
+  if (!color) return null;
+  const [r, g, b, a] = [color.x, color.y, color.z, color.w].map((channel) => Math.round(channel * 255));
+  return { r: r!, g: g!, b: b!, a };
+}

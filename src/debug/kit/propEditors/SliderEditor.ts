@@ -1,0 +1,40 @@
+import type { Slider } from '../../../platform/tools';
+import { create_slider } from '../widgets';
+import { PropEditorBase, SLIDER_HEIGHT, SLIDER_WIDTH } from './PropEditorBase';
+
+const SLIDER_TOP = SLIDER_HEIGHT + 5;
+
+/** The least value, the greatest one, and the decimals that the caption shows. */
+export type SliderRange = readonly [min: number, max: number, digits: number];
+
+const rounded = (value: number, digits: number) => Number(value.toFixed(digits));
+
+/** Edits a number. */
+export class SliderEditor extends PropEditorBase {
+  private readonly digits: number;
+  private readonly slider: Slider;
+
+  constructor(
+    private readonly nameString: string,
+    propName: string,
+    [min, max, digits]: SliderRange = [0, 1, 2],
+  ) {
+    super(nameString, propName);
+    this.digits = digits;
+    const slide = (value: number) => this.save(rounded(value, 2));
+    this.slider = create_slider(true, min, max, 0.1 ** digits, SLIDER_WIDTH, slide, SLIDER_HEIGHT);
+    this.addChild(this.slider).y = SLIDER_TOP;
+    this.height = SLIDER_TOP + SLIDER_HEIGHT;
+  }
+
+  /** The value also goes to the object once, which may stand for a component that still runs with another one. */
+  override setObject(object: object, objectData: object) {
+    super.setObject(object, objectData);
+    this.save(this.value);
+  }
+  protected override onRefresh() {
+    const value = rounded(this.value as number, this.digits);
+    this.text = `${this.nameString}[${value}]`;
+    this.slider.value = value;
+  }
+}
