@@ -1,5 +1,4 @@
-import { type Label, Sprite } from '../../platform';
-import type { CheckBox } from '../../platform/tools';
+import { type CheckBox, type Label, Sprite } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { addScrollViewClick } from '../../ui/helper/taps';
 import { create_checkbox, create_label } from './widgets';

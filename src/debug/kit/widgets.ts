@@ -1,8 +1,7 @@
 /** Plain widgets for panels that are built in code. */
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
-import { Button, Label, TextInput } from '../../platform';
-import { CheckBox, Slider, TabBar } from '../../platform/tools';
+import { Button, CheckBox, Label, Slider, TabBar, TextInput } from '../../platform';
 import { GConfig } from '../../sdk/GConfig';
 import { addScrollViewClick } from '../../ui/helper/taps';
 

@@ -1,4 +1,4 @@
-import type { Slider } from '../../../platform/tools';
+import type { Slider } from '../../../platform';
 import { create_slider } from '../widgets';
 import { PropEditorBase, SLIDER_HEIGHT, SLIDER_WIDTH } from './PropEditorBase';
 

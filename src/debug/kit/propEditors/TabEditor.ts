@@ -1,4 +1,4 @@
-import type { TabBar } from '../../../platform/tools';
+import type { TabBar } from '../../../platform';
 import { create_tab } from '../widgets';
 import { PropEditorBase } from './PropEditorBase';
 
