@@ -1,0 +1,9 @@
+/** Online parameters, to try out others: the developers' console puts them in force with "更新配置". */
+import type { TableContent } from '../../src/tables/registry';
+
+export default [
+  { name: 'b_item_get_to_bottom', type: 'B', value: '0' },
+  { name: 'egg_count_max', type: 'I', value: '5' },
+  { name: 'ad_click_type', type: 'IT', value: '1;1' },
+  { name: 'url_notice', type: 'S', value: '' },
+] satisfies TableContent<'cop'>;

@@ -1,0 +1,14 @@
+/** Constants that developers try out while the game runs. */
+import { ordered } from './shapes';
+
+/** `type`: I is a whole number, S a text, B a flag, IT a list of numbers and ST one of texts, both split at ";". */
+export interface ConstantRow {
+  name: string;
+  type: 'I' | 'S' | 'B' | 'IT' | 'ST';
+  value: string;
+}
+
+export const constantTables = {
+  game_cnf: ordered<ConstantRow>('name'),
+  cop: ordered<ConstantRow>('name'),
+};
