@@ -12,6 +12,7 @@ import { SAVED } from '../data/saved';
 import { db } from '../data/tables/db';
 import { mgrPet } from '../features/collect/pets/mgrPet';
 import { mgrDIY } from '../features/craft/garments/mgrDIY';
+import { mgrTwoAnniversary } from '../features/events/anniversaries/mgrTwoAnniversary';
 import { mgrDailyQuest } from '../features/events/quests/mgrDailyQuest';
 import { mgrSign, PRESENTS } from '../features/events/signIn/mgrSign';
 import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
@@ -195,8 +196,15 @@ export class Playtest {
     mgrGuide.forceClose();
     mgrGuide.skipAll();
   }
-  /** Takes today's presents and drops today's quests, so that neither opens by itself on the hub. */
-  skipGreetings(): void {
+  /**
+   * Takes today's presents and drops today's quests, so that neither opens by itself on the hub. Unless it is kept, the
+   * anniversary's list of quests does not come after the results of games either.
+   */
+  skipGreetings(keepsAnniversary = false): void {
+    const { signDay } = mgrTwoAnniversary;
+    for (const { id, day } of keepsAnniversary ? [] : Object.values(db.get_two_anniversary_online_db_map())) {
+      if (day <= signDay) mgrTwoAnniversary.tryEndQuest(day, id);
+    }
     mgrSign.signData.index = PRESENTS;
     mgrSign.saveData();
     for (const id of mgrDailyQuest.getCurQuests()) models.mQuest.cancel(id);

@@ -6,12 +6,6 @@ import { Button, TextInput } from '../platform';
 
 registry.KeyboardDebugTool = { remove() {} };
 
-const manager = { onload() {}, start() {}, registerMsg() {}, startProcMsg() {}, stopProcMsg() {} };
-
-// Collecting, ranks, tests, events.
-registry.mgrAnniversary = { ...manager, anniversaryEnd: true, receiveRewards: () => false };
-registry.mgrTwoAnniversary = { ...manager, tryEndQuest: () => false };
-
 // The developers' tools are missing in the shipped page, so there these stay.
 registry.debug_ui = {
   create_input: (text, x, y, width = 80) =>

@@ -25,6 +25,8 @@ interface TitleOptions extends StartOptions {
   readonly withGuides?: boolean;
   /** So do the presents and the quests of the day, which open by themselves on the hub. */
   readonly withGreetings?: boolean;
+  /** The results of games end the quests of the anniversary, whose list then opens. */
+  readonly withAnniversary?: boolean;
 }
 
 export interface Target {
@@ -109,7 +111,7 @@ export class Game {
     const game = await Game.start(earlier, seconds, options);
     game.waitFor('PanelSplash', 60);
     if (!options?.withGuides) game.playtest.skipTutorial();
-    if (!options?.withGreetings) game.playtest.skipGreetings();
+    if (!options?.withGreetings) game.playtest.skipGreetings(options?.withAnniversary);
     return game;
   }
   /** Goes from the title to the hub, where the doll may be asleep. A new player gets a doll without a ceremony. */

@@ -1,0 +1,176 @@
+import type { ContractIdx, ItemId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { Timer } from '../../../core/Timer';
+import { getMidnightTime } from '../../../core/tools/dates';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type ReviewEntry, ReviewManager } from './ReviewManager';
+import { SAVED } from './saved';
+
+const DAY = 24 * 3600;
+/** Later days give the same as this one. */
+const LAST_DAY = 3;
+/** Statistics event: a reward was taken, as 10 x day + mark. */
+const TAKES_REWARD = 42011;
+
+/** The character of the first anniversary, and the chips that bring her. */
+export const ANNIVERSARY_ROLE = ROLEIDX_NAME_MAP.ZSY;
+export const ANNIVERSARY_CHIP: ItemId = 'zou_son_yi_chip';
+export const ANNIVERSARY_CHIPS = 4;
+
+/** A present for so many seconds of play. Its `idx` marks it as taken. */
+export interface OnlineReward extends ItemInfo {
+  readonly time: number;
+  readonly idx: number;
+}
+
+/**
+ * The first anniversary: six presents a day for playing on, and a review of the game's history. Day 1 is the day of the first
+ * start; the seconds of play add up over all days.
+ */
+export class mgrAnniversary extends ReviewManager {
+  protected static override data: Saved<typeof SAVED.RECORD_ANNIVERSARY>;
+  /** The favourite whom the player named in the review; 0 is nobody. Only this run knows it. */
+  static playerLikeRoleId: ContractIdx = 0;
+
+  static override onload() {
+    this.data = FileRecord.getData(SAVED.RECORD_ANNIVERSARY);
+    Timer.callLoop(1, () => this.countSecond());
+    this.updateDay();
+  }
+  static override saveData() {
+    FileRecord.setData(SAVED.RECORD_ANNIVERSARY, this.data);
+  }
+  private static countSecond() {
+    this.data._curDayOnlineTime += 1;
+    this.saveData();
+  }
+  private static updateDay() {
+    const { data } = this;
+    // A day is an hour longer or shorter when the clocks change.
+    const days = Math.round((getMidnightTime(Timer.time) - getMidnightTime(data._recordTime)) / DAY);
+    if (days <= 0) return;
+    const dayId = data._onlineData.dayId + days;
+    const records = [...data._allOnlineData.filter((day) => day.dayId !== data._onlineData.dayId), data._onlineData];
+    data._recordTime = Timer.time;
+    data._onlineData = records.find((day) => day.dayId === dayId) ?? { dayId, rewardIdxs: [] };
+    data._allOnlineData = records.filter((day) => day.dayId !== dayId);
+    this.saveData();
+  }
+
+  static get curOnlineData() {
+    return this.data._onlineData;
+  }
+  static get curDayOnlineTime() {
+    return this.data._curDayOnlineTime;
+  }
+  static get curQuestionnaireId() {
+    return this.data._curQuestionnaireId;
+  }
+
+  // The presents for playing on.
+
+  static getOnlineRewards(day?: number): OnlineReward[] {
+    const dayId = Math.min(day || 1, LAST_DAY);
+    const row = db.get_anniversary_online_db_map()[dayId];
+    if (!row) {
+      Logger.warn('mgrAnniversary.getOnlineRewards:dayId', dayId);
+      return [];
+    }
+    const { item1, item2, item3, item4, item5, item6 } = row;
+    return [item1, item2, item3, item4, item5, item6].map(([itemId, count, time, idx]) => ({
+      itemId,
+      count,
+      time,
+      idx,
+    }));
+  }
+  private static recordOf(day: number) {
+    const { _onlineData, _allOnlineData } = this.data;
+    return _onlineData.dayId === day ? _onlineData : _allOnlineData.find(({ dayId }) => dayId === day);
+  }
+  static isGetReward(day: number, idx: number) {
+    return this.recordOf(day)?.rewardIdxs.includes(idx) ?? false;
+  }
+  /** What was not taken on that day yet. */
+  static getDayRewards(day: number) {
+    return this.getOnlineRewards(day).filter(({ idx }) => !this.isGetReward(day, idx));
+  }
+  static isResidualReward(day: number) {
+    return this.getDayRewards(day).length > 0;
+  }
+  static isSignOnlineRewardAll() {
+    return Object.values(db.get_anniversary_online_db_map()).every(({ id }) => !this.isResidualReward(id));
+  }
+
+  /** Whether the next of today's presents can be taken. */
+  static isReward() {
+    const [next] = this.getDayRewards(this.curOnlineData.dayId);
+    return next !== undefined && this.curDayOnlineTime >= next.time;
+  }
+  /** The seconds until then. */
+  static getItemRewardTime() {
+    const [next] = this.getDayRewards(this.curOnlineData.dayId);
+    return next ? next.time - this.curDayOnlineTime : 0;
+  }
+
+  static setAllDayRewards(day: number, idx: number) {
+    GameStatistics.statisCommonEvent(TAKES_REWARD, 10 * day + idx);
+    const record = this.recordOf(day);
+    if (record) record.rewardIdxs.push(idx);
+    else this.data._allOnlineData.push({ dayId: day, rewardIdxs: [idx] });
+    this.saveData();
+  }
+  /** Gives what is due today, or with `all` whatever is left of any day. What she gets is hers before it is shown. */
+  static receiveRewards(day: number, all = false) {
+    if (!all && day !== this.curOnlineData.dayId) return false;
+    const rewards = this.getDayRewards(day).filter(({ time }) => all || this.curDayOnlineTime >= time);
+    for (const { idx } of rewards) this.setAllDayRewards(day, idx);
+    const items = rewards.map(({ itemId, count }) => ({ itemId, count }));
+    for (const { itemId, count } of items) models.mItem.addItem(itemId, count);
+    const isWon = items.length > 0 && this.getChipCount() >= ANNIVERSARY_CHIPS;
+    if (isWon) mgrGame.contractUnlock(ANNIVERSARY_ROLE);
+    mgrAlert.alertItems(items, true, () => {
+      _G.sendMsg('ADD_ZOU_SON_YI_CHIP');
+      if (isWon) mgrAlert.openPanelLoading('PanelConcludeacontract');
+    });
+    return true;
+  }
+  static getChipCount() {
+    return models.mItem.getItemCount(ANNIVERSARY_CHIP);
+  }
+
+  // The review.
+
+  static override getCurAnniversarReviewData(): ReviewEntry[] {
+    return Object.values(db.get_anniversary_review_db_map()).map(({ time, desc }) => ({ time, desc }));
+  }
+  static setPlayerQuestionnaireDataData(answer: { readonly time: string; readonly desc: string }) {
+    this.data._playerQuestionnaireData.push(answer);
+    this.data._curQuestionnaireId += 1;
+    this.saveData();
+  }
+  static setAnniversaryEnd(hasEnded: boolean) {
+    this.data._anniversaryEnd = hasEnded;
+    this.saveData();
+  }
+  static getLikeRoleId() {
+    return this.playerLikeRoleId;
+  }
+}
+
+registry.mgrAnniversary = mgrAnniversary;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrAnniversary: typeof mgrAnniversary;
+  }
+}

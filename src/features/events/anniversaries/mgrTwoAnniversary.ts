@@ -1,0 +1,137 @@
+import type { ItemId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { Timer } from '../../../core/Timer';
+import { isOneDay } from '../../../core/tools/dates';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { type ReviewEntry, ReviewManager } from './ReviewManager';
+import { SAVED } from './saved';
+
+export type SignDay = 1 | 2 | 3;
+const NEXT_DAY = { 1: 2, 2: 3, 3: 3 } as const satisfies Record<SignDay, SignDay>;
+
+/** Statistics events: a quest is done, and the chips have won the character. */
+const QUEST_DONE = 90007;
+const ROLE_WON = 90008;
+
+/** The character of the second anniversary, and the chips that bring her. */
+export const TWO_ANNIVERSARY_ROLE = ROLEIDX_NAME_MAP.TMKC;
+export const TWO_ANNIVERSARY_CHIP: ItemId = 'tm_kc_chip';
+export const TWO_ANNIVERSARY_CHIPS = 6;
+
+/** How far a quest has come. */
+export const QUEST_STATE = { open: 0, done: 1, rewarded: 2 } as const;
+
+/**
+ * The second anniversary: two quests on each of three days, which the results of six games complete, and a review. The next
+ * day begins with the first start on a later date, however many days have passed.
+ */
+export class mgrTwoAnniversary extends ReviewManager {
+  protected static override data: Saved<typeof SAVED.RECORD_ANNIVERSARY_2>;
+
+  static override onload() {
+    this.data = FileRecord.getData(SAVED.RECORD_ANNIVERSARY_2);
+    const { data } = this;
+    if (data._onloadInGameTime === 0) data._signDay = 1;
+    else if (isOneDay(data._onloadInGameTime, Timer.time)) return;
+    else data._signDay = NEXT_DAY[data._signDay];
+    data._onloadInGameTime = Timer.time;
+    this.saveData();
+  }
+  static override saveData() {
+    FileRecord.setData(SAVED.RECORD_ANNIVERSARY_2, this.data);
+  }
+
+  static get signDay() {
+    return this.data._signDay;
+  }
+  /** The gift of the review, once it was taken. */
+  static get rewardItemInfo() {
+    return this.data._rewardItemInfo;
+  }
+  static setrewardItemInfo(gift: ItemInfo) {
+    this.data._rewardItemInfo = gift;
+    this.saveData();
+  }
+  static getChipCount() {
+    return models.mItem.getItemCount(TWO_ANNIVERSARY_CHIP);
+  }
+
+  /** A game has ended that a quest of this day asks for. True once: then `PanelAnniversarySign1` is to be opened. */
+  static tryEndQuest(day: SignDay, questId: number) {
+    const { data } = this;
+    if (day > data._signDay) {
+      Logger.log('未到任务开启时间,完成失败');
+      return false;
+    }
+    const record = data._signDatas[day] ?? { endQuestIds: [], rewardEndIds: [] };
+    if (record.endQuestIds.includes(questId)) {
+      Logger.log('任务已经完成,完成失败');
+      return false;
+    }
+    const row = db.get_two_anniversary_online_db_map()[questId];
+    if (!row) {
+      Logger.error(`任务id【${questId}】在任务配置表中不存在`);
+      return false;
+    }
+    if (row.day !== day) {
+      Logger.error('任务配置开启时间与传入时间不匹配', day, questId, row.day);
+      return false;
+    }
+    GameStatistics.statisCommonEvent(QUEST_DONE, questId);
+    record.endQuestIds.push(questId);
+    data._signDatas[day] = record;
+    this.saveData();
+    return true;
+  }
+
+  /** Gives the rewards of all quests that were done on this day. */
+  static tryRewardSignQuest(day: SignDay) {
+    const record = this.data._signDatas[day];
+    if (!record) {
+      Logger.log('当前没有奖励可以领取');
+      return false;
+    }
+    const due = record.endQuestIds.filter((id) => !record.rewardEndIds.includes(id));
+    if (due.length === 0) return false;
+    record.rewardEndIds.push(...due);
+    const rows = db.get_two_anniversary_online_db_map();
+    const items = due.flatMap((id): ItemInfo[] => {
+      const row = rows[id];
+      return row ? [{ itemId: row.rewardItemId, count: row.rewardCount }] : [];
+    });
+    for (const { itemId, count } of items) models.mItem.addItem(itemId, count);
+    mgrAlert.alertItems(items);
+    if (this.getChipCount() >= TWO_ANNIVERSARY_CHIPS) {
+      mgrGame.contractUnlock(TWO_ANNIVERSARY_ROLE);
+      GameStatistics.statisCommonEvent(ROLE_WON);
+    }
+    this.saveData();
+    return true;
+  }
+
+  static isSignDayReward(day: SignDay, questId: number) {
+    const record = this.data._signDatas[day];
+    if (record?.rewardEndIds.includes(questId)) return QUEST_STATE.rewarded;
+    return record?.endQuestIds.includes(questId) ? QUEST_STATE.done : QUEST_STATE.open;
+  }
+
+  static override getCurAnniversarReviewData(): ReviewEntry[] {
+    return Object.values(db.get_two_anniversary_review_db_map()).map(({ time, desc }) => ({ time, desc }));
+  }
+}
+
+registry.mgrTwoAnniversary = mgrTwoAnniversary;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrTwoAnniversary: typeof mgrTwoAnniversary;
+  }
+}
