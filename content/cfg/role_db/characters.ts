@@ -3,6 +3,7 @@ import type { TableContent } from '../../../src/tables/registry';
 import { characters, headOf, largeFigureOf, roleOf } from '../../models/wardrobe/characters';
 import { fightPlaceOf } from './fightPlaces';
 import { requests } from './requests';
+import { reviewPlaces } from './reviewPlaces';
 
 /** The player's own character has her row in `clients.ts`. */
 const PLAYER = 'main';
@@ -13,6 +14,7 @@ const rows = Object.entries(characters).map(([index, { name }]) => ({
   image: largeFigureOf(Number(index)),
   text1: requests[roleOf(Number(index))],
   ...fightPlaceOf(Number(index)),
+  ...reviewPlaces,
 }));
 
 export default Object.fromEntries(

@@ -3,6 +3,7 @@ import type { TableContent } from '../../../src/tables/registry';
 import { largeFigureOf, roleOf } from '../../models/wardrobe/characters';
 import { fightPlaceOf } from './fightPlaces';
 import { requests } from './requests';
+import { reviewPlaces } from './reviewPlaces';
 
 const names = {
   main: '棠公主',
@@ -30,7 +31,7 @@ const names = {
 
 /** The player's own character. She can be under contract, and so has a picture of her whole figure. */
 const PLAYER = roleOf(1);
-const player = { image: largeFigureOf(1), ...fightPlaceOf(1) };
+const player = { image: largeFigureOf(1), ...fightPlaceOf(1), ...reviewPlaces };
 const picture = (id: string) => `res/icon_head/${id}.png`;
 
 export default Object.fromEntries(

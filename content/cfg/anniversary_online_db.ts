@@ -1,0 +1,40 @@
+/** The presents for playing on. The seconds add up over the days, so each day goes on where the one before ended. */
+import { CURRENCY } from '../../src/tables/items';
+import type { TableContent } from '../../src/tables/registry';
+import type { ItemCount } from '../../src/tables/types';
+
+const { coin, diamond, clientTicket, likeTicket, duelTicket } = CURRENCY;
+const WHEEL_TICKET = 'dress_up_room_lottery_ticket';
+/** Four of these bring the character of the first anniversary. */
+const CHIP: ItemCount = ['zou_son_yi_chip', 1];
+
+const MINUTE = 60;
+/** The minutes from one present to the next. */
+const PAUSES = [1, 2, 3, 4, 5, 5];
+const MINUTES_A_DAY = PAUSES.reduce((sum, pause) => sum + pause, 0);
+
+type Day = 1 | 2 | 3;
+type Presents = readonly [ItemCount, ItemCount, ItemCount, ItemCount, ItemCount, ItemCount];
+
+function day(id: Day, presents: Presents) {
+  const reward = (index: number) => {
+    const [itemId, count] = presents[index]!;
+    const waited = PAUSES.slice(0, index + 1).reduce((sum, pause) => sum + pause, 0);
+    return [itemId, count, MINUTE * (MINUTES_A_DAY * (id - 1) + waited), index + 1] as const;
+  };
+  return {
+    id,
+    item1: reward(0),
+    item2: reward(1),
+    item3: reward(2),
+    item4: reward(3),
+    item5: reward(4),
+    item6: reward(5),
+  };
+}
+
+export default {
+  1: day(1, [[coin, 300], [clientTicket, 2], [diamond, 5], [coin, 600], [likeTicket, 2], CHIP]),
+  2: day(2, [[coin, 500], [duelTicket, 2], CHIP, [diamond, 8], [WHEEL_TICKET, 1], [coin, 1000]]),
+  3: day(3, [[clientTicket, 3], [coin, 800], CHIP, [WHEEL_TICKET, 2], [diamond, 12], CHIP]),
+} satisfies TableContent<'anniversary_online_db'>;

@@ -1,0 +1,7 @@
+/** What the review of the first anniversary asks, one after the other. */
+import type { TableContent } from '../../src/tables/registry';
+
+export default {
+  1: { id: 1, panelName: 'PanelAnniversarReviewTime' },
+  2: { id: 2, panelName: 'PanelAnniversarReviewRole' },
+} satisfies TableContent<'anniversary_questionnaire_db'>;

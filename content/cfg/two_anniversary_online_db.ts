@@ -1,0 +1,19 @@
+/** The quests of the second anniversary. The results of these games know their quests by number. */
+
+import type { TwoAnniversaryOnlineRow } from '../../src/tables/events';
+import type { TableContent } from '../../src/tables/registry';
+
+type Quest = Pick<TwoAnniversaryOnlineRow, 'day' | 'desc' | 'jumpPanel'>;
+
+const quests: readonly Quest[] = [
+  { day: 1, desc: '完成1次客人委托', jumpPanel: 'PanelPhone' },
+  { day: 1, desc: '完成1次缘分测试', jumpPanel: 'PanelRoleTestPreview' },
+  { day: 2, desc: '制作1件衣服', jumpPanel: 'PanelMakingClothes' },
+  { day: 2, desc: '和伙伴跳1支舞', jumpPanel: 'PanelDanceWithMe' },
+  { day: 3, desc: '陪她玩1次小游戏', jumpPanel: 'PanelInside' },
+  { day: 3, desc: '试穿1次水晶鞋', jumpPanel: 'PanelShoe' },
+];
+
+export default Object.fromEntries(
+  quests.map((quest, index) => [index + 1, { id: index + 1, ...quest, rewardItemId: 'tm_kc_chip', rewardCount: 1 }]),
+) satisfies TableContent<'two_anniversary_online_db'>;
