@@ -991,6 +991,7 @@ interface EventPanels
     | 'PanelActiveXinZhuoYun'
     | 'PanelAnniversarRank'
     | 'PanelAnniversarReview'
+    | 'PanelAnniversarReview1'
     | 'PanelAnniversarReviewRole'
     | 'PanelAnniversarReviewTime'
     | 'PanelAnniversarySign'
@@ -1026,8 +1027,6 @@ interface EventPanels
   };
   PanelAddress: Delivery;
   PanelAddressTipDialog: Delivery & { tittle: string; content: string };
-  /** The review of the second anniversary. */
-  PanelAnniversarReview1: { type: 2 };
   PanelAnniversarReviewRole1: { fOnSure: (roleId: string, allUnlocked: boolean) => void };
   PanelAnniversarySign1: { fOnClose?: Done };
   PanelMakeGreetingCard: { wearParts?: PartMap };

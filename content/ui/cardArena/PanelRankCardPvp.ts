@@ -6,7 +6,7 @@ const head = (text: string, x: number, width: number) => label(text, 'count', wi
 
 export default root([
   image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }),
-  podium('res/ui/pnl_card_pvp/wins.png'),
+  podium({ sign: 'res/ui/pnl_card_pvp/wins.png' }),
   panel('dialog', { width: 548, centerX: 0, top: GROUND + 4, bottom: 112, height: 484 }, [
     head('排名', 38, 112),
     head('名字', 238, 158),

@@ -7,8 +7,16 @@ export const GROUND = 424;
 const HEAD = 112;
 const CROWN = 160;
 
+interface PodiumOptions {
+  /** What is counted gets a line of its own, with this sign before it. */
+  readonly sign?: string;
+  /** The nodes of a champion's head and name, where they are fields of the panel. */
+  readonly nodes?: (place: number) => { readonly head: string; readonly name: string };
+}
+
 /** A champion on her step. The name stands on a plate at her feet, above what is counted if that has a sign. */
-function champion(place: 1 | 2 | 3, x: number, stepHeight: number, sign?: string) {
+function champion(place: 1 | 2 | 3, x: number, stepHeight: number, { sign, nodes }: PodiumOptions) {
+  const { head, name } = nodes?.(place) ?? { head: 'head', name: 'name' };
   const top = GROUND - stepHeight - HEAD - 22;
   const centre = STEP_WIDTH / 2;
   const count = sign
@@ -22,14 +30,18 @@ function champion(place: 1 | 2 | 3, x: number, stepHeight: number, sign?: string
     : [];
   return box({ name: `rank${place}`, x: x - centre, y: top, width: STEP_WIDTH, height: GROUND - top }, [
     image(`res/ui/rank/podium_${place}.png`, { y: HEAD + 22 }),
-    called('head', sprite(HEAD, HEAD, { x: centre - HEAD / 2, y: 24 })),
+    called(head, sprite(HEAD, HEAD, { x: centre - HEAD / 2, y: 24 })),
     image(`res/ui/rank/crown_${place}.png`, { x: centre - CROWN / 2, y: -6 }),
     panel('pill', { x: 16, y: HEAD + (sign ? 42 : 48), width: STEP_WIDTH - 32, height: sign ? 60 : 36 }),
-    called('name', label('', 'count', STEP_WIDTH - 48, { x: 24, y: HEAD + (sign ? 44 : 50), height: 30 })),
+    called(name, label('', 'count', STEP_WIDTH - 48, { x: 24, y: HEAD + (sign ? 44 : 50), height: 30 })),
     ...count,
   ]);
 }
 
 /** The nodes "rank1" to "rank3", each with a head and a name, and with a count if a sign for it is given. */
-export const podium = (sign?: string) =>
-  group({ centerX: 0, top: 0 }, [champion(2, -180, 172, sign), champion(3, 180, 152, sign), champion(1, 0, 206, sign)]);
+export const podium = (options: PodiumOptions = {}) =>
+  group({ centerX: 0, top: 0 }, [
+    champion(2, -180, 172, options),
+    champion(3, 180, 152, options),
+    champion(1, 0, 206, options),
+  ]);

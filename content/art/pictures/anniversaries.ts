@@ -1,0 +1,64 @@
+/** The way through the game's history: its round stones, the shoes that walk there, their prints and the lines to the texts. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { drawn } from '../items/drawn';
+import { sticker } from '../items/sticker';
+import type { Picture } from '../picture';
+import { across, at, down, oval, path, times } from '../svg';
+
+const FOLDER = 'res/ui/anniversary';
+
+const stone = (name: string, tone: Tone): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  width: 84,
+  height: 84,
+  draw: () =>
+    oval(42, 46, 37, 35, { fill: tone.deep }) +
+    oval(42, 41, 37, 35, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 4 }) +
+    oval(42, 41, 27, 25, {
+      fill: 'none',
+      stroke: '#fff',
+      'stroke-width': 2.5,
+      'stroke-dasharray': '6 7',
+      opacity: 0.8,
+    }),
+});
+
+const TRAIL = { width: 260, height: 64 } as const;
+/** The prints of small heels, which go on to the other side of the way. */
+const trail = (name: string, tone: Tone): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  ...TRAIL,
+  draw: () =>
+    times(5, (step) =>
+      at(
+        26 + step * 52,
+        step % 2 === 0 ? 20 : 44,
+        1,
+        90,
+        oval(0, -7, 7.5, 11, { fill: tone.main, stroke: '#fff', 'stroke-width': 2.5 }),
+        oval(0, 11, 4.5, 4.5, { fill: tone.main, stroke: '#fff', 'stroke-width': 2.5 }),
+      ),
+    ),
+});
+
+const line = (name: string, width: number): Picture => ({
+  path: `${FOLDER}/${name}.png`,
+  width,
+  height: 8,
+  draw: () =>
+    path(`M4,4 H${width - 4}`, {
+      stroke: across(tones.pink.main, tones.gold.main),
+      'stroke-width': 6,
+      'stroke-linecap': 'round',
+    }),
+});
+
+export default [
+  stone('stone', tones.pink),
+  stone('stone_gold', tones.gold),
+  trail('trail', tones.pink),
+  trail('trail_gold', tones.gold),
+  line('line_long', 300),
+  line('line_short', 40),
+  sticker(`${FOLDER}/shoe.png`, () => drawn.shoe(tones.rose, tones.gold), 72),
+] satisfies Picture[];

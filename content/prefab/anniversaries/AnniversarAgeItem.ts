@@ -1,0 +1,3 @@
+import { choice } from '../../ui/anniversaries/choices';
+
+export default choice('btnAge', 'labelAge');

@@ -1,0 +1,5 @@
+/** A page of the anniversary's review: three steps of the way. */
+import { box, list } from '../../kit';
+import { ENTRY, PAGE } from '../../ui/anniversaries/review';
+
+export default box(PAGE, [list('listEntries', PAGE.width, PAGE.height, { cell: [ENTRY.width, ENTRY.height] })]);

@@ -1,0 +1,61 @@
+/**
+ * A step of the way through the game's history. The shoe treads on a stone to the left or to the right, and the text opens
+ * beside it. Lines on the right are mirrored by code, so they begin at their right end.
+ */
+import { box, group, hidden, icon, image, label, middle, panel, type ViewNode } from '../../kit';
+import { ENTRY } from '../../ui/anniversaries/review';
+
+const picture = (name: string) => `res/ui/anniversary/${name}.png`;
+/** From the edge of the page to the middle of the stones. */
+const STONE = 60;
+const TEXT = { x: ENTRY.width / 2, y: 92, width: 336, height: 148 } as const;
+const EDGE = (ENTRY.width - TEXT.width) / 2;
+
+const at = (name: string, file: string, x: number, y: number, size: number): ViewNode =>
+  image(file, { name, ...middle, x, y, width: size, height: size });
+const prints = (name: string, file: string): ViewNode =>
+  image(picture(file), { name, x: ENTRY.width / 2, y: 206, ...middle, width: 240, height: 59 });
+const line = (name: string, long: boolean, x: number, y: number): ViewNode =>
+  image(picture(long ? 'line_long' : 'line_short'), { name, x, y });
+
+export default box(ENTRY, [
+  group({ name: 'spriteLeft' }, [
+    prints('spriteFootprintleft1', 'trail_gold'),
+    prints('spriteFootprintleft2', 'trail'),
+    at('spriteCircular1', picture('stone_gold'), STONE, 36, 56),
+    at('sprite1', icon('star'), STONE, 34, 46),
+    at('spriteCircular2', picture('stone'), STONE, 124, 84),
+    line('spriteLine2', false, STONE + 36, 92),
+  ]),
+  group({ name: 'spriteRight' }, [
+    prints('spriteFootprintRight1', 'trail_gold'),
+    prints('spriteFootprintRight2', 'trail'),
+    at('sprite2', icon('star'), ENTRY.width - STONE, 34, 46),
+    at('spriteCircular3', picture('stone'), ENTRY.width - STONE, 124, 84),
+    line('spriteLine1', false, ENTRY.width - STONE - 36, 92),
+  ]),
+  panel('card_pink', { name: 'spriteBg', ...TEXT, ...middle }, [
+    label('', 'name', 300, { name: 'labelTime', x: 18, y: 12, height: 36, fontSize: 23 }),
+  ]),
+  group({}, [line('spriteLine3', true, EDGE + 18, 66), line('spriteLine4', true, ENTRY.width - EDGE - 18, 66)]),
+  label('', 'body', 300, {
+    name: 'labelDesc',
+    ...middle,
+    x: TEXT.x,
+    y: 116,
+    height: 80,
+    wordWrap: true,
+    fontSize: 21,
+  }),
+  hidden(
+    label('接下来，由你来填补我们的足迹吧！', 'onNight', 380, {
+      name: 'labelTip',
+      ...middle,
+      x: TEXT.x + 20,
+      y: 40,
+      height: 44,
+    }),
+  ),
+  at('spritefootLeft2', picture('shoe'), STONE, 96, 66),
+  at('spritefootRight2', picture('shoe'), ENTRY.width - STONE, 96, 66),
+]);

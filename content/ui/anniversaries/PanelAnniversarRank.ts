@@ -1,0 +1,28 @@
+/** The popularity of the characters: three on the podium, the others on a dark board, on which their pale names glow. */
+import { button, group, image, label, list, middle, panel, ribbon, root, roundButton } from '../../kit';
+import { GROUND, podium } from '../ranks/podium';
+import { COLUMNS, LINE } from './ranking';
+
+const BOARD = { width: 548, height: 470 } as const;
+
+export default root([
+  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }),
+  podium({ nodes: (place) => ({ head: `cc_spriteRankIcon${place}`, name: `cc_labelRank${place}` }) }),
+  group({ centerX: 0, top: GROUND + 20 }, [
+    panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2 }, [
+      label('名次', 'name', COLUMNS.rank.width, { x: 26 + COLUMNS.rank.x, y: 26, height: 38 }),
+      label('角色', 'name', COLUMNS.role.width, { x: 26 + COLUMNS.role.x, y: 26, height: 38 }),
+      label('人气', 'name', COLUMNS.count.width, { x: 26 + COLUMNS.count.x, y: 26, height: 38 }),
+      list('listRank', LINE.width, 5 * LINE.height, { cell: [LINE.width, LINE.height], x: 26, y: 70 }),
+    ]),
+  ]),
+  group({ centerX: 0, top: 8 }, [ribbon('最爱角色人气排名', { x: -200, width: 400 })]),
+  group({ name: 'nodeLeftTop', left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 48 })]),
+  group({ centerX: 0, bottom: 56 }, [
+    panel('pill', { x: -268, y: -28, width: 300, height: 56 }, [
+      label('我的排名', 'name', 120, { x: 14, y: 8, height: 40, fontSize: 23 }),
+      label('', 'count', 150, { name: 'labelMyRank', x: 136, y: 8, height: 40 }),
+    ]),
+    button('好的', { name: 'buttonGo', ...middle, x: 156, width: 200 }),
+  ]),
+]);

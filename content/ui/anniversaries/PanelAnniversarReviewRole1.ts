@@ -1,0 +1,40 @@
+/** Whose chip would she like? The character who was tapped stands above the list. */
+import {
+  button,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  list,
+  mask,
+  middle,
+  panel,
+  root,
+  roundButton,
+  sprite,
+} from '../../kit';
+
+const WIDTH = 552;
+const CELL = [126, 126] as const;
+const BUTTON = { x: WIDTH / 2, y: 446, width: 230, ...middle } as const;
+
+export default root([
+  mask(),
+  group({ centerX: 0, centerY: 0 }, [
+    image(kit('shine'), { ...middle, y: -250, width: 500, height: 460 }),
+    sprite(294, 420, { name: 'spriteRoleIcon' }),
+    panel('dialog', { name: 'bg', width: WIDTH, height: 510, x: -WIDTH / 2, y: -44 }, [
+      label('想要谁的碎片呢？', 'name', 400, { x: 76, y: 22, height: 40 }),
+      list('listRole', 4 * CELL[0], 330, { cell: CELL, columns: 4, x: 24, y: 68 }),
+      hidden(button('选好了', { name: 'buttonSure', textName: 'textSure', ...BUTTON })),
+      hidden(button('我没有遗憾', { name: 'buttonSure2', ...BUTTON })),
+      hidden(
+        panel('pill', { name: 'spriteTip', ...BUTTON, height: 54 }, [
+          label('已拥有角色', 'name', 200, { x: 15, y: 8, height: 38, fontSize: 24 }),
+        ]),
+      ),
+      hidden(roundButton('close', { name: 'buttonClose', x: WIDTH - 14, y: 12 })),
+    ]),
+  ]),
+]);

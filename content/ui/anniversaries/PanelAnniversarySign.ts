@@ -1,0 +1,73 @@
+/** The presents of the first anniversary for playing on. Code shows one or two of the four buttons. */
+import {
+  button,
+  called,
+  change,
+  hidden,
+  holding,
+  image,
+  kit,
+  label,
+  list,
+  middle,
+  middleRow,
+  paper,
+  ribbon,
+  type ViewNode,
+} from '../../kit';
+import { largeFigureOf } from '../../models/wardrobe/characters';
+import { chipRow, dayTab } from './days';
+
+const WIDTH = 552;
+const DAYS = ['第\n一\n天', '第\n二\n天', '第\n三\n天'];
+const CELL = [138, 178] as const;
+const BUTTON = 212;
+
+/** A button with a line below it. */
+const withLine = (face: ViewNode, line: ViewNode) => holding(face, [change(line, { y: 68 })]);
+
+export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
+  ribbon('在线福利', { centerX: 0, top: -26 }),
+  image(kit('shine'), { x: 102, y: 170, width: 200, height: 200, ...middle }),
+  image(largeFigureOf(21), { x: 24, y: 56, width: 158, height: 226 }),
+  label('限时：2021.9.29--2021.10.17', 'note', 320, { x: 198, y: 60, height: 30, align: 'left' }),
+  label('集齐4枚碎片，\n邹凇怡就来和你做伴！', 'body', 320, {
+    x: 198,
+    y: 98,
+    height: 76,
+    align: 'left',
+    wordWrap: true,
+    fontSize: 23,
+  }),
+  chipRow('zou_son_yi_chip', 4, 70, 198, 190),
+  ...DAYS.map((words, index) =>
+    dayTab(index + 1, words, { width: 64, height: 114, x: 60, y: 356 + index * 122 }, (mark) =>
+      called('nodeClick', hidden(mark)),
+    ),
+  ),
+  list('listItem', 3 * CELL[0], 2 * CELL[1], { cell: CELL, columns: 3, x: 106, y: 300 }),
+  middleRow({ name: 'layout', gap: 16, x: WIDTH / 2, y: 680 }, [
+    hidden(
+      withLine(
+        button('稍等一会儿', { name: 'buttonWait', textName: 'labelWite', tone: 'lilac', width: BUTTON }),
+        label('00:00', 'count', BUTTON, { name: 'labelWiteTime', height: 30 }),
+      ),
+    ),
+    hidden(button('领取', { name: 'buttonReward', width: BUTTON })),
+    hidden(
+      withLine(
+        button('全部领取', { name: 'buttonReceive', tone: 'mint', cost: 'diamond', width: BUTTON }),
+        label('20钻', 'count', BUTTON, { height: 30 }),
+      ),
+    ),
+    hidden(
+      button('全部领取', {
+        name: 'buttonAdvContract',
+        tone: 'gold',
+        sign: 'video',
+        signName: 'spriteAdvContract',
+        width: BUTTON,
+      }),
+    ),
+  ]),
+]);

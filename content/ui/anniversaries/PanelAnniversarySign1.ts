@@ -1,0 +1,73 @@
+/** The quests of the second anniversary: two on each of three days. Their chips bring her who looks on. */
+import {
+  box,
+  button,
+  called,
+  hidden,
+  image,
+  kit,
+  label,
+  middle,
+  panel,
+  paper,
+  progress,
+  ribbon,
+  sprite,
+  type ViewNode,
+} from '../../kit';
+import { largeFigureOf } from '../../models/wardrobe/characters';
+import { chipRow, dayTab } from './days';
+
+const WIDTH = 552;
+const HEIGHT = 800;
+const ROW = { width: 504, height: 150, x: 24 } as const;
+/** The places of the two quests. */
+const ROWS = { 1: 372, 2: 532 } as const;
+const DAYS = ['第一天', '第二天', '第三天'];
+const BAR = 212;
+
+const quest = (place: 1 | 2): ViewNode =>
+  panel('row', { name: `spriteQuest${place}`, ...ROW, y: ROWS[place] }, [
+    panel('well', { width: 86, height: 86, x: 18, y: 18 }),
+    sprite(74, 74, { name: `spriteItem${place}`, x: 24, y: 24 }),
+    label('', 'count', 86, { name: `labelRewardCount${place}`, x: 18, y: 106, height: 28 }),
+    label('', 'name', 360, { name: `labelDesc${place}`, x: 122, y: 20, height: 40, align: 'left' }),
+    box({ width: BAR, height: 32, x: 122, y: 82 }, [
+      progress(BAR, 'gold', { name: `barMaskProgress${place}`, height: 32 }),
+      label('0/1', 'count', BAR, { name: `labelProgress${place}`, height: 32, fontSize: 20 }),
+    ]),
+    hidden(
+      button('前往', { name: `buttonGo${place}`, tone: 'lilac', size: 'small', width: 126, x: 420, y: 98, ...middle }),
+    ),
+    hidden(
+      panel('pill', { name: `spriteTip${place}`, width: 126, height: 46, x: 357, y: 75 }, [
+        label('已完成', 'name', 110, { name: `labelTip${place}`, x: 8, y: 5, height: 36, fontSize: 22 }),
+      ]),
+    ),
+  ]);
+
+export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
+  ribbon('周年任务', { centerX: 0, top: -26 }),
+  image(kit('shine'), { x: 102, y: 166, width: 200, height: 200, ...middle }),
+  image(largeFigureOf(29), { x: 24, y: 52, width: 158, height: 226 }),
+  label('集齐6枚碎片，\n桐眸柯岑就来和你做伴！', 'body', 320, {
+    x: 198,
+    y: 66,
+    height: 76,
+    align: 'left',
+    wordWrap: true,
+    fontSize: 23,
+  }),
+  chipRow('tm_kc_chip', 6, 48, 198, 156),
+  hidden(
+    button('前往缔结', { name: 'buttonDjqy', tone: 'gold', size: 'small', width: 190, x: 358, y: 244, ...middle }),
+  ),
+  ...DAYS.map((words, index) =>
+    dayTab(index + 1, words, { width: 156, height: 64, x: 108 + index * 168, y: 324 }, (mark) =>
+      called(`cc_nodeClick${index + 1}`, hidden(mark)),
+    ),
+  ),
+  quest(1),
+  quest(2),
+  hidden(button('领 取', { name: 'buttonReward', width: 220, x: WIDTH / 2, y: 738, ...middle })),
+]);

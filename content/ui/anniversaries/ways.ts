@@ -1,0 +1,41 @@
+/** The entry of an anniversary: three cards, each with a way into something. */
+import { hidden, image, kit, label, middle, panel, paper, ribbon, type ViewNode } from '../../kit';
+
+const CARD = { width: 500, height: 200, x: 26 } as const;
+/** From the top of one card to the next. */
+const STEP = 214;
+
+/** Where the button of a card stands, or what stands in its place. */
+export const ON_CARD = { width: 176, x: 372, y: 142, ...middle } as const;
+
+interface Way {
+  readonly title: string;
+  readonly line: string;
+  readonly picture: ViewNode;
+  readonly ways: readonly ViewNode[];
+}
+
+export const waysDialog = (title: string, ways: readonly Way[], note?: string): ViewNode => {
+  const top = note ? 92 : 66;
+  return paper({ width: CARD.width + 52, height: top + ways.length * STEP + 14, close: 'buttonClose' }, [
+    ribbon(title, { centerX: 0, top: -26 }),
+    ...(note ? [label(note, 'note', CARD.width, { x: CARD.x, y: 56, height: 30 })] : []),
+    ...ways.map((way, index) =>
+      panel('row', { ...CARD, y: top + index * STEP }, [
+        image(kit('shine'), { x: 118, y: 98, width: 190, height: 176, ...middle }),
+        way.picture,
+        label(way.title, 'name', 258, { x: 226, y: 22, height: 40, fontSize: 29 }),
+        label(way.line, 'note', 258, { x: 226, y: 64, height: 30, fontSize: 19 }),
+        ...way.ways,
+      ]),
+    ),
+  ]);
+};
+
+/** Stands in the place of a button when there is nothing more to get. */
+export const doneSign = (words: string): ViewNode =>
+  hidden(
+    panel('pill', { name: 'spriteTip', ...ON_CARD, width: 150, height: 50 }, [
+      label(words, 'name', 130, { x: 10, y: 7, height: 36, fontSize: 23 }),
+    ]),
+  );

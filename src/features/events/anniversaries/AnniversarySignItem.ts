@@ -1,0 +1,40 @@
+import { formatTime } from '../../../core/tools/dates';
+import { db } from '../../../data/tables/db';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrAnniversary, type OnlineReward } from './mgrAnniversary';
+
+const NODES = {
+  cc_spriteIcon: 'Sprite',
+  cc_labelCount: 'Label',
+  cc_labelTime: 'Label',
+  cc_spriteGet: 'Sprite',
+} as const;
+
+/** A present for playing on. It is grey until it is due. */
+export class AnniversarySignItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/AnniversarySignItem.json';
+  private seconds = 0;
+
+  fillData({ itemId, count, time }: OnlineReward, isTaken: boolean, day: number) {
+    this.callIfLoaded(() => {
+      this.unschedule(this.countDown);
+      this.spriteIcon.loadImage(db.get_item_db(itemId)?.icon ?? '');
+      this.labelCount.text = `*${count}`;
+      this.spriteGet.visible = isTaken;
+      const isToday = day === mgrAnniversary.curOnlineData.dayId;
+      this.showTime(isTaken || !isToday ? 0 : time - mgrAnniversary.curDayOnlineTime);
+      if (this.seconds > 0) this.schedule(1, this.countDown);
+    });
+  }
+  private readonly countDown = () => {
+    this.showTime(this.seconds - 1);
+    if (this.seconds <= 0) this.unschedule(this.countDown);
+  };
+  private showTime(seconds: number) {
+    this.seconds = seconds;
+    this.spriteIcon.gray = seconds > 0;
+    this.labelTime.visible = seconds > 0;
+    this.labelTime.text = formatTime(seconds);
+  }
+}

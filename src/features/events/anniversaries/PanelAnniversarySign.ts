@@ -1,0 +1,165 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { formatTime } from '../../../core/tools/dates';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { AnniversarySignItem } from './AnniversarySignItem';
+import { ANNIVERSARY_ROLE, mgrAnniversary, type OnlineReward } from './mgrAnniversary';
+
+const AD = 'anniversary_sign_receive';
+/** The diamonds for all that is left of a day that is over. */
+const PRICE = 20;
+
+/** Statistics: the event that the panel opens, and the stage that lasts until it closes. */
+const OPENS = 42010;
+const STAGE = 42014;
+
+const NODES = {
+  cc_spriteFragment: 'Sprite',
+  cc_layout: 'UIHVLayout',
+  cc_buttonWait: 'UIButton',
+  cc_labelWite: 'Label',
+  cc_labelWiteTime: 'Label',
+  cc_buttonReward: 'UIButton',
+  cc_buttonReceive: 'UIButton',
+  cc_buttonAdvContract: 'UIButton',
+  cc_spriteAdvContract: 'Sprite',
+  cc_buttonType1: 'UIButton',
+  cc_buttonType2: 'UIButton',
+  cc_buttonType3: 'UIButton',
+  cc_listItem: listOf<AnniversarySignItem>(),
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The presents of the first anniversary for playing on, six for each of three days. Four of them are chips. */
+export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelAnniversarySign.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  private curClickDay = 1;
+  private listData: readonly OnlineReward[] = [];
+  /** Whether the ad is offered is decided once, when the panel opens. */
+  private bAdv = false;
+  private readonly ad = new AskedAd(AD, () => this.receive(this.askedDay, true));
+  /** The day for which the ad is played. */
+  private askedDay = 1;
+  private secondsLeft = 0;
+
+  override buildUi() {
+    this.registerMsg({
+      START_CONTRACT: () => this.close(),
+      CONTRACT_UNLOCK: (role) => role === ANNIVERSARY_ROLE && this.close(),
+      ADD_ZOU_SON_YI_CHIP: () => this.showChips(),
+    });
+    this.startProcMsg();
+    mgrAdv.setAdFlag(this.spriteAdvContract);
+    this.bAdv = mgrAdv.checkActive(AD);
+    if (this.bAdv) mgrAdv.statisVideoShow(AD);
+    this.listItem.onItemCreate = () => {
+      const item = new AnniversarySignItem();
+      item.create();
+      return item;
+    };
+    this.listItem.onItemChange = (item, index) => {
+      const reward = this.listData[index]!;
+      item.fillData(reward, mgrAnniversary.isGetReward(this.curClickDay, reward.idx), this.curClickDay);
+    };
+    this.selectDay(1);
+    GameStatistics.statisCommonEvent(OPENS);
+    GameStatistics.statisOnStageStart(STAGE);
+  }
+
+  private selectDay(day: number) {
+    this.curClickDay = day;
+    this.refresh();
+  }
+  private refresh() {
+    this.listData = mgrAnniversary.getOnlineRewards(this.curClickDay);
+    this.listItem.updateList(this.listData.length, 0);
+    for (const [index, { node }] of [this.buttonType1, this.buttonType2, this.buttonType3].entries()) {
+      node.getChildByName('nodeClick')?.setVisible(index + 1 === this.curClickDay);
+    }
+    this.updateButtons();
+    this.showChips();
+  }
+  private showChips() {
+    const chips = mgrAnniversary.getChipCount();
+    for (const [index, chip] of this.spriteFragment.children.entries()) chip.visible = index < chips;
+  }
+
+  private updateButtons() {
+    const { curClickDay } = this;
+    const today = mgrAnniversary.curOnlineData.dayId;
+    const isLeft = mgrAnniversary.isResidualReward(curClickDay);
+    const isDue = curClickDay === today && mgrAnniversary.isReward();
+    const isWaiting = isLeft && curClickDay >= today && !isDue;
+    this.buttonReward.node.visible = isDue;
+    this.buttonReceive.node.visible = isLeft && curClickDay < today;
+    this.buttonWait.node.visible = isWaiting;
+    this.buttonAdvContract.node.visible = isLeft && this.bAdv;
+    this.labelWite.text = curClickDay === today ? '稍等一会儿' : '明日再来';
+    this.unschedule(this.countDown);
+    this.showTime(isWaiting && curClickDay === today ? mgrAnniversary.getItemRewardTime() : 0);
+    if (this.secondsLeft > 0) this.schedule(1, this.countDown);
+    this.layout.updateLayout(0, true);
+  }
+  private readonly countDown = () => {
+    this.showTime(this.secondsLeft - 1);
+    if (this.secondsLeft <= 0) this.updateButtons();
+  };
+  private showTime(seconds: number) {
+    this.secondsLeft = seconds;
+    this.labelWiteTime.visible = seconds > 0;
+    this.labelWiteTime.text = formatTime(seconds);
+  }
+
+  on_click_buttonType1() {
+    this.selectDay(1);
+  }
+  on_click_buttonType2() {
+    this.selectDay(2);
+  }
+  on_click_buttonType3() {
+    this.selectDay(3);
+  }
+
+  on_click_buttonReward() {
+    this.receive(this.curClickDay, false);
+  }
+  on_click_buttonReceive() {
+    if (this.isClosing || !mgrAnniversary.isResidualReward(this.curClickDay)) return;
+    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.receive(this.curClickDay, true);
+    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  }
+  on_click_buttonAdvContract() {
+    if (this.ad.isPlaying || this.isClosing) return;
+    this.askedDay = this.curClickDay;
+    this.ad.play();
+  }
+  /** The ad also pays when the panel has closed meanwhile. */
+  private receive(day: number, all: boolean) {
+    mgrAnniversary.receiveRewards(day, all);
+    if (!this.isDisposed && !this.isClosing) this.refresh();
+  }
+  on_click_buttonWait() {
+    this.closeWith(() => mgrAlert.alertText('等一等~'));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    GameStatistics.statisOnStageEnd(STAGE);
+    this.stopProcMsg();
+    this.ad.dispose();
+    this.listItem.clearAllItems();
+    super.dispose();
+  }
+}

@@ -1,0 +1,126 @@
+import type { PanelContexts, PanelName } from '../../../contracts/panels';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrTwoAnniversary, QUEST_STATE, type SignDay, TWO_ANNIVERSARY_CHIPS } from './mgrTwoAnniversary';
+
+const NODES = {
+  cc_spriteFragment: 'Sprite',
+  cc_buttonReward: 'UIButton',
+  cc_buttonType1: 'UIButton',
+  cc_buttonType2: 'UIButton',
+  cc_buttonType3: 'UIButton',
+  cc_nodeClick1: 'Sprite',
+  cc_nodeClick2: 'Sprite',
+  cc_nodeClick3: 'Sprite',
+  cc_spriteQuest1: 'Sprite',
+  cc_spriteQuest2: 'Sprite',
+  cc_spriteItem1: 'Sprite',
+  cc_spriteItem2: 'Sprite',
+  cc_labelRewardCount1: 'Label',
+  cc_labelRewardCount2: 'Label',
+  cc_barMaskProgress1: 'UIBarMask',
+  cc_barMaskProgress2: 'UIBarMask',
+  cc_labelProgress1: 'Label',
+  cc_labelProgress2: 'Label',
+  cc_buttonGo1: 'UIButton',
+  cc_buttonGo2: 'UIButton',
+  cc_labelDesc1: 'Label',
+  cc_labelDesc2: 'Label',
+  cc_spriteTip1: 'Sprite',
+  cc_spriteTip2: 'Sprite',
+  cc_labelTip1: 'Label',
+  cc_labelTip2: 'Label',
+  cc_buttonDjqy: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+type Quest = Readonly<TwoAnniversaryOnlineRow>;
+
+/**
+ * The quests of the second anniversary, two for each of three days. It also opens after a game that has ended one of them, and
+ * that game goes on when it closes.
+ */
+export class PanelAnniversarySign1 extends withNodes(
+  PanelBase<PanelContexts['PanelAnniversarySign1'] | undefined>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelAnniversarySign1.json';
+
+  private curDay: SignDay = 1;
+  private curQuestDbs: readonly Quest[] = [];
+
+  override buildUi() {
+    this.selectDay(mgrTwoAnniversary.signDay);
+  }
+
+  private selectDay(day: SignDay) {
+    this.curDay = day;
+    this.refresh();
+  }
+  private refresh() {
+    const { curDay } = this;
+    const chips = mgrTwoAnniversary.getChipCount();
+    this.buttonDjqy.node.visible = chips >= TWO_ANNIVERSARY_CHIPS;
+    for (const [index, chip] of this.spriteFragment.children.entries()) chip.visible = chips > index;
+    for (const [index, mark] of [this.nodeClick1, this.nodeClick2, this.nodeClick3].entries()) {
+      mark.visible = index + 1 === curDay;
+    }
+    this.curQuestDbs = Object.values(db.get_two_anniversary_online_db_map()).filter(({ day }) => day === curDay);
+    const [first, second] = this.curQuestDbs;
+    const states = [first && this.showQuest(1, first), second && this.showQuest(2, second)];
+    this.buttonReward.node.visible = states.includes(QUEST_STATE.done);
+  }
+  /** Fills one of the two rows, and answers how far the quest has come. */
+  private showQuest(row: 1 | 2, { id, desc, rewardItemId, rewardCount }: Quest) {
+    const state = mgrTwoAnniversary.isSignDayReward(this.curDay, id);
+    const isDone = state !== QUEST_STATE.open;
+    const hasBegun = this.curDay <= mgrTwoAnniversary.signDay;
+    this[`spriteItem${row}`].loadImage(db.get_item_db(rewardItemId)?.icon ?? '');
+    this[`labelRewardCount${row}`].text = `x${rewardCount}`;
+    this[`labelDesc${row}`].text = desc;
+    this[`barMaskProgress${row}`].progress = isDone ? 1 : 0;
+    this[`labelProgress${row}`].text = isDone ? '1/1' : '0/1';
+    this[`buttonGo${row}`].node.visible = !isDone && hasBegun;
+    this[`spriteTip${row}`].visible = isDone && hasBegun;
+    this[`labelTip${row}`].text = state === QUEST_STATE.rewarded ? '已领取' : '已完成';
+    return state;
+  }
+
+  on_click_buttonType1() {
+    this.selectDay(1);
+  }
+  on_click_buttonType2() {
+    this.selectDay(2);
+  }
+  on_click_buttonType3() {
+    this.selectDay(3);
+  }
+  on_click_buttonReward() {
+    mgrTwoAnniversary.tryRewardSignQuest(this.curDay);
+    this.refresh();
+  }
+  on_click_buttonGo1() {
+    this.go(this.curQuestDbs[0]);
+  }
+  on_click_buttonGo2() {
+    this.go(this.curQuestDbs[1]);
+  }
+  private go(quest: Quest | undefined) {
+    if (quest) mgrAlert.openPanelLoading(quest.jumpPanel as PanelName, undefined, (created) => created && this.close());
+  }
+  on_click_buttonDjqy() {
+    mgrAlert.openGameLoading('PanelCollectRoleDetail', { doJump: true }, () => this.close());
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    super.dispose();
+    this.context?.fOnClose?.();
+  }
+}

@@ -1,0 +1,59 @@
+import type { PanelName } from '../../../contracts/panels';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { JUMP_PANEL } from '../../../tables/codes';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { ANNIVERSARY_CHIPS, mgrAnniversary } from './mgrAnniversary';
+
+/** Statistics event: the player goes somewhere. */
+const GOES = 42009;
+/** The values of that event. */
+const PLACE = { review: 1, presents: 2, skating: 3 } as const;
+
+const NODES = {
+  cc_spriteReward: 'Sprite',
+  cc_buttonReviewGo: 'UIButton',
+  cc_buttonGitGo: 'UIButton',
+  cc_spriteTip: 'Sprite',
+  cc_button3: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The first anniversary: its review, its presents for playing on, and the skating game. */
+export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelOneYearAnniversary.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const gift = db.get_anniversary_reward_db(1);
+    this.spriteReward.loadImage((gift && db.get_item_db(gift.itemId)?.icon) ?? '');
+    const isWon = mgrAnniversary.getChipCount() >= ANNIVERSARY_CHIPS;
+    this.buttonGitGo.node.visible = !isWon;
+    this.spriteTip.visible = isWon;
+  }
+
+  on_click_buttonReviewGo() {
+    this.go(PLACE.review, 'PanelAnniversarReview');
+  }
+  on_click_buttonGitGo() {
+    this.go(PLACE.presents, 'PanelAnniversarySign');
+  }
+  private go(place: number, panel: PanelName) {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(GOES, place);
+    mgrAlert.openPanelLoading(panel, undefined, (created) => created && this.close());
+  }
+  on_click_button3() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(GOES, PLACE.skating);
+    mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SKATING);
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

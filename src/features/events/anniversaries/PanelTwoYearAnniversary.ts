@@ -1,0 +1,57 @@
+import type { PanelName } from '../../../contracts/panels';
+import type { StatisticsId } from '../../../contracts/rows';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrTwoAnniversary, TWO_ANNIVERSARY_CHIPS } from './mgrTwoAnniversary';
+
+/** Statistics events: where the player goes. */
+const GOES = { review: 90001, quests: 90002, cards: 90003 } as const;
+
+const NODES = {
+  cc_spriteReward: 'Sprite',
+  cc_buttonReviewGo: 'UIButton',
+  cc_textReviewGo: 'Label',
+  cc_buttonGitGo: 'UIButton',
+  cc_spriteTip: 'Sprite',
+  cc_button3: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The second anniversary: its review, its quests and the card game. */
+export class PanelTwoYearAnniversary extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelTwoYearAnniversary.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const { bAnniversaryReward, rewardItemInfo } = mgrTwoAnniversary;
+    const icon = rewardItemInfo.itemId && db.get_item_db(rewardItemInfo.itemId)?.icon;
+    if (bAnniversaryReward && icon) this.spriteReward.loadImage(icon);
+    this.textReviewGo.text = bAnniversaryReward ? '已领取' : '前往';
+    const isWon = mgrTwoAnniversary.getChipCount() >= TWO_ANNIVERSARY_CHIPS;
+    this.buttonGitGo.node.visible = !isWon;
+    this.spriteTip.visible = isWon;
+  }
+
+  on_click_buttonReviewGo() {
+    if (!mgrTwoAnniversary.bAnniversaryReward) this.go(GOES.review, 'PanelAnniversarReview1');
+  }
+  on_click_buttonGitGo() {
+    this.go(GOES.quests, 'PanelAnniversarySign1');
+  }
+  on_click_button3() {
+    this.go(GOES.cards, 'PanelCardMain');
+  }
+  private go(event: StatisticsId, panel: PanelName) {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(event, 1);
+    mgrAlert.openPanelLoading(panel, undefined, (created) => created && this.close());
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,22 @@
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+
+const COLOUR = { liked: '#ff83ed', other: '#c3dfff' } as const;
+
+const NODES = { cc_labelRankCount: 'Label', cc_labelRoleName: 'Label', cc_labelCount: 'Label' } as const;
+
+/** A character from the fourth place on. The player's favourite stands out. */
+export class AnniversarRankItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/AnniversarRankItem.json';
+
+  fillData(rank: number, name: string, popularity: number, isLiked: boolean) {
+    this.callIfLoaded(() => {
+      this.labelRankCount.text = `${rank}`;
+      this.labelRoleName.text = name;
+      this.labelCount.text = `${popularity}`;
+      for (const label of [this.labelRankCount, this.labelRoleName, this.labelCount]) {
+        label.color = isLiked ? COLOUR.liked : COLOUR.other;
+      }
+    });
+  }
+}

@@ -1,0 +1,71 @@
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { Timer } from '../../../../core/Timer';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { mgrAnniversary } from '../mgrAnniversary';
+import { AnniversarRankItem } from './AnniversarRankItem';
+import { ANSWER } from './answers';
+
+const EVENT = 42005;
+const PODIUM = 3;
+
+const NODES = {
+  cc_labelMyRank: 'Label',
+  cc_listRank: listOf<AnniversarRankItem>(),
+  cc_labelRank1: 'Label',
+  cc_labelRank2: 'Label',
+  cc_labelRank3: 'Label',
+  cc_spriteRankIcon1: 'Sprite',
+  cc_spriteRankIcon2: 'Sprite',
+  cc_spriteRankIcon3: 'Sprite',
+  cc_buttonGo: 'UIButton',
+  cc_btnClose: 'UIButton',
+} as const;
+
+/** The player's place grows by three with every second since 26 September. Each month has 30 days here. */
+export function myRank(now: Date) {
+  const days = (now.getMonth() + 1 - 9) * 30 + now.getDate() - 26;
+  return 3 * (((days * 24 + now.getHours()) * 60 + now.getMinutes()) * 60 + now.getSeconds());
+}
+
+/** The popularity of the characters, which is drawn anew each time. */
+export class PanelAnniversarRank extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelAnniversarRank.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  override buildUi() {
+    const contracts = db.get_role_contract_db_map();
+    const ranking = Object.values(db.get_anniversary_rank_db_map())
+      .map(({ id, popularity: [least, greatest] }) => ({ id, popularity: Mathf.random(least, greatest) }))
+      .sort((one, other) => other.popularity - one.popularity);
+    for (const [index, { id }] of ranking.slice(0, PODIUM).entries()) {
+      const place = (index + 1) as 1 | 2 | 3;
+      this[`spriteRankIcon${place}`].loadImage(contracts[id]?.headIcon ?? '');
+      this[`labelRank${place}`].text = contracts[id]?.name ?? '';
+    }
+    const others = ranking.slice(PODIUM);
+    this.listRank.onItemCreate = () => {
+      const item = new AnniversarRankItem();
+      item.create();
+      return item;
+    };
+    this.listRank.onItemChange = (item, index) => {
+      const { id, popularity } = others[index]!;
+      const liked = mgrAnniversary.getLikeRoleId();
+      item.fillData(PODIUM + 1 + index, contracts[id]?.name ?? '', popularity, liked !== 0 && id === liked);
+    };
+    this.listRank.updateList(others.length);
+    this.labelMyRank.text = `${myRank(new Date(Timer.time * 1000))}`;
+    GameStatistics.statisCommonEvent(EVENT, ANSWER.asked);
+  }
+
+  on_click_buttonGo() {
+    this.closeWith(() => GameStatistics.statisCommonEvent(EVENT, ANSWER.given));
+  }
+  on_click_btnClose() {
+    this.closeWith(() => GameStatistics.statisCommonEvent(EVENT, ANSWER.refused));
+  }
+}

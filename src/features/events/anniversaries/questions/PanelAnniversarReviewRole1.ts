@@ -1,0 +1,91 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { RoleId } from '../../../../contracts/rows';
+import { db } from '../../../../data/tables/db';
+import { mgrGame } from '../../../../hub/game/mgrGame';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import { TWO_ANNIVERSARY_ROLE } from '../mgrTwoAnniversary';
+import { AnniversarReviewRoleItem1 } from './AnniversarReviewRoleItem1';
+
+/** Contracts from this one on are powers and the deer. */
+const POWERS = 100;
+
+const NODES = {
+  cc_spriteRoleIcon: 'Sprite',
+  cc_listRole: listOf<AnniversarReviewRoleItem1>(),
+  cc_buttonSure: 'UIButton',
+  cc_buttonSure2: 'UIButton',
+  cc_spriteTip: 'Sprite',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** At the end of the second review: whose chip the player would like. */
+export class PanelAnniversarReviewRole1 extends withNodes(
+  PanelBase<PanelContexts['PanelAnniversarReviewRole1']>,
+  NODES,
+) {
+  override resourceName = 'res/ui/PanelAnniversarReviewRole1.json';
+
+  private readonly contracts = Object.values(db.get_role_contract_db_map());
+  /** Everybody but the anniversary's own character. */
+  private readonly roles = this.contracts
+    .filter(({ contractIdx }) => contractIdx < POWERS && contractIdx !== TWO_ANNIVERSARY_ROLE)
+    .map(({ roleId }) => roleId);
+  private readonly allUnlocked = this.contracts.every(({ contractIdx }) => mgrGame.isContractUnlock(contractIdx));
+  private selectRole: RoleId = '';
+
+  private isOwned(role: RoleId) {
+    const contract = this.contracts.findLast(({ roleId }) => roleId === role);
+    return contract !== undefined && mgrGame.isContractUnlock(contract.contractIdx);
+  }
+
+  override buildUi() {
+    // Who owns all of them, but not everybody, could confirm nobody.
+    this.buttonClose.node.visible = !this.allUnlocked && this.roles.every((role) => this.isOwned(role));
+    const { listRole } = this;
+    listRole.onItemCreate = () => {
+      const item = new AnniversarReviewRoleItem1({ fonClick: (role) => this.choose(role) });
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    listRole.onItemChange = (item, index) => {
+      const role = this.roles[index]!;
+      item.fillData(role, role === this.selectRole, this.isOwned(role));
+    };
+    listRole.updateList(this.roles.length);
+    this.showButtons();
+  }
+  private choose(role: RoleId) {
+    this.selectRole = role;
+    const row = db.get_role_db(role);
+    const [x, y] = row?.posSclectRole ?? [0, 0];
+    this.spriteRoleIcon.loadImage(row?.image ?? '');
+    this.spriteRoleIcon.pos(x, y);
+    this.showButtons();
+    this.listRole.updateItems();
+  }
+  private showButtons() {
+    const { selectRole, allUnlocked } = this;
+    const isChosen = selectRole !== '';
+    const isOwned = isChosen && this.isOwned(selectRole);
+    this.buttonSure2.node.visible = isChosen && allUnlocked;
+    this.spriteTip.visible = !allUnlocked && isOwned;
+    this.buttonSure.node.visible = isChosen && !allUnlocked && !isOwned;
+  }
+
+  on_click_buttonSure() {
+    this.confirm();
+  }
+  on_click_buttonSure2() {
+    this.confirm();
+  }
+  private confirm() {
+    const { fOnSure } = this.context;
+    this.closeWith(() => fOnSure(this.selectRole, this.allUnlocked));
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

@@ -1,0 +1,34 @@
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { playFadein } from '../../../../ui/effects/entrances';
+import type { ReviewEntry, ReviewManager } from '../ReviewManager';
+import { AnniversarReviewIItem } from './AnniversarReviewIItem';
+
+const NODES = { cc_listEntries: listOf<AnniversarReviewIItem>() } as const;
+
+/** A page of the review: up to three entries of the game's history. */
+export class AnniversarReciewPageItem extends withNodes(ViewBase<typeof ReviewManager>, NODES) {
+  override resourceName = 'res/prefab/AnniversarReciewPageItem.json';
+  private entries: readonly ReviewEntry[] = [];
+
+  override onCreateComplete() {
+    const { listEntries } = this;
+    // The finger moves the whole way, not a page of it.
+    listEntries.elastic = false;
+    listEntries.onItemCreate = () => {
+      const item = new AnniversarReviewIItem(this.context);
+      item.setAlpha(0);
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    listEntries.onItemChange = (item, index) => item.fill(this.entries[index]!, index);
+  }
+
+  fill(entries: readonly ReviewEntry[]) {
+    this.callIfLoaded(() => {
+      this.entries = entries;
+      this.listEntries.updateList(entries.length, 0);
+    });
+  }
+}

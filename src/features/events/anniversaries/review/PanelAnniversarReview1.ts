@@ -1,0 +1,93 @@
+import type { ItemInfo } from '../../../../contracts/shared';
+import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { registry } from '../../../../core/registry';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { CURRENCY } from '../../../../tables/items';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrTwoAnniversary } from '../mgrTwoAnniversary';
+import { ReviewPanel } from './ReviewPanel';
+
+/** Who has every character gets diamonds from this one. */
+const GIVER = 'r68';
+const DIAMONDS: ItemInfo = { itemId: CURRENCY.diamond, count: 99 };
+
+/** Statistics events: the player walks on from a page; she has chosen a character; she takes the gift. */
+const WALKS_ON = 90004;
+const CHOOSES = 90005;
+const TAKES_GIFT = 90006;
+
+/** The gift comes down from this far above its place. */
+const DROP = 50;
+
+const NODES = { cc_spriteRole: 'Sprite' } as const;
+
+/** The review of the second anniversary. At its end, the player chooses a character and gets a chip of hers. */
+export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
+  override resourceName = 'res/ui/PanelAnniversarReview1.json';
+  protected override readonly manager = mgrTwoAnniversary;
+
+  private selectRoleId = '';
+  private gift: ItemInfo = DIAMONDS;
+
+  override buildUi() {
+    super.buildUi();
+    const itemId = db.get_two_anniversary_reward_db(1)?.itemId;
+    this.spriteReward.loadImage((itemId && db.get_item_db(itemId)?.icon) ?? '');
+  }
+
+  on_click_buttonGo() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(WALKS_ON, this.curPge);
+    this.curPge += 1;
+    if (this.curPge < this.pages.length) mgrTwoAnniversary.addCurPage();
+    else {
+      const fOnSure = (roleId: string, allUnlocked: boolean) => this.chooseRole(roleId, allUnlocked);
+      mgrAlert.openPanelLoading('PanelAnniversarReviewRole1', { fOnSure });
+    }
+    this.updateList();
+  }
+
+  private get contracts() {
+    return Object.values(db.get_role_contract_db_map()).filter(({ roleId }) => roleId === this.selectRoleId);
+  }
+  private chooseRole(roleId: string, allUnlocked: boolean) {
+    if (this.isDisposed || this.isClosing) return;
+    this.selectRoleId = roleId;
+    this.spriteEnd.visible = true;
+    for (const { contractIdx } of this.contracts) GameStatistics.statisCommonEvent(CHOOSES, contractIdx);
+    const chipId = this.contracts[0]?.chipId ?? CURRENCY.diamond;
+    this.gift = allUnlocked ? DIAMONDS : { itemId: chipId, count: 1 };
+    this.spriteRole.loadImage(db.get_role_db(allUnlocked ? GIVER : roleId)?.image ?? '');
+    const [x, y] = db.get_role_db(roleId)?.posEndRole ?? [0, 0];
+    this.spriteRole.pos(x, y);
+    this.showGift();
+  }
+  private showGift() {
+    const { spriteReward } = this;
+    spriteReward.loadImage(db.get_item_db(this.gift.itemId)?.icon ?? '');
+    const { y } = spriteReward;
+    Object.assign(spriteReward, { ...PROP.SCALE0, y: y - DROP });
+    tween(spriteReward)
+      .to(0.5, { ...PROP.SCALE1, y }, OPTION.BACK_OUT)
+      .start();
+  }
+
+  on_click_buttonRview() {
+    if (this.isClosing || mgrTwoAnniversary.bAnniversaryReward) return;
+    const { gift } = this;
+    GameStatistics.statisCommonEvent(TAKES_GIFT);
+    for (const { contractIdx, unlockTestCount } of this.contracts) {
+      if (unlockTestCount) registry.mgrRoleTest.addRoleTestedCount(contractIdx);
+      // Of some characters the chip is only a picture, and a piece of their shoe counts.
+      if (gift !== DIAMONDS) registry.mgrShoe.addPieceOfRole(contractIdx);
+    }
+    models.mItem.addItem(gift.itemId, gift.count);
+    mgrTwoAnniversary.setbAnniversaryReward(true);
+    mgrTwoAnniversary.setrewardItemInfo(gift);
+    mgrAlert.alertItems(gift);
+    this.close();
+  }
+}
