@@ -4,7 +4,13 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { mgrTwoAnniversary, QUEST_STATE, type SignDay, TWO_ANNIVERSARY_CHIPS } from './mgrTwoAnniversary';
+import {
+  mgrTwoAnniversary,
+  QUEST_STATE,
+  type SignDay,
+  TWO_ANNIVERSARY_CHIPS,
+  TWO_ANNIVERSARY_ROLE,
+} from './mgrTwoAnniversary';
 
 const NODES = {
   cc_spriteFragment: 'Sprite',
@@ -112,7 +118,9 @@ export class PanelAnniversarySign1 extends withNodes(
     if (quest) mgrAlert.openPanelLoading(quest.jumpPanel as PanelName, undefined, (created) => created && this.close());
   }
   on_click_buttonDjqy() {
-    mgrAlert.openGameLoading('PanelCollectRoleDetail', { doJump: true }, () => this.close());
+    mgrAlert.openGameLoading('PanelCollectRoleDetail', { roleIdx: TWO_ANNIVERSARY_ROLE, doJump: true }, () =>
+      this.close(),
+    );
   }
   on_click_buttonClose() {
     this.close();

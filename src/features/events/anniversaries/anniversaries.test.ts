@@ -1,0 +1,105 @@
+import { beforeEach, expect, test } from 'vitest';
+import { partly } from '../../../core/partly';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { replaceMembers } from '../../../core/testing';
+import { models } from '../../../data/models/models';
+import { startData, wait } from '../../../data/testing';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { AnniversaryOnlineRow, OnlineReward, TwoAnniversaryOnlineRow } from '../../../tables/events';
+import type { ItemRow } from '../../../tables/items';
+import { mgrAnniversary } from './mgrAnniversary';
+import { mgrTwoAnniversary, QUEST_STATE } from './mgrTwoAnniversary';
+import { SAVED } from './saved';
+
+const DAY = 24 * 3600;
+const item = (id: string) => partly<ItemRow>({ id, type: 1 });
+
+/** The presents of a day are due minute by minute. The first two are chips. */
+function day(id: 1 | 2 | 3): AnniversaryOnlineRow {
+  const reward = (mark: number): OnlineReward => [mark <= 2 ? 'zou_son_yi_chip' : 'coin', 1, 60 * mark, mark];
+  return {
+    id,
+    item1: reward(1),
+    item2: reward(2),
+    item3: reward(3),
+    item4: reward(4),
+    item5: reward(5),
+    item6: reward(6),
+  };
+}
+const quest = (id: number, of: 1 | 2 | 3) =>
+  partly<TwoAnniversaryOnlineRow>({ id, day: of, rewardItemId: 'tm_kc_chip', rewardCount: 3 });
+
+const tables = {
+  item_db: { coin: item('coin'), zou_son_yi_chip: item('zou_son_yi_chip'), tm_kc_chip: item('tm_kc_chip') },
+  anniversary_online_db: { 1: day(1), 2: day(2), 3: day(3) },
+  two_anniversary_online_db: { 1: quest(1, 1), 2: quest(2, 1), 3: quest(3, 2) },
+};
+
+let unlocked: number[] = [];
+let opened: unknown[] = [];
+/** Closes the last of the screens that show what was won. */
+let closeRewards: (() => void) | undefined;
+replaceMembers(mgrGame, { contractUnlock: (index) => void unlocked.push(index) });
+replaceMembers(mgrAlert, {
+  openPanelLoading: (panel: unknown) => void opened.push(panel),
+  alertItems: (_items, _ad, closed) => {
+    closeRewards = closed;
+  },
+});
+
+function start(isNewPlayer = true) {
+  startData(tables, isNewPlayer);
+  mgrAnniversary.onload();
+  mgrTwoAnniversary.onload();
+}
+function playOn(seconds: number) {
+  mgrAnniversary.saveData();
+  FileRecord.getData(SAVED.RECORD_ANNIVERSARY)._curDayOnlineTime += seconds;
+}
+beforeEach(() => {
+  unlocked = [];
+  opened = [];
+  start();
+});
+
+test('a day gives what is due, and all of it ahead of time; later days repeat the third with marks of their own', () => {
+  playOn(130);
+  expect([mgrAnniversary.receiveRewards(2), mgrAnniversary.isReward()]).toEqual([false, true]);
+  mgrAnniversary.receiveRewards(1);
+  expect([mgrAnniversary.getDayRewards(1).length, mgrAnniversary.isReward()]).toEqual([4, false]);
+  expect(mgrAnniversary.getItemRewardTime()).toBe(50);
+  mgrAnniversary.receiveRewards(3, true);
+
+  wait(2 * DAY);
+  start(false);
+  const left = (days: number[]) => days.map((each) => mgrAnniversary.getDayRewards(each).length);
+  expect([mgrAnniversary.curOnlineData.dayId, left([1, 2, 3])]).toEqual([3, [4, 6, 0]]);
+  wait(2 * DAY);
+  start(false);
+  expect([mgrAnniversary.curOnlineData.dayId, left([1, 2, 3, 4, 5])]).toEqual([5, [4, 6, 0, 6, 6]]);
+});
+
+test('who has four chips has won her, even if she leaves before all presents were shown', () => {
+  mgrAnniversary.receiveRewards(1, true);
+  expect(unlocked).toEqual([]);
+  mgrAnniversary.receiveRewards(2, true);
+  expect([unlocked, mgrAnniversary.getChipCount(), opened]).toEqual([[21], 4, []]);
+  closeRewards?.();
+  expect(opened).toEqual(['PanelConcludeacontract']);
+});
+
+test('the quests of a day wait for a start on a later date, and each is paid once', () => {
+  expect([1, 1, 3].map((id) => mgrTwoAnniversary.tryEndQuest(id === 3 ? 2 : 1, id))).toEqual([true, false, false]);
+  wait(5 * DAY);
+  start(false);
+  expect([mgrTwoAnniversary.signDay, mgrTwoAnniversary.tryEndQuest(2, 3)]).toEqual([2, true]);
+
+  expect([mgrTwoAnniversary.tryRewardSignQuest(1), mgrTwoAnniversary.tryRewardSignQuest(1)]).toEqual([true, false]);
+  expect([models.mItem.getItemCount('tm_kc_chip'), unlocked]).toEqual([3, []]);
+  start(false);
+  expect(mgrTwoAnniversary.isSignDayReward(1, 1)).toBe(QUEST_STATE.rewarded);
+  mgrTwoAnniversary.tryRewardSignQuest(2);
+  expect([models.mItem.getItemCount('tm_kc_chip'), unlocked]).toEqual([6, [29]]);
+});

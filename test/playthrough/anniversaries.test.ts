@@ -1,0 +1,147 @@
+/** The anniversaries: quests of three days win a character, and a walk through the town's history ends with a gift. */
+import { expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
+import { acceptClient, dressForClient } from './helpClient';
+import { clearRewards, tapTwice } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 300_000 };
+const DAY = 24 * 3600;
+const CHIP = 'tm_kc_chip';
+const ENTRY = 'PanelTwoYearAnniversary';
+const QUESTS = 'PanelAnniversarySign1';
+const PRESENTS = 'PanelAnniversarySign';
+const REVIEW = 'PanelAnniversarReview';
+const REVIEW2 = 'PanelAnniversarReview1';
+const CHOICE = 'PanelAnniversarReviewRole1';
+
+async function comeHome(earlier?: Game, seconds?: number) {
+  const game = await Game.startToTitle(earlier, seconds, { withAnniversary: true });
+  game.enterHub();
+  return game;
+}
+function openEntry(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.TMKC);
+  game.waitFor(ENTRY);
+}
+/** Walks on until something else opens. */
+function walkOn(game: Game, review: typeof REVIEW | typeof REVIEW2, isThere: () => boolean) {
+  for (let page = 0; page < 8 && !isThere(); page += 1) {
+    game.tap(`${review}/cc_buttonGo`);
+    game.run(5);
+  }
+  expect(isThere()).toBe(true);
+}
+
+test('the first client ends a quest, whose chip comes before her own reward', LONG, async () => {
+  const game = await comeHome();
+  game.tap('PanelMain/cc_buttonEntrust');
+  game.waitFor('PanelPhone');
+  dressForClient(game, acceptClient(game));
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.waitFor(QUESTS);
+  tapTwice(game, `${QUESTS}/cc_buttonReward`);
+  clearRewards(game);
+  expect([game.count(CHIP), game.textOf(`${QUESTS}/cc_labelTip1`)]).toEqual([1, '已领取']);
+  game.tap(`${QUESTS}/cc_buttonClose`);
+  game.waitFor('PanelItemGet');
+});
+
+test('six quests on three days win her', LONG, async () => {
+  let game = await comeHome();
+  for (const day of [1, 2, 3] as const) {
+    if (day > 1) game = await comeHome(game, DAY);
+    const { db, mgrTwoAnniversary } = game.registry;
+    // The results of the games report this.
+    const quests = Object.values(db.get_two_anniversary_online_db_map()).filter((quest) => quest.day === day);
+    expect(quests.map(({ id }) => mgrTwoAnniversary.tryEndQuest(day, id))).toEqual([true, true]);
+    openEntry(game);
+    game.tap(`${ENTRY}/cc_buttonGitGo`);
+    game.waitFor(QUESTS);
+    expect(game.panels).not.toContain(ENTRY);
+    game.tap(`${QUESTS}/cc_buttonReward`);
+    clearRewards(game);
+    expect([game.count(CHIP), game.find(`${QUESTS}/cc_buttonReward`)]).toEqual([2 * day, null]);
+  }
+  expect(game.registry.mgrGame.isContractUnlock(29)).toBe(true);
+  game.tap(`${QUESTS}/cc_buttonDjqy`);
+  game.waitFor('PanelCollectRoleDetail', 20);
+});
+
+test('the second review gives a chip of whom she chooses, once', LONG, async () => {
+  const game = await comeHome();
+  openEntry(game);
+  game.tap(`${ENTRY}/cc_buttonReviewGo`);
+  game.waitFor(REVIEW2);
+  walkOn(game, REVIEW2, () => game.panels.includes(CHOICE));
+  expect(game.find(`${CHOICE}/cc_buttonClose`)).toBeNull();
+  // The first in the list is not hers yet.
+  const heads = game.targets.filter(({ path }) => path.includes('cc_buttonItem'));
+  game.tapAt(heads[0]!.place.x, heads[0]!.place.y);
+  game.run(0.5);
+  game.tap(`${CHOICE}/cc_buttonSure`);
+  game.run(2);
+  tapTwice(game, `${REVIEW2}/cc_buttonRview`);
+  clearRewards(game);
+  const { bAnniversaryReward, rewardItemInfo } = game.registry.mgrTwoAnniversary;
+  expect([bAnniversaryReward, rewardItemInfo, game.count('pwj_chip')]).toEqual([
+    true,
+    { itemId: 'pwj_chip', count: 1 },
+    1,
+  ]);
+
+  const later = await comeHome(game, 60);
+  openEntry(later);
+  expect(later.textOf(`${ENTRY}/cc_textReviewGo`)).toBe('已领取');
+  later.tap(`${ENTRY}/cc_buttonReviewGo`);
+  later.run(2);
+  expect(later.panels).toContain(ENTRY);
+});
+
+test('the first review asks two questions, shows the ranking and gives a garment', LONG, async () => {
+  const game = await comeHome();
+  game.openSample(REVIEW);
+  game.run(2);
+  walkOn(game, REVIEW, () => game.panels.includes('PanelAnniversarReviewTime'));
+  game.tap('PanelAnniversarReviewTime/cc_buttonSure');
+  game.run(5);
+  walkOn(game, REVIEW, () => game.panels.includes('PanelAnniversarReviewRole'));
+  game.tap('PanelAnniversarReviewRole/cc_buttonSure');
+  game.run(5);
+  walkOn(game, REVIEW, () => game.panels.includes('PanelAnniversarRank'));
+  game.tap('PanelAnniversarRank/cc_buttonGo');
+  game.run(2);
+  const { itemId } = game.registry.db.get_anniversary_reward_db(1)!;
+  const owned = game.count(itemId);
+  tapTwice(game, `${REVIEW}/cc_buttonRview`);
+  clearRewards(game);
+  expect([game.count(itemId), game.panels.includes(REVIEW)]).toEqual([owned + 1, false]);
+  const { mgrAnniversary } = (await comeHome(game, 60)).registry;
+  expect([mgrAnniversary.anniversaryEnd, mgrAnniversary.getPlayerQuestionnaireData().length]).toEqual([true, 2]);
+});
+
+test('presents for playing on: what is due is free, and a day that is over costs diamonds', LONG, async () => {
+  const game = await comeHome();
+  game.run(61);
+  const coins = game.count(CURRENCY.coin);
+  game.openSample(PRESENTS);
+  game.run(1);
+  tapTwice(game, `${PRESENTS}/cc_buttonReward`);
+  clearRewards(game);
+  expect([game.count(CURRENCY.coin), game.find(`${PRESENTS}/cc_buttonReward`)]).toEqual([coins + 300, null]);
+
+  const nextDay = await comeHome(game, DAY);
+  nextDay.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 50);
+  nextDay.openSample(PRESENTS);
+  nextDay.run(1);
+  tapTwice(nextDay, `${PRESENTS}/cc_buttonReceive`);
+  clearRewards(nextDay);
+  // Five of the diamonds are among the presents.
+  expect([nextDay.count(CURRENCY.diamond), nextDay.find(`${PRESENTS}/cc_buttonReceive`)]).toEqual([35, null]);
+});
+
+for (const panel of [ENTRY, QUESTS, REVIEW2, PRESENTS, REVIEW] as const) wildTaps(panel);
