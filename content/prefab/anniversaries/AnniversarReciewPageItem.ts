@@ -2,4 +2,7 @@
 import { box, list } from '../../kit';
 import { ENTRY, PAGE } from '../../ui/anniversaries/review';
 
-export default box(PAGE, [list('listEntries', PAGE.width, PAGE.height, { cell: [ENTRY.width, ENTRY.height] })]);
+export default box(PAGE, [
+  // The finger moves the whole way, not a page of it.
+  list('listEntries', PAGE.width, PAGE.height, { cell: [ENTRY.width, ENTRY.height], mouseEnabled: false }),
+]);

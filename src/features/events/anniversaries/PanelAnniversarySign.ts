@@ -159,7 +159,6 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisOnStageEnd(STAGE);
     this.stopProcMsg();
     this.ad.dispose();
-    this.listItem.clearAllItems();
     super.dispose();
   }
 }

@@ -13,8 +13,6 @@ export class AnniversarReciewPageItem extends withNodes(ViewBase<typeof ReviewMa
 
   override onCreateComplete() {
     const { listEntries } = this;
-    // The finger moves the whole way, not a page of it.
-    listEntries.elastic = false;
     listEntries.onItemCreate = () => {
       const item = new AnniversarReviewIItem(this.context);
       item.setAlpha(0);

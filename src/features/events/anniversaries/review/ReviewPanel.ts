@@ -101,7 +101,6 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);
     this.stopProcMsg();
-    this.listReview.clearAllItems();
     super.dispose();
   }
 }
