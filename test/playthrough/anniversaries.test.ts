@@ -26,6 +26,13 @@ function openEntry(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.TMKC);
   game.waitFor(ENTRY);
 }
+/** No button of the hub leads to the first anniversary. */
+function openPresents(game: Game) {
+  game.openSample('PanelOneYearAnniversary');
+  game.run(1);
+  game.tap('PanelOneYearAnniversary/cc_buttonGitGo');
+  game.waitFor(PRESENTS);
+}
 /** Walks on until something else opens. */
 function walkOn(game: Game, review: typeof REVIEW | typeof REVIEW2, isThere: () => boolean) {
   for (let page = 0; page < 8 && !isThere(); page += 1) {
@@ -51,18 +58,29 @@ test('the first client ends a quest, whose chip comes before her own reward', LO
   game.waitFor('PanelItemGet');
 });
 
-test('six quests on three days win her', LONG, async () => {
-  let game = await comeHome();
-  for (const day of [1, 2, 3] as const) {
-    if (day > 1) game = await comeHome(game, DAY);
-    const { db, mgrTwoAnniversary } = game.registry;
-    // The results of the games report this.
-    const quests = Object.values(db.get_two_anniversary_online_db_map()).filter((quest) => quest.day === day);
-    expect(quests.map(({ id }) => mgrTwoAnniversary.tryEndQuest(day, id))).toEqual([true, true]);
-    openEntry(game);
-    game.tap(`${ENTRY}/cc_buttonGitGo`);
-    game.waitFor(QUESTS);
-    expect(game.panels).not.toContain(ENTRY);
+/** On each day, a result that ends a quest, and the quest of another game that she has played before. */
+const DAYS = [
+  { day: 1, result: 'PanelRoleTestOver', endedBefore: 1 },
+  { day: 2, result: 'PanelDIYResultShow', endedBefore: 4 },
+  { day: 3, result: 'PanelShoeSelectResult', endedBefore: 5 },
+] as const;
+
+test('six quests on three days win a character', LONG, async () => {
+  let game: Game | undefined;
+  for (const { day, result, endedBefore } of DAYS) {
+    game = await comeHome(game, game && DAY);
+    expect(game.registry.mgrTwoAnniversary.tryEndQuest(day, endedBefore)).toBe(true);
+    game.openSample(result);
+    game.waitFor(QUESTS, 30);
+  }
+  game = await comeHome(game, 60);
+  openEntry(game);
+  game.tap(`${ENTRY}/cc_buttonGitGo`);
+  game.waitFor(QUESTS);
+  expect(game.panels).not.toContain(ENTRY);
+  for (const { day } of DAYS) {
+    expect(game.find(`${QUESTS}/cc_buttonDjqy`)).toBeNull();
+    game.tap(`${QUESTS}/cc_buttonType${day}`);
     game.tap(`${QUESTS}/cc_buttonReward`);
     clearRewards(game);
     expect([game.count(CHIP), game.find(`${QUESTS}/cc_buttonReward`)]).toEqual([2 * day, null]);
@@ -124,24 +142,34 @@ test('the first review asks two questions, shows the ranking and gives a garment
   expect([mgrAnniversary.anniversaryEnd, mgrAnniversary.getPlayerQuestionnaireData().length]).toEqual([true, 2]);
 });
 
-test('presents for playing on: what is due is free, and a day that is over costs diamonds', LONG, async () => {
-  const game = await comeHome();
-  game.run(61);
-  const coins = game.count(CURRENCY.coin);
-  game.openSample(PRESENTS);
-  game.run(1);
-  tapTwice(game, `${PRESENTS}/cc_buttonReward`);
-  clearRewards(game);
-  expect([game.count(CURRENCY.coin), game.find(`${PRESENTS}/cc_buttonReward`)]).toEqual([coins + 300, null]);
+test(
+  'presents for playing on: what is due is free, days that are over cost diamonds, and four chips win her',
+  LONG,
+  async () => {
+    const game = await comeHome();
+    game.run(61);
+    const coins = game.count(CURRENCY.coin);
+    openPresents(game);
+    tapTwice(game, `${PRESENTS}/cc_buttonReward`);
+    clearRewards(game);
+    expect([game.count(CURRENCY.coin), game.find(`${PRESENTS}/cc_buttonReward`)]).toEqual([coins + 300, null]);
 
-  const nextDay = await comeHome(game, DAY);
-  nextDay.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 50);
-  nextDay.openSample(PRESENTS);
-  nextDay.run(1);
-  tapTwice(nextDay, `${PRESENTS}/cc_buttonReceive`);
-  clearRewards(nextDay);
-  // Five of the diamonds are among the presents.
-  expect([nextDay.count(CURRENCY.diamond), nextDay.find(`${PRESENTS}/cc_buttonReceive`)]).toEqual([35, null]);
-});
+    // All three days are over. Five of the diamonds are among the presents of the first, and 20 among the others.
+    const later = await comeHome(game, 3 * DAY);
+    later.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 60);
+    openPresents(later);
+    tapTwice(later, `${PRESENTS}/cc_buttonReceive`);
+    clearRewards(later);
+    expect([later.count(CURRENCY.diamond), later.find(`${PRESENTS}/cc_buttonReceive`)]).toEqual([45, null]);
+    for (const day of [2, 3]) {
+      later.tap(`${PRESENTS}/cc_buttonType${day}`);
+      later.tap(`${PRESENTS}/cc_buttonReceive`);
+      clearRewards(later);
+    }
+    expect([later.count('zou_son_yi_chip'), later.registry.mgrGame.isContractUnlock(21)]).toEqual([4, true]);
+    later.waitFor('PanelConcludeacontract', 20);
+    expect(later.panels).not.toContain(PRESENTS);
+  },
+);
 
 for (const panel of [ENTRY, QUESTS, REVIEW2, PRESENTS, REVIEW] as const) wildTaps(panel);

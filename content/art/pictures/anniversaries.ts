@@ -1,13 +1,13 @@
 /** The way through the game's history: its round stones, the shoes that walk there, their prints and the lines to the texts. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
-import { sticker } from '../items/sticker';
+import { sticker, stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { across, at, down, oval, path, times } from '../svg';
+import { across, at, box, down, group, oval, times } from '../svg';
 
 const FOLDER = 'res/ui/anniversary';
 
-const stone = (name: string, tone: Tone): Picture => ({
+const stone = (name: string, tone: Tone, sign = ''): Picture => ({
   path: `${FOLDER}/${name}.png`,
   width: 84,
   height: 84,
@@ -20,7 +20,8 @@ const stone = (name: string, tone: Tone): Picture => ({
       'stroke-width': 2.5,
       'stroke-dasharray': '6 7',
       opacity: 0.8,
-    }),
+    }) +
+    sign,
 });
 
 const TRAIL = { width: 260, height: 64 } as const;
@@ -45,17 +46,13 @@ const line = (name: string, width: number): Picture => ({
   path: `${FOLDER}/${name}.png`,
   width,
   height: 8,
-  draw: () =>
-    path(`M4,4 H${width - 4}`, {
-      stroke: across(tones.pink.main, tones.gold.main),
-      'stroke-width': 6,
-      'stroke-linecap': 'round',
-    }),
+  draw: () => box(1, 1, width - 2, 6, 3, { fill: across(tones.pink.main, tones.gold.main) }),
 });
 
 export default [
   stone('stone', tones.pink),
   stone('stone_gold', tones.gold),
+  stone('marker', tones.gold, at(42, 40, 0.62, 0, group({ filter: stickerFilter() }, drawn.star(tones.gold)))),
   trail('trail', tones.pink),
   trail('trail_gold', tones.gold),
   line('line_long', 300),

@@ -13,26 +13,27 @@ const EDGE = (ENTRY.width - TEXT.width) / 2;
 
 const at = (name: string, file: string, x: number, y: number, size: number): ViewNode =>
   image(file, { name, ...middle, x, y, width: size, height: size });
-const prints = (name: string, file: string): ViewNode =>
-  image(picture(file), { name, x: ENTRY.width / 2, y: 206, ...middle, width: 240, height: 59 });
+/** The prints lead to the stone of the next step, on the other side. */
+const prints = (name: string, file: string, scaleX: 1 | -1): ViewNode =>
+  image(picture(file), { name, x: ENTRY.width / 2, y: 206, ...middle, width: 240, height: 59, scaleX });
 const line = (name: string, long: boolean, x: number, y: number): ViewNode =>
   image(picture(long ? 'line_long' : 'line_short'), { name, x, y });
 
 export default box(ENTRY, [
   group({ name: 'spriteLeft' }, [
-    prints('spriteFootprintleft1', 'trail_gold'),
-    prints('spriteFootprintleft2', 'trail'),
+    prints('spriteFootprintleft1', 'trail_gold', 1),
+    prints('spriteFootprintleft2', 'trail', 1),
     at('spriteCircular1', picture('stone_gold'), STONE, 36, 56),
     at('sprite1', icon('star'), STONE, 34, 46),
     at('spriteCircular2', picture('stone'), STONE, 124, 84),
-    line('spriteLine2', false, STONE + 36, 92),
+    line('spriteLine2', false, STONE + 36, 120),
   ]),
   group({ name: 'spriteRight' }, [
-    prints('spriteFootprintRight1', 'trail_gold'),
-    prints('spriteFootprintRight2', 'trail'),
-    at('sprite2', icon('star'), ENTRY.width - STONE, 34, 46),
+    prints('spriteFootprintRight1', 'trail_gold', -1),
+    prints('spriteFootprintRight2', 'trail', -1),
+    at('sprite2', picture('marker'), ENTRY.width - STONE, 36, 56),
     at('spriteCircular3', picture('stone'), ENTRY.width - STONE, 124, 84),
-    line('spriteLine1', false, ENTRY.width - STONE - 36, 92),
+    line('spriteLine1', false, ENTRY.width - STONE - 36, 120),
   ]),
   panel('card_pink', { name: 'spriteBg', ...TEXT, ...middle }, [
     label('', 'name', 300, { name: 'labelTime', x: 18, y: 12, height: 36, fontSize: 23 }),
@@ -56,6 +57,6 @@ export default box(ENTRY, [
       height: 44,
     }),
   ),
-  at('spritefootLeft2', picture('shoe'), STONE, 96, 66),
-  at('spritefootRight2', picture('shoe'), ENTRY.width - STONE, 96, 66),
+  at('spritefootLeft2', picture('shoe'), STONE, 112, 70),
+  at('spritefootRight2', picture('shoe'), ENTRY.width - STONE, 112, 70),
 ]);
