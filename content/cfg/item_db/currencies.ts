@@ -40,5 +40,5 @@ export default table([
   item(plain, COUNTER.gamePlaysToday, '今日游戏次数', picture('clock')),
   item(plain, '1026', '关注纪念章', picture('follow')),
   item(plain, '1040', '好评纪念章', picture('mail')),
-  item(currency, '1100', '抽奖积分', picture('star')),
+  item(currency, CURRENCY.drawPoints, '抽奖积分', picture('star')),
 ]);

@@ -28,6 +28,7 @@ export function describeChannel(info: CVChannelInfo) {
     appName: NAME,
     uuid: info._sdkUserId,
     copChannelId: config.s_sdk_cop_channel_id,
+    appIdOrPkgName: config.s_sdk_web_app_id,
     payInfo: PAY_POINTS,
     referenceBannerHeight: 110,
     findMinigamesImageUrl:

@@ -15,6 +15,8 @@ interface RecordingLimit {
 const general = {
   s_prj_name: '',
   s_game_name: '仙子小屋',
+  /** The id under which servers know the game in a plain page. Real channels tell their own. */
+  s_sdk_web_app_id: '',
   s_sdk_version: 'unknown',
   i_net_timeout: 5000,
   /** The game waits this long for the online parameters before it starts with its own. */
@@ -106,7 +108,7 @@ const statistics = {
   },
 };
 
-/** The servers for gift codes, user data and ranks. */
+/** The servers for gift codes, user data, ranks and the prize wheel. */
 const servers = {
   s_sdk_cdk_app_id: '0',
   s_sdk_cdk_url: '',
@@ -114,6 +116,10 @@ const servers = {
   t_sdk_webreview_cdk_goodsid: [{ goodsid: 2, count: 100 }],
   s_sdk_user_data_save_url: '',
   s_sdk_user_data_get_url: '',
+  /** The lucky-draw server. It gets players' addresses, so it is https, or on this machine. Without one the wheel rests. */
+  s_lucky_draw_url: '',
+  /** Players write here when a prize has not come by post. */
+  s_support_mail: '',
   s_sdk_ranklist_base_url: '',
   s_sdk_ranklist_appid: '',
   t_sdk_ranklist_ranktype_object: {} as Readonly<Record<string, string>>,

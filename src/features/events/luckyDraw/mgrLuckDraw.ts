@@ -1,0 +1,203 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { DrawSummary, Messages, WheelPrize } from '../../../contracts/messages';
+import { _G } from '../../../core/_G';
+import { _mgrBase } from '../../../core/_mgrBase';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import type { Saved } from '../../../core/save/keys';
+import { randomOne } from '../../../core/tools/picks';
+import { httpPost } from '../../../core/tools/requests';
+import { models } from '../../../data/models/models';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { mgrRank } from '../../../hub/ranks/mgrRank';
+import { CVConfig } from '../../../sdk/settings/CVConfig';
+import { mgrSdk } from '../../../services/channel/mgrSdk';
+import { CURRENCY } from '../../../tables/items';
+import type { Shipping } from './delivery';
+import { itemsOf, spreadPrizes } from './prizes';
+import { SAVED } from './saved';
+
+/** What the next draw costs. */
+export const DRAW_STATE = { unknown: -1, free: 1, forAd: 2, noneLeft: 3 } as const;
+
+const PATH = {
+  summary: '/roulettedraw/getaccumulatedata',
+  wheel: '/roulettedraw/getroulettelist',
+  draw: '/roulettedraw/luckydraw',
+  exchange: '/roulettedraw/itemexchange',
+  offers: '/roulettedraw/getexchangelist',
+  address: '/roulettedraw/updatedeliveryinfo',
+} as const;
+
+/** What the server answers on each path. */
+interface Answers {
+  [PATH.summary]: Messages['MSG_GET_ACCUMULATE_DATA'];
+  [PATH.wheel]: Messages['MSG_GET_GETROULETTE_LIST'];
+  [PATH.draw]: Messages['MSG_GET_LUCKY_DRAW'];
+  [PATH.exchange]: Messages['MSG_GET_ITEM_EXCHANGE'];
+  [PATH.offers]: Messages['MSG_GET_EXCHANGE_LIST'];
+  [PATH.address]: object;
+}
+type Path = keyof Answers;
+
+const ANSWER = { done: 1, refused: 0 } as const;
+
+/** Addresses of players only go out encrypted, or to a server on this machine. */
+const SAFE_SERVER = /^https:\/\/|^http:\/\/(127\.0\.0\.1|localhost)(:\d+)?(\/|$)/;
+
+/** Enough invented winners for an afternoon at the wheel. */
+const WINNERS = 100;
+
+/**
+ * The game's side of the lucky-draw server, which decides every draw, counts the player's points and sends real things by
+ * post. Prizes and points are hers as soon as an answer comes, whatever panel is open then.
+ */
+export class mgrLuckDraw extends _mgrBase {
+  /** The last good answer on each path. */
+  static luckDrawData: Partial<Answers> = {};
+  static curDrawState: number = DRAW_STATE.unknown;
+  static shippingInformation: Saved<typeof SAVED.KEY_SHIPPING_INFORMATION> = null;
+  static randomPlayer: readonly { readonly name: string; readonly rewardName: string }[] = [];
+  static readonly rewardNameArr = ['仙子小屋盲盒', '仙子小屋卡牌套装', '60厘米仙子娃娃', '仙子小屋贴纸', '仙子魔法盒'];
+
+  static override onload() {
+    this.shippingInformation = FileRecord.getData(SAVED.KEY_SHIPPING_INFORMATION);
+    this.initRandomPlayer();
+  }
+  private static initRandomPlayer() {
+    this.randomPlayer = Array.from({ length: WINNERS }, () => ({
+      name: mgrRank.getRandomName(),
+      rewardName: `${randomOne(this.rewardNameArr)}!`,
+    }));
+  }
+  static saveShippingInformation(information: Shipping) {
+    this.shippingInformation = { ...information, phoneNumber: Number(information.phoneNumber) };
+    FileRecord.setData(SAVED.KEY_SHIPPING_INFORMATION, this.shippingInformation);
+  }
+
+  // What the server has told.
+
+  static getResidueCount() {
+    return this.luckDrawData[PATH.summary]?.residueCount ?? 0;
+  }
+  static getRouletteitemList(): readonly WheelPrize[] {
+    return this.luckDrawData[PATH.wheel]?.rouletteitemList ?? [];
+  }
+  static getRewardNameByIndex(awardIndex: number) {
+    return this.getRouletteitemList().find((prize) => prize.awardIndex === awardIndex)?.itemName;
+  }
+  static getExchangeList() {
+    return this.luckDrawData[PATH.offers]?.exchangeItemList;
+  }
+
+  // Requests. Each returns at once, and the answer goes to everyone as a message.
+
+  static requestAccumulateData() {
+    this.requestRouletteData(PATH.summary, {}, (answer) => {
+      this.takeSummary(answer);
+      _G.sendMsg('MSG_GET_ACCUMULATE_DATA', answer);
+    });
+  }
+  static requestRouletteList() {
+    this.requestRouletteData(PATH.wheel, {}, (answer) => {
+      answer.rouletteitemList = spreadPrizes(answer.rouletteitemList ?? []);
+      _G.sendMsg('MSG_GET_GETROULETTE_LIST', answer);
+    });
+  }
+  static requestLuckyDraw() {
+    this.requestRouletteData(PATH.draw, {}, (answer) => {
+      this.give(answer, ITEM_REASON.prizeWheel);
+      const { nextDrawStatus, totalScore, residueCount } = answer;
+      Object.assign(this.luckDrawData[PATH.summary] ?? {}, { nextDrawStatus, totalScore, residueCount });
+      this.takeSummary(answer);
+      _G.sendMsg('MSG_GET_LUCKY_DRAW', answer);
+    });
+  }
+  static requestItemExchange(exchangeId: number, shipping: Shipping, needScore: number) {
+    const own = { exchangeId, shippingInformation: JSON.stringify(shipping), needScore };
+    const done = (answer: Answers[typeof PATH.exchange]) => {
+      this.give(answer, ITEM_REASON.pointsExchanged);
+      this.updateScore(answer.totalScore);
+      _G.sendMsg('MSG_GET_ITEM_EXCHANGE', answer);
+    };
+    this.requestRouletteData(PATH.exchange, own, done, (reason) => mgrAlert.alertDialog(reason));
+  }
+  static requestExchangeList() {
+    this.requestRouletteData(PATH.offers, {}, (answer) => _G.sendMsg('MSG_GET_EXCHANGE_LIST', answer));
+  }
+  static requestUpdateAddress(orderId: string, shipping: Shipping) {
+    const own = { orderId, shippingInformation: JSON.stringify(shipping) };
+    const done = () => mgrAlert.alertDialog('地址填写成功，奖品将在7个工作日内寄出。');
+    this.requestRouletteData(PATH.address, own, done, (reason) => mgrAlert.alertDialog(reason));
+  }
+
+  private static takeSummary({ nextDrawStatus, totalScore }: DrawSummary) {
+    this.curDrawState = nextDrawStatus;
+    this.updateScore(totalScore);
+  }
+  private static give(prize: Parameters<typeof itemsOf>[0], reason: number) {
+    for (const { itemId, count } of itemsOf(prize)) models.mItem.addItem(itemId, count, reason);
+  }
+  /** The bag shows as many points as the server has counted. */
+  private static updateScore(total: number) {
+    const points = CURRENCY.drawPoints;
+    const change = total - models.mItem.getItemCount(points);
+    if (change < 0) models.mItem.subItem(points, -change, ITEM_REASON.pointsExchanged);
+    else if (change > 0) models.mItem.addItem(points, change, ITEM_REASON.pointsExchanged);
+  }
+
+  /** Online parameters cannot change the address: players' addresses go where the build says. */
+  private static get postUrl() {
+    const url = CVConfig.getBuildConfig().s_lucky_draw_url;
+    return SAFE_SERVER.test(url) ? url.replace(/\/$/, '') : '';
+  }
+  /** `refused` gets the server's reason. It does not run when no answer comes. */
+  private static requestRouletteData<Asked extends Path>(
+    path: Asked,
+    own: Readonly<Record<string, string | number>>,
+    done: (answer: Answers[Asked]) => void,
+    refused?: (reason: string) => void,
+  ) {
+    const { postUrl } = this;
+    const { uuid, channelUserId, copChannelId, appIdOrPkgName } = mgrSdk;
+    if (!postUrl) return Logger.warn('mgrLuckDraw: this build has no safe lucky-draw server');
+    if (!copChannelId) return Logger.error('mgrLuckDraw.getRouletteData: copChannelId 为空');
+    if (!appIdOrPkgName) return Logger.error('mgrLuckDraw.getRouletteData: appId 为空');
+    const fields = { userId: uuid, openId: channelUserId, copChannelId, appId: appIdOrPkgName, ...own };
+    httpPost({
+      url: postUrl + path,
+      postData: `${new URLSearchParams(Object.entries(fields).map(([name, value]) => [name, `${value}`]))}`,
+      timeoutMillisecond: CVConfig.getConfig().i_net_timeout,
+      success: (text) => {
+        const answer = readAnswer(text, path);
+        if (answer?.code === ANSWER.done) {
+          const good = answer as unknown as Answers[Asked];
+          this.luckDrawData[path] = good;
+          done(good);
+        } else if (answer?.code === ANSWER.refused) {
+          Logger.error('mgrLuckDraw:', path, answer.msg);
+          refused?.(answer.msg ?? '');
+        }
+      },
+      fail: (reason) => Logger.warn('mgrLuckDraw:', path, reason),
+    });
+  }
+}
+
+function readAnswer(text: string, path: Path): { code?: number; msg?: string } | null {
+  try {
+    return JSON.parse(text);
+  } catch {
+    // The text may repeat what was sent, so it is not logged.
+    Logger.error('mgrLuckDraw: the answer is no JSON', path);
+    return null;
+  }
+}
+
+registry.mgrLuckDraw = mgrLuckDraw;
+declare module '../../../core/registry' {
+  interface Registry {
+    mgrLuckDraw: typeof mgrLuckDraw;
+  }
+}

@@ -1,0 +1,10 @@
+/** What is kept of the prize wheel. */
+import { saveKeys } from '../../../core/save/keys';
+import * as shape from '../../../core/save/shape';
+
+export const SAVED = saveKeys({
+  /** Where prizes are sent to. Nobody but the lucky-draw server gets it, and it is never logged. */
+  KEY_SHIPPING_INFORMATION: shape.nullable(
+    shape.fields({ phoneNumber: shape.number(0), address: shape.text(''), userName: shape.text('') }),
+  ),
+});
