@@ -1,0 +1,156 @@
+/** The prize wheel: its twelve fields, its pointer and its button, and the poster that leads there. */
+
+import { tones } from '../../kit/theme/color';
+import { FIELD, WHEEL } from '../../luckyDraw/wheel';
+import { bust, type Cast, sign } from '../../promotions/cast';
+import { indoors, pictureOf } from '../../promotions/poster';
+import { candy } from '../candy';
+import { letters } from '../letters';
+import { bow, star4 } from '../motifs';
+import type { Picture } from '../picture';
+import { at, blur, down, group, oval, path, round, times } from '../svg';
+
+const FOLDER = 'res/ui/pnl_turn_table';
+const { gold, lilac, pink, rose, sky } = tones;
+
+const FIELDS = 12;
+const HALF_FIELD = Math.PI / FIELDS;
+const BULBS = 36;
+
+/** A place so far from the middle; 0 is above it, and angles go clockwise. */
+const spot = (radius: number, angle: number) => [radius * Math.sin(angle), -radius * Math.cos(angle)] as const;
+
+/** A field that points upwards, between two distances from the middle. */
+function field(inner: number, outer: number): string {
+  const [left, right] = [-HALF_FIELD, HALF_FIELD];
+  return (
+    `M${spot(inner, left)} L${spot(outer, left)} A${outer},${outer} 0 0 1 ${spot(outer, right)} ` +
+    `L${spot(inner, right)} A${inner},${inner} 0 0 0 ${spot(inner, left)}Z`
+  );
+}
+
+const GROUNDS = [
+  ['#fff7fb', '#ffd9ea'],
+  ['#fffdf0', '#fff0bd'],
+  ['#f8f6ff', '#ded4ff'],
+  ['#f5fbff', '#cfe6ff'],
+] as const;
+
+/** The wheel about 0, 0. */
+function wheel(): string {
+  const { radius } = WHEEL;
+  const rim = radius - FIELD.outer;
+  return [
+    oval(0, 8, radius - 4, radius - 4, { fill: '#6a4ab0', opacity: 0.4, filter: blur(6) }),
+    oval(0, 0, radius - 4, radius - 4, {
+      fill: down(pink.light, pink.main, pink.deep),
+      stroke: pink.line,
+      'stroke-width': 3,
+    }),
+    times(BULBS, (index) => {
+      const [x, y] = spot(radius - 4 - rim / 2, (2 * Math.PI * index) / BULBS);
+      return oval(x, y, 5.5, 5.5, { fill: index % 2 ? '#fffbe0' : gold.main, stroke: gold.line, 'stroke-width': 1.5 });
+    }),
+    times(FIELDS, (index) => {
+      const [light, main] = GROUNDS[index % GROUNDS.length]!;
+      const look = { fill: down(light, main), stroke: '#fff', 'stroke-width': 3 };
+      return at(0, 0, 1, (360 / FIELDS) * index, path(field(FIELD.inner, FIELD.outer), look));
+    }),
+    oval(0, 0, FIELD.outer, FIELD.outer, { fill: 'none', stroke: pink.line, 'stroke-width': 2, opacity: 0.5 }),
+    oval(0, 0, FIELD.inner, FIELD.inner, {
+      fill: round(['#fff', '#fff3b0', gold.main]),
+      stroke: gold.line,
+      'stroke-width': 3,
+    }),
+  ].join('');
+}
+const board: Picture = {
+  path: `${FOLDER}/wheel.png`,
+  width: 2 * WHEEL.radius,
+  height: 2 * WHEEL.radius,
+  draw: () => at(WHEEL.radius, WHEEL.radius, 1, 0, wheel()),
+};
+
+/** Lies under the prize that was drawn. */
+const light: Picture = {
+  path: `${FOLDER}/light.png`,
+  width: FIELD.width,
+  height: FIELD.outer - FIELD.inner,
+  draw: () =>
+    at(
+      FIELD.width / 2,
+      FIELD.outer,
+      1,
+      0,
+      path(field(FIELD.inner + 8, FIELD.outer - 4), {
+        fill: down('#fff6a8', gold.main),
+        stroke: '#fff',
+        'stroke-width': 5,
+      }),
+      star4(-44, -FIELD.outer + 26, 22) + star4(40, -FIELD.outer + 70, 18),
+    ),
+};
+
+const arrow: Picture = {
+  path: `${FOLDER}/arrow.png`,
+  width: 64,
+  height: 76,
+  draw: () =>
+    path('M32,6 L56,52 Q32,40 8,52Z', {
+      fill: down(rose.light, rose.main, rose.deep),
+      stroke: rose.line,
+      'stroke-width': 3,
+      'stroke-linejoin': 'round',
+    }) + path('M32,15 L44,40 Q32,35 28,37Z', { fill: '#fff', opacity: 0.45 }),
+};
+
+const BUTTON = 164;
+const draw: Picture = {
+  path: `${FOLDER}/draw.png`,
+  width: BUTTON,
+  height: BUTTON,
+  draw: () => candy(6, 4, BUTTON - 12, BUTTON - 14, (BUTTON - 14) / 2, rose, { foot: 7, lights: false }),
+};
+
+const buttonText = (name: string, write: () => string): Picture => ({
+  path: `${FOLDER}/xianshichoujiang/${name}.png`,
+  width: 130,
+  height: 68,
+  draw: write,
+});
+
+/** The wheel stands before the one who turns it. */
+const standingWheel: Cast = () => at(250, 372, 0.58, 8, wheel(), bow(0, -WHEEL.radius + 6, 110, rose));
+
+export default [
+  board,
+  light,
+  arrow,
+  draw,
+  buttonText('text_btn', () => letters('抽奖', 65, 50, 46, gold)),
+  buttonText('text_adv_btn', () => letters('看视频', 65, 24, 22, sky) + letters('抽奖', 65, 62, 34, gold)),
+  {
+    path: `${FOLDER}/glow.png`,
+    width: 576,
+    height: 760,
+    isSoft: true,
+    draw: () =>
+      group(
+        { opacity: 0.85 },
+        oval(288, 380, 286, 376, { fill: round(['#fff6c8', `${lilac.light}/.6`, `${lilac.light}/0`]) }),
+      ),
+  },
+  pictureOf('PanelDrawPropaganda', {
+    title: '幸运转盘',
+    line: '转一转，惊喜好礼带回家',
+    tone: 'gold',
+    place: indoors('candy', 'stripes'),
+    cast: [
+      bust(4, [250, 440, 400]),
+      standingWheel,
+      sign('wrapped-gift', [82, 500, 104], -12),
+      sign('teddy-bear', [420, 500, 110], 10),
+    ],
+    air: 'stars',
+  }),
+] satisfies Picture[];

@@ -1,0 +1,19 @@
+/** A line of news about a winner. */
+import { box, change, label, middleRow, type text } from '../../kit';
+
+const SIZE = { width: 460, height: 30 } as const;
+
+/** A word that is as wide as it is long. */
+const word = (name: string, style: keyof typeof text, color?: string) =>
+  change(label('', style, SIZE.width, { name, height: SIZE.height, fontSize: 19, ...(color && { color }) }), {
+    width: undefined,
+  });
+
+export default box(SIZE, [
+  middleRow({ gap: 6, x: SIZE.width / 2 }, [
+    word('labelLeft', 'note'),
+    word('labelMid', 'name'),
+    word('labelRight', 'note'),
+    word('labelRewardName', 'name', '#d63f86'),
+  ]),
+]);

@@ -1,0 +1,22 @@
+/** The form that tells where a prize is sent to. */
+import { button, dialog, field, label, row } from '../../kit';
+
+const line = (name: string, caption: string, input: string, prompt: string) =>
+  row({ name, gap: 8 }, [
+    label(caption, 'name', 116, { height: 40, fontSize: 23, align: 'right' }),
+    field(input, prompt, 336),
+  ]);
+
+export default dialog({
+  title: '收货地址',
+  width: 530,
+  close: 'buttonClose',
+  body: [
+    line('inputNode1', '姓名:', 'inputName', '请输入姓名'),
+    line('inputNode2', '联系方式:', 'inputPhoneNumber', '请输入联系方式'),
+    line('inputNode3', '详细地址:', 'inputAddress', '请输入详细地址'),
+    label('请核对收货地址，奖品将在7个工作日内寄出', 'note', 460, { height: 30, fontSize: 20 }),
+    label('', 'note', 460, { name: 'labelMail', height: 30, fontSize: 20 }),
+  ],
+  buttons: [button('确定', { name: 'buttonYes', textName: 'yesLabel' })],
+});

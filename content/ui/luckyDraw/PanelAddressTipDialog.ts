@@ -1,0 +1,12 @@
+/** Asks whether the player wants to say where her prize is sent to. */
+import { button, dialog, label } from '../../kit';
+
+export default dialog({
+  title: '提示',
+  close: 'buttonClose',
+  body: [label('', 'body', 390, { name: 'descLabel', wordWrap: true, height: 150 })],
+  buttons: [
+    button('取 消', { name: 'buttonNo', textName: 'noLabel', tone: 'lilac', width: 180 }),
+    button('填写地址', { name: 'buttonYes', textName: 'yesLabel', width: 200 }),
+  ],
+});

@@ -1,0 +1,17 @@
+/** The exchange of points: all offers, two side by side. */
+import { icon, image, label, list, mask, middle, panel, ribbon, root, roundButton } from '../../kit';
+
+const WIDTH = 548;
+
+export default root([
+  mask(),
+  panel('dialog', { name: 'midNode', width: WIDTH, height: 860, ...middle, centerX: 0, centerY: 0 }, [
+    ribbon('积分兑换', { centerX: 0, top: -26 }),
+    panel('pill', { width: 190, height: 52, x: (WIDTH - 190) / 2, y: 68 }, [
+      image(icon('star'), { x: 0, y: -3, width: 58, height: 58 }),
+      label('0', 'count', 118, { name: 'labelPoint', x: 62, y: 10, height: 32, fontSize: 25 }),
+    ]),
+    list('scrollView1', 492, 690, { cell: [246, 264], columns: 2, x: 28, y: 136 }),
+    roundButton('close', { name: 'btnClose', x: WIDTH - 14, y: 12 }),
+  ]),
+]);

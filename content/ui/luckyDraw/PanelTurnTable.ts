@@ -1,0 +1,62 @@
+/** The prize wheel, with news of other winners above it. The board shows when the server has answered. */
+import {
+  box,
+  button,
+  group,
+  holding,
+  icon,
+  image,
+  label,
+  mask,
+  middle,
+  panel,
+  pressable,
+  redDot,
+  ribbon,
+  root,
+  roundButton,
+} from '../../kit';
+import { WHEEL } from '../../luckyDraw/wheel';
+
+const WIDTH = 560;
+const HEIGHT = 920;
+const picture = (name: string) => `res/ui/pnl_turn_table/${name}.png`;
+
+const NEWS = { width: 460, height: 90 } as const;
+const DRAW = 164;
+
+const wheel = group({ x: WIDTH / 2, y: 546 }, [
+  image(picture('wheel'), { x: -WHEEL.radius, y: -WHEEL.radius }),
+  group({ name: 'itemCenter' }),
+  group({ name: 'spriteArrowRoot' }, [image(picture('arrow'), { name: 'spriteArrow', x: -32, y: -136 })]),
+  pressable(
+    box({ name: 'buttonDraw', width: DRAW, height: DRAW, ...middle }, [
+      image(picture('draw'), { name: 'spriteDraw' }),
+      image(picture('xianshichoujiang/text_btn'), { name: 'spriteDrawText', x: 17, y: 32 }),
+      label('', 'caption', 124, { name: 'labelDrawTime', x: 20, y: 102, height: 28, fontSize: 18 }),
+    ]),
+  ),
+]);
+
+export default root([
+  mask(),
+  box({ name: 'bg', width: WIDTH, height: HEIGHT, ...middle, centerX: 0, centerY: 0 }, [
+    ribbon('幸运转盘', { centerX: 0, top: 0 }),
+    panel('pill', { width: 180, height: 52, x: 30, y: 92 }, [
+      image(icon('star'), { x: 0, y: -3, width: 58, height: 58 }),
+      label('0', 'count', 110, { name: 'labelPoint', x: 60, y: 10, height: 32, fontSize: 25 }),
+    ]),
+    button('概率说明', { name: 'buttonProbabilityExplain', tone: 'lilac', size: 'small', width: 150, x: 455, y: 118 }),
+    panel('input', { name: 'notice', width: NEWS.width + 40, height: NEWS.height + 8, x: 30, y: 160 }, [
+      group({ name: 'imageRoot', x: 20, y: 4 }),
+      box({ name: 'spriteMask', ...NEWS, x: 20, y: 4 }),
+    ]),
+    wheel,
+    holding(button('积分兑换', { name: 'buttonPointsExchange', tone: 'gold', width: 230, x: 155, y: 878 }), [
+      redDot(212, 8),
+    ]),
+    button('活动规则', { name: 'buttonActivityRules', tone: 'lilac', width: 230, x: 405, y: 878 }),
+  ]),
+  label('加载中...', 'onNight', 240, { name: 'labelTips', centerX: 0, centerY: 0 }),
+  roundButton('close', { name: 'buttonClose', centerX: 240, centerY: 32 - HEIGHT / 2 }),
+]);

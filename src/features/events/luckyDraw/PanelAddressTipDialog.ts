@@ -1,0 +1,33 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = {
+  cc_titleLabel: 'Label',
+  cc_descLabel: 'Label',
+  cc_buttonNo: 'UIButton',
+  cc_buttonYes: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** Asks whether the player wants to say where her prize is sent to. */
+export class PanelAddressTipDialog extends withNodes(PanelBase<PanelContexts['PanelAddressTipDialog']>, NODES) {
+  override resourceName = 'res/ui/PanelAddressTipDialog.json';
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    this.titleLabel.text = this.context.tittle;
+    this.descLabel.text = this.context.content;
+  }
+  on_click_buttonYes() {
+    const { orderId, data } = this.context;
+    this.closeWith(() => mgrPanel.openPanel('PanelAddress', { orderId, data }));
+  }
+  on_click_buttonNo() {
+    this.close();
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+}

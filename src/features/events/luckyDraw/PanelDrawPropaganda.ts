@@ -1,0 +1,43 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { addClickEvent } from '../../../ui/helper/taps';
+
+/** A statistics event with its values. */
+const CARD = 20043;
+const STEP = { opened: 0, entered: 1, closed: 2 } as const;
+
+const NODES = {
+  cc_spriteContent: 'Image',
+  cc_buttonOk: 'UIButton',
+  cc_buttonActiveRule: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
+
+/** The poster that leads to the prize wheel. */
+export class PanelDrawPropaganda extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelDrawPropaganda.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    GameStatistics.statisCommonEvent(CARD, STEP.opened);
+    addClickEvent(this.spriteContent, () => this.on_click_buttonOk());
+  }
+  on_click_buttonOk() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(CARD, STEP.entered);
+    mgrAlert.openPanelLoading('PanelTurnTable');
+    this.close();
+  }
+  on_click_buttonActiveRule() {
+    mgrAlert.openPanelLoading('PanelActiveRule');
+  }
+  on_click_buttonClose() {
+    if (this.isClosing) return;
+    GameStatistics.statisCommonEvent(CARD, STEP.closed);
+    this.close();
+  }
+}

@@ -1,0 +1,58 @@
+import type { PointsOffer } from '../../../contracts/messages';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { models } from '../../../data/models/models';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { playFadein } from '../../../ui/effects/entrances';
+import { mgrLuckDraw } from './mgrLuckDraw';
+import { PrizeItem } from './PrizeItem';
+import { itemsOf, sortOffers } from './prizes';
+
+const NODES = { cc_scrollView1: listOf<PrizeItem>(), cc_btnClose: 'UIButton', cc_labelPoint: 'Label' } as const;
+
+/** Here the points of the wheel are exchanged for prizes. */
+export class PanelPointsExchange extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelPointsExchange.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  private offers: readonly PointsOffer[] = [];
+
+  override buildUi() {
+    this.scrollView1.onItemCreate = () => {
+      const item = new PrizeItem();
+      item.create();
+      item.callIfLoaded(() => playFadein(item.resNode));
+      return item;
+    };
+    this.scrollView1.onItemChange = (item, index) => {
+      const offer = this.offers[index];
+      if (offer) item.setData(offer);
+    };
+    this.registerMsg({
+      MSG_GET_EXCHANGE_LIST: ({ exchangeItemList }) => {
+        this.offers = sortOffers(exchangeItemList ?? []);
+        this.scrollView1.updateList(this.offers.length);
+      },
+      MSG_GET_ITEM_EXCHANGE: (prize) => {
+        const items = itemsOf(prize);
+        if (items.length > 0) mgrAlert.alertItems(items);
+        else mgrAlert.alertDialog('恭喜你兑换成功');
+        this.updatePoint();
+      },
+    });
+    this.startProcMsg();
+    mgrLuckDraw.requestExchangeList();
+    this.updatePoint();
+  }
+  private updatePoint() {
+    this.labelPoint.text = `${models.mItem.getItemCount(CURRENCY.drawPoints)}`;
+  }
+  on_click_btnClose() {
+    this.close();
+  }
+  override dispose() {
+    this.stopProcMsg();
+    super.dispose();
+  }
+}

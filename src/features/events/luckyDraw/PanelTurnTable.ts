@@ -1,0 +1,262 @@
+import type { Messages } from '../../../contracts/messages';
+import { Logger } from '../../../core/Logger';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { Timer } from '../../../core/Timer';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { CURRENCY } from '../../../tables/items';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { UITip } from '../../../ui/widgets/UITip';
+import { DRAW_STATE, mgrLuckDraw } from './mgrLuckDraw';
+import { isSentByPost, itemsOf } from './prizes';
+import { RandPlayer, ROWS } from './RandPlayer';
+import { TurnLuckItem } from './TurnLuckItem';
+
+const AD = 'lucky_draw';
+
+/** Statistics events: how long the wheel is open, and each press of its button. */
+const OPEN_TIME = 13015;
+const DRAWS = 20044;
+
+const SLOTS = 12;
+const ANGLE = 360 / SLOTS;
+
+/** The pointer goes round twice, and then on to the prize. Times are in seconds. */
+const TWO_ROUNDS = { seconds: 2.4, angle: 720 } as const;
+const SECONDS_PER_SLOT = 0.1;
+
+/** Who comes back so soon sees the last answers again. */
+const ANSWERS_HOLD = 30;
+const LONGEST_WAIT = 5;
+
+const FOLDER = 'res/ui/pnl_turn_table/xianshichoujiang';
+const BUTTON_TEXT = { draw: `${FOLDER}/text_btn.png`, drawForAd: `${FOLDER}/text_adv_btn.png` } as const;
+
+export const LUCK_DRAW = { READY: 0, PLAY: 1, END: 2 } as const;
+
+type Drawn = Messages['MSG_GET_LUCKY_DRAW'];
+
+const NODES = {
+  cc_mask: 'Sprite',
+  cc_bg: 'Box',
+  cc_labelPoint: 'Label',
+  cc_itemCenter: 'Sprite',
+  cc_buttonProbabilityExplain: 'UIButton',
+  cc_imageRoot: 'Sprite',
+  cc_spriteMask: 'Sprite',
+  cc_buttonPointsExchange: 'UIButton',
+  cc_buttonActivityRules: 'UIButton',
+  cc_buttonClose: 'UIButton',
+  cc_spriteArrowRoot: 'Sprite',
+  cc_buttonDraw: 'UIButton',
+  cc_spriteDraw: 'Sprite',
+  cc_spriteDrawText: 'Sprite',
+  cc_labelDrawTime: 'Label',
+  cc_labelTips: 'Label',
+} as const;
+
+/** The prize wheel. A server decides what is on it and what is drawn. */
+export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
+  override resourceName = 'res/ui/PanelTurnTable.json';
+  override panelStyle = PANEL_STYLE.overlay;
+  override openAndCloseAnimEnabled = true;
+
+  /** Until then the last answers hold. */
+  static lastRequestTime = 0;
+
+  private state: number = LUCK_DRAW.READY;
+  private slots: TurnLuckItem[] = [];
+  private news: RandPlayer[] = [];
+  private exchangeTip: UITip | null = null;
+  private shownPoints: number | null = null;
+  /** What was drawn and not shown yet. Quick fingers draw again while the pointer turns. */
+  private drawn: Drawn[] = [];
+  private readonly ad = new AskedAd(AD, () => mgrLuckDraw.requestLuckyDraw());
+
+  override addPreloadRes(loader: ResLoader) {
+    for (const item of ['TurnLuckItem', 'RandPlayer']) loader.addPrefab2D(`res/prefab/${item}.json`);
+  }
+
+  override buildUi() {
+    this.slots = Array.from({ length: SLOTS }, (_, place) => {
+      const slot = new TurnLuckItem();
+      slot.create();
+      slot.setParent(this.itemCenter);
+      slot.setRotation(ANGLE * place);
+      slot.setLightVisible(false);
+      return slot;
+    });
+    this.exchangeTip = new UITip(this.buttonPointsExchange.node, () => (canExchange() ? 0 : -1));
+    this.loadOrShow();
+    this.scheduleOnce(LONGEST_WAIT, () => {
+      if (!this.bg.visible) mgrAlert.alertDialog('网络超时请关闭重试', '错误', () => this.close());
+    });
+    this.startNews();
+    GameStatistics.statisOnStageStart(OPEN_TIME);
+    mgrAdv.statisVideoShow(AD);
+  }
+  private loadOrShow() {
+    const opened = Timer.time;
+    this.registerMsg({
+      MSG_GET_ACCUMULATE_DATA: (summary) => {
+        PanelTurnTable.lastRequestTime = opened + ANSWERS_HOLD;
+        const [unsent] = summary.untreatedAward ?? [];
+        if (unsent) askForAddress(`恭喜你获得【${unsent.itemName}】!请填写收货地址`, unsent.orderId);
+        this.showBoard();
+      },
+      MSG_GET_GETROULETTE_LIST: () => this.fillSlots(),
+      MSG_GET_LUCKY_DRAW: (drawn) => this.onDrawn(drawn),
+      MSG_GET_EXCHANGE_LIST: () => this.exchangeTip?.updateTip(),
+      MSG_GET_ITEM_EXCHANGE: () => this.updatePoint(),
+      ITEM_CHANGE: ({ itemId }) => itemId === CURRENCY.drawPoints && this.exchangeTip?.updateTip(),
+    });
+    this.startProcMsg();
+    if (opened < PanelTurnTable.lastRequestTime && mgrLuckDraw.getRouletteitemList().length > 0) {
+      this.fillSlots();
+      this.showBoard();
+      return;
+    }
+    this.bg.visible = false;
+    this.labelTips.visible = true;
+    mgrLuckDraw.requestAccumulateData();
+    mgrLuckDraw.requestRouletteList();
+    mgrLuckDraw.requestExchangeList();
+  }
+  private startNews() {
+    this.news = Array.from({ length: ROWS }, (_, row) => {
+      const line = new RandPlayer();
+      line.create();
+      line.setParent(this.imageRoot);
+      line.setData(row);
+      return line;
+    });
+    const { width, height } = this.spriteMask;
+    this.spriteMask.graphics.drawRect(0, 0, width, height, '#ffffff');
+    this.imageRoot.mask = this.spriteMask;
+  }
+
+  private showBoard() {
+    this.bg.visible = true;
+    this.labelTips.visible = false;
+    this.updateButtonState(mgrLuckDraw.getResidueCount());
+    this.updatePoint();
+  }
+  private fillSlots() {
+    const prizes = mgrLuckDraw.getRouletteitemList();
+    for (const [place, slot] of this.slots.entries()) {
+      const prize = prizes[place];
+      if (prize) slot.setData(prize.imgUrl, prize.itemName);
+    }
+  }
+  private updateButtonState(left: number) {
+    this.labelDrawTime.text = left > 0 ? `剩余次数:${left}` : '次数已用完';
+    const { curDrawState } = mgrLuckDraw;
+    if (curDrawState === DRAW_STATE.unknown) return;
+    this.spriteDrawText.loadImage(curDrawState === DRAW_STATE.forAd ? BUTTON_TEXT.drawForAd : BUTTON_TEXT.draw);
+    this.spriteDraw.gray = curDrawState === DRAW_STATE.noneLeft;
+  }
+  /** Shows the points, and gives how many have come since they were last shown. */
+  private updatePoint() {
+    const points = models.mItem.getItemCount(CURRENCY.drawPoints);
+    const growth = points - (this.shownPoints ?? points);
+    this.shownPoints = points;
+    this.labelPoint.text = `${points}`;
+    return growth;
+  }
+
+  // A draw.
+
+  on_click_buttonDraw() {
+    if (this.state === LUCK_DRAW.PLAY || this.isClosing) return;
+    GameStatistics.statisCommonEvent(DRAWS);
+    const { curDrawState } = mgrLuckDraw;
+    if (curDrawState === DRAW_STATE.free) mgrLuckDraw.requestLuckyDraw();
+    else if (curDrawState === DRAW_STATE.forAd) this.ad.play();
+    else if (curDrawState === DRAW_STATE.noneLeft) mgrAlert.alertDialog('今天的抽奖次数已经用完，明天再来吧！', '提示');
+  }
+  private onDrawn(drawn: Drawn) {
+    this.drawn.push(drawn);
+    const place = mgrLuckDraw.getRouletteitemList().findIndex(({ awardIndex }) => awardIndex === drawn.awardIndex);
+    const slot = this.slots[place];
+    if (slot) {
+      this.playRotate(place, slot);
+    } else {
+      Logger.error('奖励异常');
+      // While the pointer turns, its end shows this prize too.
+      if (this.state !== LUCK_DRAW.PLAY) this.endSpin();
+    }
+  }
+  private playRotate(place: number, slot: TurnLuckItem) {
+    this.state = LUCK_DRAW.PLAY;
+    for (const each of this.slots) each.setLightVisible(false);
+    const pointer = this.spriteArrowRoot;
+    pointer.rotation = 0;
+    tween(pointer, true)
+      .to(TWO_ROUNDS.seconds, { rotation: TWO_ROUNDS.angle })
+      .set({ rotation: 0 })
+      .to(SECONDS_PER_SLOT * place, { rotation: ANGLE * place })
+      .call(() => {
+        slot.setLightVisible(true);
+        this.endSpin();
+      })
+      .start();
+  }
+  /** Shows what was drawn. It is hers already, but for the address of what is sent by post. */
+  private endSpin() {
+    this.state = LUCK_DRAW.END;
+    const growth = this.updatePoint();
+    this.updateButtonState(mgrLuckDraw.getResidueCount());
+    const drawn = this.drawn.splice(0);
+    const toSend = drawn.filter(isSentByPost);
+    const askForAddresses = () => {
+      for (const { awardIndex, orderId } of toSend) {
+        const name = mgrLuckDraw.getRewardNameByIndex(awardIndex) ?? '';
+        askForAddress(`    恭喜你获得【${name}】！请填写收货地址`, orderId);
+      }
+    };
+    if (toSend.length === drawn.length) return askForAddresses();
+    const items = drawn.flatMap(itemsOf);
+    if (growth > 0) items.push({ itemId: CURRENCY.drawPoints, count: growth });
+    if (items.length > 0) mgrAlert.alertItems(items, true, askForAddresses);
+    else askForAddresses();
+  }
+
+  on_click_buttonProbabilityExplain() {
+    mgrAlert.openPanelLoading('PanelRewardProbability');
+  }
+  on_click_buttonPointsExchange() {
+    mgrAlert.openPanelLoading('PanelPointsExchange');
+  }
+  on_click_buttonActivityRules() {
+    mgrAlert.openPanelLoading('PanelActiveRule');
+  }
+  on_click_buttonClose() {
+    this.close();
+  }
+
+  override dispose() {
+    if (this.isDisposed) return;
+    GameStatistics.statisOnStageEnd(OPEN_TIME);
+    this.stopProcMsg();
+    this.ad.dispose();
+    this.exchangeTip?.dispose();
+    if (this.spriteArrowRoot) clearTween(this.spriteArrowRoot);
+    for (const view of [...this.news, ...this.slots]) view.dispose();
+    super.dispose();
+  }
+}
+
+/** Whether the player has the points for one of the offers. */
+function canExchange() {
+  const points = models.mItem.getItemCount(CURRENCY.drawPoints);
+  return (mgrLuckDraw.getExchangeList() ?? []).some(({ needScore }) => needScore <= points);
+}
+function askForAddress(content: string, orderId: string) {
+  mgrAlert.openPanelLoading('PanelAddressTipDialog', { tittle: '提示', content, orderId });
+}

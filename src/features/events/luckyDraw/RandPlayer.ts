@@ -1,0 +1,48 @@
+import { Timer } from '../../../core/Timer';
+import { randomOne } from '../../../core/tools/picks';
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { mgrLuckDraw } from './mgrLuckDraw';
+
+export const ROWS = 5;
+
+const NODES = {
+  cc_labelLeft: 'Label',
+  cc_labelMid: 'Label',
+  cc_labelRight: 'Label',
+  cc_labelRewardName: 'Label',
+} as const;
+
+/** A line of news about a winner. The lines rise, and each comes in again below the others with other news. */
+export class RandPlayer extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/RandPlayer.json';
+
+  /** The moment from which the lines rise. */
+  static startTime = 0;
+  /** The height of a line, and how far it rises in a second. */
+  static readonly deltaY = 30;
+  private offset = 0;
+
+  override onCreateComplete() {
+    RandPlayer.startTime = Timer.time;
+  }
+  setData(row: number) {
+    this.offset = RandPlayer.deltaY * row;
+    this.setPosition(0, this.offset);
+    this.callIfLoaded(() => this.fill());
+  }
+  override update() {
+    const { deltaY, startTime } = RandPlayer;
+    this.y = this.offset - deltaY * (Timer.time - startTime);
+    if (this.y > -deltaY) return;
+    this.offset += ROWS * deltaY;
+    this.fill();
+  }
+  private fill() {
+    const winner = randomOne(mgrLuckDraw.randomPlayer);
+    this.labelLeft.text = '恭喜';
+    this.labelMid.text = winner?.name ?? '';
+    this.labelRight.text = '获得一个';
+    this.labelRewardName.text = winner?.rewardName ?? '';
+  }
+}

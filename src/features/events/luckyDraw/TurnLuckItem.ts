@@ -1,0 +1,28 @@
+import { ViewBase } from '../../../ui/base/ViewBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = { cc_spriteIcon: 'Sprite', cc_labelNum: 'Label', cc_spriteLight: 'Sprite' } as const;
+
+/** A prize on the wheel. It stands above the wheel's middle, about which it turns. */
+export class TurnLuckItem extends withNodes(ViewBase<void>, NODES) {
+  override resourceName = 'res/prefab/TurnLuckItem.json';
+
+  setData(picture: string, name: string) {
+    this.callIfLoaded(() => {
+      this.spriteIcon.loadImage(picture);
+      this.labelNum.text = name;
+    });
+  }
+  /** The picture stays upright. */
+  override setRotation(angle: number) {
+    super.setRotation(angle);
+    this.callIfLoaded(() => {
+      this.spriteIcon.rotation = -angle;
+    });
+  }
+  setLightVisible(isVisible: boolean) {
+    this.callIfLoaded(() => {
+      this.spriteLight.visible = isVisible;
+    });
+  }
+}
