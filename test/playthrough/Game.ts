@@ -225,6 +225,8 @@ export class Game {
   setFiles = (files: Readonly<Record<string, unknown>>) => this.testing.setFiles(files);
   /** Makes files late or lets them fail from now on: `game.setLine(() => ({ delay: 0.3 }))`. */
   setLine = (line: (url: string) => Delivery) => this.testing.setLine(line);
+  /** Waits until the servers of the test have answered. No time goes by for the game. */
+  serverAnswers = () => this.testing.serverAnswers();
 
   /** What the page itself says now, over the game or in its place. */
   get pageNotices() {

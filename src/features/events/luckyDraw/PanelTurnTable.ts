@@ -215,8 +215,9 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
     const drawn = this.drawn.splice(0);
     const toSend = drawn.filter(isSentByPost);
     const askForAddresses = () => {
-      for (const { awardIndex, orderId } of toSend) {
-        const name = mgrLuckDraw.getRewardNameByIndex(awardIndex) ?? '';
+      for (const { awardIndex, orderId, untreatedAward } of toSend) {
+        const order = untreatedAward?.find((unsent) => unsent.orderId === orderId);
+        const name = mgrLuckDraw.getRewardNameByIndex(awardIndex) ?? order?.itemName ?? '';
         askForAddress(`    恭喜你获得【${name}】！请填写收货地址`, orderId);
       }
     };

@@ -1,0 +1,172 @@
+/** The prize wheel, with a small server of its own: draws, prizes by post, and the exchange of points. */
+import { expect, onTestFinished, test, vi } from 'vitest';
+import type { Label, TextInput } from '../../src/platform';
+import { CURRENCY } from '../../src/tables/items';
+import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
+import type { Game } from './Game';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { wildTaps } from './wildTaps';
+
+const LONG = { timeout: 240_000 };
+const CARD = 'PanelDrawPropaganda';
+const WHEEL = 'PanelTurnTable';
+const EXCHANGE = 'PanelPointsExchange';
+const QUESTION = 'PanelAddressTipDialog';
+const FORM = 'PanelAddress';
+const TEN_DIAMONDS = 1;
+const DOLL = 11;
+const UNKNOWN = 99;
+/** The server's answers hold so long. */
+const LATER = 31;
+
+async function serve(...prizes: number[]) {
+  const { address, draw, server } = await serveLuckyDraw();
+  draw.nextPrizes.push(...prizes);
+  vi.stubEnv('VITE_SDK_SETTINGS', JSON.stringify({ s_lucky_draw_url: address, s_sdk_web_app_id: 'test' }));
+  onTestFinished(() => {
+    vi.unstubAllEnvs();
+    server.close();
+    server.closeAllConnections();
+  });
+}
+async function answered(game: Game) {
+  await game.serverAnswers();
+  game.run(1);
+}
+async function openWheel(game: Game) {
+  // Its sample would bring answers of its own.
+  game.registry.mgrAlert.openPanelLoading(WHEEL);
+  game.waitFor(WHEEL);
+  await answered(game);
+}
+const fill = (game: Game, input: string, text: string) => {
+  (game.find(`${FORM}/cc_${input}`) as TextInput).text = text;
+};
+/** Taps an offer in the exchange. */
+function choose(game: Game, name: string) {
+  const isIt = (label: Label | null) => label?.text === name;
+  const { place } = game.targets.find(({ node }) => isIt(node.getChildByName('cc_rewardName') as Label | null))!;
+  game.tapAt(place.x, place.y);
+  game.run(1);
+}
+
+test('from the poster to diamonds, a doll by post and an exchange', LONG, async () => {
+  await serve(TEN_DIAMONDS, DOLL);
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  game.openSample(CARD);
+  game.run(1);
+  tapTwice(game, `${CARD}/cc_buttonOk`);
+  game.waitFor(WHEEL);
+  await answered(game);
+  expect([game.textOf(`${WHEEL}/cc_labelDrawTime`), game.panels]).toEqual(['剩余次数:5', ['PanelMain', WHEEL]]);
+
+  game.tap(`${WHEEL}/cc_buttonDraw`);
+  await answered(game);
+  expect([gained().diamonds, game.count(CURRENCY.drawPoints)]).toEqual([10, 10]);
+  game.run(3);
+  expect(clearRewards(game)).toHaveLength(2);
+  expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数:4');
+
+  // The second draw costs an ad, and brings a doll.
+  game.tap(`${WHEEL}/cc_buttonDraw`);
+  game.run(2);
+  await answered(game);
+  game.waitFor(QUESTION, 10);
+  expect(game.textOf(`${QUESTION}/cc_descLabel`)).toContain('【仙子娃娃】');
+  game.tap(`${QUESTION}/cc_buttonYes`);
+  game.waitFor(FORM);
+  fill(game, 'inputPhoneNumber', '138-0013-8000');
+  fill(game, 'inputAddress', '花园路一号');
+  game.tap(`${FORM}/cc_buttonYes`);
+  game.run(1);
+  expect(game.panels).toContain(FORM);
+  fill(game, 'inputName', '小雅');
+  tapTwice(game, `${FORM}/cc_buttonYes`);
+  await answered(game);
+  expect(clearRewards(game)).toEqual(['地址填写成功，奖品将在7个工作日内寄出。']);
+
+  game.tap(`${WHEEL}/cc_buttonPointsExchange`);
+  game.waitFor(EXCHANGE);
+  await answered(game);
+  choose(game, '金币x1000');
+  game.tap('PanelDialog/cc_buttonYes');
+  await answered(game);
+  expect([gained().coins, game.count(CURRENCY.drawPoints)]).toEqual([1000, 10]);
+  expect(clearRewards(game)).toHaveLength(1);
+  // It was the last of its kind.
+  choose(game, '金币x1000');
+  await answered(game);
+  game.errors.expect(/积分不足/);
+  choose(game, '仙子娃娃');
+  await answered(game);
+  expect(clearRewards(game)).toEqual(['积分不足']);
+  expect([gained().coins, game.count(CURRENCY.drawPoints)]).toEqual([1000, 10]);
+
+  const later = await enterHub(game, 3600);
+  later.openSample(FORM);
+  later.run(1);
+  expect(later.textOf(`${FORM}/cc_inputPhoneNumber`)).toBe('13800138000');
+});
+
+test('who leaves before the answer has her prize all the same', LONG, async () => {
+  await serve(TEN_DIAMONDS, DOLL);
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  const drawAndLeave = async () => {
+    await openWheel(game);
+    game.tap(`${WHEEL}/cc_buttonDraw`);
+    game.tap(`${WHEEL}/cc_buttonClose`);
+    game.run(2);
+    await answered(game);
+  };
+  await drawAndLeave();
+  expect([gained().diamonds, game.panels]).toEqual([10, ['PanelMain']]);
+  await drawAndLeave();
+  game.run(LATER);
+
+  // The doll still needs an address.
+  await openWheel(game);
+  game.waitFor(QUESTION);
+  game.tap(`${QUESTION}/cc_buttonNo`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain', WHEEL]);
+});
+
+test('a prize that is not on the wheel does not stop it', LONG, async () => {
+  await serve(UNKNOWN, TEN_DIAMONDS);
+  const game = await enterHub();
+  await openWheel(game);
+  game.errors.expect(/奖励异常/);
+  game.tap(`${WHEEL}/cc_buttonDraw`);
+  await answered(game);
+  game.waitFor(QUESTION);
+  expect(game.textOf(`${QUESTION}/cc_descLabel`)).toContain('【神秘大奖】');
+  game.tap(`${QUESTION}/cc_buttonNo`);
+  game.run(1);
+  const gained = watchPurse(game);
+  game.tap(`${WHEEL}/cc_buttonDraw`);
+  game.run(2);
+  await answered(game);
+  expect(gained().diamonds).toBe(10);
+});
+
+test('a late server costs a dialog, and the wheel asks again at once', LONG, async () => {
+  await serve();
+  const game = await enterHub();
+  game.openSample(CARD);
+  game.run(1);
+  game.tap(`${CARD}/cc_buttonOk`);
+  game.waitFor(WHEEL);
+  game.run(6);
+  expect(game.textOf('PanelDialog/cc_descLabel')).toBe('网络超时请关闭重试');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain']);
+  await openWheel(game);
+  expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数:5');
+});
+
+wildTaps(CARD);
+wildTaps(WHEEL);
+wildTaps(EXCHANGE);

@@ -1,0 +1,12 @@
+/** `npx tsx tools/luckyDraw.ts --port N --delay SECONDS` serves a lucky draw, to try the prize wheel out. */
+import { parseArgs } from 'node:util';
+import { serveLuckyDraw } from './luckyDraw/serveLuckyDraw';
+
+const { values } = parseArgs({
+  options: { port: { type: 'string', default: '5180' }, delay: { type: 'string', default: '0' } },
+});
+const { address } = await serveLuckyDraw({ port: Number(values.port), delay: Number(values.delay) });
+const settings = JSON.stringify({ s_lucky_draw_url: address, s_sdk_web_app_id: 'test' });
+console.log(
+  `The lucky draw is at ${address}. Start the game with this line in the file .env:\nVITE_SDK_SETTINGS='${settings}'`,
+);
