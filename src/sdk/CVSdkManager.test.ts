@@ -74,6 +74,13 @@ test.each([
   expect(answers[2]?.data.clipboardData).toBe(isSupported ? 'copied' : null);
 });
 
+test('testers see that the save record was copied, but not what is in it', () => {
+  const { sdk, ask } = startSdk();
+  ask('/c/setUserCloudStorage', { data: '{"address":"花园路一号"}' });
+  const log = sdk.sdkCommunicationLog.join();
+  expect([log.includes('/c/setUserCloudStorage'), log.includes('花园路')]).toEqual([true, false]);
+});
+
 test('the user-data server is asked only when its module is switched on', async () => {
   const kept = new Map<string | null, string | null>();
   const address = await startServer((response, url, body) => {

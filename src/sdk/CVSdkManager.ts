@@ -13,6 +13,7 @@ import { BUILD_MODULES, initAllModules, type ModuleClass } from './modules/CVSdk
 import { CVCopManager } from './online/CVCopManager';
 import { CVConfig } from './settings/CVConfig';
 import { CVStatisManager } from './statistics/CVStatisManager';
+import { dataForLog, textForLog } from './tools/forLog';
 import { parseJson } from './tools/json';
 
 const LONGEST_LOG = 100;
@@ -97,7 +98,7 @@ export class CVSdkManager {
       CVSDK.console.error('cmd为空,请检查是否按照文档规范配置消息');
       return;
     }
-    CVSDK.console.log('CVSdkManager.onRequest', cmd, data);
+    CVSDK.console.log('CVSdkManager.onRequest', cmd, dataForLog(cmd, data));
     // The data is taken on trust: the bus catches what a listener throws over it.
     const isTaken = this.bus.dispatch(cmd, (data || {}) as never);
     if (!isTaken) CVSDK.console.warn(`未检测到[${cmd}]监听器`);
@@ -115,7 +116,7 @@ export class CVSdkManager {
 
   /** Sends the game an answer that it may need before it knows its channel. */
   responseAtOnce(command: ReplyName, data: object) {
-    CVSDK.console.log('CVSdkManager.response', command, data);
+    CVSDK.console.log('CVSdkManager.response', command, dataForLog(command, data));
     const text = JSON.stringify({ cmd: command, data });
     this.onResponse(text);
     this.recordSdkCommunicationLog(text);
@@ -128,7 +129,7 @@ export class CVSdkManager {
 
   private recordSdkCommunicationLog(text: string) {
     if (this.sdkCommunicationLog.length === LONGEST_LOG) this.sdkCommunicationLog.shift();
-    this.sdkCommunicationLog.push(text);
+    this.sdkCommunicationLog.push(textForLog(text));
   }
 
   private onCmdSetVersion() {

@@ -116,8 +116,10 @@ test('who leaves before the answer has her prize all the same', LONG, async () =
   const drawAndLeave = async () => {
     await openWheel(game);
     game.tap(`${WHEEL}/cc_buttonDraw`);
-    game.tap(`${WHEEL}/cc_buttonClose`);
+    // The second draw costs an ad.
     game.run(2);
+    game.tap(`${WHEEL}/cc_buttonClose`);
+    game.run(1);
     await answered(game);
   };
   await drawAndLeave();

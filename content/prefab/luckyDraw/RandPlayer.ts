@@ -1,11 +1,11 @@
 /** A line of news about a winner. */
-import { box, change, label, middleRow, type text } from '../../kit';
+import { box, change, color, label, middleRow, type text } from '../../kit';
 
 const SIZE = { width: 460, height: 30 } as const;
 
 /** A word that is as wide as it is long. */
-const word = (name: string, style: keyof typeof text, color?: string) =>
-  change(label('', style, SIZE.width, { name, height: SIZE.height, fontSize: 19, ...(color && { color }) }), {
+const word = (name: string, style: keyof typeof text, tint?: string) =>
+  change(label('', style, SIZE.width, { name, height: SIZE.height, fontSize: 19, ...(tint && { color: tint }) }), {
     width: undefined,
   });
 
@@ -14,6 +14,6 @@ export default box(SIZE, [
     word('labelLeft', 'note'),
     word('labelMid', 'name'),
     word('labelRight', 'note'),
-    word('labelRewardName', 'name', '#d63f86'),
+    word('labelRewardName', 'name', color.berry),
   ]),
 ]);

@@ -1,6 +1,7 @@
 import { PRIORITY } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
+import { dataForLog } from '../tools/forLog';
 import { CVEvent } from './CVEvent';
 import type { Command, Commands, ReturnValue } from './commands';
 
@@ -78,7 +79,7 @@ export class CVEventDispatcher {
   private walk<Name extends Command>(event: CVEvent<Name>) {
     const listeners = this.listenersOf(event.type);
     if (CVConfig.isInnerDebug()) {
-      CVSDK.console.log(event.type, event.data);
+      CVSDK.console.log(event.type, dataForLog(event.type, event.data));
       if (listeners.length === 0) CVSDK.console.log('  listeners not found');
     }
     let isTaken = false;
