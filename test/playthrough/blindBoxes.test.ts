@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { clearRewards, enterHub } from './services';
+import { beginDailyQuest, clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -77,7 +77,9 @@ test('a box that is given up comes back, an empty shelf stays empty over a resta
   game.tap('PanelMangHeOpen/cc_buttonClose');
   game.run(2);
   expect(game.registry.mgrMangHe.count).toBe(0);
+  const isQuestDone = beginDailyQuest(game, '8203');
   openBox(game, 4);
+  expect(isQuestDone()).toBe(true);
   const later = await enterHub(game, 60);
   enterShop(later);
   expect([later.registry.mgrMangHe.count, later.registry.mgrMangHe.isOpened(4)]).toEqual([1, false]);

@@ -6,6 +6,7 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { acceptClient, declineGem } from './helpClient';
 import { Room } from './Room';
+import { beginDailyQuest } from './services';
 
 /** Statistics event: the first screen of a result is answered, 0 without the ad and 1 with it. */
 const ANSWER_EVENT = 5029;
@@ -27,6 +28,7 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   const tickets = game.count(CURRENCY.clientTicket);
   const owned = game.count(itemId!);
   const diamonds = game.count(CURRENCY.diamond);
+  const questsDone = ['8103', '8201'].map((id) => beginDailyQuest(game, id));
   acceptClient(game);
   expect(game.panels).not.toContain('PanelPhone');
 
@@ -45,6 +47,7 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
     owned + itemCount!,
   ]);
   expect(game.count(CURRENCY.diamond)).toBe(diamonds + 3);
+  expect(questsDone.map((isDone) => isDone())).toEqual([true, true]);
   expect(game.panels.filter((panel) => panel !== 'PanelSplash')).toEqual(['PanelFriends', 'PanelItemGet']);
 
   game.tap('PanelItemGet/cc_buttonClose');

@@ -4,7 +4,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -37,6 +37,7 @@ function watch(game: Game) {
 test('a partner and a pair come, and are still in the book on the next day', LONG, async () => {
   const game = await enterHub();
   const { mgrCp, mgrRoleTest } = game.registry;
+  const isQuestDone = beginDailyQuest(game, '8104');
   enterPreview(game);
 
   game.tap('PanelCpTestPreview/cc_buttonRandom');
@@ -52,6 +53,7 @@ test('a partner and a pair come, and are still in the book on the next day', LON
   game.run(1);
   expect(game.panels).toContain('PanelCpTest');
   watch(game);
+  expect(isQuestDone()).toBe(true);
   expect([mgrCp.isNpcLock(2), mgrRoleTest.getRoleTestedCount(FAIRY), mgrCp.getTestCount()]).toEqual([false, 1, 1]);
 
   game.tap('PanelCpTestPreview/cc_buttonFixed');

@@ -1,6 +1,8 @@
 /** The daily quests: six a day, each with a reward and a ticket, and a garment for all of them. */
 import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
 import { CURRENCY } from '../../src/tables/items';
+import { QUEST_TYPE } from '../../src/tables/progress';
 import { fillBall, showResult } from './fateBall';
 import { Game } from './Game';
 import { clearRewards, listOf, tapTwice } from './services';
@@ -39,6 +41,46 @@ function clearAll(game: Game) {
   game.tap('PanelQuestTip/cc_buttonOk');
   return [...shown, ...clearRewards(game)];
 }
+
+/** The screens to which the quests lead. `beginDailyQuest` stands in the playthroughs of these games. */
+const DOORS: Readonly<Record<string, PanelName>> = {
+  8101: 'PanelSkincare',
+  8102: 'PanelInside',
+  8103: 'PanelPhone',
+  8104: 'PanelCpTestPreview',
+  8105: 'PanelSzz',
+  8106: 'PanelShopPart',
+  8107: 'PanelPvpCard',
+  8108: 'PanelRoleTestPreview',
+  8201: 'PanelPhone',
+  8202: 'PanelInside',
+  8203: 'PanelMangHe',
+  8204: 'PanelShopPart',
+  8205: 'PanelMakingClothes',
+  8206: 'PanelDancePreview',
+};
+
+test('each quest leads from the list to its game', LONG, async () => {
+  const game = await comeHome();
+  const { mQuest } = game.inside.BaseFacade;
+  const { db, mgrDailyQuest, mgrGame, mgrPanel } = game.registry;
+  const quests = Object.values(db.get_quest_db_map()).filter(({ type }) => type === QUEST_TYPE.daily);
+  expect(quests.map(({ id }) => id)).toEqual(Object.keys(DOORS));
+  for (const [id, door] of Object.entries(DOORS)) {
+    for (const earlier of mgrDailyQuest.getCurQuests()) mQuest.cancel(earlier);
+    mQuest.accept(id);
+    if (!game.panels.includes(LIST)) mgrPanel.openPanel(LIST);
+    game.waitFor(LIST);
+    game.tap(`${LIST}/cc_buttonGo`);
+    game.waitFor(door, 30);
+    expect(game.panels).not.toContain(LIST);
+    // The tailor's shop begins with a story.
+    game.playtest.close('vCinemaDialog');
+    mgrGame.enterMainAlone();
+    game.until(() => game.panels.join() === 'PanelMain', 20);
+    game.run(2);
+  }
+});
 
 test('a quest is played, one and then all others are finished by ads, and a garment is drawn once', LONG, async () => {
   const game = await comeHome();

@@ -7,7 +7,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import type { Game } from './Game';
 import { Room } from './Room';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -79,8 +79,10 @@ test('a new player dresses for the theme, wins, and is one match further on the 
     if (best && !room.worn.includes(best.partId)) room.tapPart(best.partId);
   }
   const coins = game.count(CURRENCY.coin);
+  const isQuestDone = beginDailyQuest(game, '8107');
   expect(fight(game, 2)).toEqual(['水晶x40', '金币x200'].map((text) => expect.stringContaining(text.split('x')[0]!)));
   expect([game.count(CURRENCY.crystal), game.count(CURRENCY.coin) - coins, mgrPvp.curFreeTicket]).toEqual([40, 200, 1]);
+  expect(isQuestDone()).toBe(true);
   leave(game);
   // The first win earns a part.
   expect(game.count(mgrPvp.allPvpPartAward[0]!)).toBe(1);

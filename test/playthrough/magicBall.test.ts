@@ -5,7 +5,7 @@ import { DANCE_ANSWER_ANIM_ID } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 300_000 };
@@ -72,7 +72,9 @@ test('each dance comes from the cell that its answer names, and any three win th
     Math.random = dice;
     expect(game.registry.mgrGame.checkDanceIsTested(id)).toBe(true);
     if (index < 3) {
+      const isQuestDone = beginDailyQuest(game, '8206');
       expect(dance(game)).not.toEqual([]);
+      expect(isQuestDone()).toBe(true);
       expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
     }
     goHome(game);

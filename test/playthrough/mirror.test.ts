@@ -6,7 +6,7 @@ import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
 import { Room } from './Room';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 300_000 };
@@ -44,7 +44,9 @@ test('a vote, a prize, her own look on the stage, and all of it on the next day'
 
   const tickets = game.count(CURRENCY.likeTicket);
   const name = game.textOf(`${MIRROR}/cc_roleName`);
+  const isQuestDone = beginDailyQuest(game, '8105');
   vote(game, 3);
+  expect(isQuestDone()).toBe(true);
   expect([game.count(CURRENCY.likeTicket), mgrSzz.likeCount]).toEqual([tickets - 1, 12]);
   expect(game.textOf(`${MIRROR}/cc_roleName`)).not.toBe(name);
 

@@ -9,7 +9,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { Room } from './Room';
-import { clearRewards, declineLottery, enterHub, tapTwice } from './services';
+import { beginDailyQuest, clearRewards, declineLottery, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -73,8 +73,10 @@ test('a dress from the shop is in her room at once, and she wears it on the next
   expect(game.textOf('PanelShopPart/cc_costCount')).toBe(`${price}`);
 
   const coins = game.count(CURRENCY.coin);
+  const questsDone = ['8106', '8204'].map((id) => beginDailyQuest(game, id));
   tapTwice(game, 'PanelShopPart/cc_buttonBuy');
   clearRewards(game);
+  expect(questsDone.map((isDone) => isDone())).toEqual([true, true]);
   expect([game.count(dress), coins - game.count(CURRENCY.coin)]).toEqual([1, price]);
   expect(shop.goods.map(({ itemId }) => itemId)).not.toContain(dress);
 

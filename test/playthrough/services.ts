@@ -1,5 +1,6 @@
 /** What the playthroughs of the channel's services share. */
 import { expect } from 'vitest';
+import type { QuestId } from '../../src/contracts/rows';
 import type { Label, Sprite } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
@@ -111,6 +112,21 @@ export function clearRewards(game: Game): string[] {
     game.tap(findShown(top.node, notice.exits)[0]!);
   }
   return shown.sort();
+}
+
+/** Takes on a daily quest that lacks only its last step. The function tells whether that was done, and drops the quest. */
+export function beginDailyQuest(game: Game, questId: QuestId) {
+  const { mGoal, mQuest } = game.inside.BaseFacade;
+  const { db } = game.registry;
+  const [goal = ''] = db.get_quest_db(questId)!.goals;
+  const { actionId, value, targetId } = db.get_goal_db(goal)!;
+  mQuest.accept(questId);
+  mGoal.commit(actionId, value - 1, targetId);
+  return () => {
+    const isDone = mQuest.isCommitable(questId);
+    mQuest.cancel(questId);
+    return isDone;
+  };
 }
 
 const LOTTERY = 'PanelPartLotteryProgress';

@@ -3,7 +3,7 @@ import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
-import { clearRewards, enterHub, startInShop, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, startInShop, tapTwice, watchPurse } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from './skincareStrokes';
 import { wildTaps } from './wildTaps';
 
@@ -71,6 +71,7 @@ test(
     game.waitFor('PanelSkincare', 20);
     expect(onHerFace(game)).toEqual({ mark: 3, hair: 12 });
 
+    const isQuestDone = beginDailyQuest(game, '8101');
     playSteps(game, ['TU_FEI_ZAO']);
     expect(onHerFace(game).foam).toBeGreaterThanOrEqual(20);
     expect(gained().coins).toBe(25);
@@ -80,7 +81,7 @@ test(
     game.waitFor('PanelOverCommon');
     expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
     expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe('太棒了！你真厉害！');
-    expect(game.registry.mgrSkincare.skincareScore).toBe(47);
+    expect([game.registry.mgrSkincare.skincareScore, isQuestDone()]).toEqual([47, true]);
     tapTwice(game, 'PanelOverCommon/cc_buttonOk');
     waitForHub(game);
     expect(gained()).toEqual({ coins: 175, diamonds: 0 });

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/hub/saved';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import {
   BUTTERFLIES,
   catchButterflies,
@@ -51,8 +51,10 @@ test('the doll invites to the butterflies; the game pays once, and a restart kee
   game.tap('PanelMain/cc_buttonPlay');
   game.waitFor('PanelOutside', 20);
   expect(game.textOf('PanelOutside/cc_labelDesc')).toBe('和棠公主一起寻找灵感的蝴蝶吧！');
+  const questsDone = ['8102', '8202'].map((id) => beginDailyQuest(game, id));
   startGame(game);
   await catchButterflies(game);
+  expect(questsDone.map((isDone) => isDone())).toEqual([true, true]);
   const { lingGanCoins } = game.registry.mgrOutside;
   const [coins, , diamonds] = game.registry.mgrOutside.curLingGanDb.items.map(([, count]) => count);
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe(`${lingGanCoins}`);

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 /** The princess dress, which every player can paint. */
@@ -109,6 +109,7 @@ test('from the hub to a customer, her dress, and what she pays', LONG, async () 
   mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, null, { bBack: true });
   waitForCustomer(game);
   const purse = watchPurse(game);
+  const isQuestDone = beginDailyQuest(game, '8205');
   const garment = game.registry.db.get_make_clothes_customer_db(customerIn(game)!)!.modelId!;
   tapTwice(game, 'PanelMakingClothes/cc_buttonHelp');
   game.waitFor(BENCH, 30);
@@ -120,6 +121,7 @@ test('from the hub to a customer, her dress, and what she pays', LONG, async () 
 
   const { coins, diamonds } = purse();
   expect(coins + diamonds).toBeGreaterThan(0);
+  expect(isQuestDone()).toBe(true);
   const { questId } = game.registry.db.get_make_clothes_model_db(garment)!;
   expect([mQuest.getCurValue(questId!), mgrDIY.getDailyCount()]).toEqual([1, 9]);
 });

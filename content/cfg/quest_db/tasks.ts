@@ -42,7 +42,7 @@ const daily = (
 
 export const dailyTasks = [
   daily(1, 1, ['SKINCARE', 1], '给娃娃护肤%d次', 'mirror', 'SKINCARE'),
-  daily(1, 2, ['PLAY_GAME', 2], '陪娃娃玩%d次游戏', 'play', 'OUTSIDE'),
+  daily(1, 2, ['PLAY_GAME', 2], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
   daily(1, 3, ['LEVEL_FINISH_COUNT', 2], '完成%d次客人的委托', 'phone', 'ENTRUST'),
   daily(1, 4, ['CP_TEST', 1], '召唤%d次拍档', 'heart', 'CP_TEST'),
   daily(1, 5, ['ADD_LIKE', 5], '给喜欢的造型点赞%d次', 'rank', 'SZZ'),
@@ -54,7 +54,8 @@ export const dailyTasks = [
   daily(2, 2, ['PLAY_GAME', 5], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
   daily(2, 3, ['OPEN_BOX', 1], '打开%d个盲盒', 'box', 'MANG_HE'),
   daily(2, 4, ['SHOP_PART_BUY', 1], '买%d件新衣饰', 'shop', 'SHOP_PAER'),
-  daily(2, 5, ['BUY_CAT_SHOP', 1], '在猫咪小店买%d件商品', 'cat', 'SHOP_LVUP'),
+  // Not the cat's shop: its shelf can be empty for days.
+  daily(2, 5, ['DIY_CLOTHES', 1], '给客人做%d条裙子', 'clothes', 'MAKE_CLOTHES'),
   daily(2, 6, ['PLAY_DANCE', 1], '跳%d支舞', 'dance', 'DANCE_DRAW'),
 ];
 

@@ -114,6 +114,7 @@ const ofJumps: Readonly<Partial<Record<JumpId, Way>>> = {
   [JUMP_PANEL.DANCE_DRAW]: counted(2101, jump('DANCE_DRAW')),
   [JUMP_PANEL.CP_TEST]: counted(2301, panel('PanelCpTestPreview')),
   [JUMP_PANEL.CLASS_ROOM]: as('buttonClassRoom'),
+  [JUMP_PANEL.SZZ]: jump('SZZ'),
   [JUMP_PANEL.SUIT]: jump('SUIT'),
   [JUMP_PANEL.SHOP_PAER]: jump('SHOP_PAER'),
   [JUMP_PANEL.MAKE_CLOTHES]: as('buttonMakeClothes'),

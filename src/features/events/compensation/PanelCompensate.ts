@@ -1,4 +1,5 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import { Logger } from '../../../core/Logger';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -81,6 +82,7 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   }
   /** The ad counts also when she has left meanwhile. */
   private onAdWatched(task: Task) {
+    Logger.log('播放视频广告成功：', ADS[task]);
     mgrCompensate.saveProgress(task);
     if (!this.isDisposed) this.refresh();
   }
