@@ -53,7 +53,7 @@ export const portraits: Readonly<Record<number, Posture>> = {
   10: stand('ponders', 'calm', 10),
   11: stand('welcomes', 'laugh', 6),
   12: stand('cheers', 'joy', 0),
-  13: stand('promises', 'joy', -8),
+  13: stand('promises', 'laugh', -8),
   14: stand('greets', 'laugh', 6),
   15: stand('offers', 'calm', 16),
   16: stand('hides', 'joy', -14),

@@ -34,7 +34,7 @@ const curtain = (side: -1 | 1) => {
           'stroke-opacity': 0.3,
         }),
     ) +
-    bow(x(324), 322, 74, gold)
+    bow(x(336), 322, 74, gold)
   );
 };
 

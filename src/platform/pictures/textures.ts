@@ -20,6 +20,9 @@ export interface PagePicture {
   readonly height: number;
 }
 
+/** How much flatter than it is a picture can be drawn without a blur, as the middle of a frame often is. */
+const FLATTEST = 16;
+
 type WrapMode = 'clamp' | 'repeat';
 type FilterMode = 'point' | 'bilinear' | 'trilinear';
 
@@ -282,7 +285,12 @@ export class Texture2D extends Texture {
   protected createPixiSource(): TextureSource {
     if (this.#picture) {
       const resource = this.#picture as ImageBitmap;
-      const source = new ImageSource({ resource, resolution: this.#density, autoGenerateMipmaps: this.#mayShrink });
+      const source = new ImageSource({
+        resource,
+        resolution: this.#density,
+        autoGenerateMipmaps: this.#mayShrink,
+        maxAnisotropy: this.#mayShrink ? FLATTEST : 1,
+      });
       source.uploadMethodId = PICTURE_UPLOAD;
       return source;
     }
