@@ -1,5 +1,5 @@
-/** `npm run check`: types, lint, imports, content, and which classes are still stand-ins. Name steps to run only those. */
-import { existsSync, readFileSync } from 'node:fs';
+/** `npm run check`: types, lint, imports, internals and content. Name steps to run only those. */
+import { existsSync } from 'node:fs';
 import { findCircles } from './importCircles';
 import { checkImports } from './importRule';
 import { checkInternals } from './internalUse';
@@ -9,14 +9,6 @@ import { readSources } from './sources';
 function report(problems: readonly string[]): boolean {
   for (const problem of problems) console.error(problem);
   return problems.length === 0;
-}
-
-/** Prints the classes that nobody has written yet. */
-function listStandIns() {
-  const file = 'src/start/standIns.ts';
-  const text = existsSync(file) ? readFileSync(file, 'utf8') : '';
-  const names = [...text.matchAll(/^registry\.(\w+) =/gm)].map(([, name]) => name);
-  console.log(names.length > 0 ? `Stand-ins left: ${names.join(', ')}` : 'No stand-ins left.');
 }
 
 const sources = readSources('src');
@@ -40,5 +32,4 @@ const failed = (wanted.length > 0 ? wanted : Object.keys(steps)).filter((name) =
   console.log(`${passed ? 'ok    ' : 'FAILED'} ${name}`);
   return !passed;
 });
-if (wanted.length === 0) listStandIns();
 process.exit(failed.length > 0 ? 1 : 0);

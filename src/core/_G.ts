@@ -52,8 +52,11 @@ export class _G {
     return this.canvasHeight / 2;
   }
 
-  /** A developers' test build sends no crash reports, logs everything and simulates the channel's answers. */
-  static readonly H5_TEST: boolean = false;
+  /**
+   * A developers' build holds the tools of `src/debug`, sends no crash reports, logs everything and simulates some of the
+   * channel's answers.
+   */
+  static readonly H5_TEST: boolean = !!import.meta.env.VITE_H5_TEST;
   static readonly DEBUG: boolean = false;
   static readonly GAME_ID = '83';
   /** The version of the save record's layout. A record of another version is not read. */

@@ -7,7 +7,7 @@ import { Start } from './scene/Start';
 import { UIRoot } from './scene/UIRoot';
 
 /** What each file of the game exports, by its path. The developers' tools come with `debugTools.ts`. */
-export const modules = import.meta.glob<Record<string, unknown>>(
+const modules = import.meta.glob<Record<string, unknown>>(
   [
     '../{core,data,ui,render,services,avatar,hub,room,scripts,features}/**/*.ts',
     // The SDK comes in by its doors alone, so that the bundler can drop its debugger and its unused tools.

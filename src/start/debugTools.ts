@@ -1,9 +1,6 @@
-/** Loads the developers' tools of src/debug. The shipped page has none of them. */
+/** Loads the developers' tools of src/debug. */
 import { registerPanels } from '../ui/base/requireModule';
 
-export const debugModules = import.meta.glob<Record<string, unknown>>(
-  ['../debug/**/*.ts', '!**/*.test.ts', '!**/testing.ts'],
-  { eager: true },
+registerPanels(
+  import.meta.glob<Record<string, unknown>>(['../debug/**/*.ts', '!**/*.test.ts', '!**/testing.ts'], { eager: true }),
 );
-
-registerPanels(debugModules);

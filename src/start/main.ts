@@ -1,6 +1,6 @@
 /** The entry of the page. */
 
-// The stand-ins must load first, so that the real classes take their places.
+// This must load first, so that the real tools take their places.
 import './standIns';
 import { ResLoader } from '../core/load/ResLoader';
 import { debugTools, host, loader, Scene, startPlatform, Text, unzip } from '../platform';
@@ -16,6 +16,8 @@ loader.unpack = (url, bytes) => {
 
 registerClasses();
 registerPools();
+// The page that is shipped holds no developers' tools. Tests try them out.
+if (import.meta.env.VITE_H5_TEST || import.meta.env.MODE === 'test') await import('./debugTools');
 startPlatform(576, 1024, async () => {
   if (import.meta.env.MODE !== 'production') (await import('./playtest')).addPlaytest();
 });

@@ -25,9 +25,7 @@ import { mgrGuide } from '../scripts/guide/mgrGuide';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase } from '../ui/base/PanelBase';
-import { panelsIn } from '../ui/base/requireModule';
-import { modules } from './classes';
-import { debugModules } from './debugTools';
+import { writtenPanels } from '../ui/base/requireModule';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
 import { watchErrors } from './watchErrors';
 
@@ -56,7 +54,7 @@ const isSdkScreen = (name: AnyPanel) => SDK_SCREENS.some((screen) => screen === 
 /** Finds every panel that is written. */
 function findPanelClasses(): Map<AnyPanel, ClassOf<PanelBase>> {
   const classes = new Map<AnyPanel, ClassOf<PanelBase>>();
-  for (const [name, type] of panelsIn({ ...modules, ...debugModules })) {
+  for (const [name, type] of writtenPanels()) {
     if (isPanelClass(type) && isPanelName(name) && !sampleOf(name).isBase) classes.set(name, type);
   }
   return classes;

@@ -69,10 +69,11 @@ test('in a wide window the game stands in the middle', { timeout: 60_000 }, asyn
   await game.close();
 });
 
-test('the page that is shipped has no playtest', { timeout: 60_000 }, async () => {
+test('the page that is shipped has neither playtest nor the tools of developers', { timeout: 60_000 }, async () => {
   const result = await build({ logLevel: 'warn', build: { write: false, minify: false } });
   const files = [result].flat().flatMap((part) => ('output' in part ? part.output : []));
-  const code = files.map((file) => (file.type === 'chunk' ? file.code : '')).join('');
-  expect(code).toContain('getContext');
-  expect(code).not.toContain('playtest');
+  const chunks = files.filter((file) => file.type === 'chunk');
+  const modules = chunks.flatMap(({ moduleIds }) => moduleIds).join('\n');
+  expect(modules).toContain('src/hub/main/PanelMain.ts');
+  expect(modules).not.toMatch(/src.debug|playtest/);
 });

@@ -34,6 +34,12 @@ async function run(): Promise<string[]> {
     input.text = input.text.slice(0, 3);
   });
 
+  let keys = 0;
+  stage.on('keydown', stage, () => {
+    keys += 1;
+  });
+  const press = (element: Element) => element.dispatchEvent(new KeyboardEvent('keydown', { bubbles: true }));
+
   tap(150, 220);
   check('The focus, inside the event', document.activeElement, box());
   const { x, y, width, height } = box()!.getBoundingClientRect();
@@ -44,10 +50,15 @@ async function run(): Promise<string[]> {
   compose('你好世界', true);
   check('Heard', heard, ['你好世界']);
   check('Rewritten', box()!.value, '你好世');
+  press(box()!);
   await frame();
+  check('Shortcuts while she types', keys, 0);
   tap(400, 600);
   await frame();
   check('The box after a press elsewhere', box(), null);
   check('The text in the end', input.text, '你好世');
+  press(document.body);
+  await frame();
+  check('Shortcuts afterwards', keys, 1);
   return faults;
 }

@@ -1,32 +1,102 @@
-/** A developer uses the console: its own buttons, the parameters that it shows, and the keys that open it. */
+/** A developer uses the console and its keys, one after the other in the same game. */
 import { expect, test } from 'vitest';
-import type { Label, Sprite } from '../../src/platform';
+import type { Label, Sprite, TextInput } from '../../src/platform';
 import { Game } from './Game';
 
-async function openConsole() {
-  const game = await Game.startToTitle();
-  game.enterHub();
-  const open = () => {
-    game.playtest.open('DebugMain');
-    game.run(0.2);
-  };
-  open();
-  const isOpen = () => game.playtest.isOpen('DebugMain');
-  const press = (caption: string) => {
-    if (!isOpen()) open();
-    const says = (node: Sprite): Sprite[] => ((node as Label).text === caption ? [node] : node.children.flatMap(says));
-    game.tap(says(game.find('DebugMain')!)[0]!);
-    game.run(0.2);
-  };
-  return { game, press, isOpen };
+const KEY = { C: 67, D: 68, F: 70, J: 74 };
+
+const game = await Game.startToTitle();
+game.enterHub();
+Object.assign(game.inside._G, { H5_TEST: true });
+
+const textsIn = (node: Sprite): Label[] => [
+  ...('text' in node ? [node as Label] : []),
+  ...node.children.flatMap(textsIn),
+];
+/** Opens the console where it is closed, and presses the button of this name. */
+function press(caption: string) {
+  if (!game.playtest.isOpen('DebugMain')) game.press(KEY.D, { ctrlKey: true });
+  game.run(0.2);
+  const button = textsIn(game.find('DebugMain')!).find(({ text }) => text === caption);
+  if (!button) throw new Error(`The console has no "${caption}"`);
+  game.tap(button);
+  game.run(0.2);
 }
 
+test('only the right keys do something', () => {
+  game.press(KEY.C);
+  game.press(KEY.C, { ctrlKey: true, shiftKey: true });
+  game.run(0.2);
+  expect(game.playtest.isOpen('PanelDialog')).toBe(false);
+  game.press(KEY.C, { shiftKey: true });
+  game.waitFor('PanelDialog');
+  game.press(KEY.F, { ctrlKey: true });
+  game.run(1);
+  expect(game.playtest.isOpen('PanelDialog')).toBe(false);
+  game.press(KEY.D, { ctrlKey: true });
+  game.run(0.2);
+  expect(game.playtest.isOpen('DebugMain')).toBe(true);
+});
+
+test('the console shows the online parameters, but no passwords', () => {
+  game.playtest.close('DebugMain');
+  game.playtest.setParameters({ s_debug_menu_code: 'sesame', egg_count_max: 7 });
+  game.playtest.open('DebugMain');
+  game.run(0.2);
+  const shown = textsIn(game.find('DebugMain')!)
+    .map(({ text }) => text)
+    .join();
+  expect(shown).toContain('egg_count_max:7');
+  expect(shown).toContain('s_debug_menu_code:***');
+});
+
+test('constants of all types come back from their tables', () => {
+  const { db } = game.inside;
+  const before = { game: { ...db.game_cnf }, cop: { ...db.cop } };
+  Object.assign(db.game_cnf, {
+    daily_quest_count: 1,
+    pai_shou_cost: [],
+    szz_lottery_drop_id: '',
+    part_lottery_drop_id: [],
+  });
+  Object.assign(db.cop, { egg_count_max: 5, b_item_get_to_bottom: true });
+  press('更新配置');
+  expect(db.game_cnf).toEqual(before.game);
+  expect(db.cop).toEqual({ ...before.cop, egg_count_max: 5 });
+});
+
+test('a level opens by its number, and by nothing else', () => {
+  const { mgrLevel } = game.registry;
+  game.playtest.open('PanelTestInput');
+  game.waitFor('PanelTestInput');
+  const input = game.find('PanelTestInput/cc_textInput') as TextInput;
+  const levels = ['', 'x8', '8.5', '-1', '9999', '8'].map((text) => {
+    input.text = text;
+    game.tap('PanelTestInput/cc_buttonOk');
+    game.run(0.5);
+    return mgrLevel.getLastLevel();
+  });
+  expect(levels).toEqual([0, 0, 0, 0, 0, 8]);
+  game.waitFor('PanelTalk');
+});
+
+test('the clock turns as often as it is told', () => {
+  game.playtest.open('PanelWaitTime', 2);
+  game.waitFor('PanelWaitTime');
+  game.run(0.5);
+  expect(game.playtest.isOpen('PanelWaitTime')).toBe(true);
+  game.run(1);
+  expect(game.playtest.isOpen('PanelWaitTime')).toBe(false);
+});
+
 test('each of its days begins at once, and the next start is a new game', { timeout: 60_000 }, async () => {
-  const { game, press, isOpen } = await openConsole();
-  const { Timer } = game.inside;
-  const before = Timer.time - Timer.now;
+  const hoursAhead = ({ inside }: Game) => Math.round((inside.Timer.time - inside.Timer.now) / 3600);
   press('加快一天');
   press('加快一天');
-  expect(Math.round((Timer.time - Timer.now - before) / 3600)).toBe(48);
-  expect(isOpen()).toBe(false);
+  expect(hoursAhead(game)).toBe(48);
+  expect(game.playtest.isOpen('DebugMain')).toBe(false);
+
+  const again = await Game.startToTitle(game);
+  expect(hoursAhead(again)).toBe(0);
+  expect(again.registry.mgrLevel.getLastLevel()).toBe(0);
 });

@@ -80,6 +80,13 @@ test('settings are kept, and only who knows the word finds the developers', { ti
 
   Object.assign(game.inside.CVConfig.getConfig(), { s_debug_menu_code: 'sesame' });
   open(game, 'PanelSetting');
+  tapCorner();
+  expect(game.find('PanelSetting')!.children).toHaveLength(length);
+  game.tap('PanelSetting/cc_buttonClose');
+  game.until(() => !game.panels.includes('PanelSetting'));
+
+  Object.assign(game.inside._G, { H5_TEST: true });
+  open(game, 'PanelSetting');
   const input = tapCorner();
   const ok = game.find('PanelSetting')!.children.at(-1)!;
   const hour = new Date(game.inside.Timer.now * 1000).getHours();
@@ -90,6 +97,7 @@ test('settings are kept, and only who knows the word finds the developers', { ti
     return !game.panels.includes('PanelSetting');
   });
   expect(opened).toEqual([false, false, false, false, false, true]);
+  expect(game.playtest.isOpen('DebugMain')).toBe(true);
   const again = await Game.startToTitle(game);
   expect([again.registry.mgrSound.musicEnabled, again.registry.mgrSound.soundEnabled]).toEqual([false, true]);
 });

@@ -86,4 +86,11 @@ export function create_checkbox(onChange: (isOn: boolean) => void, label = ''): 
   return box;
 }
 
-registry.debug_ui = { create_input, create_btn };
+const debug_ui = { create_input, create_btn };
+registry.debug_ui = debug_ui;
+declare module '../../core/registry' {
+  interface Registry {
+    /** Only developers' builds have it. */
+    debug_ui: typeof debug_ui;
+  }
+}

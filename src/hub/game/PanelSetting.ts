@@ -82,11 +82,12 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     mgrSdk.sendAdvancedSetting();
   }
 
-  // Twenty taps here ask for the password of the developers' menu, in builds that have one.
+  // In developers' builds that have a password, twenty taps here ask for it. It opens the console.
 
   on_click_buttonDebug() {
     this._debugCount += 1;
-    if (this._debugCount !== TAPS_FOR_DEVELOPERS || !CVConfig.getConfig().s_debug_menu_code) return;
+    const hasPassword = _G.H5_TEST && CVConfig.getConfig().s_debug_menu_code;
+    if (this._debugCount !== TAPS_FOR_DEVELOPERS || !hasPassword) return;
     const input = this.node.addChild(registry.debug_ui.create_input('', 10, 100, 100));
     const ok = registry.debug_ui.create_btn('OK', this, () => this.openDebugMenu(input.text));
     this.node.addChild(ok).pos(10, 180);

@@ -162,12 +162,13 @@ canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 
 function sendKey(kind: KeySignal['kind'], event: KeyboardEvent) {
   const { keyCode, ctrlKey, shiftKey, altKey } = event;
-  const cancel = () => {
-    if (!(event.target instanceof HTMLInputElement)) event.preventDefault();
-  };
+  const cancel = () => event.preventDefault();
   signals.send('key', { kind, keyCode, ctrlKey, shiftKey, altKey, cancel });
 }
-window.addEventListener('keydown', (event) => sendKey('down', event));
+window.addEventListener('keydown', (event) => {
+  // Who types a text means no shortcut.
+  if (!(event.target instanceof HTMLInputElement)) sendKey('down', event);
+});
 window.addEventListener('keyup', (event) => sendKey('up', event));
 
 document.addEventListener('visibilitychange', () => signals.send('visibilitychange', document.hidden));

@@ -36,7 +36,7 @@ const panels: Record<string, PanelClass> = {};
  * What each file offers as panels, by name: the class that bears the file's name, or the classes in its `PANELS` when it
  * makes many from a table.
  */
-export function panelsIn(modules: Modules): (readonly [name: string, type: unknown])[] {
+function panelsIn(modules: Modules): (readonly [name: string, type: unknown])[] {
   return Object.entries(modules).flatMap(([path, exports]) => {
     const name = path.replace(/^.*\/|\.ts$/g, '');
     return [[name, exports[name]] as const, ...Object.entries(exports.PANELS ?? {})];
@@ -44,13 +44,14 @@ export function panelsIn(modules: Modules): (readonly [name: string, type: unkno
 }
 
 export function registerPanels(modules: Modules) {
-  for (const [name, type] of panelsIn(modules)) {
-    if (type && !(name in WITHOUT_NAME)) panels[name] = type as PanelClass;
-  }
+  for (const [name, type] of panelsIn(modules)) if (type) panels[name] = type as PanelClass;
 }
+/** All panels, also those that are opened by their class, and the other classes that bear the name of their file. */
+export const writtenPanels = () => Object.entries(panels);
 
 /** The class of a panel, or null for an unknown name. That is logged as an error, unless `isQuestion` is set. */
 export function requireModule(name: PanelName, isQuestion = false): PanelClass {
-  if (!(name in panels) && !isQuestion) Logger.error('requireModule 找不到面板:', name);
-  return panels[name] ?? null!;
+  const type = name in WITHOUT_NAME ? undefined : panels[name];
+  if (!type && !isQuestion) Logger.error('requireModule 找不到面板:', name);
+  return type ?? null!;
 }

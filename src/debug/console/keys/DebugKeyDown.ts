@@ -1,0 +1,57 @@
+import { _G } from '../../../core/_G';
+import { Logger } from '../../../core/Logger';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import type { KeyInput } from '../../../platform';
+
+const KEY = { C: 67, D: 68, F: 70, J: 74 } as const;
+
+/** The layers from top to bottom, without the one in which the tips are shown for the whole run. */
+const CLOSABLE = [PANEL_LAYER.FUNCTION, PANEL_LAYER.TIP, PANEL_LAYER.DIALOG, PANEL_LAYER.UI, PANEL_LAYER.BOTTOM];
+
+/** The developers' shortcuts, which work on every screen. */
+export class DebugKeyDown {
+  static onKeyDown({ keyCode, ctrlKey, shiftKey }: KeyInput) {
+    if (ctrlKey && keyCode === KEY.D) this.openConsole();
+    else if (ctrlKey && keyCode === KEY.F) this.closeTop();
+    else if (ctrlKey) return;
+    else if (shiftKey && keyCode === KEY.C) this.offerToDeleteRecord();
+    else if (keyCode === KEY.J) mgrGame.tryOpenAdvertisingTips();
+  }
+
+  private static openConsole() {
+    mgrPanel.openPanel('DebugMain');
+    this.debugGameInfo();
+  }
+  private static closeTop() {
+    const layer = CLOSABLE.find((each) => mgrPanel.peekStack(each));
+    if (layer !== undefined) mgrPanel.closeTop(layer);
+  }
+  private static offerToDeleteRecord() {
+    mgrPanel.openPanel('PanelDialog', {
+      desc: '是否清除存档?\n(下次启动有效)',
+      confirm: () => FileRecord.deletAllData(false),
+      cancel: _G.EMPTY_FUN,
+    });
+  }
+
+  static debugGameInfo() {
+    Logger.logForever(`_G.canvasSize:${_G.canvasWidth}, ${_G.canvasHeight}`);
+    Logger.logForever(`_G.canvasFitSize:${_G.canvasFitWidth}, ${_G.canvasFitHeight}`);
+    mgrPanel.debugPanels();
+    _G.poolManager.debugInfo();
+    _G.pool.debugInfo();
+    GameStatistics.logAllData();
+  }
+}
+
+registry.DebugKeyDown = DebugKeyDown;
+declare module '../../../core/registry' {
+  interface Registry {
+    DebugKeyDown: Pick<typeof DebugKeyDown, 'onKeyDown'>;
+  }
+}

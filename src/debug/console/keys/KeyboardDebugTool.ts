@@ -1,0 +1,124 @@
+import { Logger } from '../../../core/Logger';
+import { MsgHandler } from '../../../core/MsgHandler';
+import { registry } from '../../../core/registry';
+import type { KeyInput, Transform } from '../../../platform';
+import type { PanelBase } from '../../../ui/base/PanelBase';
+
+const KEY = { A: 65, D: 68, P: 80, S: 83, W: 87, left: 37, up: 38, right: 39, down: 40 } as const;
+const ARROWS: readonly number[] = [KEY.left, KEY.up, KEY.right, KEY.down];
+
+type Getter = (property: string) => number;
+type Setter = (property: string, value: number) => void;
+interface Target {
+  readonly get: Getter;
+  readonly set: Setter;
+}
+
+/**
+ * Lets a developer find numbers by eye: while the panel has the focus, keys change properties of an object step by step,
+ * and P prints them. The letters W, A, S, D and the arrows may change two different objects.
+ *
+ * ```ts
+ * KeyboardDebugTool.create(this).trasform(this.model.transform);
+ * KeyboardDebugTool.create(this).target(node).up('y').down('y').target(camera).up2('fieldOfView');
+ * ```
+ */
+export class KeyboardDebugTool {
+  private static readonly _instance: KeyboardDebugTool[] = [];
+
+  private readonly messages = new MsgHandler();
+  private readonly props = new Map<number, readonly [property: string, step: number]>();
+  private letters: Target | null = null;
+  private arrows: Target | null = null;
+
+  private constructor(private readonly bindPanel: PanelBase) {
+    this.messages.registerListeners({ SYS_KEY_DOWN: (key) => this.onKeyDown(key) });
+    this.messages.startProcMsg();
+  }
+
+  /** A panel has one tool: a new one takes the place of the former. */
+  static create(panel: PanelBase) {
+    this.remove(panel);
+    const tool = new KeyboardDebugTool(panel);
+    this._instance.push(tool);
+    return tool;
+  }
+  static remove(panel: PanelBase) {
+    const index = this._instance.findIndex(({ bindPanel }) => bindPanel === panel);
+    if (index >= 0) this._instance.splice(index, 1)[0]!.dispose();
+  }
+
+  /** The first target is that of all keys. A later one is that of the arrows. */
+  target(object: object): this;
+  target(setter: Setter, getter: Getter): this;
+  target(objectOrSetter: object | Setter, getter?: Getter): this {
+    const target: Target = getter
+      ? { set: objectOrSetter as Setter, get: getter }
+      : {
+          set: (property, value) => Reflect.set(objectOrSetter, property, value),
+          get: (property) => Reflect.get(objectOrSetter, property),
+        };
+    this.letters ??= target;
+    this.arrows = target;
+    return this;
+  }
+
+  setProp(keyCode: number, property: string, step: number) {
+    this.props.set(keyCode, [property, step]);
+    return this;
+  }
+  up = (property: string, step = -1) => this.setProp(KEY.W, property, step);
+  down = (property: string, step = 1) => this.setProp(KEY.S, property, step);
+  left = (property: string, step = -1) => this.setProp(KEY.A, property, step);
+  right = (property: string, step = 1) => this.setProp(KEY.D, property, step);
+  up2 = (property: string, step = -1) => this.setProp(KEY.up, property, step);
+  down2 = (property: string, step = 1) => this.setProp(KEY.down, property, step);
+  left2 = (property: string, step = -1) => this.setProp(KEY.left, property, step);
+  right2 = (property: string, step = 1) => this.setProp(KEY.right, property, step);
+
+  /** Moves and tilts a 3D node. */
+  trasform(transform: Transform, step = 0.02) {
+    return this.target(transform)
+      .up('localPositionY', -step)
+      .down('localPositionY', step)
+      .left('localPositionX', step)
+      .right('localPositionX', -step)
+      .up2('localRotationEulerX', 1)
+      .down2('localRotationEulerX', -1)
+      .left2('localPositionZ', step)
+      .right2('localPositionZ', -step);
+  }
+
+  dispose() {
+    this.letters = this.arrows = null;
+    this.messages.stopProcMsg();
+  }
+
+  private targetOf(keyCode: number) {
+    return ARROWS.includes(keyCode) ? this.arrows : this.letters;
+  }
+  private onKeyDown({ keyCode }: KeyInput) {
+    if (this.bindPanel.isDisposed) return this.dispose();
+    if (!this.bindPanel.isFocus) return;
+    if (keyCode === KEY.P) return this.print();
+    const target = this.targetOf(keyCode);
+    const [property, step] = this.props.get(keyCode) ?? [];
+    if (target && property && step) target.set(property, target.get(property) + step);
+  }
+  private print() {
+    const values = new Map<string, number>();
+    for (const [keyCode, [property]] of this.props) {
+      const value = this.targetOf(keyCode)?.get(property);
+      if (value !== undefined) values.set(property, Number(value.toFixed(4)));
+    }
+    const lines = [...values].map(([property, value]) => `key:[${property}]=[${value}]`);
+    Logger.console_log(['------ start ctrl key info ------', ...lines, '------ end ctrl key info ------'].join('\n'));
+  }
+}
+
+registry.KeyboardDebugTool = KeyboardDebugTool;
+declare module '../../../core/registry' {
+  interface Registry {
+    KeyboardDebugTool: Pick<typeof KeyboardDebugTool, 'remove'>;
+  }
+}

@@ -1,0 +1,23 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+
+const NODES = { cc_rotSprite: 'Sprite' } as const;
+const USUAL_TURNS = 3;
+
+/** A clock whose hand turns once a second, as often as the opener says. Then it closes. */
+export class PanelWaitTime extends withNodes(PanelBase<PanelContexts['PanelWaitTime']>, NODES) {
+  override resourceName = 'res/ui/PanelWaitTime.json';
+  override panelStyle = PANEL_STYLE.popup;
+  override openAndCloseAnimEnabled = true;
+
+  override buildUi() {
+    const turn = tween<typeof this.rotSprite>().by(1, { rotation: 360 });
+    tween(this.rotSprite)
+      .repeat(this.context || USUAL_TURNS, turn)
+      .call(() => this.close())
+      .start();
+  }
+}
