@@ -2,7 +2,7 @@
  * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. A moment is the number
  * of seconds that pass before it, with a swipe at its beginning if it has one: `3 left:0.15 up:0.25 0.2`. With a "-" at
  * its end it gives no picture. `tap:cc_buttonStart` taps a node of the panel,
- * `tap:PanelX/cc_buttonStart` one of another panel, and a word in quotes is a script for the page, which may tell
+ * `tap:PanelX/cc_buttonStart` one of another panel, `tap:90,840` a place on the page, and a word in quotes is a script for the page, which may tell
  * something: `playtest.largestTextures`. A width and a height, `576x1024`, choose another screen. `PANEL:16` opens stage
  * 16, and `PanelMain` begins in the hub. The content must be built.
  */
@@ -60,10 +60,11 @@ async function swipe(page: Page, [x, y]: readonly [number, number]) {
   await page.mouse.up();
 }
 
-/** A node of the panel, or of another one, as in `PanelMain/cc_buttonStreet`. */
+/** A node of the panel, or of another one, as in `PanelMain/cc_buttonStreet`; or a place, as in `90,840`. */
 async function tap(page: Page, node: string) {
   const path = node.includes('/') ? node : `${panel}/${node}`;
-  let place = null as { x: number; y: number } | null;
+  const [, left, top] = /^(\d+),(\d+)$/.exec(node) ?? [];
+  let place: { x: number; y: number } | null = left ? { x: Number(left), y: Number(top) } : null;
   for (let tries = 0; !place && tries < PATIENCE; tries += 1) {
     place = await page.evaluate<typeof place>(`playtest.whereToTap('${path}')`);
     await passTime(page, 1);

@@ -1,18 +1,16 @@
 /** The festivals' crafts: a rice dumpling is made and given to a friend, and four of them bring the candy box. */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
-import { Game } from './Game';
+import type { Game } from './Game';
 import { Room } from './Room';
+import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const CHIP = 'candy_box_chip';
 const STAFF = '26008';
+const PET_CHIP = 'pet_twd_chip';
 
-async function startInHub(earlier?: Game, seconds?: number) {
-  const game = await Game.startToTitle(earlier, seconds);
-  game.enterHub();
-  return game;
-}
+const LONG = { timeout: 300_000 };
 
 /** The places of the list's cells. */
 const CELLS = [
@@ -56,12 +54,8 @@ function takeGift(game: Game) {
   game.run(2);
 }
 
-test('from the phone to the first piece of the candy box', { timeout: 120_000 }, async () => {
-  const game = await startInHub();
-  game.registry.mgrAlert.openPanelLoading('PanelPhone');
-  game.waitFor('PanelPhone');
-  game.run(2);
-  game.tap('PanelPhone/cc_buttonCandyBox');
+/** Dresses the client of a festival's level: from her talk to the craft that follows. */
+function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGreetingCard') {
   game.until(() => game.panels.some((name) => name === 'PanelTalk' || name === 'PanelRoom'), 20);
   game.run(4);
   if (game.panels.includes('PanelTalk')) game.tap('PanelTalk/cc_buttonStart');
@@ -71,36 +65,73 @@ test('from the phone to the first piece of the candy box', { timeout: 120_000 },
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelDialog');
   game.tap('PanelDialog/cc_buttonYes');
-  game.waitFor('PanelMakeZongZi', 20);
+  game.waitFor(craft, 20);
+  game.run(2);
+}
+/** Goes from the hub through its list of activities, which shows only this one. */
+function goToActivity(game: Game, id: number) {
+  game.registry.db.cop.hot_activity_list_v2 = [id];
+  game.tap('PanelMain/cc_buttonHotActivity');
+  game.until(() => game.playtest.canTap('PanelHotActivity/cc_buttonGo'), 20);
+  game.tap('PanelHotActivity/cc_buttonGo');
+}
+const CANDY_BOX = 73;
+const BUTTERFLY = 72;
+
+test('four dumplings, over a restart: from the phone to the candy box in her hand', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonEntrust');
+  game.waitFor('PanelPhone');
+  game.run(2);
+  game.tap('PanelPhone/cc_buttonCandyBox');
+  dressClient(game, 'PanelMakeZongZi');
   makeDumpling(game);
   giveAway(game);
-
   const diamonds = game.count(CURRENCY.diamond);
   game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 150);
-  game.tap('PanelZongZiOver/cc_buttonBuyUnlock');
-  game.tap('PanelZongZiOver/cc_buttonBuyUnlock');
+  tapTwice(game, 'PanelZongZiOver/cc_buttonBuyUnlock');
   expect([game.count(CHIP), game.count(CURRENCY.diamond)]).toEqual([1, diamonds]);
-  game.waitFor('PanelItemGet');
-  expect((await startInHub(game, 60)).count(CHIP)).toBe(1);
-});
-
-test('the fourth piece brings the staff at once, and then she calls it', { timeout: 120_000 }, async () => {
-  const game = await startInHub();
-  const { mItem } = game.inside.BaseFacade;
-  mItem.addItem(CHIP, 3);
-  mItem.addItem(CURRENCY.diamond, 150);
-  game.registry.mgrPanel.openPanel('PanelZongZiOver');
-  game.waitFor('PanelZongZiOver');
-  game.tap('PanelZongZiOver/cc_buttonBuyUnlock');
-  expect([game.count(CHIP), game.count(STAFF)]).toEqual([4, 1]);
   takeGift(game);
-  game.tap('PanelZongZiOver/cc_buttonToUnlock');
-  game.until(() => Object.values(game.registry.mgrPart.partsWear).includes(STAFF), 60);
-  game.until(() => !game.panels.includes('PanelZongZiOver'), 20);
+  tapTwice(game, 'PanelSendZongZi/cc_buttonOk');
+  game.waitFor('PanelPhone', 20);
+  expect(game.panels).not.toContain('PanelSendZongZi');
+
+  const nextDay = await enterHub(game, 600);
+  expect(nextDay.count(CHIP)).toBe(1);
+  nextDay.inside.BaseFacade.mItem.addItem(CHIP, 2);
+  goToActivity(nextDay, CANDY_BOX);
+  dressClient(nextDay, 'PanelMakeZongZi');
+  makeDumpling(nextDay);
+  giveAway(nextDay);
+  nextDay.tap('PanelZongZiOver/cc_buttonAdvUnlock');
+  nextDay.until(() => nextDay.count(CHIP) === 4, 20);
+  expect(nextDay.count(STAFF)).toBe(1);
+  takeGift(nextDay);
+  tapTwice(nextDay, 'PanelZongZiOver/cc_buttonToUnlock');
+  const isHolding = (who: Game) => Object.values(who.registry.mgrPart.partsWear).includes(STAFF);
+  nextDay.until(() => isHolding(nextDay), 60);
+  nextDay.until(() => nextDay.panels.join() === 'PanelMain', 20);
+  expect(isHolding(await enterHub(nextDay, 60))).toBe(true);
 });
 
-test('with all pieces a dumpling brings a surprise, and OK leads home', { timeout: 120_000 }, async () => {
-  const game = await startInHub();
+test('who leaves during the gift finds her way, and no dialog follows her home', LONG, async () => {
+  const game = await enterHub();
+  goToActivity(game, CANDY_BOX);
+  dressClient(game, 'PanelMakeZongZi');
+  makeDumpling(game);
+  game.run(5);
+  game.tapAt(90, 840);
+  game.run(0.5);
+  game.tap('PanelSendZongZi/cc_buttonNext');
+  game.run(5.5);
+  game.tap('PanelSendZongZi/cc_buttonClose');
+  game.until(() => !game.panels.includes('PanelSendZongZi'), 20);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('with all pieces a dumpling brings a surprise, and OK leads home', LONG, async () => {
+  const game = await enterHub();
   game.inside.BaseFacade.mItem.addItem(CHIP, 4);
   game.openSample('PanelMakeZongZi');
   game.run(1);
@@ -121,33 +152,51 @@ wildTaps('PanelSendZongZi');
 /** The first entries of the list of poses and of frames. */
 const CARD_CELLS = { free: [100, 812], forAd: [246, 812] } as const;
 
-test('a greeting card brings a piece of the butterfly, and its unlocked pose stays', { timeout: 120_000 }, async () => {
-  const game = await startInHub();
-  game.openSample('PanelMakeGreetingCard');
-  game.run(2);
-  expect(game.find('PanelMakeGreetingCard/cc_buttonNext')).toBeNull();
-  game.tapAt(...CARD_CELLS.forAd);
-  game.until(() => game.find('PanelMakeGreetingCard/cc_buttonNext') !== null, 20);
-  game.run(1);
-  game.tap('PanelMakeGreetingCard/cc_buttonNext');
-  game.run(1);
-  expect(game.find('PanelMakeGreetingCard/cc_buttonNext')).toBeNull();
-  game.tapAt(...CARD_CELLS.free);
-  game.run(1);
-  game.tap('PanelMakeGreetingCard/cc_buttonNext');
+/** Chooses a pose for an ad or a free one, then a frame, and gives the card to a friend. */
+function makeCard(game: Game, pose: keyof typeof CARD_CELLS) {
+  const next = 'PanelMakeGreetingCard/cc_buttonNext';
+  for (const cell of [CARD_CELLS[pose], CARD_CELLS.free]) {
+    expect(game.find(next)).toBeNull();
+    game.tapAt(cell[0], cell[1]);
+    game.until(() => game.playtest.canTap(next), 20);
+    game.tap(next);
+    game.run(1);
+  }
   game.waitFor('PanelSendGreetingCard', 20);
   game.run(5);
   game.tapAt(90, 840);
   game.run(0.5);
-  game.tap('PanelSendGreetingCard/cc_buttonNext');
+  tapTwice(game, 'PanelSendGreetingCard/cc_buttonNext');
   game.waitFor('PanelCollectOverPet', 20);
-  game.tap('PanelCollectOverPet/cc_buttonClose');
-  game.until(() => !game.panels.includes('PanelSendGreetingCard'), 20);
-  expect(game.panels).toContain('PanelMain');
+}
 
-  const nextDay = await startInHub(game, 24 * 3600);
-  const { mgrGreetingCard } = nextDay.registry;
+test('four cards, over a restart: from the page of the butterfly until it comes', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrPanel.openPanel('PanelCollectPetDetail', { petId: 5 });
+  game.waitFor('PanelCollectPetDetail');
+  game.tap('PanelCollectPetDetail/cc_buttonEntry');
+  dressClient(game, 'PanelMakeGreetingCard');
+  makeCard(game, 'forAd');
+  game.tap('PanelCollectOverPet/cc_buttonAdvUnlock');
+  game.until(() => game.count(PET_CHIP) === 1, 20);
+  takeGift(game);
+  game.until(() => !game.panels.includes('PanelSendGreetingCard'), 20);
+  expect(game.panels.filter((name) => name !== 'PanelMain')).toEqual(['PanelCollectPetDetail']);
+
+  const nextDay = await enterHub(game, 600);
+  const { mgrGreetingCard, mgrPet } = nextDay.registry;
   expect([1, 2, 4].map((id) => mgrGreetingCard.checkIfUnlockedAnim(id))).toEqual([false, true, false]);
+  expect(nextDay.count(PET_CHIP)).toBe(1);
+  nextDay.inside.BaseFacade.mItem.addItem(PET_CHIP, 2);
+  goToActivity(nextDay, BUTTERFLY);
+  dressClient(nextDay, 'PanelMakeGreetingCard');
+  makeCard(nextDay, 'free');
+  nextDay.tap('PanelCollectOverPet/cc_buttonAdvUnlock');
+  nextDay.until(() => nextDay.count(PET_CHIP) === 4, 20);
+  takeGift(nextDay);
+  tapTwice(nextDay, 'PanelCollectOverPet/cc_buttonToUnlock');
+  nextDay.until(() => nextDay.panels.join() === 'PanelMain', 90);
+  expect(mgrPet.isShow('twd')).toBe(true);
 });
 
 wildTaps('PanelMakeGreetingCard');

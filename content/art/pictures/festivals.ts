@@ -1,6 +1,6 @@
 /** The rice dumplings of the dragon-boat festival, and the candy box that they lead to. */
 import { dumplingParts } from '../../crafts/dumplings';
-import { type Tone, tones } from '../../kit/theme/color';
+import { color, type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
@@ -37,6 +37,27 @@ function steamer(): string {
   );
 }
 
+const PLATFORM = { width: 568, height: 132 } as const;
+/** Where two friends meet: a round platform of ice cream, seen from the side, with a place for each. */
+function platform(): string {
+  const x = PLATFORM.width / 2;
+  const places = [-144, 144];
+  return (
+    oval(x, 78, 270, 44, { fill: color.shadow, opacity: 0.3, filter: blur(7) }) +
+    oval(x, 68, 272, 47, { fill: down(tones.pink.main, tones.pink.deep) }) +
+    oval(x, 57, 272, 47, { fill: down('#fff7e6', '#ffe3f0'), stroke: '#ffffff', 'stroke-width': 4 }) +
+    oval(x, 57, 250, 40, { fill: 'none', stroke: tones.pink.main, 'stroke-width': 3, 'stroke-dasharray': '3 11' }) +
+    places
+      .map(
+        (dx) =>
+          oval(x + dx, 57, 92, 21, { fill: tones.pink.light, opacity: 0.7 }) +
+          oval(x + dx, 57, 78, 16, { fill: '#ffffff', opacity: 0.8 }) +
+          oval(x + dx, 58, 52, 9, { fill: color.shadow, opacity: 0.3, filter: blur(5) }),
+      )
+      .join('')
+  );
+}
+
 /** A line of words that says what to choose. */
 const tip = (file: string, words: string, tone: Tone): Picture => ({
   path: `${FOLDER}/${file}.png`,
@@ -47,6 +68,7 @@ const tip = (file: string, words: string, tone: Tone): Picture => ({
 
 export default [
   { path: `${FOLDER}/bg.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: riverFestival },
+  { path: 'res/ui/pnl_send_gift/platform.png', ...PLATFORM, draw: platform },
   { path: `${FOLDER}/steamer.png`, ...STEAMER, draw: steamer },
   {
     path: `${FOLDER}/title.png`,

@@ -14,9 +14,10 @@ const waiting = together(arms.skirt, body.lean);
 export default {
   // The envelope itself, `rooms/props/invitation.ts`, has the same times.
   [ANIMATION_DB_ID.zhaopian_anim_in]: gesture(ENTRY, [
-    [0.5, together(onRight(arm.up), arm.hip, body.up, body.lookAway)],
-    [1.1, together(arms.open, body.up, body.look)],
-    [1.8, together(arms.out, body.tiptoe, body.lookAway)],
+    // The edge of the screen is near her right hand.
+    [0.5, together(arm.up, onRight(arm.cheek), body.up, body.lookAway)],
+    [1.1, together(arm.wave, onRight(arm.cheek), body.up, body.look)],
+    [1.8, together(arm.out, onRight(arm.hip), body.tiptoe, body.lookAway)],
     [2.5, holding],
     [2.75, together(hold(-0.01), body.crouch, { head: [12, 0, -2] })],
     [ENTRY, holding],

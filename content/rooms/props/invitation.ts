@@ -21,9 +21,11 @@ const { gold, pink, rose } = tones;
 
 /** Metres. */
 const SIZE = { width: 0.3, height: 0.2, thickness: 0.006 };
-/** Where it lies in her hands, and where the friend stands. */
+/** Where it lies in her hands, and where those of the friend are once both have turned to each other. */
 const HANDS = [0, 0.95, 0.265] as const;
-const FRIEND = [0.74, 1.05, 0.2] as const;
+const FRIEND = [0.54, 0.98, 0.53] as const;
+/** The friend looks back at her. */
+const TURNED_BACK = -60;
 
 const ART = { width: 450, height: 300 };
 const sides = new Swatches({ front: [ART.width, ART.height], back: [ART.width, ART.height] });
@@ -119,7 +121,7 @@ const flies: ClipFile = motion(GIVES, (share) => {
   return {
     [BONE]: {
       place: [x, y + 0.34 * Math.sin(way * Math.PI), z + 0.1 * Math.sin(way * Math.PI)],
-      turn: [-14, 360 * way, -20 * Math.sin(way * TURN)],
+      turn: [-14, (360 + TURNED_BACK) * way, -20 * Math.sin(way * TURN)],
       scale: 1,
     },
   };

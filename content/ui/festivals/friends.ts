@@ -24,7 +24,11 @@ const BUBBLE = { width: 268, height: 128 };
 /** The screen itself. The friends' 3D scene lies right over the backdrop. */
 export const presentPage = (backdrop: string, question: string): ViewNode =>
   root([
-    image(backdrop, { name: 'bg', centerX: 0, centerY: 0 }),
+    group({ name: 'bg', centerX: 0, centerY: 0 }, [
+      image(backdrop, middle),
+      // Their feet stand a metre below the middle of the screen.
+      image('res/ui/pnl_send_gift/platform.png', { ...middle, y: 370 }),
+    ]),
     group({ centerX: 0, centerY: 0 }, [
       box({ name: 'nodeNpcTalkBubble', ...BUBBLE, anchorX: 0.1, anchorY: 1, x: -60, y: -166 }, [
         image('res/ui/kit/bubble.png', BUBBLE),

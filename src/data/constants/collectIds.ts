@@ -121,5 +121,5 @@ export const PET_INDEX_TO_NAME = {
   6: PET_NAME.TUZI,
 } as const;
 
-/** Where the candy-box game returns to, as `mgrCollect.candyBoxType` keeps it. Any other value leads to the hub. */
-export const CANDY_BOX_RETURN = { staffPage: 1, phone: 2 } as const;
+/** Where the candy-box game returns to, as `mgrCollect.candyBoxType` keeps it. */
+export const CANDY_BOX_RETURN = { hub: 0, staffPage: 1, phone: 2 } as const;

@@ -3,7 +3,7 @@ import type { Done } from '../../contracts/shared';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { randomOne } from '../../core/tools/picks';
-import { type CANDY_BOX_RETURN, type ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
+import { CANDY_BOX_RETURN, type ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -31,7 +31,7 @@ export class mgrCollect extends _mgrBase {
   private static roleSystemType: RoleSystemType | 0 | null = null;
 
   /** Where the candy-box game returns to. Anyone writes it. */
-  static candyBoxType: ValueOf<typeof CANDY_BOX_RETURN> | 0 = 0;
+  static candyBoxType: ValueOf<typeof CANDY_BOX_RETURN> = CANDY_BOX_RETURN.hub;
   /** For developers: suit lists show names. */
   static bCollectDev = false;
 

@@ -200,7 +200,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     GameStatistics.statisCommonEvent(EVENT.candyBox, 0);
     const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
     if (!level) return;
-    if (level.talkId) registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.phone;
+    registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.phone;
     openLevel(level, { bCandyBox: true }, ROOM_TYPE.candyBox, (isThere) => this.leave(isThere));
   }
 

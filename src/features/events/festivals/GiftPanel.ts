@@ -16,6 +16,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { Model } from '../../../render/models/Model';
 import { ParticleNode } from '../../../render/models/ParticleNode';
+import type { CpNpcRow } from '../../../tables/partners';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import type { GiftReceiverItem } from './GiftReceiverItem';
@@ -33,17 +34,29 @@ const ENVELOPE = {
   waits: CLIP.xingfeng_zhaopian_idle,
   gives: CLIP.xingfeng_zhaopian_song,
 } as const;
+type Clips = Readonly<Record<'comes' | 'waits' | 'thanks', AnimationId>>;
 /** The friend comes, waits, and is glad. */
-const BOY = {
+const BOY: Clips = {
   comes: CLIP.jinchang_nan_jinchang,
   waits: CLIP.jinchang_nan_jc_idle,
   thanks: CLIP.guzhang_xingzuo_guzhang,
-} as const;
-const GIRL = {
+};
+const GIRL: Clips = {
   comes: CLIP.nv_jincang_nv_jincang,
   waits: CLIP.nv_dance_idle_nv_dance_idle,
   thanks: CLIP.nv_guanpei_06_intro,
-} as const;
+};
+/**
+ * These clips were made for other scenes, and do not stand where the figure is: the boy hovers like a spirit, and the girl
+ * has her place beside a friend. Their bodies are moved by so many metres.
+ */
+const CORRECTIONS: Readonly<Record<AnimationId, readonly [x: number, y: number, z: number]>> = {
+  [BOY.comes]: [0, -0.055, 0],
+  [BOY.waits]: [0, -0.055, 0],
+  [GIRL.thanks]: [-0.265, 0, 0.3],
+};
+/** Seconds in which a body goes from one clip to the next. */
+const BLENDS = 0.3;
 
 const ARRIVES: EffectId = '83_ui_once_bao_14';
 const TRAIL: EffectId = 'e_xinfeng_trail';
@@ -88,6 +101,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   private trail: ParticleNode | null = null;
   private receiver: NpcAvatar | null = null;
   private isGiving = false;
+  /** The player is on her way out: nothing more opens here. */
   private isLeaving = false;
 
   protected abstract readonly Item: new (
@@ -172,6 +186,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
       tween(scrollBg, true).delay(0.3).to(0.5, { y }, OPTION.SINE_OUT).start();
       tween(topLeftNode, true).delay(0.3).to(0.3, { x }, OPTION.BACK_OUT).start();
       this.envelope?.playAnim(ENVELOPE.waits, FADE, true);
+      this.trail?.stop();
       this.sender.playAnimation(SENDER.waits, true, null, FADE);
     });
   }
@@ -183,7 +198,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   }
 
   on_click_buttonNext() {
-    if (this.isGiving || this.isLeaving || this.isClosing) return;
+    if (this.isGiving || this.isClosing) return;
     const npc = this.selectId === null ? undefined : db.get_cp_npc(this.selectId);
     if (!npc) return mgrAlert.alertText('请选择一位仙子');
     this.isGiving = true;
@@ -203,46 +218,61 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     });
   }
 
-  private handOver(npc: NonNullable<ReturnType<typeof db.get_cp_npc>>) {
-    const manners = npc.bMan ? BOY : GIRL;
+  private handOver(npc: Readonly<CpNpcRow>) {
+    const clips = npc.bMan ? BOY : GIRL;
+    const receiver = this.addReceiver(npc);
     const face = npc.npcFaceAnimationIds[1][2];
-    const receiver = new NpcAvatar(npc.bodyModelId, npc.faceModelId, npc.hairModelId);
-    this.receiver = this.scene3DBack.root.addChild(receiver);
-    receiver.transform.localPosition = new Vector3(PLACE.receiver, 0, 0);
-    receiver.transform.localScale = new Vector3(RECEIVER_SIZE, RECEIVER_SIZE, RECEIVER_SIZE);
-    const act = (...clips: AnimationId[]) => receiver.playAnimations(clips, face ? [face] : []);
-    act(manners.comes, manners.waits);
+    const act = (...ids: AnimationId[]) => receiver.playAnimations(ids, face ? [face] : []);
+    act(clips.comes, clips.waits);
+    // It is hers at once, also if she leaves before she has seen it.
+    const surprise = this.lacksChips ? null : this.giveSurprise();
 
     this.scheduleOnce(TIME.receiverComes, () => {
       tween(receiver.transform).to(TURNS, { localRotationEulerY: -TURNED }).start();
-      tween(this.sender.transform).to(TURNS, { localRotationEulerY: TURNED }).start();
+      for (const { transform } of [this.sender, this.envelope!]) {
+        tween(transform).to(TURNS, { localRotationEulerY: TURNED }).start();
+      }
     });
     const gives = TIME.receiverComes + TURNS;
     this.scheduleOnce(gives, () => {
       this.sender.playAnimation(SENDER.gives, true, MODEL_ANIM.MAIN_IDLE);
       this.envelope?.playAnim(ENVELOPE.gives, FADE, false);
+      this.trail?.play();
     });
     this.scheduleOnce(gives + TIME.flies, () => {
       const light = this.addEffect(ARRIVES);
       light.followTarget(this.spriteParticleNode, this.cameraEffect);
       light.play();
       this.removeEnvelope();
-      act(manners.thanks, manners.waits);
+      act(clips.thanks, clips.waits);
     });
     this.scheduleOnce(TIME.over, () => {
-      this.reward();
       this.buttonOk.node.visible = true;
+      if (this.isLeaving) return;
+      if (surprise) mgrAlert.alertSingleItem(surprise);
+      else if (this.lacksChips) this.offerChip();
     });
   }
-  private reward() {
-    if (this.lacksChips) return this.offerChip();
+  private addReceiver(npc: Readonly<CpNpcRow>) {
+    const receiver = new NpcAvatar(npc.bodyModelId, npc.faceModelId, npc.hairModelId);
+    this.receiver = this.scene3DBack.root.addChild(receiver);
+    receiver.transform.localPosition = new Vector3(PLACE.receiver, 0, 0);
+    receiver.transform.localScale = new Vector3(RECEIVER_SIZE, RECEIVER_SIZE, RECEIVER_SIZE);
+    receiver.body.on('Enter', receiver, (clip) => {
+      const [x, y, z] = CORRECTIONS[clip] ?? [0, 0, 0];
+      const place = { localPositionX: x, localPositionY: y, localPositionZ: z };
+      tween(receiver.body.transform, true).to(BLENDS, place).start();
+    });
+    return receiver;
+  }
+  private giveSurprise() {
     const [gift] = models.mDrop.makeDrop(this.chip.dropId);
-    if (gift) mgrAlert.addAndAlert(gift);
+    if (gift) models.mItem.addItem(gift.itemId, gift.count);
+    return gift ?? null;
   }
 
-  /** Leaves once, whatever else is tapped meanwhile. */
   protected leave(stage: number) {
-    if (this.isLeaving || this.isClosing) return false;
+    if (this.isClosing) return false;
     this.isLeaving = true;
     GameStatistics.statisOnStageEnd(stage);
     this.goBack(() => this.close());

@@ -54,7 +54,6 @@ export class PanelMakeGreetingCard extends withNodes(
   private avatar!: RoleAvatar;
   /** Hold her body and her face still. */
   private players: AnimatorFixedPlayer[] = [];
-  private isLeaving = false;
 
   private readonly ads = {
     [CARD_STEP.pose]: new AskedAd(STEPS[CARD_STEP.pose].ad, (params) => this.unlock(CARD_STEP.pose, params)),
@@ -111,7 +110,7 @@ export class PanelMakeGreetingCard extends withNodes(
   }
 
   private onTapItem(id: number, isLocked: boolean) {
-    if (this.isLeaving || this.isClosing) return;
+    if (this.isClosing) return;
     if (isLocked) this.ads[this.curSelecType].play({ selectId: `${id}` });
     else this.choose(id);
   }
@@ -160,7 +159,7 @@ export class PanelMakeGreetingCard extends withNodes(
 
   on_click_buttonNext() {
     const { selectId, curSelecType } = this;
-    if (selectId === null || this.isLeaving || this.isClosing) return;
+    if (selectId === null || this.isClosing) return;
     const { done, choice } = STEPS[curSelecType];
     GameStatistics.statisCommonEvent(done);
     GameStatistics.statisCommonEvent(choice, selectId);
@@ -168,8 +167,7 @@ export class PanelMakeGreetingCard extends withNodes(
     mgrAlert.openPanelLoading('PanelSendGreetingCard', undefined, (isThere) => isThere && this.close());
   }
   on_click_buttonClose() {
-    if (this.isLeaving || this.isClosing) return;
-    this.isLeaving = true;
+    if (this.isClosing) return;
     leaveButterfly(() => this.close());
     GameStatistics.statisOnStageEnd(STAGE);
   }

@@ -111,7 +111,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     if (unlock && db.cop.b_hot_active_unlock === 1) {
       mgrAlert.openPanelLoading(unlock.jumpName, unlock.houseId && { houseId: unlock.houseId });
     } else if (face.jump) {
-      registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.staffPage;
+      registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.hub;
       mgrJumpPanel.jumpTo(face.jump, undefined, face.jumpContext);
     }
     this.context.left();

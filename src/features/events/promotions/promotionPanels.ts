@@ -4,6 +4,7 @@ import type { PanelName } from '../../../contracts/panels';
 import type { StatisticsId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { registry } from '../../../core/registry';
+import { CANDY_BOX_RETURN } from '../../../data/constants/collectIds';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -44,7 +45,7 @@ function goToRoleTest() {
 }
 /** The candy game then leads back to the hub. */
 function goToCandyBox() {
-  registry.mgrCollect.candyBoxType = 0;
+  registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.hub;
   mgrJumpPanel.jumpTo(JUMP_PANEL.CANDY_BOX);
 }
 
