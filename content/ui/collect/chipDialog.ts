@@ -81,8 +81,9 @@ export const chipDialog = ({
   words = '',
   offers = { buy: '150', ad: '再来一片' },
   more = [],
-}: Parts): ViewNode =>
-  chipFrame({ figure, title }, [
+}: Parts): ViewNode => {
+  const isLong = offers.buy.length > 3;
+  return chipFrame({ figure, title }, [
     ...boards,
     sprite(54, 54, { name: 'spriteChipIcon', x: -212, y: 172 }),
     label(words, 'body', 356, { name: 'labelDesc', x: -152, y: 168, height: 62, wordWrap: true, fontSize: 21 }),
@@ -91,12 +92,12 @@ export const chipDialog = ({
         name: 'buttonBuyUnlock',
         tone: 'mint',
         cost: 'diamond',
-        width: offers.buy.length > 3 ? 206 : 180,
+        width: isLong ? 252 : 180,
       }),
       button(offers.ad, {
         name: 'buttonAdvUnlock',
         tone: 'gold',
-        width: 220,
+        width: isLong ? 182 : 220,
         sign: 'video',
         signName: 'spriteAdvUnlock',
       }),
@@ -104,3 +105,4 @@ export const chipDialog = ({
     button(unlock, { name: 'buttonToUnlock', size: 'large', width: 260, y: BUTTONS_Y }),
     ...more,
   ]);
+};
