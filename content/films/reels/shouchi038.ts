@@ -1,14 +1,15 @@
 /** Sweets rain from a cloud of sugar. One box of glass catches them all, and never gets empty. */
 import { FILM_CUES } from '../../../src/features/collect/staves/filmCues';
-import { after, doll, film, gem, gemRing, prop, shot } from '../language';
+import { after, doll, film, prop, shot } from '../language';
+import { trinket, trinketRing } from '../things/small';
 import { earned } from '../things/staves';
 
 const cues = FILM_CUES.shouchi038;
 const her = doll(cues.figures[0], 'pink');
 const gift = prop('zlv_ip038_shouchi001', earned('candyDome'), { at: [-0.42, 0.95, 0.2], size: 1.4 });
 const held = prop('staff', earned('candyDome'), { heldBy: her, size: 1.15 });
-const sweet = prop('sweet', gem('heart', 'rose'), { at: [-0.42, 3, 0.2] });
-const sweets = prop('sweets', gemRing('brilliant', 'mint'), { at: [0, 2.5, -0.2] });
+const sweet = prop('sweet', trinket('sweet', 'rose'), { at: [-0.42, 3, 0.2] });
+const sweets = prop('sweets', trinketRing('sweet', 'mint'), { at: [0, 2.5, -0.2] });
 
 export default film(cues, 'candy', 360, [
   shot(0, 'push', her, her.does('gasp', 'amazed'), gift.spins(1, 60), gift.magic('sparkle'), sweet.glides([-0.42, 1.9, 0.2], 50)),

@@ -161,6 +161,25 @@ const small = {
       ramps.paint('mint', ball(v(0.05, -0.12, 0), v(0.05, 0.018, 0.025))),
     ];
   },
+  /** Wrapped in paper that is twisted at both ends. */
+  sweet: (ramps) => [
+    bold(2, ramps.paint('body', ball(v(0, 0, 0), v(0.09, 0.075, 0.06), { columns: 14, rows: 7 }))),
+    ...[-0.035, 0.035].map((x) =>
+      ramps.paint('white', tube([v(x - 0.02, 0.068, 0.02), v(x, 0, 0.058), v(x + 0.02, -0.068, 0.02)], 0.012)),
+    ),
+    ...[0, 180].map((angle) => {
+      const paper = outline(
+        [
+          [0.07, 0],
+          [0.18, 0.085],
+          [0.155, 0],
+          [0.18, -0.085],
+        ],
+        3,
+      );
+      return bold(2, tilted(ramps.paint('body', biscuit(paper, 0.03, 0.008)), angle));
+    }),
+  ],
   blossom: (ramps) => [bold(2, ramps.paint('body', blossom(v(0, 0, 0), v(0, 0, 1), 0.13)))],
 } satisfies Record<string, (ramps: Paint) => Shape[]>;
 export type SmallThing = keyof typeof small;
