@@ -9,6 +9,8 @@ export abstract class DebugBase<Context = void> extends PanelBase3D<Context> {
   override panelLayer = PANEL_LAYER.FUNCTION;
   override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;
+  /** The side of the close button. */
+  protected closeSize = 80;
 
   override create(created?: (success: boolean) => void) {
     created?.(true);
@@ -16,7 +18,7 @@ export abstract class DebugBase<Context = void> extends PanelBase3D<Context> {
     root.loadImage(GConfig.img_alpha_mask);
     // No tap gets past the panel.
     root.mouseEnabled = true;
-    const close = create_btn('X', this, () => this.close(), 80, 80);
+    const close = create_btn('X', this, () => this.close(), this.closeSize, this.closeSize);
     close.pos(10, 10);
     root.addChild(close);
     this.createFromNode(root);

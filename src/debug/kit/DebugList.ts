@@ -3,28 +3,26 @@ import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { mgrAlert } from '../../hub/mgrAlert';
-import { type Label, Sprite, type TextInput } from '../../platform';
-import { ReuseScrollList } from '../../ui/components/ReuseScrollList';
+import type { Label, TextInput } from '../../platform';
 import { DebugBase } from './DebugBase';
-import { scroll_item } from './scroll_item';
+import { TextList, type TextRow } from './TextList';
 import { create_btn, create_input, create_label } from './widgets';
 
 type Context = PanelContexts['DebugList'];
 type Entry = Context['items'][number];
 
 const ROW_HEIGHT = 40;
-const WHITE = '#ffffff';
 
 /** A list from which a developer picks, with a box that filters it. */
 export class DebugList extends DebugBase<Context> {
   override resourceName = 'DebugList';
 
-  private readonly _allItems: readonly Exclude<Entry, string>[] = this.context.items.map((item) =>
+  private readonly _allItems: readonly TextRow[] = this.context.items.map((item) =>
     typeof item === 'string' ? { name: item } : item,
   );
   private _curItems = this._allItems;
-  private chosen: Exclude<Entry, string> | null = null;
-  private itemScroll!: ReuseScrollList<scroll_item>;
+  private chosen: TextRow | null = null;
+  private itemScroll!: TextList;
   private itemInfo!: Label;
   private inputBox!: TextInput;
 
@@ -67,25 +65,17 @@ export class DebugList extends DebugBase<Context> {
   }
 
   private addList() {
-    const { eachCount = 1 } = this.context;
-    const area = this.node.addChild(new Sprite());
-    const size = { width: Math.floor(_G.canvasWidth - 20), height: Math.floor(_G.canvasHeight - 200) };
-    Object.assign(area, { x: 10, y: 100, ...size });
-    area.addChild(Object.assign(new Sprite(), size));
-    this.itemScroll = area.addComponent(ReuseScrollList<scroll_item>);
-    const itemWidth = Math.floor(size.width / eachCount);
-    Object.assign(this.itemScroll, { itemWidth, itemHeight: ROW_HEIGHT, eachCount });
-    this.itemScroll.onItemCreate = () => new scroll_item(itemWidth, ROW_HEIGHT, (index) => this.choose(index), 20);
-    this.itemScroll.onItemChange = (item, index) => {
-      const { name, color = WHITE } = this._curItems[index]!;
-      item.setData(name, index, color);
-    };
-    this.itemScroll.updateList(this._allItems.length);
+    const width = Math.floor(_G.canvasWidth - 20);
+    const height = Math.floor(_G.canvasHeight - 200);
+    const { eachCount } = this.context;
+    const look = { x: 10, y: 100, width, height, rowHeight: ROW_HEIGHT, eachCount, fontSize: 20 };
+    this.itemScroll = new TextList(this.node, look, (index) => this.choose(index));
+    this.itemScroll.setRows(this._allItems);
   }
   private applyFilter() {
     const { text } = this.inputBox;
     this._curItems = this._allItems.filter(({ name }) => name.includes(text));
-    this.itemScroll.updateList(this._curItems.length, 0);
+    this.itemScroll.setRows(this._curItems);
   }
 
   private choose(row: number) {
@@ -101,11 +91,6 @@ export class DebugList extends DebugBase<Context> {
     const { chosen } = this;
     if (!chosen && !this.context.bSelect) return;
     this.closeWith(() => this.context.onChangeCallback?.(chosen ? this._allItems.indexOf(chosen) : undefined));
-  }
-
-  override dispose() {
-    this.itemScroll?.clearAllItems();
-    super.dispose();
   }
 }
 

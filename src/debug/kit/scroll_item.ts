@@ -28,9 +28,10 @@ export class scroll_item extends ViewBase<void> {
     this.createFromNode(row);
   }
 
-  /** Without a colour the row keeps the one that it has. */
+  /** Without a colour the row keeps the one that it has. Tests find it by its text. */
   setData(text: string, index: number, color?: string) {
     this.idx = index;
+    this.setName(text);
     // A text that needs two lines gets smaller ones.
     const isLong = utf8Len(text) * this.fontSize * LETTER > this.rowWidth - 8;
     this.label.fontSize = isLong ? this.fontSize * 0.7 : this.fontSize;

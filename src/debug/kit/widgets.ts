@@ -11,9 +11,9 @@ const TAB = { height: 50, space: 5 };
 const CHECKBOX_SIZE = 26;
 const SLIDER_THICKNESS = 20;
 
-/** The clicks call the handler each time, until the button is destroyed. */
+/** The clicks call the handler each time, until the button is destroyed. Tests find it by its caption. */
 export function create_btn(label: string, owner: object, click: Done, width = 100, height = 50): Button {
-  const look = { skin: GConfig.img_single_color, label, labelSize: LABEL_SIZE, width, height };
+  const look = { name: label, skin: GConfig.img_single_color, label, labelSize: LABEL_SIZE, width, height };
   const button = Object.assign(new Button(), look);
   button.on('click', owner, () => click.call(owner));
   return button;

@@ -133,6 +133,23 @@ test('a loop completes each pass and never stops; stopping sends nothing', () =>
   expect([heard, poseOf(armature).index]).toEqual([['COMPLETE', 'COMPLETE'], index]);
 });
 
+test('a figure stands on any frame', () => {
+  const { armature, heard } = figure();
+  armature.standAt(3);
+  expect(headOf(armature)).toEqual([0, 1, 10, -50]);
+  armature.play('nod', true);
+  for (const [index, shown] of [
+    [15, [0.71, 0.71, 20, -50]],
+    [99, [1, 0, 30, -50]],
+    [0, [0, 1, 10, -50]],
+  ] as const) {
+    armature.standAt(index);
+    step(0.5);
+    expect([headOf(armature), poseOf(armature).index]).toEqual([shown, Math.min(index, 30)]);
+  }
+  expect(heard).toEqual([]);
+});
+
 test('a listener that plays on hears no end of what it has replaced', () => {
   const { armature, heard } = figure();
   armature.once('COMPLETE', armature, () => armature.play('nod', true));

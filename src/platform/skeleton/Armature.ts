@@ -81,6 +81,13 @@ export class Armature extends Sprite {
   stop(): void {
     this.#isPlaying = false;
   }
+  /** Stops at one of the animation's poses, counted from 0 at `cacheRate`. Beyond the last one, that one shows. */
+  standAt(index: number): void {
+    if (!this.#animation) return;
+    this.stop();
+    this.#time = Math.min(Math.max(0, index / this.cacheRate), this.#animation.duration);
+    this.#showFrame();
+  }
 
   protected override onEnable() {
     live.add(this);

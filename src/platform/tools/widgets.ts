@@ -187,7 +187,7 @@ export class TabBar extends Box {
       const tab = new Button();
       const size = { width: this.width, height: this.height, [side]: length };
       Object.assign(tab, size, { [place]: index * (length + this.#space) });
-      Object.assign(tab, { skin: this.#skin, label, labelSize: this.#labelSize });
+      Object.assign(tab, { name: label, skin: this.#skin, label, labelSize: this.#labelSize });
       tab.on('click', this, () => this.#choose(index));
       this.addChild(tab);
     }

@@ -236,6 +236,10 @@ export class RenderMask {
     RenderMask.bWorlking = false;
   }
 
+  /** Developers: what the second camera draws into. */
+  get seen(): RenderTexture {
+    return this.uvCamera.pixel;
+  }
   /** Developers: the triangles that are painted on. */
   debugMesh() {
     if (this.target) MeshPicker.debugSkinnedMesh(this.target.meshSprite, RED, [this.target.slot]);

@@ -25,4 +25,6 @@ export const ORDER_TALK_BOX = 1000;
 export const ORDER_TALK_MENU = 2000;
 export const ORDER_TALK_EFFECT = 3000;
 
+/** The ids of all stories, for developers. */
+export const CINEMA_LIST = 'res/cfg/cinema/_fileList.json';
 export const cinemaFile = (cinemaId: string) => `res/cfg/cinema/${cinemaId}.json`;

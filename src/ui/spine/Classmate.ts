@@ -3,10 +3,10 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { Sprite } from '../../platform';
-import { UpdateCom } from '../base/UpdateCom';
 import { ViewBase } from '../base/ViewBase';
 import { withNodes } from '../base/withNodes';
 import { addClickEvent } from '../helper/taps';
+import { pinToBone } from './pinToBone';
 import { SpineNode } from './SpineNode';
 
 /** Which way she looks: to the right or to the left. */
@@ -133,18 +133,13 @@ export abstract class Classmate<Context> extends withNodes(ViewBase<unknown>, NO
     const { figure } = this;
     figure?.callIfLoaded(() => {
       const armature = figure.getSkeleton();
-      const joint = armature.getBone(bone);
-      if (!joint) return;
+      if (!armature.getBone(bone)) return;
       const badge = armature.addChild(new Sprite());
       Object.assign(badge, { width, height, pivotX: width / 2, pivotY: height / 2 });
       badge.loadImage(url);
-      const follow = () => {
-        const { a, b, tx, ty } = joint.resultMatrix;
-        badge.pos(tx, ty);
-        badge.rotation = (Math.atan2(b, a) * 180) / Math.PI - rest;
+      pinToBone(armature, bone, badge, rest, () => {
         badge.scaleX = this.facing;
-      };
-      badge.addComponent(UpdateCom).lateUpdate = follow;
+      });
     });
   }
 

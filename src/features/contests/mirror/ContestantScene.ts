@@ -2,25 +2,22 @@ import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { AnimationId, PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import { ANIMATION_DB_ID as CLIP } from '../../../data/constants/resourceIds';
-import { MeshSprite3D, PrimitiveMesh, type Texture2D, UnlitMaterial, Vector3 } from '../../../platform';
+import { MeshSprite3D, PrimitiveMesh, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { Veil } from '../../../render/camera/Veil';
 import { PaintMaterialTest } from '../../../render/materials/PaintMaterialTest';
 import { photograph } from '../../../room/result/photos';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
 export const MIRROR = 'res/texture/mirror.png';
 
-const DEGREE = Math.PI / 180;
 const CAMERA = { place: new Vector3(0, 1.35, 2.08), turn: new Vector3(-1, 0, 0), fieldOfView: 30 };
 /** It is a little larger than the tallest screen. */
 const WALL = { width: 2.3, height: 3.2, place: new Vector3(0, 1.2, -2.4), turn: new Vector3(87, 0, 0) };
-const UPRIGHT = new Vector3(90, 0, 0);
 
 /** The still is as sharp as what a phone shows. */
 const PHONE_DENSITY = 1.5;
@@ -31,10 +28,8 @@ export const POSES: readonly AnimationId[] = [CLIP.zbs_xuanze01, CLIP.zbs_xuanze
 export class ContestantScene {
   readonly avatar: RoleAvatar;
   private pose = 0;
-  /** Covers all that the camera sees with a picture of the last doll, while the next one gets dressed behind it. */
-  private readonly veil: MeshSprite3D;
-  private readonly veilMaterial = new PaintMaterialTest();
-  private still: Texture2D | null = null;
+  /** A picture of the last doll, behind which the next one gets dressed. */
+  private readonly veil: Veil;
   private readonly wallMaterial = new PaintMaterialTest();
   private isOver = false;
 
@@ -48,14 +43,7 @@ export class ContestantScene {
     camera.transform.localPosition = CAMERA.place;
     camera.transform.localRotationEuler = CAMERA.turn;
 
-    const height = 2 * Math.tan((camera.fieldOfView / 2) * DEGREE);
-    const width = (height * _G.canvasWidth) / _G.canvasHeight;
-    this.veil = camera.addChild(new MeshSprite3D(PrimitiveMesh.createPlane(width, height, 2, 2)));
-    this.veil.transform.localPosition = new Vector3(0, 0, -1);
-    this.veil.transform.localRotationEuler = UPRIGHT;
-    this.veil.active = false;
-    this.veilMaterial.renderMode = UnlitMaterial.RENDERMODE_ADDTIVE;
-    this.veil.renderer.sharedMaterial = this.veilMaterial;
+    this.veil = new Veil(camera, 1);
 
     const wall = scene3DBack.root.addChild(
       new MeshSprite3D(PrimitiveMesh.createPlane(WALL.width, WALL.height, 10, 10)),
@@ -84,18 +72,13 @@ export class ContestantScene {
 
   /** The doll on the screen dissolves from the middle, and behind her stands the next one. */
   changeTo(parts: readonly PartId[], appears: Done, changed: Done) {
-    const before = this.still;
-    this.still = photograph(this.panel.camera, PHONE_DENSITY);
-    this.veilMaterial.albedoTexture = this.still;
-    this.veilMaterial.setToNormal();
-    this.veil.active = true;
-    before?.destroy();
+    this.veil.cover(photograph(this.panel.camera, PHONE_DENSITY));
     this.dress(parts, () => {
       if (this.isOver) return;
       this.strikePose();
       appears();
-      this.veilMaterial.playDissolveOutFromCenter(DISSOLVE_SECONDS, 0, () => {
-        this.veil.active = false;
+      this.veil.dissolve(DISSOLVE_SECONDS, () => {
+        this.veil.lift();
         changed();
       });
     });
@@ -114,10 +97,8 @@ export class ContestantScene {
 
   dispose() {
     this.isOver = true;
-    clearTween(this.veilMaterial);
     this.avatar.destroy();
-    this.veilMaterial.destroy();
+    this.veil.dispose();
     this.wallMaterial.destroy();
-    this.still?.destroy();
   }
 }

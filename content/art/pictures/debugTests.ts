@@ -1,0 +1,80 @@
+/** What developers' test panels show: a clock, a painted face, a backdrop, armbands, and the field for a level. */
+import { honours } from '../../classroom/honours';
+import { color, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { rankSign } from '../items/honours';
+import { heart, shaded } from '../motifs';
+import type { Picture } from '../picture';
+import { garden } from '../scenes/scenes';
+import { at, blur, box, down, oval, path, times } from '../svg';
+
+const { pink, lilac, sky, mint, gold, rose } = tones;
+
+const CLOCK = 240;
+/** The hand turns about a point 20 above its lower end. */
+const HAND = { width: 32, height: 104 };
+const hour = (turn: number) =>
+  at(0, 0, 1, turn, oval(0, -78, turn % 90 ? 4 : 8, turn % 90 ? 4 : 8, { fill: turn % 90 ? lilac.main : pink.main }));
+
+const ARMBAND = { width: 26, height: 33 };
+const FACE = 256;
+const BACKDROP = 0.5;
+
+export default [
+  {
+    path: 'res/ui/pnl_skincare/time_1.png',
+    width: CLOCK,
+    height: CLOCK,
+    draw: () =>
+      at(
+        CLOCK / 2,
+        CLOCK / 2 - 4,
+        1,
+        0,
+        oval(0, 8, 108, 108, { fill: color.shadow, opacity: 0.35, filter: blur(4) }),
+        oval(0, 0, 108, 108, { fill: shaded(pink) }),
+        oval(0, 0, 94, 94, { fill: '#fff', stroke: gold.main, 'stroke-width': 3 }),
+        times(12, (i) => hour(i * 30)),
+      ),
+  },
+  {
+    path: 'res/ui/pnl_skincare/time_2.png',
+    ...HAND,
+    draw: () =>
+      path(`M16,6 Q26,48 22,${HAND.height - 20} H10 Q6,48 16,6Z`, {
+        fill: shaded(rose),
+        stroke: '#fff',
+        'stroke-width': 2,
+      }) + oval(16, HAND.height - 20, 13, 13, { fill: shaded(gold), stroke: '#fff', 'stroke-width': 3 }),
+  },
+  {
+    path: 'res/ui/pnl_loading/loading_bg2.jpg',
+    width: FACE,
+    height: FACE,
+    in3D: true,
+    draw: () =>
+      times(8, (i) => box(0, i * 32, FACE, 32, 0, { fill: [pink, gold, mint, sky][i % 4]!.main })) +
+      times(16, (i) => heart((i % 4) * 64 + 32, Math.floor(i / 4) * 64 + 32, 30, { fill: '#fff' })),
+  },
+  {
+    path: 'res/bg/bg7.jpg',
+    width: screen.maxWidth * BACKDROP,
+    height: screen.maxHeight * BACKDROP,
+    in3D: true,
+    draw: () => at(0, 0, BACKDROP, 0, garden()),
+  },
+  {
+    path: 'res/icon/item_bg.png',
+    width: 48,
+    height: 48,
+    grid: [14, 14, 14, 14],
+    draw: () => box(1.5, 1.5, 45, 45, 14, { fill: down('#fff', lilac.light), stroke: lilac.main, 'stroke-width': 3 }),
+  },
+  ...honours.slice(0, 3).map(
+    (honour): Picture => ({
+      path: `res/icon_class_level/icon_0${honour.level}.png`,
+      ...ARMBAND,
+      draw: () => at(ARMBAND.width / 2, ARMBAND.height / 2 - 1, 0.3, 0, rankSign(honour)),
+    }),
+  ),
+] satisfies Picture[];

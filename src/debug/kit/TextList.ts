@@ -1,0 +1,48 @@
+import { Sprite } from '../../platform';
+import { ReuseScrollList } from '../../ui/components/ReuseScrollList';
+import { scroll_item } from './scroll_item';
+
+/** A row without a colour is white. */
+export interface TextRow {
+  readonly name: string;
+  readonly color?: string;
+}
+
+interface Look {
+  readonly x: number;
+  readonly y: number;
+  readonly width: number;
+  readonly height: number;
+  readonly rowHeight: number;
+  /** How many rows stand side by side. */
+  readonly eachCount?: number;
+  readonly rowWidth?: number;
+  readonly fontSize?: number;
+}
+
+const WHITE = '#ffffff';
+
+/** A scrolling list of texts, of which a tap chooses one. It takes thousands of rows. */
+export class TextList {
+  private readonly list: ReuseScrollList<scroll_item>;
+  private rows: readonly TextRow[] = [];
+
+  constructor(parent: Sprite, look: Look, choose: (index: number) => void) {
+    const { x, y, width, height, rowHeight, eachCount = 1, rowWidth = Math.floor(width / eachCount), fontSize } = look;
+    const area = parent.addChild(Object.assign(new Sprite(), { x, y, width, height }));
+    area.addChild(Object.assign(new Sprite(), { width, height }));
+    this.list = area.addComponent(ReuseScrollList<scroll_item>);
+    Object.assign(this.list, { itemWidth: rowWidth, itemHeight: rowHeight, eachCount });
+    this.list.onItemCreate = () => new scroll_item(rowWidth, rowHeight, choose, fontSize);
+    this.list.onItemChange = (item, index) => {
+      const { name, color = WHITE } = this.rows[index]!;
+      item.setData(name, index, color);
+    };
+  }
+
+  /** Shows these rows from the first one on. With `stays` the list remains where it was scrolled to. */
+  setRows(rows: readonly (string | TextRow)[], stays = false) {
+    this.rows = rows.map((row) => (typeof row === 'string' ? { name: row } : row));
+    this.list.updateList(rows.length, stays ? undefined : 0);
+  }
+}

@@ -1,0 +1,39 @@
+import { _G } from '../../core/_G';
+import { type PointerInput, Sprite, type XY } from '../../platform';
+import { GConfig } from '../../sdk/GConfig';
+import { PanelBase } from '../../ui/base/PanelBase';
+import { create_btn } from '../kit/widgets';
+
+const SIZE = 2000;
+
+/** A board over the whole screen, on which a developer draws. */
+export abstract class DrawingBoard extends PanelBase<void> {
+  protected readonly board = new Sprite();
+
+  protected abstract press(point: XY): void;
+  /** The pointer moves while it is pressed. */
+  protected abstract drag(point: XY): void;
+
+  override create(created?: (success: boolean) => void) {
+    created?.(true);
+    const root = this.makeRoot();
+    root.addChild(Object.assign(new Sprite(), { name: 'cc_mask' })).loadImage(GConfig.img_alpha_mask);
+    this.createFromNode(root);
+  }
+  override buildUi() {
+    this.node.addChild(Object.assign(this.board, { width: SIZE, height: SIZE })).pos(-_G.left, -_G.top);
+    let isPressed = false;
+    const placeOf = ({ stageX, stageY }: PointerInput) => this.board.globalToLocal({ x: stageX, y: stageY });
+    this.board.on('mousedown', this, (input) => {
+      isPressed = true;
+      this.press(placeOf(input));
+    });
+    this.board.on('mousemove', this, (input) => {
+      if (isPressed) this.drag(placeOf(input));
+    });
+    this.board.on('mouseup', this, () => {
+      isPressed = false;
+    });
+    this.node.addChild(create_btn('X', this, () => this.close(), 50, 50)).pos(10, 10);
+  }
+}

@@ -1,0 +1,17 @@
+import type { Armature, Sprite } from '../../platform';
+import { UpdateCom } from '../base/UpdateCom';
+
+/**
+ * Lets a child of the figure move and turn with one of its bones. `rest` is the bone's angle while the child stands
+ * upright. `followed` runs after each step.
+ */
+export function pinToBone(armature: Armature, bone: string, child: Sprite, rest: number, followed = () => {}) {
+  const joint = armature.getBone(bone);
+  if (!joint) return;
+  child.addComponent(UpdateCom).lateUpdate = () => {
+    const { a, b, tx, ty } = joint.resultMatrix;
+    child.pos(tx, ty);
+    child.rotation = (Math.atan2(b, a) * 180) / Math.PI - rest;
+    followed();
+  };
+}
