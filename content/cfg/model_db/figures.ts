@@ -1,4 +1,5 @@
 /** Judges, partners and opponents. Each figure consists of three models. */
+import { EDIT_TYPE } from '../../../src/data/constants/EDIT_TYPE';
 import type { TableContent } from '../../../src/tables/registry';
 import { FIGURE_MODELS, figureFile } from '../../models/figures/figure';
 import { allFigures } from '../../models/figures/figures';
@@ -7,7 +8,7 @@ export default Object.fromEntries(
   Object.keys(await allFigures()).flatMap((name) =>
     FIGURE_MODELS.map((part) => [
       `${part}_${name}`,
-      { id: `${part}_${name}`, type: 0 as const, resPath: figureFile(name, part) },
+      { id: `${part}_${name}`, type: 0 as const, resPath: figureFile(name, part), editType: EDIT_TYPE.npc },
     ]),
   ),
 ) satisfies TableContent<'model_db'>;

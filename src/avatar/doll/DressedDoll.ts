@@ -250,7 +250,10 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     setVisible(this.getShouChi(), false);
   }
 
-  /** For developers: puts the model in the place of one of its group, or else puts on the part that has it. */
+  /**
+   * For developers: puts the model in the place of one of its group, or else puts on the part that has it. A group may
+   * hold parts of several types, which hang on her in different ways.
+   */
   debug_add_model(modelId: ModelId, done?: (model: GModel) => void) {
     const row = db.get_model_db(modelId);
     if (!row || !this.isInit) return;
@@ -262,9 +265,11 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     loader.addModelId(modelId);
     loader.setLoadingCallback((success) => {
       if (!success || this.destroyed) return;
-      const view = this.views.find(({ viewDb }) => viewDb?.editType === row.editType);
+      const part = Object.values(db.get_item_db_map()).find(({ viewList }) => viewList?.includes(modelId));
+      const isAlike = ({ viewDb, partType }: GView) =>
+        viewDb?.editType === row.editType && partType === (part?.gid ?? partType);
+      const view = this.views.find(isAlike);
       if (!view) {
-        const part = Object.values(db.get_item_db_map()).find(({ viewList }) => viewList?.includes(modelId));
         if (part) this.setParts([part.id], false, tell);
         return;
       }

@@ -29,7 +29,7 @@ import { PaintMaterial } from './PaintMaterial';
 import { PaintMaterialTest } from './PaintMaterialTest';
 
 /** How a chain of bones swings. */
-interface DynamicBoneInfo {
+export interface DynamicBoneInfo {
   /** The path from the model's root node to that of the chain, as `getChild` takes it. */
   readonly route: string;
   cr: number;

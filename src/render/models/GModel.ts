@@ -114,6 +114,10 @@ export class GModel extends Model {
     this.boneBinder.rebindBone(bodyRoot, ownRoot, renderers);
     this.boneBinder.useDyBone(body.resNode, this.modelId);
   }
+  /** Whether the bones of the body move the model. */
+  get isBoundToBody(): boolean {
+    return this.boneBinder !== null;
+  }
   removeDyBone() {
     this.boneBinder?.unbindBone();
     this.boneBinder?.unuseDyBone();

@@ -1,0 +1,41 @@
+import { _G } from '../../core/_G';
+import { type KeyInput, Sprite, Sprite3D, Vector3 } from '../../platform';
+import { DebugBase } from '../kit/DebugBase';
+import { NodeOperate } from '../kit/NodeOperate';
+import type { TextRow } from '../kit/TextList';
+
+const FIELD_OF_VIEW = 25;
+const CAMERA = new Vector3(0, 2, 2);
+
+const COLOR = { marked: '#00ff00', plain: '#ff0000' };
+
+/** Rows of a list: green is what has settings of its own. */
+export const markedRows = (names: readonly string[], isMarked: (name: string, index: number) => boolean): TextRow[] =>
+  names.map((name, index) => ({ name, color: isMarked(name, index) ? COLOR.marked : COLOR.plain }));
+
+/** A developers' panel with 3D models that the pointer turns and moves. */
+export abstract class ModelEditor extends DebugBase {
+  protected override closeSize = 50;
+  /** Drags with Ctrl and Alt move this node. The plain ones turn `roleRoot`, in which the models stand. */
+  protected readonly root = new Sprite3D();
+  protected readonly roleRoot = this.root.addChild(new Sprite3D());
+  private operate: NodeOperate | null = null;
+
+  override buildUi() {
+    this.createScene3DBack(0, FIELD_OF_VIEW);
+    this.camera.transform.localPosition = CAMERA;
+    this.scene3DBack.root.addChild(this.root);
+    const area = { width: _G.canvasWidth, height: _G.canvasHeight };
+    const touchArea = this.node.addChildAt(Object.assign(new Sprite(), area), 1);
+    this.operate = new NodeOperate(touchArea, this.root, this.roleRoot);
+    this.registerMsg({ SYS_KEY_DOWN: (key) => this.onKeyDown(key) });
+    this.startProcMsg();
+  }
+  protected abstract onKeyDown(key: KeyInput): void;
+
+  override dispose() {
+    this.stopProcMsg();
+    this.operate?.dispose();
+    super.dispose();
+  }
+}
