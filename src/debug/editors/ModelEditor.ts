@@ -7,6 +7,9 @@ import type { TextRow } from '../kit/TextList';
 const FIELD_OF_VIEW = 25;
 const CAMERA = new Vector3(0, 2, 2);
 
+/** It hides the doll of the screen below, who would stand behind the model. */
+const BACKDROP = '#2a2545f0';
+
 const COLOR = { marked: '#00ff00', plain: '#ff0000' };
 
 /** Rows of a list: green is what has settings of its own. */
@@ -25,8 +28,9 @@ export abstract class ModelEditor extends DebugBase {
     this.createScene3DBack(0, FIELD_OF_VIEW);
     this.camera.transform.localPosition = CAMERA;
     this.scene3DBack.root.addChild(this.root);
-    const area = { width: _G.canvasWidth, height: _G.canvasHeight };
-    const touchArea = this.node.addChildAt(Object.assign(new Sprite(), area), 1);
+    const size = { width: _G.canvasWidth, height: _G.canvasHeight };
+    this.node.addChildAt(new Sprite(), 0).graphics.drawRect(0, 0, size.width, size.height, BACKDROP);
+    const touchArea = this.node.addChildAt(Object.assign(new Sprite(), size), 2);
     this.operate = new NodeOperate(touchArea, this.root, this.roleRoot);
     this.registerMsg({ SYS_KEY_DOWN: (key) => this.onKeyDown(key) });
     this.startProcMsg();

@@ -21,7 +21,7 @@ export class scroll_item extends ViewBase<void> {
   ) {
     super();
     const row = Object.assign(new Sprite(), { width: rowWidth, height: rowHeight });
-    row.graphics.drawRect(1, 1, rowWidth - 2, rowHeight - 2, '#3b3163cc');
+    row.graphics.drawRect(1, 1, rowWidth - 2, rowHeight - 2, '#141020e6');
     this.label = row.addChild(create_label(4, 0, rowWidth - 8, fontSize));
     Object.assign(this.label, { height: rowHeight, align: 'center', valign: 'middle' });
     addScrollViewClick(row, () => click(this.idx, this));
@@ -34,7 +34,7 @@ export class scroll_item extends ViewBase<void> {
     this.setName(text);
     // A text that needs two lines gets smaller ones.
     const isLong = utf8Len(text) * this.fontSize * LETTER > this.rowWidth - 8;
-    this.label.fontSize = isLong ? this.fontSize * 0.7 : this.fontSize;
+    this.label.fontSize = isLong ? this.fontSize * 0.8 : this.fontSize;
     this.label.text = text;
     if (color) this.label.color = color;
   }

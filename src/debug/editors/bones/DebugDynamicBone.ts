@@ -14,13 +14,17 @@ import { SliderEditor } from '../../kit/propEditors/SliderEditor';
 import { TextList } from '../../kit/TextList';
 import { create_btn, create_tab } from '../../kit/widgets';
 import { ModelEditor, markedRows } from '../ModelEditor';
+import { showOwnPictures } from '../showOwnPictures';
 import { BoneDao } from './BoneDao';
 
 /** The captions of the groups of models, from `EDIT_TYPE` 1 on. */
 const GROUPS = ['面饰', '头发', '头饰', '耳饰', '颈饰', '衣服', '鞋子', '袜子', '手饰', '背部', 'NPC'];
 const LIST = { width: 180, rowHeight: 50, fontSize: 20 };
-const BUTTON = { width: 100, space: 5 };
+/** A button has so much room beside its caption, and between it and the next one. */
+const BUTTON = { sign: 20, edge: 20, space: 5 };
 const KEY_SAVE = 49;
+/** There the doll is seen from head to foot, between the lists. */
+const WHOLE = new Vector3(-0.12, -0.35, -2.4);
 
 const ROWS: readonly EditorRow[] = [
   [SliderEditor, '柔软度', 'df', [0, 1, 2]],
@@ -55,6 +59,7 @@ export class DebugDynamicBone extends ModelEditor {
   override buildUi() {
     super.buildUi();
     this.camera.transform.localRotationEulerX = -15;
+    this.root.transform.localPosition = WHOLE;
     this._avatar = this.roleRoot.addChild(new RoleAvatar(mgrPart.partsWear));
     this._avatar.transform.localPosition = new Vector3(0, 0.5, 0);
     this._avatar.transform.localRotationEulerY = 10;
@@ -73,7 +78,7 @@ export class DebugDynamicBone extends ModelEditor {
       this.chooseModel(this.allModel![index]!),
     );
     this.node.addChild(create_btn('应用动态骨骼', this, this.apply, 120)).pos(x, 660);
-    this.nodes = new TextList(this.node, { ...LIST, x, y: 720, height: 300 }, (index) =>
+    this.nodes = new TextList(this.node, { ...LIST, x, y: 720, height: bottom - 790 }, (index) =>
       this.chooseNode(this._selectChild!.children[index]!),
     );
     this.addButtons(bottom - 60);
@@ -86,9 +91,11 @@ export class DebugDynamicBone extends ModelEditor {
       返回上一节点: () => this.goUp(),
       idle: () => this._avatar.playIdle(),
     };
-    for (const [index, [label, click]] of Object.entries(buttons).entries()) {
-      const button = create_btn(label, this, click, BUTTON.width);
-      this.node.addChild(button).pos(10 + index * (BUTTON.width + BUTTON.space), y);
+    let x = 10;
+    for (const [label, click] of Object.entries(buttons)) {
+      const width = label.length * BUTTON.sign + BUTTON.edge;
+      this.node.addChild(create_btn(label, this, click, width)).pos(x, y);
+      x += width + BUTTON.space;
     }
   }
 
@@ -120,6 +127,7 @@ export class DebugDynamicBone extends ModelEditor {
     else this._avatar.debug_add_model(modelId, (model) => model.callIfLoaded(() => this.selectWorn(modelId, model)));
   }
   private selectWorn(modelId: ModelId, model: GModel) {
+    showOwnPictures(model);
     if (this.wanted === modelId) this.select(modelId, model.isBoundToBody ? this._avatar.baseBody.node : model.node);
   }
   private showNpc(modelId: ModelId) {

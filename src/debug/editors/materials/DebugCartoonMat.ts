@@ -14,6 +14,7 @@ import { PropEditorGroup } from '../../kit/propEditors/PropEditorGroup';
 import { TextList } from '../../kit/TextList';
 import { create_input } from '../../kit/widgets';
 import { ModelEditor, markedRows } from '../ModelEditor';
+import { showOwnPictures } from '../showOwnPictures';
 import { ballRound } from './ballRound';
 import { MATERIAL_ROWS } from './materialRows';
 
@@ -73,7 +74,7 @@ export class DebugCartoonMat extends ModelEditor {
     this.meshes = new TextList(this.node, { ...LIST, x, y: 650, height: 150 }, (index) =>
       this.chooseMesh(this.meshNames[index]!),
     );
-    this.materials = new TextList(this.node, { ...LIST, x, y: 850, height: 150 }, (index) => this.chooseSlot(index));
+    this.materials = new TextList(this.node, { ...LIST, x, y: 810, height: 150 }, (index) => this.chooseSlot(index));
     this.node.addChild(this.rows).pos(10, 70);
     this.rows.visible = false;
     this.showModels();
@@ -107,7 +108,7 @@ export class DebugCartoonMat extends ModelEditor {
     this.meshes.setRows(markedRows(this.meshNames, (name) => name in known));
   }
   private showMaterials() {
-    const names = this.renderer?.sharedMaterials.map((material) => material?.name ?? '') ?? [];
+    const names = this.renderer?.sharedMaterials.map((material, slot) => material?.name || `${slot}`) ?? [];
     const known = mgrMaterial.materialInfos[this._modelId ?? '']?.[this._renderName ?? ''] ?? {};
     this.materials.setRows(markedRows(names, (_name, slot) => slot in known));
   }
@@ -129,6 +130,7 @@ export class DebugCartoonMat extends ModelEditor {
     this.modelList.set(modelId, model);
     model.setParent(this.roleRoot);
     model.debug_reset_shader();
+    model.callIfLoaded(() => showOwnPictures(model));
     return model;
   }
   private placeModel(modelId: ModelId, model: GModel) {
