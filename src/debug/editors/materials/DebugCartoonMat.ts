@@ -66,7 +66,7 @@ export class DebugCartoonMat extends ModelEditor {
     }
     const x = _G.canvasWidth - LIST.width - 10;
     this.filter = this.node.addChild(create_input('', x, 10, LIST.width));
-    this.filter.prompt = '筛选';
+    Object.assign(this.filter, { name: 'filter', prompt: '筛选' });
     this.filter.on('input', this, this.applyFilter);
     this.models = new TextList(this.node, { ...LIST, x, y: 100, height: 500 }, (index) =>
       this.chooseModel(this.allModels[index]!),
