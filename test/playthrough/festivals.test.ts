@@ -78,7 +78,7 @@ function goToActivity(game: Game, id: number) {
 const CANDY_BOX = 73;
 const BUTTERFLY = 72;
 
-test('four dumplings, over a restart: from the phone to the candy box in her hand', LONG, async () => {
+test('the first and the last dumpling, over a restart: from the phone to the candy box in her hand', LONG, async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonEntrust');
   game.waitFor('PanelPhone');
@@ -170,7 +170,7 @@ function makeCard(game: Game, pose: keyof typeof CARD_CELLS) {
   game.waitFor('PanelCollectOverPet', 20);
 }
 
-test('four cards, over a restart: from the page of the butterfly until it comes', LONG, async () => {
+test('the first and the last card, over a restart: from the page of the butterfly until it comes', LONG, async () => {
   const game = await enterHub();
   game.registry.mgrPanel.openPanel('PanelCollectPetDetail', { petId: 5 });
   game.waitFor('PanelCollectPetDetail');
