@@ -16,11 +16,11 @@ loader.unpack = (url, bytes) => {
 
 registerClasses();
 registerPools();
-// The page that is shipped holds no developers' tools. Tests try them out.
+startPlatform(576, 1024, () => {});
+// The page that is shipped holds neither of these. Tests try out the developers' tools too.
 if (import.meta.env.VITE_H5_TEST || import.meta.env.MODE === 'test') await import('./debugTools');
-startPlatform(576, 1024, async () => {
-  if (import.meta.env.MODE !== 'production') (await import('./playtest')).addPlaytest();
-});
+if (import.meta.env.MODE !== 'production') (await import('./playtest')).addPlaytest();
+
 if (host.query('debug') === 'true') {
   debugTools.showPanel(true);
   debugTools.alertErrors(true);

@@ -21,8 +21,12 @@ const CELL = { width: 105, height: 45 };
 const BUTTON = { width: 100, height: 40 };
 const BLACK = '#000000';
 const PRESSED = '#7d7d7d';
-/** The font of captions that fit into one line, and that of longer ones, by their display length. */
-const fontSize = (caption: string) => (utf8Len(caption) <= 10 ? 20 : 14);
+/** A caption fills one line; a long one breaks into two. */
+const FONT = { least: 15, most: 20 };
+/** The width of a letter as a part of its height. */
+const LETTER = 0.64;
+const fontSize = (caption: string) =>
+  Math.max(FONT.least, Math.min(FONT.most, BUTTON.width / (utf8Len(caption) * LETTER)));
 
 /** The developers' console: buttons that lead to every system and feature, and the online parameters in force. */
 export class DebugMain extends DebugBase {
