@@ -1,0 +1,31 @@
+import { NpcAvatar } from '../../avatar/npc/NpcAvatar';
+import { _G } from '../../core/_G';
+import { Sprite, Sprite3D, Vector3, Vector4 } from '../../platform';
+import { DebugBase } from '../kit/DebugBase';
+import { NodeOperate } from '../kit/NodeOperate';
+
+/** Shows the messenger of fire, whom the pointer turns and moves. */
+export class DebugNpc extends DebugBase {
+  override resourceName = 'DebugNpc';
+  protected override closeSize = 50;
+  private operate: NodeOperate | null = null;
+
+  override buildUi() {
+    this.createScene3DBack(0, 25);
+    const { camera, scene3DBack } = this;
+    camera.transform.localPosition = new Vector3(0, 1, 2);
+    Object.assign(camera, { clearFlag: 'color', clearColor: new Vector4(0, 0, 0.3, 1) });
+
+    const outer = scene3DBack.root.addChild(new Sprite3D());
+    const inner = outer.addChild(new Sprite3D());
+    inner.addChild(new NpcAvatar('body_npc12', 'face_npc12', 'toufa_npc12')).changeToFireRim();
+
+    const size = { width: _G.canvasWidth, height: _G.canvasHeight };
+    const touchArea = this.node.addChildAt(Object.assign(new Sprite(), size), 1);
+    this.operate = new NodeOperate(touchArea, outer, inner);
+  }
+  override dispose() {
+    this.operate?.dispose();
+    super.dispose();
+  }
+}
