@@ -1,6 +1,7 @@
-/** The way through the game's history: its round stones, the shoes that walk there, their prints and the lines to the texts. */
+/** The way through the history: its stones, the shoes and their prints, the lines to the texts, and a lantern. */
 import { type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
+import { emoji } from '../items/emoji';
 import { sticker, stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
 import { across, at, box, down, group, oval, times } from '../svg';
@@ -58,4 +59,5 @@ export default [
   line('line_long', 300),
   line('line_short', 40),
   sticker(`${FOLDER}/shoe.png`, () => drawn.shoe(tones.rose, tones.gold), 72),
+  sticker(`${FOLDER}/lantern.png`, emoji('red-paper-lantern'), 72),
 ] satisfies Picture[];

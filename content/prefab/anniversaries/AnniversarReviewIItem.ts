@@ -37,6 +37,7 @@ export default box(ENTRY, [
   ]),
   panel('card_pink', { name: 'spriteBg', ...TEXT, ...middle }, [
     label('', 'name', 300, { name: 'labelTime', x: 18, y: 12, height: 36, fontSize: 23 }),
+    image(picture('lantern'), { ...middle, x: TEXT.width - 16, y: 8, width: 68, height: 68, rotation: 10 }),
   ]),
   group({}, [line('spriteLine3', true, EDGE + 18, 66), line('spriteLine4', true, ENTRY.width - EDGE - 18, 66)]),
   label('', 'body', 300, {
@@ -49,12 +50,14 @@ export default box(ENTRY, [
     fontSize: 21,
   }),
   hidden(
-    label('接下来，由你来填补我们的足迹吧！', 'onNight', 380, {
+    label('接下来，由你来填补我们的足迹吧！', 'onNight', 300, {
       name: 'labelTip',
       ...middle,
-      x: TEXT.x + 20,
-      y: 40,
-      height: 44,
+      x: TEXT.x,
+      y: 122,
+      height: 84,
+      wordWrap: true,
+      fontSize: 28,
     }),
   ),
   at('spritefootLeft2', picture('shoe'), STONE, 112, 70),

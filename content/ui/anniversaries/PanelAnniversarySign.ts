@@ -1,5 +1,6 @@
 /** The presents of the first anniversary for playing on. Code shows one or two of the four buttons. */
 import {
+  box,
   button,
   called,
   change,
@@ -11,6 +12,7 @@ import {
   list,
   middle,
   middleRow,
+  panel,
   paper,
   ribbon,
   type ViewNode,
@@ -22,6 +24,15 @@ const WIDTH = 552;
 const DAYS = ['第\n一\n天', '第\n二\n天', '第\n三\n天'];
 const CELL = [138, 178] as const;
 const BUTTON = 212;
+const TAB = { width: 68, height: 114 } as const;
+
+/** The words stand below each other, one sign a line. */
+const dayFace = (words: string, frame: 'card' | 'card_pink') =>
+  box(TAB, [
+    // A frame of this width needs no stretching.
+    panel(frame, { x: 4, width: 60, height: TAB.height }),
+    change(label(words, 'name', 50, { x: 9, y: 2, height: 106, fontSize: 24, wordWrap: true }), { leading: 3 }),
+  ]);
 
 /** A button with a line below it. */
 const withLine = (face: ViewNode, line: ViewNode) => holding(face, [change(line, { y: 68 })]);
@@ -41,8 +52,11 @@ export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
   }),
   chipRow('zou_son_yi_chip', 4, 70, 198, 190),
   ...DAYS.map((words, index) =>
-    dayTab(index + 1, words, { width: 64, height: 114, x: 60, y: 356 + index * 122 }, (mark) =>
-      called('nodeClick', hidden(mark)),
+    dayTab(
+      index + 1,
+      { ...TAB, x: 60, y: 356 + index * 122 },
+      dayFace(words, 'card'),
+      called('nodeClick', dayFace(words, 'card_pink')),
     ),
   ),
   list('listItem', 3 * CELL[0], 2 * CELL[1], { cell: CELL, columns: 3, x: 106, y: 300 }),

@@ -2,6 +2,7 @@
 import {
   box,
   button,
+  buttonFace,
   called,
   hidden,
   image,
@@ -25,6 +26,10 @@ const ROW = { width: 504, height: 150, x: 24 } as const;
 const ROWS = { 1: 372, 2: 532 } as const;
 const DAYS = ['第一天', '第二天', '第三天'];
 const BAR = 212;
+const TAB = { width: 160, height: 64 } as const;
+
+const dayFace = (words: string, tone: 'lilac' | 'pink') =>
+  buttonFace(words, { tone, size: 'small', width: TAB.width, anchorX: 0, anchorY: 0 });
 
 const quest = (place: 1 | 2): ViewNode =>
   panel('row', { name: `spriteQuest${place}`, ...ROW, y: ROWS[place] }, [
@@ -63,8 +68,11 @@ export default paper({ width: WIDTH, height: HEIGHT, close: 'buttonClose' }, [
     button('前往缔结', { name: 'buttonDjqy', tone: 'gold', size: 'small', width: 190, x: 358, y: 244, ...middle }),
   ),
   ...DAYS.map((words, index) =>
-    dayTab(index + 1, words, { width: 156, height: 64, x: 108 + index * 168, y: 324 }, (mark) =>
-      called(`cc_nodeClick${index + 1}`, hidden(mark)),
+    dayTab(
+      index + 1,
+      { ...TAB, x: 108 + index * 168, y: 324 },
+      dayFace(words, 'lilac'),
+      called(`cc_nodeClick${index + 1}`, dayFace(words, 'pink')),
     ),
   ),
   quest(1),

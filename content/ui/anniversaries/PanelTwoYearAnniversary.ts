@@ -14,12 +14,12 @@ export default waysDialog('两周年庆', [
     title: '周年任务',
     line: '桐眸柯岑在等你',
     picture: image(largeFigureOf(29), { ...middle, x: 118, y: 98, width: 126, height: 180 }),
-    ways: [button('前往', { name: 'buttonGitGo', ...ON_CARD }), doneSign('已完成')],
+    ways: [button('前往', { name: 'buttonGitGo', tone: 'lilac', ...ON_CARD }), doneSign('已完成')],
   },
   {
     title: '卡牌对决',
     line: '和朋友比一比',
-    picture: image(icon('way_party'), { ...middle, x: 118, y: 98, width: 140, height: 140 }),
-    ways: [button('前往', { name: 'button3', ...ON_CARD })],
+    picture: image(icon('battle'), { ...middle, x: 118, y: 98, width: 140, height: 140 }),
+    ways: [button('前往', { name: 'button3', tone: 'lilac', ...ON_CARD })],
   },
 ]);

@@ -1,17 +1,9 @@
 /** What the presents and the quests of the anniversaries share: the tabs of the three days, and the chips that were won. */
-import { box, group, image, label, middle, panel, pressable, type Sized, type ViewNode } from '../../kit';
+import { box, group, hidden, image, middle, panel, pressable, type Sized, type ViewNode } from '../../kit';
 
-/** The tab of a day. Code shows its mark while the day is chosen. */
-export const dayTab = (day: number, words: string, size: Sized, mark: (node: ViewNode) => ViewNode): ViewNode => {
-  const { width, height, x, y } = size;
-  return pressable(
-    box({ name: `buttonType${day}`, width, height, x, y, ...middle }, [
-      panel('card', { width, height }),
-      mark(panel('card_pink', { width, height })),
-      label(words, 'name', width - 12, { x: 6, y: 6, height: height - 12, fontSize: 25, wordWrap: true }),
-    ]),
-  );
-};
+/** The tab of a day. Code shows its mark, which covers the rest, while the day is chosen. */
+export const dayTab = (day: number, size: Sized, look: ViewNode, mark: ViewNode): ViewNode =>
+  pressable(box({ name: `buttonType${day}`, ...middle, ...size }, [look, hidden(mark)]));
 
 /** A place for each chip. Code shows as many of them as the player has. */
 export const chipRow = (chip: string, count: number, size: number, x: number, y: number): ViewNode => {

@@ -1,9 +1,11 @@
 /** The entry of an anniversary: three cards, each with a way into something. */
-import { hidden, image, kit, label, middle, panel, paper, ribbon, type ViewNode } from '../../kit';
+import { hidden, icon, image, kit, label, middle, panel, paper, ribbon, type ViewNode } from '../../kit';
 
 const CARD = { width: 500, height: 200, x: 26 } as const;
 /** From the top of one card to the next. */
 const STEP = 214;
+
+const FRAMES = ['card_pink', 'card_sky', 'card_gold'] as const;
 
 /** Where the button of a card stands, or what stands in its place. */
 export const ON_CARD = { width: 176, x: 372, y: 142, ...middle } as const;
@@ -19,9 +21,10 @@ export const waysDialog = (title: string, ways: readonly Way[], note?: string): 
   const top = note ? 92 : 66;
   return paper({ width: CARD.width + 52, height: top + ways.length * STEP + 14, close: 'buttonClose' }, [
     ribbon(title, { centerX: 0, top: -26 }),
-    ...(note ? [label(note, 'note', CARD.width, { x: CARD.x, y: 56, height: 30 })] : []),
+    image(icon('birthday'), { x: 62, y: 16, width: 104, height: 104, rotation: -8, ...middle }),
+    ...(note ? [label(note, 'note', CARD.width, { x: CARD.x, y: 54, height: 30 })] : []),
     ...ways.map((way, index) =>
-      panel('row', { ...CARD, y: top + index * STEP }, [
+      panel(FRAMES[index % FRAMES.length]!, { ...CARD, y: top + index * STEP }, [
         image(kit('shine'), { x: 118, y: 98, width: 190, height: 176, ...middle }),
         way.picture,
         label(way.title, 'name', 258, { x: 226, y: 22, height: 40, fontSize: 29 }),
