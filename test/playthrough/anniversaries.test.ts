@@ -90,6 +90,23 @@ test('six quests on three days win a character', LONG, async () => {
   game.waitFor('PanelCollectRoleDetail', 20);
 });
 
+test('the list leads from one game to the next, although the first would go home when it closes', LONG, async () => {
+  let game = await comeHome();
+  for (let day = 2; day <= 3; day += 1) game = await comeHome(game, DAY);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
+  game.waitFor('PanelSkincare', 30);
+  const skincare = game.registry.mgrPanel.findViewByName('PanelSkincare')!;
+  Reflect.get(skincare, 'showResult').call(skincare);
+  game.waitFor('PanelOverCommon');
+  game.run(3);
+  game.tap('PanelOverCommon/cc_buttonOk');
+  game.waitFor(QUESTS);
+  game.tap(`${QUESTS}/cc_buttonGo2`);
+  game.waitFor('PanelShoe', 20);
+  game.run(10);
+  expect(game.panels).toEqual(['PanelShoe']);
+});
+
 test('the second review gives a chip of whom she chooses, once', LONG, async () => {
   const game = await comeHome();
   openEntry(game);

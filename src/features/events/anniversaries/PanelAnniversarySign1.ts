@@ -1,4 +1,7 @@
 import type { PanelContexts, PanelName } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
+import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
@@ -115,7 +118,18 @@ export class PanelAnniversarySign1 extends withNodes(
     this.go(this.curQuestDbs[1]);
   }
   private go(quest: Quest | undefined) {
-    if (quest) mgrAlert.openPanelLoading(quest.jumpPanel as PanelName, undefined, (created) => created && this.close());
+    if (!quest) return;
+    mgrAlert.openPanelLoading(quest.jumpPanel as PanelName, undefined, (created) => {
+      if (!created) return;
+      if (this.context?.fOnClose) this.leaveGame();
+      this.close();
+    });
+  }
+  /** The game that has ended closes first. Else it would go on after this list, and lead away from where she is going. */
+  private leaveGame() {
+    _G.sendMsg('JUMP_PANEL_BEFORE');
+    const screens = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
+    for (const screen of screens) if (screen !== this) screen.close(true);
   }
   on_click_buttonDjqy() {
     mgrAlert.openGameLoading('PanelCollectRoleDetail', { roleIdx: TWO_ANNIVERSARY_ROLE, doJump: true }, () =>
