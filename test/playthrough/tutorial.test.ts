@@ -89,7 +89,11 @@ test.each([
   [576, 1252],
   [768, 1024],
 ])('at %i by %i the fingers lead her to a doll, a dress, and through a skincare', LONG, async (width, height) => {
-  const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, screen: [width, height] });
+  const game = await Game.startToTitle(undefined, 0, {
+    ...NEW_PLAYER,
+    withAnniversary: true,
+    screen: [width, height],
+  });
   expect([game.stage.width, game.stage.height]).toEqual([width, height]);
   game.tap('PanelSplash/cc_bg');
   follow(game, () => game.panels.includes('PanelMain'));
@@ -110,6 +114,12 @@ test.each([
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonOk');
+  // Her first client ends a quest of the anniversary.
+  game.waitFor('PanelAnniversarySign1');
+  expectNoLock(game, 'PanelAnniversarySign1/cc_buttonReward');
+  game.tap('PanelAnniversarySign1/cc_buttonReward');
+  clearRewards(game);
+  game.tap('PanelAnniversarySign1/cc_buttonClose');
   game.waitFor('PanelItemGet');
   closeRewards(game);
   expect(game.count(FIRST_DRESS)).toBe(1);
