@@ -26,6 +26,7 @@ export const toyStory: Poster = {
   tone: 'gold',
   place: scene(toyTheatre, 0.66, 330),
   cast: [toy('dizzy1', 30), toy('dizzy2', 240)],
+  heads: 190,
 };
 const lifeStory: Poster = {
   title: '蓁蓁的一生',

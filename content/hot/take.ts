@@ -13,8 +13,9 @@ import { STRIP, stripFile } from './banner';
 import { hotPlays } from './plays';
 
 const { width, height } = POSTER;
-/** Where heads and shoulders are. */
-const CUT = { left: 12, top: 118, width: 476, height: 300 };
+/** Heads and shoulders. Most heads begin below the edge of the poster. */
+const CUT = { left: 12, width: 476, height: 300 };
+const HEADS = 50;
 /** Round on the left, and fading on the right. */
 const mask = Buffer.from(
   `<svg xmlns="http://www.w3.org/2000/svg" width="${STRIP.width * 2}" height="${STRIP.height * 2}">` +
@@ -23,11 +24,13 @@ const mask = Buffer.from(
     `<rect width="${STRIP.width * 2 + 80}" height="${STRIP.height * 2}" rx="52" fill="url(#f)"/></svg>`,
 );
 
-async function take(name: string | number, { place, cast }: Poster) {
+async function take(name: string | number, { place, cast, heads = HEADS }: Poster) {
   const svg = toSvg(width, height, at(10, 44, 1, 0, place()) + cast.map((member) => member()).join(''));
   const font = { fontFiles: FONT_FILES, loadSystemFonts: false };
   const poster = (await renderAsync(svg, { fitTo: { mode: 'width', value: width * 2 }, font })).asPng();
-  const double = Object.fromEntries(Object.entries(CUT).map(([side, value]) => [side, value * 2])) as typeof CUT;
+  const double = Object.fromEntries(
+    Object.entries({ ...CUT, top: heads }).map(([side, value]) => [side, value * 2]),
+  ) as typeof CUT & { top: number };
   const cut = await sharp(poster)
     .extract(double)
     .resize(STRIP.width * 2, STRIP.height * 2)

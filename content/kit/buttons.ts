@@ -79,7 +79,10 @@ export const roundButton = (glyph: Glyph, extra: Extra = {}): ViewNode =>
 export const redDot = (x: number, y: number): ViewNode =>
   called('tip', image(kit('red_dot'), { ...middle, x, y, visible: false }));
 
-/** The button of a feature: its icon, its name below, and a red dot if it can call for attention. */
+/**
+ * The button of a feature: its icon, its name below, and a red dot if it can call for attention. Code chooses the icon
+ * where `picture` is ''.
+ */
 export function feature(
   picture: string,
   words: string,
@@ -88,7 +91,7 @@ export function feature(
   const width = Math.max(size, 84);
   return pressable(
     box({ width, height: size + 14, ...middle, ...extra }, [
-      image(icon(picture), { name: iconName, width: size, height: size, x: (width - size) / 2 }),
+      image(picture && icon(picture), { name: iconName, width: size, height: size, x: (width - size) / 2 }),
       label(words, 'caption', width + 12, { x: -6, y: size - 14, height: 26 }),
       ...(dot ? [redDot(width - 14, 12)] : []),
     ]),

@@ -50,6 +50,9 @@ export const bust = (character: number, ...place: [Spot, number?]) => photograph
 export const model = (suit: number, ...place: [Spot, number?]) =>
   photograph(`res/icon/suitPosed/${suit}.png`, 0.7)(...place);
 export const pet = (id: number, ...place: [Spot, number?]) => photograph(`res/icon/pet/${id}.png`, 1)(...place);
+/** One of the partners, down to the knees. */
+export const partner = (id: number, ...place: [Spot, number?]) =>
+  photograph(`res/icon/partner/${id}.png`, 424 / 352)(...place);
 /** Two friends who act together, down to their knees. */
 export const pair = (id: number, ...place: [Spot, number?]) =>
   photograph(`res/icon/pair/${id}.png`, 424 / 580)(...place);
@@ -82,3 +85,6 @@ export const sign = (drawing: string | Drawing, [x, y, size]: Spot, turn = 0): C
   const draw = typeof drawing === 'string' ? emoji(drawing) : drawing;
   return () => stuck(draw, x, y, size, turn);
 };
+/** A thing of the icon set in a cloud about x, y: somebody on the left thinks of it. */
+export const thought = (name: string, spot: Spot): Cast =>
+  sign(() => emoji('thought-balloon')() + at(5, -8, 0.52, 0, emoji(name)()), spot);

@@ -33,6 +33,8 @@ export interface Poster {
   readonly air?: MotifName;
   /** A word on a ribbon in the upper corner. */
   readonly news?: string;
+  /** Where their heads begin, for the cards of activities, which show no more than these. */
+  readonly heads?: number;
 }
 
 const white = { fill: '#fff' };

@@ -63,7 +63,7 @@ import tiantian from '../skeletons/spine/q_tiantian';
 import tutu from '../skeletons/spine/q_tutu';
 import xingxing from '../skeletons/spine/q_xingxing';
 import xiongxiong from '../skeletons/spine/q_xiongxiong';
-import { bust, type Cast, child, house, model, pair, part, pet, role, sign, toy } from './cast';
+import { bust, type Cast, child, house, model, pair, part, partner, pet, role, sign, thought, toy } from './cast';
 import { indoors, outdoors, type Poster, scene, world } from './poster';
 
 const { pink, mint, rose, sky, gold } = tones;
@@ -181,7 +181,7 @@ export const posters = {
       role(19, [116, 548, 410], -3),
       role(20, [386, 548, -410], 3),
       role(14, [250, 560, 460]),
-      sign('camera', [424, 170, 90], 12),
+      sign('camera', [250, 446, 104], -8),
     ],
     air: 'flowers',
     news: '新课程',
@@ -240,6 +240,7 @@ export const posters = {
       sign('balloon', [418, 224, 104], 10),
     ],
     air: 'stars',
+    heads: 96,
   },
   PanelActiveBeautifulRabbit: {
     title: '柚眠兔',
@@ -293,9 +294,11 @@ export const posters = {
     tone: 'rose',
     place: world('lanterns', 4),
     cast: [
-      pair(1, [250, 584, 530]),
-      sign('red-paper-lantern', [72, 152, 104]),
-      sign('red-paper-lantern', [428, 152, 104]),
+      partner(8, [160, 590, 490], -3),
+      partner(9, [348, 590, 490], 3),
+      sign('red-paper-lantern', [66, 112, 100]),
+      sign('red-paper-lantern', [434, 112, 100]),
+      sign('two-hearts', [256, 122, 76]),
     ],
     air: 'petals',
   },
@@ -363,6 +366,7 @@ export const posters = {
       sign('thread', [412, 236, 80], 10),
     ],
     air: 'hearts',
+    heads: 76,
   },
   PanelActiveDIYCut: {
     title: '咔嚓！剪一剪',
@@ -389,6 +393,7 @@ export const posters = {
       sign('baby-bottle', [250, 470, 120], 10),
     ],
     air: 'hearts',
+    heads: 150,
   },
   PanelActiveDressUpRoom: {
     title: '布置小窝',
@@ -404,6 +409,7 @@ export const posters = {
       toy('teddy', [400, 470, 90], 'sun'),
     ],
     air: 'hearts',
+    heads: 206,
   },
   PanelActiveSelectPartGame: {
     title: '桐眸柯岑',
@@ -446,6 +452,7 @@ export const posters = {
       sign('lollipop', [420, 240, 130], 14),
     ],
     air: 'hearts',
+    heads: 140,
   },
 
   // Houses and puzzles.
@@ -602,6 +609,7 @@ export const posters = {
       sign('old-key', [250, 220, 190], 20),
       sign('locked', [92, 236, 92], -10),
     ],
+    heads: 262,
   },
   PanelActiveRoleHouseStageMain2: {
     title: '谜题第二章',
@@ -615,6 +623,7 @@ export const posters = {
     ],
     air: 'petals',
     news: '新谜题',
+    heads: 276,
   },
   PanelActiveRoleHouseStageClass: {
     title: '谜题课堂',
@@ -628,6 +637,7 @@ export const posters = {
       sign('light-bulb', [250, 196, 150]),
     ],
     air: 'stars',
+    heads: 190,
   },
 
   // Characters who are to be called.
@@ -691,11 +701,7 @@ export const posters = {
     line: '你搭我猜，赢她的碎片！',
     tone: 'rose',
     place: world('lanterns', 1),
-    cast: [
-      bust(37, [250, 640, 600]),
-      sign('folding-hand-fan', [92, 454, 116], -12),
-      sign('thought-balloon', [410, 176, 96], 8),
-    ],
+    cast: [bust(37, [214, 640, 600]), sign('folding-hand-fan', [92, 454, 116], -12), thought('dress', [408, 168, 150])],
     air: 'petals',
   },
   PanelActiveNingHeng: {
@@ -755,6 +761,7 @@ export const posters = {
     place: scene(garden, 0.66, 190),
     cast: [pet(5, [250, 540, 460]), sign('love-letter', [96, 474, 112], -14), sign('tulip', [412, 470, 96], 12)],
     air: 'flowers',
+    heads: 120,
   },
 
   // Staves.
@@ -818,7 +825,7 @@ export const posters = {
     line: '解开封印，救出卡牌仙子',
     tone: 'lilac',
     place: scene(sealHall, 0.66, 150),
-    cast: [role(9, [250, 562, 530]), sign('chains', [92, 420, 120], -10), sign('key', [416, 440, 100], 16)],
+    cast: [role(9, [250, 562, 530]), sign('locked', [92, 430, 110], -10), sign('key', [416, 440, 100], 16)],
   },
   PanelActiveCardFighting5: {
     title: '冬日卡牌',
@@ -861,8 +868,9 @@ export const posters = {
     line: '走上T台，全场为你欢呼',
     tone: 'pink',
     place: scene(gala, 0.66, 110),
-    cast: [model(45, [130, 556, 420], -4), model(12, [370, 556, -420], 4), model(54, [250, 566, 490])],
+    cast: [model(45, [124, 556, 420], -4), model(12, [376, 556, -420], 4), model(63, [250, 566, 490])],
     air: 'stars',
+    heads: 66,
   },
   PanelActiveFashionShow2: {
     title: '换装对决',
@@ -898,10 +906,9 @@ export const posters = {
     tone: 'mint',
     place: world('clouds', 4),
     cast: [
-      child(langlang, [92, 470, 220], runs),
-      role(12, [282, 552, 490], 8),
-      sign('ice-skate', [92, 520, 92], -14),
-      sign('dashing-away', [420, 460, 90]),
+      child(langlang, [112, 540, 310], runs),
+      role(12, [318, 552, 500], 8),
+      sign('ice-skate', [424, 440, 106], 10),
     ],
     air: 'snow',
     news: '第二季',

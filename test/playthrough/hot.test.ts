@@ -41,7 +41,7 @@ test('each activity of the edition leads somewhere else, and a second face takes
   expect(open(changing.id)).toBe(changing.jumpId2);
 });
 
-test('an ad opens a house when the channel asks for it, once', LONG, async () => {
+test('an ad opens a house when the channel asks for it, once, and the player can go there', LONG, async () => {
   const game = await enterHub();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => name === 'unlock_role_house_wgl');
   Object.assign(game.registry.db.cop, { b_hot_active_unlock: 1, hot_activity_list_v2: [66, 65] });
@@ -51,6 +51,12 @@ test('an ad opens a house when the channel asks for it, once', LONG, async () =>
   game.run(8);
   expect(game.registry.mgrRoleHouse.getRoleHouseAdvCount('House_WGL')).toBe(1);
   expect(game.playtest.canTap(`${LIST}/cc_buttonUnlock`)).toBe(false);
+  game.registry.db.cop.hot_activity_list_v2 = [65];
+  game.playtest.close(LIST);
+  game.openSample(LIST);
+  game.run(1);
+  game.tap(`${LIST}/cc_buttonGo`);
+  game.waitFor('PanelRoleHouse', 30);
 });
 
 test('each of the fun games has its button', LONG, async () => {

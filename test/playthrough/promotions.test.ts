@@ -1,5 +1,6 @@
 /** The cards that promote a feature lead there. */
 import { beforeAll, expect, test } from 'vitest';
+import { posters } from '../../content/promotions/posters';
 import type { PanelName } from '../../src/contracts/panels';
 import { Game } from './Game';
 import { wildTaps } from './wildTaps';
@@ -78,6 +79,10 @@ const ways = Object.entries(features).flatMap(([feature, cards]) =>
   cards.map((card) => [card, feature as PanelName] as const),
 );
 
+test('every card is pressed here', () => {
+  expect(ways.map(([card]) => card).toSorted()).toEqual(Object.keys(posters).toSorted());
+});
+
 let game: Game;
 async function startInHub() {
   game = await Game.startToTitle();
@@ -102,6 +107,7 @@ test.each(ways)('%s leads to %s', { timeout: 180_000 }, async (card, feature) =>
   leaveAll();
   // Some of them lead back to the hub behind the curtain, or end with an offer.
   leaveAll();
+  expect(playtest.isOpen(feature)).toBe(false);
   game.openSample(card);
   const button = game.find(`${card}/cc_buttonToGo`) ? `${card}/cc_buttonToGo` : `${card}/cc_buttonGo`;
   game.until(() => playtest.canTap(button), 20);

@@ -8,7 +8,7 @@ const flag = { x: 8, y: -8 } as const;
 export default box({ ...SIZE, height: SIZE.height + 8 }, [
   sprite(SIZE.width, SIZE.height, { name: 'spriteBg' }),
   hidden(image(kit('flag_hot'), { name: 'spriteHotFlag', x: 12, y: 10 })),
-  hidden(image(kit('flag_new'), { name: 'spriteNewFlag', x: 12, y: 10 })),
+  hidden(image(kit('flag_fresh'), { name: 'spriteNewFlag', x: 12, y: 10 })),
   hidden(button('前 往', { name: 'buttonGo', ...GO })),
   hidden(
     holding(button('解锁', { name: 'buttonUnlock', tone: 'gold', ...GO }), [

@@ -168,7 +168,7 @@ export default root([
     place(12, 14, levelBadge()),
   ]),
   box({ name: 'topRightNode', width: 0, height: 0, right: 52, top: 0 }, [
-    right('nodeButtonHotActivity', 'buttonHotActivity', 'activity', '热门活动', 226, { iconName: 'spriteHotActivity' }),
+    right('nodeButtonHotActivity', 'buttonHotActivity', '', '热门活动', 226, { iconName: 'spriteHotActivity' }),
     right('nodeButtonSwitchRole', 'buttonSwitchRole', 'role', '换角色', 320),
     right('nodeButtonRoleHouse', 'buttonRoleHouse', 'house', '仙子小镇', 414, { hot: 'nodeRoleHouseHot' }),
     right('nodeButtonClassRoom', 'buttonClassRoom', 'school', '仙子学院', 508, { hot: 'nodeRoleHouseHot3' }),

@@ -1,6 +1,9 @@
+import type { AdPoint } from '../../contracts/ads';
 import type { PanelContexts } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { PanelBase } from '../../ui/base/PanelBase';
@@ -40,11 +43,13 @@ const NODES = {
 export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['PanelAccompanyPartAdv']>, NODES) {
   override resourceName = 'res/ui/PanelAccompanyPartAdv.json';
   override panelLayer = PANEL_LAYER.DIALOG;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   /** The tick box, which is there when OK may play the ad. */
   private tick: RewardTick | null = null;
   private bannerBtn: vbuttonAdBanner | null = null;
+  private ad: AskedAd<AdPoint> | null = null;
 
   private get adPoint() {
     return this.context.advName ?? COMPANY;
@@ -69,8 +74,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     this.spriteBannerBtn.visible = !isAsking && db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
     if (this.spriteBannerBtn.visible) this.showBannerButton();
 
-    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => this.onAdShown(advName) });
-    this.startProcMsg();
+    this.ad = new AskedAd<AdPoint>(this.adPoint, () => this.onAdWatched());
   }
   private showBannerButton() {
     this.bannerBtn = new vbuttonAdBanner();
@@ -78,17 +82,15 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     this.bannerBtn.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
   }
 
-  private onAdShown(advName: string) {
-    if (this.isClosing) return;
+  private onAdWatched() {
     const { itemInfo, sucCallback } = this.context;
-    if (GIVEN_BY_OPENER.includes(advName)) sucCallback?.();
-    else if (advName !== COMPANY && advName !== this.adPoint) return;
-    else if (advName !== COMPANY) mgrAlert.addAndAlert(itemInfo);
+    if (GIVEN_BY_OPENER.includes(this.adPoint)) sucCallback?.();
+    else if (this.adPoint !== COMPANY) mgrAlert.addAndAlert(itemInfo);
     this.close();
   }
 
   on_click_buttonAdv() {
-    if (!this.isClosing) mgrAdv.dispatchAdv(this.adPoint, { itemInfo: this.context.itemInfo }, true);
+    if (!this.isClosing) this.ad?.play({ itemInfo: this.context.itemInfo });
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();
@@ -103,7 +105,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
+    this.ad?.dispose();
     this.bannerBtn?.dispose();
     super.dispose();
   }

@@ -1,14 +1,16 @@
 /** Which buttons the channel and the online parameters ask for. */
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
-import { isInEdition } from '../../data/tables/editions';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { THANKS, wasThanked } from '../../services/offers/gifts';
 import { PanelFind } from '../../services/offers/PanelFind';
+import { hotActivities, newestOf } from '../game/hotActivities';
 import { mgrGame } from '../game/mgrGame';
 import type { HubView, NodeName } from './HubView';
 
 const { cop } = db;
+/** The icon of the activities while there are none. */
+const NO_ACTIVITY = 'res/ui/icon/activity.png';
 const isOn = (name: string) => mgrSdk.getSubCop(name) !== 0;
 const canInstall = () => cop.isSupportInstallShortcut && !mgrSdk.isInstallShortcut;
 const canShare = () => cop.isShareEnabled && isOn('b_share_reward') && !registry.mgrShareReward.isAllRewardReceived();
@@ -56,10 +58,5 @@ export const refreshPrivacyText = (hub: HubView) => {
 
 /** Gives the button of activities the picture of the newest one in this edition. */
 export function refreshActivityIcon(hub: HubView) {
-  const rows = db.get_hot_activity_db_map() ?? {};
-  const newest = cop.hot_activity_list_v2
-    .toSorted((a, b) => b - a)
-    .map((id) => rows[id])
-    .find((row) => row && isInEdition(row));
-  if (newest?.panelMainIcon) hub.spriteHotActivity.skin = newest.panelMainIcon;
+  hub.spriteHotActivity.skin = newestOf(hotActivities())?.panelMainIcon ?? NO_ACTIVITY;
 }

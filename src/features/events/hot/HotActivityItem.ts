@@ -6,14 +6,15 @@ import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
-import type { HotActivityRow } from '../../../tables/events';
+import type { HotActivityAdunlockRow, HotActivityRow } from '../../../tables/events';
+import type { HouseScene } from '../../../tables/types';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const STORY_AD = 'find_true_love_start';
-const HOUSE_ADS: readonly string[] = ['unlock_role_house_wgl', 'unlock_role_house_ttb'];
 /** Seconds after an ad until the buttons are chosen anew. */
 const CHOSEN_ANEW = 1;
 
@@ -29,8 +30,8 @@ const NODES = {
 } as const;
 
 interface Context {
-  /** The id of the newest activity. */
-  readonly newest: number;
+  /** The newest activity. */
+  readonly newest: Readonly<HotActivityRow> | undefined;
   /** Runs when the player goes there. */
   readonly left: Done;
 }
@@ -40,15 +41,19 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/HotActivityItem.json';
 
   private row: Readonly<HotActivityRow> | null = null;
+  private unlockAd: AskedAd<HotActivityAdunlockRow['advId']> | null = null;
 
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrAdv.setAdFlag(this.spriteAdFlag1);
-    this.registerMsg({ ADV_SHOW_SUC: ({ advName, params }) => this.onAdWatched(advName, params) });
+    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => this.onAdWatched(advName) });
     this.startProcMsg();
   }
   refreshItem(row: Readonly<HotActivityRow>) {
     this.row = row;
+    this.unlockAd?.dispose();
+    const { unlock } = this;
+    this.unlockAd = unlock ? new AskedAd(unlock.advId, () => this.unlocked(unlock.houseId)) : null;
     this.callIfLoaded(() => this.refresh());
   }
   private refresh() {
@@ -56,7 +61,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     if (!row) return;
     this.chooseButton(row);
     this.spriteBg.loadImage(this.face.picture);
-    this.spriteNewFlag.visible = row.id === context.newest;
+    this.spriteNewFlag.visible = row === context.newest;
     this.spriteHotFlag.visible = !this.spriteNewFlag.visible && row.bHot === 1;
   }
 
@@ -97,8 +102,8 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     this.go();
   }
   on_click_buttonUnlock() {
-    const { unlock } = this;
-    if (unlock) mgrAdv.dispatchAdv(unlock.advId, unlock.houseId ? { houseId: unlock.houseId } : null, true);
+    const { houseId } = this.unlock ?? {};
+    this.unlockAd?.play(houseId ? { houseId } : null);
   }
   on_click_buttonGoAd() {
     mgrAdv.dispatchAdv(STORY_AD, null, true);
@@ -116,21 +121,18 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     }
     this.context.left();
   }
-  private onAdWatched(ad: string, params: unknown) {
-    if (ad === STORY_AD) {
-      if (this.row?.jumpId === JUMP_PANEL.FIND_TRUE_LOVE) this.go();
-      return;
-    }
-    const { houseId } = this.unlock ?? {};
-    const isHere = houseId && (params as { houseId?: string } | null)?.houseId === houseId;
-    if (HOUSE_ADS.includes(ad) && isHere) {
-      registry.mgrRoleHouse.addRoleHouseAdvCount(houseId);
-      this.refresh();
-    }
-    this.scheduleOnce(CHOSEN_ANEW, () => this.refresh());
+  /** An ad has opened a house. It stays open when the list has closed meanwhile. */
+  private unlocked(houseId: HouseScene | undefined) {
+    if (houseId) registry.mgrRoleHouse.addRoleHouseAdvCount(houseId);
+    if (!this.isDisposed) this.refresh();
+  }
+  private onAdWatched(ad: string) {
+    if (ad !== STORY_AD) this.scheduleOnce(CHOSEN_ANEW, () => this.refresh());
+    else if (this.row?.jumpId === JUMP_PANEL.FIND_TRUE_LOVE) this.go();
   }
   override dispose() {
     this.stopProcMsg();
+    this.unlockAd?.dispose();
     super.dispose();
   }
 }

@@ -1,10 +1,10 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { hotActivities, newestOf } from '../../../hub/game/hotActivities';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { playFadein } from '../../../ui/effects/entrances';
 import { HotActivityItem } from './HotActivityItem';
-import { hotActivities } from './hotActivities';
 
 const NODES = { cc_scrollView: listOf<HotActivityItem>(), cc_buttonClose: 'UIButton' } as const;
 
@@ -16,7 +16,7 @@ export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const rows = hotActivities();
-    const newest = Math.max(...rows.map(({ id }) => id));
+    const newest = newestOf(rows);
     this.scrollView.onItemCreate = () => {
       const item = new HotActivityItem({ newest, left: () => this.close() });
       item.create();

@@ -43,7 +43,6 @@ function goToRoleTest() {
     if (created) _G.sendMsg('ADVERTISING_JUMP_FINISH');
   });
 }
-/** The candy game then leads back to the hub. */
 function goToCandyBox() {
   registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.hub;
   mgrJumpPanel.jumpTo(JUMP_PANEL.CANDY_BOX);

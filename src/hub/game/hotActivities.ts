@@ -1,6 +1,6 @@
-import { db } from '../../../data/tables/db';
-import { isInEdition } from '../../../data/tables/editions';
-import type { HotActivityRow } from '../../../tables/events';
+import { db } from '../../data/tables/db';
+import { isInEdition } from '../../data/tables/editions';
+import type { HotActivityRow } from '../../tables/events';
 
 /** The activities of this edition, in the order that the online parameters give them. */
 export function hotActivities(): Readonly<HotActivityRow>[] {
@@ -10,3 +10,6 @@ export function hotActivities(): Readonly<HotActivityRow>[] {
     return row && isInEdition(row) ? row : [];
   });
 }
+
+/** The one with the highest number, if there is any. */
+export const newestOf = (rows: readonly Readonly<HotActivityRow>[]) => rows.toSorted((a, b) => b.id - a.id)[0];
