@@ -1,6 +1,7 @@
 /** The hub's activities and its fun games: each leads into its game. */
 import { expect, test, vi } from 'vitest';
-import { hotPlays } from '../../content/hot/plays';
+import type { hotPlays } from '../../content/hot/plays';
+import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -8,7 +9,6 @@ import { wildTaps } from './wildTaps';
 const LONG = { timeout: 300_000 };
 const LIST = 'PanelHotActivity';
 const PLAYS = 'PanelHotPlay';
-const jumps = (game: Game) => vi.spyOn(game.registry.mgrJumpPanel, 'jumpTo').mockImplementation(() => {});
 
 test('the player goes from the hub through the list into a game', LONG, async () => {
   const game = await enterHub();
@@ -21,24 +21,58 @@ test('the player goes from the hub through the list into a game', LONG, async ()
   expect(game.panels).not.toContain(LIST);
 });
 
-test('each activity of the edition leads somewhere else, and a second face takes over', LONG, async () => {
-  const game = await enterHub();
-  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
-  const went = jumps(game);
-  const rows = Object.values(game.registry.db.get_hot_activity_db_map());
-  const open = (id: number) => {
-    game.registry.db.cop.hot_activity_list_v2 = [id];
-    game.openSample(LIST);
-    game.run(1);
-    game.tap(`${LIST}/cc_buttonGo`);
-    game.run(1);
-    return went.mock.lastCall?.[0];
-  };
-  expect(rows.map(({ id }) => open(id))).toEqual(rows.map(({ jumpId }) => jumpId));
+/** Where each activity leads. The stories of the festivals begin with a talk. */
+const doors: Readonly<Record<number, PanelName>> = {
+  78: 'PanelStory',
+  77: 'PanelZhenZhenLife',
+  76: 'PanelDollClothesChoose',
+  75: 'PanelDressUpRoomMain',
+  74: 'PanelTwoYearAnniversary',
+  73: 'PanelTalk',
+  72: 'PanelTalk',
+  71: 'PanelManicureShop',
+  70: 'PanelMakeBabyMain',
+  69: 'PanelCpTestPreview',
+  68: 'PanelDreamTestTransition',
+  67: 'PanelRoleHouseStageSelect3',
+  66: 'PanelRoleHouseStageSelect2',
+  65: 'PanelRoleHouseStageSelect',
+};
+const ofFunGames: readonly (readonly [button: keyof typeof hotPlays, game: PanelName])[] = [
+  ['FashionShow3', 'PanelFashionShow3Main'],
+  ['FashionShow', 'PanelFashionShowMain'],
+  ['SummerParkour', 'PanelSummerParkour'],
+  ['FashionShow4', 'PanelFashionShow4Main'],
+];
 
-  const changing = rows.find(({ v2Func }) => v2Func)!;
-  vi.spyOn(game.registry.mgrGame, changing.v2Func!).mockReturnValue(true);
-  expect(open(changing.id)).toBe(changing.jumpId2);
+/** Presses a button of a list, and waits for the game that it leads to. */
+function enter(game: Game, list: PanelName, button: string, feature: PanelName) {
+  for (const panel of game.playtest.openPanels) if (panel !== 'PanelMain') game.playtest.close(panel);
+  game.run(5);
+  expect(game.playtest.isOpen(feature)).toBe(false);
+  game.openSample(list);
+  game.run(1);
+  game.tap(`${list}/${button}`);
+  game.until(() => game.playtest.isOpen(feature), 30);
+  game.run(5);
+}
+
+test('each activity and each of the fun games leads into its game', LONG, async () => {
+  const game = await enterHub();
+  const { db, mgrAdv, mgrGame } = game.registry;
+  vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
+  const rows = Object.values(db.get_hot_activity_db_map());
+  expect(rows.map(({ id }) => String(id))).toEqual(Object.keys(doors));
+  for (const { id } of rows) {
+    db.cop.hot_activity_list_v2 = [id];
+    enter(game, LIST, 'cc_buttonGo', doors[id]!);
+  }
+  for (const [button, feature] of ofFunGames) enter(game, PLAYS, `cc_button${button}`, feature);
+
+  // Who has won the anniversary gets something else there.
+  vi.spyOn(mgrGame, 'isSecondAnniversaryWon').mockReturnValue(true);
+  db.cop.hot_activity_list_v2 = [74];
+  enter(game, LIST, 'cc_buttonGo', 'PanelMakingClothes');
 });
 
 test('an ad opens a house when the channel asks for it, once, and the player can go there', LONG, async () => {
@@ -59,17 +93,10 @@ test('an ad opens a house when the channel asks for it, once, and the player can
   game.waitFor('PanelRoleHouse', 30);
 });
 
-test('each of the fun games has its button', LONG, async () => {
+test('the hub has a button for the fun games', LONG, async () => {
   const game = await enterHub();
-  const went = jumps(game);
   game.tap('PanelMain/cc_buttonHotPlay');
   game.waitFor(PLAYS);
-  game.run(1);
-  for (const button of Object.keys(hotPlays).filter((name) => name !== 'Story')) {
-    game.tap(`${PLAYS}/cc_button${button}`);
-    game.run(1);
-  }
-  expect(went.mock.calls.map(([id]) => id)).toEqual([75, 51, 73, 77]);
 });
 
 wildTaps(LIST);

@@ -112,8 +112,7 @@ test.each(ways)('%s leads to %s', { timeout: 180_000 }, async (card, feature) =>
   const button = game.find(`${card}/cc_buttonToGo`) ? `${card}/cc_buttonToGo` : `${card}/cc_buttonGo`;
   game.until(() => playtest.canTap(button), 20);
   game.tap(button);
-  // What another feature still has to bring is told to the player, and she stays where she is.
-  if (playtest.writtenPanels.includes(feature)) game.until(() => isThere(feature), 20);
+  game.until(() => isThere(feature), 20);
   // The curtain has to open before the next one comes.
   game.run(5);
 });
