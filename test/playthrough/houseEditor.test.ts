@@ -1,9 +1,8 @@
 /** A developer reads and edits the events of a house, and saves them. */
 import { expect, test } from 'vitest';
 import type { HouseEventData } from '../../src/features/rolehouse/events/eventFile';
-import { fromBase64, fromUtf8, type TextInput, unzip } from '../../src/platform';
+import { fromBase64, fromUtf8, type Sprite, type TextInput, unzip } from '../../src/platform';
 import { Game } from './Game';
-import { tapText } from './tapText';
 import { wildTaps } from './wildTaps';
 
 const CTRL = { ctrlKey: true };
@@ -15,6 +14,17 @@ async function openEditor() {
   game.openSample('EditorRoleHouse');
   game.run(1);
 
+  /** Taps the label that says this; of several, the one in front. */
+  const tapText = (text: string) => {
+    const says = (node: Sprite) => ('text' in node && node.text === text) || ('label' in node && node.label === text);
+    const walk = (node: Sprite): Sprite[] =>
+      node.visible ? [...(says(node) ? [node] : []), ...node.children.flatMap(walk)] : [];
+    const found = walk(game.stage).at(-1);
+    if (!found) throw new Error(`Nothing says "${text}"`);
+    game.tap(found);
+    game.run(1);
+    return found;
+  };
   const tap = (name: string) => {
     game.tap(`EditorRoleHouse/cc_${name}`);
     game.run(1);
@@ -25,7 +35,7 @@ async function openEditor() {
     input.text = text;
     input.event('input');
   };
-  return { game, tap, tapText: (text: string) => tapText(game, text), enter };
+  return { game, tap, tapText, enter };
 }
 
 test('a new action with a condition and two commands is saved, copied and moved', { timeout: 60_000 }, async () => {

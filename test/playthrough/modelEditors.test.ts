@@ -2,7 +2,6 @@
 import { expect, test } from 'vitest';
 import type { TextInput } from '../../src/platform';
 import { Game } from './Game';
-import { findText, tapText } from './tapText';
 
 const CTRL = { ctrlKey: true };
 const KEY = { escape: 27, one: 49, C: 67, V: 86 };
@@ -18,31 +17,36 @@ async function open(panel: 'DebugCartoonMat' | 'DebugDynamicBone') {
   game.openSample(panel);
   game.run(1);
   const saved = (file: string) => sent.findLast(({ data }) => data.filePath === `res/cfg/${file}`)?.data.data;
-  return { game, saved, tapText: (text: string) => tapText(game, text) };
+  /** Taps a button or a row of a list by its caption. */
+  const tap = (caption: string) => {
+    game.tap(`${panel}/${caption}`);
+    game.run(1);
+  };
+  /** Taps the middle of a setting's slider. */
+  const halve = (setting: string) => game.tap(game.find(`${panel}/${setting}`)!.children[0]!);
+  return { game, saved, tap, halve };
 }
 
 test('a material is tuned, copied to another slot and saved', { timeout: 60_000 }, async () => {
-  const { game, saved, tapText } = await open('DebugCartoonMat');
+  const { game, saved, tap, halve } = await open('DebugCartoonMat');
   const filter = game.find('DebugCartoonMat/filter') as TextInput;
   filter.text = 'gown_i';
   filter.event('input');
   game.run(0.1);
-  tapText('gown_ink');
-  tapText('part');
-  tapText('0');
+  tap('gown_ink');
+  tap('part');
+  tap('0');
   const records = game.registry.mgrMaterial.materialInfos.gown_ink!.part!;
 
-  // A tap in the middle of the slider that stands below its caption.
-  const caption = findText(game, `阴影范围[${records[0]!.shadowRange}]`);
-  game.tap(caption.children[0]!);
+  halve('shadowRange');
   expect(records[0]!.shadowRange).toBe(0.5);
-  tapText('裁剪双面');
+  tap('裁剪双面');
   expect(records[0]!.renderMode).toBe(3);
 
   game.press(KEY.V, CTRL);
   expect(records[1]).not.toEqual(records[0]);
   game.press(KEY.C, CTRL);
-  tapText('1');
+  tap('1');
   game.press(KEY.V, CTRL);
   expect(records[1]).toEqual(records[0]);
 
@@ -56,31 +60,31 @@ test('a material is tuned, copied to another slot and saved', { timeout: 60_000 
 });
 
 test('the bones of a skirt get settings of their own, and lose them', { timeout: 60_000 }, async () => {
-  const { game, saved, tapText } = await open('DebugDynamicBone');
+  const { game, saved, tap, halve } = await open('DebugDynamicBone');
   game.press(KEY.one, CTRL);
   expect(saved('3dConfig.json')).toBeUndefined();
-  tapText('衣服');
-  tapText('candy_aqua');
-  tapText('Bip001');
-  tapText('返回上一节点');
-  tapText('Bip001');
-  tapText('应用动态骨骼');
+  tap('衣服');
+  tap('candy_aqua');
+  tap('Bip001');
+  tap('返回上一节点');
+  tap('Bip001');
+  tap('应用动态骨骼');
   const { dynamicBoneInfos } = game.registry.mgrMaterial;
   const route = () => dynamicBoneInfos.candy_aqua!.find((info) => info.route === 'Bip001');
-  game.tap(findText(game, '柔软度[0.3]').children[0]!);
+  halve('df');
   expect(route()).toMatchObject({ df: 0.5 });
   game.press(KEY.one, CTRL);
   expect(saved('3dConfig.json')).toMatchObject({
     dynamicBoneInfos: { candy_aqua: [{}, { route: 'Bip001', df: 0.5 }] },
   });
-  tapText('移除');
+  tap('移除');
   expect(route()).toBeUndefined();
 
-  tapText('NPC');
-  tapText('body_angel');
-  tapText('Bip001');
-  tapText('头发');
-  tapText('hair_bob_red');
+  tap('NPC');
+  tap('body_angel');
+  tap('Bip001');
+  tap('头发');
+  tap('hair_bob_red');
   game.playtest.close('DebugDynamicBone');
   game.run(1);
 });

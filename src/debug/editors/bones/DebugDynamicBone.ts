@@ -110,7 +110,7 @@ export class DebugDynamicBone extends ModelEditor {
   private chooseGroup(index: number) {
     this.allModel = this.originAllModels[index + 1] ?? [];
     this.showModels();
-    this.select(null, null);
+    this.nodes.setRows([]);
   }
   private showModels(stays = false) {
     const isKnown = (id: ModelId) => (mgrMaterial.dynamicBoneInfos[id]?.length ?? 0) > 0;

@@ -18,7 +18,8 @@ export abstract class PropEditorBase extends Label {
     protected readonly propName: string,
   ) {
     super();
-    Object.assign(this, { text: caption, fontSize: 20, color: '#ffffff', width: SLIDER_WIDTH, height: SLIDER_HEIGHT });
+    const look = { fontSize: 20, color: '#ffffff', width: SLIDER_WIDTH, height: SLIDER_HEIGHT };
+    Object.assign(this, { ...look, name: propName, text: caption });
     addScrollViewClick(this, () => this.onClick());
   }
 
