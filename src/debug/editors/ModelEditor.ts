@@ -2,6 +2,7 @@ import { _G } from '../../core/_G';
 import { type KeyInput, Sprite, Sprite3D, Vector3 } from '../../platform';
 import { DebugBase } from '../kit/DebugBase';
 import { NodeOperate } from '../kit/NodeOperate';
+import type { PropEditorGroup } from '../kit/propEditors/PropEditorGroup';
 import type { TextRow } from '../kit/TextList';
 
 const FIELD_OF_VIEW = 25;
@@ -9,6 +10,9 @@ const CAMERA = new Vector3(0, 2, 2);
 
 /** It hides the doll of the screen below, who would stand behind the model. */
 const BACKDROP = '#2a2545f0';
+
+/** The plate behind the settings, which may cover a model. Its edge is as wide as the space between two settings. */
+const PLATE = { edge: 5, width: 170, color: '#141020b0' };
 
 const COLOR = { marked: '#00ff00', plain: '#ff0000' };
 
@@ -36,6 +40,15 @@ export abstract class ModelEditor extends DebugBase {
     this.startProcMsg();
   }
   protected abstract onKeyDown(key: KeyInput): void;
+
+  /** Places the settings on the left. They show when something is chosen. */
+  protected addSettings(rows: PropEditorGroup) {
+    this.node.addChild(rows).pos(10, 70);
+    rows.visible = false;
+    const { edge, width, color } = PLATE;
+    const height = rows.propEditors.reduce((sum, editor) => sum + editor.height + edge, edge);
+    rows.graphics.drawRect(-edge, -edge, width, height, color);
+  }
 
   override dispose() {
     this.stopProcMsg();

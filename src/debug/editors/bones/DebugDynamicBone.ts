@@ -5,7 +5,7 @@ import { _G } from '../../../core/_G';
 import { EDIT_TYPE } from '../../../data/constants/EDIT_TYPE';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type KeyInput, type Sprite3D, Vector3 } from '../../../platform';
+import { type KeyInput, Sprite3D, Vector3 } from '../../../platform';
 import { BoneManager } from '../../../render/bones/BoneManager';
 import { mgrMaterial } from '../../../render/materials/mgrMaterial';
 import { GModel } from '../../../render/models/GModel';
@@ -42,8 +42,9 @@ export class DebugDynamicBone extends ModelEditor {
   private allModel: readonly ModelId[] | null = null;
   private readonly _anims = Object.keys(db.get_animation_face_db_map());
   private _avatar!: RoleAvatar;
-  /** An NPC's model stands there alone. */
+  /** The model of an NPC, which stands alone in the doll's place. */
   private _selectSpeModel: GModel | null = null;
+  private readonly npcPlace = this.roleRoot.addChild(new Sprite3D());
 
   /** What was tapped last. Slower files of earlier taps must not take its place. */
   private wanted: ModelId | null = null;
@@ -61,13 +62,12 @@ export class DebugDynamicBone extends ModelEditor {
     this.camera.transform.localRotationEulerX = -15;
     this.root.transform.localPosition = WHOLE;
     this._avatar = this.roleRoot.addChild(new RoleAvatar(mgrPart.partsWear));
-    this._avatar.transform.localPosition = new Vector3(0, 0.5, 0);
     this._avatar.transform.localRotationEulerY = 10;
+    for (const { transform } of [this._avatar, this.npcPlace]) transform.localPosition = new Vector3(0, 0.5, 0);
 
     const { canvasWidth: right, canvasHeight: bottom } = _G;
     const x = right - 260;
-    this.node.addChild(this.rows).pos(10, 70);
-    this.rows.visible = false;
+    this.addSettings(this.rows);
     const anims = new TextList(this.node, { ...LIST, x: 10, y: 560, height: 300 }, (index) =>
       this._avatar.playAnimation(this._anims[index]!, true),
     );
@@ -133,7 +133,7 @@ export class DebugDynamicBone extends ModelEditor {
   private showNpc(modelId: ModelId) {
     const model = _G.poolManager.get(GModel, modelId);
     this._selectSpeModel = model;
-    model.setParent(this.roleRoot);
+    model.setParent(this.npcPlace);
     model.initAnimator();
     model.initPart();
     model.callIfLoaded(() => this.select(modelId, model.node));

@@ -20,9 +20,10 @@ import { MATERIAL_ROWS } from './materialRows';
 
 const LIST = { width: 180, rowHeight: 50, fontSize: 20 };
 
-/** Where the editor has no place for a model, the camera stands so many times its radius away, but never farther. */
+/** Where the editor has no place for a model, the camera stands so many times its radius away. */
 const DISTANCE = 13;
-const FARTHEST = 80;
+/** Metres that the camera sees: enough for a whole track. */
+const SIGHT = 3000;
 
 /** Degrees of one press. */
 const LIGHT_TURN = 3;
@@ -61,6 +62,7 @@ export class DebugCartoonMat extends ModelEditor {
 
   override buildUi() {
     super.buildUi();
+    this.camera.farPlane = SIGHT;
     if (mgrMaterial.lightRotation.length === 3) {
       this.lightBack.transform.localRotationEuler = new Vector3(-10, -11, 25);
     }
@@ -75,8 +77,7 @@ export class DebugCartoonMat extends ModelEditor {
       this.chooseMesh(this.meshNames[index]!),
     );
     this.materials = new TextList(this.node, { ...LIST, x, y: 810, height: 150 }, (index) => this.chooseSlot(index));
-    this.node.addChild(this.rows).pos(10, 70);
-    this.rows.visible = false;
+    this.addSettings(this.rows);
     this.showModels();
   }
   private applyFilter() {
@@ -143,7 +144,7 @@ export class DebugCartoonMat extends ModelEditor {
     this.root.transform.position = new Vector3();
     const { middle, radius } = ballRound(model.node);
     const { transform } = this.camera;
-    const way = transform.getForward().mul(Math.min(radius * DISTANCE, FARTHEST));
+    const way = transform.getForward().mul(radius * DISTANCE);
     this.root.transform.position = transform.position.add(way).sub(middle);
   }
 
