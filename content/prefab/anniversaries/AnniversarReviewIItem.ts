@@ -50,14 +50,14 @@ export default box(ENTRY, [
     fontSize: 21,
   }),
   hidden(
-    label('接下来，由你来填补我们的足迹吧！', 'onNight', 300, {
+    label('接下来，\n由你来填补我们的足迹吧！', 'onNight', 336, {
       name: 'labelTip',
       ...middle,
-      x: TEXT.x,
+      x: TEXT.x + 8,
       y: 122,
       height: 84,
       wordWrap: true,
-      fontSize: 28,
+      fontSize: 26,
     }),
   ),
   at('spritefootLeft2', picture('shoe'), STONE, 112, 70),
