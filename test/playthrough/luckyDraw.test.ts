@@ -169,6 +169,19 @@ test('a late server costs a dialog, and the wheel asks again at once', LONG, asy
   expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数:5');
 });
 
+test('the news of winners go on after a pause', LONG, async () => {
+  const game = await enterHub();
+  game.openSample(WHEEL);
+  game.run(1);
+  const { passTime } = await import('../../src/platform/testing');
+  passTime(100);
+  game.run(0.1);
+  const lines = game.find(`${WHEEL}/cc_imageRoot`)!.children;
+  const window = game.find(`${WHEEL}/cc_spriteMask`)!;
+  expect(Math.min(...lines.map(({ y }) => y))).toBeLessThanOrEqual(0);
+  expect(Math.max(...lines.map(({ y, height }) => y + height))).toBeGreaterThanOrEqual(window.height);
+});
+
 wildTaps(CARD);
 wildTaps(WHEEL);
 wildTaps(EXCHANGE);

@@ -1,14 +1,16 @@
 /** The prize wheel: its twelve fields, its pointer and its button, and the poster that leads there. */
 
 import { tones } from '../../kit/theme/color';
-import { FIELD, WHEEL } from '../../luckyDraw/wheel';
+import { FIELD, FOOT, WHEEL } from '../../luckyDraw/wheel';
 import { bust, type Cast, sign } from '../../promotions/cast';
 import { indoors, pictureOf } from '../../promotions/poster';
 import { candy } from '../candy';
+import { emoji } from '../items/emoji';
 import { letters } from '../letters';
 import { bow, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, down, group, oval, path, round, times } from '../svg';
+import { stuck } from '../services/pieces';
+import { at, blur, box, down, mirrored, oval, path, round, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_turn_table';
 const { gold, lilac, pink, rose, sky } = tones;
@@ -119,27 +121,49 @@ const buttonText = (name: string, write: () => string): Picture => ({
   draw: write,
 });
 
-/** The wheel stands before the one who turns it. */
-const standingWheel: Cast = () => at(250, 372, 0.58, 8, wheel(), bow(0, -WHEEL.radius + 6, 110, rose));
+/** Carries the wheel, and the two buttons below it. The wheel hides where the legs meet. */
+const foot: Picture = {
+  path: `${FOLDER}/foot.png`,
+  width: FOOT.width,
+  height: FOOT.height,
+  draw: () => {
+    const leg = path('M200,-40 L262,-40 L150,166 L52,166Z', {
+      fill: down(lilac.light, lilac.main),
+      stroke: lilac.line,
+      'stroke-width': 3,
+    });
+    const base = FOOT.height - FOOT.base;
+    return (
+      leg +
+      at(FOOT.width, 0, 1, 0, mirrored(leg)) +
+      candy(4, base, FOOT.width - 8, FOOT.base - 6, 34, pink, { foot: 9, lights: false }) +
+      box(16, base + 10, FOOT.width - 32, FOOT.base - 38, 24, { fill: '#fff', opacity: 0.35 })
+    );
+  },
+};
+
+const TILT = 8;
+const TREATS = ['gem-stone', 'wrapped-gift', 'coin', 'lollipop', 'crown', 'teddy-bear'] as const;
+
+/** The wheel stands before the one who turns it, with its prizes, its pointer and its button. */
+const standingWheel: Cast = () => {
+  const treats = times(FIELDS, (index) => {
+    const [x, y] = spot((FIELD.inner + FIELD.outer) / 2, (2 * Math.PI * index) / FIELDS);
+    return stuck(emoji(TREATS[index % TREATS.length]!), x, y, 74, -TILT);
+  });
+  const button = at(-BUTTON / 2, -BUTTON / 2, 1, 0, draw.draw(), letters('抽奖', BUTTON / 2, 98, 52, gold));
+  const pointer = at(-arrow.width / 2, -136, 1, 0, arrow.draw());
+  return at(250, 372, 0.58, TILT, wheel(), treats, pointer, button, bow(0, -WHEEL.radius + 6, 110, rose));
+};
 
 export default [
   board,
+  foot,
   light,
   arrow,
   draw,
   buttonText('text_btn', () => letters('抽奖', 65, 50, 46, gold)),
   buttonText('text_adv_btn', () => letters('看视频', 65, 24, 22, sky) + letters('抽奖', 65, 62, 34, gold)),
-  {
-    path: `${FOLDER}/glow.png`,
-    width: 576,
-    height: 760,
-    isSoft: true,
-    draw: () =>
-      group(
-        { opacity: 0.85 },
-        oval(288, 380, 286, 376, { fill: round(['#fff6c8', `${lilac.light}/.6`, `${lilac.light}/0`]) }),
-      ),
-  },
   pictureOf('PanelDrawPropaganda', {
     title: '幸运转盘',
     line: '转一转，惊喜好礼带回家',

@@ -9,13 +9,13 @@ const RULES = [
 
 export default dialog({
   title: '活动规则',
-  width: 540,
+  width: 520,
   close: 'buttonClose',
   body: [
-    label(RULES.join('\n\n'), 'body', 462, {
+    label(RULES.join('\n\n'), 'body', 442, {
       name: 'labelRuleContent',
       wordWrap: true,
-      height: 560,
+      height: 530,
       fontSize: 21,
       color: '#b45d53',
       align: 'left',

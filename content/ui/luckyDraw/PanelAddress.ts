@@ -1,5 +1,5 @@
 /** The form that tells where a prize is sent to. */
-import { button, dialog, field, label, row } from '../../kit';
+import { button, dialog, field, icon, image, label, row } from '../../kit';
 
 const line = (name: string, caption: string, input: string, prompt: string) =>
   row({ name, gap: 8 }, [
@@ -9,14 +9,21 @@ const line = (name: string, caption: string, input: string, prompt: string) =>
 
 export default dialog({
   title: '收货地址',
-  width: 530,
+  width: 520,
   close: 'buttonClose',
   body: [
     line('inputNode1', '姓名:', 'inputName', '请输入姓名'),
     line('inputNode2', '联系方式:', 'inputPhoneNumber', '请输入联系方式'),
     line('inputNode3', '详细地址:', 'inputAddress', '请输入详细地址'),
-    label('请核对收货地址，奖品将在7个工作日内寄出', 'note', 460, { height: 30, fontSize: 20 }),
-    label('', 'note', 460, { name: 'labelMail', height: 30, fontSize: 20 }),
+    row({ gap: 8 }, [
+      image(icon('gift'), { width: 84, height: 84 }),
+      label('请核对收货地址，奖品将在7个工作日内寄出', 'note', 364, {
+        name: 'labelNotice',
+        wordWrap: true,
+        height: 92,
+        fontSize: 19,
+      }),
+    ]),
   ],
   buttons: [button('确定', { name: 'buttonYes', textName: 'yesLabel' })],
 });

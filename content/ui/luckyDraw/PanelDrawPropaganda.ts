@@ -7,7 +7,6 @@ const TOP = -390;
 export default root([
   mask(),
   group({ name: 'bg', centerX: 0, centerY: 0 }, [
-    image('res/ui/pnl_turn_table/glow.png', { x: -288, y: TOP - 40 }),
     image(pathOf('PanelDrawPropaganda'), { name: 'spriteContent', x: -POSTER.width / 2, y: TOP }),
     middleRow({ gap: gap.normal, y: 306 }, [
       button('活动规则', { name: 'buttonActiveRule', tone: 'lilac', size: 'large', width: 220 }),

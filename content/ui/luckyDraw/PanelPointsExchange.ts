@@ -1,7 +1,7 @@
 /** The exchange of points: all offers, two side by side. */
 import { icon, image, label, list, mask, middle, panel, ribbon, root, roundButton } from '../../kit';
 
-const WIDTH = 548;
+const WIDTH = 540;
 
 export default root([
   mask(),
@@ -11,7 +11,7 @@ export default root([
       image(icon('star'), { x: 0, y: -3, width: 58, height: 58 }),
       label('0', 'count', 118, { name: 'labelPoint', x: 62, y: 10, height: 32, fontSize: 25 }),
     ]),
-    list('scrollView1', 492, 690, { cell: [246, 264], columns: 2, x: 28, y: 136 }),
+    list('scrollView1', 492, 690, { cell: [246, 230], columns: 2, x: 24, y: 136 }),
     roundButton('close', { name: 'btnClose', x: WIDTH - 14, y: 12 }),
   ]),
 ]);

@@ -10,7 +10,7 @@ const NODES = {
   cc_inputName: 'TextInput',
   cc_inputPhoneNumber: 'TextInput',
   cc_inputAddress: 'TextInput',
-  cc_labelMail: 'Label',
+  cc_labelNotice: 'Label',
   cc_buttonYes: 'UIButton',
   cc_buttonClose: 'UIButton',
 } as const;
@@ -21,7 +21,7 @@ export class PanelAddress extends withNodes(PanelBase<PanelContexts['PanelAddres
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    this.labelMail.text = mailLine();
+    this.labelNotice.text = [this.labelNotice.text, mailLine()].filter(Boolean).join('\n');
     const known = mgrLuckDraw.shippingInformation;
     if (!known) return;
     this.inputName.text = known.userName;

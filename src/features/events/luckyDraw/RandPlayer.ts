@@ -33,10 +33,15 @@ export class RandPlayer extends withNodes(ViewBase<void>, NODES) {
   }
   override update() {
     const { deltaY, startTime } = RandPlayer;
-    this.y = this.offset - deltaY * (Timer.time - startTime);
-    if (this.y > -deltaY) return;
-    this.offset += ROWS * deltaY;
-    this.fill();
+    const risen = deltaY * (Timer.time - startTime);
+    /** How far the line has gone beyond the upper edge. After a pause that may be several rounds. */
+    const beyond = risen - this.offset - deltaY;
+    if (beyond >= 0) {
+      const round = ROWS * deltaY;
+      this.offset += round * (Math.floor(beyond / round) + 1);
+      this.fill();
+    }
+    this.y = this.offset - risen;
   }
   private fill() {
     const winner = randomOne(mgrLuckDraw.randomPlayer);
