@@ -17,9 +17,7 @@ const textsIn = (node: Sprite): Label[] => [
 function press(caption: string) {
   if (!game.playtest.isOpen('DebugMain')) game.press(KEY.D, { ctrlKey: true });
   game.run(0.2);
-  const button = textsIn(game.find('DebugMain')!).find(({ text }) => text === caption);
-  if (!button) throw new Error(`The console has no "${caption}"`);
-  game.tap(button);
+  game.tap(`DebugMain/${caption}`);
   game.run(0.2);
 }
 
@@ -63,6 +61,11 @@ test('constants of all types come back from their tables', () => {
   press('更新配置');
   expect(db.game_cnf).toEqual(before.game);
   expect(db.cop).toEqual({ ...before.cop, egg_count_max: 5 });
+});
+
+test('the checks of the tables find no fault', () => {
+  press('验证数据');
+  game.run(3);
 });
 
 test('a level opens by its number, and by nothing else', () => {

@@ -80,6 +80,7 @@ export class DebugMain extends DebugBase {
   /** Adds a button behind the others, in rows of five. */
   addButton(caption: string, click: () => void, color = BLACK): Button {
     const button = this.btnContent.addChild(create_btn('', this, _G.EMPTY_FUN, BUTTON.width, BUTTON.height));
+    button.name = caption;
     button.pos(CELL.width * (this.index % COLUMNS), CELL.height * Math.floor(this.index / COLUMNS));
     this.index += 1;
     const label: Label = button.addChild(create_label(2, 0, BUTTON.width - 4, fontSize(caption), color));

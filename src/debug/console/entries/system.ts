@@ -3,11 +3,11 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
-import { VerifyCfg } from '../../../data/tables/VerifyCfg';
 import { debugTools } from '../../../platform';
-import { ShaderVariantCollecter } from '../../../render/tools/ShaderVariantCollecter';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { type ConsoleEntry, direct } from '../ConsoleEntry';
+import { ShaderVariantCollecter } from '../checks/ShaderVariantCollecter';
+import { VerifyCfg } from '../checks/VerifyCfg';
 import { SAVED } from '../saved';
 import { updateCfg } from '../updateCfg';
 

@@ -1,9 +1,9 @@
-import type { EffectId, ModelId } from '../../contracts/rows';
-import { Logger } from '../../core/Logger';
-import { registry } from '../../core/registry';
-import { Timer } from '../../core/Timer';
-import { compressToBase64 } from '../../core/tools/packing';
-import { db } from '../../data/tables/db';
+import type { EffectId, ModelId } from '../../../contracts/rows';
+import { Logger } from '../../../core/Logger';
+import { registry } from '../../../core/registry';
+import { Timer } from '../../../core/Timer';
+import { compressToBase64 } from '../../../core/tools/packing';
+import { db } from '../../../data/tables/db';
 import {
   Camera,
   DirectionLight,
@@ -16,7 +16,7 @@ import {
   type Sprite3D,
   shaderDebug,
   stage,
-} from '../../platform';
+} from '../../../platform';
 
 /** An effect that takes more than `LONGEST` seconds is only watched for `PART` seconds. */
 const LONGEST = 20;

@@ -1,10 +1,10 @@
 import { expect, test, vi } from 'vitest';
-import { partly } from '../../core/partly';
-import { registry } from '../../core/registry';
-import { decompressFromBase64 } from '../../core/tools/packing';
-import { host, shaderDebug } from '../../platform';
-import { step } from '../../platform/testing';
-import { makeModels } from '../testing';
+import { partly } from '../../../core/partly';
+import { registry } from '../../../core/registry';
+import { decompressFromBase64 } from '../../../core/tools/packing';
+import { host, shaderDebug } from '../../../platform';
+import { step } from '../../../platform/testing';
+import { makeModels } from '../../../render/testing';
 import { ShaderVariantCollecter } from './ShaderVariantCollecter';
 
 const variant = (shaderName: string) => ({ shaderName, subShaderIndex: 0, passIndex: 0, defineNames: ['BONE'] });

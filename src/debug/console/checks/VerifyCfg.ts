@@ -1,13 +1,15 @@
-import type { ItemRow } from '../../contracts/rows';
-import { Logger } from '../../core/Logger';
-import { ResLoader } from '../../core/load/ResLoader';
-import { registry } from '../../core/registry';
-import { Timer } from '../../core/Timer';
-import { splitToNumber } from '../../core/tools/texts';
-import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
-import { SWITCH_TYPE } from '../../tables/progress';
-import { DbExt } from './DbExt';
-import { db } from './db';
+import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
+import type { ItemRow } from '../../../contracts/rows';
+import { Logger } from '../../../core/Logger';
+import { ResLoader } from '../../../core/load/ResLoader';
+import { registry } from '../../../core/registry';
+import { Timer } from '../../../core/Timer';
+import { splitToNumber } from '../../../core/tools/texts';
+import { DbExt } from '../../../data/tables/DbExt';
+import { db } from '../../../data/tables/db';
+import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
+import { partsWithoutSource } from '../../../tables/partsWithoutSource';
+import { SWITCH_TYPE } from '../../../tables/progress';
 
 const wrong = (...values: unknown[]) => Logger.console_error(...values);
 const done = (text: string) => Logger.console_log(text);
@@ -38,10 +40,12 @@ export class VerifyCfg {
     done('------ 证完结束 ------');
   }
 
+  /** A description may leave the number out, or take it from the goal ("%d"). */
   static questDb() {
     for (const [id, { goals, desc }] of Object.entries(db.get_quest_db_map())) {
       const goal = goals[0] && desc ? db.get_goal_db(goals[0]) : undefined;
-      if (goal && !desc?.includes(`${goal.value}`)) wrong(`任务描述[${id}]可能与目标值不相等.`);
+      const numbers = desc?.match(/\d+/g);
+      if (goal && numbers && !numbers.includes(`${goal.value}`)) wrong(`任务描述[${id}]可能与目标值不相等.`);
     }
     done('验证任务配置表结束!!!');
   }
@@ -69,7 +73,18 @@ export class VerifyCfg {
 
   /** Checks that every part can be had somewhere. */
   static testJump() {
-    for (const { id } of getParts()) if (registry.PartGetter.getPartJumpType(id) === -1) wrong('部件跳转异常', id);
+    const others = partsWithoutSource({
+      item_db: db.get_item_db_map(),
+      part_type_db: db.get_part_type_db_map(),
+      power_test_db: db.get_power_test_db_map(),
+      dream_printing_db: db.get_dream_printing_db_map(),
+      make_clothes_model_db: db.get_make_clothes_model_db_map(),
+      paint_hangings_db: db.get_paint_hangings_db_map(),
+    });
+    for (const { id } of getParts()) {
+      const isLost = registry.PartGetter.getPartJumpType(id) === PART_SOURCE.none;
+      if (isLost && !others.has(id)) wrong('部件跳转异常', id);
+    }
     done('部件跳转验证结束!!!');
   }
 
