@@ -1,5 +1,4 @@
 import { expect, test, vi } from 'vitest';
-import { partly } from '../../../core/partly';
 import { registry } from '../../../core/registry';
 import { decompressFromBase64 } from '../../../core/tools/packing';
 import { host, shaderDebug } from '../../../platform';
@@ -13,7 +12,6 @@ test('what an effect needs is written down when its time has passed, and kept un
   host.console.error = () => {};
   makeModels({ plain: [] });
   const sendMsgToServer = vi.fn();
-  registry.mgrAlert = partly({ alertText() {} });
   const create = vi.fn();
   registry.GameRemoteRouter = { create, instance: null };
   vi.spyOn(shaderDebug, 'debugShaderVariantCollection', 'get').mockReturnValue({

@@ -4,6 +4,7 @@ import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { compressToBase64 } from '../../../core/tools/packing';
 import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import {
   Camera,
   DirectionLight,
@@ -119,13 +120,13 @@ export class ShaderVariantCollecter {
   private trySave() {
     const { instance } = registry.GameRemoteRouter;
     if (!instance) {
-      registry.mgrAlert.alertText('未链接存档服务器,尝试重新连接!');
+      mgrAlert.alertText('未链接存档服务器,尝试重新连接!');
       registry.GameRemoteRouter.create();
       Logger.log('尝试保存变体信息!');
       Timer.callLater(RETRY, () => this.trySave());
       return;
     }
-    registry.mgrAlert.alertText('shader变体信息存档!');
+    mgrAlert.alertText('shader变体信息存档!');
     const text = JSON.stringify(this.records);
     const data = compressToBase64(text);
     const filePath = `${FOLDER}shaderVariant.txt`;

@@ -1,12 +1,15 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
+import { PartGetter } from '../../../avatar/sources/PartGetter';
 import type { ItemRow } from '../../../contracts/rows';
 import { Logger } from '../../../core/Logger';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { splitToNumber } from '../../../core/tools/texts';
 import { DbExt } from '../../../data/tables/DbExt';
 import { db } from '../../../data/tables/db';
+import { mgrWordFilter } from '../../../hub/game/mgrWordFilter';
+import { mgrMaterial } from '../../../render/materials/mgrMaterial';
 import { ITEM_TYPE, WEAR_KIND } from '../../../tables/items';
 import { partsWithoutSource } from '../../../tables/partsWithoutSource';
 import { SWITCH_TYPE } from '../../../tables/progress';
@@ -52,7 +55,7 @@ export class VerifyCfg {
 
   static nameDb() {
     const names = db.get_name_db_arr().flatMap(({ name, name1 }) => [name, name1]);
-    for (const name of names) if (!registry.mgrWordFilter.checkStr(name)) wrong('非法名字:', name);
+    for (const name of names) if (!mgrWordFilter.checkStr(name)) wrong('非法名字:', name);
     done('验证名字配置表结束!!!');
   }
 
@@ -65,7 +68,7 @@ export class VerifyCfg {
     }
     const loader = new ResLoader('VerifyCfg');
     const ids = parts.map(({ id }) => id);
-    registry.mgrPart.addPartResList(ids, loader);
+    mgrPart.addPartResList(ids, loader);
     loader.setLoadingCallback(() => done('加载所有模型完成!!!'));
     Timer.callLater(0.5, () => loader.loadAll());
     done('验证物品配置表结束!!!');
@@ -82,7 +85,7 @@ export class VerifyCfg {
       paint_hangings_db: db.get_paint_hangings_db_map(),
     });
     for (const { id } of getParts()) {
-      const isLost = registry.PartGetter.getPartJumpType(id) === PART_SOURCE.none;
+      const isLost = PartGetter.getPartJumpType(id) === PART_SOURCE.none;
       if (isLost && !others.has(id)) wrong('部件跳转异常', id);
     }
     done('部件跳转验证结束!!!');
@@ -120,7 +123,7 @@ export class VerifyCfg {
 
   /** Checks that no swinging bone hangs on another one. */
   static matConfig() {
-    for (const [model, infos] of Object.entries(registry.mgrMaterial.dynamicBoneInfos)) {
+    for (const [model, infos] of Object.entries(mgrMaterial.dynamicBoneInfos)) {
       const routes = infos.map(({ route }) => route).sort((one, other) => one.length - other.length);
       for (const [i, short] of routes.entries()) {
         for (const [j, long] of routes.entries()) {
@@ -137,8 +140,7 @@ export class VerifyCfg {
     for (const type of PART_TYPES) {
       const rows = parts.filter(({ gid }) => gid === type);
       const counts = db.get_tag_type_db_arr().map((_, index) => {
-        const isMatch = (row: ItemRow) =>
-          registry.mgrPart.isMatchTag(index + 1, DbExt.getTag1(row), DbExt.getTag2(row));
+        const isMatch = (row: ItemRow) => mgrPart.isMatchTag(index + 1, DbExt.getTag1(row), DbExt.getTag2(row));
         return rows.filter(isMatch).length;
       });
       done(`type:${type}  match count:${counts.join(', ')}`);
@@ -151,7 +153,7 @@ export class VerifyCfg {
       if (!db.get_part_type_db(gid)?.paintable) continue;
       for (const model of viewList) {
         const path = db.get_model_db(model)?.resPath;
-        if (path && !registry.mgrPart.getPaintData(path))
+        if (path && !mgrPart.getPaintData(path))
           wrong(`找不到部件[${id}][${model}]的涂抹区域数据，请重新执行脚本[npm run content]`);
       }
     }
