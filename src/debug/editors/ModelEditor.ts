@@ -5,6 +5,9 @@ import { NodeOperate } from '../kit/NodeOperate';
 import type { PropEditorGroup } from '../kit/propEditors/PropEditorGroup';
 import type { TextRow } from '../kit/TextList';
 
+/** The look of all lists in the editors. */
+export const LIST = { width: 180, rowHeight: 50, fontSize: 20 };
+
 const FIELD_OF_VIEW = 25;
 const CAMERA = new Vector3(0, 2, 2);
 

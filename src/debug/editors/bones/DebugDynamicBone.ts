@@ -13,13 +13,12 @@ import { type EditorRow, PropEditorGroup } from '../../kit/propEditors/PropEdito
 import { SliderEditor } from '../../kit/propEditors/SliderEditor';
 import { TextList } from '../../kit/TextList';
 import { create_btn, create_tab } from '../../kit/widgets';
-import { ModelEditor, markedRows } from '../ModelEditor';
+import { LIST, ModelEditor, markedRows } from '../ModelEditor';
 import { showOwnPictures } from '../showOwnPictures';
 import { BoneDao } from './BoneDao';
 
 /** The captions of the groups of models, from `EDIT_TYPE` 1 on. */
 const GROUPS = ['面饰', '头发', '头饰', '耳饰', '颈饰', '衣服', '鞋子', '袜子', '手饰', '背部', 'NPC'];
-const LIST = { width: 180, rowHeight: 50, fontSize: 20 };
 /** A button has so much room beside its caption, and between it and the next one. */
 const BUTTON = { sign: 20, edge: 20, space: 5 };
 const KEY_SAVE = 49;

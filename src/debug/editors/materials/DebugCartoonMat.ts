@@ -13,12 +13,10 @@ import { rendererOf } from '../../../render/paint/meshCorners';
 import { PropEditorGroup } from '../../kit/propEditors/PropEditorGroup';
 import { TextList } from '../../kit/TextList';
 import { create_input } from '../../kit/widgets';
-import { ModelEditor, markedRows } from '../ModelEditor';
+import { LIST, ModelEditor, markedRows } from '../ModelEditor';
 import { showOwnPictures } from '../showOwnPictures';
 import { ballRound } from './ballRound';
 import { MATERIAL_ROWS } from './materialRows';
-
-const LIST = { width: 180, rowHeight: 50, fontSize: 20 };
 
 /** Where the editor has no place for a model, the camera stands so many times its radius away. */
 const DISTANCE = 13;
@@ -142,10 +140,11 @@ export class DebugCartoonMat extends ModelEditor {
   }
   private bringIntoView(model: GModel) {
     this.root.transform.position = new Vector3();
-    const { middle, radius } = ballRound(model.node);
+    const ball = ballRound(model.node);
+    if (!ball) return;
     const { transform } = this.camera;
-    const way = transform.getForward().mul(radius * DISTANCE);
-    this.root.transform.position = transform.position.add(way).sub(middle);
+    const way = transform.getForward().mul(ball.radius * DISTANCE);
+    this.root.transform.position = transform.position.add(way).sub(ball.middle);
   }
 
   private chooseMesh(name: string | null) {

@@ -2,8 +2,8 @@ import { type Sprite3D, Vector3 } from '../../../platform';
 import { calcSkinnedMeshVerts, isSkinned } from '../../../render/paint/meshCorners';
 import { findAllMeshRenderers, findAllSkinnedMeshRenderers } from '../../../ui/helper/nodes';
 
-/** The ball round all meshes below a node, in the scene. */
-export function ballRound(node: Sprite3D): { readonly middle: Vector3; readonly radius: number } {
+/** The ball round all meshes below a node, in the scene. Null where there is none, as in a camera's model. */
+export function ballRound(node: Sprite3D): { readonly middle: Vector3; readonly radius: number } | null {
   const low = new Vector3(Infinity, Infinity, Infinity);
   const high = new Vector3(-Infinity, -Infinity, -Infinity);
   const point = new Vector3();
@@ -24,5 +24,6 @@ export function ballRound(node: Sprite3D): { readonly middle: Vector3; readonly 
       high.setTo(Math.max(high.x, point.x), Math.max(high.y, point.y), Math.max(high.z, point.z));
     }
   }
+  if (low.x > high.x) return null;
   return { middle: low.lerp(high, 0.5), radius: low.distance(high) / 2 };
 }
