@@ -36,6 +36,7 @@ export class DebugSprite extends DebugBase {
     this.anchorX = this.node.addChild(create_input('AnchorX', middle - 100, bottom - 300));
     this.anchorY = this.node.addChild(create_input('AnchorY', middle + 20, bottom - 300));
     this.scale = this.node.addChild(create_input('Scale', middle - 40, bottom - 200));
+    for (const input of [this.anchorX, this.anchorY, this.scale]) input.fontSize = 20;
     this.node.addChild(create_btn('确定', this, this.apply)).pos(middle - 50, bottom - 100);
   }
   private showList(stays = true) {
