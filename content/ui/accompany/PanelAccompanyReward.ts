@@ -1,23 +1,39 @@
-/** The three suits of those who keep others company. */
+/** The three suits of those who keep others company, with all of their parts. */
+import suits from '../../cfg/suit_db';
 import { button, dialog, image, label, panel, progress } from '../../kit';
 
-const ROW = { width: 456, height: 176 } as const;
+const ROW = { width: 468, height: 190 } as const;
+const LEFT = 128;
+const BAR = 158;
+const PART = 54;
+const IN_LINE = 6;
 const SUITS = [
   ['RuanXiao', 25],
   ['NRDT', 9],
   ['ZKHD', 8],
 ] as const;
 
+const partsOf = (suit: (typeof SUITS)[number][1]) =>
+  suits[suit]!.parts.map((part, index) =>
+    image(`res/icon/part/${part}.png`, {
+      x: LEFT + (index % IN_LINE) * PART,
+      y: 10 + Math.floor(index / IN_LINE) * PART,
+      width: PART,
+      height: PART,
+    }),
+  );
+
 export default dialog({
   title: '陪伴奖励',
-  width: 520,
+  width: 532,
   close: 'buttonClose',
   body: SUITS.map(([name, suit]) =>
     panel('card', ROW, [
-      image(`res/icon/suitPosed/${suit}.png`, { x: 20, y: 8, width: 112, height: 160 }),
-      progress(270, 'pink', { name: `barMaskSuit${name}`, x: 160, y: 40 }),
-      label('0/0', 'count', 270, { name: `labelSuitProgress${name}`, x: 160, y: 38, height: 34 }),
-      button('查看套装', { name: `buttonDetailSuit${name}`, size: 'small', width: 190, x: 295, y: 118 }),
+      image(`res/icon/suitPosed/${suit}.png`, { x: 6, y: 8, width: 119, height: 170 }),
+      ...partsOf(suit),
+      progress(BAR, 'pink', { name: `barMaskSuit${name}`, x: LEFT, y: 138 }),
+      label('0/0', 'count', BAR, { name: `labelSuitProgress${name}`, x: LEFT, y: 136, height: 34 }),
+      button('查看套装', { name: `buttonDetailSuit${name}`, size: 'small', tone: 'lilac', width: 158, x: 376, y: 152 }),
     ]),
   ),
 });
