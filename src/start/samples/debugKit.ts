@@ -10,5 +10,6 @@ export default {
   DebugColorSelector: { context: { colorChange: nothing } },
   DebugInput: { context: { title: '重命名变量:[01]' } },
   DebugList: { context: { items: [...directions, ...directions], eachCount: 2, bSelect: true } },
+  PanelWaitTime: { context: 30 },
   DebugSelect: { context: { items: ['上移', '下移', '删除'], onSelectCallback: nothing } },
 } satisfies Samples;
