@@ -136,6 +136,19 @@ test('who runs out of patience leaves, and comes back for the next trade', LONG,
   expect(game.panels).not.toContain(TABLE);
 });
 
+test('who leaves while the trader thinks hears no answer', LONG, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  own(game, { [GIVEN]: 2 });
+  openTable(game);
+  game.tap(cardOf(itemsOf(game, 'listCard')[0]!));
+  game.tap(`${TABLE}/cc_buttonMySure`);
+  game.run(0.8);
+  game.playtest.close(TABLE);
+  game.run(4);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 test('a trader is looked for once, changed three times a day, and then for ads', LONG, async () => {
   const game = await enterHub();
   const { mgrCard, mgrAdv } = game.registry;

@@ -297,6 +297,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
       .to(0.3, PROP.ALPHA0)
       .hide()
       .call(() => {
+        if (this.isDisposed) return;
         this.say(words);
         this.pressFor(answer);
       })
@@ -383,6 +384,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.stopProcMsg();
     mgrGuide.forceClose();
     this.fsm.dispose();
+    this.hand?.stop();
     this.targetCard?.dispose();
     this.flyingCard?.dispose();
     this.listCard?.clearAllItems();
