@@ -17,10 +17,14 @@ const shipped = useShippedPage();
 /** An expression for the page: the addresses of all files that have come so far. */
 const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name)`;
 
+/** Matches what no player loads. */
+const NOT_SHIPPED = /^\/(favicon\.ico|assets\/(playtest|debugTools)-.+\.js)$/;
+
 function gzippedMegabytes(addresses: readonly string[]): number {
   const paths = new Set(['/index.html', ...addresses.map((each) => decodeURIComponent(new URL(each).pathname))]);
-  paths.delete('/favicon.ico');
-  const sizes = [...paths].map((path) => gzipSync(readFileSync(join(shipped.folder, path))).length);
+  const sizes = [...paths]
+    .filter((path) => !NOT_SHIPPED.test(path))
+    .map((path) => gzipSync(readFileSync(join(shipped.folder, path))).length);
   return sizes.reduce((sum, size) => sum + size) / MB;
 }
 
