@@ -1,5 +1,5 @@
 /** The wishes of the short levels beside the phone's own: for the princess's staff, the butterfly and the candy box. */
-import type { Wish } from '../cfg/level_db/commissions';
+import type { Wish } from './commission';
 import type { Talk } from './talks';
 
 export interface SideWish extends Wish {

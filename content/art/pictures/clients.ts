@@ -1,7 +1,10 @@
 /** Heads of the player's character and of the clients, each in a round frame: "res/icon_head/ROLE.png". */
+
 import { color, type ToneName, tones } from '../../kit/theme/color';
+import { neighbours } from '../../levels/neighbours';
 import { headFile } from '../girls';
 import { animals } from '../items/animals';
+import { neighbours as neighbourHeads } from '../items/neighbours';
 import { type Drawing, stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
 import { at, blur, group, oval, round } from '../svg';
@@ -9,10 +12,11 @@ import { at, blur, group, oval, round } from '../svg';
 const SIZE = 110;
 const MIDDLE = SIZE / 2;
 
+const heads = { ...animals, ...neighbourHeads };
 const guest =
-  (name: keyof typeof animals, main: ToneName, accent: ToneName): Drawing =>
+  (name: keyof typeof heads, main: ToneName, accent: ToneName): Drawing =>
   () =>
-    animals[name](tones[main], tones[accent]);
+    heads[name](tones[main], tones[accent]);
 
 /** Girls have photos; animals and others are drawn. */
 const frames: readonly (readonly [role: string, ground: ToneName, head?: Drawing])[] = [
@@ -37,6 +41,7 @@ const frames: readonly (readonly [role: string, ground: ToneName, head?: Drawing
   ['r18', 'pink'],
   ['r19', 'peach', guest('dragon', 'mint', 'rose')],
   ['r20', 'gold'],
+  ...Object.entries(neighbours).map(([role, { ground, head }]) => [role, ground, head && guest(...head)] as const),
 ];
 
 /** A head icon whose round frame is still empty. */

@@ -1,9 +1,10 @@
 /** The clients' levels, which the phone offers. */
 import type { DressLevelRow, LevelRow } from '../../../src/tables/levels';
 import type { TableContent } from '../../../src/tables/registry';
+import type { Wish } from '../../levels/commission';
 import { styles } from '../../models/wardrobe/wear';
 import talks from '../talk_db/clients';
-import { commissions, type Wish } from './commissions';
+import { commissions } from './commissions';
 import { STYLE_WEIGHT, visits } from './loans';
 
 /** The columns of a level that follow from its wish: all but the pass mark and the reward. */

@@ -1,29 +1,11 @@
 /** What the clients wish for, in the order of play, and what they post when they have got it. */
 
-import { CURRENCY } from '../../../src/tables/items';
-import type { Style } from '../../models/wardrobe/wear';
-
-/** The client's post, the player's comment and the client's answer. */
-type Chat = readonly [post: string, comment: string, answer: string];
-
-export interface Wish {
-  readonly client: string;
-  readonly styles: readonly [Style, Style];
-  /** The text of the wish, which must contain the words for both styles. */
-  readonly wish: string;
-  readonly happy: Chat;
-  readonly sad: Chat;
-}
-export interface Commission extends Wish {
-  /** The reward is an item, or with `piece` one of the parts that the client lends for the level. */
-  readonly reward: readonly [item: string, count: number] | 'piece';
-}
+import { type Commission, coins, diamonds } from '../../levels/commission';
+import { neighbourWishes } from '../../levels/neighbourWishes';
+import { townWishes } from '../../levels/townWishes';
 
 /** The tutorial promises this dress for the first commission. It is not for sale. */
 export const FIRST_DRESS = '12015';
-
-const coins = (count: number) => [CURRENCY.coin, count] as const;
-const diamonds = (count: number) => [CURRENCY.diamond, count] as const;
 
 export const commissions: readonly Commission[] = [
   {
@@ -270,4 +252,6 @@ export const commissions: readonly Commission[] = [
     ],
     reward: diamonds(50),
   },
+  ...neighbourWishes,
+  ...townWishes,
 ];

@@ -3,10 +3,11 @@
  */
 
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+import type { Commission } from '../../levels/commission';
 import { characters } from '../../models/wardrobe/characters';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
 import { styles, type Wear } from '../../models/wardrobe/wear';
-import { type Commission, commissions, FIRST_DRESS } from './commissions';
+import { commissions, FIRST_DRESS } from './commissions';
 
 /** Every client lends a dress, a hairstyle and one of these. */
 const EXTRAS = [

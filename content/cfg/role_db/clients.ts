@@ -1,5 +1,6 @@
 /** The player's own character, and those who call her on the phone. */
 import type { TableContent } from '../../../src/tables/registry';
+import { neighbours } from '../../levels/neighbours';
 import { largeFigureOf, roleOf } from '../../models/wardrobe/characters';
 import { fightPlaceOf } from './fightPlaces';
 import { requests } from './requests';
@@ -27,6 +28,7 @@ const names = {
   r18: '圆圆',
   r19: '小龙校长',
   r20: '星光女王',
+  ...Object.fromEntries(Object.entries(neighbours).map(([id, { name }]) => [id, name])),
 };
 
 /** The player's own character. She can be under contract, and so has a picture of her whole figure. */
@@ -37,6 +39,13 @@ const picture = (id: string) => `res/icon_head/${id}.png`;
 export default Object.fromEntries(
   Object.entries(names).map(([id, name]) => [
     id,
-    { id, name, head: picture(id), image: picture(id), text1: requests[id], ...(id === PLAYER && player) },
+    {
+      id,
+      name,
+      head: picture(id),
+      image: picture(id),
+      text1: neighbours[id]?.request ?? requests[id],
+      ...(id === PLAYER && player),
+    },
   ]),
 ) satisfies TableContent<'role_db'>;
