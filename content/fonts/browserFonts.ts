@@ -21,7 +21,8 @@ const UNSEEN = ['src/sdk/settings/cities.ts', 'content/cfg/badword_db.ts'];
 function signsInUse(): string {
   const signs = new Set(ALWAYS);
   for (const file of ['src', 'content'].flatMap(filesBelow)) {
-    if (!UNSEEN.includes(file) && /\.(ts|json|txt)$/.test(file)) for (const sign of readFileSync(file, 'utf8')) signs.add(sign);
+    if (!UNSEEN.includes(file) && /\.(ts|json|txt)$/.test(file))
+      for (const sign of readFileSync(file, 'utf8')) signs.add(sign);
   }
   return [...signs].sort().join('');
 }

@@ -1,7 +1,7 @@
 /** The hub has so many slots for promotions. */
 const SLOTS = 78;
 const NEWEST = 5;
-/** How often one of them opens, in percent. Each is drawn for itself. */
+/** The chance of each, in percent, at a return to the hub. */
 const CHANCE = 10;
 const PAUSE_SECONDS = 600;
 
@@ -15,6 +15,6 @@ function forNewest(value: number) {
  * and the daily presents come by themselves at all other times.
  */
 export const DEMO_PARAMETERS = {
-  alert_hud_prompt_ratios_v2: forNewest(CHANCE / NEWEST),
+  alert_hud_prompt_ratios_v2: forNewest(CHANCE),
   alert_hud_prompt_cds_v2: forNewest(PAUSE_SECONDS),
 };
