@@ -1,13 +1,10 @@
-/** The game asked for a panel that nobody has written yet. The player is told so and stays where she is. */
-const UNWRITTEN_PANEL = /^requireModule 找不到面板/;
-
 /** What the game and the browser log when a file does not come. */
 export const FAILED_LOAD = /cannot be had|资源加载错误|loadOneByOne error|mgrRes\.loadRes load|Failed to load resource/;
 
 /** The errors of a game under test. Each of them fails the test, unless the test has said that it may come. */
 export class ErrorLog {
   private lines: string[] = [];
-  private allowed = [UNWRITTEN_PANEL];
+  private allowed: RegExp[] = [];
   /** The expected errors that have not come yet. */
   private awaited: RegExp[] = [];
 
@@ -42,7 +39,7 @@ export class ErrorLog {
       this.check();
       if (this.awaited.length > 0) throw new Error(`These errors were expected and did not come: ${this.awaited}`);
     } finally {
-      this.allowed = [UNWRITTEN_PANEL];
+      this.allowed = [];
       this.awaited = [];
     }
   }

@@ -65,6 +65,9 @@ export class Game {
   /** Every error that the game logs or catches fails the test, unless it is expected or allowed here. */
   readonly errors = errors;
 
+  /** How long a frame takes. A slow device has longer ones, and a long test is shorter with them. */
+  frameMs = 1000 / 60;
+
   private constructor(
     /** What the device has stored. */
     readonly saved: Saved,
@@ -130,13 +133,13 @@ export class Game {
 
   /** Lets the game run until something is so, at most for so many seconds. */
   until(isSo: () => boolean, seconds = 10) {
-    for (let passed = 0; !isSo(); passed += 1 / 60) {
+    for (let passed = 0; !isSo(); passed += this.frameMs / 1000) {
       if (passed > seconds) throw new Error(`Not within ${seconds} seconds; open are ${this.panels}`);
       this.run(0);
     }
   }
   run(seconds: number) {
-    this.testing.step(seconds);
+    this.testing.step(seconds, this.frameMs);
     errors.check();
   }
   /** Waits until the panel is open and stands still. */

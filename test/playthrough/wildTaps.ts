@@ -28,7 +28,7 @@ const TAPS_TO_HOME = 120;
 /** After so many taps in vain she also scrolls. */
 const TAPS_BEFORE_SCROLLING = 30;
 /** On the way home, nodes with such names are tried first and more often. All others get their turn too. */
-const LIKELY_EXIT = /close|back|exit|home|cancel|no$/i;
+const LIKELY_EXIT = /close|back|exit|home|cancel|no$|^X$/i;
 const EXIT_PREFERENCE = 4;
 const QUESTION = 'PanelDialog/cc_descLabel';
 
@@ -76,7 +76,7 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
 }
 
 /** Gives the same numbers in every run. */
-function seededRandom(seed: number): () => number {
+export function seededRandom(seed: number): () => number {
   let state = seed;
   return () => {
     state = (state * 1664525 + 1013904223) % 2 ** 32;
@@ -84,7 +84,7 @@ function seededRandom(seed: number): () => number {
   };
 }
 
-class Child {
+export class Child {
   /** What she has done, for the reader of a failed test. */
   readonly moves: string[] = [];
   hasAimed = false;

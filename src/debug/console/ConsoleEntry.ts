@@ -8,20 +8,20 @@ import type { JumpId } from '../../tables/codes';
 import { DebugList } from '../kit/DebugList';
 import type { DebugMain } from './DebugMain';
 
-/** A button of the console. */
+/** A button of the console, or a row of a list that one opens. */
 export interface ConsoleEntry {
   readonly caption: string;
-  /** Black unless it is set. */
+  /** Black on a button and white in a list, unless it is set. */
   readonly color?: string;
   /** The console stays open. All other entries close it before they act. */
   readonly stays?: true;
   readonly run: (console: DebugMain) => void;
 }
 
-/** An entry of a list that a button opens. */
-export interface Choice {
-  readonly name: string;
-  readonly run: () => void;
+/** Does what an entry says. */
+export function perform({ stays, run }: ConsoleEntry, console: DebugMain) {
+  if (!stays) console.close();
+  run(console);
 }
 
 /** Opens a panel at once. */
@@ -48,11 +48,19 @@ export const jump =
   () =>
     mgrJumpPanel.jumpTo(id, null, context);
 
-/** Opens a list of things to do, one of which is confirmed; with `isTapped` a tap is enough. */
+/** Opens a list of further entries, one of which is confirmed; with `isTapped` a tap is enough. */
 export const choose =
-  (choices: readonly Choice[], eachCount = 1, isTapped = false) =>
-  () => {
-    const run = (index: number) => choices[index]!.run();
-    if (isTapped) DebugList.openSelect(choices, run, eachCount);
-    else DebugList.openList(choices, run, eachCount);
+  (entries: () => readonly ConsoleEntry[], eachCount = 1, isTapped = false) =>
+  (console: DebugMain) => {
+    const choices = entries();
+    const rows = choices.map(({ caption, color }) => ({ name: caption, color }));
+    const run = (index: number) => perform(choices[index]!, console);
+    if (isTapped) DebugList.openSelect(rows, run, eachCount);
+    else DebugList.openList(rows, run, eachCount);
   };
+/** Opens a list of the numbers from 1 on. */
+export const chooseCount = (highest: number, eachCount: number, run: (count: number) => void) =>
+  choose(
+    () => Array.from({ length: highest }, (_, index) => ({ caption: `${index + 1}`, run: () => run(index + 1) })),
+    eachCount,
+  );

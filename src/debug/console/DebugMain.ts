@@ -9,7 +9,7 @@ import { addScrollViewClick } from '../../ui/helper/taps';
 import type { Spine } from '../../ui/spine/Spine';
 import { DebugBase } from '../kit/DebugBase';
 import { create_btn, create_label } from '../kit/widgets';
-import type { ConsoleEntry } from './ConsoleEntry';
+import { perform } from './ConsoleEntry';
 import { featureEntries } from './entries/features';
 import { moduleEntries } from './entries/modules';
 import { systemEntries } from './entries/system';
@@ -47,7 +47,9 @@ export class DebugMain extends DebugBase {
     this.showCopInfo();
     Object.assign(texts, { width: PARAMETERS.width, height: PARAMETERS.top + this.textLabel.height });
 
-    for (const entry of [...systemEntries, ...moduleEntries, ...featureEntries]) this.addEntry(entry);
+    for (const entry of [...systemEntries, ...moduleEntries, ...featureEntries]) {
+      this.addButton(entry.caption, () => perform(entry, this), entry.color);
+    }
     const rows = Math.ceil(this.index / COLUMNS);
     Object.assign(this.btnContent, { width: BUTTONS.width, height: CELL.height * rows - 5 });
     this.addScrollArea(BUTTONS, this.btnContent);
@@ -70,13 +72,6 @@ export class DebugMain extends DebugBase {
     }
   }
 
-  private addEntry({ caption, color, stays, run }: ConsoleEntry) {
-    const click = () => {
-      if (!stays) this.close();
-      run(this);
-    };
-    this.addButton(caption, click, color);
-  }
   /** Adds a button behind the others, in rows of five. */
   addButton(caption: string, click: () => void, color = BLACK): Button {
     const button = this.btnContent.addChild(create_btn('', this, _G.EMPTY_FUN, BUTTON.width, BUTTON.height));
@@ -94,6 +89,15 @@ export class DebugMain extends DebugBase {
     return button;
   }
 
+  /** Gives the figures back to the pool. */
+  removeSpines() {
+    for (const spine of this.spines.splice(0)) _G.poolManager.put(spine);
+  }
+
+  override dispose() {
+    this.removeSpines();
+    super.dispose();
+  }
   override update() {
     this.fpsText.text = `${_G.FPS}`;
   }

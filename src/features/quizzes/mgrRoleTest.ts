@@ -5,9 +5,9 @@ import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { isCharacter } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
-import { CONTRACT_TYPE } from '../../tables/roles';
 import { SAVED } from './saved';
 
 const PICKS = 6;
@@ -19,8 +19,6 @@ const CHIP_EVENTS: Readonly<Record<number, StatisticsId>> = {
 };
 /** The value of a chip's event. */
 const CHIP_FROM = { game: 1, ad: 2 } as const;
-/** Rows of the other types are powers and a pet, which are won elsewhere. */
-const CHARACTERS: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
 
 /** The role tests. How often a character was tested is also the number of her chips, where tests unlock her. */
 export class mgrRoleTest extends _mgrBase {
@@ -81,7 +79,7 @@ export class mgrRoleTest extends _mgrBase {
     if (mgrGame.isContractUnlock(idx)) return true;
     const row = db.get_role_contract_db(idx);
     if (row?.unlockTestCount === undefined || this.getRoleTestedCount(idx) < row.unlockTestCount) return false;
-    if (CHARACTERS.includes(row.type)) mgrGame.contractUnlock(idx);
+    if (isCharacter(row)) mgrGame.contractUnlock(idx);
     return true;
   }
 

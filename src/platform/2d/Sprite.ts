@@ -253,7 +253,10 @@ export class Sprite extends TreeNode<Sprite> {
     this.showPicture();
     this.sizeChanged();
   }
-  /** Shows a picture by its url; `done` follows once its size is known, never when it fails. A later picture wins. */
+  /**
+   * Shows a picture by its url, or none for ''. `done` follows once its size is known, never when it fails. A later
+   * picture wins.
+   */
   loadImage(url: string, done?: () => void): void {
     if (this.destroyed) return;
     this.#pictureRequest += 1;
@@ -264,7 +267,7 @@ export class Sprite extends TreeNode<Sprite> {
       if (texture) done?.();
     };
     const cached = loader.getRes(url, 'image');
-    if (cached) {
+    if (cached || !url) {
       show(cached);
       return;
     }

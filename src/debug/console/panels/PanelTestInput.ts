@@ -12,11 +12,14 @@ const NODES = { cc_textInput: 'TextInput', cc_buttonOk: 'UIButton' } as const;
 /** The group of the clients' levels. */
 const CLIENTS = 0;
 
-/** Goes straight to a client's level, whose number the developer types: to her talk, or to the room if she has none. */
+/** Goes straight to a client's level, whose number the developer types: to her talk, or to the room if she has none. A tap beside the field leaves. */
 export class PanelTestInput extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelTestInput.json';
   override panelStyle = PANEL_STYLE.popup;
 
+  override buildUi() {
+    this.mask?.on('click', this, () => this.close());
+  }
   on_click_buttonOk() {
     const text = this.textInput.text.trim();
     const level = /^\d+$/.test(text) ? Number(text) : -1;

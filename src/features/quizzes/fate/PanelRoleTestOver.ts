@@ -13,6 +13,7 @@ import { PET_STATE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/cons
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { isCharacter } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -36,7 +37,6 @@ const STAGE = 36021;
 /** Statistics events. */
 const SHOWN = [9303, 20812];
 const ANNIVERSARY = { day: 1, quest: 2 } as const;
-const CHARACTERS: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
 
 const RISING = EFFECT_DB_ID['83_ui_loop_upparticle_01'];
 const APPEARS = EFFECT_DB_ID['83_ui_once_upparticle_01'];
@@ -129,11 +129,12 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     const { x, y } = ROLE_ID_TO_POS[roleId] ?? { x: 0, y: 0 };
     this.spriteRole.pos(x, y);
   }
-  private offerNextStep({ type, contractIdx }: Readonly<RoleContractRow>) {
+  private offerNextStep(row: Readonly<RoleContractRow>) {
+    const { type, contractIdx } = row;
     const isUnlocked = mgrRoleTest.checkRoleTestUnlocked(contractIdx);
     const { contractIndex } = mgrGame;
     const isDeerHere = contractIndex !== null && registry.mgrPet.getPetState(contractIndex) === PET_STATE.SHOW;
-    this.buttonContract.node.visible = isUnlocked && CHARACTERS.includes(type) && contractIdx !== contractIndex;
+    this.buttonContract.node.visible = isUnlocked && isCharacter(row) && contractIdx !== contractIndex;
     this.labelContract.text = type === CONTRACT_TYPE.human ? '召唤角色' : '缔结契约';
     this.buttonUpFire.node.visible = isUnlocked && type === CONTRACT_TYPE.firePower;
     this.buttonUpWater.node.visible = isUnlocked && type === CONTRACT_TYPE.waterPower;

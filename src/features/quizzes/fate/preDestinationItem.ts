@@ -1,14 +1,11 @@
 import type { ContractIdx } from '../../../contracts/rows';
+import { isCharacter } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
-import { CONTRACT_TYPE } from '../../../tables/roles';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = { cc_textName: 'Label', cc_imageBg: 'Sprite', cc_owned: 'Sprite' } as const;
-
-/** Rows of the other types are powers and the deer, which nobody owns. */
-const CHARACTERS: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
 
 /** One of those whom the fate test can find. */
 export class preDestinationItem extends withNodes(ViewBase<void>, NODES) {
@@ -20,7 +17,7 @@ export class preDestinationItem extends withNodes(ViewBase<void>, NODES) {
       if (!row) return;
       this.textName.text = row.name;
       this.imageBg.loadImage(row.contractImage);
-      this.owned.visible = CHARACTERS.includes(row.type) && mgrGame.isContractUnlock(contractIdx);
+      this.owned.visible = isCharacter(row) && mgrGame.isContractUnlock(contractIdx);
     });
   }
 }

@@ -1,0 +1,97 @@
+/** A developer presses every button of the console in one new game, and every row of its lists. Each time she gets home. */
+import { beforeEach, expect, test } from 'vitest';
+import type { Sprite } from '../../src/platform';
+import { Game } from './Game';
+import { Child, seededRandom } from './wildTaps';
+
+/** Few frames a second are enough to see what happens. */
+const FRAME_MS = 50;
+const SEED = Number(process.env.SEED ?? 1);
+/** What stands lower is scrolled to first. */
+const MARGIN = 24;
+/** These change the game for good, so they come last. */
+const LAST = ['编shader', '删除存档', '加快一天', '遍历变体'];
+
+/** What these buttons say is written as errors. */
+const REPORTS: Readonly<Record<string, readonly RegExp[]>> = {
+  验证数据: [/可能与目标值不相等/, /部件跳转异常/],
+  释放prefab: [/这段调试代码已失效/],
+};
+
+async function startInHub() {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.frameMs = FRAME_MS;
+  Object.assign(game.inside._G, { H5_TEST: true });
+  return game;
+}
+let game = await startInHub();
+/** One game serves all buttons, as long as she gets home. */
+let isAtHome = true;
+beforeEach(async () => {
+  Math.random = seededRandom(SEED);
+  if (!isAtHome) game = await startInHub();
+  isAtHome = false;
+}, 60_000);
+
+// The running game's own modules.
+const { systemEntries } = await import('../../src/debug/console/entries/system');
+const { moduleEntries } = await import('../../src/debug/console/entries/modules');
+const { featureEntries } = await import('../../src/debug/console/entries/features');
+const { oldFeatures } = await import('../../src/debug/console/entries/oldFeatures');
+const { films } = await import('../../src/debug/console/entries/films');
+const { cardEntries, showEntries } = await import('../../src/debug/console/entries/cards');
+
+const LISTS: Readonly<Record<string, typeof films>> = {
+  老系统: oldFeatures,
+  Timeline动画: films,
+  卡牌对战: cardEntries,
+  时尚走秀: showEntries,
+};
+const buttons = [...systemEntries, ...moduleEntries, ...featureEntries].map(({ caption }) => caption);
+const ways = buttons
+  .filter((caption) => !LAST.includes(caption))
+  .flatMap((button) => (LISTS[button] ?? [{ caption: '' }]).map(({ caption }) => [button, caption] as const));
+
+function press(path: string) {
+  const { height } = game.stage;
+  const isBelow = (node: Sprite) => node.localToGlobal({ x: 0, y: node.height }).y > height - MARGIN;
+  if (isBelow(game.find(path)!)) game.swipe({ x: 288, y: 900 }, { x: 288, y: 500 });
+  game.until(() => game.playtest.canTap(path));
+  game.tap(path);
+  game.run(0.2);
+}
+/** Chooses a row of the open list, the first one unless told, and then that of each list which follows. */
+function choose(row = firstRow()) {
+  press(`DebugList/${row}`);
+  if (game.find('DebugList/确定')) press('DebugList/确定');
+  if (game.playtest.isOpen('DebugList')) choose();
+}
+const firstRow = () =>
+  game.targets.find(({ path, node }) => path.startsWith('DebugList/') && !/^(|X|确定)$/.test(node.name))?.node.name;
+
+function open(button: string, row?: string) {
+  game.playtest.open('DebugMain');
+  game.run(0.2);
+  press(`DebugMain/${button}`);
+  if (game.playtest.isOpen('DebugList')) choose(row || undefined);
+}
+
+test('the console has all of its buttons', () => {
+  expect(buttons).toHaveLength(84);
+  expect(Object.values(LISTS).map((rows) => rows.length)).toEqual([60, 47, 16, 2]);
+});
+
+test.each(ways)('%s %s', { timeout: 120_000 }, (button, row) => {
+  for (const text of REPORTS[button] ?? []) game.errors.expect(text);
+  open(button, row);
+  game.until(() => game.playtest.isQuiet(), 60);
+  game.run(1);
+  new Child(game, seededRandom(SEED)).goHome();
+  isAtHome = true;
+});
+
+test.each(LAST)('%s changes the game for good', { timeout: 300_000 }, (button) => {
+  open(button);
+  game.run(5);
+});
