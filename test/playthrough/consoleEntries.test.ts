@@ -71,7 +71,7 @@ const firstRow = () =>
   game.targets.find(({ path, node }) => path.startsWith('DebugList/') && !/^(|X|确定)$/.test(node.name))?.node.name;
 
 function open(button: string, row?: string) {
-  game.playtest.open('DebugMain');
+  if (!game.playtest.isOpen('DebugMain')) game.playtest.open('DebugMain');
   game.run(0.2);
   press(`DebugMain/${button}`);
   if (game.playtest.isOpen('DebugList')) choose(row || undefined);
@@ -80,6 +80,41 @@ function open(button: string, row?: string) {
 test('the console has all of its buttons', () => {
   expect(buttons).toHaveLength(84);
   expect(Object.values(LISTS).map((rows) => rows.length)).toEqual([60, 47, 16, 2]);
+});
+
+/** She does not go home, so the next test gets a new game. */
+test('the buttons give what they say', { timeout: 60_000 }, () => {
+  const { mgrCard, mgrGame, mgrRoleHouseStage } = game.registry;
+  const counts = () => ({
+    energy: mgrRoleHouseStage.energyCount,
+    trades: mgrCard.dealCount,
+    guesses: mgrGame.dollClothesChooseCount,
+    card: mgrCard.getCardNum(57),
+    chips: game.count('ltwj_chip'),
+  });
+  const before = counts();
+  for (const button of ['仙子侦探探险体力+100', '卡牌交换次数+100', '定制娃娃次数增加2次', '增加40张伊珂芙卡'])
+    open(button);
+  for (let use = 0; use < 2; use += 1) {
+    open('Timeline动画', '桐眸柯岑');
+    new Child(game, seededRandom(SEED)).goHome();
+  }
+  const { energy, trades, guesses, chips } = before;
+  const card = mgrCard.getCardInfo(57)!.superEvolutionNum;
+  expect(counts()).toEqual({
+    energy: energy + 100,
+    trades: trades + 100,
+    guesses: guesses + 2,
+    card,
+    chips: chips + 12,
+  });
+
+  const [later, ...others] = Object.values(game.inside.db.get_card_db_map());
+  Object.assign(later!, { versionIdx: 3 });
+  Object.assign(game.inside.db.cop, { b_version_open: [1, 2] });
+  open('卡牌对战', '清除卡牌存档');
+  open('卡牌对战', '获取所有卡牌1张');
+  expect(mgrCard.getAllHadCard()).toEqual(others.map(({ id }) => id));
 });
 
 test.each(ways)('%s %s', { timeout: 120_000 }, (button, row) => {

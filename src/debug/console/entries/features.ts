@@ -17,7 +17,7 @@ import { oldFeatures } from './oldFeatures';
 const LISTS = '#ff00ff';
 const RED = '#ff0000';
 const POWER = { fire: '1', water: '2' } as const;
-const YI_KE_FU_CARD = 57;
+const GIVEN_CARD = 57;
 
 /** Lists the stages of a running game. */
 const chooseStage = (
@@ -30,7 +30,7 @@ const chooseStage = (
   );
 
 function addCards() {
-  for (let copy = 0; copy < 40; copy += 1) mgrCard.addCardNum(YI_KE_FU_CARD);
+  for (let copy = 0; copy < 40; copy += 1) mgrCard.addCardNum(GIVEN_CARD);
 }
 
 /** The doors to single features, in the order of their buttons. */
