@@ -14,7 +14,6 @@ const LAST = ['编shader', '删除存档', '加快一天', '遍历变体'];
 
 /** What these buttons say is written as errors. */
 const REPORTS: Readonly<Record<string, readonly RegExp[]>> = {
-  验证数据: [/可能与目标值不相等/, /部件跳转异常/],
   释放prefab: [/这段调试代码已失效/],
 };
 
