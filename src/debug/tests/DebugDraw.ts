@@ -9,6 +9,7 @@ import { RenderMask } from '../../render/paint/RenderMask';
 import { UVCamera } from '../../render/paint/UVCamera';
 import { DebugBase } from '../kit/DebugBase';
 import { create_btn } from '../kit/widgets';
+import { followPointer } from './followPointer';
 
 const PICTURE = 'res/ui/pnl_loading/loading_bg2.jpg';
 const NOISE = 'res/texture/sf_noise_clouds_01.png';
@@ -35,7 +36,7 @@ export class DebugDraw extends DebugBase {
     this.paintMask = new RenderMask(this.camera);
     this.paintMask.setBrush(BRUSH);
     this.addFace();
-    this.followPointer();
+    this.addBrush();
     const tests = [
       () => this.paintMask.fillMask(true),
       () => Logger.log(this.paintMask.checkPercent(0.7, 0)),
@@ -64,20 +65,10 @@ export class DebugDraw extends DebugBase {
       this.paintMask.setPaintMaterail(face, SLOT, PICTURE);
     });
   }
-  private followPointer() {
+  private addBrush() {
     const size = { width: _G.canvasWidth, height: _G.canvasHeight };
     const touchArea = this.node.addChildAt(Object.assign(new Sprite(), size), 1);
-    let isPressed = false;
-    touchArea.on('mousedown', this, () => {
-      isPressed = true;
-    });
-    touchArea.on('mousemove', this, () => {
-      if (isPressed) this.paintMask.drawBrush();
-    });
-    touchArea.on('mouseup', this, () => {
-      isPressed = false;
-      this.paintMask.endDraw();
-    });
+    followPointer(touchArea, { drag: () => this.paintMask.drawBrush(), release: () => this.paintMask.endDraw() });
   }
 
   private swing() {

@@ -3,6 +3,7 @@ import { type PointerInput, Sprite, type XY } from '../../platform';
 import { GConfig } from '../../sdk/GConfig';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { create_btn } from '../kit/widgets';
+import { followPointer } from './followPointer';
 
 const SIZE = 2000;
 
@@ -22,17 +23,10 @@ export abstract class DrawingBoard extends PanelBase<void> {
   }
   override buildUi() {
     this.node.addChild(Object.assign(this.board, { width: SIZE, height: SIZE })).pos(-_G.left, -_G.top);
-    let isPressed = false;
     const placeOf = ({ stageX, stageY }: PointerInput) => this.board.globalToLocal({ x: stageX, y: stageY });
-    this.board.on('mousedown', this, (input) => {
-      isPressed = true;
-      this.press(placeOf(input));
-    });
-    this.board.on('mousemove', this, (input) => {
-      if (isPressed) this.drag(placeOf(input));
-    });
-    this.board.on('mouseup', this, () => {
-      isPressed = false;
+    followPointer(this.board, {
+      press: (input) => this.press(placeOf(input)),
+      drag: (input) => this.drag(placeOf(input)),
     });
     this.node.addChild(create_btn('X', this, () => this.close(), 50, 50)).pos(10, 10);
   }

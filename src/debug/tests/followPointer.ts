@@ -1,0 +1,22 @@
+import { type PointerInput, type Sprite, stage } from '../../platform';
+
+interface Stroke {
+  readonly press?: (input: PointerInput) => void;
+  /** The pointer moves while it is pressed, also where another node covers the area. */
+  readonly drag: (input: PointerInput) => void;
+  readonly release?: () => void;
+}
+
+/** Lets the pointer draw on an area. */
+export function followPointer(area: Sprite, { press, drag, release }: Stroke) {
+  const end = () => {
+    stage.offCaller(area);
+    if (!area.destroyed) release?.();
+  };
+  area.on('mousedown', area, (input) => {
+    press?.(input);
+    stage.on('mousemove', area, (move) => (area.destroyed ? end() : drag(move)));
+    stage.on('mouseup', area, end);
+    stage.on('mouseout', area, end);
+  });
+}
