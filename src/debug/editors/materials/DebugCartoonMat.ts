@@ -74,7 +74,7 @@ export class DebugCartoonMat extends ModelEditor {
     this.meshes = new TextList(this.node, { ...LIST, x, y: 650, height: 150 }, (index) =>
       this.chooseMesh(this.meshNames[index]!),
     );
-    this.materials = new TextList(this.node, { ...LIST, x, y: 810, height: 150 }, (index) => this.chooseSlot(index));
+    this.materials = new TextList(this.node, { ...LIST, x, y: 850, height: 150 }, (index) => this.chooseSlot(index));
     this.addSettings(this.rows);
     this.showModels();
   }

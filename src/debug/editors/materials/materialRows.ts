@@ -3,7 +3,10 @@ import type { EditorRow } from '../../kit/propEditors/PropEditorGroup';
 import { SliderEditor } from '../../kit/propEditors/SliderEditor';
 import { TabEditor } from '../../kit/propEditors/TabEditor';
 
-/** The settings of a toon material, from top to bottom. The tabs are its render modes from 0 on. */
+/**
+ * The settings of a toon material, from top to bottom. The tabs are its render modes from 0 on. Those of the
+ * outline are only stored: the toon material draws none.
+ */
 export const MATERIAL_ROWS: readonly EditorRow[] = [
   [ColorEditor, '漫反射颜色', 'albedoColor'],
   [SliderEditor, '漫反射亮度', 'albedoIdentity'],
