@@ -60,20 +60,30 @@ function press(path: string) {
   game.tap(path);
   game.run(0.2);
 }
-/** Chooses a row of the open list, the first one unless told, and then that of each list which follows. */
-function choose(row = firstRow()) {
-  press(`DebugList/${row}`);
-  if (game.find('DebugList/确定')) press('DebugList/确定');
-  if (game.playtest.isOpen('DebugList')) choose();
-}
-const firstRow = () =>
-  game.targets.find(({ path, node }) => path.startsWith('DebugList/') && !/^(|X|确定)$/.test(node.name))?.node.name;
+const rowsOfList = () =>
+  game.targets.flatMap(({ path, node: { name } }) =>
+    path.startsWith('DebugList/') && !/^(|X|确定)$/.test(name) ? name : [],
+  );
 
-function open(button: string, row?: string) {
+/** Presses a button, chooses the row, and then the first or last one of each further list. Tells whether there was one. */
+function open(button: string, row = '', place: 0 | -1 = 0): boolean {
   if (!game.playtest.isOpen('DebugMain')) game.playtest.open('DebugMain');
   game.run(0.2);
   press(`DebugMain/${button}`);
-  if (game.playtest.isOpen('DebugList')) choose(row || undefined);
+  let next = row;
+  let hasChoice = false;
+  while (game.playtest.isOpen('DebugList')) {
+    hasChoice ||= !next;
+    press(`DebugList/${next || rowsOfList().at(place)}`);
+    if (game.find('DebugList/确定')) press('DebugList/确定');
+    next = '';
+  }
+  return hasChoice;
+}
+function goHome() {
+  game.until(() => game.playtest.isQuiet(), 60);
+  game.run(1);
+  new Child(game, seededRandom(SEED)).goHome();
 }
 
 test('the console has all of its buttons', () => {
@@ -96,7 +106,7 @@ test('the buttons give what they say', { timeout: 60_000 }, () => {
     open(button);
   for (let use = 0; use < 2; use += 1) {
     open('Timeline动画', '桐眸柯岑');
-    new Child(game, seededRandom(SEED)).goHome();
+    goHome();
   }
   const { energy, trades, guesses, chips } = before;
   const card = mgrCard.getCardInfo(57)!.superEvolutionNum;
@@ -118,10 +128,12 @@ test('the buttons give what they say', { timeout: 60_000 }, () => {
 
 test.each(ways)('%s %s', { timeout: 120_000 }, (button, row) => {
   for (const text of REPORTS[button] ?? []) game.errors.expect(text);
-  open(button, row);
-  game.until(() => game.playtest.isQuiet(), 60);
-  game.run(1);
-  new Child(game, seededRandom(SEED)).goHome();
+  const hasChoice = open(button, row);
+  goHome();
+  if (hasChoice) {
+    open(button, row, -1);
+    goHome();
+  }
   isAtHome = true;
 });
 

@@ -22,7 +22,7 @@ const BUTTON = { width: 100, height: 40 };
 const BLACK = '#000000';
 const PRESSED = '#7d7d7d';
 /** A caption fills one line; a long one breaks into two. */
-const FONT = { least: 15, most: 20 };
+const FONT = { least: 14, most: 20 };
 /** The width of a letter as a part of its height. */
 const LETTER = 0.64;
 const fontSize = (caption: string) =>
