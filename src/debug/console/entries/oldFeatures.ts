@@ -24,7 +24,7 @@ import { PanelPhoto } from '../../../room/result/PanelPhoto';
 import { levelOf } from '../../../room/result/shownLevel';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
-import { type ConsoleEntry, choose, curtain, direct, jump, loading } from '../ConsoleEntry';
+import { type ConsoleEntry, chooseCount, curtain, direct, jump, loading } from '../ConsoleEntry';
 
 function addLike() {
   mgrSzz.addLike();
@@ -64,8 +64,7 @@ function promoteMakeup() {
   mgrAlert.openGameLoading('PanelInside');
 }
 
-const KEYS = [1, 2, 3, 4];
-const unlockWithKeys = (count: number) => () => {
+function unlockWithKeys(count: number) {
   models.mItem.setItem('kecen_key', count);
   const scene = new RoleUnLockAnim({
     itemId: ROLE.KC,
@@ -75,7 +74,7 @@ const unlockWithKeys = (count: number) => () => {
     },
   });
   mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(scene).startAnim();
-};
+}
 
 /** The doors to the older features. */
 export const oldFeatures: readonly ConsoleEntry[] = [
@@ -143,9 +142,6 @@ export const oldFeatures: readonly ConsoleEntry[] = [
   { caption: '真粉考验', run: loading('PanelAnsweringGameStage') },
   { caption: '桐眸试炼', run: loading('PanelSelectPartGamePreview') },
   { caption: '彩妆推广', run: promoteMakeup },
-  {
-    caption: '柯岑解锁动画',
-    run: choose(() => KEYS.map((count) => ({ caption: `${count}`, run: unlockWithKeys(count) })), 2),
-  },
+  { caption: '柯岑解锁动画', run: chooseCount(4, 2, unlockWithKeys) },
   { caption: '看广告领部件', run: loading('PanelRoleHousePartUpgrade', { eventId: '201' }) },
 ];
