@@ -96,8 +96,7 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
   private openDebugMenu(text: string) {
     const hour = new Date(host.now()).getHours();
     if (text !== `${CVConfig.getConfig().s_debug_menu_code}${hour}`) return;
-    mgrAlert.openPanelLoading('DebugMain');
-    this.close();
+    this.closeWith(() => mgrAlert.openPanelLoading('DebugMain'));
   }
 
   override dispose() {

@@ -27,13 +27,9 @@ export const editText: System['editText'] = (editing) => {
     if (!(event as InputEvent).isComposing) tell();
   });
   box.addEventListener('compositionend', tell);
-  for (const name of ['keydown', 'keyup'] as const) {
-    box.addEventListener(name, (event) => {
-      // The game's own keys rest while somebody writes.
-      event.stopPropagation();
-      if (event.key === 'Enter' && !event.isComposing) box.blur();
-    });
-  }
+  box.addEventListener('keydown', (event) => {
+    if (event.key === 'Enter' && !event.isComposing) box.blur();
+  });
   box.addEventListener('blur', () => {
     tell();
     box.remove();

@@ -12,7 +12,10 @@ const NODES = { cc_textInput: 'TextInput', cc_buttonOk: 'UIButton' } as const;
 /** The group of the clients' levels. */
 const CLIENTS = 0;
 
-/** Goes straight to a client's level, whose number the developer types: to her talk, or to the room if she has none. A tap beside the field leaves. */
+/**
+ * Goes straight to a client's level, whose number the developer types: to her talk, or to the room if she has none. A
+ * tap beside the field leaves.
+ */
 export class PanelTestInput extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelTestInput.json';
   override panelStyle = PANEL_STYLE.popup;
