@@ -9,6 +9,8 @@ export interface DialogOptions {
   title?: string;
   /** The node name of the title's text. */
   titleName?: string;
+  /** The width of the ribbon, where code writes a longer title. */
+  titleWidth?: number;
   width?: number;
   tone?: 'pink' | 'lilac';
   /** The nodes that stand in a column between the ribbon and the buttons. */
@@ -29,6 +31,7 @@ export interface DialogOptions {
 export function dialog({
   title,
   titleName = 'titleLabel',
+  titleWidth,
   width = 480,
   tone = 'pink',
   body,
@@ -51,7 +54,7 @@ export function dialog({
       ...under,
       place((width - (content.props.width ?? 0)) / 2, top, content),
       ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
-      ...(title === undefined ? [] : [ribbon(title, { tone, textName: titleName, centerX: 0, top: -26 })]),
+      ...(title === undefined ? [] : [ribbon(title, { tone, textName: titleName, width: titleWidth, centerX: 0, top: -26 })]),
       ...(close ? [place(width - 46, -20, roundButton('close', { name: close }))] : []),
       ...over,
     ]),

@@ -65,6 +65,9 @@ export function ribbon(words: string, { tone = 'pink', textName, width, ...extra
   ]);
 }
 
+/** The rabbit looks over the upper left corner of a dialog that has words, but no picture of its own. */
+export const rabbit: ViewNode = image(kit('rabbit'), { x: 10, y: -74 });
+
 /** A progress bar. The name goes to its bright part, which the mask component cuts. */
 export function progress(
   width: number,

@@ -9,6 +9,7 @@ import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { designs, isDesign } from '../models/wardrobe/designs';
 import type { Wear } from '../models/wardrobe/wear';
+import { drawGloves } from './gloves';
 import type { Shot } from './page';
 import { Studio } from './Studio';
 import { outdated, photographed, pictureOf, remember } from './taken';
@@ -45,7 +46,6 @@ const VIEWS: Readonly<Record<number, Shot>> = {
   // One of the two.
   [PART_TYPE.earrings]: view([-0.135, 1.27, 2.9], [-0.135, 1.27, 0], 4),
   [PART_TYPE.necklace]: view([0, 1.2, 3], [0, 1.12, 0], 7),
-  [PART_TYPE.gloves]: view([-0.35, 0.95, 2.9], [-0.35, 0.95, 0], 9),
   [PART_TYPE.heldInHand]: { ...view([-0.3, 1, 5.25], [-0.3, 0.95, 0], 16), width: 1024, height: 1024 },
   [PART_TYPE.shoes]: view([0.5, 0.7, 2.4], [0, 0.2, 0], 16),
 };
@@ -112,17 +112,25 @@ async function thing(studio: Studio, wear: Wear): Promise<Sharp> {
     .extend({ top: MARGIN, bottom: MARGIN, left: MARGIN, right: MARGIN, background: '#0000' });
 }
 
+async function store(wear: Wear, picture: Sharp): Promise<void> {
+  mkdirSync(dirname(pictureOf(wear)), { recursive: true });
+  writeFileSync(pictureOf(wear), await picture.png({ palette: true, quality: 90 }).toBuffer());
+  remember([wear]);
+}
+
 const ids = process.argv.slice(2);
 const chosen = ids.length ? photographed.filter(({ id }) => ids.includes(id)) : outdated();
-if (chosen.length) {
+const isDrawn = ({ type }: Wear) => type === PART_TYPE.gloves;
+for (const wear of chosen.filter(isDrawn)) {
+  if (wear.look) await store(wear, sharp(await drawGloves(wear.look.piece, wear.look.colour, SIZE)));
+}
+const shown = chosen.filter((wear) => !isDrawn(wear));
+if (shown.length) {
   const studio = await Studio.open();
   try {
-    for (const wear of chosen) {
+    for (const wear of shown) {
       const take = wear.type === PART_TYPE.hair ? hair : wear.type in FACE ? makeup : thing;
-      const picture = await take(studio, wear);
-      mkdirSync(dirname(pictureOf(wear)), { recursive: true });
-      writeFileSync(pictureOf(wear), await picture.png({ palette: true, quality: 90 }).toBuffer());
-      remember([wear]);
+      await store(wear, await take(studio, wear));
     }
   } finally {
     await studio.close();

@@ -14,7 +14,7 @@ const SHELL = 'M0,-50 C23,-50 39,-15 39,10 C39,35 21,50 0,50 C-21,50 -39,35 -39,
 const CRACK = '-44,4 -30,-6 -18,6 -6,-7 6,6 18,-7 30,5 44,-5';
 
 const inside = (name: string, shape: string, ...drawings: string[]) =>
-  group({ 'clip-path': effect(name, (id) => `<clipPath id="${id}">${shape}</clipPath>`) }, ...drawings);
+  group({ 'clip-path': effect(`gem ${name}`, (id) => `<clipPath id="${id}">${shape}</clipPath>`) }, ...drawings);
 
 /** The whole painted shell. */
 function shell(egg: GemEgg): string {
@@ -41,7 +41,11 @@ function shell(egg: GemEgg): string {
 }
 const half = (egg: GemEgg, isTop: boolean) =>
   inside(isTop ? 'top' : 'bottom', path(`M${CRACK.replaceAll(' ', ' L')} V${isTop ? -60 : 60} H-44Z`), shell(egg)) +
-  path(`M${CRACK.replaceAll(' ', ' L')}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.8 });
+  inside(
+    'shell',
+    path(SHELL),
+    path(`M${CRACK.replaceAll(' ', ' L')}`, { fill: 'none', stroke: '#fff', 'stroke-width': 1.5, opacity: 0.8 }),
+  );
 
 export const eggTop = (egg: GemEgg) => half(egg, true);
 export const eggBottom = (egg: GemEgg) => half(egg, false);

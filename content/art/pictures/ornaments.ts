@@ -1,6 +1,8 @@
 /** What makes a place festive: rays and lace behind rewards, the cloth of a shop, the shelf of the hub. */
 import { color, tones } from '../../kit/theme/color';
 import { candy } from '../candy';
+import { animals } from '../items/animals';
+import { sticker } from '../items/sticker';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { blur, box, down, each, group, oval, path, round } from '../svg';
@@ -170,4 +172,13 @@ function dock(): Picture {
   };
 }
 
-export default [rays(), doily(), shine, awning(), strip, hero, dock()];
+/** Her paws hang over the edge of a dialog. */
+const rabbit = sticker(
+  'res/ui/kit/rabbit.png',
+  () =>
+    animals.rabbit(tones.pearl, tones.pink) +
+    each([[-25], [25]], (x) => oval(x, 45, 12, 9, { fill: '#fff', stroke: tones.pearl.deep, 'stroke-width': 2 })),
+  108,
+);
+
+export default [rays(), doily(), shine, awning(), strip, hero, dock(), rabbit];

@@ -70,7 +70,7 @@ export const iceHall = () =>
     glow: '#bfe4ff',
     far:
       windows('#eaf5ff') +
-      group({ opacity: 0.5 }, box(-400, -470, 800, 480, 0, { fill: down('#8fb4f8/.2', '#dcebff/.9') })),
+      group({ opacity: 0.5 }, box(-400, -470, 800, 480, 0, { fill: down('#8fb4f8/0', '#dcebff/.9') })),
     tall: draw.crystals(sky, 160),
     low: draw.crystals(lilac, 110),
     over: swag(W, 0, 6, 62, { light: '#e6f2ff', main: '#a8c8ff', deep: '#6f98ec', line: sky.line }),
@@ -82,7 +82,9 @@ export const roseHall = () =>
     sky: ['#8fb4ff', '#c4d4ff', '#ffdcec', '#fff0dc'],
     ground: ['#fff2f6', '#ffc4dc'],
     glow: '#fff3d0',
-    far: windows('#ffffff') + group({ opacity: 0.35 }, box(-400, -470, 800, 480, 0, { fill: '#fff6fb' })),
+    far:
+      windows('#ffffff') +
+      group({ opacity: 0.35 }, box(-400, -470, 800, 480, 0, { fill: down('#fff6fb/0', '#fff6fb', '#fff6fb') })),
     tall:
       draw.column(pink) +
       at(0, 0, 0.5, 0, draw.bush(rose)) +

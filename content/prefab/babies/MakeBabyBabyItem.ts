@@ -17,7 +17,7 @@ const bubble = (side: 'Left' | 'Right'): ViewNode => {
     group({ name: `${box}${side}`, x: BUBBLE.width / 2, y: 35 }, [
       sprite(50, 50, { name: `${picture}${side}`, x: -25, y: -25 }),
     ]);
-  const place = { x: isLeft ? 14 : -14, y: -HEAD - 44, anchorX: isLeft ? 1 : 0, anchorY: 1 };
+  const place = { x: isLeft ? 34 : -34, y: -HEAD - 44, anchorX: isLeft ? 1 : 0, anchorY: 1 };
   return box({ name: `nodeTalk${side}`, ...BUBBLE, ...place }, [
     image('res/ui/pnl_make_baby/bubble.png', { ...middle, ...BUBBLE, x: 39, y: 41, scaleX: isLeft ? -1 : 1 }),
     wish('nodeEat', 'spriteFood'),

@@ -2,10 +2,12 @@
 import { box, icon, image, label, middle, panel, pressable, progress } from '../../kit';
 
 const width = 300;
-const PLATE = { width: 264, height: 128 };
+/** So narrow that the plates of neighbours lie side by side. */
+const PLATE = { width: 212, height: 128 };
+const BAR = { x: 18, y: 50, width: PLATE.width - 36, height: 32 };
 
 const award = pressable(
-  box({ name: 'buttonAward', width: 104, height: 104, x: 262, y: 392, scaleX: 0.9, scaleY: 0.9, ...middle }, [
+  box({ name: 'buttonAward', width: 104, height: 104, x: 236, y: 376, scaleX: 0.8, scaleY: 0.8, ...middle }, [
     image('res/ui/kit/doily.png', { width: 104, height: 104 }),
     image(icon('diamond'), { name: 'awardIcon', x: 25, y: 14, width: 54, height: 54 }),
     label('*0', 'buttonSmall', 104, { name: 'awardCount', y: 62, height: 28 }),
@@ -13,12 +15,15 @@ const award = pressable(
 );
 
 export default box({ width, height: 560, ...middle }, [
-  image('res/icon/suitPosed/15.png', { name: 'suitSprite', x: 10, width: 280, height: 400 }),
-  panel('card_pink', { ...PLATE, x: (width - PLATE.width) / 2, y: 412 }, [
-    label('', 'name', PLATE.width, { name: 'suitName', y: 8, height: 38, fontSize: 30 }),
-    progress(220, 'pink', { name: 'barMask', x: 22, y: 50, height: 32, value: 0 }),
-    label('0/0', 'buttonSmall', 220, { name: 'barValue', x: 22, y: 50, height: 31 }),
-    label('', 'note', PLATE.width, { name: 'collectInfo', y: 88, height: 28 }),
+  // Code fades the one at the back, whom the one in front would hide.
+  box({ name: 'stand', width, height: 560 }, [
+    image('res/icon/suitPosed/15.png', { name: 'suitSprite', x: 10, width: 280, height: 400 }),
+    panel('card_pink', { ...PLATE, x: (width - PLATE.width) / 2, y: 412 }, [
+      label('', 'name', PLATE.width, { name: 'suitName', y: 8, height: 38, fontSize: 30 }),
+      progress(BAR.width, 'pink', { ...BAR, name: 'barMask', value: 0 }),
+      label('0/0', 'buttonSmall', BAR.width, { ...BAR, name: 'barValue', height: 31 }),
+      label('', 'note', PLATE.width, { name: 'collectInfo', y: 88, height: 28 }),
+    ]),
+    award,
   ]),
-  award,
 ]);

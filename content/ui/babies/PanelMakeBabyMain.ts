@@ -31,14 +31,14 @@ const backdrop = holding(image('res/ui/pnl_make_baby/bg.jpg', { name: 'bg', ...m
 ]);
 
 const FLOOR = { width: 576, height: 400 };
-/** Where the babies sit. On tall screens the last four sit lower. */
+/** Where the babies sit: in gaps, so that no bubble hides a face. On tall screens the last four sit lower. */
 const PLACES = [
   [216, 96],
   [360, 96],
-  [72, 216],
-  [216, 216],
-  [360, 216],
-  [504, 216],
+  [504, 96],
+  [144, 216],
+  [288, 216],
+  [432, 216],
   [72, 336],
   [216, 336],
   [360, 336],

@@ -7,6 +7,7 @@ export const whereToGet = () =>
   dialog({
     title: '前往获取',
     titleName: 'labelTitle',
+    titleWidth: 336,
     close: 'buttonClose',
     body: [
       stack({ width: WIDTH, height: 190 }, [

@@ -1,4 +1,4 @@
-import { button, dialog, group, hidden, label } from '../../kit';
+import { button, dialog, group, hidden, label, rabbit } from '../../kit';
 
 export default dialog({
   title: '提示',
@@ -10,6 +10,7 @@ export default dialog({
   ],
   // The button of the native banner stands about one of these points.
   over: [
+    rabbit,
     hidden(group({ name: 'spriteButtonAd', centerX: 0, bottom: -50 })),
     hidden(group({ name: 'spriteBannerBtn', centerX: 0, bottom: -50 })),
   ],

@@ -1,5 +1,5 @@
 /** The rules of the prize wheel. Code ends the third and adds two more. */
-import { button, dialog, label } from '../../kit';
+import { button, dialog, label, rabbit } from '../../kit';
 
 const RULES = [
   '1、转盘积分兑换实物奖励的每日上限为1次。',
@@ -23,4 +23,5 @@ export default dialog({
     }),
   ],
   buttons: [button('知道了', { name: 'buttonOk' })],
+  over: [rabbit],
 });

@@ -1,5 +1,5 @@
 /** Asks whether the player wants to say where her prize is sent to. */
-import { button, dialog, label } from '../../kit';
+import { button, dialog, label, rabbit } from '../../kit';
 
 export default dialog({
   title: '提示',
@@ -9,4 +9,5 @@ export default dialog({
     button('取 消', { name: 'buttonNo', textName: 'noLabel', tone: 'lilac', width: 180 }),
     button('填写地址', { name: 'buttonYes', textName: 'yesLabel', width: 200 }),
   ],
+  over: [rabbit],
 });

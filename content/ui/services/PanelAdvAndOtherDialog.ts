@@ -1,4 +1,4 @@
-import { button, dialog, label } from '../../kit';
+import { button, dialog, label, rabbit } from '../../kit';
 
 export default dialog({
   title: '提示',
@@ -15,4 +15,5 @@ export default dialog({
       signName: 'spriteAdFlag',
     }),
   ],
+  over: [rabbit],
 });

@@ -1,5 +1,5 @@
 /** Code puts the buttons at x -105 and 105, or one at 0, so they stand about the middle. */
-import { box, button, group, label, mask, middle, panel, ribbon, root, roundButton } from '../../kit';
+import { box, button, group, label, mask, middle, panel, rabbit, ribbon, root, roundButton } from '../../kit';
 
 const width = 480;
 const height = 330;
@@ -9,6 +9,7 @@ export default root([
   box({ name: 'bg', width, height, ...middle, centerX: 0, centerY: 0 }, [
     panel('dialog', { name: 'spriteBg', width, height }),
     ribbon('提示', { textName: 'titleLabel', centerX: 0, top: -26 }),
+    rabbit,
     label('抽奖次数剩余：1次\n确定要离开吗？', 'body', 400, {
       name: 'descLabel',
       x: 40,

@@ -8,14 +8,21 @@ import type { Sprite } from './Sprite';
 /** Filters are programs of the GPU: without a canvas there are none. */
 const canFilter = system.canvas !== null;
 
-/**
- * The matrix of the faded look, which turns dark into lilac and light into white. A plain grey would look dead among
- * candy colours.
- */
-const FADED = [32, 14, 78].flatMap((dark) => {
-  const share = 1 - dark / 255;
-  return [0.31 * share, 0.61 * share, 0.08 * share, 0, dark];
-});
+/** Red, green and blue, as bright as they look. */
+const BRIGHTNESS = [0.31, 0.61, 0.08];
+/** What black and white become in the faded look, and how much of its colours a picture keeps. */
+const FADED = { black: [98, 76, 158], white: [250, 242, 255], colours: 0.25 };
+
+/** The matrix of the faded look: a dream in lilac. In a plain grey, dolls would look like ghosts. */
+const fadedMatrix = () =>
+  FADED.black.flatMap((black, channel) => {
+    const range = (FADED.white[channel]! - black) / 255;
+    const shares = BRIGHTNESS.map((share, from) => {
+      const own = from === channel ? FADED.colours : 0;
+      return range * (share * (1 - FADED.colours) + own);
+    });
+    return [...shares, 0, black];
+  });
 let fadedLook: ColorFilter | null = null;
 let layer: AlphaFilter | null = null;
 
@@ -103,7 +110,7 @@ export class Effects2D {
     if (!canFilter) return;
     const filters: Filter[] = this.#filters.map((filter) => filter.pixi);
     if (this.#gray) {
-      fadedLook ??= new ColorFilter().setMatrix([...FADED, 0, 0, 0, 1, 0]);
+      fadedLook ??= new ColorFilter().setMatrix([...fadedMatrix(), 0, 0, 0, 1, 0]);
       filters.push(fadedLook.pixi);
     }
     // Any filter draws the node as one picture first; this one does nothing else.

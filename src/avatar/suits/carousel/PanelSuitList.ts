@@ -82,10 +82,11 @@ export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitL
   set offset(offset: number) {
     this.curOffset = offset;
     for (const [origin, cell] of this.cells.entries()) {
-      const { x, y, scale, suit } = placeOf(origin, offset, this.suits.length);
+      const { x, y, nearness, scale, suit } = placeOf(origin, offset, this.suits.length);
       cell.setPosition(x, y);
       cell.setScale(scale, scale);
       cell.setZorder(scale);
+      cell.setNearness(nearness);
       const suitId = this.suits[suit];
       if (suitId) cell.setData(suitId);
     }

@@ -17,6 +17,7 @@ export const CAROUSEL_CELL = 'res/prefab/SuitItem.json';
 const MOST_OWNERS = 99;
 
 const NODES = {
+  cc_stand: 'Sprite',
   cc_suitSprite: 'Image',
   cc_suitName: 'Label',
   cc_buttonAward: 'UIButton',
@@ -49,6 +50,13 @@ export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
 
   private openSuit() {
     if (this.suitId) mgrPart.openPanelSuitDetal(this.suitId, false, undefined, this.leave);
+  }
+
+  /** From 0 at the back, where the one in front hides the suit, to 1 in front. */
+  setNearness(nearness: number) {
+    this.callIfLoaded(() => {
+      this.stand.alpha = Mathf.clamp01(nearness * 3);
+    });
   }
 
   setData(suitId: SuitId) {

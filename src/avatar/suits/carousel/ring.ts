@@ -26,6 +26,7 @@ export function placeOf(origin: number, offset: number, suits: number) {
   return {
     x: RADIUS.x * Math.sin(angle),
     y: -RADIUS.y * Math.cos(angle) + LIFT,
+    nearness,
     scale: SMALLEST + (1 - SMALLEST) * nearness,
     suit: suits > 0 ? wrapped(wrapped(nearest(turn), PLACES) - nearest(offset), suits) : -1,
   };

@@ -1,0 +1,99 @@
+/**
+ * The pictures of gloves and bracelets. Without a hand in it, the photograph of a glove looks like a limb, so these are
+ * drawn: about 0, 0 in a box of 100.
+ */
+import { renderAsync } from '@resvg/resvg-js';
+import { bow, heart, star } from '../art/motifs';
+import { at, down, each, oval, path, times, toSvg } from '../art/svg';
+import type { Tone } from '../kit/theme/color';
+import { tones } from '../kit/theme/color';
+import { type ClothColour, clothColours } from '../models/sewing/colours';
+
+const PLUM = '#7c4686';
+const { gold } = tones;
+
+type Line = [way: string, width: number];
+/** Thick lines that melt into one shape with an outline. */
+const melted = (lines: readonly Line[], colour: string) => {
+  const round = { fill: 'none', 'stroke-linecap': 'round', 'stroke-linejoin': 'round' };
+  return (
+    each(lines, (way, width) => path(way, { ...round, stroke: PLUM, 'stroke-width': width + 5 })) +
+    each(lines, (way, width) => path(way, { ...round, stroke: colour, 'stroke-width': width }))
+  );
+};
+
+/** An open hand that points up; its wrist is at 0, 26. */
+const HAND: readonly Line[] = [
+  ['M-14,-6 L-20,-27', 10],
+  ['M-5,-8 L-8,-37', 11],
+  ['M6,-8 L6,-37', 11],
+  ['M15,-5 L20,-28', 10],
+  ['M16,12 L33,-3', 11],
+  ['M-3,4 L3,4 M-2,12 L2,12', 36],
+];
+const edge = { stroke: PLUM, 'stroke-width': 2.6, 'stroke-linejoin': 'round' };
+
+/** A band round the wrist, seen from a little above. */
+const band = (y: number, colours: readonly string[], width: number) =>
+  oval(0, y, 35, 15, { fill: 'none', stroke: PLUM, 'stroke-width': width + 5 }) +
+  oval(0, y, 35, 15, { fill: 'none', stroke: down(...colours), 'stroke-width': width });
+const golden = [gold.light, gold.main, gold.deep];
+/** Places along the front of a band. */
+const alongBand = (count: number, draw: (x: number, y: number) => string) =>
+  times(count, (index) => {
+    const angle = Math.PI * (0.12 + (0.76 * index) / (count - 1));
+    return draw(35 * Math.cos(angle), 15 * Math.sin(angle));
+  });
+
+const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
+  opera: (tone) =>
+    path('M-9,-8 L-15,44 Q0,50 15,44 L9,-8Z', { fill: down(tone.main, tone.light), ...edge }) +
+    at(0, -22, 0.64, 0, melted(HAND, tone.main)) +
+    path('M-8.5,-7 L-9.5,4 H9.5 L8.5,-7Z', { fill: tone.main }) +
+    bow(0, 37, 36, tone),
+  lacy: (tone) =>
+    path('M-14,16 L-30,40 Q-24,48 -18,41 Q-12,50 -6,42 Q0,51 6,42 Q12,50 18,41 Q24,48 30,40 L14,16Z', {
+      fill: down(tone.light, '#ffffff'),
+      ...edge,
+    }) +
+    at(0, -8, 0.94, 0, melted(HAND, tone.main)) +
+    path('M-17,18 Q0,25 17,18', { fill: 'none', stroke: tone.deep, 'stroke-width': 6, 'stroke-linecap': 'round' }) +
+    bow(0, 21, 26, tone),
+  mittens: (tone) =>
+    melted(
+      [
+        ['M22,6 L32,-6', 18],
+        ['M-3,-18 L3,-18 M-4,8 L4,8', 46],
+      ],
+      tone.main,
+    ) +
+    heart(-1, -8, 26, { fill: '#fff' }) +
+    melted([['M-22,33 L22,33', 16]], '#fffaf4') +
+    each([[-20], [-7], [7], [20]], (x) => oval(x, 33, 8, 9, { fill: '#fffaf4' })),
+  bangles: (tone) =>
+    band(20, golden, 7) +
+    band(2, [tone.light, tone.main, tone.deep], 9) +
+    alongBand(5, (x, y) => oval(x, y + 2, 4, 4, { fill: '#fff', opacity: 0.9 })) +
+    band(-16, golden, 7) +
+    alongBand(3, (x, y) => heart(x, y - 16, 17, { fill: tone.main, stroke: PLUM, 'stroke-width': 9 })),
+  wristBows: (tone) => band(-6, [tone.light, tone.main], 11) + bow(0, 14, 74, tone),
+  starChain: (tone) =>
+    band(-12, golden, 6) +
+    alongBand(5, (x, y) => {
+      const drop = 14 + y * 0.7;
+      return (
+        path(`M${x},${y - 12} v${drop}`, { stroke: gold.deep, 'stroke-width': 2.4 }) +
+        star(x, y - 6 + drop, 22, { fill: Math.abs(x) < 20 ? gold.main : tone.main, stroke: PLUM, 'stroke-width': 9 })
+      );
+    }),
+};
+
+/** The picture of a pair of gloves, as large as the photographs of other parts. */
+export async function drawGloves(piece: string, colour: string, size: number): Promise<Buffer> {
+  const { light, main, deep } = clothColours[colour as ClothColour];
+  const draw = drawings[piece];
+  if (!draw) throw new Error(`content/studio/gloves.ts has no drawing of "${piece}"`);
+  const thing = draw({ light, main, deep, line: PLUM });
+  const svg = toSvg(size, size, at(size / 2, size / 2, size / 112, piece === 'opera' ? 24 : 10, thing));
+  return (await renderAsync(svg)).asPng();
+}
