@@ -50,6 +50,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     path('M-9,-8 L-15,44 Q0,50 15,44 L9,-8Z', { fill: down(tone.main, tone.light), ...edge }) +
     at(0, -22, 0.64, 0, melted(HAND, tone.main)) +
     path('M-8.5,-7 L-9.5,4 H9.5 L8.5,-7Z', { fill: tone.main }) +
+    heart(0, -15, 14, { fill: '#fff', stroke: tone.deep, 'stroke-width': 10 }) +
     bow(0, 37, 36, tone),
   lacy: (tone) =>
     path('M-14,16 L-30,40 Q-24,48 -18,41 Q-12,50 -6,42 Q0,51 6,42 Q12,50 18,41 Q24,48 30,40 L14,16Z', {
@@ -58,6 +59,7 @@ const drawings: Readonly<Record<string, (tone: Tone) => string>> = {
     }) +
     at(0, -8, 0.94, 0, melted(HAND, tone.main)) +
     path('M-17,18 Q0,25 17,18', { fill: 'none', stroke: tone.deep, 'stroke-width': 6, 'stroke-linecap': 'round' }) +
+    heart(0, 1, 20, { fill: '#fff', stroke: tone.deep, 'stroke-width': 10 }) +
     bow(0, 21, 26, tone),
   mittens: (tone) =>
     melted(

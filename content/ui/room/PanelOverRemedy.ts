@@ -1,5 +1,19 @@
 /** Code puts the two buttons at x -105 and 105 when both show, and moves the words of the gold one. */
-import { adFlag, box, button, dialog, group, hidden, image, kit, label, middle, pressable, tones } from '../../kit';
+import {
+  adFlag,
+  box,
+  button,
+  dialog,
+  group,
+  hidden,
+  image,
+  kit,
+  label,
+  middle,
+  pressable,
+  rabbit,
+  tones,
+} from '../../kit';
 
 const width = 230;
 const height = 84;
@@ -23,4 +37,5 @@ export default dialog({
     ]),
   ],
   close: 'buttonClose',
+  over: [rabbit],
 });

@@ -4,7 +4,7 @@ import { group, image, mask, middle, ribbon, root, roundButton } from '../../kit
 export default root([
   mask(),
   image('res/ui/pnl_suit/hall.jpg', { centerX: 0, centerY: 0 }),
-  group({ centerX: 0, centerY: 60 }, [
+  group({ centerX: 0, centerY: 110 }, [
     image('res/ui/pnl_suit/carousel.png', { x: 0, y: 0, ...middle }),
     group({ name: 'centerNode' }),
   ]),
