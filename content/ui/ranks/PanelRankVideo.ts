@@ -4,6 +4,7 @@ import {
   button,
   group,
   hidden,
+  image,
   label,
   list,
   mask,
@@ -15,6 +16,7 @@ import {
   tab,
   tabs,
 } from '../../kit';
+import { postcard } from '../services/offer';
 
 const width = 520;
 const height = 750;
@@ -22,6 +24,8 @@ const half = 260;
 
 export default root([
   mask(),
+  // The same place as in the other rankings.
+  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }),
   group({ name: 'topNode', centerX: 0, top: 92 }, [
     tabs(
       row({ gap: 12, x: -162 }, [
@@ -32,6 +36,8 @@ export default root([
     hidden(roundButton('info', { name: 'btnTips', x: 226, y: 32 })),
   ]),
   panel('dialog', { name: 'inner', width, height, centerX: 0, top: 164 }, [
+    // A short list leaves room for a picture of what she can record.
+    postcard('feed', { centerX: 0, bottom: 66 }),
     list('scroll', 470, height - 30, { x: 25, y: 15, cell: [470, 120] }),
     label('', 'body', 420, { name: 'labelTips', x: 50, y: half, height: 80, wordWrap: true }),
     hidden(label('上期头号明星玩家：', 'note', 300, { name: 'spriteTouHao', x: 110, y: -4 })),

@@ -11,7 +11,7 @@ const canFilter = system.canvas !== null;
 /** Red, green and blue, as bright as they look. */
 const BRIGHTNESS = [0.31, 0.61, 0.08];
 /** What black and white become in the faded look, and how much of its colours a picture keeps. */
-const FADED = { black: [90, 66, 154], white: [252, 246, 255], colours: 0.45 };
+const FADED = { black: [74, 52, 144], white: [252, 246, 255], colours: 0.45 };
 
 /** The matrix of the faded look: a dream in lilac. In a plain grey, dolls would look like ghosts. */
 const fadedMatrix = () =>
