@@ -45,7 +45,8 @@ test('a finger turns the carousel, and a whole suit pays there once', LONG, asyn
   const gained = watchPurse(game);
   game.openSample(CAROUSEL);
   game.run(1);
-  const front = () => game.find(`${CAROUSEL}/cc_centerNode`)!.children.at(-1)!;
+  /** What stands in the foremost place. */
+  const front = () => game.find(`${CAROUSEL}/cc_centerNode`)!.children.at(-1)!.children[0]!;
   const nameOf = () =>
     (front().children[1]!.children.find(({ name }) => name === 'cc_suitName') as never as { text: string }).text;
   const first = nameOf();
