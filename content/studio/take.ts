@@ -9,7 +9,7 @@ import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { designs, isDesign } from '../models/wardrobe/designs';
 import type { Wear } from '../models/wardrobe/wear';
-import { drawGloves } from './gloves';
+import { drawPart, isDrawn } from './drawn';
 import type { Shot } from './page';
 import { Studio } from './Studio';
 import { outdated, photographed, pictureOf, remember } from './taken';
@@ -120,11 +120,11 @@ async function store(wear: Wear, picture: Sharp): Promise<void> {
 
 const ids = process.argv.slice(2);
 const chosen = ids.length ? photographed.filter(({ id }) => ids.includes(id)) : outdated();
-const isDrawn = ({ type }: Wear) => type === PART_TYPE.gloves;
-for (const wear of chosen.filter(isDrawn)) {
-  if (wear.look) await store(wear, sharp(await drawGloves(wear.look.piece, wear.look.colour, SIZE)));
+for (const wear of chosen) {
+  const { look } = wear;
+  if (look && isDrawn(look.piece)) await store(wear, sharp(await drawPart(look.piece, look.colour, SIZE)));
 }
-const shown = chosen.filter((wear) => !isDrawn(wear));
+const shown = chosen.filter(({ look }) => !isDrawn(look?.piece));
 if (shown.length) {
   const studio = await Studio.open();
   try {
