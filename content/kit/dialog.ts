@@ -54,7 +54,9 @@ export function dialog({
       ...under,
       place((width - (content.props.width ?? 0)) / 2, top, content),
       ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
-      ...(title === undefined ? [] : [ribbon(title, { tone, textName: titleName, width: titleWidth, centerX: 0, top: -26 })]),
+      ...(title === undefined
+        ? []
+        : [ribbon(title, { tone, textName: titleName, width: titleWidth, centerX: 0, top: -26 })]),
       ...(close ? [place(width - 46, -20, roundButton('close', { name: close }))] : []),
       ...over,
     ]),
