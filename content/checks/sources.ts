@@ -1,4 +1,4 @@
-/** Every part must be obtained somewhere, and what can be won must not be for sale. */
+/** Everything that is collected must be obtained somewhere, and what can be won must not be for sale. */
 import { readFileSync } from 'node:fs';
 import { runnerImport } from 'vite';
 import { partsWithoutSource } from '../../src/tables/partsWithoutSource';
@@ -9,23 +9,36 @@ export async function checkSources(): Promise<string[]> {
   const tables: Configuration = JSON.parse(readFileSync('public/res/cfg/allCfgDb.json', 'utf8'));
   const parts = wardrobe.map(({ id }) => tables.item_db[id]!);
 
-  const { findLost } = await importFromGame();
+  const { findLost } = await importFromGame<typeof import('./partSources')>('partSources');
+  const { findUnreachable } = await importFromGame<typeof import('./collectionSources')>('collectionSources');
   const others = partsWithoutSource(tables);
   const wanted = parts.map(({ id }) => id).filter((id) => !others.has(id));
-  const lost = findLost(tables, wanted).map((id) => `item_db ${id}: nothing gives this part, and no shop sells it`);
+  const lostParts = findLost(tables, wanted);
+  const lost = lostParts.map((id) => `item_db ${id}: nothing gives this part, and no shop sells it`);
+  /** Nobody owns these: they come with a power, and go with it. */
+  const lent = new Set(Object.values(tables.power_test_db).flatMap(({ parts: worn }) => worn));
+  const isOutOfReach = (id: string) => lostParts.includes(id) || lent.has(id) || !tables.item_db[id];
+  const broken = Object.values(tables.suit_db).filter(
+    ({ parts: pieces }) => !pieces.length || pieces.some(isOutOfReach),
+  );
 
   const prizes = new Set([
     ...Object.values(tables.drop_db).flatMap(({ items }) => items.map(({ id }) => id)),
     ...tables.level_db.map(({ itemId }) => itemId),
   ]);
   const sold = parts.filter(({ id, costItem }) => costItem && prizes.has(id));
-  return [...lost, ...sold.map(({ id }) => `item_db ${id}: this part can be won, so it must have no price`)];
+  return [
+    ...lost,
+    ...broken.map(({ id, name }) => `suit_db ${id}: nobody can complete ${name}`),
+    ...findUnreachable(tables),
+    ...sold.map(({ id }) => `item_db ${id}: this part can be won, so it must have no price`),
+  ];
 }
 
 /** Vite gives the game's modules the settings that they expect of a page. */
-async function importFromGame() {
-  const path = './content/checks/partSources.ts';
+async function importFromGame<Module>(name: string): Promise<Module> {
+  const path = `./content/checks/${name}.ts`;
   const options = { configFile: false, logLevel: 'warn' } as const;
-  const { module } = await runnerImport<typeof import('./partSources')>(path, options);
+  const { module } = await runnerImport<Module>(path, options);
   return module;
 }

@@ -1,0 +1,85 @@
+/**
+ * Follows the game's own ways to whatever can be collected: presses "Go" for everything that is still locked, and looks
+ * whether a screen opens. This module needs the game's surroundings: see `sources.ts`.
+ */
+import '../../src/start/standIns';
+import { mgrPartLottery } from '../../src/avatar/lottery/mgrPartLottery';
+import { mgrPanel } from '../../src/core/panel/mgrPanel';
+import { partly } from '../../src/core/partly';
+import { registry } from '../../src/core/registry';
+import { models } from '../../src/data/models/models';
+import { isListed } from '../../src/data/tables/characters';
+import { db } from '../../src/data/tables/db';
+import { PETID_DICT } from '../../src/features/collect/pets/petSources';
+import { ROLEIDX_DICT } from '../../src/features/collect/roles/roleSources';
+import { STAFFID_DICT } from '../../src/features/collect/staves/staffSources';
+import { mgrRoleTest } from '../../src/features/quizzes/mgrRoleTest';
+import { mgrJumpPanel } from '../../src/hub/game/mgrJumpPanel';
+import { mgrAlert } from '../../src/hub/mgrAlert';
+import { mgrAdv } from '../../src/services/ads/mgrAdv';
+import type { Configuration } from '../../src/tables/registry';
+
+/** The pages that tell where chips are won, and the lists from which they know it. */
+const CHIP_PAGES: Readonly<Record<string, Readonly<Record<string, unknown>>>> = {
+  PanelCollectRoleGet: ROLEIDX_DICT,
+  PanelCollectPetGet: PETID_DICT,
+  PanelCollectStaffGet: STAFFID_DICT,
+};
+
+/** Gives a function that tells which screen somebody opens, if any. */
+function watchScreens() {
+  let opened = '';
+  const note = (panel: string) => {
+    opened = panel;
+  };
+  Object.assign(mgrAlert, { openPanelLoading: note, openGameLoading: note, alertDialog: () => {} });
+  Object.assign(mgrPanel, { openPanel: note });
+  Object.assign(mgrPartLottery, { openPanelPartLotteryProgress: () => note('PanelPartLotteryProgress') });
+  Object.assign(mgrAdv, { checkActive: () => true });
+  models.mItem = partly({ enoughItem: () => false });
+  registry.mgrCollect = partly({
+    setCollectRoleIdx() {},
+    setCollectPetId() {},
+    setCollectStaffId() {},
+    resetCurCollectStaffId() {},
+  });
+  registry.mgrSpecialLevel = partly({ getCurPetTwdLevel: () => 1, getCandyBoxLevel: () => 1 });
+  registry.PeiZhengEnergy = partly({ loadConfig: (done: () => void) => done() });
+  return (go: () => void) => {
+    opened = '';
+    go();
+    return opened;
+  };
+}
+
+/** Names every character, pet and staff to which nothing leads. */
+export function findUnreachable(tables: Configuration): string[] {
+  db.setAllDbs(tables);
+  const screenOf = watchScreens();
+  /** A page of chips must in turn know the game that gives them. */
+  const leads = (id: string | number, go: () => void) => {
+    const screen = screenOf(go);
+    return screen in CHIP_PAGES ? id in CHIP_PAGES[screen]! : screen !== '';
+  };
+  /** Who is found by the fate test, and needs no more than that. */
+  const found = Object.values(tables.role_test).map(({ contractIdx }) => contractIdx);
+  const fated = new Set(found.filter((id) => mgrRoleTest.oneAdRoleIdxes.includes(id)));
+
+  const characters = Object.values(tables.role_contract_db)
+    .filter(isListed)
+    .filter(({ contractIdx }) => !fated.has(contractIdx))
+    .filter(({ contractIdx: id }) => !leads(id, () => mgrJumpPanel.tryAlertJumpToUnlockRole(id)));
+  const pets = Object.values(tables.collect_pet_db).filter(
+    ({ petId }) => !leads(petId, () => mgrJumpPanel.tryAlertJumpToUnlockPet(petId)),
+  );
+  const staves = Object.values(tables.collect_staff_db).filter(
+    ({ staffId }) => !leads(staffId, () => mgrJumpPanel.tryAlertJumpToUnlockStaff(staffId)),
+  );
+  const closedGames = Object.entries(ROLEIDX_DICT).filter(([, { jump }]) => !screenOf(() => mgrJumpPanel.jumpTo(jump)));
+  return [
+    ...characters.map(({ id, name }) => `role_contract_db ${id}: nothing leads to ${name}`),
+    ...pets.map(({ petId, name }) => `collect_pet_db ${petId}: nothing leads to ${name}`),
+    ...staves.map(({ staffId, name }) => `collect_staff_db ${staffId}: nothing leads to ${name}`),
+    ...closedGames.map(([id, { title }]) => `role_contract_db ${id}: "${title}" leads nowhere`),
+  ];
+}
