@@ -13,8 +13,8 @@ const step = (goods: number, index: number): LevelUpRow => {
     reqId2: CURRENCY.coin,
     reqCnt2: 3000 * level,
     roleLvLimit: 3 * level,
-    coinPerMin: 10 + 10 * level,
-    catCoinMax: 2000 * level,
+    coinPerMin: 5 + 5 * level,
+    catCoinMax: 600 * level,
   };
 };
 

@@ -84,7 +84,7 @@ test('the jar fills while she is away, and pays once', LONG, async () => {
   const gained = watchPurse(game);
   openShop(game);
   const saved = Number(game.textOf('PanelShopLvup/cc_coinCount'));
-  expect(saved).toBeGreaterThanOrEqual(200);
+  expect(saved).toBeGreaterThanOrEqual(100);
   tapTwice(game, 'PanelShopLvup/cc_buttonCoin');
   game.run(1);
   game.tap('PanelShopLvup/cc_buttonCoin');

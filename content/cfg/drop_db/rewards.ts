@@ -8,8 +8,8 @@ const { diamond: diamonds, coin: coins, experience } = CURRENCY;
 
 export default table([
   // Short and long daily quests, then early and late quests of the hub.
-  all('1001', gift(coins, 600, 900), gift(experience, 5)),
-  all('1002', gift(coins, 1500, 2000), gift(diamonds, 2, 4), gift(experience, 10)),
+  all('1001', gift(coins, 200, 300), gift(experience, 5)),
+  all('1002', gift(coins, 500, 700), gift(diamonds, 2, 4), gift(experience, 10)),
   all('1003', gift(coins, 1000), gift(diamonds, 10)),
   all('1004', gift(coins, 3000), gift(diamonds, 30)),
   // The hidden surprises: for the slipper, for the deer.

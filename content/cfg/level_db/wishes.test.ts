@@ -20,19 +20,26 @@ const sideLevels = [
   ...Object.values(others.pet_twd_level_db),
   ...Object.values(others.candy_box_level_db),
 ];
+/** The dolls among whom a new player chooses. */
+const looks = [0, 1, 2, 3, 4, 5, 6].map((doll) => role_contract_db[doll]!.defaultParts);
 const firstLook = [...role_contract_db[1]!.defaultParts];
 const rewards = (before: number) => levels.slice(0, before).flatMap(({ itemId }) => itemId ?? []);
+const gifts = Object.values(items).flatMap(({ id, initCount }) => (initCount ? id : []));
 const lent = (index: number) => Object.values(items).filter(({ stageFreeIds }) => stageFreeIds?.includes(index));
 
-/** Chooses one part of each type by the two tags on its card. */
-function choose(index: number, isBetter: (one: number, other: number) => boolean): string[] {
+/** Chooses one part of each type by the two tags on its card, and then by its stars. */
+function choose(index: number, isBetter: (one: number, other: number) => boolean, look = firstLook): string[] {
   const { tag1, tag2 } = levels[index]!;
-  const signs = ({ num0, num1 }: ItemRow) => [num0, num1].filter((tag) => tag === tag1 || tag === tag2).length;
+  const MOST_STARS = 5;
+  const worth = ({ num0, num1, quality = 0 }: ItemRow) =>
+    [num0, num1].filter((tag) => tag === tag1 || tag === tag2).length + quality / (MOST_STARS + 1);
   const chosen = new Map<number | undefined, ItemRow>();
-  const wearable = [...firstLook, ...rewards(index)].map((id) => items[id]!).filter(({ gid }) => gid !== undefined);
+  const wearable = [...look, ...gifts, ...rewards(index)]
+    .map((id) => items[id]!)
+    .filter(({ gid }) => gid !== undefined);
   for (const part of [...wearable, ...lent(index)]) {
     const before = chosen.get(part.gid);
-    if (!before || isBetter(signs(part), signs(before))) chosen.set(part.gid, part);
+    if (!before || isBetter(worth(part), worth(before))) chosen.set(part.gid, part);
   }
   return [...chosen.values()].map(({ id }) => id);
 }
@@ -41,12 +48,10 @@ const isPleased = (look: readonly string[], level: DressLevelRow) => scoreOutfit
 test.each(levels.map((level, index) => [level.roleId, index, level] as const))(
   'client %s is pleased by who follows her wish, and by nobody else',
   (_, index, level) => {
-    expect(
-      isPleased(
-        choose(index, (one, other) => one > other),
-        level,
-      ),
-    ).toBe(true);
+    for (const look of looks) {
+      const chosen = choose(index, (one, other) => one > other, [...look]);
+      expect(isPleased(chosen, level)).toBe(true);
+    }
     expect(isPleased(firstLook, level)).toBe(false);
     expect(
       isPleased(

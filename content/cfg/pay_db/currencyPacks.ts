@@ -25,8 +25,8 @@ const pack = (
 /** The packs for ads stand first, so that the heaps grow along the shelf. */
 const packs = [
   pack('101', 'diamond_1', [diamonds, 10], [ad, 1], { switchId: '101' }),
-  pack('102', 'coin_2', [coins, 16000], [diamonds, 20], { order: 103 }),
-  pack('103', 'coin_1', [coins, 2700], [ad, 1], { switchId: '103', order: 102 }),
+  pack('102', 'coin_2', [coins, 4320], [diamonds, 20], { order: 103 }),
+  pack('103', 'coin_1', [coins, 720], [ad, 1], { switchId: '103', order: 102 }),
   // A pack for money is only offered where the channel knows its code. The demo channel knows the first two.
   pack('104', 'diamond_2', [diamonds, 60], [money, 6], { payCode: '1' }),
   pack('105', 'diamond_3', [diamonds, 200], [money, 18], { payCode: '2' }),

@@ -59,31 +59,31 @@ export const dailyTasks = [
   daily(2, 6, ['PLAY_DANCE', 1], '跳%d支舞', 'dance', 'DANCE_DRAW'),
 ];
 
-/** A main quest. The hub's button shows them one after the other. */
+/** A main quest. The hub's button shows them one after the other, in the order of their places below. */
 const main = (
-  order: number,
+  id: number,
   wanted: Wanted,
   name: string,
   icon: string,
   guideId: QuestRow['guideId'],
   dropId = '1003',
-): Task =>
-  task(`${1800 + order}`, { type: QUEST_TYPE.main, order, dropId, name, icon: picture(icon), guideId }, wanted);
+) => ({ id: `${id}`, wanted, row: { type: QUEST_TYPE.main, dropId, name, icon: picture(icon), guideId } });
 
 export const mainTasks = [
-  main(1, ['LEVEL_FINISH', 1], '第一位客人', 'phone', 'QUEST_GOTO_WEITUO'),
-  main(2, ['SKINCARE', 1], '护肤时间', 'mirror', 'QUEST_GOTO_SKINCARE'),
-  main(3, ['SHOP_PART_BUY', 1], '买件新衣', 'shop', 'QUEST_GOTO_SHOP_PART'),
-  main(4, ['PLAY_GAME', 1], '出门玩耍', 'play', 'QUEST_GOTO_OUT'),
-  main(5, ['ADD_LIKE', 3], '为她点赞', 'rank', 'QUEST_GOTO_SZZ'),
-  main(6, ['BUY_CAT_SHOP', 1], '猫咪小店', 'cat', 'QUEST_GOTO_CAT_SHOP'),
-  main(7, ['OPEN_BOX', 1], '神秘盲盒', 'box', 'QUEST_GOTO_MOHE'),
-  main(8, ['PVP_FINISH', 1], '搭配比赛', 'battle', 'QUEST_GOTO_PVP'),
-  main(9, ['LEVEL_UP', 5, 'role_level'], '升到5级', 'star', 'QUEST_GOTO_IN'),
-  main(10, ['LEVEL_FINISH', 10], '人气造型师', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
-  main(11, ['LOTTERY', 1], '幸运转盘', 'gift', 'QUEST_GOTO_SZZ', '1004'),
-  main(12, ['NEW_SUIT', 1], '集齐套装', 'suit', 'QUEST_GOTO_SUIT', '1004'),
-];
+  main(1801, ['LEVEL_FINISH', 1], '第一位客人', 'phone', 'QUEST_GOTO_WEITUO'),
+  main(1802, ['SKINCARE', 1], '护肤时间', 'mirror', 'QUEST_GOTO_SKINCARE'),
+  main(1803, ['SHOP_PART_BUY', 1], '买件新衣', 'shop', 'QUEST_GOTO_SHOP_PART'),
+  main(1804, ['PLAY_GAME', 1], '出门玩耍', 'play', 'QUEST_GOTO_OUT'),
+  main(1805, ['ADD_LIKE', 3], '为她点赞', 'rank', 'QUEST_GOTO_SZZ'),
+  main(1806, ['BUY_CAT_SHOP', 1], '猫咪小店', 'cat', 'QUEST_GOTO_CAT_SHOP'),
+  main(1808, ['PVP_FINISH', 1], '搭配比赛', 'battle', 'QUEST_GOTO_PVP'),
+  main(1810, ['LEVEL_FINISH', 10], '人气造型师', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
+  main(1811, ['LOTTERY', 1], '幸运转盘', 'gift', 'QUEST_GOTO_SZZ', '1004'),
+  main(1812, ['NEW_SUIT', 1], '集齐套装', 'suit', 'QUEST_GOTO_SUIT', '1004'),
+  main(1809, ['LEVEL_UP', 5, 'role_level'], '升到5级', 'star', 'QUEST_GOTO_IN'),
+  // A box opens only for an ad, so it must not keep anybody from the others.
+  main(1807, ['OPEN_BOX', 1], '神秘盲盒', 'box', 'QUEST_GOTO_MOHE'),
+].map(({ id, wanted, row }, index) => task(id, { ...row, order: index + 1 }, wanted));
 
 /** A quest of the new year. Its reward is a gesture that her character then shows at home. */
 const newYear = (

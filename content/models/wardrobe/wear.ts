@@ -69,7 +69,7 @@ const weights = (stars: number, first: Style, second: Style) =>
 const COINS = '1001';
 const DIAMONDS = '1000';
 /** The price in coins of a dress, by its stars. */
-const COIN_PRICES = [0, 500, 1200, 2500];
+const COIN_PRICES = [0, 800, 2000, 4000];
 const COSTLY_TYPES: readonly number[] = [PART_TYPE.hair, PART_TYPE.wings, PART_TYPE.heldInHand];
 
 /** What a part costs, as a share of a dress with as many stars. */
