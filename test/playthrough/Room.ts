@@ -5,6 +5,9 @@ import type { PanelRoom } from '../../src/room/PanelRoom';
 import type { Game } from './Game';
 import { declineLottery } from './services';
 
+/** A list shows at least so many parts on either side of its middle. */
+const SEEN_AT_ONCE = 3;
+
 export class Room {
   private readonly panel: PanelRoom;
 
@@ -23,6 +26,9 @@ export class Room {
       if (item?.enable) types.push(item.partType);
     });
     return types.sort((one, other) => one - other);
+  }
+  get listCount(): number {
+    return this.panel.scrollMenu.getItemCount();
   }
   /**
    * Opens a list by its tab's place in the strip. While the tabs stand in the order of their types, that is its type.
@@ -45,16 +51,32 @@ export class Room {
   get list(): RoomPartItem[] {
     return this.entries.filter(({ node }) => this.game.placeOf(node));
   }
-  /** Scrolls the list until it shows such a part. */
-  scrollTo(isWanted: (entry: RoomPartItem) => boolean): RoomPartItem {
+  /** Scrolls the list until it shows such a part, if there is one. */
+  lookFor(isWanted: (entry: RoomPartItem) => boolean): RoomPartItem | undefined {
     const { scrollPart } = this.panel;
-    for (let index = 0; index < scrollPart.getItemCount(); index += 1) {
-      scrollPart.centerTo(index);
+    for (let index = 0; index < scrollPart.getItemCount(); index += SEEN_AT_ONCE) {
+      if (index > 0) scrollPart.centerTo(index);
       this.game.run(0.1);
       const entry = this.list.find(isWanted);
       if (entry) return entry;
     }
-    throw new Error('There is no such part in the list');
+    return undefined;
+  }
+  /** The part of the list that she likes best, of those that she may wear. They come first. */
+  favourite(worthOf: (entry: RoomPartItem) => number): PartId | undefined {
+    const worths = new Map<PartId, number>();
+    this.lookFor((entry) => {
+      const { owned, bTryStage } = entry.menu.data;
+      if (owned || bTryStage) worths.set(entry.partId, worthOf(entry));
+      return !owned && !bTryStage;
+    });
+    const [best] = [...worths].sort(([, one], [, other]) => other - one);
+    return best?.[0];
+  }
+  scrollTo(isWanted: (entry: RoomPartItem) => boolean): RoomPartItem {
+    const entry = this.lookFor(isWanted);
+    if (!entry) throw new Error('There is no such part in the list');
+    return entry;
   }
   /** The parts that the list marks as worn. */
   get worn(): PartId[] {

@@ -1,7 +1,7 @@
 /** The errand that every player runs again and again. */
 import { expect } from 'vitest';
-import type { PartType } from '../../src/contracts/rows';
 import { CURRENCY } from '../../src/tables/items';
+import type { DressLevelRow } from '../../src/tables/levels';
 import type { Game } from './Game';
 import { Room } from './Room';
 
@@ -32,19 +32,34 @@ export function acceptClient(game: Game): Room {
   return new Room(game);
 }
 
-/** She puts on what has the signs of the wish, until there are four stars. */
 export function dressForClient(game: Game, room: Room) {
   const { db, mgrLevel } = game.registry;
-  const client = db.get_level_db(mgrLevel.getLastLevel())!;
-  const isWished = (sign?: number) => sign !== undefined && [client.tag1, client.tag2].includes(sign);
-  for (let type = 0 as PartType; room.stars < 4; type += 1) {
-    room.openList(type);
-    const fits = room.list.find(
-      ({ menu, partDb }) =>
-        (menu.data.owned || menu.data.bTryStage) && isWished(partDb!.num0) && isWished(partDb!.num1),
-    );
-    if (fits && !room.worn.includes(fits.partId)) room.tapPart(fits.partId);
+  dressForWish(game, room, db.get_level_db(mgrLevel.getLastLevel())!);
+}
+/** She puts on what shows most signs of a wish, and of that what has most stars, until the client would be pleased. */
+export function dressForWish(game: Game, room: Room, wish: Pick<DressLevelRow, 'tag1' | 'tag2'>) {
+  const MOST_STARS = 5;
+  const worthOf = ({ partDb }: Room['list'][number]) => {
+    const signs = [partDb?.num0, partDb?.num1].filter((sign) => sign && [wish.tag1, wish.tag2].includes(sign));
+    return signs.length + (partDb?.quality ?? 0) / (MOST_STARS + 1);
+  };
+  // Who knows the room can only finish after a choice, even when she pleases the client as she is.
+  const isDone = () => room.stars === 4 && game.find('PanelRoom/cc_btnOk') !== null;
+  for (let list = 0; list < room.listCount && !isDone(); list += 1) {
+    room.openList(list);
+    const best = room.favourite(worthOf);
+    const entry = room.lookFor(({ partId }) => partId === best);
+    if (entry && !entry.used.visible) room.tapPart(entry.partId);
   }
+}
+
+/** Dresses the doll in the room, and takes the client's answer. */
+export function finishClient(game: Game, room: Room) {
+  dressForClient(game, room);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.run(2);
 }
 
 /** From the hub, by the phone, and back. */

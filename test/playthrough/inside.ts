@@ -1,5 +1,6 @@
 /** The low classes that playthroughs look at and the registry does not hold. Each start of the game has its own. */
 export { _G } from '../../src/core/_G';
+export { MsgHandler } from '../../src/core/MsgHandler';
 export { FileRecord } from '../../src/core/save/FileRecord';
 export { Timer } from '../../src/core/Timer';
 export { BaseFacade } from '../../src/data/models/BaseFacade';

@@ -2,63 +2,14 @@
 import { expect, test } from 'vitest';
 import type { PartId } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import type { PanelPvpDeclare } from '../../src/features/contests/ladder/result/PanelPvpDeclare';
-import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
 import type { Game } from './Game';
-import { Room } from './Room';
-import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
+import { enterRoom, fight, goToLadder, leave, signUp } from './ladderPlay';
+import { beginDailyQuest, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
 const DAY = 24 * 3600;
-
-/** The hub's own way there: the card for who has not signed up, else the ladder. */
-const goToLadder = (game: Game) => game.inside._G.sendMsg('JUMP_PANEL', JUMP_PANEL.PVP);
-
-function signUp(game: Game) {
-  goToLadder(game);
-  game.waitFor('PanelPvpCard');
-  tapTwice(game, 'PanelPvpCard/cc_buttonJoin');
-  game.waitFor('PanelPvp', 20);
-}
-/** Meets the opponent, and goes on to the makeup room. */
-function enterRoom(game: Game): Room {
-  tapTwice(game, 'PanelPvp/cc_buttonJoin');
-  game.waitFor('PanelPvpSelect', 20);
-  game.run(2);
-  tapTwice(game, 'PanelPvpSelect/cc_buttonStart');
-  return new Room(game);
-}
-/** Hands the look in, picks a motto, and watches the duel. Gives what was won. */
-function fight(game: Game, motto: number): string[] {
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
-  game.waitFor('PanelPvpDeclare', 20);
-  const { scroll } = game.registry.mgrPanel.findViewByName('PanelPvpDeclare') as unknown as PanelPvpDeclare;
-  const { x, y } = game.placeOf(scroll.getItem(motto)!.node)!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
-  game.waitFor('PanelPvpOver', 30);
-  game.run(5);
-  return clearRewards(game);
-}
-/** Collects a part that the win has earned, and goes back to the ladder. */
-function leave(game: Game) {
-  game.until(
-    () => game.playtest.canTap('PanelPvpReward/cc_buttonReceive') || game.playtest.canTap('PanelPvpOver/cc_buttonOk'),
-  );
-  while (game.playtest.canTap('PanelPvpReward/cc_buttonReceive')) {
-    tapTwice(game, 'PanelPvpReward/cc_buttonReceive');
-    clearRewards(game);
-  }
-  if (game.panels.includes('PanelPvpReward')) game.tap('PanelPvpReward/cc_buttonClose');
-  game.until(() => game.playtest.canTap('PanelPvpOver/cc_buttonOk'));
-  game.tap('PanelPvpOver/cc_buttonOk');
-  game.run(1);
-  expect(game.panels.at(-1)).toBe('PanelPvp');
-}
 
 test('a new player dresses for the theme, wins, and is one match further on the next day', LONG, async () => {
   const game = await enterHub();

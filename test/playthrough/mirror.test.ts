@@ -1,35 +1,19 @@
 /** The magic mirror: she rates dolls, wins a prize for her votes, enters her own look and sees it perform. */
 import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
+import { enterMirror, MIRROR, vote } from './mirrorPlay';
 import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 300_000 };
-const MIRROR = 'PanelSzz';
 const BOARD = 'PanelLottery';
-const SHARE = 'PanelShare';
 /** The first prize of the first board. */
 const DRESS = '12007';
 
-function enterMirror(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SZZ);
-  game.waitFor(MIRROR, 20);
-  game.run(2);
-}
-/** Taps a face twice, which is one vote, and waits for the next doll. */
-function vote(game: Game, face: 1 | 2 | 3) {
-  const button = `${MIRROR}/cc_buttonYes${face}`;
-  game.until(() => game.playtest.canTap(button), 20);
-  tapTwice(game, button);
-  game.run(4);
-  // Every fifth vote she may share what she sees.
-  if (game.panels.includes(SHARE)) game.playtest.close(SHARE);
-}
 function openBoard(game: Game) {
   game.tap(`${MIRROR}/cc_buttonSzzAward`);
   game.waitFor(BOARD);

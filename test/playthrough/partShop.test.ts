@@ -1,62 +1,16 @@
 /** The part shop: a child tries things on, buys them, and wears them in the room. */
 import { expect, test } from 'vitest';
 import type { Offer } from '../../src/avatar/parts/dailySale';
-import type { Showcase } from '../../src/avatar/showcase/Showcase';
-import type { PartId } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
-import type { PanelShopPart } from '../../src/hub/shops/parts/PanelShopPart';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import type { Game } from './Game';
+import { PartShop, SALE_TAB, tabOf } from './PartShop';
 import { Room } from './Room';
-import { beginDailyQuest, clearRewards, declineLottery, enterHub, tapTwice } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
 const DAY = 24 * 3600;
-/** The sale's tab stands before those of the part types. */
-const SALE_TAB = 0;
-const tabOf = (type: number) => type + 1;
-
-/** What the test reads of the panel. */
-interface Inside extends Pick<PanelShopPart, 'scrollMenu' | 'scrollPart'> {
-  readonly showcase: Showcase;
-  readonly goods: readonly Offer[];
-}
-
-class Shop {
-  private readonly panel: Inside;
-
-  constructor(private readonly game: Game) {
-    game.waitFor('PanelShopPart', 20);
-    declineLottery(game);
-    this.panel = game.registry.mgrPanel.findViewByName('PanelShopPart') as unknown as Inside;
-  }
-
-  openTab(index: number) {
-    const { scrollMenu } = this.panel;
-    scrollMenu.centerTo(index);
-    this.game.run(0.1);
-    this.game.tap(scrollMenu.getItem(index)!.node);
-    this.game.run(1.5);
-  }
-  get goods(): readonly Offer[] {
-    return this.panel.goods;
-  }
-  choose(partId: PartId) {
-    const { scrollPart } = this.panel;
-    const index = this.goods.findIndex(({ itemId }) => itemId === partId);
-    scrollPart.centerTo(index);
-    this.game.run(0.1);
-    this.game.tap(scrollPart.getItem(index)!.node);
-    this.game.run(1.5);
-  }
-  /** What the doll is trying on. */
-  get tried(): (PartId | undefined)[] {
-    return Object.values(this.panel.showcase.avatar.getWearParts());
-  }
-}
-
 test('a dress from the shop is in her room at once, and she wears it on the next day', LONG, async () => {
   const game = await enterHub();
   const { registry, inside } = game;
@@ -64,7 +18,7 @@ test('a dress from the shop is in her room at once, and she wears it on the next
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
   game.tap('PanelRoom/cc_buttonShop');
-  const shop = new Shop(game);
+  const shop = new PartShop(game);
   shop.openTab(tabOf(PART_TYPE.dress));
   const dress = shop.goods.map(({ itemId }) => itemId).find((id) => registry.db.get_item_db(id)!.costItem === '1001')!;
   shop.choose(dress);
@@ -103,7 +57,7 @@ test('each offer of the day is had once, whether she watches an ad, pays, or win
   mItem.addItem(CURRENCY.diamond, 1000);
   const purse = () => game.count(CURRENCY.coin) + game.count(CURRENCY.diamond);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SHOP_PAER);
-  const shop = new Shop(game);
+  const shop = new PartShop(game);
   const [free, alsoFree, half] = shop.goods as [Offer, Offer, Offer];
   expect([shop.goods.length, free.sell, alsoFree.sell]).toEqual([8, 0, 0]);
   const wealth = purse();
@@ -139,7 +93,7 @@ test("the page of a part leads to the shop, whose way back is the hub's", LONG, 
   game.waitFor('PanelPartInfo');
   game.run(1);
   game.tap('PanelPartInfo/cc_buttonGet');
-  new Shop(game);
+  new PartShop(game);
   tapTwice(game, 'PanelShopPart/cc_buttonBack');
   game.run(2);
   expect(game.panels).toEqual(['PanelMain']);
@@ -150,7 +104,7 @@ test('who is short of coins gets the gift above the shop, and keeps what she has
   const { mItem } = game.inside.BaseFacade;
   mItem.subItem(CURRENCY.coin, game.count(CURRENCY.coin));
   game.registry.mgrAlert.openGameLoading('PanelShopPart');
-  const shop = new Shop(game);
+  const shop = new PartShop(game);
   shop.openTab(tabOf(PART_TYPE.blush));
   const wanted = shop.goods.find(({ itemId }) => game.registry.db.get_item_db(itemId)!.costItem === CURRENCY.coin)!;
   shop.choose(wanted.itemId);
@@ -163,7 +117,7 @@ test('an empty shelf says so, and shows no part', LONG, async () => {
   const game = await enterHub();
   const { mItem } = game.inside.BaseFacade;
   game.registry.mgrAlert.openGameLoading('PanelShopPart');
-  const shop = new Shop(game);
+  const shop = new PartShop(game);
   const words = () => {
     const { x } = game.find('PanelShopPart/cc_nodeInfo')!;
     return [game.textOf('PanelShopPart/cc_labelEmptyInfo'), Math.round(x)];
@@ -184,7 +138,7 @@ test('a strict channel asks before the ad of a free part', LONG, async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_headline_strict_ad: 1 });
   game.registry.mgrAlert.openGameLoading('PanelShopPart');
-  const shop = new Shop(game);
+  const shop = new PartShop(game);
   const [{ itemId, sell }] = shop.goods as [Offer];
   expect([sell, game.find('PanelShopPart/cc_buttonAdvBuy')]).toEqual([0, null]);
   game.tap('PanelShopPart/cc_buttonAdvHeadline');

@@ -4,40 +4,14 @@ import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { BENCH, sewDress, showVerdict, waitForCustomer } from './tailorPlay';
 import { wildTaps } from './wildTaps';
 
 /** The princess dress, which every player can paint. */
 const DRESS = '12302';
-const BENCH = 'PanelDIYOperationMain';
 const PLAIN = { usedModelId: 4, usedColors: [], usedPrints: [], usedHangings: [], rewardsData: null };
 const LONG = { timeout: 240_000 };
 
-/** Waits until a customer stands in the shop and has told her wish. */
-function waitForCustomer(game: Game) {
-  game.waitFor('PanelMakingClothes', 30);
-  game.until(() => game.find('PanelMakingClothes/cc_imageClothesNode')?.scaleX === 1, 20);
-}
-/** She has shown her dress, and does not share it. */
-function showVerdict(game: Game) {
-  game.until(() => game.panels.includes('PanelShare'), 20);
-  game.run(1);
-  game.tap('PanelShare/cc_buttonClose');
-  game.run(2);
-}
-/** Uses each tool once, and goes on until she wears the dress. */
-function sewDress(game: Game) {
-  const canTap = (node: string) => game.playtest.canTap(`${BENCH}/${node}`);
-  for (let turn = 0; turn < 40 && !game.panels.includes('PanelDIYResultShow'); turn++) {
-    if (canTap('cc_buttonSummit')) game.tap(`${BENCH}/cc_buttonSummit`);
-    else if (canTap('cc_buttonNext')) game.tap(`${BENCH}/cc_buttonNext`);
-    else if (canTap('cc_comOperation')) {
-      const tool = game.placeOf(game.find(`${BENCH}/cc_comOperation`)!)!;
-      const skirt = [320, 240, 330, 250].map((x, i) => ({ x, y: 470 - 30 * i }));
-      game.drag([tool, { x: 400, y: 560 }, ...skirt]);
-    }
-    game.run(1.5);
-  }
-}
 const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
 
 test('the story plays before the first visit; then customers come, and leave when they are refused', LONG, async () => {

@@ -4,12 +4,13 @@ import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { Sprite } from '../../src/platform';
 import { ITEM_TYPE } from '../../src/tables/items';
+import { followSigns } from './followSigns';
 import { Game } from './Game';
-import { HOLE, readSign, type Sign } from './guideSigns';
+import { HOLE, readSign } from './guideSigns';
 import { closeRewards, declineGem, dressForClient } from './helpClient';
 import { Room } from './Room';
 import { clearRewards, startInShop } from './services';
-import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep } from './skincareStrokes';
+import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
 import { wish } from './streetPlayer';
 
 const LONG = { timeout: 180_000 };
@@ -43,20 +44,6 @@ async function enter(earlier?: Game, seconds = 60, options: Parameters<typeof Ga
   return game;
 }
 
-/** Does what she is shown until something is so. `look` runs before each thing that she does. */
-function follow(game: Game, isDone: () => boolean, look?: (sign: Sign) => void) {
-  for (let turn = 0; turn < 60; turn += 1) {
-    game.until(() => isDone() || readSign(game.playtest) !== null, 30);
-    const sign = readSign(game.playtest);
-    if (isDone()) return;
-    if (!sign) continue;
-    look?.(sign);
-    if ('tap' in sign) game.tap(sign.tap);
-    else playStep(game, sign.stroke as SkincareStep);
-    game.run(0.5);
-  }
-  throw new Error(`The tutorial leads nowhere; open are ${game.panels}`);
-}
 const hasDone = (game: Game, event: GuideEvent, index = 0) => {
   return () => game.registry.mgrGuide.isGuided(event, index);
 };
@@ -96,11 +83,11 @@ test.each([
   });
   expect([game.stage.width, game.stage.height]).toEqual([width, height]);
   game.tap('PanelSplash/cc_bg');
-  follow(game, () => game.panels.includes('PanelMain'));
+  followSigns(game, () => game.panels.includes('PanelMain'));
   const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
   const holes = [...POINTED_AT];
   const strokes: string[] = [];
-  follow(game, hasDone(game, 'ENTER_ROOM'), (sign) => {
+  followSigns(game, hasDone(game, 'ENTER_ROOM'), (sign) => {
     if ('stroke' in sign) strokes.push(sign.stroke);
     else if (sign.tap === HOLE) expectHoleOn(game, holes.shift()!);
   });
@@ -196,28 +183,28 @@ test('wherever she stops, the next start leaves no lock behind', { timeout: 240_
 
   // At the first finger, and in the middle of the skincare. She stays away overnight.
   await restart(24 * 3600);
-  follow(game, () => game.playtest.skincareStep === 'CA_GAN');
+  followSigns(game, () => game.playtest.skincareStep === 'CA_GAN');
   await restart(24 * 3600);
-  follow(game, hasDone(game, 'ENTER_MAIN', 1));
+  followSigns(game, hasDone(game, 'ENTER_MAIN', 1));
 
   // On the phone, in the talk, and in the middle of the makeup.
   await restart();
   openPhone();
-  follow(game, hasDone(game, 'ENTER_PHONE'));
+  followSigns(game, hasDone(game, 'ENTER_PHONE'));
   await restart();
   openTalk();
-  follow(game, () => game.registry.mgrGuide.getRegisterNode('PanelRoom.part19011') !== null);
+  followSigns(game, () => game.registry.mgrGuide.getRegisterNode('PanelRoom.part19011') !== null);
   await restart();
   openTalk();
   expectNoLock(game, 'PanelTalk/cc_buttonStart');
   game.tap('PanelTalk/cc_buttonStart');
-  follow(game, hasDone(game, 'ENTER_ROOM'));
+  followSigns(game, hasDone(game, 'ENTER_ROOM'));
   expectNoLock(game, 'PanelRoom/cc_btnOk');
 
   // The skincare that she left is shown again from its start, and its guide ends with it.
   await restart();
   game.openSample('PanelSkincare');
-  follow(game, hasDone(game, 'ENTER_SKINCARE'));
+  followSigns(game, hasDone(game, 'ENTER_SKINCARE'));
   game.run(4);
   expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
 });
@@ -243,7 +230,7 @@ test('with late files, and with taps and swipes all over the screen, she still g
       if (game.inside._G.isGuiding) game.swipe(anyPlace(), anyPlace());
     }
     let hasActed = false;
-    follow(
+    followSigns(
       game,
       () => hasActed || isDone(),
       () => {

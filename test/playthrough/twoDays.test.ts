@@ -56,11 +56,12 @@ test('two days of a child', { timeout: 120_000 }, async () => {
   const dice = vi.spyOn(Mathf, 'random').mockReturnValue(PRICED);
   const goods = MAKEUP.flatMap((type) => {
     room.openList(type);
-    return room.list.find(({ cost, partDb }) => cost.visible && partDb!.costItem === CURRENCY.coin)?.partDb ?? [];
+    return room.lookFor(({ cost, partDb }) => cost.visible && partDb!.costItem === CURRENCY.coin)?.partDb ?? [];
   });
   dice.mockRestore();
   const { id: makeup, gid, costCount = 0 } = goods.at(-1)!;
   room.openList(gid as PartType);
+  room.scrollTo(({ partId }) => partId === makeup);
   const coins = first.count(CURRENCY.coin);
   room.tapPart(makeup);
   const strip = vi.spyOn(first.registry.MoreGameBanner, 'setBannerVisible');

@@ -1,0 +1,50 @@
+/** The part shop in the hands of a child. */
+import type { Offer } from '../../src/avatar/parts/dailySale';
+import type { Showcase } from '../../src/avatar/showcase/Showcase';
+import type { PartId } from '../../src/contracts/rows';
+import type { PanelShopPart } from '../../src/hub/shops/parts/PanelShopPart';
+import type { Game } from './Game';
+import { declineLottery } from './services';
+
+/** The sale's tab stands before those of the part types. */
+export const SALE_TAB = 0;
+export const tabOf = (type: number) => type + 1;
+
+/** What the test reads of the panel. */
+interface Inside extends Pick<PanelShopPart, 'scrollMenu' | 'scrollPart'> {
+  readonly showcase: Showcase;
+  readonly goods: readonly Offer[];
+}
+
+export class PartShop {
+  private readonly panel: Inside;
+
+  constructor(private readonly game: Game) {
+    game.waitFor('PanelShopPart', 20);
+    declineLottery(game);
+    this.panel = game.registry.mgrPanel.findViewByName('PanelShopPart') as unknown as Inside;
+  }
+
+  openTab(index: number) {
+    const { scrollMenu } = this.panel;
+    scrollMenu.centerTo(index);
+    this.game.run(0.1);
+    this.game.tap(scrollMenu.getItem(index)!.node);
+    this.game.run(1.5);
+  }
+  get goods(): readonly Offer[] {
+    return this.panel.goods;
+  }
+  choose(partId: PartId) {
+    const { scrollPart } = this.panel;
+    const index = this.goods.findIndex(({ itemId }) => itemId === partId);
+    scrollPart.centerTo(index);
+    this.game.run(0.1);
+    this.game.tap(scrollPart.getItem(index)!.node);
+    this.game.run(1.5);
+  }
+  /** What the doll is trying on. */
+  get tried(): (PartId | undefined)[] {
+    return Object.values(this.panel.showcase.avatar.getWearParts());
+  }
+}

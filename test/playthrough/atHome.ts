@@ -1,0 +1,40 @@
+/** A child at home takes what is free, and closes what she has not asked for. She watches no ad. */
+import type { Game } from './Game';
+
+const MOST_TURNS = 80;
+/** What she presses on some panels that open by themselves, the most welcome first. */
+const WISHES: Readonly<Record<string, readonly string[]>> = {
+  PanelOffline: ['cc_buttonGet'],
+  PanelSign: ['cc_buttonGet', 'cc_buttonClose'],
+  PanelQuest: ['cc_buttonReceive', 'cc_buttonClose'],
+  PanelDialog: ['cc_buttonClose', 'cc_buttonNo', 'cc_buttonYes'],
+  // The way home from a finished dress leads through the shop.
+  PanelDIYResultShow: ['cc_buttonMake'],
+};
+const WAYS_OUT = [
+  'cc_buttonOk',
+  'cc_buttonClose',
+  'cc_buttonCancel',
+  'cc_buttonBack',
+  'cc_btnBack',
+  'cc_buttonNo',
+  'cc_buttonYes',
+];
+
+/** From wherever she is: ends with nothing but the hub on the screen, and the doll awake. */
+export function comeHome(game: Game) {
+  for (let turn = 0; turn < MOST_TURNS; turn += 1) {
+    game.run(1);
+    const top = game.panels.at(-1)!;
+    if (top === 'PanelMain') {
+      if (game.find('PanelMain/cc_nodeSleep')) {
+        game.tapAt(game.stage.width / 2, game.stage.height / 2);
+        game.run(10);
+      } else if (game.playtest.canTap('PanelMain/cc_buttonEntrust')) return;
+      continue;
+    }
+    const button = (WISHES[top] ?? WAYS_OUT).find((name) => game.playtest.canTap(`${top}/${name}`));
+    if (button) game.tap(`${top}/${button}`);
+  }
+  throw new Error(`She cannot come home; open are ${game.panels}`);
+}

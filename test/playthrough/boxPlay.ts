@@ -1,0 +1,43 @@
+/** How a child opens the blind boxes. */
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { clearRewards } from './services';
+
+export function enterBoxes(game: Game) {
+  const button = game.find('PanelMain/cc_buttonBox');
+  // After a night the doll sleeps, and the buttons have gone.
+  if (button && game.placeOf(button)) game.tap(button);
+  else game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MANG_HE);
+  game.waitFor('PanelMangHe', 20);
+  game.run(2);
+}
+/** A place on the box of this index, which counts from the upper left one. */
+function placeOfBox(game: Game, index: number) {
+  const { x, y } = game.registry.PanelMangHe.getBoxPos();
+  const COLUMN = 156;
+  const ROW = 198;
+  return { x: x + ((index % 3) - 1) * COLUMN, y: y - 50 + Math.floor(index / 3) * ROW };
+}
+export function tapBox(game: Game, index: number) {
+  const { x, y } = placeOfBox(game, index);
+  game.tapAt(x, y);
+  game.run(2);
+}
+/** Joins two stars of the magic circle with a slow finger. */
+export function joinStars(game: Game, from: number, to: number) {
+  const [start, end] = [from, to].map((star) => game.registry.PanelMangHeOpen.getPointPos(star)) as [Place, Place];
+  const share = (part: number) => ({ x: start.x + (end.x - start.x) * part, y: start.y + (end.y - start.y) * part });
+  game.drag(Array.from({ length: 13 }, (_, step) => share(step / 12)));
+}
+type Place = { x: number; y: number };
+
+/** Opens a box, and gives what was in it. */
+export function openBox(game: Game, index: number): string[] {
+  tapBox(game, index);
+  game.until(() => game.playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox'));
+  game.tap('PanelMangHeOpen/cc_buttonOpenBox');
+  game.run(3);
+  joinStars(game, 0, 3);
+  game.until(() => game.panels.includes('PanelItemGet'));
+  return clearRewards(game);
+}

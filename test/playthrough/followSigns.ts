@@ -1,0 +1,19 @@
+/** A child who cannot read does what the fingers show her. */
+import type { Game } from './Game';
+import { readSign, type Sign } from './guideSigns';
+import { playStep, type SkincareStep } from './skincareStrokes';
+
+/** Does what she is shown until something is so. `look` runs before each thing that she does. */
+export function followSigns(game: Game, isDone: () => boolean, look?: (sign: Sign) => void) {
+  for (let turn = 0; turn < 60; turn += 1) {
+    game.until(() => isDone() || readSign(game.playtest) !== null, 30);
+    const sign = readSign(game.playtest);
+    if (isDone()) return;
+    if (!sign) continue;
+    look?.(sign);
+    if ('tap' in sign) game.tap(sign.tap);
+    else playStep(game, sign.stroke as SkincareStep);
+    game.run(0.5);
+  }
+  throw new Error(`The tutorial leads nowhere; open are ${game.panels}`);
+}

@@ -1,0 +1,54 @@
+/** How a child goes through a match of the ladder. */
+import { expect } from 'vitest';
+import type { PanelPvpDeclare } from '../../src/features/contests/ladder/result/PanelPvpDeclare';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { Room } from './Room';
+import { clearRewards, tapTwice } from './services';
+
+/** The hub's own way there: the card for who has not signed up, else the ladder. */
+export const goToLadder = (game: Game) => game.inside._G.sendMsg('JUMP_PANEL', JUMP_PANEL.PVP);
+
+export function signUp(game: Game) {
+  goToLadder(game);
+  game.waitFor('PanelPvpCard');
+  tapTwice(game, 'PanelPvpCard/cc_buttonJoin');
+  game.waitFor('PanelPvp', 20);
+}
+/** Meets the opponent, and goes on to the makeup room. */
+export function enterRoom(game: Game): Room {
+  tapTwice(game, 'PanelPvp/cc_buttonJoin');
+  game.waitFor('PanelPvpSelect', 20);
+  game.run(2);
+  tapTwice(game, 'PanelPvpSelect/cc_buttonStart');
+  return new Room(game);
+}
+/** Hands the look in, picks a motto, and watches the duel. Gives what was won. */
+export function fight(game: Game, motto: number): string[] {
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.waitFor('PanelPvpDeclare', 20);
+  const { scroll } = game.registry.mgrPanel.findViewByName('PanelPvpDeclare') as unknown as PanelPvpDeclare;
+  const { x, y } = game.placeOf(scroll.getItem(motto)!.node)!;
+  game.tapAt(x, y);
+  game.tapAt(x, y);
+  game.waitFor('PanelPvpOver', 30);
+  game.run(5);
+  return clearRewards(game);
+}
+/** Collects a part that the win has earned, and goes back to the ladder. */
+export function leave(game: Game) {
+  game.until(
+    () => game.playtest.canTap('PanelPvpReward/cc_buttonReceive') || game.playtest.canTap('PanelPvpOver/cc_buttonOk'),
+  );
+  while (game.playtest.canTap('PanelPvpReward/cc_buttonReceive')) {
+    tapTwice(game, 'PanelPvpReward/cc_buttonReceive');
+    clearRewards(game);
+  }
+  if (game.panels.includes('PanelPvpReward')) game.tap('PanelPvpReward/cc_buttonClose');
+  game.until(() => game.playtest.canTap('PanelPvpOver/cc_buttonOk'));
+  game.tap('PanelPvpOver/cc_buttonOk');
+  game.run(1);
+  expect(game.panels.at(-1)).toBe('PanelPvp');
+}

@@ -1,0 +1,22 @@
+/** How a child rates the dolls in the magic mirror. */
+import { JUMP_PANEL } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { tapTwice } from './services';
+
+export const MIRROR = 'PanelSzz';
+const SHARE = 'PanelShare';
+
+export function enterMirror(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SZZ);
+  game.waitFor(MIRROR, 20);
+  game.run(2);
+}
+/** Taps a face twice, which is one vote, and waits for the next doll. */
+export function vote(game: Game, face: 1 | 2 | 3) {
+  const button = `${MIRROR}/cc_buttonYes${face}`;
+  game.until(() => game.playtest.canTap(button), 20);
+  tapTwice(game, button);
+  game.run(4);
+  // Every fifth vote she may share what she sees.
+  if (game.panels.includes(SHARE)) game.playtest.close(SHARE);
+}

@@ -1,0 +1,31 @@
+/** How a child serves a customer of the tailor's shop. */
+import type { Game } from './Game';
+
+export const BENCH = 'PanelDIYOperationMain';
+
+/** Waits until a customer stands in the shop and has told her wish. */
+export function waitForCustomer(game: Game) {
+  game.waitFor('PanelMakingClothes', 30);
+  game.until(() => game.find('PanelMakingClothes/cc_imageClothesNode')?.scaleX === 1, 20);
+}
+/** She has shown her dress, and does not share it. */
+export function showVerdict(game: Game) {
+  game.until(() => game.panels.includes('PanelShare'), 20);
+  game.run(1);
+  game.tap('PanelShare/cc_buttonClose');
+  game.run(2);
+}
+/** Uses each tool once, and goes on until she wears the dress. */
+export function sewDress(game: Game) {
+  const canTap = (node: string) => game.playtest.canTap(`${BENCH}/${node}`);
+  for (let turn = 0; turn < 40 && !game.panels.includes('PanelDIYResultShow'); turn++) {
+    if (canTap('cc_buttonSummit')) game.tap(`${BENCH}/cc_buttonSummit`);
+    else if (canTap('cc_buttonNext')) game.tap(`${BENCH}/cc_buttonNext`);
+    else if (canTap('cc_comOperation')) {
+      const tool = game.placeOf(game.find(`${BENCH}/cc_comOperation`)!)!;
+      const skirt = [320, 240, 330, 250].map((x, i) => ({ x, y: 470 - 30 * i }));
+      game.drag([tool, { x: 400, y: 560 }, ...skirt]);
+    }
+    game.run(1.5);
+  }
+}

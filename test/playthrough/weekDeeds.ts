@@ -1,0 +1,141 @@
+/** What a child does on the days of her first week. Each deed begins on the hub; `comeHome` leads back there. */
+
+import type { PartId } from '../../src/contracts/rows';
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import { CURRENCY } from '../../src/tables/items';
+import { comeHome } from './atHome';
+import type { Game } from './Game';
+import { acceptClient, dressForWish, finishClient } from './helpClient';
+import { enterRoom, fight, leave, signUp } from './ladderPlay';
+import { enterMirror, vote } from './mirrorPlay';
+import { PartShop, tabOf } from './PartShop';
+import { clearRewards, startInShop, tapTwice } from './services';
+import { tapWords } from './shelves';
+import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
+import { catchButterflies, sortWaste, startGame, wish } from './streetPlayer';
+import { sewDress, waitForCustomer } from './tailorPlay';
+
+export type Deed = (game: Game) => unknown;
+
+export function client(game: Game) {
+  game.tap('PanelMain/cc_buttonEntrust');
+  game.waitFor('PanelPhone');
+  finishClient(game, acceptClient(game));
+}
+
+export function skincare(game: Game) {
+  wish(game, ACCOMPANY_GAMES.SKINCARE);
+  game.tap('PanelMain/cc_buttonPlay');
+  startInShop(game);
+  for (const step of SKINCARE_STEPS) {
+    if (!step.startsWith('SI_')) chooseTool(game);
+    playStep(game, step);
+  }
+  game.waitFor('PanelOverCommon');
+}
+export function waste(game: Game) {
+  wish(game, ACCOMPANY_GAMES.LAJI);
+  game.tap('PanelMain/cc_buttonPlay');
+  game.waitFor('PanelOutside', 20);
+  startGame(game);
+  sortWaste(game);
+}
+export async function butterflies(game: Game) {
+  wish(game, ACCOMPANY_GAMES.LINGGAN);
+  game.tap('PanelMain/cc_buttonPlay');
+  game.waitFor('PanelOutside', 20);
+  startGame(game);
+  await catchButterflies(game);
+}
+
+/** She rates dolls as long as she has hearts, and turns the wheel when she may. */
+export function mirror(game: Game) {
+  enterMirror(game);
+  const { mgrSzz } = game.registry;
+  for (let votes = 0; votes < 12 && game.count(CURRENCY.likeTicket) > 0; votes += 1) {
+    vote(game, 3);
+    if (mgrSzz.likeCount < 12) continue;
+    game.tap('PanelSzz/cc_buttonSzzAward');
+    game.waitFor('PanelLottery');
+    game.run(2);
+    game.tap('PanelLottery/cc_buttonLottery');
+    game.run(3);
+    clearRewards(game);
+    game.tap('PanelLottery/cc_buttonClose');
+    game.run(1);
+  }
+}
+
+/** What a diamond is worth to her, when she thinks about which suit to collect. */
+const COINS_FOR_DIAMOND = 150;
+
+/** She completes one suit after the other, those first that cost least, as long as her money lasts. */
+export function shopping(game: Game) {
+  const { db, mgrSuit, mgrAlert } = game.registry;
+  const costOf = (parts: readonly PartId[]) =>
+    parts.reduce((sum, id) => {
+      const { costItem, costCount = 0 } = db.get_item_db(id)!;
+      if (!costItem) return Number.POSITIVE_INFINITY;
+      return sum + costCount * (costItem === CURRENCY.diamond ? COINS_FOR_DIAMOND : 1);
+    }, 0);
+  const wanted = mgrSuit
+    .getAllSuits()
+    .map((suitId) => db.get_suit_db(suitId)!.parts.filter((id) => game.count(id) === 0))
+    .filter((missing) => Number.isFinite(costOf(missing)))
+    .sort((one, other) => costOf(one) - costOf(other))
+    .flat();
+  mgrAlert.openGameLoading('PanelShopPart');
+  const shop = new PartShop(game);
+  for (const id of new Set(wanted)) {
+    const { gid, costItem, costCount } = db.get_item_db(id)!;
+    if (game.count(costItem!) < costCount!) continue;
+    shop.openTab(tabOf(gid!));
+    // A few things are only given away, for an ad.
+    if (!shop.goods.some(({ itemId }) => itemId === id)) continue;
+    shop.choose(id);
+    tapTwice(game, 'PanelShopPart/cc_buttonBuy');
+    clearRewards(game);
+  }
+}
+
+export function catShop(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(18);
+  game.waitFor('PanelShopLvup');
+  tapWords(game, 'PanelShopLvup', '3购买');
+}
+
+export function duel(game: Game) {
+  if (game.registry.mgrPvp.isJoin) {
+    game.registry.mgrJumpPanel.jumpTo(4);
+    game.waitFor('PanelPvp', 20);
+  } else signUp(game);
+  dressForWish(game, enterRoom(game), game.registry.mgrPvp.curLevelDb);
+  fight(game, 2);
+  leave(game);
+}
+
+export function tailor(game: Game) {
+  game.tap('PanelMain/cc_buttonMakeClothes');
+  game.until(() => game.playtest.isOpen('vCinemaDialog') || game.panels.includes('PanelMakingClothes'), 40);
+  game.run(3);
+  if (game.playtest.isOpen('vCinemaDialog')) game.playtest.close('vCinemaDialog');
+  waitForCustomer(game);
+  tapTwice(game, 'PanelMakingClothes/cc_buttonHelp');
+  game.waitFor('PanelDIYOperationMain', 30);
+  sewDress(game);
+  game.run(5);
+}
+
+/** She collects what the quests of the hub have earned. */
+export function mainQuests(game: Game) {
+  for (let turn = 0; turn < 12 && game.textOf('PanelMain/cc_mainQuestTip') === '点击领奖'; turn += 1) {
+    if (!game.playtest.canTap('PanelMain/cc_buttonMainQuest')) break;
+    game.tap('PanelMain/cc_buttonMainQuest');
+    game.run(1);
+    comeHome(game);
+  }
+}
+export function dailyQuests(game: Game) {
+  game.tap('PanelMain/cc_buttonDaily');
+  game.waitFor('PanelQuest');
+}
