@@ -1,7 +1,7 @@
 /** The jigsaw boards of the characters, and the butterfly above its own. */
 import roles from '../../cfg/role_contract_db';
 import { type ToneName, tones } from '../../kit/theme/color';
-import { BOARD, jigsaw, type Motif } from '../jigsaw';
+import { BOARD, jigsaw, type Motif, piecesOf } from '../jigsaw';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { boardFile } from '../portraits';
@@ -34,8 +34,8 @@ export const portraitOf =
 
 /** She has a second board, for her quests. */
 const WITH_QUESTS = 12;
-/** Dialogs that give chips one by one show each piece by itself. */
-const CHIPS_ALONE = [
+/** Dialogs that give chips one by one show which piece it is. */
+const SINGLE_CHIPS = [
   { role: 14, count: 4, folder: 'kecen', digits: 1 },
   { role: 20, count: 6, folder: 'yikefu', digits: 2 },
 ] as const;
@@ -55,11 +55,13 @@ export default [
   ),
   ...jigsaw(`res/icon_role_fragment/${WITH_QUESTS}/quests`, 16, portraitOf(WITH_QUESTS)),
   ...jigsaw('res/ui/pnl_class_role_get/kecen', 4, portraitOf(14)),
-  ...CHIPS_ALONE.flatMap(({ role, count, folder, digits }) => {
-    const [, ...pieces] = jigsaw(folder, count, portraitOf(role));
-    return pieces.map((piece, index) => {
-      const number = `${index + 1}`.padStart(digits, '0');
-      return { ...piece, path: `res/ui/pnl_class_role_get/${folder}/icon_${number}.png` };
-    });
+  ...SINGLE_CHIPS.flatMap(({ role, count, folder, digits }) => {
+    const [board, ...pieces] = jigsaw(folder, count, portraitOf(role));
+    // A piece alone may show half a face, so it lies in its place on the pale board.
+    return piecesOf(count).map(({ x, y }, index) => ({
+      ...board!,
+      path: `res/ui/pnl_class_role_get/${folder}/icon_${`${index + 1}`.padStart(digits, '0')}.png`,
+      draw: () => board!.draw() + at(x, y, 1, 0, pieces[index]!.draw()),
+    }));
   }),
 ];

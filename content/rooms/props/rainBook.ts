@@ -59,13 +59,13 @@ function wholeBook(): ModelFile {
 const paper: MaterialFile = { type: 'unlit', texture: designPicture('mistBook', 'sky') };
 const faded: MaterialFile = { type: 'unlit', texture: GREY };
 
-/** The same book without its colours, in the pale lilac of a memory. */
+/** The same book in the lilac of a dream, which locked things have in the whole game. */
 function fadedDrawing(): Drawing {
   const drawing = mistBook.picture(clothColours.sky);
   const filter = effect(
     'faded',
     (id) =>
-      `<filter id="${id}"><feColorMatrix values=".26 .4 .1 0 .2 .24 .38 .1 0 .18 .26 .4 .12 0 .28 0 0 0 1 0"/></filter>`,
+      `<filter id="${id}"><feColorMatrix values=".43 .23 .03 0 .29 .13 .6 .03 0 .2 .07 .15 .22 0 .56 0 0 0 1 0"/></filter>`,
   );
   return { ...drawing, body: `<g filter="${filter}">${drawing.body}</g>` };
 }
