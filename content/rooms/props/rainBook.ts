@@ -63,7 +63,7 @@ const faded: MaterialFile = { type: 'unlit', texture: GREY };
 function fadedDrawing(): Drawing {
   const drawing = mistBook.picture(clothColours.sky);
   const filter = effect(
-    'faded',
+    'lilac dream',
     (id) =>
       `<filter id="${id}"><feColorMatrix values=".43 .23 .03 0 .29 .13 .6 .03 0 .2 .07 .15 .22 0 .56 0 0 0 1 0"/></filter>`,
   );
