@@ -1,0 +1,28 @@
+/** A child who played the very first version comes back: `earlierRecord.json` is what it wrote on her second day. */
+import { expect, test } from 'vitest';
+import { _G } from '../../src/core/_G';
+import type { PanelMain } from '../../src/hub/main/PanelMain';
+import earlier from './earlierRecord.json';
+import { Game } from './Game';
+import { helpClient } from './helpClient';
+
+const record = JSON.stringify(earlier);
+
+test('a record of the first version brings everything that she owned', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle(undefined, 0, {
+    changeStorage: (items) => {
+      items[`record_game${_G.GAME_ID}`] = record;
+    },
+  });
+  for (const [item, count] of Object.entries(earlier.items_data)) {
+    expect(game.count(item), item).toBeGreaterThanOrEqual(count);
+  }
+  game.enterHub();
+  game.tapAt(288, 512);
+  game.run(12);
+  const hub = game.registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
+  expect(hub.home.avatar!.getWearParts()).toMatchObject(earlier.KEY_PART_WEAR);
+  expect(game.registry.mgrLevel.getLastLevel()).toBe(2);
+  helpClient(game);
+  expect(game.registry.mgrLevel.getLastLevel()).toBe(3);
+});
