@@ -111,6 +111,9 @@ const scrollPage = () =>
       }),
     ),
   ) +
+  // The rainbow ends in clouds.
+  cloud(50, 622, 70, 1) +
+  cloud(478, 622, 70, 1) +
   sparkles(11, 30, PAGE.width, PAGE.height) +
   [0, 1, 2].map((row) => shelf(134, 218 + row * 238, 7 + row) + shelf(394, 218 + row * 238, 17 + row)).join('');
 
