@@ -15,7 +15,7 @@ const reward = (level: number) =>
 /** The row of one level. Level 0 costs nothing, so it is left at once. */
 const step = (level: number): LevelUpRow => ({
   reqId1: level === 0 ? '' : CURRENCY.experience,
-  reqCnt1: level === 0 ? 0 : 10 + 3 * level,
+  reqCnt1: level === 0 ? 0 : 6 + 3 * level,
   ...reward(level),
   playMax: 10 + Math.floor(level / 5),
   xinQingMax: 100 + 10 * level,

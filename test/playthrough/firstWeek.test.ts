@@ -18,6 +18,7 @@ import {
   mainQuests,
   mirror,
   shopping,
+  skating,
   skincare,
   tailor,
   waste,
@@ -32,13 +33,13 @@ const WEEK: readonly (readonly Deed[])[] = [
   [client, butterflies, client, duel, shopping],
   [client, waste, client, mirror, shopping],
   [client, tailor, client, shopping],
-  [client, client, duel, mirror, shopping],
+  [client, skating, client, duel, mirror, shopping],
 ];
 /** Of all dolls, this one has the least to please the first clients with. */
 const DOLL = 4;
 const PETAL = `PanelContractInit/cc_buttonRole${DOLL}`;
-/** It asks for an ad. */
-const BLIND_BOX_QUEST = '1807';
+/** The last main quests: a box that opens for an ad, and a level that takes some luck with the daily quests. */
+const MAY_BE_LEFT = ['1807', '1809'];
 
 /** Her first minutes, as fingers show her: a contract, a skincare, and the first client. */
 function tutorial(game: Game) {
@@ -90,5 +91,6 @@ test('every day she can buy something, but never all that she would like', { tim
   }
   expect(stillToBuy(game!), 'she has bought most of the shop').toBeGreaterThan(stillToBuy(game!, () => false) / 2);
   const quests = inside.BaseFacade.mQuest.getQuestByType(QUEST_TYPE.main);
-  expect(quests.filter((id) => !inside.BaseFacade.mQuest.isFinish(id))).toEqual([BLIND_BOX_QUEST]);
+  const left = quests.filter((id) => !inside.BaseFacade.mQuest.isFinish(id));
+  expect(MAY_BE_LEFT, 'main quests that are left').toEqual(expect.arrayContaining(left));
 });

@@ -11,9 +11,12 @@ import { enterMirror, vote } from './mirrorPlay';
 import { PartShop, tabOf } from './PartShop';
 import { clearRewards, startInShop, tapTwice } from './services';
 import { tapWords } from './shelves';
+import { placeOf, skate } from './skatingPlay';
 import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
 import { catchButterflies, sortWaste, startGame, wish } from './streetPlayer';
 import { sewDress, waitForCustomer } from './tailorPlay';
+
+const CHASE = 'PanelFashionSkating2ndPhase';
 
 export type Deed = (game: Game) => unknown;
 
@@ -124,6 +127,19 @@ export function tailor(game: Game) {
   game.waitFor('PanelDIYOperationMain', 30);
   sewDress(game);
   game.run(5);
+}
+
+/** She flees from the princess on the ice, and may well be caught. */
+export function skating(game: Game) {
+  game.tap('PanelMain/cc_buttonFashionSkating');
+  game.until(() => game.playtest.canTap('PanelSkatingPreview/cc_buttonStage2ndPhase'), 20);
+  game.tap('PanelSkatingPreview/cc_buttonStage2ndPhase');
+  game.until(() => game.playtest.canTap('PanelSkatingSuit/cc_buttonSure'), 20);
+  game.tap('PanelSkatingSuit/cc_buttonSure');
+  game.waitFor(CHASE, 30);
+  const { stageModelId } = game.registry.db.get_skating_stage_2nd_phase_db(1)!;
+  game.until(() => placeOf(game, CHASE) > 0, 20);
+  skate(game, CHASE, stageModelId);
 }
 
 /** She collects what the quests of the hub have earned. */
