@@ -59,8 +59,11 @@ function enter(game: Game, list: PanelName, button: string, feature: PanelName) 
 
 test('each activity and each of the fun games leads into its game', LONG, async () => {
   const game = await enterHub();
-  const { db, mgrAdv, mgrGame } = game.registry;
+  const { db, mgrAdv, mgrGame, mgrSpecialLevel } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
+  // Not all levels begin with a talk.
+  vi.spyOn(mgrSpecialLevel, 'getCurPetTwdLevel').mockReturnValue(1);
+  vi.spyOn(mgrSpecialLevel, 'getCandyBoxLevel').mockReturnValue(1);
   const rows = Object.values(db.get_hot_activity_db_map());
   expect(rows.map(({ id }) => String(id))).toEqual(Object.keys(doors));
   for (const { id } of rows) {
