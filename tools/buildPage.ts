@@ -4,9 +4,6 @@ import { join, relative, sep } from 'node:path';
 import { build } from 'vite';
 import { md5 } from '../src/platform/codecs';
 
-/** So many signs of a file's digest stand in its name. All of them are loaded before the title. */
-const DIGEST = 6;
-
 /** Builds the page with the content as it stands in `public`, and gives the number of content files. */
 export async function buildPage(folder: string, mode = 'production'): Promise<number> {
   await build({ mode, logLevel: 'warn', build: { outDir: folder, emptyOutDir: true } });
@@ -15,7 +12,7 @@ export async function buildPage(folder: string, mode = 'production'): Promise<nu
   for (const entry of readdirSync(join(folder, 'res'), { recursive: true, withFileTypes: true })) {
     if (!entry.isFile()) continue;
     const path = join(entry.parentPath, entry.name);
-    const version = md5(readFileSync(path)).slice(0, DIGEST);
+    const version = md5(readFileSync(path)).slice(0, 8);
     renameSync(path, path.replace(/(\.\w+)?$/, `-${version}$1`));
     versions[relative(folder, path).replaceAll(sep, '/')] = version;
   }
