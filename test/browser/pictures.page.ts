@@ -187,7 +187,7 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     node.addChild(rect(0, 0, 40, 40, '#808080'));
     show(node, disc(GREEN)).x = 45;
     node.gray = true;
-    return { '5,5': '#9087a7', '65,20': '#a8a1ba', '46,1': GROUND };
+    return { '5,5': '#a395c8', '65,20': '#86ccb5', '46,1': GROUND };
   },
   'a child erases from its layer alone'(cell) {
     cell.addChild(rect(0, 0, 80, 80, BLUE));
