@@ -41,6 +41,10 @@ async function followTutorial(game: GamePage) {
   throw new Error('The tutorial leads nowhere');
 }
 
+const SKINCARE_PAY = 175;
+/** The second skincare also brings her to the next level. */
+const LEVEL_REWARD = 700;
+
 async function playSkincare(game: GamePage) {
   for (const step of SKINCARE_STEPS) {
     if (!step.startsWith('SI_')) await game.tap(TOOL_BUTTON.free);
@@ -73,7 +77,7 @@ test.concurrent.each([
   const coins = (await game.state()).items[COINS] ?? 0;
   await playSkincare(game);
   const { items, panels } = await game.state();
-  expect(items[COINS]).toBe(coins + 175);
+  expect(items[COINS]).toBe(coins + SKINCARE_PAY + LEVEL_REWARD);
   expect(panels).not.toContain('PanelGuide');
   await game.close();
 });
