@@ -58,15 +58,16 @@ export class RoleOperate {
   }
   private onMove({ stageX, stageY }: PointerInput) {
     if (!this._enable || !this.bTouched || this.avatar.destroyed) return;
-    const x = stageX - this.touchX;
-    const y = stageY - this.touchY;
-    this.bRot ||= Math.hypot(x, y) > SMALLEST_STEP;
-    if (this.bRot) {
-      this.rot += (x / TURN) * 360;
-      this.avatar.transform.localRotationEulerY = this.rot % 360;
-    }
+    this.drag(stageX - this.touchX, stageY - this.touchY);
     this.touchX = stageX;
     this.touchY = stageY;
+  }
+  /** Answers a move of so many pixels. */
+  protected drag(x: number, y: number) {
+    this.bRot ||= Math.hypot(x, y) > SMALLEST_STEP;
+    if (!this.bRot) return;
+    this.rot += (x / TURN) * 360;
+    this.avatar.transform.localRotationEulerY = this.rot % 360;
   }
   private onRelease() {
     stage.off('mousemove', this, this.onMove);
