@@ -50,6 +50,22 @@ test('a box that is given up comes back, an empty shelf stays empty over a resta
   expect(later.panels).not.toContain('PanelMangHe');
 });
 
+test('an ad that was watched for a box that did not open opens the next one', LONG, async () => {
+  const game = await enterHub();
+  enterBoxes(game);
+  openBox(game, 0);
+  tapBox(game, 1);
+  game.until(() => game.playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox'));
+  game.tap('PanelMangHeOpen/cc_buttonOpenBox');
+  game.run(3);
+  const later = await enterHub(game, 60);
+  enterBoxes(later);
+  const ads = vi.spyOn(later.registry.mgrAdv, 'dispatchAdv');
+  expect(openBox(later, 1)).toHaveLength(1);
+  expect(ads.mock.calls.some(([point]) => point === 'open_manghe')).toBe(false);
+  expect(later.registry.mgrMangHe.isPaid).toBe(false);
+});
+
 test('where the whole screen plays the ad, it does so only until the circle is there', LONG, async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_adv_full_screen: 1 });

@@ -137,7 +137,8 @@ test(
       tapTwice(game, `${BOARD}/cc_buttonLottery`);
       game.tap(`${BOARD}/cc_buttonClose`);
       game.run(0.5);
-      expect([game.panels.includes(BOARD), owned(game, parts)]).toEqual([true, before]);
+      // The part is hers at once, and shows when the lights stand still.
+      expect([game.panels.includes(BOARD), owned(game, parts)]).toEqual([true, before + 1]);
       if (isCalledAway) game.playtest.close(BOARD);
       game.run(2);
       expect(clearRewards(game)).toHaveLength(1);

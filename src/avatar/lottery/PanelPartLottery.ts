@@ -51,7 +51,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   /** The prizes, in the order of the cells. */
   private items: ItemInfo[] = [];
   private picture = '';
-  /** The prize that is drawn and not given yet. */
+  /** The prize that is drawn and hers, but not shown yet. */
   private prize: ItemInfo | null = null;
   private board!: PrizeBoard;
   private ad: AskedAd<'part_lottery'> | null = null;
@@ -111,21 +111,21 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     const prize = this.items.find(isNew);
     if (this.prize || !prize) return;
     this.prize = prize;
-    if (this.isDisposed) return this.givePrize();
+    models.mItem.addItem(prize.itemId, prize.count, ITEM_REASON.lottery);
+    if (this.isDaily) registry.mgrDailyQuest.setDailyAwarded();
+    if (this.isDisposed) return this.showPrize();
     this.setButtons(false);
     this.board.playCircles();
     this.scheduleOnce(SUSPENSE, () => this.finish());
   }
-  private givePrize() {
+  private showPrize() {
     const { prize } = this;
-    if (!prize) return;
     this.prize = null;
-    if (this.isDaily) registry.mgrDailyQuest.setDailyAwarded();
-    registry.mgrAlert.addAndAlert(prize, ITEM_REASON.lottery);
+    if (prize) registry.mgrAlert.alertSingleItem(prize);
   }
   private finish() {
     const partId = this.prize!.itemId;
-    this.givePrize();
+    this.showPrize();
     this.board.stopCircles();
     this.showCells();
     if (!this.items.some(isNew)) return this.close();
@@ -166,7 +166,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     this.ad?.dispose();
     super.dispose();
     // A jump may close the board in the middle of a draw.
-    this.givePrize();
+    this.showPrize();
   }
 }
 

@@ -62,7 +62,10 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   override openAndCloseAnimEnabled = true;
 
   private phase: Phase = 'waiting';
-  private readonly ad = new AskedAd(BOX_AD, () => this.startAnim());
+  private readonly ad = new AskedAd(BOX_AD, () => {
+    mgrMangHe.payBox();
+    this.startAnim();
+  });
   private mangHe: GModel | null = null;
   private readonly effects: Particle[] = [];
   private lines: StarLines | null = null;
@@ -132,7 +135,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     mgrAdv.setAdFlag(this.spriteButtonOpenBoxAdFlag);
     this.circleNode.visible = false;
     this.buttonAdvThank.node.visible = false;
-    const isFree = mgrMangHe.count === 0;
+    const isFree = mgrMangHe.count === 0 || mgrMangHe.isPaid;
     if (!isFree) this.offerAd();
     this.arrangeButtons(isFree);
   }
@@ -165,11 +168,11 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   on_click_buttonOpenBox() {
     if (this.phase !== 'waiting') return;
     if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog('恭喜，你已经获得所有奖励');
-    if (mgrMangHe.count > 0) {
+    if (mgrMangHe.count > 0 && !mgrMangHe.isPaid) {
       GameStatistics.statisCommonEvent(OPENED, 1);
       if (!this.ad.play(null, false)) mgrAlert.alertText('广告拉取中，请稍后再试~');
     } else {
-      if (!_G.isGuiding) GameStatistics.statisCommonEvent(OPENED, 0);
+      if (mgrMangHe.count === 0 && !_G.isGuiding) GameStatistics.statisCommonEvent(OPENED, 0);
       this.startAnim();
     }
   }

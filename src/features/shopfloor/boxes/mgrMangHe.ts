@@ -17,10 +17,10 @@ export const BOX_COUNT = 6;
 
 /** The blind boxes: the first one of a day is free, the others are opened for an ad. Each holds a part that is new. */
 export class mgrMangHe extends _mgrBase {
-  private static data: Saved<typeof SAVED.KEY_MANG_HE_DATA> = { count: 0, indexs: [] };
+  private static data: Saved<typeof SAVED.KEY_MANG_HE_DATA> = { count: 0, indexs: [], isPaid: false };
 
   static override onload() {
-    if (models.mSwitch.dailyActive) this.data = { count: 0, indexs: [] };
+    if (models.mSwitch.dailyActive) this.data = { count: 0, indexs: [], isPaid: false };
     else this.data = FileRecord.getData(SAVED.KEY_MANG_HE_DATA);
     this.saveData();
   }
@@ -40,6 +40,14 @@ export class mgrMangHe extends _mgrBase {
     this.data.count = count;
     this.saveData();
   }
+  /** An ad was watched for a box that has not opened yet. */
+  static get isPaid(): boolean {
+    return this.data.isPaid;
+  }
+  static payBox() {
+    this.data.isPaid = true;
+    this.saveData();
+  }
   /** In spite of its name, this is true while the box is still closed. */
   static isOpened(index: number): boolean {
     return !this.data.indexs[index];
@@ -47,6 +55,7 @@ export class mgrMangHe extends _mgrBase {
   static openIndex(index: number) {
     // A list with gaps would come back from storage in another shape.
     this.data.indexs = Array.from({ length: BOX_COUNT }, (_, i) => (i === index ? 1 : (this.data.indexs[i] ?? null)));
+    this.data.isPaid = false;
     this.count += 1;
   }
 

@@ -6,5 +6,7 @@ export const SAVED = saveKeys({
   KEY_MANG_HE_DATA: shape.fields({
     count: shape.index(0),
     indexs: shape.listOf(shape.nullable(shape.oneOf([1]))),
+    /** An ad was watched for a box that did not open, so it opens the next one. */
+    isPaid: shape.flag(false),
   }),
 });
