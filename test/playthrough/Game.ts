@@ -50,7 +50,7 @@ function isInside(node: Sprite | null, outer: Sprite): boolean {
   return node !== null && (node === outer || isInside(node.parent, outer));
 }
 
-/** The pictures of a game take 300 MB that the collector does not see, so it would never come for them by itself. */
+/** A game takes 150 MB, and the next one starts faster without the last. */
 async function freeEarlierGames() {
   globalThis.gc?.();
   await setImmediate();

@@ -398,7 +398,7 @@ export class Texture2D extends Texture {
     if (!this.#picture) return this.#ownPixels();
     const canvas = system.createCanvas(this.pixelWidth, this.pixelHeight);
     const pen = canvas.getContext('2d')!;
-    pen.drawImage(this.#picture as ImageBitmap, 0, 0);
+    pen.drawImage(system.drawable(this.#picture), 0, 0);
     const { data } = pen.getImageData(0, 0, this.pixelWidth, this.pixelHeight);
     for (let i = 0; i < data.length; i += 4) {
       const alpha = data[i + 3]! / 255;

@@ -110,6 +110,7 @@ export const system: System = {
     const blob = new Blob([bytes as Uint8Array<ArrayBuffer>]);
     createImageBitmap(blob, { premultiplyAlpha: 'none', colorSpaceConversion: 'none' }).then(done, () => done(null));
   },
+  drawable: (picture) => picture as ImageBitmap,
 
   addFont(name, bytes, done) {
     const face = new FontFace(name, bytes as Uint8Array<ArrayBuffer>);

@@ -7,8 +7,9 @@ import { join } from 'node:path';
 import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas';
 import type { Adapter } from 'pixi.js';
 import { NodeSound } from './NodeSound';
+import { pictureSize } from './pictureSize';
 import { Signals } from './Signals';
-import type { NetRequest, PageNotice, System, TextEditing, TextEditor } from './types';
+import type { DecodedPicture, NetRequest, PageNotice, System, TextEditing, TextEditor } from './types';
 
 /** PixiJS looks for both while it loads. */
 Object.assign(globalThis, { self: globalThis });
@@ -30,6 +31,21 @@ const pixiAdapter = {
     throw new Error('PixiJS reads no XML');
   },
 } as unknown as Adapter;
+
+/** A loaded picture. Hardly any test reads pixels, and decoding them all takes much time, and memory that nobody frees. */
+class StoredPicture {
+  constructor(
+    private readonly bytes: Uint8Array,
+    readonly width: number,
+    readonly height: number,
+  ) {}
+  decode(): Image {
+    const image = new Image();
+    image.onerror = () => {};
+    image.src = this.bytes;
+    return image;
+  }
+}
 
 interface Task {
   readonly id: number;
@@ -155,15 +171,18 @@ class NodeSystem implements System {
     }, 0);
   };
   decodePicture: System['decodePicture'] = (bytes, done) => {
-    const picture = new Image();
-    picture.onerror = () => {};
-    picture.src = bytes;
-    this.setTimeout(() => done(picture.width > 0 ? (picture as unknown as HTMLImageElement) : null), 0);
+    const size = pictureSize(bytes);
+    const picture = size && (new StoredPicture(bytes, size.width, size.height) as object as DecodedPicture);
+    this.setTimeout(() => done(picture), 0);
   };
+  drawable(picture: object) {
+    const image = picture instanceof StoredPicture ? picture.decode() : picture;
+    return image as HTMLImageElement;
+  }
 
   addFont: System['addFont'] = (name, bytes, done) => {
-    const font = GlobalFonts.register(Buffer.from(bytes), name);
-    this.setTimeout(() => done(font !== null), 0);
+    const isFont = GlobalFonts.has(name) || GlobalFonts.register(Buffer.from(bytes), name) !== null;
+    this.setTimeout(() => done(isFont), 0);
   };
   readonly sound = new NodeSound();
   /** There is no page for a script to run in. */
@@ -223,6 +242,8 @@ let hasGameFonts = false;
 function addGameFonts() {
   if (hasGameFonts) return;
   hasGameFonts = true;
+  // An earlier game of the same test has brought them.
+  if (GlobalFonts.has('sans-serif')) return;
   for (const file of existsSync(FONTS) ? readdirSync(FONTS) : []) {
     const [isFont, name] = /^(.+)\.(?:woff2|ttf)$/.exec(file) ?? [];
     if (isFont) GlobalFonts.registerFromPath(join(FONTS, file), name);

@@ -165,6 +165,8 @@ export interface System {
   ): void;
   /** Null when the bytes are no picture. */
   decodePicture(bytes: Uint8Array, done: (picture: DecodedPicture | null) => void): void;
+  /** The picture as the canvases of `createCanvas` draw it. */
+  drawable(picture: object): CanvasImageSource;
   /** Makes a font known under the name. */
   addFont(name: string, bytes: Uint8Array, done: (isFont: boolean) => void): void;
   readonly sound: SoundOutput;
