@@ -4,6 +4,9 @@
  */
 import '../../src/start/standIns';
 import { mgrPartLottery } from '../../src/avatar/lottery/mgrPartLottery';
+import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
+import { PartGetter } from '../../src/avatar/sources/PartGetter';
+import type { PartId } from '../../src/contracts/rows';
 import { mgrPanel } from '../../src/core/panel/mgrPanel';
 import { partly } from '../../src/core/partly';
 import { registry } from '../../src/core/registry';
@@ -32,10 +35,15 @@ function watchScreens() {
   const note = (panel: string) => {
     opened = panel;
   };
-  Object.assign(mgrAlert, { openPanelLoading: note, openGameLoading: note, alertDialog: () => {} });
+  /** She follows a dialog that offers a way. One that only says something leads nowhere. */
+  const answer = (dialog: string | { confirm?: () => void }) => typeof dialog === 'object' && dialog.confirm?.();
+  Object.assign(mgrAlert, { openPanelLoading: note, openGameLoading: note, alertDialog: answer });
   Object.assign(mgrPanel, { openPanel: note });
   Object.assign(mgrPartLottery, { openPanelPartLotteryProgress: () => note('PanelPartLotteryProgress') });
-  Object.assign(mgrAdv, { checkActive: () => true });
+  Object.assign(mgrAdv, { checkActive: () => true, dispatchAdv: note });
+  // Some suits are for channels that share videos. The queen's plot opens in the course of the lessons.
+  db.cop.isSupportRecordShare = true;
+  registry.mgrGame = partly({ checkClassQueen: () => true });
   models.mItem = partly({ enoughItem: () => false });
   registry.mgrCollect = partly({
     setCollectRoleIdx() {},
@@ -50,6 +58,19 @@ function watchScreens() {
     go();
     return opened;
   };
+}
+
+/** Gives the parts that nobody can win: they have no source, or its button leads nowhere. */
+export function findLostParts(tables: Configuration, partIds: readonly PartId[]): PartId[] {
+  db.setAllDbs(tables);
+  registry.mgrPvp = partly({ allPvpPartAward: Object.keys(tables.pvp_part_award_db) });
+  const screenOf = watchScreens();
+  return partIds.filter((partId) => {
+    const source = PartGetter.getPartJumpType(partId);
+    // A new level comes by itself, and its gift with it.
+    if (source === PART_SOURCE.playerLevel) return false;
+    return screenOf(() => PartGetter.onClickJump(source, { partId })) === '';
+  });
 }
 
 /** Names every character, pet and staff to which nothing leads. */

@@ -9,12 +9,12 @@ export async function checkSources(): Promise<string[]> {
   const tables: Configuration = JSON.parse(readFileSync('public/res/cfg/allCfgDb.json', 'utf8'));
   const parts = wardrobe.map(({ id }) => tables.item_db[id]!);
 
-  const { findLost } = await importFromGame<typeof import('./partSources')>('partSources');
-  const { findUnreachable } = await importFromGame<typeof import('./collectionSources')>('collectionSources');
+  const { findLostParts, findUnreachable } =
+    await importFromGame<typeof import('./collectionSources')>('collectionSources');
   const others = partsWithoutSource(tables);
   const wanted = parts.map(({ id }) => id).filter((id) => !others.has(id));
-  const lostParts = findLost(tables, wanted);
-  const lost = lostParts.map((id) => `item_db ${id}: nothing gives this part, and no shop sells it`);
+  const lostParts = findLostParts(tables, wanted);
+  const lost = lostParts.map((id) => `item_db ${id}: nothing leads to this part`);
   /** Nobody owns these: they come with a power, and go with it. */
   const lent = new Set(Object.values(tables.power_test_db).flatMap(({ parts: worn }) => worn));
   const isOutOfReach = (id: string) => lostParts.includes(id) || lent.has(id) || !tables.item_db[id];
@@ -25,6 +25,7 @@ export async function checkSources(): Promise<string[]> {
   const prizes = new Set([
     ...Object.values(tables.drop_db).flatMap(({ items }) => items.map(({ id }) => id)),
     ...tables.level_db.map(({ itemId }) => itemId),
+    ...Object.values(tables.pay_db).map(({ getItemId }) => getItemId),
   ]);
   const sold = parts.filter(({ id, costItem }) => costItem && prizes.has(id));
   return [

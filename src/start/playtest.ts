@@ -26,13 +26,15 @@ import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { PanelBase } from '../ui/base/PanelBase';
 import { writtenPanels } from '../ui/base/requireModule';
+import { UIButton } from '../ui/components/UIButton';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
 import { watchErrors } from './watchErrors';
 
 /** The last picture may need so many frames to settle. */
 const QUIET_FRAMES = 20;
-/** A node that moves is at another place after so many frames. */
+/** A node that moves is at another place after so many frames. One that only floats stays within so many pixels. */
 const STILL_FRAMES = 2;
+const FLOATING = 3;
 
 const sampleFiles = import.meta.glob<Samples>('./samples/*.ts', { eager: true, import: 'default' });
 
@@ -75,7 +77,7 @@ export class Playtest {
   private readonly panelClasses = findPanelClasses();
   private lastLoad = 0;
   /** Where each node stood that was asked for, and since which frame. */
-  private readonly places = new Map<string, { readonly at: string; readonly since: number }>();
+  private readonly places = new Map<string, { readonly x: number; readonly y: number; readonly since: number }>();
 
   constructor() {
     timer.frameLoop(1, this, this.watchLoads);
@@ -109,17 +111,21 @@ export class Playtest {
     return { x, y };
   }
 
-  /** Like `where`, but null while the node moves or something else would catch the tap. Ask until there is a place. */
+  /**
+   * Like `where`, but null while the node moves, or is a button that takes no press, or something else would catch the
+   * tap. Ask until there is a place.
+   */
   whereToTap(path: string): { x: number; y: number } | null {
     const node = this.find(path);
-    if (!node) {
+    const button = node?.getComponent(UIButton);
+    if (!node || (button && !(button.enabled && button.interactable))) {
       this.places.delete(path);
       return null;
     }
     const { x, y } = node.localToGlobal(new Vector2(node.width / 2, node.height / 2));
-    const at = `${Math.round(x)} ${Math.round(y)}`;
     const earlier = this.places.get(path);
-    const place = earlier?.at === at ? earlier : { at, since: timer.frame };
+    const hasStayed = earlier && Math.hypot(x - earlier.x, y - earlier.y) < FLOATING;
+    const place = { x, y, since: hasStayed ? earlier.since : timer.frame };
     this.places.set(path, place);
     let hit: Sprite | null = stage.nodeAt(x, y);
     while (hit && hit !== node) hit = hit.parent;

@@ -1,11 +1,13 @@
-/** What a player gains and spends, by day and by what has brought it. */
+/** What a player gains, spends and can newly do, day by day. */
 import { ITEM_REASON } from '../../src/contracts/ITEM_REASON';
 import { CURRENCY, ITEM_TYPE } from '../../src/tables/items';
 import type { Game } from './Game';
 
-const MONEY = { coins: CURRENCY.coin, diamonds: CURRENCY.diamond, tickets: CURRENCY.clientTicket } as const;
+const MONEY = { coins: CURRENCY.coin, diamonds: CURRENCY.diamond, 'client tickets': CURRENCY.clientTicket } as const;
 type Money = keyof typeof MONEY;
 const NAMES = Object.keys(MONEY) as Money[];
+/** The small ads that stand beside a screen are no ads that she watches. */
+const EMBEDDED = /^(grid_ad|native)/;
 
 interface Entry {
   readonly day: number;
@@ -13,16 +15,22 @@ interface Entry {
   readonly itemId: string;
   readonly name: string;
   readonly change: number;
-  /** How many she has then. */
-  readonly count: number;
   /** The first of its kind that she has ever had. */
   readonly isNew: boolean;
 }
-
-const COLUMN = 9;
+/** What she has in the evening, and what she would like next. */
+interface Evening {
+  readonly purse: Readonly<Record<Money, number>>;
+  readonly owns: string;
+  readonly wants: string;
+}
 
 export class Ledger {
-  readonly entries: Entry[] = [];
+  private readonly entries: Entry[] = [];
+  private readonly evenings: Evening[] = [];
+  private readonly ads: { readonly day: number; readonly point: string }[] = [];
+  /** Each deed with the day of its first time. */
+  private readonly deeds = new Map<string, number>();
   private readonly known = new Set<string>();
   private day = 1;
   private deed = '';
@@ -31,65 +39,104 @@ export class Ledger {
   begin(day: number, deed: string) {
     this.day = day;
     this.deed = deed;
+    if (!this.deeds.has(deed)) this.deeds.set(deed, day);
   }
   /** Begins to write, for each start of the game anew. */
   watch(game: Game) {
     if (this.entries.length === 0) this.noteStart(game);
     const listener = new game.inside.MsgHandler();
     listener.registerListeners({
-      ITEM_CHANGE: ({ itemId, count, changeCount, reason, itemDb }) => {
+      ITEM_CHANGE: ({ itemId, changeCount: change, reason, itemDb }) => {
         const cause = Object.entries(ITEM_REASON).find(([, code]) => code && code === reason)?.[0];
-        const isNew = changeCount > 0 && itemDb.type === ITEM_TYPE.wear && !this.known.has(itemId);
+        const isNew = change > 0 && itemDb.type === ITEM_TYPE.wear && !this.known.has(itemId);
         if (isNew) this.known.add(itemId);
-        const { day, deed } = this;
-        const source = cause ?? deed;
-        this.entries.push({ day, source, itemId, name: itemDb.name ?? itemId, change: changeCount, count, isNew });
+        this.entries.push({
+          day: this.day,
+          source: cause ?? this.deed,
+          itemId,
+          name: itemDb.name ?? itemId,
+          change,
+          isNew,
+        });
+      },
+      ADV_SHOW_SUC: ({ advName: point }) => {
+        if (!EMBEDDED.test(point)) this.ads.push({ day: this.day, point });
       },
     });
     listener.startProcMsg();
   }
-
   private noteStart({ inside }: Game) {
-    for (const id of Object.keys(inside.BaseFacade.mItem.getAllItemInBag())) this.known.add(id);
+    const { mItem } = inside.BaseFacade;
+    for (const id of Object.keys(mItem.getAllItemInBag())) this.known.add(id);
     for (const itemId of Object.values(MONEY)) {
-      const change = inside.BaseFacade.mItem.getItemCount(itemId);
-      this.entries.push({ day: 1, source: 'at the start', itemId, name: itemId, change, count: change, isNew: false });
+      const change = mItem.getItemCount(itemId);
+      this.entries.push({ day: 1, source: 'at the start', itemId, name: itemId, change, isNew: false });
     }
   }
 
-  private sum(money: Money, isWanted: (entry: Entry) => boolean): number {
-    const entries = this.entries.filter((entry) => entry.itemId === MONEY[money] && isWanted(entry));
-    return entries.reduce((sum, { change }) => sum + change, 0);
-  }
-  /** What she has left in the evening. */
-  private left(money: Money, day: number): number {
-    return this.entries.findLast((entry) => entry.itemId === MONEY[money] && entry.day <= day)?.count ?? 0;
-  }
-  bought(day: number): string[] {
-    return this.entries
-      .filter((entry) => entry.isNew && entry.day === day && entry.source === 'partBought')
-      .map(({ name }) => name);
-  }
-  newParts(day: number): string[] {
-    return this.entries.filter((entry) => entry.isNew && entry.day === day).map(({ name }) => name);
+  /** Looks at what she has before she goes to bed. */
+  endDay(game: Game, wants: string) {
+    const { mgrSuit, mgrCollect } = game.registry;
+    const suits = mgrSuit.getAllSuits().map((id) => mgrSuit.getSuitTypeTitle(id));
+    const garments = [0, 1].map((side) => suits.reduce((sum, counts) => sum + counts[side]!, 0));
+    const owns = {
+      garments,
+      suits: mgrCollect.getSuitCollectProgress(),
+      characters: mgrCollect.getRoleCollectProgress(),
+      pets: mgrCollect.getPetCollectProgress(),
+      staves: mgrCollect.getStaffCollectProgress(),
+    };
+    this.evenings.push({
+      purse: Object.fromEntries(NAMES.map((name) => [name, game.count(MONEY[name])])) as Evening['purse'],
+      owns: Object.entries(owns)
+        .map(([name, [have, all]]) => `${name} ${have}/${all}`)
+        .join(', '),
+      wants,
+    });
   }
 
-  /** A table with a line for each source, below one for each day. */
+  /** What she has done for the first time on this day. */
+  firsts(day: number): string[] {
+    return [...this.deeds].flatMap(([deed, first]) => (first === day ? deed : []));
+  }
+  bought(day: number): string[] {
+    return this.newGarments(day, ({ source }) => source === 'partBought');
+  }
+  private newGarments(day: number, isWanted = (_: Entry) => true): string[] {
+    return this.entries.filter((entry) => entry.isNew && entry.day === day && isWanted(entry)).map(({ name }) => name);
+  }
+  adsOf(day: number): string[] {
+    return this.ads.filter((ad) => ad.day === day).map(({ point }) => point);
+  }
+
+  /** The sources of a kind of money, or what it went to, the largest first: "quest 1575, tutorial 100". */
+  private sums(day: number, money: Money, sign: 1 | -1): string {
+    const sums = new Map<string, number>();
+    for (const { source, change } of this.entries.filter(
+      (entry) => entry.day === day && entry.itemId === MONEY[money],
+    )) {
+      if (change * sign > 0) sums.set(source, (sums.get(source) ?? 0) + change * sign);
+    }
+    const total = [...sums.values()].reduce((sum, count) => sum + count, 0);
+    const largest = [...sums].sort(([, one], [, other]) => other - one);
+    return total ? `${total} ${money} (${largest.map(([source, count]) => `${source} ${count}`).join(', ')})` : '';
+  }
   toString(): string {
-    const line = (name: string, isWanted: (entry: Entry) => boolean, rest = '') => {
-      const sums = NAMES.map((money) => `${this.sum(money, isWanted) || '·'}`.padStart(COLUMN));
-      return `${name.padEnd(22)}${sums.join('')}  ${rest}`;
-    };
-    const days = [...new Set(this.entries.map(({ day }) => day))];
-    return days
-      .flatMap((day) => {
-        const ofDay = this.entries.filter((entry) => entry.day === day);
-        const sources = [...new Set(ofDay.map(({ source }) => source))];
+    const list = (title: string, parts: readonly string[], separator = ', ') =>
+      parts.some(Boolean) ? [`  ${title.padEnd(8)}${parts.filter(Boolean).join(separator)}`] : [];
+    return this.evenings
+      .flatMap(({ purse, owns, wants }, index) => {
+        const day = index + 1;
+        const sums = (sign: 1 | -1) => NAMES.slice(0, 2).map((name) => this.sums(day, name, sign));
         return [
-          `${`DAY ${day}`.padEnd(22) + NAMES.map((money) => `${this.left(money, day)}`.padStart(COLUMN)).join('')}  ${this.newParts(day).join(' ')}`,
-          line('  gains', (entry) => entry.day === day && entry.change > 0),
-          line('  spends', (entry) => entry.day === day && entry.change < 0),
-          ...sources.map((source) => line(`    ${source}`, (entry) => entry.day === day && entry.source === source)),
+          `DAY ${day}: in the evening ${NAMES.map((name) => `${purse[name]} ${name}`).join(', ')}`,
+          ...list('plays', this.firsts(day)),
+          ...list('gains', sums(1), '; '),
+          ...list('spends', sums(-1), '; '),
+          ...list('ads', this.adsOf(day)),
+          ...list('new', this.newGarments(day), ' '),
+          ...list('owns', [owns]),
+          ...list('wants', [wants]),
         ];
       })
       .join('\n');

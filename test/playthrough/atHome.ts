@@ -8,6 +8,9 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelSign: ['cc_buttonGet', 'cc_buttonClose'],
   PanelQuest: ['cc_buttonReceive', 'cc_buttonClose'],
   PanelDialog: ['cc_buttonClose', 'cc_buttonNo', 'cc_buttonYes'],
+  PanelInstall: ['cc_buttonClose'],
+  PanelCanteenReward: ['cc_buttonSure'],
+  PanelDollClothesChoose: ['cc_buttonSure', 'cc_buttonClose1', 'cc_buttonClose'],
   // The way home from a finished dress leads through the shop.
   PanelDIYResultShow: ['cc_buttonMake'],
 };
@@ -17,6 +20,7 @@ const WAYS_OUT = [
   'cc_buttonCancel',
   'cc_buttonBack',
   'cc_btnBack',
+  'cc_btnClose',
   'cc_buttonNo',
   'cc_buttonYes',
 ];
@@ -33,7 +37,10 @@ export function comeHome(game: Game) {
       } else if (game.playtest.canTap('PanelMain/cc_buttonEntrust')) return;
       continue;
     }
-    const button = (WISHES[top] ?? WAYS_OUT).find((name) => game.playtest.canTap(`${top}/${name}`));
+    // She is sure that she wants to leave.
+    const isAsked = top === 'PanelDialog' && game.textOf('PanelDialog/cc_descLabel').includes('退出');
+    const buttons = isAsked ? ['cc_buttonYes'] : (WISHES[top] ?? WAYS_OUT);
+    const button = buttons.find((name) => game.playtest.canTap(`${top}/${name}`));
     if (button) game.tap(`${top}/${button}`);
   }
   throw new Error(`She cannot come home; open are ${game.panels}`);

@@ -10,6 +10,8 @@ import { wildTaps } from './wildTaps';
 const LONG = { timeout: 120_000 };
 const CAT_SLOTS = 47;
 const FIRST_QUESTS = 5;
+/** The first piece of the suit that only the cat sells. */
+const CAT_RIBBON = '14084';
 const ALWAYS = { cat_ratios: listOf(CAT_SLOTS, 100) };
 
 const cards = (game: Game) => shownCards(game, 'PanelShopLvup/cc_scrollView1');
@@ -40,8 +42,8 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
   game.tap('PanelMain/cc_buttonMainQuest');
   game.waitFor('PanelShopLvup');
   expect([shopOf(game), cards(game)]).toEqual([
-    { sign: '当前猫咪小店等级：1', progress: '0/4' },
-    ['*5 3购买', '*3 5购买', '*3000 5购买', '*1 6购买'],
+    { sign: '当前猫咪小店等级：1', progress: '0/5' },
+    ['*5 3购买', '*3 5购买', '*3000 10购买', '*1 6购买', '*1 12购买'],
   ]);
 
   const gained = watchPurse(game);
@@ -51,12 +53,16 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
     game.run(2);
     return rewards;
   };
-  expect([buy('3购买'), buy('5购买'), buy('5购买')]).toEqual([['点赞券*5'], ['委托券*3'], ['金币*3000']]);
-  expect([gained(), shopOf(game).progress]).toEqual([{ diamonds: -13, coins: 3000 }, '3/4']);
+  expect([buy('3购买'), buy('5购买'), buy('10购买')]).toEqual([['点赞券*5'], ['委托券*3'], ['金币*3000']]);
+  expect([gained(), shopOf(game).progress]).toEqual([{ diamonds: -18, coins: 3000 }, '3/5']);
   // The bag holds coins, and sometimes diamonds.
   expect(buy('6购买').length).toBeGreaterThan(0);
-  expect(shopOf(game).progress).toBe('4/4');
-  expect(cards(game)).toEqual(['*5 已购买', '*3 已购买', '*3000 已购买', '*1 已购买']);
+  // A garment that she has already is only counted.
+  game.inside.BaseFacade.mItem.addItem(CAT_RIBBON, 1);
+  const diamonds = game.count(CURRENCY.diamond);
+  buy('12购买');
+  expect([game.count(CURRENCY.diamond), shopOf(game).progress]).toEqual([diamonds, '5/5']);
+  expect(cards(game)).toEqual(['*5 已购买', '*3 已购买', '*3000 已购买', '*1 已购买', '*1 已购买']);
 
   const raise = () => {
     game.tap('PanelShopLvup/cc_buttonLvup');
@@ -72,11 +78,11 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
   expect(raise()).toEqual(['升级成功']);
   expect(coins - game.count(CURRENCY.coin)).toBe(3000);
 
-  const atLevel2 = { sign: '当前猫咪小店等级：2', progress: '0/5' };
-  expect([shopOf(game), cards(game).length]).toEqual([atLevel2, 5]);
+  const atLevel2 = { sign: '当前猫咪小店等级：2', progress: '0/6' };
+  expect([shopOf(game), cards(game).length]).toEqual([atLevel2, 6]);
   const later = await enterHub(game, 60);
   openShop(later);
-  expect([shopOf(later), cards(later).length]).toEqual([atLevel2, 5]);
+  expect([shopOf(later), cards(later).length]).toEqual([atLevel2, 6]);
 });
 
 test('the jar fills while she is away, and pays once', LONG, async () => {

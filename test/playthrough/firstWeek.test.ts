@@ -1,4 +1,7 @@
-/** A child's first week: she begins with nothing, plays a little every day, watches no ad, and nobody gives her anything. */
+/**
+ * A child's first week: she begins with nothing, plays a little every day, and nobody gives her anything. She watches an
+ * ad only where a game opens for nothing else.
+ */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
@@ -17,38 +20,44 @@ import {
   duel,
   mainQuests,
   mirror,
+  nextWish,
   shopping,
   skating,
   skincare,
   tailor,
   waste,
 } from './weekDeeds';
+import * as visits from './weekVisits';
 
 const DAY = 24 * 3600;
+/** A week is long, so its frames are, too. */
+const FRAME = 50;
 /** Each day has something that she has not done before. */
 const WEEK: readonly (readonly Deed[])[] = [
-  [tutorial, client, shopping],
-  [client, waste, client, mirror, shopping],
-  [client, skincare, client, catShop, shopping],
-  [client, butterflies, client, duel, shopping],
-  [client, waste, client, mirror, shopping],
-  [client, tailor, client, shopping],
-  [client, skating, client, duel, mirror, shopping],
+  [tutorial, client, shopping, visits.house],
+  [client, waste, client, mirror, shopping, visits.lesson, visits.danceOfTwo, visits.boxes],
+  [client, skincare, client, catShop, shopping, visits.cards, visits.singing, visits.partners],
+  [client, butterflies, client, duel, shopping, visits.canteen, visits.nails, visits.puzzle, visits.pets],
+  [client, client, mirror, shopping, visits.fate, visits.dolls, visits.runway, visits.dollsRoom],
+  [client, tailor, client, shopping, visits.slippers, visits.quiz, visits.guessing, visits.toyTheatre, visits.staves],
+  [client, skating, client, duel, shopping, visits.stars, visits.ball, visits.summer, visits.lifeStory],
 ];
 /** Of all dolls, this one has the least to please the first clients with. */
 const DOLL = 4;
 const PETAL = `PanelContractInit/cc_buttonRole${DOLL}`;
-/** The last main quests: a box that opens for an ad, and a level that takes some luck with the daily quests. */
-const MAY_BE_LEFT = ['1807', '1809'];
 
 /** Her first minutes, as fingers show her: a contract, a skincare, and the first client. */
 function tutorial(game: Game) {
   // The petal has grown, and none is chosen yet.
   game.until(() => game.find(PETAL)?.scaleY === 1, 60);
   game.tap(PETAL);
+  game.frameMs = FRAME;
   followSigns(game, () => game.registry.mgrGuide.isGuided('ENTER_ROOM', 0));
   expect(game.registry.mgrGame.contractIndex).toBe(DOLL);
   finishClient(game, new Room(game));
+  game.playtest.skipTutorial();
+  comeHome(game);
+  // The hub must be open to thank her for the tutorial, with the first present of the sign-in.
   game.playtest.skipTutorial();
 }
 
@@ -65,6 +74,8 @@ test('every day she can buy something, but never all that she would like', { tim
     const isFirst = index === 0;
     const today = await Game.startToTitle(game, DAY, { withGuides: isFirst, withGreetings: true });
     game = today;
+    // The first choice of all is for quick fingers.
+    if (!isFirst) today.frameMs = FRAME;
     ledger.watch(today);
     const note = async (name: string, deed: Deed) => {
       ledger.begin(index + 1, name);
@@ -78,6 +89,7 @@ test('every day she can buy something, but never all that she would like', { tim
       await note('main quests', mainQuests);
     }
     await note('daily quests', dailyQuests);
+    ledger.endDay(today, nextWish(today));
     // Her progress is written within a second.
     today.run(2);
   }
@@ -88,9 +100,12 @@ test('every day she can buy something, but never all that she would like', { tim
   expect(registry.mgrLevel.getLastLevel(), 'clients whom she has pleased').toBe(clients.length);
   for (let day = 1; day <= WEEK.length; day += 1) {
     expect(ledger.bought(day), `parts that she could buy on day ${day}`).not.toEqual([]);
+    expect(ledger.firsts(day), `what is new on day ${day}`).not.toEqual([]);
   }
   expect(stillToBuy(game!), 'she has bought most of the shop').toBeGreaterThan(stillToBuy(game!, () => false) / 2);
   const quests = inside.BaseFacade.mQuest.getQuestByType(QUEST_TYPE.main);
-  const left = quests.filter((id) => !inside.BaseFacade.mQuest.isFinish(id));
-  expect(MAY_BE_LEFT, 'main quests that are left').toEqual(expect.arrayContaining(left));
+  expect(
+    quests.filter((id) => !inside.BaseFacade.mQuest.isFinish(id)),
+    'main quests that are left',
+  ).toEqual([]);
 });

@@ -1,78 +1,17 @@
 /** Nails: a customer of the shop gets all that belongs to a hand, and a visitor's wish is worn by the doll. */
 import { expect, test } from 'vitest';
-import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
+import { nailPlaces } from '../../content/manicure/hand';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
-import type { Sprite, XY } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
+import { carry, doNails, onHand, SHOP, STAGE } from './nailPlay';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
-const STAGE = 'PanelManicureShopSelect';
-const SHOP = 'PanelManicureShop';
-const CARD = { width: 126, middle: 66 };
-/** The wet tip lies so far to the upper left of the finger. */
-const SHOP_BRUSH = { x: 32, y: 35 };
 const VISIT_BRUSH = { x: 40, y: 40 };
-
-const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) => {
-  const place = hand.localToGlobal({ x, y });
-  return { x: place.x + away.x, y: place.y + away.y };
-};
-const middleOf = (node: Sprite) => node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
-
-/** Takes the thing from its dish and leads it through the points. */
-function carry(game: Game, panel: string, points: readonly XY[]) {
-  const start = middleOf(game.find(`${panel}/cc_imageIcon`)!);
-  game.drag([start, ...points, points.at(-1)!]);
-  game.run(1);
-}
-function pickCard(game: Game, index: number) {
-  const list = game.find(`${STAGE}/cc_scrollView`)!;
-  const { x, y } = list.localToGlobal({ x: CARD.middle + CARD.width * index, y: CARD.middle });
-  game.tapAt(x, y);
-  game.run(0.6);
-}
-
-/** Gives the customer on the stage six kinds of finery, step by step, and lets her go. */
-function doNails(game: Game) {
-  game.waitFor(STAGE);
-  game.run(3);
-  const hand = game.find(`${STAGE}/cc_nodeAvatar`)!;
-  const next = () => {
-    game.until(() => game.playtest.canTap(`${STAGE}/cc_buttonNext`));
-    game.tap(`${STAGE}/cc_buttonNext`);
-    game.run(1);
-  };
-
-  pickCard(game, 2);
-  next();
-  // One stroke over all nails is enough; before it, nothing leads on.
-  pickCard(game, 0);
-  expect(game.find(`${STAGE}/cc_buttonNext`)).toBeNull();
-  carry(
-    game,
-    STAGE,
-    nailPlaces.map((nail) => onHand(hand, nail, SHOP_BRUSH)),
-  );
-  next();
-  // Stickers and jewels go onto one nail each.
-  for (const card of [1, 2]) {
-    pickCard(game, card);
-    for (const nail of nailPlaces.slice(0, 3)) carry(game, STAGE, [onHand(hand, nail)]);
-    next();
-  }
-  pickCard(game, 0);
-  carry(game, STAGE, [onHand(hand, ringPlaces[3]!)]);
-  next();
-  pickCard(game, 1);
-  carry(game, STAGE, [onHand(hand, { x: 0, y: -150 })]);
-  tapTwice(game, `${STAGE}/cc_buttonSubmit`);
-  game.until(() => !game.panels.includes(STAGE));
-}
 
 test('a customer of the shop gets new nails, pays for them and for what is new, and makes room', LONG, async () => {
   const game = await enterHub();

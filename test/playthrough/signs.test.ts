@@ -4,73 +4,31 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { AGE, BOOK, chooseSign, goToStart, pressInShow, SHOW, START, watchShow } from './starPlay';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
-const BOOK = 'PanelConstellationTestBook';
-const AGE = 'PanelAgeconstellation';
-const START = 'PanelConstellationTest';
-const SHOW = 'PanelConstellationTestOver';
 /** The character whose chips the show gives. */
 const PIPER = 8;
 const LEO = 5;
-
-/** The entries of a list, in their order. */
-const entries = (game: Game, panel: string) =>
-  game
-    .find(`${panel}/cc_scrollView`)!
-    .children[0]!.children.filter(({ visible }) => visible)
-    .sort((one, other) => one.y - other.y || one.x - other.x)
-    .map((entry) => entry.getChildByName('cc_btnClick')!);
 
 function enterThroughHall(game: Game) {
   game.tap('PanelMain/cc_buttonRoleTest');
   game.waitFor('PanelRoleTestPreview');
   game.tap('PanelRoleTestPreview/cc_nodeConstellationTest');
 }
-/** Chooses a sign in the book, and types an age. */
-function choose(game: Game, sign: number, ...digits: readonly number[]) {
-  game.waitFor(BOOK, 20);
-  game.run(1);
-  game.tap(entries(game, BOOK)[sign - 1]!);
-  game.waitFor(AGE);
-  game.run(1);
-  for (const digit of digits) game.tap(entries(game, AGE)[digit]!);
-}
-function goToStart(game: Game) {
-  game.tap(`${AGE}/cc_buttonToGo`);
-  game.waitFor(START, 20);
-}
-/** Presses a button of the show as soon as it can be pressed. */
-function press(game: Game, button: string) {
-  game.until(() => game.playtest.canTap(`${SHOW}/cc_${button}`), 20);
-  game.tap(`${SHOW}/cc_${button}`);
-  game.run(0.5);
-}
-function watch(game: Game) {
-  game.waitFor(SHOW, 40);
-  press(game, 'buttonNext');
-  // The box may not be there yet.
-  game.until(() => {
-    if (game.playtest.canTap(`${SHOW}/cc_buttonStart`)) game.tap(`${SHOW}/cc_buttonStart`);
-    return game.playtest.canTap(`${SHOW}/cc_buttonNext`);
-  }, 20);
-  press(game, 'buttonNext');
-  press(game, 'buttonStartDance');
-  press(game, 'buttonNext');
-}
 
 test('from the book to a lucky dress, which shines at home on the next day too', LONG, async () => {
   const game = await enterHub();
   const { mgrConstellationTest, mgrRoleTest, mgrPart, db } = game.registry;
   enterThroughHall(game);
-  choose(game, LEO, 0, 1, 2, 3);
+  chooseSign(game, LEO, 0, 1, 2, 3);
   // A first 0 and a third digit are refused.
   expect(game.textOf(`${AGE}/cc_labelAge`)).toBe('12');
   goToStart(game);
   game.tap(`${START}/cc_buttonStartAd`);
-  watch(game);
-  press(game, 'buttonStartSuitAd');
+  watchShow(game);
+  pressInShow(game, 'buttonStartSuitAd');
   game.until(() => mgrConstellationTest.getLuckyPartId() !== undefined, 20);
   const dress = mgrConstellationTest.getLuckyPartId()!;
   expect(db.get_constellation_test_parts_db(1)!.parts).toContain(dress);
@@ -103,16 +61,16 @@ test('a start is paid once; who has all chips gets a part of the suit, and may p
   const purse = watchPurse(game);
   const worn = { ...mgrPart.partsWear };
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW_CONSTELLATION);
-  choose(game, 2, 9);
+  chooseSign(game, 2, 9);
   goToStart(game);
   tapTwice(game, `${START}/cc_buttonStart`);
-  watch(game);
+  watchShow(game);
   expect(purse().diamonds).toBe(-100);
-  press(game, 'buttonStartSuit');
+  pressInShow(game, 'buttonStartSuit');
   game.until(() => game.panels.includes('PanelItemGet'), 20);
   expect(clearRewards(game)).toHaveLength(1);
   expect([mgrConstellationTest.getLuckyPartId(), mgrPart.partsWear]).toEqual([undefined, worn]);
-  press(game, 'buttonPlayAgin');
+  pressInShow(game, 'buttonPlayAgin');
   game.waitFor(BOOK, 20);
   game.run(1);
   game.tap(`${BOOK}/cc_buttonClose`);
@@ -135,7 +93,7 @@ test('every guardian finds all that she needs', LONG, async () => {
     mgrConstellationTest.setConstellationAge(age[constellationId % 3]![0]);
     game.playtest.open(SHOW);
     game.until(() => game.playtest.isOpen(SHOW), 30);
-    press(game, 'buttonNext');
+    pressInShow(game, 'buttonNext');
     game.run(constellationId % 4);
     game.playtest.close(SHOW);
     game.run(0.5);

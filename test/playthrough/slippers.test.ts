@@ -7,24 +7,12 @@ import { CURRENCY } from '../../src/tables/items';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
 import { clearRewards, enterHub, finishCeremony, listOf, tapTwice } from './services';
+import { canTap, choosePrincess, FITTING, makeShoe, pick, RESULT, tapWhenThere } from './slipperPlay';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
 const HALL = 'PanelShoe';
-const LIST = 'PanelShoeSelectRole';
-const FITTING = 'PanelShoeSelect';
-const RESULT = 'PanelShoeSelectResult';
-const NEWS = 'PanelShoeUnlockRole';
-
-const COLUMNS = 3;
 const { WAN_JUN, RUI_QIAO, SHAO_NV_QIONG_QU } = SHOE_TYPE;
-
-const canTap = (game: Game, path: string) => game.playtest.canTap(path);
-function tapWhenThere(game: Game, path: string, seconds = 20) {
-  game.until(() => canTap(game, path), seconds);
-  game.run(0.5);
-  tapTwice(game, path);
-}
 
 /** Enters the hall by the jump that the buttons of the hub and of the collection take. */
 function enterHall(game: Game, type: ShoeType) {
@@ -34,70 +22,6 @@ function enterHall(game: Game, type: ShoeType) {
   });
   game.waitFor(HALL, 20);
   tapWhenThere(game, `${HALL}/cc_buttonFind`);
-}
-
-/** Scrolls to a princess and takes her. An ad brings those who wait for one. */
-function choosePrincess(game: Game, id: ShoeSuitId) {
-  game.waitFor(LIST);
-  const list = game.find(`${LIST}/cc_scrollView`)!;
-  const cell = { width: list.width / COLUMNS, height: 232 };
-  const index = game.inside.db.get_shoe_suit_db(id)!.order - 1;
-  const middle = { x: ((index % COLUMNS) + 0.5) * cell.width, y: (Math.floor(index / COLUMNS) + 0.5) * cell.height };
-  if (middle.y > list.height - 40) {
-    const from = list.localToGlobal({ x: 20, y: list.height - 20 });
-    game.drag(Array.from({ length: 50 }, (_, step) => ({ x: from.x, y: from.y - 10 * step })));
-    game.run(1);
-    // The last rows are at the lower end now.
-    const rows = Math.ceil(Object.keys(game.inside.db.get_shoe_suit_db_map()).length / COLUMNS);
-    middle.y += list.height - rows * cell.height;
-  }
-  const place = list.localToGlobal(middle);
-  game.tapAt(place.x, place.y);
-  game.run(1.5);
-  if (game.panels.includes(NEWS)) tapWhenThere(game, `${NEWS}/cc_buttonOk`);
-  game.run(1);
-  tapWhenThere(game, `${LIST}/cc_buttonOk`);
-}
-
-/** Picks what lies there as this picture. */
-function pick(game: Game, picture: string) {
-  const shows = () =>
-    game
-      .find(`${FITTING}/cc_layoutShoe`)!
-      .children.find((item) => item.getChildByName('icon')?.texture === game.inside.loader.getRes(picture, 'image'));
-  game.until(() => shows() !== undefined);
-  game.run(1);
-  const { x, y } = game.placeOf(shows()!)!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
-}
-
-/** Makes a shoe of a princess's own vamp and ornament, or of those of `mistake`, pays for the try and looks on. */
-function makeShoe(game: Game, id: ShoeSuitId, mistake?: ShoeSuitId) {
-  game.waitFor(FITTING);
-  const hers = game.inside.db.get_shoe_suit_db(id)!;
-  pick(game, hers.soleIcon);
-  pick(game, hers.vampIcon);
-  if (mistake) pickAnother(game, hers.decorationIcon);
-  else pick(game, hers.decorationIcon);
-  const pays = [`${FITTING}/cc_buttonAdvTry`, `${FITTING}/cc_buttonTry`];
-  game.until(() => pays.some((path) => canTap(game, path)));
-  game.run(0.5);
-  tapTwice(game, pays.find((path) => canTap(game, path))!);
-  // A princess may announce herself meanwhile.
-  const next = mistake ? `${FITTING}/cc_buttonFailConfirm` : RESULT;
-  for (let half = 0; half < 60 && !(mistake ? canTap(game, next) : game.panels.includes(RESULT)); half += 1) {
-    game.run(0.5);
-    if (canTap(game, `${NEWS}/cc_buttonOk`)) game.tap(`${NEWS}/cc_buttonOk`);
-  }
-}
-function pickAnother(game: Game, notThis: string) {
-  const { children } = game.find(`${FITTING}/cc_layoutShoe`)!;
-  const right = () => game.inside.loader.getRes(notThis, 'image');
-  const isThere = () => children.some((item) => item.getChildByName('icon')?.texture === right());
-  game.until(isThere);
-  game.run(1);
-  game.tap(children.find((item) => item.getChildByName('icon')?.texture !== right())!);
 }
 
 test('every princess gets her shoe, and the pieces bring three characters', LONG, async () => {

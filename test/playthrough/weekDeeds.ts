@@ -1,20 +1,24 @@
 /** What a child does on the days of her first week. Each deed begins on the hub; `comeHome` leads back there. */
 
+import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import type { PartId } from '../../src/contracts/rows';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { CURRENCY } from '../../src/tables/items';
 import { comeHome } from './atHome';
 import type { Game } from './Game';
 import { acceptClient, dressForWish, finishClient } from './helpClient';
-import { enterRoom, fight, leave, signUp } from './ladderPlay';
-import { enterMirror, vote } from './mirrorPlay';
+import { enterRoom, fight, leave } from './ladderPlay';
+import { MIRROR, vote } from './mirrorPlay';
 import { PartShop, tabOf } from './PartShop';
+import { press } from './presses';
+import { Room } from './Room';
 import { clearRewards, startInShop, tapTwice } from './services';
 import { tapWords } from './shelves';
 import { placeOf, skate } from './skatingPlay';
 import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
 import { catchButterflies, sortWaste, startGame, wish } from './streetPlayer';
 import { sewDress, waitForCustomer } from './tailorPlay';
+import { followQuest } from './weekDoors';
 
 const CHASE = 'PanelFashionSkating2ndPhase';
 
@@ -53,7 +57,9 @@ export async function butterflies(game: Game) {
 
 /** She rates dolls as long as she has hearts, and turns the wheel when she may. */
 export function mirror(game: Game) {
-  enterMirror(game);
+  followQuest(game, ['为她点赞', '幸运转盘'], PART_SOURCE.weeklyShow);
+  game.waitFor(MIRROR, 20);
+  game.run(2);
   const { mgrSzz } = game.registry;
   for (let votes = 0; votes < 12 && game.count(CURRENCY.likeTicket) > 0; votes += 1) {
     vote(game, 3);
@@ -72,9 +78,9 @@ export function mirror(game: Game) {
 /** What a diamond is worth to her, when she thinks about which suit to collect. */
 const COINS_FOR_DIAMOND = 150;
 
-/** She completes one suit after the other, those first that cost least, as long as her money lasts. */
-export function shopping(game: Game) {
-  const { db, mgrSuit, mgrAlert } = game.registry;
+/** What she has not yet of the suits that can be bought, those first that cost least to complete. */
+function wishes(game: Game): readonly PartId[] {
+  const { db, mgrSuit } = game.registry;
   const costOf = (parts: readonly PartId[]) =>
     parts.reduce((sum, id) => {
       const { costItem, costCount = 0 } = db.get_item_db(id)!;
@@ -87,12 +93,31 @@ export function shopping(game: Game) {
     .filter((missing) => Number.isFinite(costOf(missing)))
     .sort((one, other) => costOf(one) - costOf(other))
     .flat();
-  mgrAlert.openGameLoading('PanelShopPart');
+  return [...new Set(wanted)];
+}
+const canPay = (game: Game, partId: PartId) => {
+  const { costItem, costCount } = game.registry.db.get_item_db(partId)!;
+  return game.count(costItem!) >= costCount!;
+};
+/** The garment for which she saves up. */
+export function nextWish(game: Game): string {
+  const { db } = game.registry;
+  const id = wishes(game).find((each) => !canPay(game, each));
+  if (!id) return '';
+  const { name, costItem, costCount } = db.get_item_db(id)!;
+  return `${name} for ${costCount} ${costItem === CURRENCY.diamond ? 'diamonds' : 'coins'}`;
+}
+
+/** She completes one suit after the other, as long as her money lasts. */
+export function shopping(game: Game) {
+  if (!wishes(game).some((id) => canPay(game, id))) return;
+  press(game, 'PanelMain/cc_buttonFree');
+  new Room(game);
+  press(game, 'PanelRoom/cc_buttonShop');
   const shop = new PartShop(game);
-  for (const id of new Set(wanted)) {
-    const { gid, costItem, costCount } = db.get_item_db(id)!;
-    if (game.count(costItem!) < costCount!) continue;
-    shop.openTab(tabOf(gid!));
+  for (const id of wishes(game)) {
+    if (!canPay(game, id)) continue;
+    shop.openTab(tabOf(game.registry.db.get_item_db(id)!.gid!));
     // A few things are only given away, for an ad.
     if (!shop.goods.some(({ itemId }) => itemId === id)) continue;
     shop.choose(id);
@@ -102,16 +127,14 @@ export function shopping(game: Game) {
 }
 
 export function catShop(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(18);
+  followQuest(game, ['猫咪小店'], PART_SOURCE.catShop);
   game.waitFor('PanelShopLvup');
   tapWords(game, 'PanelShopLvup', '3购买');
 }
 
 export function duel(game: Game) {
-  if (game.registry.mgrPvp.isJoin) {
-    game.registry.mgrJumpPanel.jumpTo(4);
-    game.waitFor('PanelPvp', 20);
-  } else signUp(game);
+  followQuest(game, ['搭配比赛'], PART_SOURCE.duel);
+  game.waitFor('PanelPvp', 20);
   dressForWish(game, enterRoom(game), game.registry.mgrPvp.curLevelDb);
   fight(game, 2);
   leave(game);
@@ -144,7 +167,7 @@ export function skating(game: Game) {
 
 /** She collects what the quests of the hub have earned. */
 export function mainQuests(game: Game) {
-  for (let turn = 0; turn < 12 && game.textOf('PanelMain/cc_mainQuestTip') === '点击领奖'; turn += 1) {
+  for (let turn = 0; turn < 12 && game.playtest.textOf('PanelMain/cc_mainQuestTip') === '点击领奖'; turn += 1) {
     if (!game.playtest.canTap('PanelMain/cc_buttonMainQuest')) break;
     game.tap('PanelMain/cc_buttonMainQuest');
     game.run(1);

@@ -8,6 +8,7 @@ import { itemRow } from '../../models/wardrobe/wear';
 import clothesToWin from '../drop_db/clothes';
 import { FIRST_DRESS } from '../level_db/commissions';
 import { lentIn, visits } from '../level_db/loans';
+import { catClothes } from '../pay_db/catShop';
 import { lineOf } from './partLines';
 import { firstOutfits, promotionPrices } from './promotion';
 import { table } from './row';
@@ -32,11 +33,12 @@ const ACCESSORIES = [
   PART_TYPE.wings,
   PART_TYPE.heldInHand,
 ];
-/** What games, clients and the ladder give cannot be bought, or winning it would mean nothing. */
+/** What games, clients, the ladder and the lucky cat give is not in the part shop, or winning it would mean nothing. */
 const prizes = new Set([
   ...Object.values(clothesToWin).flatMap(({ items }) => items.map(({ id }) => id)),
   ...visits.flatMap(({ piece }) => piece?.id ?? []),
   ...partAwards.map(({ partId }) => partId),
+  ...catClothes,
   FIRST_DRESS,
 ]);
 

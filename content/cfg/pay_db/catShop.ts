@@ -1,6 +1,11 @@
-/** Goods of the cat's shop, level by level: each can be bought once, for diamonds. */
+/**
+ * Goods of the cat's shop, level by level: each can be bought once, for diamonds. A diamond is worth about 200 coins, as
+ * the prices of parts and the coins of `currencyPacks` show. Here it buys half as much again, and more from a grown cat.
+ */
+import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { CURRENCY, PAY_GROUP, type PayRow } from '../../../src/tables/items';
 import type { TableContent } from '../../../src/tables/registry';
+import { idOf } from '../../models/wardrobe/wear';
 
 /** Its picture is called after the thing and its amount. */
 type Good = readonly [thing: keyof typeof THINGS, count: number, diamonds: number];
@@ -26,58 +31,91 @@ const levels: readonly (readonly Good[])[] = [
   [
     ['like', 5, 3],
     ['client', 3, 5],
-    ['coin', 3000, 5],
+    ['coin', 3000, 10],
     ['bag', 1, 6],
   ],
   [
     ['duel', 3, 5],
     ['wheel', 2, 6],
     ['cards', 2, 8],
-    ['coin', 6000, 9],
-    ['fun', 1, 12],
+    ['coin', 6000, 20],
+    ['fun', 1, 8],
   ],
   [
     ['client', 6, 9],
     ['home', 50, 10],
     ['bag', 3, 15],
-    ['coin', 12000, 16],
-    ['star', 1, 18],
+    ['coin', 12000, 38],
+    ['star', 1, 20],
   ],
   [
     ['special', 2, 10],
     ['double', 1, 12],
     ['wheel', 5, 14],
-    ['fun', 2, 22],
-    ['coin', 20000, 25],
-    ['star', 2, 32],
+    ['fun', 2, 15],
+    ['coin', 20000, 60],
+    ['star', 2, 38],
   ],
   [
     ['lotus', 2, 10],
     ['home', 150, 26],
     ['double', 3, 30],
-    ['coin', 30000, 36],
-    ['fun', 4, 40],
-    ['chest', 1, 48],
+    ['coin', 30000, 85],
+    ['fun', 4, 28],
+    ['chest', 1, 90],
   ],
 ];
 
-export const GOODS_OF_LEVEL = levels.map((goods) => goods.length);
+/** The suit of the lucky cat. Nobody else sells it, so its pieces lead here from the album for ever. */
+const CAT_SUIT = 84;
+type Piece = readonly [type: keyof typeof PART_TYPE, diamonds: number];
+const clothes: readonly (readonly Piece[])[] = [
+  [['headdress', 12]],
+  [['earrings', 12]],
+  [['shoes', 12]],
+  [['heldInHand', 16]],
+  [
+    ['hair', 16],
+    ['dress', 20],
+  ],
+];
 
-const FIRST_ID = 3001;
+export const GOODS_OF_LEVEL = levels.map((goods, index) => goods.length + clothes[index]!.length);
 
-export const goods = levels.flat().map(([thing, getCount, costCount], index): PayRow => {
-  const id = `${FIRST_ID + index}`;
+/** Her record knows by these ids what she has bought. */
+const FIRST_ID = { things: 3001, clothes: 3101 } as const;
+const LEVEL_ORDER = 100;
+
+const row = (id: string, order: number, [getItemId, getCount, costCount]: readonly [string, number, number]) => ({
+  id,
+  gid: PAY_GROUP.catShop,
+  order,
+  switchId: id,
+  getItemId,
+  getCount,
+  costItemId: CURRENCY.diamond,
+  costCount,
+});
+/** All entries, each with its place in the shop. */
+const shelve = <Entry>(shelves: readonly (readonly Entry[])[], first: number) =>
+  shelves
+    .flatMap((entries, level) => entries.map((entry, place) => ({ entry, order: LEVEL_ORDER * level + place + first })))
+    .map((each, index) => ({ ...each, index }));
+
+const things = shelve(levels, 1).map(
+  ({ entry: [thing, count, diamonds], order, index }): PayRow => ({
+    ...row(`${FIRST_ID.things + index}`, order, [THINGS[thing], count, diamonds]),
+    icon: `res/ui/icon/cat_${thing}_${count}.png`,
+  }),
+);
+const pieces = shelve(clothes, LEVEL_ORDER / 2).map(({ entry: [type, diamonds], order, index }): PayRow => {
+  const partId = idOf(PART_TYPE[type], CAT_SUIT);
   return {
-    id,
-    gid: PAY_GROUP.catShop,
-    order: index + 1,
-    icon: `res/ui/icon/cat_${thing}_${getCount}.png`,
-    switchId: id,
-    getItemId: THINGS[thing],
-    getCount,
-    costItemId: CURRENCY.diamond,
-    costCount,
+    ...row(`${FIRST_ID.clothes + index}`, order, [partId, 1, diamonds]),
+    icon: `res/icon/part/${partId}.png`,
   };
 });
+export const catClothes = pieces.map(({ getItemId }) => getItemId);
+export const goods = [...things, ...pieces];
 
-export default Object.fromEntries(goods.map((row) => [row.id, row])) satisfies TableContent<'pay_db'>;
+export default Object.fromEntries(goods.map((good) => [good.id, good])) satisfies TableContent<'pay_db'>;

@@ -69,6 +69,7 @@ const main = (
   dropId = '1003',
 ) => ({ id: `${id}`, wanted, row: { type: QUEST_TYPE.main, dropId, name, icon: picture(icon), guideId } });
 
+/** They last for about a week, and the better rewards lie some days apart. */
 export const mainTasks = [
   main(1801, ['LEVEL_FINISH', 1], '第一位客人', 'phone', 'QUEST_GOTO_WEITUO'),
   main(1802, ['SKINCARE', 1], '护肤时间', 'mirror', 'QUEST_GOTO_SKINCARE'),
@@ -76,11 +77,13 @@ export const mainTasks = [
   main(1804, ['PLAY_GAME', 1], '出门玩耍', 'play', 'QUEST_GOTO_OUT'),
   main(1805, ['ADD_LIKE', 3], '为她点赞', 'rank', 'QUEST_GOTO_SZZ'),
   main(1806, ['BUY_CAT_SHOP', 1], '猫咪小店', 'cat', 'QUEST_GOTO_CAT_SHOP'),
-  main(1808, ['PVP_FINISH', 1], '搭配比赛', 'battle', 'QUEST_GOTO_PVP'),
-  main(1810, ['LEVEL_FINISH', 10], '人气造型师', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
-  main(1811, ['LOTTERY', 1], '幸运转盘', 'gift', 'QUEST_GOTO_SZZ', '1004'),
   main(1812, ['NEW_SUIT', 1], '集齐套装', 'suit', 'QUEST_GOTO_SUIT', '1004'),
+  main(1808, ['PVP_FINISH', 1], '搭配比赛', 'battle', 'QUEST_GOTO_PVP'),
+  main(1811, ['LOTTERY', 1], '幸运转盘', 'gift', 'QUEST_GOTO_SZZ', '1004'),
+  main(1810, ['LEVEL_FINISH', 10], '人气造型师', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
   main(1809, ['LEVEL_UP', 5, 'role_level'], '升到5级', 'star', 'QUEST_GOTO_IN'),
+  main(1813, ['NEW_SUIT', 5], '满满衣橱', 'suit', 'QUEST_GOTO_SUIT', '1004'),
+  main(1814, ['LEVEL_FINISH', 14], '明星造型师', 'phone', 'QUEST_GOTO_WEITUO', '1004'),
   // A box opens only for an ad, so it must not keep anybody from the others.
   main(1807, ['OPEN_BOX', 1], '神秘盲盒', 'box', 'QUEST_GOTO_MOHE'),
 ].map(({ id, wanted, row }, index) => task(id, { ...row, order: index + 1 }, wanted));

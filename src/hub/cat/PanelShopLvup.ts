@@ -11,6 +11,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { type Sprite, stage, type XY } from '../../platform';
+import { ITEM_TYPE } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { playFadein } from '../../ui/effects/entrances';
@@ -123,7 +124,10 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
       if (success) this.showBought(items);
       else mgrAlert.alertNotEnough(db.get_pay_db(payId)!.costItemId);
     };
-    models.mPay.buyGoods(payId, done, ITEM_REASON.shop);
+    // A garment that she has already costs nothing: the cat only counts it.
+    const { getItemId = '' } = db.get_pay_db(payId)!;
+    const isHers = db.get_item_db_map()[getItemId]?.type === ITEM_TYPE.wear && models.mItem.isOwned(getItemId);
+    models.mPay.buyGoods(payId, done, ITEM_REASON.shop, isHers);
   }
   private showBought(items: ItemInfo[] = []) {
     models.mGoal.commit('BUY_CAT_SHOP');

@@ -79,6 +79,7 @@ export class VerifyCfg {
     const others = partsWithoutSource({
       item_db: db.get_item_db_map(),
       part_type_db: db.get_part_type_db_map(),
+      collect_staff_db: db.get_collect_staff_db_map(),
       power_test_db: db.get_power_test_db_map(),
       dream_printing_db: db.get_dream_printing_db_map(),
       make_clothes_model_db: db.get_make_clothes_model_db_map(),

@@ -1,0 +1,68 @@
+/** How a child does the nails of a customer. */
+import { expect } from 'vitest';
+import { nailPlaces, ringPlaces } from '../../content/manicure/hand';
+import type { Sprite, XY } from '../../src/platform';
+import type { Game } from './Game';
+import { tapTwice } from './services';
+
+export const SHOP = 'PanelManicureShop';
+export const STAGE = 'PanelManicureShopSelect';
+const CARD = { width: 126, middle: 66 };
+/** The wet tip lies so far to the upper left of the finger. */
+const SHOP_BRUSH = { x: 32, y: 35 };
+
+export const onHand = (hand: Sprite, { x, y }: XY, away: XY = { x: 0, y: 0 }) => {
+  const place = hand.localToGlobal({ x, y });
+  return { x: place.x + away.x, y: place.y + away.y };
+};
+const middleOf = (node: Sprite) => node.localToGlobal({ x: node.width / 2, y: node.height / 2 });
+
+/** Takes the thing from its dish and leads it through the points. */
+export function carry(game: Game, panel: string, points: readonly XY[]) {
+  const start = middleOf(game.find(`${panel}/cc_imageIcon`)!);
+  game.drag([start, ...points, points.at(-1)!]);
+  game.run(1);
+}
+function pickCard(game: Game, index: number) {
+  const list = game.find(`${STAGE}/cc_scrollView`)!;
+  const { x, y } = list.localToGlobal({ x: CARD.middle + CARD.width * index, y: CARD.middle });
+  game.tapAt(x, y);
+  game.run(0.6);
+}
+
+/** Gives the customer on the stage six kinds of finery, step by step, and lets her go. */
+export function doNails(game: Game) {
+  game.waitFor(STAGE);
+  game.run(3);
+  const hand = game.find(`${STAGE}/cc_nodeAvatar`)!;
+  const next = () => {
+    game.until(() => game.playtest.canTap(`${STAGE}/cc_buttonNext`));
+    game.tap(`${STAGE}/cc_buttonNext`);
+    game.run(1);
+  };
+
+  pickCard(game, 2);
+  next();
+  // One stroke over all nails is enough; before it, nothing leads on.
+  pickCard(game, 0);
+  expect(game.find(`${STAGE}/cc_buttonNext`)).toBeNull();
+  carry(
+    game,
+    STAGE,
+    nailPlaces.map((nail) => onHand(hand, nail, SHOP_BRUSH)),
+  );
+  next();
+  // Stickers and jewels go onto one nail each.
+  for (const card of [1, 2]) {
+    pickCard(game, card);
+    for (const nail of nailPlaces.slice(0, 3)) carry(game, STAGE, [onHand(hand, nail)]);
+    next();
+  }
+  pickCard(game, 0);
+  carry(game, STAGE, [onHand(hand, ringPlaces[3]!)]);
+  next();
+  pickCard(game, 1);
+  carry(game, STAGE, [onHand(hand, { x: 0, y: -150 })]);
+  tapTwice(game, `${STAGE}/cc_buttonSubmit`);
+  game.until(() => !game.panels.includes(STAGE));
+}

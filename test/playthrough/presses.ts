@@ -1,0 +1,28 @@
+/** A finger that waits until it can reach what it wants to press. */
+import type { Game } from './Game';
+
+/** Frames for which a node must stay within reach. */
+const STILL = 5;
+
+/** Presses the nodes one after the other, each as soon as it stands still and nothing lies over it. */
+export function press(game: Game, ...paths: readonly string[]) {
+  for (const path of paths) {
+    // What slides in or out may stand still for a moment.
+    let since = 0;
+    game.until(() => {
+      since = game.playtest.canTap(path) ? since + 1 : 0;
+      return since > STILL;
+    }, 40);
+    game.tap(path);
+  }
+}
+/** Presses whatever of these can be reached, the first ones first, until something is so. */
+export function pressUntil(game: Game, isSo: () => boolean, paths: readonly string[], seconds = 120) {
+  const PAUSE = 0.3;
+  for (let passed = 0; !isSo(); passed += PAUSE) {
+    if (passed > seconds) throw new Error(`Not within ${seconds} seconds; open are ${game.panels}`);
+    const path = paths.find((each) => game.playtest.canTap(each));
+    if (path) game.tap(path);
+    game.run(PAUSE);
+  }
+}

@@ -1,0 +1,47 @@
+/** How a child asks her star sign. */
+import type { Game } from './Game';
+
+export const BOOK = 'PanelConstellationTestBook';
+export const AGE = 'PanelAgeconstellation';
+export const START = 'PanelConstellationTest';
+export const SHOW = 'PanelConstellationTestOver';
+
+/** The entries of a list, in their order. */
+const entries = (game: Game, panel: string) =>
+  game
+    .find(`${panel}/cc_scrollView`)!
+    .children[0]!.children.filter(({ visible }) => visible)
+    .sort((one, other) => one.y - other.y || one.x - other.x)
+    .map((entry) => entry.getChildByName('cc_btnClick')!);
+
+/** Chooses a sign in the book, and types an age. */
+export function chooseSign(game: Game, sign: number, ...digits: readonly number[]) {
+  game.waitFor(BOOK, 20);
+  game.run(1);
+  game.tap(entries(game, BOOK)[sign - 1]!);
+  game.waitFor(AGE);
+  game.run(1);
+  for (const digit of digits) game.tap(entries(game, AGE)[digit]!);
+}
+export function goToStart(game: Game) {
+  game.tap(`${AGE}/cc_buttonToGo`);
+  game.waitFor(START, 20);
+}
+/** Presses a button of the show as soon as it can be pressed. */
+export function pressInShow(game: Game, button: string) {
+  game.until(() => game.playtest.canTap(`${SHOW}/cc_${button}`), 20);
+  game.tap(`${SHOW}/cc_${button}`);
+  game.run(0.5);
+}
+export function watchShow(game: Game) {
+  game.waitFor(SHOW, 40);
+  pressInShow(game, 'buttonNext');
+  // The box may not be there yet.
+  game.until(() => {
+    if (game.playtest.canTap(`${SHOW}/cc_buttonStart`)) game.tap(`${SHOW}/cc_buttonStart`);
+    return game.playtest.canTap(`${SHOW}/cc_buttonNext`);
+  }, 20);
+  pressInShow(game, 'buttonNext');
+  pressInShow(game, 'buttonStartDance');
+  pressInShow(game, 'buttonNext');
+}

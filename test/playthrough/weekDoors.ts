@@ -1,0 +1,54 @@
+/** How a child finds a game that has no button on the hub: a poster, a quest or a garment leads her there. */
+import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
+import type { PanelSuitType } from '../../src/avatar/suits/list/PanelSuitType';
+import type { HotActivityItem } from '../../src/features/events/hot/HotActivityItem';
+import type { PanelHotActivity } from '../../src/features/events/hot/PanelHotActivity';
+import type { JumpId } from '../../src/tables/codes';
+import type { Game } from './Game';
+import { press } from './presses';
+import { declineLottery } from './services';
+
+interface Album extends Pick<PanelSuitType, 'scrollView'> {
+  readonly suitIds: readonly string[];
+}
+
+/** Scrolls through the activities to the one that leads there, and follows it. */
+export function followPoster(game: Game, jump: JumpId) {
+  press(game, 'PanelMain/cc_buttonHotActivity');
+  game.waitFor('PanelHotActivity');
+  const { db, mgrPanel } = game.registry;
+  const { scrollView } = mgrPanel.findViewByName('PanelHotActivity') as unknown as PanelHotActivity;
+  const place = db.cop.hot_activity_list_v2.findIndex((id) => id && db.get_hot_activity_db_map()[id]?.jumpId === jump);
+  scrollView.centerTo(place);
+  game.run(1);
+  game.tap((scrollView.getItem(place) as HotActivityItem).buttonGo.node);
+}
+
+/** Follows the main quest if it has one of these names, or else looks up a garment that only this source gives. */
+export function followQuest(game: Game, names: readonly string[], source: number) {
+  if (names.includes(game.playtest.textOf('PanelMain/cc_mainQuestTitle'))) press(game, 'PanelMain/cc_buttonMainQuest');
+  else followGarment(game, source);
+}
+function followGarment(game: Game, source: number) {
+  const { db, mgrSuit, mgrPanel, PartGetter } = game.registry;
+  const comesFromThere = (id: string) => game.count(id) === 0 && PartGetter.getPartJumpType(id) === source;
+  const suitId = mgrSuit.getAllSuits().find((id) => db.get_suit_db(id)!.parts.some(comesFromThere));
+  if (!suitId) throw new Error(`No garment leads to the source ${source}`);
+
+  press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonSuit');
+  game.waitFor('PanelSuitType', 20);
+  const album = mgrPanel.findViewByName('PanelSuitType') as unknown as Album;
+  const place = album.suitIds.indexOf(suitId);
+  album.scrollView.centerTo(place);
+  game.run(0.5);
+  game.tap(album.scrollView.getItem(place)!.resNode);
+
+  game.waitFor('PanelSuitDetail', 20);
+  declineLottery(game);
+  const { reuseScrollParts } = mgrPanel.findViewByName('PanelSuitDetail') as PanelSuitDetail;
+  const part = db.get_suit_db(suitId)!.parts.findIndex(comesFromThere);
+  reuseScrollParts.centerTo(part);
+  game.run(0.5);
+  game.tap(reuseScrollParts.getItem(part)!.resNode);
+  press(game, 'PanelSuitDetail/cc_buttonGo');
+}

@@ -1,0 +1,252 @@
+/** The games that a child finds in her first week. Each visit begins at the hub's own door and goes on to what it brings. */
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { comeHome } from './atHome';
+import { openBox } from './boxPlay';
+import { fillBall } from './fateBall';
+import type { Game } from './Game';
+import { HOLE } from './guideSigns';
+import { playStage } from './houseStagePlay';
+import { enterHouse, invite, leaveHouse } from './houseVisits';
+import { ENTRY, live, scratch } from './lifePlay';
+import { doNails, SHOP } from './nailPlay';
+import { press, pressUntil } from './presses';
+import { clearRewards } from './services';
+import { choosePrincess, makeShoe } from './slipperPlay';
+import { chooseSign, goToStart, START, watchShow } from './starPlay';
+import { followPoster } from './weekDoors';
+
+const has = (game: Game, panel: string) => game.panels.includes(panel as never);
+
+function chooseCourse(game: Game, course: string) {
+  press(
+    game,
+    'PanelMain/cc_buttonClassRoom',
+    'PanelClassRoom/cc_buttonStart',
+    `PanelClassRoomCourseSelect/cc_button${course}`,
+  );
+}
+/** She marks the homework of a classmate. */
+export function lesson(game: Game) {
+  chooseCourse(game, 'Puzzle');
+  press(game, 'PanelClassRoom/cc_buttonStartTeacher');
+  game.run(1);
+  const students = Object.entries(game.registry.mgrClassRoom.getSeatDatas());
+  const seat = Number(students.find(([, student]) => student && !student.bAdv)![0]);
+  press(game, `PanelClassRoom/cc_nodeSeat${seat + 1}/cc_bg`);
+  press(game, ...['Ok1', 'No2', 'Ok3', 'Sure'].map((button) => `PanelClassTeacherStage/cc_button${button}`));
+  game.waitFor('PanelItemGet');
+}
+export function singing(game: Game) {
+  chooseCourse(game, 'Music');
+  game.waitFor('PanelCourseMusicSongSelect', 30);
+  game.tapAt(game.stage.width / 2, 420);
+  const buttons = ['Start', 'StartAd', 'ScoreSure', 'Good'].map((name) => `PanelCourseMusic/cc_button${name}`);
+  pressUntil(game, () => has(game, 'PanelCollectOverRole'), [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel']);
+}
+export function canteen(game: Game) {
+  chooseCourse(game, 'Canteen');
+  press(game, 'PanelCanteen/cc_buttonStart', 'PanelCanteenManagerSelect/cc_buttonYes');
+  pressUntil(
+    game,
+    () => has(game, 'PanelCanteenReward'),
+    [
+      'PanelAdvDialog/cc_buttonNo',
+      'PanelAdvDialog/cc_buttonClose',
+      'PanelCanteenResult/cc_buttonEat',
+      'PanelCanteenResult/cc_buttonAdvise',
+      'PanelCanteenResult/cc_buttonHelp',
+      'PanelCanteen/cc_buttonFinishSelect',
+      ...[1, 2, 3, 4, 5].map((kind) => `PanelCanteen/cc_nodeFood${kind}`),
+    ],
+    200,
+  );
+}
+export function house(game: Game) {
+  enterHouse(game, 1);
+  invite(game, 3);
+  leaveHouse(game);
+}
+export function puzzle(game: Game) {
+  followPoster(game, JUMP_PANEL.ROLE_HOUSE_STAGE);
+  game.waitFor('PanelRoleHouseStageSelect', 20);
+  game.run(3);
+  const entries = game.find('PanelRoleHouseStageSelect/cc_nodeContent')!.children;
+  game.tap(entries.find(({ width }) => width === 160)!);
+  press(game, 'PanelRoleHouseStagePreview/cc_buttonStart');
+  playStage(game, '1');
+}
+/** A newcomer's first pack of cards is free, and with these she fights. */
+export function cards(game: Game) {
+  game.playtest.allowGuides();
+  comeHome(game);
+  press(game, 'PanelMain/cc_buttonCardFighting');
+  const ways = [
+    'PanelItemGet/cc_buttonOk',
+    'PanelItemGet/cc_buttonClose',
+    HOLE,
+    'PanelCardGetResult/cc_buttonGetCard',
+    'PanelCardDraw/cc_boxTearCard',
+  ];
+  pressUntil(game, () => has(game, 'PanelCardFightingResult'), ways, 300);
+  press(game, 'PanelCardFightingResult/cc_buttonReward');
+  game.playtest.skipTutorial();
+}
+export function danceOfTwo(game: Game) {
+  press(
+    game,
+    'PanelMain/cc_buttonDanceWithMe',
+    'PanelDanceWithMe/cc_buttonCallPartner',
+    'PanelDanceWithMe/cc_buttonColor3',
+  );
+  const pad = game.find('PanelDanceWithMe/cc_nodePad')!;
+  game.drag(
+    [0.1, 0.2, 0.35, 0.5, 0.65, 0.8, 0.9].map((share) =>
+      pad.localToGlobal({ x: pad.width * share, y: pad.height * share }),
+    ),
+  );
+  press(game, 'PanelDanceWithMe/cc_buttonOk', 'PanelDanceWithMe/cc_buttonDance');
+  game.until(() => has(game, 'PanelItemGet'), 20);
+}
+export function fate(game: Game) {
+  press(game, 'PanelMain/cc_buttonRoleTest', 'PanelRoleTestPreview/cc_nodeRoleTest');
+  game.waitFor('PanelRoleTest');
+  fillBall(game, 5, 1, 2, 3, 4, 5);
+  press(game, 'PanelRoleTest/cc_buttonAdv');
+  game.waitFor('PanelRoleTestOver', 40);
+  clearRewards(game);
+}
+export function stars(game: Game) {
+  press(game, 'PanelMain/cc_buttonRoleTest', 'PanelRoleTestPreview/cc_nodeConstellationTest');
+  chooseSign(game, 5, 7);
+  goToStart(game);
+  press(game, `${START}/cc_buttonStartAd`);
+  watchShow(game);
+}
+export function partners(game: Game) {
+  followPoster(game, JUMP_PANEL.CP_TEST);
+  press(game, 'PanelCpTestPreview/cc_buttonRandom');
+  press(game, ...[0, 3, 6].map((symbol) => `PanelCpTest/cc_button${symbol}`), 'PanelCpTest/cc_buttonOk');
+  game.waitFor('PanelCpOver', 30);
+  press(game, 'PanelCpOver/cc_buttonOk');
+}
+export function nails(game: Game) {
+  followPoster(game, JUMP_PANEL.MANICURE_SHOP);
+  press(game, `${SHOP}/cc_buttonStage2`, `${SHOP}/cc_buttonStart`);
+  doNails(game);
+  press(game, `${SHOP}Result/cc_buttonSure`);
+}
+export function dolls(game: Game) {
+  followPoster(game, JUMP_PANEL.MAKE_BABY);
+  const room = 'PanelMakeBabyMain';
+  press(game, `${room}/cc_buttonStart`);
+  game.until(() => game.playtest.canTap(`${room}/cc_buttonChangeRole`));
+  const seat = [1, 2, 3, 4, 5, 6].find((each) => !game.find(`${room}/cc_nodeSeat${each}/cc_spriteAdFlag`))!;
+  press(game, `${room}/cc_nodeSeat${seat}/cc_bg`);
+  press(game, ...['Start', 'Stop', 'Make'].map((button) => `PanelMakeBabyRandomRole/cc_button${button}`));
+  press(game, `${room}/cc_buttonReduceTime`);
+}
+export function slippers(game: Game) {
+  press(game, 'PanelMain/cc_buttonShoe', 'PanelShoe/cc_buttonFind');
+  choosePrincess(game, '2');
+  makeShoe(game, '2');
+}
+export function runway(game: Game) {
+  press(game, 'PanelMain/cc_buttonFashionShow', 'PanelFashionShowMain/cc_buttonBegin');
+  game.waitFor('PanelFashionShow', 60);
+  for (let round = 0; round < 5; round += 1) {
+    press(game, `PanelFashionShow/cc_buttonItem${1 + (round % 3)}`);
+    game.run(4);
+  }
+  game.until(
+    () => has(game, 'PanelItemGet') || has(game, 'PanelCollectOverRole') || has(game, 'PanelFashionShowResult'),
+    40,
+  );
+}
+export function ball(game: Game) {
+  press(
+    game,
+    'PanelMain/cc_buttonHotPlay',
+    'PanelHotPlay/cc_buttonFashionShow3',
+    'PanelFashionShow3Main/cc_buttonBegin',
+  );
+  const ends = 'PanelFashionShow3End/cc_buttonSure';
+  pressUntil(
+    game,
+    () => game.playtest.canTap(ends),
+    [1, 2, 3].map((item) => `PanelFashionShow3/cc_buttonItem${item}`).concat('PanelFashionShow3/cc_buttonDanceItem2'),
+    300,
+  );
+  press(game, ends);
+}
+export function quiz(game: Game) {
+  press(
+    game,
+    'PanelMain/cc_buttonHotPlay',
+    'PanelHotPlay/cc_buttonFashionShow4',
+    'PanelFashionShow4Main/cc_buttonBegin',
+  );
+  const ends = 'PanelFashionShow3End/cc_buttonSure';
+  pressUntil(game, () => game.playtest.canTap(ends), ['PanelFashionShow4/cc_buttonAnswer1'], 300);
+  press(game, ends);
+}
+export function pets(game: Game) {
+  press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonPet');
+  game.run(3);
+}
+export function staves(game: Game) {
+  press(game, 'PanelMain/cc_buttonSuit', 'PanelCollectMain/cc_buttonStaff');
+  game.run(3);
+}
+export function boxes(game: Game) {
+  press(game, 'PanelMain/cc_buttonBox');
+  game.waitFor('PanelMangHe', 20);
+  game.run(2);
+  openBox(game, 0);
+}
+export function dollsRoom(game: Game) {
+  followPoster(game, JUMP_PANEL.DRESS_UP_ROOM);
+  press(game, 'PanelDressUpRoomMain/cc_buttonStart');
+  game.run(3);
+  press(game, 'PanelDressUpRoomMain/cc_buttonSave', 'PanelDressUpRoomSaveTip/cc_buttonSure');
+  game.run(5);
+}
+export function guessing(game: Game) {
+  followPoster(game, JUMP_PANEL.DOLL_CLOTHES_CHOOSE);
+  const own = (...names: string[]) => names.map((name) => `PanelDollClothesChoose/cc_${name}`);
+  press(game, ...own('buttonStart', 'buttonStep', 'buttonStep', 'buttonStep', 'buttonStep', 'buttonFinish'));
+  game.run(6);
+}
+export function toyTheatre(game: Game) {
+  followPoster(game, JUMP_PANEL.FIND_TRUE_LOVE);
+  const things = [1, 2, 3, 4].map((item) => `PanelStory/cc_buttonItem${item}`);
+  pressUntil(game, () => has(game, 'PanelStoryEnd'), things, 500);
+  press(game, 'PanelStoryEnd/cc_button1', 'PanelStory/cc_buttonBack');
+}
+export function lifeStory(game: Game) {
+  followPoster(game, JUMP_PANEL.ZHENZHEN_LIFE);
+  game.waitFor(ENTRY, 30);
+  live(game, 1);
+  scratch(game);
+}
+export function summer(game: Game) {
+  press(game, 'PanelMain/cc_buttonHotPlay', 'PanelHotPlay/cc_buttonSummerParkour', 'PanelSummerParkour/cc_buttonStart');
+  const end = 'PanelSummerParkour/cc_buttonSure';
+  game.until(() => game.playtest.canTap(end), 120);
+  game.tap(end);
+}
+export function candyBox(game: Game) {
+  followPoster(game, JUMP_PANEL.CANDY_BOX);
+  game.run(5);
+}
+export function butterfly(game: Game) {
+  followPoster(game, JUMP_PANEL.TIAO_WEN_DIE);
+  game.run(5);
+}
+export function dream(game: Game) {
+  followPoster(game, JUMP_PANEL.ROLE_TEST_PREVIEW);
+  game.run(5);
+}
+export function anniversary(game: Game) {
+  followPoster(game, JUMP_PANEL.TMKC);
+  game.run(5);
+}
