@@ -76,7 +76,7 @@ test('each quest leads from the list to its game', LONG, async () => {
     expect(game.panels).not.toContain(LIST);
     // The tailor's shop begins with a story.
     game.playtest.close('vCinemaDialog');
-    mgrGame.enterMainAlone();
+    mgrGame.tryEnterMain();
     game.until(() => game.panels.join() === 'PanelMain', 20);
     game.run(2);
   }
@@ -137,6 +137,10 @@ test('a quest is played, one and then all others are finished by ads, and a garm
   expect(garments(last)).toBe(owned + 1);
   last.tap(GIFT);
   expect(clearRewards(last)).toEqual(['该奖励已领取啦~']);
+  // Nothing waits there any more.
+  last.tap(`${LIST}/cc_buttonClose`);
+  last.run(2);
+  expect([last.panels, last.find('PanelMain/cc_buttonDaily/tip')]).toEqual([['PanelMain'], null]);
 
   const nextDay = await comeHome(last, DAY);
   const { getCurQuests, isDailyAward } = nextDay.registry.mgrDailyQuest;

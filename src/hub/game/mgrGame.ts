@@ -191,20 +191,21 @@ class Game extends _mgrBase {
     FileRecord.setData(SAVED.KEY_ROLE_DATA, this.roleData);
   }
 
-  /** Leads to the hub: it is raised if it is still open, else loaded behind the curtain. Callers close in `opened`. */
+  /**
+   * Leads to the hub: it is raised if it is still open, else loaded behind the curtain. Nobody comes back from there, so
+   * all other screens close, also those that `opened` leaves. What it opens stays.
+   */
   static tryEnterMain(opened?: Done) {
-    if (mgrPanel.findViewByName('PanelMain')) mgrPanel.openPanelWithSingleton('PanelMain', undefined, opened);
-    else mgrAlert.openGameLoading('PanelMain', undefined, opened);
-  }
-  /** The way home after which nobody comes back: no other screen is left below the hub. */
-  static enterMainAlone(arrived?: Done) {
-    this.tryEnterMain(() => {
+    const arrive = (created = true) => {
+      const screens = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
+      opened?.();
+      if (!created) return;
       // Some screens would open the hub once more when they close.
       _G.sendMsg('JUMP_PANEL_BEFORE');
-      const screens = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
       for (const screen of screens) if (screen.panelName !== 'PanelMain') screen.close(true);
-      arrived?.();
-    });
+    };
+    if (mgrPanel.findViewByName('PanelMain')) mgrPanel.openPanelWithSingleton('PanelMain', undefined, arrive);
+    else mgrAlert.openGameLoading('PanelMain', undefined, arrive);
   }
 
   // The player's level.

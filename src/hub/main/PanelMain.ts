@@ -240,7 +240,9 @@ export class PanelMain extends HubView {
     super.onFocus(isFocused);
     this.channel?.showCrosses(isFocused);
     _G.sendMsg('UI_MAIN_FOCUS_CHANGE', isFocused);
-    if (isFocused) for (const call of this._callFuncs.splice(0)) call();
+    if (!isFocused) return;
+    this.redDots?.updateAll();
+    for (const call of this._callFuncs.splice(0)) call();
   }
   override show() {
     this.home?.resume();

@@ -25,9 +25,11 @@ function canOpenBox() {
   return maxCount > count && canGetItem;
 }
 
+type DotName = 'daily' | 'sign' | 'settings' | 'order' | 'box' | 'suit' | 'play';
+
 /** The red dots that mark the buttons behind which something waits. */
 export class RedDots {
-  private readonly tips: Readonly<Record<string, UITip>>;
+  private readonly tips: Readonly<Record<DotName, UITip>>;
 
   constructor(hub: HubView) {
     const dot = (node: Sprite, isWaiting: () => boolean, period?: number) =>
@@ -40,12 +42,16 @@ export class RedDots {
       box: dot(hub.buttonBox.node, canOpenBox),
       suit: dot(hub.buttonSuit.node, () => mgrSuit.hasAwardSuit()),
       play: dot(hub.buttonPlay.node, () => mgrAccompany.getGameCount() > 0),
-    } satisfies Record<string, UITip>;
+    };
   }
 
   /** Lets the named dots check again whether they should show. */
-  update(...names: ('daily' | 'sign' | 'settings' | 'order' | 'suit')[]) {
-    for (const name of names) this.tips[name]!.updateTip();
+  update(...names: readonly DotName[]) {
+    for (const name of names) this.tips[name].updateTip();
+  }
+  /** The same for all dots: the player may have taken what they point at. */
+  updateAll() {
+    for (const tip of Object.values(this.tips)) tip.updateTip();
   }
   dispose() {
     for (const tip of Object.values(this.tips)) tip.dispose();

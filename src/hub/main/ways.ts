@@ -8,9 +8,11 @@ import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
+import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { JUMP_PANEL, type JumpId, type QuestGuideId } from '../../tables/codes';
+import { mgrAccompany } from '../game/mgrAccompany';
 import { mgrJumpPanel } from '../game/mgrJumpPanel';
 import { mgrAlert } from '../mgrAlert';
 import type { ButtonName } from './HubView';
@@ -120,10 +122,16 @@ const ofJumps: Readonly<Partial<Record<JumpId, Way>>> = {
   [JUMP_PANEL.MAKE_CLOTHES]: as('buttonMakeClothes'),
 };
 
+/** The doll may want to play something else just now, and then her game would not end the quest. */
+const toSkincare: Way = (hub) => {
+  if (mgrAccompany.getCurGameId() === ACCOMPANY_GAMES.SKINCARE) hub.playBubble.play();
+  else mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
+};
+
 const ofQuests: Readonly<Partial<Record<QuestGuideId, Way>>> = {
   QUEST_GOTO_OUT: as('buttonPlay'),
   QUEST_GOTO_IN: as('buttonPlay'),
-  QUEST_GOTO_SKINCARE: as('buttonPlay'),
+  QUEST_GOTO_SKINCARE: toSkincare,
   QUEST_GOTO_MOHE: as('buttonBox'),
   QUEST_GOTO_DREAM: dream('on_click_buttonMainQuest'),
   QUEST_GOTO_SHOP_PART: curtain('PanelShopPart'),

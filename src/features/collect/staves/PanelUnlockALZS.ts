@@ -13,6 +13,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
+import { closeOrGoHome } from '../../../hub/game/closeOrGoHome';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
@@ -248,7 +249,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   }
   on_click_buttonClose() {
     if (this.isTaking || this.isClosing) return;
-    if (mgrCollect.getCollectStaffId() !== STAFF) return this.close();
+    if (mgrCollect.getCollectStaffId() !== STAFF) return closeOrGoHome(this);
     mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, () => this.close());
   }
 

@@ -73,7 +73,7 @@ export function takeStaffHome(staffId: ItemId, caller: PanelBase, descWithoutSha
   mgrPart.setWearPart(staffId);
   caller.close();
   const name = CALLS[staffId]?.name;
-  mgrGame.enterMainAlone(() => shareStaff(staffId, descWithoutShare ?? `好漂亮的${name}，请继续体验它带来的乐趣吧！`));
+  mgrGame.tryEnterMain(() => shareStaff(staffId, descWithoutShare ?? `好漂亮的${name}，请继续体验它带来的乐趣吧！`));
 }
 
 /** Calls a staff that the player has. The caller's screen stays under the film. */
@@ -83,7 +83,7 @@ export function callStaff(staffId: ItemId, caller: PanelBase) {
   if (!call) {
     // The staff of the part lottery has no film.
     mgrPart.setWearPart(staffId);
-    Timer.callLaterFrame(1, () => mgrGame.enterMainAlone());
+    Timer.callLaterFrame(1, () => mgrGame.tryEnterMain());
     return;
   }
   const { panelName } = caller;

@@ -200,7 +200,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.nodeAll.visible = false;
     for (const effect of this.effects.splice(0)) this.removeEffect(effect.effectId);
     this.dressing = new DressingShow(this, { petals: this.pointEffectBg, flash: this.nodeEffect }, () =>
-      mgrGame.enterMainAlone(),
+      mgrGame.tryEnterMain(),
     );
   }
 

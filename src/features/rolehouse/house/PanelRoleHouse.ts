@@ -115,7 +115,6 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     mgrVideoRecorder.startRecordGameVideo();
     greet(houseId, this.node);
     this.offerHouse();
-    offerAnyStage(houseId, this.leaveHouse);
   }
   override regGuide() {
     mgrGuide.registerGuideNode('PANELROLEHOUSE_BUTTONINVITE', this.buttonInvite.node);
@@ -137,9 +136,15 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     for (const name of mgrRoleHouse.doHouseMapEvent(house.houseId) ?? []) triggerHouseMapEvent(house, name);
   }
 
-  /** A player who has come straight into a closed house is asked for its ad. */
+  /**
+   * A player who has come straight into a closed house is asked for its ad. The house offers nothing else before: who
+   * refuses leaves it, and that offer would stay.
+   */
   private offerHouse() {
-    const started = () => this.specialEvent?.startClock();
+    const started = () => {
+      this.specialEvent?.startClock();
+      offerAnyStage(this.houseId, this.leaveHouse);
+    };
     const house = HOUSES.find(({ houseId }) => houseId === this.houseId);
     if (!house?.offer) return started();
     this.unlockOffer = new UnlockOffer({ ...house, offer: house.offer }, started, () => this.on_click_buttonClose());

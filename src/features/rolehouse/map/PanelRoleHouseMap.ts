@@ -148,7 +148,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
   }
   private leave() {
     if (this.context?.bFromCollect) mgrAlert.openPanelLoading('PanelCollectMain', undefined, () => this.close());
-    else mgrGame.tryEnterMain(() => this.close());
+    else mgrGame.tryEnterMain();
   }
 
   override dispose() {

@@ -171,7 +171,7 @@ export class PanelShopPart extends ShopPartView {
   }
 
   on_click_buttonBack() {
-    if (this.bEnterMainWhenClose) mgrGame.enterMainAlone();
+    if (this.bEnterMainWhenClose) mgrGame.tryEnterMain();
     else this.close();
   }
 

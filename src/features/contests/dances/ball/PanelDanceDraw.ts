@@ -273,7 +273,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     const { mgrCollect } = registry;
     if (mgrCollect.getCollectRoleIdx() === ROLE.JJW && mgrCollect.getRoleSystemType())
       backToCollection(ROLE.JJW, { covered: () => this.close(), doJump: true });
-    else mgrGame.enterMainAlone();
+    else mgrGame.tryEnterMain();
   }
 
   on_click_buttonDancePre() {

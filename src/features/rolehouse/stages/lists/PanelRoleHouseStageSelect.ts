@@ -4,13 +4,13 @@ import { registry } from '../../../../core/registry';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { closeOrGoHome } from '../../../../hub/game/closeOrGoHome';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { STAGE_GROUP } from '../../../../tables/role-house';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { FadingEntries } from './fadeIn';
-import { leaveList } from './leaveList';
 import type { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
 import { RoleHouseStageItem } from './RoleHouseStageItem';
 import { chaptersOf, StageSelect } from './StageSelect';
@@ -130,7 +130,7 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
   }
   private leave() {
     if (this.isClosing) return;
-    if (registry.mgrCollect.getCollectPetId() !== PETID_NAME_MAP.BWCL) return leaveList(this);
+    if (registry.mgrCollect.getCollectPetId() !== PETID_NAME_MAP.BWCL) return closeOrGoHome(this);
     mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, () => this.close());
   }
 

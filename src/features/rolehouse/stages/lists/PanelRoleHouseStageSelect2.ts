@@ -3,12 +3,12 @@ import type { ResLoader } from '../../../../core/load/ResLoader';
 import { registry } from '../../../../core/registry';
 import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { closeOrGoHome } from '../../../../hub/game/closeOrGoHome';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { type RoleHouseChapterRow, STAGE_GROUP } from '../../../../tables/role-house';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { FadingEntries } from './fadeIn';
-import { leaveList } from './leaveList';
 import { RoleHouseSpecialStageItem } from './RoleHouseSpecialStageItem';
 import { RoleHouseStageChapterItem } from './RoleHouseStageChapterItem';
 import type { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
@@ -126,7 +126,7 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
     if (staff === ZYQ || staff === YRY) mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
     else if (suit === YKF || suit === YGZ || suit === PWRN)
       mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, close);
-    else leaveList(this);
+    else closeOrGoHome(this);
   }
 
   override dispose() {

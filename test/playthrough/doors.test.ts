@@ -1,0 +1,396 @@
+/** Every way into a feature leads to its screen, and from there a child finds home: one quick look at each. */
+import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
+import { QUEST_TYPE } from '../../src/tables/progress';
+import { OneGame } from './OneGame';
+import { clearRewards, switchedOn, tapInSettingBox } from './services';
+import { wish } from './streetPlayer';
+
+const SHORT = { timeout: 120_000 };
+const LONG = { timeout: 600_000 };
+const one = new OneGame();
+
+// The jumps.
+
+type JumpName = keyof typeof JUMP_PANEL;
+/** The screens that a jump opens, from bottom to top. */
+type Screens = readonly PanelName[];
+
+/** These games are shut: the jump only says so. */
+const SHUT: Readonly<Partial<Record<JumpName, string>>> = {
+  DREAM: '忆梦功能升级中...',
+  NINGHENG_CONTRACT: '宁蘅契约功能升级中...',
+  PET: '斑纹澄鹿功能升级中...',
+  POWER_TEST_FIRE: '火试炼功能升级中...',
+  POWER_TEST_WATER: '水试炼功能升级中...',
+};
+/** These open over the screen where the player is. All others close it. */
+const OVER: Readonly<Partial<Record<JumpName, Screens>>> = {
+  ROLE_HOUSE_MAP: ['PanelRoleHouseMap'],
+  SHOP_LVUP: ['PanelShopLvup'],
+  RANK: ['PanelRank'],
+  SIGN: ['PanelSign'],
+  COLOR_EGG_PREVIEW: ['PanelColorEggPreview'],
+  SHOP_PAER: ['PanelShopPart'],
+  PET_DNDH: ['PanelPetChipGetDNDH'],
+  PET_PYQ: ['PanelPetChipGetPYQ'],
+  JIANG_GONG_ZHU_CONTRACT: ['PanelCollectRoleDetail'],
+  TMKC: ['PanelTwoYearAnniversary'],
+};
+const ALONE: Readonly<Partial<Record<JumpName, Screens>>> = {
+  SKINCARE: ['PanelSkincare'],
+  ENTRUST: ['PanelPhone'],
+  PVP: ['PanelPvp'],
+  MANG_HE: ['PanelMangHe'],
+  INSIDE: ['PanelInside'],
+  SWITCH_ROLE: ['PanelContract'],
+  ROLE_TEST_PREVIEW: ['PanelRoleTestPreview'],
+  DANCE_DRAW: ['PanelDancePreview'],
+  CP_TEST: ['PanelCpTestPreview'],
+  CLASS_ROOM: ['PanelClassRoom'],
+  ROOM: ['PanelRoom'],
+  OUTSIDE: ['PanelOutside'],
+  SZZ: ['PanelSzz'],
+  MANICURE_SHOP: ['PanelManicureShop'],
+  SUIT: ['PanelCollectMain', 'PanelSuitType'],
+  SHOE: ['PanelShoe'],
+  ROLE_TEST_SELECT: ['PanelRoleTestPreview', 'PanelRoleTest'],
+  // The map leads straight on into the house.
+  ROLE_HOUSE_LTW: ['PanelRoleHouse'],
+  ROLE_HOUSE_WGL: ['PanelRoleHouse'],
+  ROLE_HOUSE_TTB: ['PanelRoleHouse'],
+  ROLE_HOUSE_SHC: ['PanelRoleHouse'],
+  ROLE_HOUSE_WHP: ['PanelRoleHouse'],
+  CLASS_QUEEN: ['PanelClassQueenMain'],
+  CANTEEN: ['PanelCanteen'],
+  DOU_FU_GAME: ['PanelDouFuLevel'],
+  COURSE_MUSIC: ['PanelCourseMusic'],
+  ROLE_HOUSE_STAGE: ['PanelRoleHouseStageMain', 'PanelRoleHouseStageSelect'],
+  MAKE_CLOTHES: ['PanelMakingClothes'],
+  DOU_FU_GAME_PZ: ['PanelDouFuLevelPZ'],
+  ROLE_HOUSE_STAGE2: ['PanelRoleHouseStageMain', 'PanelRoleHouseStageSelect2'],
+  LAN_JIAO_WEI_CONTRACT: ['PanelUnlockJiaoWei'],
+  RUAN_XIAO_CONTRACT: ['PanelUnlockRuanXiao'],
+  TAN_ZHEN_ZHEN_CONTRACT: ['PanelUnlockTanZhenZhen'],
+  PET_WYMX: ['PanelUnlockWYMX'],
+  ANSWERING_GAME: ['PanelAnsweringGamePreview'],
+  ZHUO_YUN_CONTRACT: ['PanelUnlockZhuoyun'],
+  MAKE_BABY: ['PanelMakeBabyMain'],
+  DRESS_UP_ROOM: ['PanelDressUpRoomMain'],
+  CARD_FIGHTING: ['PanelCardMain'],
+  FASHION_SHOW: ['PanelFashionShowMain'],
+  ROLE_HOUSE_STAGE3: ['PanelRoleHouseStageSelect3'],
+  DANCE_DRAW_INSIDE: ['PanelDanceDraw'],
+  ROLE_TEST_PREVIEW_CONSTELLATION: ['PanelConstellationTestBook'],
+  ROLE_TEST_PREVIEW_FATE: ['PanelRoleTest'],
+  ROLE_HOUSE_STAGE_DIRECT: ['PanelRoleHouseStageSelect'],
+  ROLE_HOUSE_STAGE2_DIRECT: ['PanelRoleHouseStageSelect2'],
+  UNLOCK_ALZS: ['PanelUnlockALZS'],
+  MANICURE_PREVIEW: ['PanelManicurePreview'],
+  UNLOCK_STAVES_YGZ: ['PanelUnlockStaveYGZ'],
+  FASHION_SKATING: ['PanelSkatingStage'],
+  FASHION_SKATING_2ND_PHASE: ['PanelSkatingPreview'],
+  CHAN_GONG_ZHU_CONTRACT: ['PanelSkatingPreview'],
+  DANCE_WITH_ME: ['PanelDanceWithMe'],
+  MENG_JING_KE_CEN_CONTRACT: ['PanelDanceWithMe'],
+  DOLL_CLOTHES_CHOOSE: ['PanelDollClothesChoose'],
+  SUMMER_PARKOUR: ['PanelSummerParkour'],
+  ZHENZHEN_LIFE: ['PanelZhenZhenLife'],
+  FASHION_SHOW3: ['PanelFashionShow3Main'],
+  FIND_TRUE_LOVE: ['PanelStory'],
+  FASHION_SHOW4: ['PanelFashionShow4Main'],
+};
+/** A level of these stories begins with a talk, or in the makeup room at once. */
+const STORIES: readonly JumpName[] = ['TIAO_WEN_DIE', 'CANDY_BOX'];
+const isStory = (panel: string) => /^Panel(Talk|Room)$/.test(panel);
+
+function jump(name: JumpName) {
+  const before = one.game.panels;
+  one.game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL[name]);
+  const open = one.settle(6);
+  const [shut, over, alone] = [SHUT[name], OVER[name], ALONE[name]];
+  if (shut) expect(before.includes('PanelDialog') || one.game.textOf('PanelDialog/cc_descLabel') === shut).toBe(true);
+  // Offers and stories may follow, or dialogs may still be open from before.
+  else if (over) expect(open).toEqual(expect.arrayContaining([before[0], ...over]));
+  else if (alone) expect(open.slice(0, alone.length)).toEqual(alone);
+  else expect([STORIES.includes(name), open.some(isStory)]).toEqual([true, true]);
+}
+const jumps = Object.keys(JUMP_PANEL) as JumpName[];
+
+test.each(jumps.map((name, index) => ({ name, next: jumps[(index + 1) % jumps.length]! })))(
+  'jump $name, and from there $next',
+  SHORT,
+  ({ name, next }) => {
+    jump(name);
+    jump(next);
+    one.goHome();
+  },
+);
+
+// The buttons of the hub.
+
+interface Button {
+  readonly leadsTo: PanelName;
+  /** The online parameters that bring a button which a plain page does not have. */
+  readonly needs?: Readonly<Record<string, unknown>>;
+}
+const ofList = (name: Parameters<typeof switchedOn>[0]) => ({ some_function: switchedOn(name) });
+
+const BUTTONS: Readonly<Record<string, Button>> = {
+  buttonDaily: { leadsTo: 'PanelQuest' },
+  buttonBox: { leadsTo: 'PanelMangHe' },
+  buttonMakeClothes: { leadsTo: 'PanelMakingClothes' },
+  buttonFashionSkating: { leadsTo: 'PanelSkatingPreview' },
+  buttonShoe: { leadsTo: 'PanelShoe' },
+  buttonDanceWithMe: { leadsTo: 'PanelDanceWithMe' },
+  buttonHotPlay: { leadsTo: 'PanelHotPlay' },
+  buttonFollow: { leadsTo: 'PanelFollow', needs: { isSupportFollowOfficialAccount: true, b_open_follow: 1 } },
+  buttonTheater: { leadsTo: 'PanelTheater', needs: { b_open_theater: 1 } },
+  buttonJumpGame: { leadsTo: 'PanelTryGame', needs: ofList('b_more_game_jili') },
+  buttonMoreGame: { leadsTo: 'PanelMoreGame', needs: ofList('b_more_game_list') },
+  buttonCompenstateKS: { leadsTo: 'PanelCompensateKS', needs: { b_open_compensate: 1 } },
+  buttonLaunchReward: { leadsTo: 'PanelLaunchReward', needs: { isSupportLaunchReward: true } },
+  buttonShareReward: { leadsTo: 'PanelShareReward', needs: { isShareEnabled: true, ...ofList('b_share_reward') } },
+  buttonFeedSubscribe: { leadsTo: 'PanelFeedSubscribe', needs: { isSupportChannelFeedSubscribe: true } },
+  buttonSetting: { leadsTo: 'PanelSetting' },
+  buttonSign: { leadsTo: 'PanelSign' },
+  buttonShop: { leadsTo: 'PanelShop' },
+  buttonKefu: { leadsTo: 'PanelSetting', needs: { s_kefu_text: 'QQ 123' } },
+  buttonHotActivity: { leadsTo: 'PanelHotActivity' },
+  buttonSwitchRole: { leadsTo: 'PanelContract' },
+  buttonRoleHouse: { leadsTo: 'PanelRoleHouseMap' },
+  buttonClassRoom: { leadsTo: 'PanelClassRoom' },
+  // The first main quest is a commission.
+  buttonMainQuest: { leadsTo: 'PanelPhone' },
+  buttonRoleTest: { leadsTo: 'PanelRoleTestPreview' },
+  buttonCardFighting: { leadsTo: 'PanelCardMain' },
+  buttonFree: { leadsTo: 'PanelRoom' },
+  buttonSuit: { leadsTo: 'PanelCollectMain' },
+  buttonEntrust: { leadsTo: 'PanelPhone' },
+};
+const IN_SETTING_BOX = /^button(Setting|Sign|Shop|Kefu)$/;
+
+test.each(Object.entries(BUTTONS))('%s of the hub', SHORT, (name, { leadsTo, needs = {} }) => {
+  const { game } = one;
+  const { cop } = game.registry.db;
+  const before = { ...cop };
+  Object.assign(cop, needs);
+  game.inside._G.sendMsg('SDK_COP_CHANGED');
+  game.run(1);
+  if (IN_SETTING_BOX.test(name)) tapInSettingBox(game, name);
+  else game.tap(`PanelMain/cc_${name}`);
+  expect(one.settle()).toContain(leadsTo);
+  Object.assign(cop, before);
+  game.inside._G.sendMsg('SDK_COP_CHANGED');
+  one.goHome();
+  if (IN_SETTING_BOX.test(name)) game.tap('PanelMain/cc_buttonSettingBox');
+});
+
+const QUEST_SCREENS: Readonly<Record<QuestGuideId, RegExp>> = {
+  QUEST_GOTO_IN: /PanelInside|PanelOutside/,
+  QUEST_GOTO_OUT: /PanelInside|PanelOutside/,
+  QUEST_GOTO_MOHE: /PanelMangHe/,
+  QUEST_GOTO_DREAM: /PanelDialog/,
+  QUEST_GOTO_WEITUO: /PanelPhone/,
+  QUEST_GOTO_CAT_SHOP: /PanelShopLvup/,
+  QUEST_GOTO_SZZ: /PanelSzz/,
+  QUEST_GOTO_SKINCARE: /PanelSkincare/,
+  QUEST_GOTO_PVP: /PanelPvp/,
+  QUEST_GOTO_SHOP_PART: /PanelShopPart/,
+  QUEST_GOTO_SUIT: /PanelCollectMain/,
+};
+
+test('each main quest leads to where it is done, and gives way to the next', LONG, async () => {
+  const { game } = one;
+  const { mQuest } = game.inside.BaseFacade;
+  // The doll would rather play in the street.
+  wish(game, ACCOMPANY_GAMES.LAJI);
+  const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
+  const wrong: unknown[] = [];
+  for (const { id, name, guideId } of quests) {
+    game.until(() => game.textOf('PanelMain/cc_mainQuestTitle') === name);
+    game.tap('PanelMain/cc_buttonMainQuest');
+    const screens = one.settle();
+    if (!screens.some((panel) => QUEST_SCREENS[guideId!].test(panel))) wrong.push([name, ...screens]);
+    one.goHome();
+    mQuest.finishQuest(id);
+    game.tap('PanelMain/cc_buttonMainQuest');
+    clearRewards(game);
+    await one.freeMemory();
+  }
+  expect(wrong).toEqual([]);
+});
+
+// Where parts, characters, pets and staves are won.
+
+/** The screens of the sources, by the texts of their buttons. All others are contracts, which lead to a character. */
+const SOURCES: Readonly<Record<string, PanelName>> = {
+  魔盒获取: 'PanelMangHe',
+  周赛获取: 'PanelSzz',
+  竞技获取: 'PanelPvp',
+  签到获取: 'PanelSign',
+  委托获取: 'PanelPhone',
+  猫咪店获取: 'PanelShopLvup',
+  分享录屏获取: 'PanelVideoRankShare',
+  神秘舞会获取: 'PanelDanceDraw',
+  彩蛋墙获取: 'PanelClassRoom',
+  购物: 'PanelShopPart',
+  套装礼包: 'PanelPartLotteryProgress',
+  每日任务转盘: 'PanelQuest',
+  女王阴谋: 'PanelClassQueenMain',
+  食堂值日: 'PanelCanteen',
+  仙子手工: 'PanelMakingClothes',
+  跳糕糕1期: 'PanelDouFuLevel',
+  跳糕糕2期: 'PanelDouFuLevelPZ',
+  仙子侦探2: 'PanelRoleHouseStageSelect2',
+  桐眸试炼: 'PanelPhone',
+  最美女神: 'PanelFashionShowMain',
+  陪伴获取: 'PanelInside',
+  美甲小店: 'PanelManicureShop',
+  互动美甲: 'PanelManicurePreview',
+  免费获取: 'PanelItemGet',
+  滑冰获取: 'PanelSkatingStage',
+  与我共舞: 'PanelDanceWithMe',
+  缘分祈福: 'PanelRoleTest',
+  星座祈福: 'PanelConstellationTestBook',
+};
+
+test('every part of a suit has a source with a name, and each source leads there', LONG, async () => {
+  const { game } = one;
+  const { db, mgrAlert, PartGetter } = game.registry;
+  const missing = Object.values(db.get_suit_db_map())
+    .flatMap(({ parts }) => parts)
+    .filter((id) => game.count(id) === 0);
+  const bySource = new Map(missing.map((id) => [PartGetter.getPartJumpType(id), id]));
+  expect(bySource.get(-1)).toBeUndefined();
+  expect(bySource.size).toBeGreaterThan(40);
+  const wrong: unknown[] = [];
+  for (const partId of bySource.values()) {
+    mgrAlert.openPanelLoading('PanelPartInfo', { partId });
+    game.waitFor('PanelPartInfo');
+    const label = game.textOf('PanelPartInfo/cc_getLabel');
+    game.tap('PanelPartInfo/cc_buttonGet');
+    one.settle();
+    if (game.panels.at(-1) === 'PanelDialog') {
+      game.tap('PanelDialog/cc_buttonYes');
+      one.settle();
+    }
+    const screen = SOURCES[label] ?? 'PanelCollectRoleDetail';
+    if (!game.panels.includes(screen)) wrong.push([partId, label, ...game.panels]);
+    one.goHome();
+    await one.freeMemory();
+  }
+  expect(wrong).toEqual([]);
+});
+
+/** The games in which the characters are won, by contract index. Whoever is missing costs a single chip. */
+const ROLE_GAMES: Readonly<Record<number, PanelName>> = {
+  0: 'PanelCpTestPreview',
+  2: 'PanelMakeBabyMain',
+  3: 'PanelMakingClothes',
+  7: 'PanelRoleTest',
+  8: 'PanelConstellationTestBook',
+  9: 'PanelDanceDraw',
+  10: 'PanelClassRoom',
+  11: 'PanelShoe',
+  12: 'PanelAnsweringGamePreview',
+  13: 'PanelShoe',
+  14: 'PanelClassQueenMain',
+  15: 'PanelDouFuLevel',
+  16: 'PanelUnlockJiaoWei',
+  17: 'PanelUnlockRuanXiao',
+  18: 'PanelUnlockTanZhenZhen',
+  19: 'PanelUnlockZhuoyun',
+  20: 'PanelFashionShowMain',
+  21: 'PanelSkatingStage',
+  22: 'PanelSkatingPreview',
+  23: 'PanelDanceWithMe',
+  24: 'PanelShoe',
+  25: 'PanelDanceWithMe',
+  26: 'PanelFashionShowMain',
+  27: 'PanelPhone',
+  28: 'PanelFashionShowMain',
+  29: 'PanelTwoYearAnniversary',
+  30: 'PanelRoleTest',
+  31: 'PanelRoleTest',
+  32: 'PanelRoleTest',
+  33: 'PanelDollClothesChoose',
+  34: 'PanelSummerParkour',
+  35: 'PanelZhenZhenLife',
+  36: 'PanelFashionShow3Main',
+  37: 'PanelFashionShow4Main',
+};
+const PET_GAMES: Readonly<Record<number, PanelName>> = {
+  1: 'PanelRoleHouseStageSelect',
+  2: 'PanelUnlockWYMX',
+  3: 'PanelPetChipGetDNDH',
+  4: 'PanelPetChipGetPYQ',
+  6: 'PanelDreamTest1',
+};
+const STAFF_GAMES: Readonly<Record<string, PanelName>> = {
+  16039: 'PanelPartLotteryProgress',
+  26001: 'PanelCanteen',
+  26002: 'PanelDouFuLevelPZ',
+  26003: 'PanelRoleHouseStageSelect2',
+  26004: 'PanelRoleHouseStageSelect2',
+  26005: 'PanelUnlockALZS',
+  26006: 'PanelUnlockStaveYGZ',
+  26007: 'PanelSkatingPreview',
+};
+/** The pages that only tell where chips are won, and lead there. */
+const CHIP_PAGE = /^PanelCollect(Role|Pet|Staff)Get$/;
+
+/** Presses "Go" on a page of the collection, and on the page of chips if there is one. */
+function follow(page: PanelName) {
+  one.game.tap(`${page}/cc_buttonEntry`);
+  const top = one.settle().at(-1)!;
+  if (!CHIP_PAGE.test(top)) return;
+  one.game.tap(`${top}/cc_buttonGo`);
+  one.settle();
+}
+
+test('every character is won in the game to which her page leads', LONG, async () => {
+  const { game } = one;
+  const { db, mgrAlert, mgrGame } = game.registry;
+  const page = 'PanelCollectRoleDetail';
+  const wrong: unknown[] = [];
+  const listed = Object.values(db.get_role_contract_db_map()).filter(({ contractIdx }) => contractIdx < 100);
+  for (const { contractIdx, collectType, name } of listed) {
+    if (mgrGame.isContractUnlock(contractIdx)) continue;
+    mgrAlert.openPanelLoading(page, { roleIdx: contractIdx, collectType });
+    game.waitFor(page);
+    const screen = ROLE_GAMES[contractIdx];
+    if (screen) follow(page);
+    else game.until(() => game.playtest.canTap(`${page}/cc_buttonBuyUnlock`));
+    if (screen && !game.panels.includes(screen)) wrong.push([contractIdx, name, ...game.panels]);
+    one.goHome();
+    await one.freeMemory();
+  }
+  expect(wrong).toEqual([]);
+});
+
+test('so are pets and staves', LONG, async () => {
+  const { game } = one;
+  const { db, mgrAlert, mgrCollect } = game.registry;
+  const wrong: unknown[] = [];
+  const look = async (page: 'PanelCollectPetDetail' | 'PanelCollectStaffDetail', screen?: PanelName) => {
+    game.waitFor(page);
+    follow(page);
+    const found = screen ? game.panels.includes(screen) : game.panels.some(isStory);
+    if (!found) wrong.push([screen, ...game.panels]);
+    one.goHome();
+    await one.freeMemory();
+  };
+  for (const { petId } of Object.values(db.get_collect_pet_db_map())) {
+    mgrAlert.openPanelLoading('PanelCollectPetDetail', { petId });
+    await look('PanelCollectPetDetail', PET_GAMES[petId]);
+  }
+  for (const { staffId } of Object.values(db.get_collect_staff_db_map())) {
+    mgrCollect.setCollectStaffId(staffId);
+    mgrAlert.openPanelLoading('PanelCollectStaffDetail');
+    await look('PanelCollectStaffDetail', STAFF_GAMES[staffId]);
+  }
+  expect(wrong).toEqual([]);
+});
