@@ -1,23 +1,23 @@
 /**
- * Compares views, tables, pictures and code; `npm run check` tells each fault in one line, after the lists of what is
- * still to be made. The content is built first, so that this holds for the sources as they stand.
+ * Compares views, tables, pictures and code; `npm run check` tells each fault in one line. The content is built first,
+ * so that this holds for the sources as they stand.
  */
 import type { TableContent } from '../src/tables/registry';
 import { isTest, readSources } from '../tools/sources';
-import { undrawnPictures } from './art/standIns';
 import { checkDoll } from './checks/doll';
 import { checkFilms } from './checks/films';
 import { checkHouses, usesOfScenes } from './checks/houses';
+import { findEmptyTables, findPanelsWithoutClass, findUndrawnPictures } from './checks/leftovers';
 import { checkUses, soundsOfTalks, usesOfStories } from './checks/missing';
 import { checkNodes } from './checks/nodes';
 import { checkPartLines } from './checks/partLines';
 import { checkRows } from './checks/rows';
 import { checkSources } from './checks/sources';
 import { readStock } from './checks/stock';
-import { listEmptyTables, listStandIns, listUnwrittenPanels } from './checks/toMake';
 import { findUses } from './checks/uses';
 import { runBuilders } from './pipeline/runBuilders';
 import { readTables } from './pipeline/tables';
+import { allViews } from './pipeline/views';
 import { allStories } from './stories/all';
 import { outdated } from './studio/taken';
 
@@ -29,18 +29,19 @@ await runBuilders();
 const tables = await readTables();
 const stock = readStock(tables);
 
-console.log(listUnwrittenPanels());
-console.log(listEmptyTables(tables));
-console.log(listStandIns(await undrawnPictures()).join('\n'));
 const old = outdated();
 if (old.length) console.log(`${old.length} parts have changed since their pictures were taken: npm run taken`);
 
 const code = readSources('src')
   .map(({ path }) => path)
   .filter((path) => !isTest(path) && !USES_NOTHING.test(path));
+const hasFile = (path: string) => stock.file.has(path);
 const faults = [
+  ...findPanelsWithoutClass(),
+  ...findEmptyTables(tables),
+  ...findUndrawnPictures((await allViews()).values(), hasFile),
   ...(await checkNodes()),
-  ...(await checkRows((path) => stock.file.has(path))),
+  ...(await checkRows(hasFile)),
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
   ...checkUses(usesOfStories(await allStories()), stock),

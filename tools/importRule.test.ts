@@ -31,9 +31,11 @@ test.each([
   ['room/a.test.ts', 'registry.mgrAlert.alertText(text);', null],
   ['ui/a.ts', 'registry.mgrAlert.alertText(text);', null],
   ['room/a.ts', 'registry.mgrPet.hide();', null],
+  ['hub/a.ts', 'registry.mgrAlert.alertText(text);', 'mgrAlert is of the same house'],
+  ['hub/alerts/a.ts', 'registry.mgrAlert.alertText(text);', null],
 ])('the registry in src/%s: %s', (path, text, problem) => {
   const found = checkImports([
-    { path: 'src/hub/mgrAlert.ts', text: 'registry.mgrAlert = mgrAlert;' },
+    { path: 'src/hub/mgrAlert.ts', text: "import { a } from './alerts/a';\nregistry.mgrAlert = mgrAlert;" },
     { path: `src/${path}`, text },
   ]);
   expect(found).toEqual(problem ? [expect.stringContaining(problem)] : []);

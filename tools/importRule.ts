@@ -1,5 +1,6 @@
 /** Imports run down the list of folders; only the platform layer knows the libraries that draw, the page and the clock. */
 import { posix } from 'node:path';
+import { IMPORT, leadsTo, readImports } from './importCircles';
 import { isTest, lineAt, type Source } from './sources';
 
 /** The folders of `src`, lowest first. A folder may import what stands before it, and itself. */
@@ -22,8 +23,6 @@ const FOLDERS = [
   'start',
 ];
 
-/** Matches the imports that exist at run time: all but `import type`. */
-export const IMPORT = /^(?:import|export)\s+(?!type\b)(?:[\w$*\s{},]+?\s+from\s+)?'([^']+)'|\bimport\('([^']+)'\)/gm;
 const CLOCK = /\bDate\.now\(\)|\bnew Date\(\)/g;
 const REGISTRY_ENTRY = /^registry\.(\w+) =/gm;
 /** Matches both `registry.db` and `const { db, mgrAdv } = registry`. */
@@ -31,7 +30,6 @@ const REGISTRY_READ = /\bregistry\.(\w+)|\{([^{}]*)\} = registry;/g;
 /** The files whose functions `mgrAlert` gathers, and those that may import them. */
 const ALERT_TOPIC = /^src\/hub\/alerts\/[a-z]/;
 const ALERTS = /^src\/hub\/(alerts\/|mgrAlert)/;
-const STAND_INS = 'src/start/standIns.ts';
 
 /**
  * Only this file may import valibot: its shapes keep unknown fields and fall back on start values, which the library's
@@ -59,30 +57,35 @@ function judge(path: string, target: string): string | null {
   return floorOf(file) < floorOf(path) ? null : 'stands higher';
 }
 
-/** The file in which each written class adds itself to the registry, by the name of its entry. */
+/** The file in which each class adds itself to the registry, by the name of its entry. */
 function findEntries(sources: readonly Source[]): Map<string, string> {
   const entries = new Map<string, string>();
   for (const { path, text } of sources) {
-    // The shipped page lacks the developers' tools, so nobody may import them.
-    if (isTest(path) || path === STAND_INS || folderOf(path) === 'debug') continue;
+    if (isTest(path)) continue;
     for (const [, name = ''] of text.matchAll(REGISTRY_ENTRY)) entries.set(name, path);
   }
   return entries;
 }
 
-/** Finds reads of the registry that could be imports, since the class stands lower. */
+/** Finds reads of the registry that could be imports: of what stands lower, or at home where no circle would close. */
 function checkRegistry(sources: readonly Source[]): string[] {
   const entries = findEntries(sources);
+  const imports = readImports(sources);
   const problems: string[] = [];
   for (const { path, text } of sources) {
     if (isTest(path)) continue;
     for (const match of text.matchAll(REGISTRY_READ)) {
       const names = (match[1] ?? match[2] ?? '').match(/\w+/g) ?? [];
       for (const name of names) {
-        const home = entries.get(name);
-        if (home && floorOf(home) < floorOf(path)) {
-          problems.push(`${path}:${lineAt(text, match.index)}: ${name} stands lower: import it`);
-        }
+        const file = entries.get(name);
+        if (!file || file === path) continue;
+        // The page that is shipped lacks the developers' tools, so nobody else may import them.
+        if (folderOf(file) === 'debug' && folderOf(path) !== 'debug') continue;
+        const isLower = floorOf(file) < floorOf(path);
+        const isAtHome = homeOf(file) === homeOf(path) && !leadsTo(imports, file, path);
+        if (!isLower && !isAtHome) continue;
+        const place = isLower ? 'stands lower' : 'is of the same house';
+        problems.push(`${path}:${lineAt(text, match.index)}: ${name} ${place}: import it`);
       }
     }
   }

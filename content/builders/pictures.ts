@@ -4,13 +4,12 @@ import { drawPage, isPacked, layOut } from '../art/atlas';
 import { catalogue } from '../art/catalogue';
 import type { Picture } from '../art/picture';
 import { render, renderForAtlas } from '../art/render';
-import { standIns } from '../art/standIns';
 import { densityOf, densityOfFolder, folderDensity, isBackdrop } from '../art/weight';
 import { Output } from '../pipeline/output';
 import { allSkeletons, isPuppet } from '../skeletons/all';
 
 const output = new Output('pictures');
-const pictures = [...catalogue.values(), ...(await standIns())];
+const pictures = [...catalogue.values()];
 const fileOf = (picture: Picture) => (isPacked(picture) ? renderForAtlas : render)(picture, output);
 const files = new Map(await Promise.all(pictures.map(async (picture) => [picture, await fileOf(picture)] as const)));
 

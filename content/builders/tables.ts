@@ -15,7 +15,7 @@ import { readTables } from '../pipeline/tables';
 const output = new Output('tables');
 const pack = (content: unknown) => gzipSync(JSON.stringify(content), { level: 9 });
 
-/** Code reads every table, also those that have no rows yet. */
+/** The file holds every table, also those without rows. */
 const empty = Object.entries(allTables).map(([name, { shape }]) => [name, shape === 'ordered' ? [] : {}]);
 const tables = { ...Object.fromEntries(empty), ...(await readTables()) };
 output.write('res/cfg/allCfgDb.txt', pack(tables));

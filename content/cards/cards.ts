@@ -3,7 +3,6 @@
  * `npm run taken` photographs the figures, and everything else about a card follows from its line here.
  */
 import type { CardType } from '../../src/tables/cards';
-import { characters } from '../models/wardrobe/characters';
 import type { CardPose } from './poses';
 
 export type Element = 'petals' | 'water' | 'fire' | 'ice' | 'wind' | 'light' | 'stars' | 'thunder';
@@ -226,8 +225,6 @@ export const cards: readonly Card[] = (Object.entries(lines) as [World, readonly
     }),
   )
   .sort((one, other) => one.id - other.id);
-
-export const characterName = ({ character }: Card) => characters[character]!.name;
 
 const FOLDER = 'res/icon/card';
 export const cardPicture = (id: number) => `${FOLDER}/${id}.png`;

@@ -2,7 +2,6 @@
  * Follows the game's own ways to whatever can be collected: presses "Go" for everything that is still locked, and looks
  * whether a screen opens. This module needs the game's surroundings: see `sources.ts`.
  */
-import '../../src/start/standIns';
 import { mgrPartLottery } from '../../src/avatar/lottery/mgrPartLottery';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { PartGetter } from '../../src/avatar/sources/PartGetter';

@@ -1,7 +1,6 @@
 /** Every id that a table or the code names has its row, and every file that a row names is there. */
 import { isDeepStrictEqual } from 'node:util';
 import { requiredRows } from '../../src/tables/required-rows';
-import { readSources } from '../../tools/sources';
 import { scenes } from '../houses/scenes';
 import { readTables, type Table } from '../pipeline/tables';
 import { follow, readLinks } from './links';
@@ -16,7 +15,6 @@ const FILES: Readonly<Record<string, (id: string) => string>> = {
 
 type HasFile = (path: string) => boolean;
 
-/** Tables that nobody has begun are no fault. */
 export async function checkRows(hasFile: HasFile): Promise<string[]> {
   const tables = await readTables();
   // A house is an entry of a file, which is read like a table.
@@ -56,26 +54,15 @@ function whatMisses(kind: string, id: string, known: Tables, hasFile: HasFile): 
   return table && !(id in table) ? `${kind} has no row "${id}"` : null;
 }
 
-/** Rows that code names by id. Those that only lists of constants name may come with their feature. */
-function checkRequired(tables: Readonly<Record<string, Table>>): string[] {
-  const code = readSources('src').filter(
-    ({ path }) => !/^src\/(tables|contracts|platform)\/|constants|\.test\.ts$/.test(path),
-  );
-  const lines = code.flatMap(({ text }) => text.split('\n').filter((line) => /['"`]\w+['"`]/.test(line)));
-  /** A short number may stand for anything: then the line must speak of the table, as in "dropId: '20'". */
-  const isNamed = (table: string, id: string) => {
-    const subject = table.replace(/_db$/, '').split('_').at(-1)!;
-    return lines.some((line) => line.includes(`'${id}'`) && (id.length > 3 || line.toLowerCase().includes(subject)));
-  };
-  return requiredRows.flatMap(({ table, ids, holds }) => {
-    const rows = tables[table] as Readonly<Record<string, object>> | undefined;
-    if (!rows) return [];
-    return ids.flatMap((id) => {
-      const row = rows[id];
-      if (!row) return isNamed(table, id) ? [`${table}: has no row "${id}", which code names`] : [];
+/** Rows that code names by id, and the columns on which it relies. */
+function checkRequired(tables: Tables): string[] {
+  return requiredRows.flatMap(({ table, ids, holds }) =>
+    ids.flatMap((id) => {
+      const row = (tables[table] as Readonly<Record<string, object>> | undefined)?.[id];
+      if (!row) return [`${table}: has no row "${id}", which code names`];
       return Object.entries(holds)
         .filter(([column, value]) => !isDeepStrictEqual(Reflect.get(row, column), value))
         .map(([column, value]) => `${table} ${id}: ${column} must be ${value}, as code relies on it`);
-    });
-  });
+    }),
+  );
 }

@@ -164,8 +164,6 @@ export const also =
 /** What lay unseen behind or in it comes to light. */
 export const reveals = (...names: string[]): Deed => all(...names.map((name) => also(name, appears)));
 
-/** Goes to a mark of the scene. */
-export const goesTo = (mark: string): Deed => step(['moveTo', mark], command('moveToNode', mark, 1));
 /** A motion of a figure: "happy", "eat". Afterwards it goes on as before. */
 export const acts = (motion: string): Deed => step(['animOnceBack', motion], command('playAnimOnceBack', motion, 1));
 export const keepsActing = (motion: string): Deed => step(['anim', motion], command('playAnim', motion, 1));

@@ -14,6 +14,7 @@ import type { GPet } from '../features/collect/pets/GPet';
 import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
 import type { MakingBaby } from '../features/craft/babies/saved';
 import type { HandParts } from '../features/craft/manicure/hand/sManicureAvatar';
+import type { GarmentReward } from '../features/craft/tailor/result/pay';
 import type { Order } from '../features/shopfloor/inside/mgrInside';
 import type { Board } from '../hub/ranks/boards';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
@@ -23,7 +24,6 @@ import type { PartSelectCinema } from '../tables/arcade';
 import type { RoomPartTypeId } from '../tables/dress-up-room';
 import type { PanelBase } from '../ui/base/PanelBase';
 import type { AdPoint } from './ads';
-import type { GarmentReward } from './faces/craft';
 import type { AdResult, NativeAd, PointsOffer } from './messages';
 import type {
   BabyRoleId,
@@ -1055,7 +1055,6 @@ interface DebugPanels
     | 'DebugQuest'
     | 'DebugSpine'
     | 'DebugSprite'
-    | 'Temp'
   > {
   /** The context is the number of turns. */
   PanelWaitTime: number;

@@ -1,7 +1,4 @@
-/**
- * What the registry holds. A written class adds its entry to this interface beside the line that registers it. A class
- * that nobody has written yet has its entry in `src/contracts/faces`, until its writer deletes it there.
- */
+/** What the registry holds. Each class adds its entry to this interface beside the line that registers it. */
 // biome-ignore lint/suspicious/noEmptyInterface: other files add the entries.
 export interface Registry {}
 

@@ -9,6 +9,7 @@ import { ITEM_TYPE, type ItemRow } from '../tables/items';
 import { type LevelUpRow, SWITCH_TYPE, type SwitchRow } from '../tables/progress';
 import type { Configuration } from '../tables/registry';
 import { mgrAlert } from './mgrAlert';
+import { mgrRank } from './ranks/mgrRank';
 
 interface Opened {
   readonly panel: string;
@@ -39,7 +40,6 @@ const tell =
     void told.push([name, ...values]);
 const neighbours = {
   mgrPet: { hide: tell('hide pets') },
-  mgrRank: { commit: tell('rank') },
   mgrPowerTest: { setRolePower: tell('power') },
   mgrGuide: { isGuiding: false, isAllGuideFinished: () => true },
   PanelRoleLvupShow: { openPanel: tell('level-up') },
@@ -65,6 +65,7 @@ const noTables = {
 export function startHub(managers: readonly Startable[], tables: Partial<Configuration>, isNewPlayer = true) {
   opened.length = told.length = 0;
   Object.assign(registry, neighbours);
+  if (!managers.includes(mgrRank)) vi.spyOn(mgrRank, 'commit').mockImplementation(tell('rank'));
   vi.spyOn(mgrPanel, 'openPanel').mockImplementation((target, order, _closeMsg, callback) => {
     const overlay = order as PanelContexts['PanelPanelLoading'] | undefined;
     const curtain = order as PanelContexts['PanelGameLoading1'] | undefined;

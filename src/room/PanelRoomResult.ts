@@ -8,7 +8,7 @@ import { db } from '../data/tables/db';
 import { mgrAccompany } from '../hub/game/mgrAccompany';
 import { mgrGame } from '../hub/game/mgrGame';
 import { fieldOfViewFor } from '../render/camera/fieldOfViewFor';
-import { vbuttonAdBanner } from '../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../services/ads/native/BannerButton';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
 import { withNodes } from '../ui/base/withNodes';
 import { playTextOneByOne } from '../ui/effects/entrances';
@@ -48,7 +48,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private showcase: Showcase | null = null;
-  private bannerBtn: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(BANNER_SLOT);
   private readonly dance = drawDance();
 
   override addPreloadRes(loader: ResLoader) {
@@ -62,7 +62,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
     this.play();
     this.schedule(DANCE_AGAIN, this.play);
     this.showTip();
-    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) this.showBannerButton();
+    if (this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 })) this.banner.pushAside(this.buttonBack.node, BACK_X);
     else this.showBackLater();
   }
   /** Starts the dance. It does nothing while the doll is still dancing. */
@@ -80,12 +80,6 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
       .call(() => playTextOneByOne(this.labelTip, WORDS))
       .start();
   }
-  private showBannerButton() {
-    this.bannerBtn = new vbuttonAdBanner();
-    this.bannerBtn.create();
-    this.bannerBtn.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
-    this.bannerBtn.pushAside(this.buttonBack.node, BACK_X);
-  }
   private showBackLater() {
     const { node } = this.buttonBack;
     node.visible = false;
@@ -98,7 +92,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     mgrAccompany.randomNextGame();
-    this.bannerBtn?.dispose();
+    this.banner.dispose();
     this.showcase?.dispose();
     super.dispose();
   }

@@ -7,11 +7,6 @@ export type MaskStyle = (typeof MaskStyle)[keyof typeof MaskStyle];
 /** Seconds without the awaited action after which a hint comes. */
 export const OPT_IDLE_DELAY_TIME = 2;
 
-/** Skipping a story stops before a step with one of these. */
-export const NOT_SKIPPED = ['menuJump', 'submitQuest', 'waitQuestSubmitted', 'waitDialogClose', 'sendMsg'] as const;
-/** A tap does not lead past these. */
-export const NOT_TAPPED = ['menuJump'] as const;
-
 /** What moves on the stage of a story. */
 export const ResourceType = { sprite: 1, spine: 2, animNode: 3, particle: 4 } as const;
 

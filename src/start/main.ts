@@ -1,7 +1,4 @@
 /** The entry of the page. */
-
-// This must load first, so that the real tools take their places.
-import './standIns';
 import { ResLoader } from '../core/load/ResLoader';
 import { debugTools, host, loader, Scene, startPlatform, Text, unzip } from '../platform';
 import { registerClasses } from './classes';

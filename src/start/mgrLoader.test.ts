@@ -5,6 +5,11 @@ import { BaseFacade } from '../data/models/BaseFacade';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
 import { mgrLoader } from './mgrLoader';
 
+/** A manager that the test does not name does nothing. */
+const silent = { onload() {}, start() {} };
+vi.mock('../core/registry', () => ({
+  registry: new Proxy<Record<string, unknown>>({}, { get: (entries, name: string) => entries[name] ?? silent }),
+}));
 vi.mock('../scripts/guide/initGuideScript', () => ({ initGuideScript: () => ({}) }));
 
 test('managers come up in their order, and one that fails does not stop the others', () => {

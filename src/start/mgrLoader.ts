@@ -82,10 +82,7 @@ const SECOND = [
   'mgrFashionShow3',
 ] as const satisfies Names;
 
-/**
- * Brings up the managers and the data models, in this order, once. One that fails is reported and the others go on;
- * managers that nobody has written are left out.
- */
+/** Brings up the managers and the data models, in this order, once. One that fails is reported, and the others go on. */
 export class mgrLoader {
   private static state: 'new' | 'loading' | 'complete' = 'new';
 
@@ -108,8 +105,7 @@ export class mgrLoader {
   }
 
   /** All of a group have loaded before the first of them starts. */
-  private static loadMgrs(group: readonly (typeof FIRST | typeof SECOND)[number][]) {
-    const names = group.filter((name) => name in registry);
+  private static loadMgrs(names: readonly (typeof FIRST | typeof SECOND)[number][]) {
     for (const name of names) guarded(`mgrLoader ${name}.onload`, () => registry[name].onload());
     for (const name of names) guarded(`mgrLoader ${name}.start`, () => registry[name].start());
   }

@@ -20,7 +20,7 @@ test('a manager has only its own members', () => {
 });
 
 test('no entry of the registry is `any`', () => {
-  type Untyped = { [Name in keyof Registry]: unknown extends Registry[Name] ? Name : never }[keyof Registry];
+  type Untyped = { [Name in keyof Registry]-?: unknown extends Registry[Name] ? Name : never }[keyof Registry];
   expectTypeOf<Untyped>().toBeNever();
 });
 

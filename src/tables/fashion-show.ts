@@ -113,7 +113,6 @@ export const fashionShowTables = {
   fashion_show_part_unit_mapping_db: keyed<FashionShowPartUnitMappingRow, OutfitUnitId>(),
   fashion_show_config_db: keyed<FashionShowConfigRow, 1>(),
   fashion_show_result_animation_db: keyed<FashionShowResultAnimationRow, number>(),
-  fashion_show_new_year_stage_db: keyed(),
   fashion_show3_enemy_db: keyed<FashionShow3EnemyRow, number>(),
   fashion_show3_stage_db: keyed<FashionShow3StageRow, number>(),
   fashion_show3_anim_db: keyed<FashionShow3AnimRow, number>(),

@@ -187,7 +187,6 @@ export const manicureTables = {
   manicure_part_db: keyed<ManicurePartRow, ManicurePartId>(),
   manicure_part_type_db: keyed<ManicurePartTypeRow, ManicurePartTypeId>(),
   manicure_part_container_db: keyed<ManicurePartContainerRow, ManicurePartId>(),
-  manicure_nail_decoration_db: keyed(),
   manicure_shape_db: twoLevel<ManicureShapeRow, ManicurePartId>('fid'),
   manicure_model_db: keyed<ManicureModelRow, number>(),
   manicure_stage_db: keyed<ManicureStageRow, number>(),

@@ -1,5 +1,4 @@
 /** Brushes on canvases, and a painting that is painted again from its record. Names what is wrong. */
-import '../../src/start/standIns';
 import type { Done } from '../../src/contracts/shared';
 import { db } from '../../src/data/tables/db';
 import {

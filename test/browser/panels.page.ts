@@ -61,7 +61,6 @@ function openPanel() {
   const children = [box('cc_back', 88, 312, 400), box('cc_front', 278, 492, 20)];
   loader.putRes('res/ui/PanelStage.json', 'prefab', new Prefab({ type: 'View', children }));
   registry.UIRoot = partly({ instance: partly({ createLayerNode() {}, getLayerNode: () => stage }) });
-  registry.KeyboardDebugTool = { remove() {} };
   mgrPanel.onload();
   mgrPanel.disposeAllPanel();
   mgrPanel.openPanel(PanelStage);

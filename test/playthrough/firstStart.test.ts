@@ -18,7 +18,7 @@ test('the loading bar only grows, and keys do nothing', { timeout: 60_000 }, asy
   expect([new Set(progress).size > 10, progress.at(-1)]).toEqual([true, 100]);
 
   // Nothing happens to the game when a child plays with the keys.
-  const shortcuts = vi.spyOn(game.registry.DebugKeyDown, 'onKeyDown');
+  const shortcuts = vi.spyOn(game.registry.DebugKeyDown!, 'onKeyDown');
   game.press(KEY_C, { shiftKey: true });
   expect(shortcuts).not.toHaveBeenCalled();
 });

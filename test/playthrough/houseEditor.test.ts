@@ -42,7 +42,7 @@ test('a new action with a condition and two commands is saved, copied and moved'
   const { game, tap, tapText, enter } = await openEditor();
   const sent: { route: string; data: { filePath?: string; data?: unknown } }[] = [];
   const instance = { sendMsgToServer: (message: (typeof sent)[0]) => sent.push(message) };
-  game.registry.GameRemoteRouter = { create() {}, instance: null };
+  Object.assign(game.registry.GameRemoteRouter!, { create() {}, instance: null });
 
   tap('buttonSelectPartId');
   expect(game.panels).not.toContain('DebugList');
@@ -82,7 +82,7 @@ test('a new action with a condition and two commands is saved, copied and moved'
   game.tap('PanelDialog/cc_buttonYes');
   game.run(1);
   expect(sent).toEqual([]);
-  game.registry.GameRemoteRouter = { create() {}, instance };
+  Object.assign(game.registry.GameRemoteRouter!, { instance });
   game.press(KEY.one, CTRL);
   expect(sent.map(({ route }) => route)).toEqual(['keepInFile', 'updateAllRoleHouseNames']);
   expect(sent[0]!.data.filePath).toBe('res/cfg/houseEvent_Stage_12.txt');

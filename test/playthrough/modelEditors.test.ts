@@ -13,7 +13,7 @@ async function open(panel: 'DebugCartoonMat' | 'DebugDynamicBone') {
   game.enterHub();
   const sent: Kept[] = [];
   const sendMsgToServer = (message: object) => void sent.push(message as Kept);
-  game.registry.GameRemoteRouter = { create() {}, instance: { sendMsgToServer } };
+  Object.assign(game.registry.GameRemoteRouter!, { instance: { sendMsgToServer } });
   game.openSample(panel);
   game.run(1);
   const saved = (file: string) => sent.findLast(({ data }) => data.filePath === `res/cfg/${file}`)?.data.data;

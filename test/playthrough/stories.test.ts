@@ -279,7 +279,7 @@ test('a developer sees the step, reads the script again, jumps, swaps the story 
   game.until(() => viewer.line === '新');
   expect(viewer.find('n')).not.toBeNull();
 
-  game.registry.DebugList.openList = (entries, picked) => picked?.(entries.indexOf('5'));
+  game.registry.DebugList!.openList = (entries, picked) => picked?.(entries.indexOf('5'));
   viewer.tap('cc_buttonJump');
   expect(viewer.line).toBe('五');
 

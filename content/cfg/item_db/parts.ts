@@ -1,5 +1,6 @@
 /** What the doll wears, from her eyebrows to what she holds in her hand. */
 
+import { MAKEUP_TYPES } from '../../../src/data/constants/makeupTypes';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
 import { partAwards } from '../../ladder/awards';
 import { paintedWith } from '../../models/wardrobe/painting';
@@ -14,15 +15,7 @@ import { firstOutfits, promotionPrices } from './promotion';
 import { table } from './row';
 
 /** The player owns the few plainest parts of each of these types from the start, to have something to play with. */
-const MAKEUP = [
-  PART_TYPE.eyebrows,
-  PART_TYPE.lashes,
-  PART_TYPE.eyeShadow,
-  PART_TYPE.lenses,
-  PART_TYPE.blush,
-  PART_TYPE.lips,
-  PART_TYPE.sticker,
-];
+const MAKEUP = [...MAKEUP_TYPES, PART_TYPE.sticker];
 const GIFTS = 4;
 /** Of each of these she has one, so that no wish for it must go unheard. */
 const ACCESSORIES = [

@@ -4,7 +4,7 @@ import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { RewardTick } from '../../ui/widgets/RewardTick';
@@ -47,7 +47,7 @@ export abstract class LotteryOffer extends withNodes(
   protected ad: AskedAd<'part_lottery'> | null = null;
   /** The tick that says whether "OK" plays the ad, in the mode that asks for it. */
   private tick: RewardTick | null = null;
-  private buttonBanner: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(BANNER_SLOT);
 
   /** Where the ad button stands beside the one that taps the banner. */
   protected abstract readonly adButtonX: number;
@@ -64,12 +64,9 @@ export abstract class LotteryOffer extends withNodes(
     if (asksBefore) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
     if (!this.showSuit()) return;
     this.ad = new AskedAd('part_lottery', () => this.onWatched());
-    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1) this.addBannerButton();
+    if (this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 })) this.makeRoomForBanner();
   }
-  private addBannerButton() {
-    this.buttonBanner = new vbuttonAdBanner();
-    this.buttonBanner.create();
-    this.buttonBanner.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
+  private makeRoomForBanner() {
     for (const node of [this.buttonClose2.node, this.buttonSure.node, this.spriteRewardLayout]) node.visible = false;
     this.buttonClose.node.visible = true;
     this.buttonAd.node.x = this.adButtonX;
@@ -106,7 +103,7 @@ export abstract class LotteryOffer extends withNodes(
 
   override dispose() {
     this.ad?.dispose();
-    this.buttonBanner?.dispose();
+    this.banner.dispose();
     super.dispose();
   }
 }

@@ -8,6 +8,7 @@ import { listen } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../tables/codes';
 import type { Configuration } from '../../tables/registry';
+import { mgrPartLottery } from '../lottery/mgrPartLottery';
 import { parts, suits } from '../testing';
 import { PartGetter } from './PartGetter';
 
@@ -67,7 +68,7 @@ beforeEach(() => {
   registry.mgrGame = partly({ checkClassQueen: () => true });
   registry.mgrJumpPanel = partly({ jumpTo });
   registry.mgrAlert = partly({ openPanelLoading, alertDialog });
-  registry.mgrPartLottery = partly({ openPanelPartLotteryProgress: openLottery });
+  replaceMembers(mgrPartLottery, { openPanelPartLotteryProgress: openLottery });
 });
 
 test.each([

@@ -1,4 +1,5 @@
 /** What the button of each source says, and where it leads. */
+
 import type { AdPoint } from '../../contracts/ads';
 import type { PanelName } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
@@ -7,6 +8,7 @@ import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
+import { mgrPartLottery } from '../lottery/mgrPartLottery';
 import { CONTRACT_SOURCES, type ContractSource } from './contractSources';
 import { PART_SOURCE } from './PART_SOURCE';
 
@@ -72,7 +74,7 @@ function contractWay({ roleIdx, label, hint }: ContractSource): Way {
 }
 
 const showClient: Go = (context) => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, context);
-const showLottery: Go = ({ partId }) => registry.mgrPartLottery.openPanelPartLotteryProgress(partId);
+const showLottery: Go = ({ partId }) => mgrPartLottery.openPanelPartLotteryProgress(partId);
 const showCourses: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenCourseSelect: true });
 /** Without a part there is nothing to give, and so no ad is played. */
 const playAd: Go = ({ partId }) => {

@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from 'vitest';
-import { registry } from '../../core/registry';
+import { replaceMembers } from '../../core/testing';
 import { db } from '../../data/tables/db';
+import { PartGetter } from '../sources/PartGetter';
 import { parts, shown, startWardrobe, suits } from '../testing';
 import { mgrSuit } from './mgrSuit';
 
@@ -44,9 +45,7 @@ test('suits of a later edition wait for it', () => {
 
 test('a missing part is named, if it comes from the wanted source', () => {
   const { mItem } = startWardrobe(tables);
-  registry.PartGetter = {
-    getPartJumpType: (partId: string) => (partId === 'crown' ? 7 : 8),
-  } as unknown as typeof registry.PartGetter;
+  replaceMembers(PartGetter, { getPartJumpType: (partId) => (partId === 'crown' ? 7 : 8) });
   mItem.addItem('gown', 1);
   const named = [undefined, 0, 7, 8].map((source) => mgrSuit.getOnePartBySuitId('2', source));
   expect(named).toEqual(['crown', 'crown', 'crown', null]);

@@ -13,6 +13,7 @@ import { db } from '../../data/tables/db';
 import { isInEdition } from '../../data/tables/editions';
 import { CURRENCY } from '../../tables/items';
 import { SAVED } from '../saved';
+import { PartGetter } from '../sources/PartGetter';
 
 const TRIPLED = 3;
 /** Statistics event: the first suit is collected. */
@@ -86,9 +87,7 @@ export class mgrSuit extends _mgrBase {
   /** A random part of the suit that the player lacks; with `source`, only one that comes from there. */
   static getOnePartBySuitId(id: SuitId, source?: number): PartId | null {
     const missing = partsOf(id).filter((partId) => !models.mItem.isOwned(partId));
-    return randomOne(
-      source ? missing.filter((partId) => registry.PartGetter.getPartJumpType(partId) === source) : missing,
-    );
+    return randomOne(source ? missing.filter((partId) => PartGetter.getPartJumpType(partId) === source) : missing);
   }
 }
 

@@ -62,15 +62,8 @@ export class mgrPanel extends _mgrBase {
     opened?: Opened,
   ) {
     Logger.log('打开', typeof target === 'string' ? target : target.name);
-    if (!this.canOpen(target)) return;
-    const type = this.getPanelClass(target) as new (context?: unknown) => PanelBase;
-    this.openPanelInstance(new type(context), target, closeMsg, opened);
-  }
-  /** Whether the panel exists. Of a feature that is still to come the player is told, and she stays where she is. */
-  static canOpen(target: PanelTarget) {
-    if (this.getPanelClass(target)) return true;
-    registry.mgrAlert.alertText('活动暂未开放哦，敬请期待吧！');
-    return false;
+    const type = this.getPanelClass(target) as (new (context?: unknown) => PanelBase) | null;
+    if (type) this.openPanelInstance(new type(context), target, closeMsg, opened);
   }
 
   /** Opens a panel that was made ahead. While it loads, no tap reaches the screens that are there. */
@@ -181,10 +174,6 @@ export class mgrPanel extends _mgrBase {
   /** The class of a panel, or null for an unknown name. */
   static getPanelClass(target: PanelTarget): PanelClass {
     return typeof target === 'string' ? _G.requireModule(target) : target;
-  }
-  /** Whether the panel exists. Unlike `canOpen` this tells the player nothing. */
-  static hasPanel(target: PanelTarget) {
-    return typeof target !== 'string' || !!_G.requireModule(target, true);
   }
   /** Finds the lowest open panel of exactly this class. */
   static findPanel<Panel extends PanelBase>(type: ClassOf<Panel>, layer?: PanelLayer): Panel | null {

@@ -1,8 +1,8 @@
 import { Logger } from '../../core/Logger';
-import { registry } from '../../core/registry';
 import { compressToBase64 } from '../../core/tools/packing';
 import { eventFileOf, type HouseEventData, setHouseEventData } from '../../features/rolehouse/events/eventFile';
 import { mgrAlert } from '../../hub/mgrAlert';
+import { GameRemoteRouter } from '../editors/link/GameRemoteRouter';
 
 /** Writes the house's event file through the save server. Houses follow the new events from their next visit on. */
 export function saveHouseEventData(houseId: string | null, data: HouseEventData | null) {
@@ -11,10 +11,10 @@ export function saveHouseEventData(houseId: string | null, data: HouseEventData 
     return;
   }
   setHouseEventData(houseId, data);
-  const { instance } = registry.GameRemoteRouter;
+  const { instance } = GameRemoteRouter;
   if (!instance) {
     mgrAlert.alertDialog('未链接存档服务器，尝试连接中...');
-    registry.GameRemoteRouter.create();
+    GameRemoteRouter.create();
     return;
   }
   const file = { bBase64: true, filePath: eventFileOf(houseId), data: compressToBase64(JSON.stringify(data)) };

@@ -97,6 +97,7 @@ export class DebugList extends DebugBase<Context> {
 registry.DebugList = DebugList;
 declare module '../../core/registry' {
   interface Registry {
-    DebugList: Pick<typeof DebugList, 'openList' | 'openSelect'>;
+    /** Only developers' pages have it. */
+    DebugList?: Pick<typeof DebugList, 'openList' | 'openSelect'>;
   }
 }

@@ -129,7 +129,6 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   private clickEvent(name: Collection) {
     const { event, panel, context } = WAYS[name];
     GameStatistics.statisCommonEvent(event);
-    if (!mgrPanel.canOpen(panel)) return;
     const { posX, posY, pivotX, pivotY } = ZOOMS[name];
     const { x, y } = this.bg;
     Object.assign(this.bg, { pivotX, pivotY, x: posX, y: posY });

@@ -1,9 +1,9 @@
 import { expect, test } from 'vitest';
 import { mgrRes } from '../../core/load/mgrRes';
-import { partly } from '../../core/partly';
-import { registry } from '../../core/registry';
+import { replaceMembers } from '../../core/testing';
 import { passTime, setFiles } from '../../platform/testing';
 import { triggerHouseMapEvent } from './mapEvents';
+import { mgrRoleHouse } from './mgrRoleHouse';
 import { HOUSE_DATA_FILE } from './scene/exportedScenes';
 import { loadFromRecord } from './scene/savedHouse';
 import { container, house, openHouse, part, setTables } from './scene/testing';
@@ -16,7 +16,7 @@ test('a prize takes the place of an old toy, and is saved with its house', () =>
   setFiles({ [HOUSE_DATA_FILE]: { [HOUSE]: scene } });
   mgrRes.loadBuffer(HOUSE_DATA_FILE);
   passTime(0.1);
-  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
   setTables(HOUSE, { carousel: {}, carousel_old: {} });
 
   const center = openHouse(HOUSE);

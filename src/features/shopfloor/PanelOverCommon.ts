@@ -81,8 +81,8 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
   }
 
   private showCharacter() {
-    const contract = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
-    const role = contract && db.get_role_db(contract.roleId);
+    const { character } = mgrGame;
+    const role = character && db.get_role_db(character.roleId);
     if (role) this.spriteRole.loadImage(role.image);
   }
   private showAwards(items: readonly ItemInfo[]) {

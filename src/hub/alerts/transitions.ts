@@ -20,7 +20,6 @@ export function openPanelLoading<Target extends PanelTarget>(
   context?: ContextOf<Target>,
   loaded?: Loaded,
 ) {
-  if (!mgrPanel.canOpen(panelClass)) return;
   mgrPanel.openPanel(PanelPanelLoading, { panelClass, context, callback: loaded ?? undefined });
 }
 
@@ -45,7 +44,6 @@ export function openCustLoading<Target extends PanelTarget>(
   opened?: Loaded,
   covered?: Done | null,
 ) {
-  if (!mgrPanel.canOpen(panel)) return;
   const order = { loader, panel, context, onOpenBefore: covered ?? undefined };
   mgrPanel.openPanel(loadingPanel, order satisfies PanelContexts['PanelGameLoading1'], false, opened ?? undefined);
 }
@@ -56,7 +54,6 @@ export function openSPELoading<Target extends PanelTarget>(
   context?: ContextOf<Target>,
   opened?: Done,
 ) {
-  if (!mgrPanel.canOpen(panel)) return;
   mgrPanel.openPanel(PanelSPELoading, { loader, panel, context }, false, () => opened?.());
 }
 

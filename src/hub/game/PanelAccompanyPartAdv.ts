@@ -5,7 +5,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { RewardTick } from '../../ui/widgets/RewardTick';
@@ -48,7 +48,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
 
   /** The tick box, which is there when OK may play the ad. */
   private tick: RewardTick | null = null;
-  private bannerBtn: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(BANNER_SLOT);
   private ad: AskedAd<AdPoint> | null = null;
 
   private get adPoint() {
@@ -71,15 +71,9 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     this.buttonSure.node.visible = this.spriteRewardLayout.visible = isAsking;
     this.buttonCancel.node.visible = !isAsking;
     if (isAsking) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
-    this.spriteBannerBtn.visible = !isAsking && db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1;
-    if (this.spriteBannerBtn.visible) this.showBannerButton();
+    this.spriteBannerBtn.visible = !isAsking && this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 });
 
     this.ad = new AskedAd<AdPoint>(this.adPoint, () => this.onAdWatched());
-  }
-  private showBannerButton() {
-    this.bannerBtn = new vbuttonAdBanner();
-    this.bannerBtn.create();
-    this.bannerBtn.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
   }
 
   private onAdWatched() {
@@ -106,7 +100,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
   override dispose() {
     if (this.isDisposed) return;
     this.ad?.dispose();
-    this.bannerBtn?.dispose();
+    this.banner.dispose();
     super.dispose();
   }
 }

@@ -111,7 +111,11 @@ class Game extends _mgrBase {
 
   // The character under contract.
 
-  /** The character under contract, or null before the first contract. Writing it changes the character. */
+  /** Her row, or undefined before the first contract. */
+  static get character() {
+    return db.get_role_contract_db_map()[this.contractIndex ?? -1];
+  }
+  /** Her contract index, or null before the first contract. Writing it changes the character. */
   static get contractIndex() {
     return this.roleData.contract;
   }

@@ -3,7 +3,6 @@ import { PROMOTIONS } from '../../contracts/jumps';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
-import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
@@ -36,8 +35,7 @@ export function tryOpenAdvertisingTips() {
   for (const slot of alert_hud_prompt_list_v2 ?? []) {
     const panel = PROMOTIONS[slot];
     const edition = EDITIONS[slot];
-    if (!panel || !mgrPanel.hasPanel(panel) || ENDED[slot]?.() || (edition && !b_version_open.includes(edition)))
-      continue;
+    if (!panel || ENDED[slot]?.() || (edition && !b_version_open.includes(edition))) continue;
     const isPausing = Timer.time <= (alertPromptCd[slot] ?? 0) + (alert_hud_prompt_cds_v2[slot] ?? 0);
     if (isPausing || !Mathf.randomEnable(alert_hud_prompt_ratios_v2[slot])) continue;
     alertPromptCd[slot] = Timer.time;

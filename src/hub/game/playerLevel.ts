@@ -1,10 +1,12 @@
 /** The player's level. Experience raises it; its row in the table says how she lives. */
+
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { Messages } from '../../contracts/messages';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { COUNTER, CURRENCY } from '../../tables/items';
+import { mgrRank } from '../ranks/mgrRank';
 
 const ROLE_LEVEL = 'role_level';
 /** The ranking that lists players by their level. */
@@ -32,7 +34,7 @@ export function onMsgItemChange({ itemId, changeCount }: Messages['ITEM_CHANGE']
 }
 export function onMsgUpStateChange({ itemId, level }: Messages['UP_STATE_CHANGE']) {
   if (itemId !== ROLE_LEVEL) return;
-  registry.mgrRank.commit(level, LEVEL_BOARD);
+  mgrRank.commit(level, LEVEL_BOARD);
   const row = models.mUp.getUpDb(ROLE_LEVEL, level);
   models.mItem.setItem(COUNTER.gamePlaysToday, row?.playMax ?? 0);
   if (level <= 1 || !row?.itemId) return;

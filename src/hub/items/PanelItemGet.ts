@@ -12,7 +12,7 @@ import type { Sprite } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../services/ads/mgrBannerInt';
-import { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../services/ads/native/BannerButton';
 import { MoreGameBanner } from '../../services/otherGames/MoreGameBanner';
 import { ShareButton, ShareMode } from '../../services/share/ShareButton';
 import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../tables/items';
@@ -90,7 +90,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   /** The tick box, which is there while OK may still play the ad. */
   private tick: RewardTick | null = null;
   private shareBtn: ShareButton | null = null;
-  private buttonBanner: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(SLOT.bannerButton);
 
   override addPreloadRes(loader: ResLoader) {
     const icon = this.context && db.get_item_db(this.context.item.itemId)?.icon;
@@ -111,7 +111,8 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.chooseButtons();
     MoreGameBanner.setBannerVisible(this, true, SLOT.moreGames, STRIP_OFFSET_Y);
     this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[SLOT.adFlag]);
-    if (db.cop.b_show_adv_btn_to_banner[SLOT.bannerButton]) this.addBannerButton();
+    const hasBannerButton = this.banner.addTo(this.spriteBanner, { x: 0, y: 0 });
+    if (hasBannerButton && MoreGameBanner.isShownFor(this)) this.spriteBanner.y = BANNER_BUTTON_ABOVE_Y;
   }
 
   private showItem() {
@@ -127,13 +128,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     if (!isPart) return;
     loadTagIconWithPart(itemId, this.tag1, this.tag2);
     setStars(this.stars, quality, STARS);
-  }
-
-  private addBannerButton() {
-    this.buttonBanner = new vbuttonAdBanner();
-    this.buttonBanner.create();
-    if (MoreGameBanner.isShownFor(this)) this.spriteBanner.y = BANNER_BUTTON_ABOVE_Y;
-    this.buttonBanner.setParentNode(this.spriteBanner, SLOT.bannerButton);
   }
 
   // Buttons.
@@ -264,7 +258,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   override dispose() {
     if (this.isDisposed) return;
     if (this.bGridAd) mgrAdv.closeAdv(GRID);
-    this.buttonBanner?.dispose();
+    this.banner.dispose();
     mgrAdv.updateCdByType('enter_item_get');
     this.stopProcMsg();
     this.moreAd?.dispose();

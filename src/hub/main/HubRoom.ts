@@ -10,12 +10,12 @@ import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
+import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { type Camera, type Material, Vector3, Vector4 } from '../../platform';
 import { GModel } from '../../render/models/GModel';
 import { Particle } from '../../render/models/Particle';
 import { ParticleNode } from '../../render/models/ParticleNode';
-import { CONTRACT_TYPE } from '../../tables/roles';
 import { findAllMeshRenderers } from '../../ui/helper/nodes';
 import { mgrGame } from '../game/mgrGame';
 import type { GemPlace } from './ContractGem';
@@ -116,8 +116,7 @@ export class HubRoom extends HubStage {
 
   protected wakeupPlan(): Pick<FilmPlan, 'body' | 'face' | 'cues'> {
     const cues = [[76 / 120, () => this.showNight(false, true)]] as const;
-    const isHuman = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1]?.type === CONTRACT_TYPE.human;
-    if (!isHuman) return { body: MODEL_ANIM.XING_LAI, cues };
+    if (!isHuman(mgrGame.character)) return { body: MODEL_ANIM.XING_LAI, cues };
     this.glitter = this.ground.addChild(new ParticleNode(BOOK_GLITTER));
     this.glitter.play();
     const { rl_ruchang_rl_ruchang, face_rl_ruchang_face_rl_ruchang } = db.ANIMATION_DB_ID;

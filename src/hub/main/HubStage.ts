@@ -3,7 +3,6 @@ import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { Mathf } from '../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
-import { db } from '../../data/tables/db';
 import { type PointerInput, type Sprite3D, Vector3 } from '../../platform';
 import { FINGER_EFFECT } from '../../ui/effects/GuideFinger';
 import { ROLE_STATE } from '../constants';
@@ -79,8 +78,8 @@ export abstract class HubStage {
   /** Shows the gem, and a finger that tells how to wake the doll. */
   private showGemstone() {
     this.gem?.dispose();
-    const contract = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
-    this.gem = contract ? new ContractGem(contract, (isBook) => this.placeOfGem(isBook)) : null;
+    const { character } = mgrGame;
+    this.gem = character ? new ContractGem(character, (isBook) => this.placeOfGem(isBook)) : null;
     const { hub } = this;
     hub.nodeSleep.visible = true;
     const finger = hub.getEffect(FINGER_EFFECT);

@@ -1,11 +1,12 @@
 /** What opens by itself when the player comes to the hub. */
+
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
+import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
-import { CONTRACT_TYPE } from '../../tables/roles';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrGame } from '../game/mgrGame';
 import { mgrOffline } from '../game/mgrOffline';
@@ -48,8 +49,7 @@ export function greetNewCharacter() {
   if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) shareNews();
 }
 function shareNews() {
-  const isHuman = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1]?.type === CONTRACT_TYPE.human;
-  const news = isHuman ? '恭喜你成功的召唤出了伙伴！' : '恭喜你成功和娃娃缔结了契约！';
+  const news = isHuman(mgrGame.character) ? '恭喜你成功的召唤出了伙伴！' : '恭喜你成功和娃娃缔结了契约！';
   mgrPanel.openPanel('PanelShare', {
     shareIdx: SHARE_SLOT,
     desc: `${news}快把这个好消息告诉更多人吧！`,

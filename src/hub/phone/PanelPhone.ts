@@ -3,7 +3,6 @@ import type { PartId } from '../../contracts/rows';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
-import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -12,7 +11,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../services/ads/native/BannerButton';
 import { vbuttonAdBanner1 } from '../../services/ads/native/vbuttonAdBanner1';
 import { CURRENCY } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
@@ -73,10 +72,10 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   /** Whether closing leads back home. That ends when the player goes on to another screen from here. */
   private enterMainWhenClose = true;
   private levelTip: UITip | null = null;
-  private buttonBanner: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(BANNER_SLOT, vbuttonAdBanner1);
 
   override buildUi() {
-    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) this.showBannerButton();
+    if (this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 })) this.buttonNo.node.visible = false;
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrSound.playSound(RING);
     if (!registry.mgrGuide.dispatchGuide('ENTER_PHONE')) GameStatistics.statisCommonEvent(EVENT.opened);
@@ -97,12 +96,6 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
       // The trial leads home by itself. A phone left below the hub would add the tickets of each ad once more.
       mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: () => this.leave(true) });
     }
-  }
-  private showBannerButton() {
-    this.buttonNo.node.visible = false;
-    this.buttonBanner = new vbuttonAdBanner1();
-    this.buttonBanner.create();
-    this.buttonBanner.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
   }
   private listen() {
     this.registerMsg({
@@ -195,8 +188,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   }
 
   on_click_buttonCandyBox() {
-    // The level ends in the making of the box, so it cannot begin without that screen.
-    if (!this.buttonYes.interactable || !mgrPanel.canOpen('PanelMakeZongZi')) return;
+    if (!this.buttonYes.interactable) return;
     GameStatistics.statisCommonEvent(EVENT.candyBox, 0);
     const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
     if (!level) return;
@@ -218,7 +210,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   }
 
   override dispose() {
-    this.buttonBanner?.dispose();
+    this.banner.dispose();
     this.stopProcMsg();
     this.dialogScroll?.clearAllItems();
     this.levelTip?.dispose();

@@ -280,10 +280,10 @@ export class mgrMaterial extends _mgrBase {
   }
   /** Developers: writes the settings to the files of the game on their machine. */
   static saveToLocal() {
-    const { instance } = registry.GameRemoteRouter;
+    const instance = registry.GameRemoteRouter?.instance;
     if (!instance) {
       registry.mgrAlert.alertText('未链接存档服务器，尝试连接中...');
-      registry.GameRemoteRouter.create();
+      registry.GameRemoteRouter?.create();
       return;
     }
     const { settings, packed } = this.getSaveData();

@@ -6,6 +6,7 @@ import type { RoomType } from '../../contracts/shared';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
+import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { mItem } from '../../data/models/mItem';
 import { models } from '../../data/models/models';
@@ -17,20 +18,12 @@ import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from './Neste
 
 /** Every type has a tab, but the last one: what is held in the hand. */
 const ALL_TYPES: readonly PartType[] = Mathf.makeArray(PART_TYPE.heldInHand);
-const MAKEUP: readonly PartType[] = [
-  PART_TYPE.eyebrows,
-  PART_TYPE.lashes,
-  PART_TYPE.eyeShadow,
-  PART_TYPE.lenses,
-  PART_TYPE.blush,
-  PART_TYPE.lips,
-];
 /** Once the player knows the room, it begins with the clothes. */
 const CLOTHES_FIRST: readonly PartType[] = [
   PART_TYPE.dress,
   PART_TYPE.hair,
   PART_TYPE.earrings,
-  ...MAKEUP,
+  ...MAKEUP_TYPES,
   PART_TYPE.sticker,
   PART_TYPE.headdress,
   PART_TYPE.necklace,
@@ -43,7 +36,7 @@ export const isMakeupOnly = () => db.cop.b_show_make_up_only === 1;
 
 /** The order of the tabs. */
 function usualTypes(): readonly PartType[] {
-  if (isMakeupOnly()) return MAKEUP;
+  if (isMakeupOnly()) return MAKEUP_TYPES;
   return registry.mgrGuide.isAllGuideFinished() ? CLOTHES_FIRST : ALL_TYPES;
 }
 

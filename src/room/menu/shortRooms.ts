@@ -2,18 +2,14 @@
 
 import type { PartType } from '../../contracts/rows';
 import { ROOM_TYPE, type RoomType } from '../../contracts/shared';
+import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 
 export const SHORT_ROOMS: readonly RoomType[] = [ROOM_TYPE.special, ROOM_TYPE.butterfly, ROOM_TYPE.candyBox];
 /** How many tabs are drawn, and from which types of parts. */
 export const SHORT_COUNT = 3;
 export const SHORT_TYPES: readonly PartType[] = [
-  PART_TYPE.eyebrows,
-  PART_TYPE.lashes,
-  PART_TYPE.eyeShadow,
-  PART_TYPE.lenses,
-  PART_TYPE.blush,
-  PART_TYPE.lips,
+  ...MAKEUP_TYPES,
   PART_TYPE.sticker,
   PART_TYPE.headdress,
   PART_TYPE.necklace,

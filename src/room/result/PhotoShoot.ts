@@ -5,16 +5,16 @@ import type { Done, Outfit } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
+import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../data/constants/resourceIds';
-import { db } from '../../data/tables/db';
+import { isHuman } from '../../data/tables/characters';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { Camera, type Scene3D, type Sprite3D, type Texture2D, timer, Vector3 } from '../../platform';
 import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { Model } from '../../render/models/Model';
 import { Particle } from '../../render/models/Particle';
-import { CONTRACT_TYPE } from '../../tables/roles';
 import { photograph, putUpWall, WALL } from './photos';
 
 /** Models and clips of a film: dolls step out of their box, human characters come through a door. */
@@ -46,25 +46,11 @@ const HUMAN: Film = {
   poses: [ANIMATION_DB_ID.rl_gjjiesuan_rl_sanlianpai, ANIMATION_DB_ID.face_rl_gjjiesuan_rl_sanlianpai],
   isBoxHidden: false,
 };
-function filmOf(): Film {
-  const character = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
-  return character?.type === CONTRACT_TYPE.human ? HUMAN : DOLL;
-}
+const filmOf = (): Film => (isHuman(mgrGame.character) ? HUMAN : DOLL);
 
 /** The doll changes in three steps, at these shares of the film: face, then hair and jewels, then clothes. */
 const CHANGES: readonly (readonly [share: number, types: readonly PartType[]])[] = [
-  [
-    62 / 210,
-    [
-      PART_TYPE.eyebrows,
-      PART_TYPE.lashes,
-      PART_TYPE.eyeShadow,
-      PART_TYPE.lenses,
-      PART_TYPE.blush,
-      PART_TYPE.lips,
-      PART_TYPE.sticker,
-    ],
-  ],
+  [62 / 210, [...MAKEUP_TYPES, PART_TYPE.sticker]],
   [100 / 210, [PART_TYPE.headdress, PART_TYPE.hair, PART_TYPE.earrings, PART_TYPE.necklace, PART_TYPE.gloves]],
   [180 / 210, [PART_TYPE.dress, PART_TYPE.wings, PART_TYPE.shoes, PART_TYPE.heldInHand]],
 ];

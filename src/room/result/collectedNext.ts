@@ -1,7 +1,5 @@
 /** Clients bring the player closer to two characters. After a result, one of them shows what is still missing. */
-import type { ContextOf, PanelName } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
-import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
@@ -17,17 +15,13 @@ export function showCollected(leave: Done) {
   const current = registry.mgrCollect.getCollectRoleIdx();
   const lacksGems = !models.mItem.enoughItem('jgz_gemstone', 6);
   const lacksKeys = !models.mItem.enoughItem('tanzhenzhen_key', 5);
-  if (lacksGems && current !== TZZ) openIfThere('PanelUnlockJgz');
+  if (lacksGems && current !== TZZ) mgrAlert.openPanelLoading('PanelUnlockJgz');
   else if (lacksKeys && current !== JGZ) {
     mgrAlert.openPanelLoading('PanelCollectOverRole', {
       roleIdx: TZZ,
       fOnClick2: () => openTanZhenZhen(true, leave),
     });
   }
-}
-/** Opens a panel if it exists. The player has not asked for it, so she is not told when it is still to come. */
-function openIfThere<Name extends PanelName>(panel: Name, context?: ContextOf<Name>) {
-  if (mgrPanel.hasPanel(panel)) mgrAlert.openPanelLoading(panel, context);
 }
 
 export function openTanZhenZhen(bAddKey: boolean, leave: Done) {

@@ -48,7 +48,6 @@ export class mgrCinema extends _mgrBase {
   }
 
   private static openView({ viewName, viewContext }: CinemaDialog<PanelName>) {
-    if (!mgrPanel.canOpen(viewName)) return;
     this.openViews.add(viewName);
     mgrPanel.openPanel(viewName, viewContext, true, (created) => {
       if (!created) this.openViews.delete(viewName);

@@ -281,7 +281,7 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
   }
   on_click_buttonJump() {
     const steps = listSteps(this.player.cinemaData);
-    registry.DebugList.openList(steps.map(String), (index) => this.player.choose(steps[index]));
+    registry.DebugList?.openList(steps.map(String), (index) => this.player.choose(steps[index]));
   }
   on_click_buttonClose() {
     this.close();

@@ -203,7 +203,7 @@ export class PanelGuide extends GuideView {
     if (registered) return registered;
     const [panelName, ...path] = target.split('/') as [PanelName, ...string[]];
     if (path.length === 0) return warn('uiName错误:', target);
-    const panel = mgrPanel.hasPanel(panelName) && mgrPanel.findViewByName(panelName);
+    const panel = mgrPanel.findViewByName(panelName);
     if (!panel) return warn('找不到 panel:', target);
     return panel.getChild(path.join('/')) ?? warn('找不到ui:', target);
   }
@@ -244,7 +244,7 @@ export class PanelGuide extends GuideView {
   }
 }
 
-const isOpen = (panel: PanelTarget) => mgrPanel.hasPanel(panel) && mgrPanel.findViewByName(panel) !== null;
+const isOpen = (panel: PanelTarget) => mgrPanel.findViewByName(panel) !== null;
 
 function warn(problem: string, target: GuideTarget): null {
   Logger.warn(problem, target);

@@ -66,7 +66,7 @@ export class SceneMain extends SceneBase {
     if (SceneMain._started) Logger.error('SceneMain只能启动一次!');
     SceneMain._started = true;
     Logger.log('enter scene main', _G.H5_TEST);
-    if (_G.H5_TEST) registry.GameRemoteRouter.create();
+    if (_G.H5_TEST) registry.GameRemoteRouter?.create();
     mgrPanel.openPanel(PanelTip);
     const { bmf_score, bmf_rank, bmf_laji, bmf_over, bmf_class, bmf_math, bmf_tips1, bmf_tips2, bmf_card } = GConfig;
     const fonts = [bmf_score, bmf_rank, bmf_laji, bmf_over, bmf_class, bmf_math, bmf_tips1, bmf_tips2, bmf_card];

@@ -78,7 +78,7 @@ function initGameSetting() {
     _G.sendMsg('SYS_KEY_DOWN', key);
     // The debugging keys are for developers only, since children press all keys at once.
     if (!isDeveloper()) return;
-    registry.DebugKeyDown.onKeyDown(key);
+    registry.DebugKeyDown?.onKeyDown(key);
     PreloadAllResource_Laya240.onKeyDown(key);
   });
   stage.on('keyup', keys, (key) => _G.sendMsg('SYS_KEY_UP', key));

@@ -90,7 +90,7 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
 
   override dispose() {
     for (const effect of this.panelEffects.splice(0)) _G.poolManager.put(effect);
-    registry.KeyboardDebugTool.remove(this);
+    registry.KeyboardDebugTool?.remove(this);
     this.scene3DBack?.destroy();
     this.scene3DEffect?.destroy();
     super.dispose();

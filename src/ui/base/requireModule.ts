@@ -49,9 +49,9 @@ export function registerPanels(modules: Modules) {
 /** All panels, also those that are opened by their class, and the other classes that bear the name of their file. */
 export const writtenPanels = () => Object.entries(panels);
 
-/** The class of a panel, or null for an unknown name. That is logged as an error, unless `isQuestion` is set. */
-export function requireModule(name: PanelName, isQuestion = false): PanelClass {
+/** The class of a panel, or null for an unknown name, which is logged as an error. */
+export function requireModule(name: PanelName): PanelClass {
   const type = name in WITHOUT_NAME ? undefined : panels[name];
-  if (!type && !isQuestion) Logger.error('requireModule 找不到面板:', name);
+  if (!type) Logger.error('requireModule 找不到面板:', name);
   return type ?? null!;
 }

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import type { Image } from '../../platform';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
@@ -21,6 +22,12 @@ const NODES = {
   cc_buttonYes: 'UIButton',
   cc_yesLabel: 'Label',
 } as const;
+
+/** Shows the picture that the context names, in its size. */
+export function showPicture(picture: Image, context: PanelContexts['PanelImgDialog'] | null | undefined) {
+  if (context?.url) picture.skin = context.url;
+  if (context?.scaleIcon) picture.scaleX = picture.scaleY = context.scaleIcon;
+}
 
 /** A message with a button to confirm, and one to cancel when there are words for it. */
 export abstract class ConfirmDialog<Context extends PanelContexts['PanelAdvDialog']> extends withNodes(

@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../contracts/panels';
 import { withNodes } from '../base/withNodes';
-import { ConfirmDialog } from './ConfirmDialog';
+import { ConfirmDialog, showPicture } from './ConfirmDialog';
 
 const NODES = { cc_imageicon: 'Image' } as const;
 
@@ -10,8 +10,6 @@ export class PanelImgDialog extends withNodes(ConfirmDialog<PanelContexts['Panel
 
   override buildUi() {
     super.buildUi();
-    const { url, scaleIcon } = this.context ?? {};
-    if (url) this.imageicon.skin = url;
-    if (scaleIcon) this.imageicon.scaleX = this.imageicon.scaleY = scaleIcon;
+    showPicture(this.imageicon, this.context);
   }
 }

@@ -1,9 +1,9 @@
 import { expect, test, vi } from 'vitest';
-import { registry } from '../../../core/registry';
 import { decompressFromBase64 } from '../../../core/tools/packing';
 import { host, shaderDebug } from '../../../platform';
 import { step } from '../../../platform/testing';
 import { makeModels } from '../../../render/testing';
+import { GameRemoteRouter } from '../../editors/link/GameRemoteRouter';
 import { ShaderVariantCollecter } from './ShaderVariantCollecter';
 
 const variant = (shaderName: string) => ({ shaderName, subShaderIndex: 0, passIndex: 0, defineNames: ['BONE'] });
@@ -12,8 +12,7 @@ test('what an effect needs is written down when its time has passed, and kept un
   host.console.error = () => {};
   makeModels({ plain: [] });
   const sendMsgToServer = vi.fn();
-  const create = vi.fn();
-  registry.GameRemoteRouter = { create, instance: null };
+  const create = vi.spyOn(GameRemoteRouter, 'create').mockReturnValue();
   vi.spyOn(shaderDebug, 'debugShaderVariantCollection', 'get').mockReturnValue({
     variantCount: 2,
     getByIndex: (index) => variant(['particles', 'Lit'][index]!),
@@ -25,7 +24,7 @@ test('what an effect needs is written down when its time has passed, and kept un
   expect(create).not.toHaveBeenCalled();
   step(0.3);
   expect(create).toHaveBeenCalledOnce();
-  registry.GameRemoteRouter = { create, instance: { sendMsgToServer } };
+  GameRemoteRouter.instance = { sendMsgToServer };
   step(3.1);
   const [variants, log] = sendMsgToServer.mock.calls.map(([{ data }]) => data);
   expect(JSON.parse(decompressFromBase64(variants.data))).toEqual({ '1': [variant('particles')] });

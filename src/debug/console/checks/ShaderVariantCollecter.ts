@@ -1,6 +1,5 @@
 import type { EffectId, ModelId } from '../../../contracts/rows';
 import { Logger } from '../../../core/Logger';
-import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { compressToBase64 } from '../../../core/tools/packing';
 import { db } from '../../../data/tables/db';
@@ -18,6 +17,7 @@ import {
   shaderDebug,
   stage,
 } from '../../../platform';
+import { GameRemoteRouter } from '../../editors/link/GameRemoteRouter';
 
 /** An effect that takes more than `LONGEST` seconds is only watched for `PART` seconds. */
 const LONGEST = 20;
@@ -118,10 +118,10 @@ export class ShaderVariantCollecter {
   }
 
   private trySave() {
-    const { instance } = registry.GameRemoteRouter;
+    const { instance } = GameRemoteRouter;
     if (!instance) {
       mgrAlert.alertText('未链接存档服务器,尝试重新连接!');
-      registry.GameRemoteRouter.create();
+      GameRemoteRouter.create();
       Logger.log('尝试保存变体信息!');
       Timer.callLater(RETRY, () => this.trySave());
       return;

@@ -52,6 +52,7 @@ export class DebugKeyDown {
 registry.DebugKeyDown = DebugKeyDown;
 declare module '../../../core/registry' {
   interface Registry {
-    DebugKeyDown: Pick<typeof DebugKeyDown, 'onKeyDown'>;
+    /** Only developers' pages have it. */
+    DebugKeyDown?: Pick<typeof DebugKeyDown, 'onKeyDown'>;
   }
 }

@@ -119,6 +119,7 @@ export class KeyboardDebugTool {
 registry.KeyboardDebugTool = KeyboardDebugTool;
 declare module '../../../core/registry' {
   interface Registry {
-    KeyboardDebugTool: Pick<typeof KeyboardDebugTool, 'remove'>;
+    /** Only developers' pages have it. */
+    KeyboardDebugTool?: Pick<typeof KeyboardDebugTool, 'remove'>;
   }
 }

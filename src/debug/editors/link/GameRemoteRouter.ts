@@ -70,6 +70,7 @@ export class GameRemoteRouter {
 registry.GameRemoteRouter = GameRemoteRouter;
 declare module '../../../core/registry' {
   interface Registry {
-    GameRemoteRouter: Pick<typeof GameRemoteRouter, 'create' | 'instance'>;
+    /** Only developers' pages have it. */
+    GameRemoteRouter?: Pick<typeof GameRemoteRouter, 'create' | 'instance'>;
   }
 }

@@ -1,10 +1,9 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
@@ -32,16 +31,13 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private bannerButton: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(BANNER_SLOT);
 
   override buildUi() {
     const { bSuc } = this.context;
     this.nodeSuc.visible = bSuc;
     this.nodeFail.visible = !bSuc;
-    if (!db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) return;
-    this.bannerButton = new vbuttonAdBanner();
-    this.bannerButton.create();
-    this.bannerButton.setParentNode(this.nodeBannerBtn, BANNER_SLOT);
+    this.banner.addTo(this.nodeBannerBtn, { x: 0, y: 0 });
   }
 
   on_click_buttonSure() {
@@ -66,7 +62,7 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
   }
 
   override dispose() {
-    this.bannerButton?.dispose();
+    this.banner.dispose();
     super.dispose();
   }
 }

@@ -4,10 +4,9 @@ import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { randomOne } from '../../../core/tools/picks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import type { Sprite } from '../../../platform';
-import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -40,7 +39,7 @@ const NODES = {
 export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<'PanelClassRoomCourseSelect'>>, NODES) {
   override resourceName = 'res/ui/PanelClassRoomCourseSelect.json';
   override openAndCloseAnimEnabled = true;
-  private banner: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(BANNER_SLOT);
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(STARS);
@@ -56,11 +55,7 @@ export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<
     addClickEvent(this.nodeHotCourse, () => randomOne(courses)?.call(this));
     for (const { node } of [this.buttonCanteen, this.buttonMakeBaby]) this.strewStars(node);
     GameStatistics.statisCommonEvent(SHOWN);
-    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT] === 1) {
-      this.banner = new vbuttonAdBanner();
-      this.banner.create();
-      this.banner.setParentNode(this.spriteButtonAd, BANNER_SLOT);
-    }
+    this.banner.addTo(this.spriteButtonAd, { x: 0, y: 0 });
   }
   private strewStars(node: Sprite) {
     const stars = this.addEffect(STARS);
@@ -101,7 +96,7 @@ export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<
     this.close();
   }
   override dispose() {
-    this.banner?.dispose();
+    this.banner.dispose();
     super.dispose();
   }
 }

@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
-import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP as PET, PET_NAME } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -10,6 +9,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { PET_CHIP_OFFERS } from '../chipAds';
 import { addChipOfPet, chipsOfPet } from '../chips';
 import { mgrCollect } from '../mgrCollect';
+import { mgrPet } from '../pets/mgrPet';
 import { ChipBoardPanel, type Paid } from './ChipBoardPanel';
 
 /** Statistics event: a chip of the butterfly was given here. The number that the player then has is added. */
@@ -58,7 +58,7 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
     return held >= needed;
   }
   private unlockIfFull() {
-    if (this.petId === PET.TWD && this.isFull) registry.mgrPet.setPetAdUnlocked(PET_NAME.TWD);
+    if (this.petId === PET.TWD && this.isFull) mgrPet.setPetAdUnlocked(PET_NAME.TWD);
   }
 
   protected override addChip() {

@@ -7,10 +7,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
-
-/** The outlines of the names of dolls and of humans. */
-const DOLL_STROKE = '#1da9fb';
-const HUMAN_STROKE = '#fe82d9';
+import { showCharacter } from './characterCard';
 
 const NODES = {
   cc_spriteIcon: 'Sprite',
@@ -33,13 +30,8 @@ export class ContractItem extends withNodes(ViewBase<void>, NODES) {
   }
   override onCreateComplete() {
     const row = db.get_role_contract_db(this.contractIndex);
-    const isHuman = row?.type === CONTRACT_TYPE.human;
+    if (row) showCharacter(this, row);
     mgrAdv.setAdFlag(this.advFlag);
-    this.roleName.text = row?.name ?? '';
-    this.roleName.strokeColor = isHuman ? HUMAN_STROKE : DOLL_STROKE;
-    this.spriteIcon.loadImage(row?.contractImage ?? '');
-    this.spriteBoderDoll.visible = !isHuman;
-    this.spriteBoderHuman.visible = isHuman;
     for (const mark of [this.spriteFocus, this.advFlag, this.powerFlag]) mark.visible = false;
   }
 

@@ -1,5 +1,4 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -92,7 +91,7 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
   }
 
   protected onLockBroken(number: number) {
-    if (mgrPanel.hasPanel('PanelDialogCard')) mgrAlert.openPanelLoading('PanelDialogCard', { idx: number });
+    mgrAlert.openPanelLoading('PanelDialogCard', { idx: number });
     this.refreshUi();
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }

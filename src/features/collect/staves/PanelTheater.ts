@@ -1,7 +1,6 @@
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { PET_STATE, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
@@ -16,7 +15,9 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { RoleContractLockAnim } from '../contracts/locks/RoleContractLockAnim';
 import { mgrPet } from '../pets/mgrPet';
+import { PetCallAnim } from '../pets/scenes/PetCallAnim';
 import { playStaffFilm, shareStaff } from './callStaff';
 import { SAVED } from './saved';
 
@@ -119,7 +120,7 @@ export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonSaveKecen() {
     this.closeWith(() => {
       GameStatistics.statisCommonEvent(RESCUES);
-      const scene = new registry.RoleContractLockAnim({
+      const scene = new RoleContractLockAnim({
         contractIdx: ROLEIDX_NAME_MAP.KC,
         bTheater: true,
         finishCallback: () => {
@@ -148,7 +149,7 @@ export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
       mgrVideoRecorder.startRecordGameVideo();
       const text = '好漂亮的斑纹澄鹿，快让大家都来看看吧！';
       const finishCallback = () => mgrAlert.tryOpenShare(mgrPet, DEER_SHARE, text, text);
-      mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new registry.PetCallAnim({ finishCallback })).startAnim();
+      mgrPanel.getLayerNode(PANEL_LAYER.TOP).addChild(new PetCallAnim({ finishCallback })).startAnim();
     });
   }
   on_click_buttonClose() {

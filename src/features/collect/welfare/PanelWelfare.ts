@@ -2,7 +2,6 @@ import { POWER } from '../../../contracts/shared';
 import { PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../core/registry';
 import { FIRE_CONTRACT_ADV_COUNT } from '../../../data/constants/features';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -12,6 +11,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
+import { ContractAnim } from '../contracts/ContractAnim';
 import { CALL_PET_ADV_COUNT, CONTRACT_NINGHENG_ADV_COUNT } from './constants';
 import { mgrWelfare } from './mgrWelfare';
 
@@ -58,7 +58,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
 
   /** The offers that were counted since the panel has opened. */
   private readonly bStatic = new Set<WelfareAd>();
-  private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
+  private contractAnim: InstanceType<typeof ContractAnim> | null = null;
   // `mgrWelfare` counts them.
   private readonly petAd = new AskedAd('welfare_pet', () => {});
   private readonly ningHengAd = new AskedAd('welfare_ningheng', () => {});
@@ -154,7 +154,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
       this.contractAnim?.destroy();
       this.close();
     };
-    this.contractAnim = new registry.ContractAnim({ nextContract: NINGHENG_UNLOCK_CONTRACT_IDX, finishCallback });
+    this.contractAnim = new ContractAnim({ nextContract: NINGHENG_UNLOCK_CONTRACT_IDX, finishCallback });
     this.resNode.addChild(this.contractAnim).startAnim();
     tween(this.mask).to(0.1, PROP.ALPHA0).hide().start();
     this.bg.visible = false;

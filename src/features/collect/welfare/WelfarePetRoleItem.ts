@@ -1,16 +1,12 @@
 import type { ContractIdx } from '../../../contracts/rows';
 import { PET_STATE } from '../../../data/constants/collectIds';
-import { isHuman } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrPet } from '../pets/mgrPet';
-
-/** The outlines of the names of dolls and of humans. */
-const DOLL_STROKE = '#1da9fb';
-const HUMAN_STROKE = '#fe82d9';
+import { showCharacter } from '../roles/characterCard';
 
 const NODES = {
   cc_spriteIcon: 'Sprite',
@@ -45,12 +41,7 @@ export class WelfarePetRoleItem extends withNodes(ViewBase<Context>, NODES) {
     if (!row) return;
     this.contractIdx = idx;
     const isUnlocked = mgrGame.isContractUnlock(idx);
-    const isPerson = isHuman(row);
-    this.roleName.text = row.name;
-    this.roleName.strokeColor = isPerson ? HUMAN_STROKE : DOLL_STROKE;
-    this.spriteIcon.loadImage(row.contractImage);
-    this.spriteBoderDoll.visible = !isPerson;
-    this.spriteBoderHuman.visible = isPerson;
+    showCharacter(this, row);
     this.testFlag.visible = !!row.testFlagImage && !isUnlocked;
     if (this.testFlag.visible) this.testFlag.loadImage(row.testFlagImage ?? '');
     this.labelTest.text = row.testFlagName ?? '';

@@ -8,6 +8,7 @@ import { PET_STATE } from '../../../data/constants/collectIds';
 import { isListed } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrPet } from '../pets/mgrPet';
 import { SAVED } from './saved';
 
 type Gift = 'pet' | 'ningheng' | 'fire';
@@ -62,7 +63,7 @@ export class mgrWelfare extends _mgrBase {
       .filter((idx) => mgrGame.isContractUnlock(idx));
   }
   static isAllUnlockRoleHasPet() {
-    return this.receivers.every((idx) => registry.mgrPet.getPetState(idx) !== PET_STATE.LOCKED);
+    return this.receivers.every((idx) => mgrPet.getPetState(idx) !== PET_STATE.LOCKED);
   }
   static isAllUnlockRoleHasFire() {
     return this.receivers.every((idx) => registry.mgrPowerTest.hasRolePower(idx, POWER.fire));

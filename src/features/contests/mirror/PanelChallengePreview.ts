@@ -1,5 +1,4 @@
 import { _G } from '../../../core/_G';
-import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -8,6 +7,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { UITip } from '../../../ui/widgets/UITip';
+import { mgrPvp } from '../ladder/mgrPvp';
 import { mgrSzz } from './mgrSzz';
 
 /** Statistics event: the player is asked to sign up for the duels. */
@@ -41,7 +41,7 @@ export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
     });
   }
   on_click_buttonPvp() {
-    if (registry.mgrPvp.isJoin) return mgrAlert.openGameLoading('PanelPvp', undefined, () => this.close());
+    if (mgrPvp.isJoin) return mgrAlert.openGameLoading('PanelPvp', undefined, () => this.close());
     GameStatistics.statisCommonEvent(SIGNS_UP);
     mgrAlert.openPanelLoading('PanelPvpCard', undefined, () => this.close());
   }
@@ -60,6 +60,5 @@ const hasVotes = () => models.mItem.getItemCount(CURRENCY.likeTicket) > 0 || mgr
 
 /** `curTicket` would draw the ad's chance, and begin its pause. */
 function isDuelReady() {
-  const { mgrPvp } = registry;
   return mgrPvp.curFreeTicket > 0 || mgrAdv.getActive('pvp_count') || mgrPvp.isPvpAwardCanReceive();
 }

@@ -1,4 +1,3 @@
-import type { GarmentReward } from '../../../contracts/faces/craft';
 import type { ContractIdx, GarmentId, HangingId, ItemId, ModelId, PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
@@ -17,6 +16,7 @@ import type { GModel } from '../../../render/models/GModel';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { QUEST_TYPE } from '../../../tables/progress';
+import type { GarmentReward } from '../tailor/result/pay';
 import { createPaintedModel, createStyleModel, removeOrnament } from './garmentModels';
 import { unpackLayer } from './olderDesigns';
 import type { Design, OlderDesign } from './saved';

@@ -1,4 +1,3 @@
-import type { GarmentReward } from '../../../contracts/faces/craft';
 import type { ContractIdx, PartId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
@@ -12,6 +11,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { CURRENCY } from '../../../tables/items';
 import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
+import type { GarmentReward } from './result/pay';
 import { SAVED } from './saved';
 
 /** The first customers of each day are two of these. */

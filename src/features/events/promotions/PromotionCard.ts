@@ -1,8 +1,7 @@
 import type { PanelName } from '../../../contracts/panels';
 import { PANEL_STYLE, type PanelStyle } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
-import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
@@ -30,7 +29,7 @@ const NODES = {
 export class PromotionCard extends withNodes(PanelBase, NODES) {
   override panelStyle: PanelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private banner: vbuttonAdBanner | null = null;
+  private readonly bannerButton = new BannerButton(BANNER_SLOT);
 
   constructor(
     panel: PanelName,
@@ -55,12 +54,9 @@ export class PromotionCard extends withNodes(PanelBase, NODES) {
   }
   private addBanner() {
     const { banner } = this.promotion;
-    if (!banner || !db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) return;
+    if (!banner || !this.bannerButton.addTo(this.bg, { x: BANNER_X, y: banner.y })) return;
     if (banner.raisesCard) this.bg.centerY = RAISED;
-    this.banner = new vbuttonAdBanner();
-    this.banner.create();
-    this.banner.setParentNode(this.bg, BANNER_SLOT, { x: BANNER_X, y: banner.y });
-    if (!banner.isBelow) this.banner.pushAside(this.goButton, ASIDE);
+    if (!banner.isBelow) this.bannerButton.pushAside(this.goButton, ASIDE);
   }
 
   on_click_buttonToGo() {
@@ -82,7 +78,7 @@ export class PromotionCard extends withNodes(PanelBase, NODES) {
     count(this.promotion.counts.closed);
   }
   override dispose() {
-    this.banner?.dispose();
+    this.bannerButton.dispose();
     super.dispose();
   }
 }

@@ -29,8 +29,8 @@ export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOve
   override buildUi() {
     this.buttonFullScreenShare.visible = false;
     if (!this.context?.resultData) return;
-    const contract = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1];
-    const role = contract && db.get_role_db(contract.roleId);
+    const { character } = mgrGame;
+    const role = character && db.get_role_db(character.roleId);
     if (role) this.spriteRole.loadImage(role.image);
 
     this.shareButton = new ShareButton({

@@ -1,5 +1,4 @@
 import { scaleTo, tween } from '../../../core/motion/tween';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
@@ -141,7 +140,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     const opened = () => {
       this.bOpenManicure = false;
     };
-    if (!mgrPanel.canOpen('PanelManicurePreview')) return;
     this.bOpenManicure = true;
     mgrAlert.openPanelLoading('PanelManicurePreview', { fOnOpend: opened });
   }

@@ -1,9 +1,8 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { GConfig } from '../../../sdk/GConfig';
-import { vbuttonAdBanner } from '../../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { ageNumberItem } from './ageNumberItem';
@@ -32,11 +31,11 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
 
   private clickIdx = -1;
   private ageNum = '';
-  private buttonBanner: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(BANNER.slot);
   private isLeaving = false;
 
   override buildUi() {
-    if (db.cop.b_show_adv_btn_to_banner[BANNER.slot]) this.showBannerButton();
+    this.banner.addTo(this.bg, BANNER);
     this.labelAge.font = GConfig.bmf_over;
     this.setAge('');
     this.scrollView.onItemCreate = () => {
@@ -47,12 +46,6 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
     };
     this.scrollView.onItemChange = (item, index) => item.setData(index, index, index === this.clickIdx);
     this.scrollView.updateList(KEYS);
-  }
-  private showBannerButton() {
-    this.buttonBanner = new vbuttonAdBanner();
-    this.buttonBanner.create();
-    this.buttonBanner.setParentNode(this.bg, BANNER.slot);
-    this.buttonBanner.setPosition(BANNER.x, BANNER.y);
   }
   private setAge(age: string) {
     this.ageNum = age;
@@ -85,7 +78,7 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
   }
 
   override dispose() {
-    this.buttonBanner?.dispose();
+    this.banner.dispose();
     this.scrollView?.clearAllItems();
     super.dispose();
   }

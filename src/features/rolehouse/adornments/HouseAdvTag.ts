@@ -1,10 +1,10 @@
-import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { Image, Label } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { UIBarMask } from '../../../ui/components/UIBarMask';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
 import { countOffer, glitter } from './glitter';
 import { offerUnlock } from './offerUnlock';
@@ -55,7 +55,7 @@ export class HouseAdvTag extends Image {
     if (this.progress) this.progress.back.visible = needed > 0;
     if (needed <= 0) return;
     this.progress ??= this.makeProgress();
-    const watched = registry.mgrRoleHouse.getRoleHousePartAdvCount(this.partName);
+    const watched = mgrRoleHouse.getRoleHousePartAdvCount(this.partName);
     this.progress.fill.progress = watched / needed;
     this.progress.label.text = `${watched}/${needed}`;
   }
@@ -78,7 +78,6 @@ export class HouseAdvTag extends Image {
     );
   }
   onMsgShowSuc() {
-    const { mgrRoleHouse } = registry;
     mgrRoleHouse.addRoleHousePartAdvCount(this.partName);
     if (mgrRoleHouse.getRoleHousePartAdvCount(this.partName) < this.adsNeeded) return this.refreshProgress();
     mgrRoleHouse.unlockPartInRoom(this.partName);

@@ -1,10 +1,10 @@
-import { registry } from '../../../core/registry';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import type { Particle } from '../../../render/models/Particle';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { countOffer, glitter } from './glitter';
 import { offerUnlock } from './offerUnlock';
@@ -47,7 +47,7 @@ export class HousePaiPaiAdvTage extends withNodes(ViewBase<void>, NODES) {
     );
   }
   onMsgShowSuc() {
-    registry.mgrRoleHouse.unlockPartInRoom(this.partName);
+    mgrRoleHouse.unlockPartInRoom(this.partName);
     if (this.destroyed) return;
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.part.checkAdvState();

@@ -1,7 +1,6 @@
 import type { ContextOf } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
-import { registry } from '../../../core/registry';
 import { Mathf } from '../../../core/tools/Mathf';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -11,6 +10,7 @@ import { type Sprite, timer } from '../../../platform';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { runChain } from '../events/verbs';
 import { offerAnyStage, revealSpecialParts } from '../house/offers';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseLogicNode } from '../scene/HouseLogicNode';
 import { HousePartBase } from '../scene/HousePartBase';
 
@@ -64,7 +64,6 @@ export class HousePartChuangLian extends HousePartBase {
     this.isOpening = true;
     const { house, name } = this;
     const { houseId } = house;
-    const { mgrRoleHouse } = registry;
 
     const event = OPENED[houseId]?.[name];
     if (event) GameStatistics.statisCommonEvent(event);
@@ -105,7 +104,6 @@ export class HousePartChuangLian extends HousePartBase {
 
 /** Offers the first friend whom an ad lets in. */
 function offerFriend() {
-  const { mgrRoleHouse } = registry;
   const [roleIds, houseId] = mgrRoleHouse.getroleList();
   const roleId = roleIds.find(
     (id) => mgrRoleHouse.isVideoUnlock(id, houseId) && !mgrRoleHouse.isRoleUnlock(id, houseId),

@@ -1,6 +1,6 @@
-import { registry } from '../../../core/registry';
 import { type PointerInput, Sprite } from '../../../platform';
 import { textureH, textureW } from '../constants';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HousePartBase } from '../scene/HousePartBase';
 import type { NodeState } from '../scene/NodeRecord';
 
@@ -20,7 +20,7 @@ export class HousePartTuYa extends HousePartBase {
   }
   /** Shows the drawing as it was saved last. */
   resetTuYa() {
-    this.paper.texture = registry.mgrRoleHouse.getDrawTexture();
+    this.paper.texture = mgrRoleHouse.getDrawTexture();
   }
 
   override checkTouchState() {

@@ -1,12 +1,12 @@
 import { _G } from '../../../core/_G';
 import { MsgHandler } from '../../../core/MsgHandler';
-import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Box, Image } from '../../../platform';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { playRotCycle } from '../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 const PICTURE = 'res/ui/btns/tip3.png';
 const SIZE = 60;
@@ -45,7 +45,7 @@ export class HouseStageEventTip extends Box {
     const event = stageEventOf(this.partName);
     if (!event) return;
     const { id: eventId, rewardItemId: itemId, bRoleHousePartUpgrade, stageId } = event;
-    if (!registry.mgrRoleHouseStage.isStageFinished(stageId) || !itemId) {
+    if (!mgrRoleHouseStage.isStageFinished(stageId) || !itemId) {
       _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId, bClickTip: true });
     } else if (bRoleHousePartUpgrade) {
       if (!mgrAdv.checkActive('role_house_part_upgrade')) return;

@@ -2,17 +2,19 @@ import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { _G } from '../../../core/_G';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { partly } from '../../../core/partly';
-import { registry } from '../../../core/registry';
+import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { passTime, setFiles, step, tap } from '../../../platform/testing';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { deleteRecord, loadFromRecord } from '../scene/savedHouse';
 import { container, house, middleOf, openHouse, part, setTables } from '../scene/testing';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 const HOUSE = 'House_TEST';
 const lock = (place: number) => ({
@@ -57,7 +59,7 @@ beforeEach(() => {
   isFinished = false;
   isOwned = true;
   Object.assign(db.cop, { b_use_house_part_adv_count: 0, b_house_part_confirm: 0 });
-  registry.mgrRoleHouse = partly({
+  replaceMembers(mgrRoleHouse, {
     isPartUnlock: (name) => name !== 'toy' || unlocked.includes(name),
     unlockPartInRoom: (name) => void unlocked.push(name),
     getRoleHousePartAdvCount: () => watched,
@@ -72,7 +74,7 @@ beforeEach(() => {
     getHouseTriggerIds: () => [],
     statistics() {},
   });
-  registry.mgrRoleHouseStage = partly({ isStageFinished: () => isFinished });
+  replaceMembers(mgrRoleHouseStage, { isStageFinished: () => isFinished });
   setTables(
     HOUSE,
     { toy: {}, '2chuanlian': { className: 'HousePartChuangLian' }, lock0: {}, lock1: {}, lock2: {} },

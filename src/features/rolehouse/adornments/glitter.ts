@@ -1,16 +1,16 @@
 import type { EffectId } from '../../../contracts/rows';
-import { registry } from '../../../core/registry';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
 
 const GLITTER: EffectId = '83_ui_loop_star_01';
 
 /** Lets the tag of a special part glitter, for as long as the tag is there. */
 export function glitter(tag: Sprite, partName: string) {
-  if (!registry.mgrRoleHouse.isShowEffect(partName)) return null;
+  if (!mgrRoleHouse.isShowEffect(partName)) return null;
   const effect = mgrAlert.playParticleForever(GLITTER, getSelfGlobalPos(tag));
   effect?.followTarget(tag, mgrAlert.camerafont);
   return effect;

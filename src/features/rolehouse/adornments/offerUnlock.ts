@@ -1,9 +1,9 @@
 import type { Done } from '../../../contracts/shared';
-import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { CURRENCY } from '../../../tables/items';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 
 const PRICE = 100;
 
@@ -18,7 +18,7 @@ export function offerUnlock(partName: string, playAd: Done, paid: Done) {
     fOnClickAdv: playAd,
     fOnClickCost: () => {
       if (!models.mItem.subItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
-      registry.mgrRoleHouse.unlockPartInRoom(partName);
+      mgrRoleHouse.unlockPartInRoom(partName);
       paid();
     },
   });

@@ -1,11 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';
-import { partly } from '../../../core/partly';
-import { registry } from '../../../core/registry';
+import { replaceMembers } from '../../../core/testing';
 import { passTime, setFiles, step, tap } from '../../../platform/testing';
 import type { HousePartRow } from '../../../tables/house-scenes';
 import { HouseConditionCompareType as COMPARE, HouseEventConditionType as CONDITION } from '../constants';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { deleteRecord, loadFromRecord } from '../scene/savedHouse';
@@ -35,7 +35,7 @@ beforeAll(() => {
   passTime(0.1);
 });
 beforeEach(() => {
-  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
 });
 
 /** An action, from its commands: their names, each with its parameters. */

@@ -1,15 +1,16 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { MsgHandler } from '../../../core/MsgHandler';
-import { partly } from '../../../core/partly';
-import { registry } from '../../../core/registry';
+import { replaceMembers } from '../../../core/testing';
 import { passTime, setFiles, step, tap } from '../../../platform/testing';
 import type { EventChain, HousePartRow } from '../../../tables/house-scenes';
 import { HOUSE_NODE_TYPE } from '../constants';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
 import type { HousePartBase } from '../scene/HousePartBase';
 import { getNodeSaveData } from '../scene/saveNodes';
 import { container, hold, house, letGo, middleOf, openHouse, part, setTables } from '../scene/testing';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { runChain } from './verbs';
 
 const STAGE = 'Stage_TEST';
@@ -33,8 +34,8 @@ beforeAll(() => {
   passTime(0.1);
 });
 beforeEach(() => {
-  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
-  registry.mgrRoleHouseStage = partly({ endStageCount: 0 });
+  replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
+  replaceMembers(mgrRoleHouseStage, { endStageCount: 0 });
 });
 
 /** Opens the scene with these rows. All other parts do nothing. */

@@ -4,7 +4,6 @@ import type { EffectId, StatisticsId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
-import { registry } from '../../../core/registry';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -14,6 +13,7 @@ import { HOUSE_NODE_TYPE } from '../constants';
 import type { HouseCenter } from '../scene/HouseCenter';
 import { HouseLogicNode } from '../scene/HouseLogicNode';
 import type { HousePartBase } from '../scene/HousePartBase';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 /** Plays where a part has arrived in a container. */
 const ARRIVAL_EFFECT = '132';
@@ -116,7 +116,7 @@ export function triggerStageEvent(part: HousePartBase, eventId: string | undefin
 }
 /** One of the stage's ends is reached. The stage is over with the last of them. */
 export function reachEnd(part: HousePartBase, count: number) {
-  const stages = registry.mgrRoleHouseStage;
+  const stages = mgrRoleHouseStage;
   stages.endStageCount += 1;
   if (!(stages.endStageCount >= count)) return false;
   part.isStart = false;

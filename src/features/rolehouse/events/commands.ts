@@ -9,7 +9,6 @@ import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
-import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -17,6 +16,7 @@ import { type Sprite, timer, type XY } from '../../../platform';
 import { vCinemaTalkDialog } from '../../../scripts/cinema/vCinemaTalkDialog';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { getSelfGlobalPos, moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HouseLogicNode } from '../scene/HouseLogicNode';
 import { HousePartBase } from '../scene/HousePartBase';
 import * as acts from './acts';
@@ -70,7 +70,7 @@ const changing = (change: (part: HousePartBase, params: Params) => void) => (par
 };
 const inWorkshop = (act: (part: HousePartBase, params: Params) => void) =>
   ofGame((part, params) => {
-    if (registry.mgrRoleHouse.isFloorUnlock(WORKSHOP.house, WORKSHOP.floor)) act(part, params);
+    if (mgrRoleHouse.isFloorUnlock(WORKSHOP.house, WORKSHOP.floor)) act(part, params);
   });
 
 const once = (call: Done): Done => {

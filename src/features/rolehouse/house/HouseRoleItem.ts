@@ -1,7 +1,6 @@
 import type { QuestRow } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { jumpTo, tween } from '../../../core/motion/tween';
-import { registry } from '../../../core/registry';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -12,6 +11,8 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
+import { mgrRoleHouse } from '../mgrRoleHouse';
+import { HouseCenter } from '../scene/HouseCenter';
 
 /** Statistics events, with the role's number: a friend comes into the house. */
 const INVITED: Readonly<Record<string, number>> = {
@@ -63,11 +64,10 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
   }
   private refresh() {
     const { roleId, houseId } = this;
-    const { mgrRoleHouse } = registry;
     const { spriteAdv, nodeQuest, buttonBack } = this;
     this.spriteHead.loadImage(db.get_house_role_db(roleId)?.iconUrl ?? '');
     this.isUnlocked = mgrRoleHouse.isRoleUnlock(roleId, houseId);
-    this.bOnMap = this.isUnlocked && !!registry.HouseCenter.instance?.findRole(roleId);
+    this.bOnMap = this.isUnlocked && !!HouseCenter.instance?.findRole(roleId);
     const quest = this.isUnlocked ? undefined : mgrRoleHouse.getUnlockQuestId(roleId, houseId);
     this.unlockQuest = quest ? db.get_quest_db(quest) : undefined;
 
@@ -97,7 +97,7 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
 
   private invite() {
     const { roleId, houseId } = this;
-    const house = registry.HouseCenter.instance;
+    const house = HouseCenter.instance;
     const partId = db.get_house_db(houseId)?.rolePartId;
     const spineId = db.get_house_role_db(roleId)?.spineId;
     const friend = house && partId && spineId ? house.createRole(partId, spineId) : null;
@@ -118,8 +118,8 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
   }
 
   on_click_buttonBack() {
-    registry.HouseCenter.instance?.removeRole(this.roleId);
-    registry.HouseCenter.instance?.setDataDirty();
+    HouseCenter.instance?.removeRole(this.roleId);
+    HouseCenter.instance?.setDataDirty();
     this.refresh();
   }
 }

@@ -1,11 +1,12 @@
 import { _G } from '../../../core/_G';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
-import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
+import { mgrRoleHouse } from '../mgrRoleHouse';
+import { HouseCenter } from '../scene/HouseCenter';
 import { HouseRoleItem } from './HouseRoleItem';
 
 const USUAL_HEIGHT = 1024;
@@ -45,7 +46,6 @@ export class RoleStrip {
   }
 
   updateList() {
-    const { mgrRoleHouse } = registry;
     const canWatch = mgrAdv.checkActive('house_role_unlock');
     const { houseId } = this;
     this.roleIds = Object.keys(db.get_house_role_db_map())
@@ -54,7 +54,7 @@ export class RoleStrip {
         const quest = mgrRoleHouse.getUnlockQuestId(id, houseId);
         const isAdmitted = !!quest || mgrRoleHouse.isRoleUnlock(id, houseId);
         if (!isAdmitted || (!canWatch && mgrRoleHouse.isVideoUnlock(id, houseId))) return false;
-        return !(quest && !mgrRoleHouse.isPartUnlock(quest) && registry.HouseCenter.instance?.findRole(id));
+        return !(quest && !mgrRoleHouse.isPartUnlock(quest) && HouseCenter.instance?.findRole(id));
       });
     mgrRoleHouse.setroleList(this.roleIds, houseId);
     this.nodes.list.updateList(this.roleIds.length);

@@ -1,5 +1,4 @@
 import { _G } from '../../../core/_G';
-import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -7,6 +6,8 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { UITip } from '../../../ui/widgets/UITip';
+import { mgrRoleHouse } from '../mgrRoleHouse';
+import { mgrRoleHouseSpecialEvent } from '../specialEvents/mgrRoleHouseSpecialEvent';
 
 const PROGRESS = 'role_house_event_progress';
 const FULL_PROGRESS = 2;
@@ -28,7 +29,7 @@ export class SpecialEventButton {
     button: Sprite,
   ) {
     const isWaiting = () => {
-      const { curQuestId } = registry.mgrRoleHouseSpecialEvent;
+      const { curQuestId } = mgrRoleHouseSpecialEvent;
       return !!curQuestId && models.mQuest.isUpdatable(curQuestId);
     };
     this.tip = new UITip(button, () => (isWaiting() ? 0 : -1), DOT_PERIOD);
@@ -45,7 +46,7 @@ export class SpecialEventButton {
   startClock() {
     const { needTime } = this;
     if (this.clock || needTime === undefined) return;
-    const events = registry.mgrRoleHouseSpecialEvent;
+    const events = mgrRoleHouseSpecialEvent;
     if (events.onlineTime >= needTime) return events.tryTriggerQuest();
     this.clock = Timer.callLoop(1, (timer) => {
       events.tryTriggerQuest();
@@ -56,7 +57,7 @@ export class SpecialEventButton {
 
   tap() {
     GameStatistics.statisCommonEvent(TAPPED);
-    const events = registry.mgrRoleHouseSpecialEvent;
+    const events = mgrRoleHouseSpecialEvent;
     const { houseId, needTime } = this;
     const openEvent = () => mgrAlert.openPanelLoading('PanelRoleHouseSpecialEvent', { houseId });
 
@@ -88,10 +89,10 @@ export class SpecialEventButton {
     });
   }
   private addEventAgain() {
-    const { curQuestId } = registry.mgrRoleHouseSpecialEvent;
+    const { curQuestId } = mgrRoleHouseSpecialEvent;
     if (this.bAddEvent || !curQuestId) return;
     this.bAddEvent = true;
-    registry.mgrRoleHouse.addHouseMapEventByQuest(curQuestId);
+    mgrRoleHouse.addHouseMapEventByQuest(curQuestId);
     _G.sendMsg('UPDATE_ROLE_HOUSE_EVENT');
   }
 

@@ -1,10 +1,10 @@
 import type { Done } from '../../../contracts/shared';
-import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { isClosed, type MapHouse, type UnlockOffer as Offer } from './houses';
 
 const count = (event: Offer['shown']) => {
@@ -22,7 +22,7 @@ export class UnlockOffer {
     private readonly refused: Done,
   ) {
     this.ad = new AskedAd(house.offer.ad, () => {
-      registry.mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
+      mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
       if (!this.isOver) this.tryShowAdvUnlock();
     });
   }
@@ -39,7 +39,7 @@ export class UnlockOffer {
       this.ad.play({ houseId: house.houseId });
     };
     if (!spineId) {
-      const watched = registry.mgrRoleHouse.getRoleHouseAdvCount(house.houseId);
+      const watched = mgrRoleHouse.getRoleHouseAdvCount(house.houseId);
       const text = `需要观看1次视频解锁${house.name}，已观看次数：${watched}/1`;
       return mgrAlert.alertAdvDialog(text, title, playAd, '立即观看', refused);
     }

@@ -1,13 +1,14 @@
 /** How a house greets the player. */
+
 import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { SpineNode } from '../../../ui/spine/SpineNode';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 
 /** Gauze that draws apart at the top of the screen. */
 const GAUZE = { spine: 'cj_shalian', delay: 0.5 } as const;
@@ -36,8 +37,7 @@ const GREETINGS: Readonly<Record<string, Greeting>> = {
   },
   House_WGL: {
     play: () => {
-      if (registry.mgrRoleHouse.getRoleHouseAdvCount('House_WGL') >= 1)
-        GameStatistics.statisCommonEvent(RETURNS_TO_WGL);
+      if (mgrRoleHouse.getRoleHouseAdvCount('House_WGL') >= 1) GameStatistics.statisCommonEvent(RETURNS_TO_WGL);
     },
   },
   House_WHP: { play: () => GameStatistics.statisCommonEvent(ENTERS_WHP) },

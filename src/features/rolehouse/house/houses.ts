@@ -1,8 +1,9 @@
 /** The seven houses of the map. */
+
 import type { AdPoints } from '../../../contracts/ads';
 import type { SoundId, SpineId, StatisticsId } from '../../../contracts/rows';
-import { registry } from '../../../core/registry';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 
 type Event = readonly [event: StatisticsId | number, value?: number];
 type UnlockAd = Extract<keyof AdPoints, `unlock_role_house_${'whp' | 'wgl' | 'ttb' | 'shc' | 'kcxw'}`>;
@@ -96,5 +97,5 @@ export const HOUSES: readonly MapHouse[] = [
 
 /** A closed house waits for one ad. Where that ad can't be had, the house is open. */
 export function isClosed({ houseId, offer }: MapHouse): boolean {
-  return !!offer && registry.mgrRoleHouse.getRoleHouseAdvCount(houseId) < 1 && mgrAdv.getActive(offer.ad);
+  return !!offer && mgrRoleHouse.getRoleHouseAdvCount(houseId) < 1 && mgrAdv.getActive(offer.ad);
 }

@@ -1,11 +1,12 @@
 /** What a house offers when it opens, and when one of its floors does. */
+
 import type { Done } from '../../../contracts/shared';
-import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { HouseStageEventId } from '../../../tables/role-house';
 import { takeAway } from '../mapEvents';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
 
 /** Opens the page of a stage that belongs to a house. False when there is no such stage. */
@@ -19,7 +20,6 @@ export function openStageOf(eventId: HouseStageEventId, houseId: string, fCloseC
 
 /** Now and then offers one of the stages that wait in the house. */
 export function offerAnyStage(houseId: string, closeHouse: Done) {
-  const { mgrRoleHouse } = registry;
   const eventId = randomOne(mgrRoleHouse.getHouseTriggerIds(houseId));
   if (eventId && mgrRoleHouse.couldAlertEvent() && openStageOf(eventId, houseId, closeHouse)) {
     mgrRoleHouse.updateLastAlertEventTime();

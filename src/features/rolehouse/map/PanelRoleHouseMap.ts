@@ -14,6 +14,7 @@ import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragL
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { HOUSES, isClosed, type MapHouse, type UnlockOffer } from '../house/houses';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE, tryLoadExportData } from '../scene/exportedScenes';
 import { EVENT_FILES } from '../scene/preloadHouse';
 import { isStage } from '../scene/savedHouse';
@@ -119,7 +120,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     mgrAlert.openGameLoading('PanelRoleHouse', { houseId, bFromCollect }, () => this.close());
   }
   private unlock(house: MapHouse) {
-    registry.mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
+    mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
     if (house.offer?.ad === NEWEST_UNLOCKED.ad) {
       GameStatistics.statisCommonEvent(NEWEST_UNLOCKED.event, NEWEST_UNLOCKED.value);
     }
@@ -139,7 +140,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
         if (houseId === id) mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId });
       }
     };
-    registry.DebugList.openList(ids, open, DEBUG_COLUMNS);
+    registry.DebugList?.openList(ids, open, DEBUG_COLUMNS);
   }
 
   on_click_buttonClose() {

@@ -1,11 +1,13 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';
-import { partly } from '../../../core/partly';
 import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
+import { replaceMembers } from '../../../core/testing';
 import { storage } from '../../../platform';
 import { passTime, setFiles, step, tap } from '../../../platform/testing';
+import { mgrRoleHouse } from '../mgrRoleHouse';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { HOUSE_DATA_FILE } from './exportedScenes';
 import type { HousePartBase } from './HousePartBase';
 import type { NodeRecord } from './NodeRecord';
@@ -34,7 +36,7 @@ beforeAll(() => {
 
 beforeEach(() => {
   deleteRecord(HOUSE);
-  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
   const rows = {
     shelf: { bGround: true, toy: ['put', 'on'] },
     toy: { bDrag: true },
@@ -136,7 +138,7 @@ test('a stage is never saved, but can be kept for a moment', () => {
   center.saveData();
   expect(storage.getItem(`role_house${STAGE}`)).toBeFalsy();
   center.findChildByName('toy')!.x = 123;
-  registry.mgrRoleHouseStage = partly({ stagePartNodeSaveData: null });
+  replaceMembers(mgrRoleHouseStage, { stagePartNodeSaveData: null });
   center.saveTempData();
   expect(places(registry.mgrRoleHouseStage.stagePartNodeSaveData).toy).toEqual([123, 900]);
 });

@@ -12,6 +12,7 @@ import { HOUSE_DATA_VERSION, SPINE_ROOT } from '../constants';
 import { EventScripts } from '../events/EventScripts';
 import { getHouseEventData } from '../events/eventFile';
 import { TableChains } from '../events/TableChains';
+import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { createNode } from './buildNodes';
 import { loadFromExportData } from './exportedScenes';
 import { HouseEffects } from './HouseEffects';
@@ -201,10 +202,10 @@ export class HouseCenter {
 
   /** Keeps a stage in memory, so that it can be rebuilt as it stands. */
   saveTempData() {
-    if (!this.destroyed) registry.mgrRoleHouseStage.stagePartNodeSaveData = this.describe();
+    if (!this.destroyed) mgrRoleHouseStage.stagePartNodeSaveData = this.describe();
   }
   private getTempData() {
-    return registry.mgrRoleHouseStage.stagePartNodeSaveData ?? this.getHouseData();
+    return mgrRoleHouseStage.stagePartNodeSaveData ?? this.getHouseData();
   }
 
   /** For developers: the next visit finds the house as it was at first. */

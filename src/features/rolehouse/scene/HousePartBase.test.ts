@@ -1,12 +1,12 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
-import { partly } from '../../../core/partly';
-import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
+import { replaceMembers } from '../../../core/testing';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { passTime, pointer, setFiles, step, tap } from '../../../platform/testing';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE, tryLoadExportData } from './exportedScenes';
 import { HouseLogicNode } from './HouseLogicNode';
 import type { HousePartBase } from './HousePartBase';
@@ -23,7 +23,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   deleteRecord(HOUSE);
-  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
   setTables(HOUSE, { toy: { bDrag: true } });
 });
 
@@ -31,7 +31,7 @@ test('a tap on a locked part only asks for its ad, and a swipe over it asks for 
   const locked = { house_part_adv_db: { toy: { id: 'toy', name: '球', advCount: 1 } }, adv_db: {} };
   setTables(HOUSE, { toy: { bDrag: true } }, undefined, locked);
   const isPartUnlock = vi.fn(() => false);
-  registry.mgrRoleHouse = partly({
+  replaceMembers(mgrRoleHouse, {
     isPartUnlock,
     isSpeciaTipShow: () => false,
     isShowEffect: () => false,

@@ -3,7 +3,6 @@ import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { MsgHandler } from '../../../core/MsgHandler';
 import { clearTween, jumpTo, OPTION, PROP, tween } from '../../../core/motion/tween';
-import { registry } from '../../../core/registry';
 import { Mathf } from '../../../core/tools/Mathf';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -15,6 +14,7 @@ import { HouseAdvTag } from '../adornments/HouseAdvTag';
 import { HousePaiPaiAdvTage } from '../adornments/HousePaiPaiAdvTage';
 import { HouseStageEventTip, stageEventOf } from '../adornments/HouseStageEventTip';
 import { HOUSE_NODE_TYPE, touch_fixed_offset } from '../constants';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { checkGuaDian } from './attachPoints';
 import type { HouseCenter } from './HouseCenter';
 import { HouseLogicNode, type HouseNodeType } from './HouseLogicNode';
@@ -227,7 +227,6 @@ export class HousePartBase extends HouseLogicNode {
   checkAdvState() {
     const row = db.get_house_part_adv_db_map()[this.name];
     if (!row) return;
-    const { mgrRoleHouse } = registry;
     if (!mgrAdv.checkActive('house_part_unlock') || mgrRoleHouse.isPartUnlock(this.name)) {
       this.advTag?.destroy();
       this.advPaiPaiTage?.dispose();
@@ -261,7 +260,7 @@ export class HousePartBase extends HouseLogicNode {
       this.stageEventTip = null;
       return;
     }
-    if (!registry.mgrRoleHouse.isStageEventTriggered(event.id) || models.mItem.isOwned(event.rewardItemId)) return;
+    if (!mgrRoleHouse.isStageEventTriggered(event.id) || models.mItem.isOwned(event.rewardItemId)) return;
     if (this.stageEventTip && !this.stageEventTip.destroyed) return;
     const { offset = [0, 0], scale = [1, 1] } = db.get_house_part_stage_event_db_map()[this.name]!;
     this.stageEventTip = new HouseStageEventTip();
@@ -347,7 +346,7 @@ export class HousePartBase extends HouseLogicNode {
     if (tag) {
       const distance = Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY });
       if (tag === this.advTag && distance > TAG_TAP_DISTANCE && !db.cop.b_house_move_trigger_adv) return;
-      registry.mgrRoleHouse.statistics(this.name);
+      mgrRoleHouse.statistics(this.name);
       tag.dispatchAdv();
       return;
     }

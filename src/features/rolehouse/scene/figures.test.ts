@@ -1,10 +1,11 @@
 import { beforeAll, beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../../core/partly';
-import { registry } from '../../../core/registry';
+import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { passTime, setFiles, step } from '../../../platform/testing';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE, tryLoadExportData } from './exportedScenes';
 import { HouseSpineNode } from './HouseSpineNode';
 import { deleteRecord, loadFromRecord } from './savedHouse';
@@ -31,7 +32,7 @@ beforeAll(() => {
 });
 beforeEach(() => {
   deleteRecord(HOUSE);
-  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
   setTables(HOUSE, {
     floor: { friend: ['nothing'] },
     hat: { bDrag: true },

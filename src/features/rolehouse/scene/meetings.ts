@@ -1,6 +1,7 @@
 /** Which parts a dropped one meets. */
-import { registry } from '../../../core/registry';
+
 import type { Sprite } from '../../../platform';
+import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from './HouseCenter';
 import { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
@@ -41,7 +42,7 @@ function partsBelow(
 export function meetParts(house: HouseCenter, dropped: HousePartBase) {
   const root = house.housePartRoot;
   if (!root) return;
-  const isOpen = ({ name }: HousePartBase) => registry.mgrRoleHouse.isPartUnlock(name);
+  const isOpen = ({ name }: HousePartBase) => mgrRoleHouse.isPartUnlock(name);
   const isSettledBy = (other: HousePartBase) => !other.destroyed && house.scripts.meet(dropped, other);
 
   const touching = rectTestAllPart(root, dropped)

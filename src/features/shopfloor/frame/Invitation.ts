@@ -56,7 +56,7 @@ export class Invitation {
     const { labelDesc, labelBtn, labelBubble, buttonStart, layoutAddCount, spritePiJuan } = this.view;
     const gameId = mgrAccompany.getCurGameId();
     const { invites, button } = WORDS[gameId] ?? OTHER;
-    const name = db.get_role_contract_db_map()[mgrGame.contractIndex ?? -1]?.name ?? '';
+    const name = mgrGame.character?.name ?? '';
     const isTired = mgrAccompany.getGameCount() <= 0;
     const canRefill = isTired && mgrAccompany.getAdvCount() > 0;
 

@@ -4,7 +4,6 @@ import type { PartId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../core/registry';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
@@ -16,6 +15,7 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../../ui/helper/icons';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
+import { mgrColorEggs } from '../../eggs/mgrColorEggs';
 import { mgrAlert } from '../../mgrAlert';
 import type { ShopMenuItem } from './ShopMenuItem';
 import type { ShopPartItem } from './ShopPartItem';
@@ -127,12 +127,11 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
   // Surprises that are hidden in the shop.
 
   protected showEggs() {
-    const { mgrColorEggs } = registry;
     this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.SECOND);
     this.buttonColorEgg.node.visible = mgrColorEggs.isEnable(COLOR_EGGS_QUEST.GET_FISH);
   }
   on_click_buttonColorEggYiKeFu() {
-    registry.mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggYiKeFu.node, ColorEggTargetId.yi_ke_fu);
+    mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggYiKeFu.node, ColorEggTargetId.yi_ke_fu);
   }
   on_click_buttonColorEgg() {
     this.buttonColorEgg.node.visible = false;

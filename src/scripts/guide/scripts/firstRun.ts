@@ -1,6 +1,4 @@
 /** The first run, from the choice of a doll to her first makeup. The skincare on the way has a file of its own. */
-import type { PanelName } from '../../../contracts/panels';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PanelRoom } from '../../../room/PanelRoom';
 import * as GUD from '../GUD';
 import { AddGuide } from '../GuideScript';
@@ -8,7 +6,6 @@ import { milestone } from './funnel';
 import { MIDDLE } from './phrases';
 
 const TAP_THE_GEM = '点击契约宝石，\n和娃娃缔结契约吧！';
-const SUIT_PAGES: readonly PanelName[] = ['PanelCollectMain', 'PanelSuitType', 'PanelSuitDetail'];
 
 /** Width and height of the holes round a large button, the button of a part, a suit, the island of the suits, and a client's message. */
 const LARGE_BUTTON = [310, 116] as const;
@@ -79,20 +76,11 @@ function addHub() {
     GUD.closeAndSave(),
   ]);
 
-  const toSuits = [
-    GUD.showMsg('泽尔瓦娜世界有好多回忆，\n我们一起去收集吧！', 0, -150),
-    GUD.waitAndClick('PanelMain.buttonSuit'),
-  ];
-  const toPhone = [
-    GUD.playSound('fx_phone'),
-    GUD.showMsg('叮铃铃，有朋友找你帮忙！\n快去看看吧！', 0, -150),
-    GUD.waitAndClick('PanelMain.buttonEntrust'),
-  ];
-  const hasSuitPages = SUIT_PAGES.every((panel) => mgrPanel.hasPanel(panel));
   AddGuide('ENTER_MAIN', [
     GUD.waitTime(1.5),
     GUD.playTalk('xs_bc_2'),
-    ...(hasSuitPages ? toSuits : toPhone),
+    GUD.showMsg('泽尔瓦娜世界有好多回忆，\n我们一起去收集吧！', 0, -150),
+    GUD.waitAndClick('PanelMain.buttonSuit'),
     milestone('hubLeft'),
     GUD.closeAndSave(),
   ]);

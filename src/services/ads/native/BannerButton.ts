@@ -10,12 +10,15 @@ export class BannerButton {
   private button: vbuttonAdBanner | null = null;
 
   /** `slot` is its place in `b_show_adv_btn_to_banner`. */
-  constructor(private readonly slot: number) {}
+  constructor(
+    private readonly slot: number,
+    private readonly look = vbuttonAdBanner,
+  ) {}
 
   /** It stands below the dialog, unless it gets another place. Answers whether the channel wants it. */
   addTo(dialog: Sprite, place = { x: dialog.width / 2, y: dialog.height + BELOW }) {
     if (db.cop.b_show_adv_btn_to_banner[this.slot] !== 1) return false;
-    this.button = new vbuttonAdBanner();
+    this.button = new this.look();
     this.button.create();
     this.button.setParentNode(dialog, this.slot, place);
     return true;

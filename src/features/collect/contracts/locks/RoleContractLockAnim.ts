@@ -3,7 +3,6 @@ import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { MODEL_DB_ID } from '../../../../data/constants/resourceIds';
@@ -188,9 +187,8 @@ export class RoleContractLockAnim extends SceneBox {
       this.clearStage();
       this.context.finishCallback?.();
     };
-    const isToClass = !this.context.bTheater && mgrPanel.hasPanel('PanelClassQueenMain');
-    if (isToClass) mgrAlert.openPanelLoading('PanelClassQueenMain', undefined, finish);
-    else mgrGame.tryEnterMain(finish);
+    if (this.context.bTheater) mgrGame.tryEnterMain(finish);
+    else mgrAlert.openPanelLoading('PanelClassQueenMain', undefined, finish);
   }
 
   override destroy() {

@@ -1,13 +1,13 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
-import { vbuttonAdBanner } from '../../../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
 const CAT_SLOT = 21;
-const BANNER = { slot: 3, x: -100, y: 250 };
+const BANNER_SLOT = 3;
+const BANNER_PLACE = { x: -100, y: 250 };
 
 const NODES = {
   cc_partName: 'Label',
@@ -24,18 +24,14 @@ export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDI
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private banner: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(BANNER_SLOT);
 
   override buildUi() {
     const { name = '', icon = '', desc = '' } = this.context ?? {};
     this.partName.text = name;
     this.desc.text = desc;
     if (icon) this.icon.loadImage(icon);
-    if (!db.cop.b_show_adv_btn_to_banner[BANNER.slot]) return;
-    this.banner = new vbuttonAdBanner();
-    this.banner.create();
-    this.banner.setParentNode(this.spriteBannerBtn, BANNER.slot);
-    this.banner.setPosition(BANNER.x, BANNER.y);
+    this.banner.addTo(this.spriteBannerBtn, BANNER_PLACE);
   }
   on_click_buttonOk() {
     this.leave();
@@ -47,7 +43,7 @@ export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDI
     this.closeWith(() => PanelDialogCat.tryOpenPanel(CAT_SLOT));
   }
   override dispose() {
-    this.banner?.dispose();
+    this.banner.dispose();
     super.dispose();
   }
 }

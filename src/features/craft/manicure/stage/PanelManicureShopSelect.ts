@@ -320,7 +320,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     GameStatistics.statisCommonEvent(EVENT.submitted);
     const itemInfo = mgrManicure.finishShopStage(stageId, this.useNewParts());
     const parts = this.structAvatar.getUsedParts();
-    if (!mgrPanel.canOpen('PanelManicureShopResult')) return this.close();
     mgrAlert.openPanelLoading('PanelManicureShopResult', { stageId, itemInfo, parts }, () => this.close());
   }
   /** Marks all parts on the hand as used, and answers how many were new. */

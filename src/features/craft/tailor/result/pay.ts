@@ -1,9 +1,15 @@
 /** How well a garment meets its customer's wishes, and what she pays for it. */
-import type { GarmentReward } from '../../../../contracts/faces/craft';
-import type { HangingId, ModelId, PaintColorId, PaintPrintId } from '../../../../contracts/rows';
+import type { HangingId, ItemId, ModelId, PaintColorId, PaintPrintId } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import type { MakeClothesStyleRow } from '../../../../tables/make-clothes';
 
+/** What a customer pays for a garment. */
+export interface GarmentReward {
+  /** What she pays when nothing was right. */
+  minReward: number;
+  items: ItemId[];
+  amounts: number[];
+}
 /** What went into a garment. */
 export interface Used {
   readonly modelId: ModelId | undefined;

@@ -1,4 +1,3 @@
-import type { GarmentReward } from '../../../../contracts/faces/craft';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx, PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
@@ -28,6 +27,7 @@ import { mgrDIY } from '../../garments/mgrDIY';
 import { Atelier } from '../Atelier';
 import { BALLET_SUIT, BIRD, DANCER, drawSuitPart, extraReward } from '../extraReward';
 import { mgrMakeClothMain } from '../mgrMakeClothMain';
+import type { GarmentReward } from '../result/pay';
 import { PanelDIYCinema } from '../story/PanelDIYCinema';
 import { WalkingCustomer } from './WalkingCustomer';
 

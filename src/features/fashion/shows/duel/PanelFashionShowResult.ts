@@ -9,9 +9,10 @@ import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { addBannerButton, countGift } from './gifts';
+import { countGift } from './gifts';
 import { DUEL_DROP, offerSpecial, PART_AD, SPECIAL_AD } from './payDuel';
 
 const CHIP = 'yikefu_chip';
@@ -46,11 +47,11 @@ export class PanelFashionShowResult extends withNodes(
   private dropId: DropId = DUEL_DROP.parts;
   private rewardInfo: ItemInfo | null = null;
   private readonly ad = new AskedAd(PART_AD, () => this.giveReward());
-  private banner: ReturnType<typeof addBannerButton> = null;
+  private readonly banner = new BannerButton(BANNER.slot);
 
   override buildUi() {
     const isWon = this.context?.bSuccess ?? false;
-    this.banner = addBannerButton(this.bg, BANNER);
+    this.banner.addTo(this.bg, BANNER);
     this.chooseReward();
     this.nodeSuccess.visible = isWon;
     this.nodeFail.visible = !isWon;
@@ -108,7 +109,7 @@ export class PanelFashionShowResult extends withNodes(
 
   override dispose() {
     this.ad.dispose();
-    this.banner?.dispose();
+    this.banner.dispose();
     super.dispose();
   }
 }

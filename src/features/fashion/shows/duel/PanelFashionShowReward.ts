@@ -5,9 +5,10 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
+import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { addBannerButton, countGift } from './gifts';
+import { countGift } from './gifts';
 import { DUEL_DROP, SPECIAL_AD } from './payDuel';
 
 /** Statistics event of this dialog, with a value for what happens. */
@@ -30,10 +31,10 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
   override openAndCloseAnimEnabled = true;
 
   private readonly ad = new AskedAd(SPECIAL_AD, () => this.giveReward());
-  private banner: ReturnType<typeof addBannerButton> = null;
+  private readonly banner = new BannerButton(BANNER.slot);
 
   override buildUi() {
-    this.banner = addBannerButton(this.bg, BANNER);
+    this.banner.addTo(this.bg, BANNER);
     const [first] = this.context.dropRewards;
     this.spritePartReward.loadImage((first && db.get_item_db(first.itemId)?.icon) || '');
     GameStatistics.statisCommonEvent(DIALOG, HAPPENS.opens);
@@ -58,7 +59,7 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
 
   override dispose() {
     this.ad.dispose();
-    this.banner?.dispose();
+    this.banner.dispose();
     super.dispose();
   }
 }

@@ -1,0 +1,66 @@
+/** Finds what was begun and not finished: panels without a class, empty tables, pictures that nobody drew. */
+import { parse, resolve } from 'node:path';
+import { API } from 'typescript/sync';
+import type { ViewNode } from '../../src/platform';
+import { tables as allTables } from '../../src/tables/registry';
+import { isTest, readSources } from '../../tools/sources';
+import type { Table } from '../pipeline/tables';
+
+interface View {
+  readonly source: string;
+  readonly root: ViewNode;
+}
+
+const PICTURE = /^res\/.+\.(png|jpg)$/;
+
+/** A panel has a class when a file bears its name, or when it is a line of a table of panels. */
+export function findPanelsWithoutClass(): string[] {
+  const classes = new Set(
+    readSources('src').flatMap(({ path, text }) => {
+      const lines = text.includes('export const PANELS') ? text.matchAll(/^ {2}(\w+): /gm) : [];
+      return [parse(path).name, ...[...lines].map(([, name = '']) => name)];
+    }),
+  );
+  const missing = readPanelNames().filter((name) => !classes.has(name));
+  return missing.map((name) => `src/contracts/panels.ts: no class bears the name ${name}`);
+}
+
+function readPanelNames(): string[] {
+  const api = new API();
+  try {
+    const [project] = api.createSnapshot({ openProjects: [resolve('tsconfig.json')] }).getProjects();
+    const checker = project!.checker;
+    const names = checker.getSymbolOfSourceFile(resolve('src/contracts/panels.ts'))?.getExports();
+    const contexts = [...(names?.values() ?? [])].find(({ name }) => name === 'PanelContexts');
+    if (!contexts) throw new Error('src/contracts/panels.ts exports no PanelContexts');
+    return checker.getPropertiesOfType(checker.getDeclaredTypeOfSymbol(contexts)).map(({ name }) => name);
+  } finally {
+    api.close();
+  }
+}
+
+/** Only a table that no code reads may be empty. */
+export function findEmptyTables(tables: Readonly<Record<string, Table>>): string[] {
+  const code = readSources('src').filter(({ path }) => !isTest(path) && !path.startsWith('src/tables/'));
+  return Object.keys(allTables)
+    .filter((name) => Object.keys(tables[name] ?? {}).length === 0)
+    .flatMap((name) => {
+      const isRead = new RegExp(`(\\bget_|['"\`])${name}(_map|_arr)?\\b`);
+      const reader = code.find(({ text }) => isRead.test(text));
+      return reader ? [`${name}: the table is empty, and ${reader.path} reads it`] : [];
+    });
+}
+
+/** Those that tables and code name are looked for with their rows and files. */
+export const findUndrawnPictures = (views: Iterable<View>, hasFile: (path: string) => boolean): string[] =>
+  [...views].flatMap(({ source, root }) =>
+    picturesIn(root)
+      .filter((path) => !hasFile(path))
+      .map((path) => `${source}: nobody drew ${path}`),
+  );
+
+function picturesIn({ props, children = [] }: ViewNode): string[] {
+  const { skin } = props as { skin?: unknown };
+  const own = typeof skin === 'string' && PICTURE.test(skin) ? [skin] : [];
+  return [...own, ...children.flatMap(picturesIn)];
+}

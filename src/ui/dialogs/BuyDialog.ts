@@ -1,0 +1,63 @@
+import type { ItemId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { db } from '../../data/tables/db';
+import type { Sprite } from '../../platform';
+import { PanelBase } from '../base/PanelBase';
+import { withNodes } from '../base/withNodes';
+import { CurrencyBar } from '../widgets/CurrencyBar';
+
+/** The y at which the currency bar waits above the screen. */
+const BAR_WAITS = -240;
+
+const NODES = {
+  cc_spriteIcon: 'Sprite',
+  cc_descLabel: 'Label',
+  cc_buttonClose: 'UIButton',
+  cc_buttonNo: 'UIButton',
+  cc_buttonYes: 'UIButton',
+} as const;
+
+interface Answers {
+  fOnYes: Done;
+  fOnCancel: Done;
+}
+/** What a row says of a thing that is sold. */
+interface Goods {
+  icon: string;
+  costItem: ItemId | undefined;
+  costCount: number | undefined;
+}
+
+/** Asks before something is spent on a thing. */
+export abstract class BuyDialog<Context extends Answers> extends withNodes(PanelBase, NODES)<Context> {
+  override openAndCloseAnimEnabled = true;
+  private currencyBar: CurrencyBar | null = null;
+
+  protected describe({ icon, costItem, costCount = 0 }: Goods) {
+    this.spriteIcon.loadImage(icon);
+    const currency = costItem && db.get_item_db(costItem)?.name;
+    this.descLabel.text = `是否花费${costCount}${currency ?? ''}购买`;
+  }
+  /** Shows what she has to spend. */
+  protected showMoney(node: Sprite) {
+    this.currencyBar = new CurrencyBar();
+    this.currencyBar.setParent(node);
+    this.currencyBar.y = BAR_WAITS;
+    this.currencyBar.moveIn();
+  }
+
+  on_click_buttonClose() {
+    this.close();
+  }
+  on_click_buttonNo() {
+    this.closeWith(this.context.fOnCancel);
+  }
+  on_click_buttonYes() {
+    this.closeWith(this.context.fOnYes);
+  }
+
+  override dispose() {
+    this.currencyBar?.dispose();
+    super.dispose();
+  }
+}
