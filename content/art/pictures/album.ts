@@ -4,7 +4,7 @@ import { letters } from '../letters';
 import { heart, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { candyPage, gardenPage, nightPage, PAGE, palacePage, pavilionPage } from '../scenes/albumPages';
-import { blur, box, down, effect, group, oval, times } from '../svg';
+import { blur, box, down, effect, group, oval } from '../svg';
 
 const { gold, lilac, mint, pink, rose, sky } = tones;
 const MARGIN = 12;
@@ -62,31 +62,9 @@ const gauge = (name: string, fill: string): Picture => ({
   draw: () => oval(36, 36, 34, 34, { fill, stroke: '#fff', 'stroke-width': 3 }),
 });
 
-const LAMPS = 22;
-/** The turning floor of the carousel. */
-const floor: Picture = {
-  path: 'res/ui/pnl_suit/carousel.png',
-  width: 564,
-  height: 190,
-  draw: () =>
-    oval(282, 104, 276, 78, { fill: '#3f2b86', opacity: 0.5, filter: blur(6) }) +
-    oval(282, 96, 274, 76, { fill: down(pink.main, pink.deep), stroke: pink.line, 'stroke-width': 3 }) +
-    oval(282, 82, 274, 74, { fill: down(gold.light, gold.main), stroke: gold.line, 'stroke-width': 2 }) +
-    oval(282, 80, 258, 66, { fill: down('#ffffff', '#ffe6f3', '#f6d2f2') }) +
-    oval(282, 80, 176, 43, { fill: 'none', stroke: pink.main, 'stroke-width': 4, 'stroke-dasharray': '12 9' }) +
-    oval(282, 80, 92, 22, { fill: lilac.light }) +
-    times(LAMPS, (index) => {
-      const angle = (index / LAMPS) * Math.PI;
-      return oval(282 + 270 * Math.cos(angle), 92 + 74 * Math.sin(angle), 5, 5, {
-        fill: index % 2 ? '#fff' : gold.light,
-      });
-    }),
-};
-
 export default [
   gauge('percent_back', lilac.deep),
   gauge('percent', gold.main),
-  floor,
   ...PAGES.flatMap(({ title, tone, draw }, index): Picture[] => [
     {
       path: `res/ui/pnl_suit/bg${index}.png`,

@@ -45,7 +45,7 @@ const startled = () =>
 
 export default [
   { path: 'res/ui/bg/class_queen.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: queensClass },
-  { path: `${FOLDER}/stranger.png`, width: 480, height: 500, draw: () => at(240, 220, 1, 0, stranger()) },
+  { path: `${FOLDER}/stranger.png`, width: 480, height: 520, draw: () => at(240, 256, 1, 0, stranger()) },
   {
     path: `${FOLDER}/key.png`,
     width: 110,

@@ -100,6 +100,15 @@ const own: Picture = {
     star(106, 71, 22, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 7 }, 12),
 };
 
+/** The bubbles behind other players' comments: pale for dark words, and dark for bright ones. */
+const bubble = (name: string, fill: string, opacity: number, edge: string): Picture => ({
+  path: `res/ui/pnl_rank/${name}.png`,
+  width: 60,
+  height: 40,
+  grid: [0, 20, 0, 20],
+  draw: () => box(2, 2, 56, 35, 17.5, { fill, 'fill-opacity': opacity, stroke: edge, 'stroke-width': 2.5 }),
+});
+
 /** The ribbon behind the player's own comment. */
 const comment: Picture = {
   path: 'res/ui/pnl_rank/bullet_chat.png',
@@ -214,6 +223,8 @@ export default [
   laurels(2, silver),
   laurels(3, copper),
   own,
+  bubble('chat_pale', '#ffffff', 0.82, '#ffffff'),
+  bubble('chat_dark', '#5b3a9c', 0.72, '#d9c6ff'),
   comment,
   phrase,
   arrow,

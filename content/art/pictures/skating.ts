@@ -5,7 +5,8 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { resultWords } from '../resultWords';
-import { effect, group, oval, round } from '../svg';
+import { bush } from '../scenes/nature';
+import { at, blur, down, each, effect, group, oval, path, round } from '../svg';
 
 const result = (file: string, words: string, tone: Tone, stars: number) =>
   resultWords(`res/ui/pnl_skating_show/${file}.png`, words, tone, stars);
@@ -23,7 +24,55 @@ const portrait = (path: string, character: number): Picture => ({
 const greatFan = emoji('folding-hand-fan');
 const pale = () => effect('pale', (id) => `<filter id="${id}"><feColorMatrix type="saturate" values="0.08"/></filter>`);
 
+const RINK = { width: 768, height: 370 };
+/** Where the animals skate: the foot of the page on which a run is chosen. */
+const rink = () => {
+  const middle = RINK.width / 2;
+  const snow = down('#ffffff', '#eef1ff', '#dfe6ff');
+  const friend = (x: number, y: number, size: number, name: string, turn = 0) =>
+    oval(x, y + size * 0.46, size * 0.42, size * 0.1, { fill: '#6f8fe0', opacity: 0.35 }) +
+    at(x, y, size / 100, turn, emoji(name)());
+  return (
+    each(
+      [
+        [66, 74, 130],
+        [150, 92, 96],
+        [620, 90, 100],
+        [704, 70, 136],
+      ],
+      (x, y, size) => at(x, y, size / 100, 0, emoji('evergreen-tree')()),
+    ) +
+    bush(20, 150, 90, ['#ffffff', '#e6ecff']) +
+    bush(748, 150, 90, ['#ffffff', '#e6ecff']) +
+    path(`M0,150 Q${middle},70 ${RINK.width},150 V${RINK.height} H0Z`, { fill: snow }) +
+    oval(middle, 232, 330, 96, { fill: '#8fa9ee', opacity: 0.4, filter: blur(6) }) +
+    oval(middle, 226, 326, 92, { fill: down('#d6f1ff', '#b4dcff', '#cfeaff'), stroke: '#ffffff', 'stroke-width': 9 }) +
+    each(
+      [
+        [210, 196, 90],
+        [430, 262, 130],
+        [520, 188, 60],
+        [300, 280, 70],
+      ],
+      (x, y, length) =>
+        path(`M${x},${y} q${length / 2},-14 ${length},0`, {
+          fill: 'none',
+          stroke: '#fff',
+          'stroke-width': 5,
+          'stroke-linecap': 'round',
+          opacity: 0.85,
+        }),
+    ) +
+    friend(150, 186, 104, 'snowman') +
+    friend(292, 192, 108, 'penguin', -8) +
+    friend(400, 226, 84, 'penguin', 9) +
+    friend(512, 206, 112, 'seal') +
+    friend(628, 196, 96, 'polar-bear')
+  );
+};
+
 export default [
+  { path: 'res/ui/skating/rink.png', ...RINK, draw: rink },
   portrait('res/ui/pnl_skating_stage/role.png', 21),
   portrait('res/ui/pnl_skating_2nd_phase/art_09.png', 22),
   portrait('res/ui/pnl_collect_main/collect_role/role_23.png', 23),

@@ -153,41 +153,61 @@ export const queensClass = () =>
   sparkles(7, 40, W, H, TOP) +
   oval(MIDDLE, H, W * 0.8, 150, { fill: '#5a46ac', opacity: 0.25, filter: blur(30) });
 
-/** Somebody in a wide hood. Only the eyes can be seen. Drawn about 0, 0, which is the middle of the face. */
+/** An eye as large and bright as those of the dolls. */
+const eye = (x: number) =>
+  at(
+    x,
+    0,
+    1,
+    0,
+    oval(0, 0, 30, 34, { fill: '#fff', stroke: '#5b3fae', 'stroke-width': 5 }),
+    oval(0, 3, 22, 27, { fill: down('#6d45c9', '#b07cf2', '#ffc2ea') }),
+    oval(0, 2, 10, 13, { fill: '#3f2686' }),
+    eyeLights(-7, -9, 26),
+    path('M-31,-12 C-26,-46 26,-46 31,-12', { fill: 'none', stroke: '#5b3fae', 'stroke-width': 8, 'stroke-linecap': 'round' }),
+  );
+
+/** An ear of the hood, for the right side. */
+const ear = () =>
+  path('M52,-160 C70,-232 112,-252 126,-240 C142,-226 146,-160 120,-102Z', {
+    fill: down('#b79cf6', '#8e72e0'),
+    stroke: '#e2d3ff',
+    'stroke-width': 6,
+    'stroke-linejoin': 'round',
+  }) + path('M80,-160 C90,-200 108,-218 116,-212 C124,-200 124,-162 110,-130Z', { fill: down(pink.light, pink.main) });
+
+/** Somebody in a wide hood with ears, of whom only the eyes can be seen. Drawn about 0, 0, which is the middle of the face. */
 export const stranger = () =>
-  oval(0, 40, 240, 300, { fill: round(['#c49cff/.75', '#a47cf0/.35', '#a47cf0/0']) }) +
+  oval(0, 40, 240, 300, { fill: round(['#ffe0ff/.8', '#d3b4ff/.4', '#c9a8ff/0']) }) +
+  ear() +
+  mirrored(ear()) +
   path(
-    'M-8,-178 C96,-172 142,-88 138,4 C138,60 172,110 196,250 L-196,250 C-172,110 -138,60 -138,4 C-142,-88 -96,-170 -8,-178Z',
+    'M0,-178 C96,-172 142,-88 138,4 C138,60 172,110 196,250 L-196,250 C-172,110 -138,60 -138,4 C-142,-88 -96,-172 0,-178Z',
     {
-      fill: down('#7358c8', '#553fa4', '#443090', '#443090', '#443090/0'),
-      stroke: down('#cdb4ff', '#cdb4ff', '#cdb4ff/.6', '#cdb4ff/0'),
+      fill: down('#b79cf6', '#8e72e0', '#7a60d0', '#7a60d0', '#7a60d0/0'),
+      stroke: down('#e2d3ff', '#e2d3ff', '#e2d3ff/.6', '#e2d3ff/0'),
       'stroke-width': 6,
       'stroke-linejoin': 'round',
     },
   ) +
-  path('M0,-116 C66,-112 92,-56 88,2 C84,64 42,96 0,98 C-42,96 -84,64 -88,2 C-92,-56 -66,-112 0,-116Z', {
-    fill: down('#2f2170', '#3d2c86'),
+  path('M0,-112 C72,-108 100,-56 96,2 C92,64 46,92 0,94 C-46,92 -92,64 -96,2 C-100,-56 -72,-108 0,-112Z', {
+    fill: down('#6a50c2', '#8c70de', '#b795f2'),
+    stroke: '#e2d3ff',
+    'stroke-width': 5,
   }) +
   path('M-138,70 C-70,130 70,130 138,70 C120,150 60,176 0,176 C-60,176 -120,150 -138,70Z', {
-    fill: down('#8a6ee0', '#674fba'),
+    fill: down('#cbb4ff', '#9a80e8'),
   }) +
-  each([[-36], [36]], (x) =>
-    at(
-      x,
-      -4,
-      1,
-      x > 0 ? 8 : -8,
-      oval(0, 0, 24, 20, { fill: round(['#ffffff', '#ffe7a0', '#ffc24a']) }),
-      oval(0, 1, 6, 16, { fill: '#4a2d86' }),
-      eyeLights(-6, -7, 10),
-    ),
-  ) +
+  eye(-42) +
+  eye(42) +
+  each([[-68], [68]], (x) => oval(x, 42, 17, 10, { fill: rose.light, opacity: 0.85 })) +
+  path('M-11,52 Q0,64 11,52', { fill: 'none', stroke: '#4a2d96', 'stroke-width': 6, 'stroke-linecap': 'round' }) +
   star(0, 128, 50, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 5 }) +
   each(
     [
-      [-120, -96, mint.light],
-      [126, -120, pink.light],
-      [150, 30, sky.light],
+      [-150, -60, mint.light],
+      [152, -70, pink.light],
+      [160, 40, sky.light],
     ],
     (x, y, colour) => star4(x, y, 26, colour),
   );

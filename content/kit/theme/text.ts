@@ -28,6 +28,7 @@ export const text = {
   body: { font: fonts.text, fontSize: 25, color: color.ink }, // messages: at most three lines
   note: { font: fonts.text, fontSize: 18, color: color.inkSoft },
   count: { font: fonts.title, fontSize: 22, color: color.ink }, // numbers in bars
+  onBar: { font: fonts.title, fontSize: 22, color: color.white, stroke: 5, strokeColor: '#5b3a86' }, // numbers in progress bars
   caption: { font: fonts.title, fontSize: 20, color: color.white, stroke: 5, strokeColor: '#7a4aa6' }, // under hub icons
   onNight: { font: fonts.title, fontSize: 24, color: color.white, stroke: 5, strokeColor: '#5b3a86' }, // straight on the mask or a scene
 } satisfies Record<string, TextStyle>;

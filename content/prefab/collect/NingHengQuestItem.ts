@@ -10,7 +10,7 @@ export default box({ width: 520, height: 112 }, [
     label('', 'name', 270, { name: 'labelQuestName', x: 104, y: 12, height: 34, fontSize: 22, align: 'left' }),
     box({ name: 'nodeProgress', width: 250, height: 32, x: 104, y: 54 }, [
       progress(250, 'gold', { name: 'barMaskProgress' }),
-      label('', 'count', 250, { name: 'labelProgress', height: 30, fontSize: 19 }),
+      label('', 'onBar', 250, { name: 'labelProgress', height: 30, fontSize: 19 }),
     ]),
     button('前往', { name: 'buttonGo', tone: 'lilac', ...at }),
     hidden(holding(button('领取', { name: 'buttonReceive', ...at }), [redDot(100, 12)])),

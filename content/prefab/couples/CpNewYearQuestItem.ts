@@ -10,7 +10,7 @@ export default box({ width: 500, height: 140 }, [
     label('', 'note', 250, { name: 'labelDesc', x: 112, y: 46, height: 28, align: 'left' }),
     box({ name: 'nodeProgress', width: 250, height: 32, x: 112, y: 78 }, [
       progress(250, 'gold', { name: 'barMaskProgress' }),
-      label('', 'count', 250, { name: 'labelProgress', height: 30, fontSize: 19 }),
+      label('', 'onBar', 250, { name: 'labelProgress', height: 30, fontSize: 19 }),
     ]),
     button('前往', { name: 'buttonGo', tone: 'lilac', ...button_ }),
     hidden(holding(button('领取', { name: 'buttonReceive', ...button_ }), [redDot(100, 12)])),

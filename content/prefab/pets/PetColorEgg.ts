@@ -15,7 +15,7 @@ export default group({}, [
   ]),
   group({ name: 'nodeTime' }, [
     progress(190, 'gold', { name: 'spriteBar', x: -95, y: -126, height: 38, value: 0 }),
-    label('', 'count', 190, { name: 'labelTime', x: -95, y: -126, height: 38, fontSize: 20 }),
+    label('', 'onBar', 190, { name: 'labelTime', x: -95, y: -126, height: 38, fontSize: 20 }),
   ]),
   button('去寻找', { name: 'buttonGo', size: 'small', width: 150, y: BUTTON_Y }),
   button('打 开', { name: 'buttonGet', size: 'small', width: 150, y: BUTTON_Y }),

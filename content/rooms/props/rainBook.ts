@@ -20,8 +20,8 @@ const SIZE = 2.2;
 const GREY = 'res/texture/prop/posuishu_hui.webp';
 const FOLDER = 'res/_unity/Conventional/Assets/Artist/model/prop/posuishu';
 
-/** Where the pieces float, and where the whole book comes to rest. */
-const BROKEN = { y: 0.66, z: 0.5 };
+/** Where the pieces float: low, so that they leave her dress free. And where the whole book comes to rest. */
+const BROKEN = { y: 0.42, z: 0.5 };
 const WHOLE = { x: -0.02, y: 0.78, z: 0.5 };
 /** A piece is made looking along -y, and stands up like this. */
 const UPRIGHT = -90;
@@ -40,12 +40,15 @@ function brokenBook(): ModelFile {
   return { ...tree.file, root: { ...tree.file.root, name: 'posuishu' } };
 }
 
+/** The pieces lie so close that they still are a book, with a crack between them. */
+const TILTS = [3, -3, -3, 3] as const;
+const CRACK = { x: 0.022, y: 0.02 };
 /** The pieces, so far from each other: 1 is broken, 0 is whole. */
 const pieces = (apart: number, more: (index: number) => { up: number; tilt: number }, middle = BROKEN, size = SIZE) =>
   Object.fromEntries(
     HALVES.map(([x, y], index): [string, Move] => {
       const { up, tilt } = more(index);
-      const place = [x * 0.07 * apart, middle.y + y * 0.055 * apart + up, middle.z] as const;
+      const place = [x * CRACK.x * apart, middle.y + y * CRACK.y * apart + up, middle.z] as const;
       return [`posuishu_0${index + 1}`, { place, turn: [UPRIGHT, tilt, 0], scale: size }];
     }),
   );
@@ -83,14 +86,14 @@ export default {
     [ANIMATION_DB_ID.posuishu_pss_idle]: motion(4, (t) =>
       pieces(1, (index) => {
         const sway = Math.sin((t + index * 0.27) * TURN);
-        return { up: 0.014 * sway, tilt: 5 * sway + [6, -6, -7, 7][index]! };
+        return { up: 0.008 * sway, tilt: 2 * sway + TILTS[index]! };
       }),
     ),
     [ANIMATION_DB_ID.posuishu_pss_hecheng]: motion(3, (t) => {
       const apart = 1 - smooth(0, 0.4, t);
       const middle = { y: mix(BROKEN.y, WHOLE.y, smooth(0.35, 0.9, t)), z: BROKEN.z };
       const size = SIZE * (1 + 0.25 * Math.sin(Math.PI * smooth(0.35, 0.9, t)));
-      return pieces(apart, (index) => ({ up: 0, tilt: [6, -6, -7, 7][index]! * apart }), middle, size);
+      return pieces(apart, (index) => ({ up: 0, tilt: TILTS[index]! * apart }), middle, size);
     }),
     [ANIMATION_DB_ID.tzz_shuhuifu_shu_huoqu02]: motion(2, (t) => ({
       book: {

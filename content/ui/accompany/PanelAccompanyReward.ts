@@ -32,7 +32,7 @@ export default dialog({
       image(`res/icon/suitPosed/${suit}.png`, { x: 6, y: 8, width: 119, height: 170 }),
       ...partsOf(suit),
       progress(BAR, 'pink', { name: `barMaskSuit${name}`, x: LEFT, y: 138 }),
-      label('0/0', 'count', BAR, { name: `labelSuitProgress${name}`, x: LEFT, y: 136, height: 34 }),
+      label('0/0', 'onBar', BAR, { name: `labelSuitProgress${name}`, x: LEFT, y: 136, height: 34 }),
       button('查看套装', { name: `buttonDetailSuit${name}`, size: 'small', tone: 'lilac', width: 158, x: 376, y: 152 }),
     ]),
   ),

@@ -39,7 +39,7 @@ const quest = (place: 1 | 2): ViewNode =>
     label('', 'name', 360, { name: `labelDesc${place}`, x: 122, y: 20, height: 40, align: 'left' }),
     box({ width: BAR, height: 32, x: 122, y: 82 }, [
       progress(BAR, 'gold', { name: `barMaskProgress${place}`, height: 32 }),
-      label('0/1', 'count', BAR, { name: `labelProgress${place}`, height: 32, fontSize: 20 }),
+      label('0/1', 'onBar', BAR, { name: `labelProgress${place}`, height: 32, fontSize: 20 }),
     ]),
     hidden(
       button('前往', { name: `buttonGo${place}`, tone: 'lilac', size: 'small', width: 126, x: 420, y: 98, ...middle }),

@@ -36,13 +36,13 @@ const PLACES = [
   [216, 96],
   [360, 96],
   [504, 96],
-  [144, 216],
-  [288, 216],
-  [432, 216],
-  [72, 336],
-  [216, 336],
-  [360, 336],
-  [504, 336],
+  [144, 206],
+  [288, 206],
+  [432, 206],
+  [72, 314],
+  [216, 314],
+  [360, 314],
+  [504, 314],
 ] as const;
 const floor = box({ name: 'nodeFloor', ...FLOOR, x: -FLOOR.width / 2, y: 4 }, [
   ...PLACES.map(([x, y], index) => called(`pos${index}`, group({ x, y }))),
@@ -78,7 +78,7 @@ const making = group({ name: 'nodeMaking' }, [
   panel('dialog', { name: 'nodeProgress', width: 440, height: 168, x: -220, y: 216 }, [
     label('仙力融合中...', 'name', 380, { x: 30, y: 28, height: 40 }),
     progress(360, 'pink', { name: 'barMaskMaking', x: 40, y: 82, height: 46, value: 1 }),
-    label('', 'count', 200, { name: 'labelMakingTime', x: 120, y: 87, height: 36, fontSize: 26 }),
+    label('', 'onBar', 200, { name: 'labelMakingTime', x: 120, y: 87, height: 36, fontSize: 26 }),
   ]),
   panel('dialog', { name: 'nodeMakeSure', width: 440, height: 236, x: -220, y: 216 }, [
     label('仙力融合成功，\n看看你制作出的玩偶吧！', 'body', 380, { x: 30, y: 34, height: 84, wordWrap: true }),

@@ -9,7 +9,7 @@ export default talk(
     box({ width: TALK.width, height: 96, x: TALK.x, y: 238 }, [
       progress(TALK.width, 'gold', { name: 'barMaskMore', height: 38, value: 0 }),
       progress(TALK.width, 'pink', { name: 'barMask', height: 38, value: 0 }),
-      label('0%', 'count', TALK.width, { name: 'labelPercent', height: 36 }),
+      label('0%', 'onBar', TALK.width, { name: 'labelPercent', height: 36 }),
       label('', 'name', 120, { name: 'labelAdvScore', y: 48, height: 32, fontSize: 21, anchorX: 0.5 }),
     ]),
     button('继续游戏', { name: 'buttonContinue', tone: 'lilac', width: 214, ...LEFT }),

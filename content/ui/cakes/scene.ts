@@ -25,7 +25,7 @@ export const sky = (name: 'day' | 'night'): ViewNode =>
 export const energyBar = (width: number, extra: { x: number; y: number }): ViewNode =>
   box({ width, height: 40, ...extra }, [
     progress(width, 'pink', { name: 'barMask', height: 38, value: 0 }),
-    label('0%', 'count', width, { name: 'labelPercent', height: 36 }),
+    label('0%', 'onBar', width, { name: 'labelPercent', height: 36 }),
   ]);
 
 /** A run: the tower in the middle, the score above it, and a large button that only says what to do. */

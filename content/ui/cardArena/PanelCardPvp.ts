@@ -73,7 +73,7 @@ const reward = panel('card', { name: 'boxPvpWinReward', width: 520, height: 104,
     ]),
   ),
   progress(370, 'gold', { name: 'barMaskPvpWinCount', x: 22, y: 56, value: 0 }),
-  label('', 'count', 370, { name: 'labelPvpWinCountProgress', x: 22, y: 56, height: 30 }),
+  label('', 'onBar', 370, { name: 'labelPvpWinCountProgress', x: 22, y: 56, height: 30 }),
   box({ name: 'nodePvpReward', width: 92, height: 92, ...middle, x: 456, y: 48 }, [
     pressable(
       box({ name: 'buttonPvpReward', width: 92, height: 92, ...middle, x: 46, y: 46 }, [

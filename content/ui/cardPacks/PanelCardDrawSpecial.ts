@@ -35,9 +35,16 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeReward', x: 0, y: -402 }, [
       image(kit('veil'), { x: -270, y: 0, width: 540, height: 454 }),
-      label('抽10次，\n再领TR', 'onNight', 170, { x: -256, y: 20, height: 70, wordWrap: true, fontSize: 25 }),
+      label('抽10次，\n再领TR', 'onNight', 150, {
+        x: -232,
+        y: 20,
+        height: 70,
+        wordWrap: true,
+        fontSize: 25,
+        align: 'left',
+      }),
       progress(320, 'gold', { name: 'barMask', x: -76, y: 40 }),
-      label('0/10', 'count', 320, { name: 'labelProgress', x: -76, y: 40, height: 30 }),
+      label('0/10', 'onBar', 320, { name: 'labelProgress', x: -76, y: 40, height: 30 }),
       group({ name: 'nodeRewardCard1', x: -SPECIAL_CELL.width - 20, y: 104 }),
       group({ name: 'nodeRewardCard2', x: 20, y: 104 }),
     ]),

@@ -87,7 +87,7 @@ export const bossPanel = ({ title, place, promise, trade }: Page) =>
         panel('pill', { width: 300, height: 62 }),
         image(icon('battle'), { x: 6, y: -2, width: 64, height: 64 }),
         label('我的战斗力', 'name', 126, { x: 72, y: 12, height: 36, fontSize: 21 }),
-        digits('0', 'score', 104, { name: 'labelMyPower', x: 190, y: 4, height: 54, fontSize: 44 }),
+        digits('0', 'score', 104, { name: 'labelMyPower', x: 190, y: -3, height: 54, fontSize: 42 }),
       ]),
       ...(trade ? [tries(trade.ticket)] : []),
     ]),

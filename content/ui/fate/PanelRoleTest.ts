@@ -71,7 +71,7 @@ export default root([
       x: -BAR.width / 2,
       y: BOARD.y + 78,
     }),
-    label('0/6', 'count', 120, { name: 'labelProgress', x: -60, y: BOARD.y + 79, height: BAR.height - 2 }),
+    label('0/6', 'onBar', 120, { name: 'labelProgress', x: -60, y: BOARD.y + 79, height: BAR.height - 2 }),
     group({ name: 'nodeProgress', y: BOARD.y + 78 + BAR.height / 2 }),
     hidden(
       middleRow({ name: 'layout', gap: 24, y: BOARD.y - 14 }, [

@@ -56,7 +56,7 @@ export default root([
   handPlace({ centerX: 18, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
   group({ centerX: 0, top: 150 }, [image(pictureOf('garland'), { name: 'spriteTopBg', x: -384, y: -150 })]),
   progress,
-  group({ right: 320, top: 20 }, [group({ name: 'topNode' })]),
+  group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
   group({ left: 0, top: 0 }, [
     group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
   ]),

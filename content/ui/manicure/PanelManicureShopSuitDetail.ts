@@ -41,7 +41,7 @@ export default root([
       }),
     ]),
   ]),
-  group({ right: 320, top: 20 }, [group({ name: 'topNode' })]),
+  group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
   group({ left: 0, top: 0 }, [
     group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
   ]),

@@ -40,7 +40,7 @@ export default root([
       button('收起宠物', { name: 'buttonCallBack', tone: 'lilac', size: 'large', width: 270 }),
       box({ name: 'spriteProgress', width: 230, height: 42, x: -262, y: -21 }, [
         progress(230, 'pink', { name: 'barMask', height: 42, value: 0 }),
-        label('0/4', 'count', 230, { name: 'labelProgress', height: 42, fontSize: 24 }),
+        label('0/4', 'onBar', 230, { name: 'labelProgress', height: 42, fontSize: 24 }),
       ]),
       holding(button('去收集', { name: 'buttonEntry', size: 'large', width: 250, x: 137 }), [
         sprite(96, 96, { name: 'imageEntryIcon', x: -24, y: -10 }),

@@ -27,7 +27,7 @@ export default petHome({
       group({ name: 'nodeCondition' }, [
         box({ width: 230, height: 42, x: -262, y: -21 }, [
           progress(230, 'sky', { name: 'barMaskProgress', height: 42, value: 0 }),
-          label('0/4', 'count', 230, { name: 'labelUnlockProgress', height: 42, fontSize: 24 }),
+          label('0/4', 'onBar', 230, { name: 'labelUnlockProgress', height: 42, fontSize: 24 }),
         ]),
         button('收集魔法', { name: 'buttonGo', size: 'large', width: 260, x: 134 }),
       ]),

@@ -37,7 +37,7 @@ export default root([
   ]),
   panel('dialog', { name: 'inner', width, height, centerX: 0, top: 164 }, [
     // A short list leaves room for a picture of what she can record.
-    postcard('feed', { centerX: 0, bottom: 66 }),
+    postcard('feed', { centerX: 0, bottom: 120 }),
     list('scroll', 470, height - 30, { x: 25, y: 15, cell: [470, 120] }),
     label('', 'body', 420, { name: 'labelTips', x: 50, y: half, height: 80, wordWrap: true }),
     hidden(label('上期头号明星玩家：', 'note', 300, { name: 'spriteTouHao', x: 110, y: -4 })),

@@ -3,6 +3,7 @@ import {
   box,
   button,
   change,
+  currencyPlace,
   digits,
   group,
   hidden,
@@ -80,7 +81,7 @@ const comment = (name: string, text: string, side: 'left' | 'right', y: number, 
 
 export default root([
   image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
-  box({ name: 'topNode', width: 312, height: 64, right: 6, top: 14 }),
+  currencyPlace(),
   box({ width: 576, height: 860, centerX: 0, centerY: 34 }, [
     photo,
     score,

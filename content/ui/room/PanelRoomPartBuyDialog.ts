@@ -1,4 +1,4 @@
-import { box, button, dialog, group, holding, label, slot, sprite, stars } from '../../kit';
+import { box, button, currencyPlace, dialog, group, holding, label, slot, sprite, stars } from '../../kit';
 
 const part = box({ width: 360, height: 214 }, [
   slot('spriteIcon', 170, 'card', { x: 95 }),
@@ -20,4 +20,4 @@ const view = dialog({
 });
 
 /** The currency bar slides down into "topNode". */
-export default holding(view, [group({ name: 'topNode', centerX: -156, top: 12 })]);
+export default holding(view, [currencyPlace()]);

@@ -133,7 +133,7 @@ export interface FrameOptions {
 
 export const accompanyFrame = ({ corners, own, bubbleX }: FrameOptions): ViewNode =>
   root([
-    group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -320, y: 20 })]),
+    group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -318, y: 14 })]),
     // Code puts the coins of a game 210 below this node.
     group({ left: 0, top: -190 }, [group({ name: 'topLeftNode' })]),
     group({ left: 0, top: 0 }, [

@@ -92,5 +92,5 @@ export default root([
   group({ right: 0, centerY: -360 }, [box({ width: 0, height: 0, x: -CARD.width - 12 }, [info])]),
   box({ width, height, centerX: 0, bottom: 0 }, [shelves]),
   edge('topLeftNode', { left: 0, top: 0 }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
-  group({ right: 0, top: 0 }, [edge('topNode', { x: -324, y: 20 }, [])]),
+  group({ right: 0, top: 0 }, [edge('topNode', { x: -318, y: 14 }, [])]),
 ]);

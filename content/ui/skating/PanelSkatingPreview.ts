@@ -14,7 +14,7 @@ import {
 } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 
-const CARD = { width: 178, height: 470 };
+const CARD = { width: 178, height: 560 };
 
 interface Way {
   readonly node: string;
@@ -28,15 +28,16 @@ interface Way {
   readonly prizeName: string;
 }
 const column = ({ node, x, frame, picture, name, note, play, prize, prizeName }: Way): ViewNode =>
-  group({ centerX: x, centerY: 30 }, [
+  group({ centerX: x, centerY: -8 }, [
     group({ name: node }, [
       panel(frame, { ...CARD, x: -CARD.width / 2, y: -CARD.height / 2 }, [
-        image(picture, { x: CARD.width / 2, y: 118, width: 150, height: node === 'nodeRight' ? 150 : 214, ...middle }),
-        label(name, 'name', CARD.width - 12, { x: 6, y: 232, height: 34, fontSize: 25 }),
-        label(note, 'note', CARD.width - 20, { x: 10, y: 268, height: 56, fontSize: 19, wordWrap: true }),
-        button('开始滑', { name: play, width: 152, x: CARD.width / 2, y: 372 }),
+        image('res/ui/kit/shine.png', { x: CARD.width / 2, y: 146, width: 176, height: 200, ...middle }),
+        image(picture, { x: CARD.width / 2, y: 146, width: 176, height: node === 'nodeRight' ? 176 : 252, ...middle }),
+        label(name, 'name', CARD.width - 12, { x: 6, y: 280, height: 36, fontSize: 27 }),
+        label(note, 'note', CARD.width - 20, { x: 10, y: 318, height: 56, fontSize: 19, wordWrap: true }),
+        button('开始滑', { name: play, width: 152, x: CARD.width / 2, y: 424 }),
         pressable(
-          panel('pill', { name: prize, width: 152, height: 64, ...middle, x: CARD.width / 2, y: 434 }, [
+          panel('pill', { name: prize, width: 152, height: 64, ...middle, x: CARD.width / 2, y: 506 }, [
             label(prizeName, 'note', 144, { x: 4, y: 16, height: 30, fontSize: 20 }),
           ]),
         ),
@@ -46,10 +47,11 @@ const column = ({ node, x, frame, picture, name, note, play, prize, prizeName }:
 
 export default root([
   image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
-  group({ centerX: 0, top: 110 }, [
+  image('res/ui/skating/rink.png', { centerX: 0, bottom: 0 }),
+  group({ centerX: 0, top: 24 }, [
     group({ name: 'nodeTitle' }, [
       ribbon('时尚滑冰', { width: 340, x: -170 }),
-      panel('pill', { width: 520, height: 48, x: -260, y: 88 }, [
+      panel('pill', { width: 520, height: 48, x: -260, y: 92 }, [
         label('选择喜欢的模式，在冰场上感受滑冰的魅力', 'note', 500, { x: 10, y: 8, height: 32, fontSize: 21 }),
       ]),
     ]),

@@ -40,7 +40,7 @@ const toolBar = edge('bottomNode', { centerX: 0, bottom: 0 }, [
 export default root([
   // The whole screen feels the finger.
   box({ width: 576, height: 1024, left: 0, right: 0, top: 0, bottom: 0, mouseEnabled: true }),
-  group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -320, y: 20 })]),
+  group({ right: 0, top: 0 }, [group({ name: 'topNode', x: -318, y: 14 })]),
   // Code puts the coins of the play 210 below this corner.
   group({ left: 0, top: -116 }, [
     group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 168 })]),

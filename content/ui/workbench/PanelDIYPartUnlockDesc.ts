@@ -15,7 +15,7 @@ export default paper({ width, height, close: 'buttonClose' }, [
     label('设计次数：', 'body', 130, { x: 10, y: 16, height: 42 }),
     box({ x: 140, y: 20, width: 270, height: 34 }, [
       progress(270, 'pink', { name: 'progress', height: 34 }),
-      label('0/3', 'count', 270, { name: 'labelCount', height: 34 }),
+      label('0/3', 'onBar', 270, { name: 'labelCount', height: 34 }),
     ]),
   ]),
   button('确 定', { name: 'buttonOk', x: width / 2, y: height - 60, width: 210 }),

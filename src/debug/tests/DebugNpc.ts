@@ -4,6 +4,9 @@ import { Sprite, Sprite3D, Vector3, Vector4 } from '../../platform';
 import { DebugBase } from '../kit/DebugBase';
 import { NodeOperate } from '../kit/NodeOperate';
 
+/** The camera sees so little that the figure must be smaller to fit, and stand higher. */
+const FIT = { scale: 0.52, y: 0.6 };
+
 /** Shows the messenger of fire, whom the pointer turns and moves. */
 export class DebugNpc extends DebugBase {
   override resourceName = 'DebugNpc';
@@ -17,6 +20,8 @@ export class DebugNpc extends DebugBase {
     Object.assign(camera, { clearFlag: 'color', clearColor: new Vector4(0, 0, 0.3, 1) });
 
     const outer = scene3DBack.root.addChild(new Sprite3D());
+    outer.transform.localPosition = new Vector3(0, FIT.y, 0);
+    outer.transform.localScale = new Vector3(FIT.scale, FIT.scale, FIT.scale);
     const inner = outer.addChild(new Sprite3D());
     inner.addChild(new NpcAvatar('body_npc12', 'face_npc12', 'toufa_npc12')).changeToFireRim();
 

@@ -4,10 +4,15 @@ import type { CVModuleVuzirUrur } from './CVModuleVuzirUrur';
 
 const READING = '模拟获取自有排行榜';
 
+/** Players see these two, since the game that is shipped runs in this channel. */
+const FACES = [
+  { nickName: '草莓小鹿', headUrl: 'res/icon_head/2.png' },
+  { nickName: '云朵甜心', headUrl: 'res/icon_head/5.png' },
+];
+
 function samplePlayer(place: number, score: number) {
   return JSON.stringify({
-    headUrl: 'res/games/crown.png',
-    nickName: `user_name_${place}`,
+    ...FACES[place - 1],
     userId: `userid_${place}`,
     score,
     videoId: `video_id_${place}`,

@@ -44,7 +44,7 @@ export class PowerTestQuestItem extends withNodes(ViewBase<{ bFire?: boolean; bW
     const isRunning = models.mQuest.isUpdatable(questId);
     this.spriteBgNormal.visible = isAccepted;
     this.spriteBgGray.visible = !isAccepted;
-    this.labelLocked.text = `完成试炼${position}后解锁`;
+    this.labelLocked.text = position > 0 ? `完成试炼${position}后解锁` : '试炼即将开放';
     this.labelName.text = `试炼${position + 1}`;
     this.labelDesc.text = row.name ?? '';
     this.imageFinished.visible = !isRunning;

@@ -4,7 +4,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { Sprite, timer } from '../../../platform';
-import { BulletChatItem } from './BulletChatItem';
+import { type Bubble, BulletChatItem } from './BulletChatItem';
 
 /** Seconds between two comments. */
 const PAUSE = 0.7;
@@ -13,16 +13,16 @@ const LANES = { y: 140, height: 240 } as const;
 /** How far beyond the screen's edges a comment begins and ends. */
 const MARGIN = { start: 50, end: 290 } as const;
 
-const MINE = { color: '#ffff00', strokeColor: '#a02453' } as const;
+const MINE = { color: '#ffff00', strokeColor: '#a02453', bubble: null } as const;
 
 /** Lets comments fly over a screen, as if many were watching. They are drawn from the phrases that the player can send. */
 export class BulletChatMaker {
-  /** The colours of the comments, each with an outline on which it can be read. */
-  static readonly COLORS = [
-    { color: '#12ff00', strokeColor: '#1f5a4a' },
-    { color: '#ff33e5', strokeColor: '#ffffff' },
-    { color: '#3343c1', strokeColor: '#ffffff' },
-    { color: '#ffff00', strokeColor: '#7a4aa6' },
+  /** The colours of the comments, each with an outline and a bubble on which it can be read. */
+  static readonly COLORS: readonly { color: string; strokeColor: string; bubble: Bubble }[] = [
+    { color: '#12ff00', strokeColor: '#1f5a4a', bubble: 'dark' },
+    { color: '#ff33e5', strokeColor: '#ffffff', bubble: 'pale' },
+    { color: '#3343c1', strokeColor: '#ffffff', bubble: 'pale' },
+    { color: '#ffff00', strokeColor: '#5b3a9c', bubble: 'dark' },
   ];
 
   /** What holds the comments. Its x 0 is the middle of the screen. */
@@ -53,9 +53,9 @@ export class BulletChatMaker {
     if (this.curCount >= this.count) timer.clear(this, this.makeComment);
     const item = this.chatItems.pop() ?? this.root.addChild(new BulletChatItem());
     item.visible = true;
-    item.bg.visible = this.myText !== '';
-    Object.assign(item.label, this.myText ? MINE : randomOne(BulletChatMaker.COLORS));
-    item.setText(this.myText || (randomOne(db.game_cnf.bullet_chat_texts) ?? ''));
+    const { bubble, ...colors } = this.myText ? MINE : randomOne(BulletChatMaker.COLORS)!;
+    Object.assign(item.label, colors);
+    item.setText(this.myText || (randomOne(db.game_cnf.bullet_chat_texts) ?? ''), bubble);
     this.myText = '';
     this.fly(item);
   }

@@ -155,6 +155,8 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   private fitToTallScreens() {
     const lower = Math.max(0, _G.canvasHeight - DESIGN_HEIGHT) / 2;
     for (const place of ['pos6', 'pos7', 'pos8', 'pos9']) this.nodeFloor.getChildByName(place)!.y += lower;
+    // The row between stays in the middle.
+    for (const place of ['pos3', 'pos4', 'pos5']) this.nodeFloor.getChildByName(place)!.y += lower / 2;
   }
   private placeHost() {
     const host = new SpineNode(SPINE_DB_ID.q_yaogongzhu);

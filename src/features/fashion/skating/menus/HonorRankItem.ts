@@ -5,7 +5,14 @@ import type { Racer } from '../../saved';
 
 const OWN = '#0045a4';
 const OTHERS = '#af6d39';
-const NODES = { cc_labelRank: 'Label', cc_labelName: 'Label', cc_labelTime: 'Label' } as const;
+const NODES = {
+  cc_medal1: 'Sprite',
+  cc_medal2: 'Sprite',
+  cc_medal3: 'Sprite',
+  cc_labelRank: 'Label',
+  cc_labelName: 'Label',
+  cc_labelTime: 'Label',
+} as const;
 
 /** A place of the honour list. */
 export class HonorRankItem extends withNodes(ViewBase<void>, NODES) {
@@ -13,6 +20,8 @@ export class HonorRankItem extends withNodes(ViewBase<void>, NODES) {
 
   setData({ uid, rank, name, time }: Racer) {
     this.callIfLoaded(() => {
+      for (const [index, medal] of [this.medal1, this.medal2, this.medal3].entries())
+        medal.visible = rank === index + 1;
       const color = uid === mgrRank.uid ? OWN : OTHERS;
       Object.assign(this.labelRank, { text: `${rank}`, color });
       Object.assign(this.labelName, { text: name, color });

@@ -10,8 +10,12 @@ const NODES = {
   cc_labelName: 'Label',
   cc_labelTime: 'Label',
   cc_spriteFinish: 'Sprite',
+  cc_spriteLock: 'Sprite',
   cc_spriteGo: 'Sprite',
 } as const;
+
+/** The name of a stage stands above her time, or in the middle of its row. */
+const NAME_Y = { withTime: 12, alone: 28 } as const;
 
 /** A stage in the list, with the player's best time. Each opens when the one before it was won. */
 export class SkatingStageItem extends withNodes(ViewBase<void>, NODES) {
@@ -34,9 +38,11 @@ export class SkatingStageItem extends withNodes(ViewBase<void>, NODES) {
       const isOpen = !row.unlockId || !!mgrSkating.getStageData(row.unlockId);
       this.labelStage.text = row.stageId;
       this.labelName.text = row.stagename;
+      this.labelName.y = time ? NAME_Y.withTime : NAME_Y.alone;
       this.labelTime.text = time ? `(用时：${time}秒)` : '';
       this.spriteFinish.visible = !!time;
       this.spriteGo.visible = isOpen;
+      this.spriteLock.visible = !isOpen;
       this.spriteBg.gray = !isOpen;
     });
   }
