@@ -67,7 +67,7 @@ const rink = () => {
     friend(292, 192, 108, 'penguin', -8) +
     friend(400, 226, 84, 'penguin', 9) +
     friend(512, 206, 112, 'seal') +
-    friend(628, 196, 96, 'polar-bear')
+    friend(612, 186, 78, 'penguin', -6)
   );
 };
 

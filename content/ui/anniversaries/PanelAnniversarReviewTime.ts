@@ -1,16 +1,22 @@
 /** When was the first contract? A year and a month to choose. */
-import { button, label, list, middle, paper, ribbon } from '../../kit';
+import { button, image, kit, label, list, middle, panel, paper, ribbon } from '../../kit';
 import { CHOICE } from './choices';
 
 const WIDTH = 540;
 const LIST = { ...CHOICE, height: 5 * CHOICE.height } as const;
 const cell = [CHOICE.width, CHOICE.height] as const;
 
-export default paper({ width: WIDTH, height: 620, close: 'buttonClose' }, [
+/** A list on a card of its own colour, with its name on a flag. */
+const column = (name: string, words: string, tone: 'pink' | 'sky', x: number) => [
+  panel(`card_${tone}`, { x: x - 12, y: 80, width: LIST.width + 24, height: LIST.height + 50 }),
+  image(kit(`flag_${tone}`), { x: x + 40, y: 56, width: LIST.width - 80, height: 50 }),
+  label(words, 'buttonSmall', LIST.width, { x, y: 60, height: 38, fontSize: 24 }),
+  list(name, LIST.width, LIST.height, { cell, x, y: 116 }),
+];
+
+export default paper({ width: WIDTH, height: 640, close: 'buttonClose' }, [
   ribbon('第一次缔结契约的时间？', { centerX: 0, top: -26, width: 520 }),
-  label('年份', 'name', LIST.width, { x: 44, y: 62, height: 40 }),
-  label('月份', 'name', LIST.width, { x: 286, y: 62, height: 40 }),
-  list('listAge', LIST.width, LIST.height, { cell, x: 44, y: 108 }),
-  list('listMonth', LIST.width, LIST.height, { cell, x: 286, y: 108 }),
-  button('确定', { name: 'buttonSure', width: 220, x: WIDTH / 2, y: 558, ...middle }),
+  ...column('listAge', '年份', 'pink', 46),
+  ...column('listMonth', '月份', 'sky', 284),
+  button('确定', { name: 'buttonSure', width: 220, x: WIDTH / 2, y: 578, ...middle }),
 ]);

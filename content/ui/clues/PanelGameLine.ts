@@ -53,6 +53,9 @@ export default root([
     panel('dialog', { width: 560, height: 176, x: -280, y: 196 }),
     // A thing that moves from cell to cell passes above all frames.
     ...[STAGE, TRAY].flatMap((y) => COLUMNS.map((x) => frame(x, y))),
+    ...COLUMNS.map((x) =>
+      label('？', 'name', CELL, { x: x - CELL / 2, y: STAGE + 28, height: 76, fontSize: 62, alpha: 0.2 }),
+    ),
     ...COLUMNS.map((x, index) => cell(index + 1, x, STAGE)),
     ...COLUMNS.map((x, index) => cell(index + 4, x, TRAY, `imageItem${index + 1}`)),
   ]),

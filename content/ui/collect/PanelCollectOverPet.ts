@@ -6,5 +6,5 @@ export default chipDialog({
   title: ribbon('宠物碎片', { x: -150, y: -238, width: 300 }),
   boards: [board(4)],
   unlock: '召唤宠物',
-  words: '集齐全部碎片，\n新宠物就来陪你！',
+  words: '集齐碎片，新宠物就来陪你！',
 });

@@ -6,7 +6,9 @@ import {
   group,
   hidden,
   holding,
+  icon,
   image,
+  kit,
   label,
   list,
   middle,
@@ -32,16 +34,17 @@ export const danceList = (background: string): ViewNode =>
       list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 134, cell: [CELL.width, CELL.height], columns: 2 }),
     ]),
     // The list ends behind this foot on every screen.
+    image(kit('sheet'), { left: 0, right: 0, bottom: 0, height: 194 }),
     group({ centerX: 0, bottom: 0 }, [
-      panel('dialog', { width: 800, height: 220, x: -400, y: -178 }, [
-        label('每支舞都藏在画板的一个格子里，\n跳过一次，就能随时查看！', 'name', 540, {
-          x: 130,
-          y: 46,
-          height: 84,
-          fontSize: 26,
-          wordWrap: true,
-        }),
-      ]),
+      label('每支舞都藏在画板的一个格子里，\n跳过一次，就能随时查看！', 'name', 400, {
+        x: -200,
+        y: -128,
+        height: 84,
+        fontSize: 25,
+        wordWrap: true,
+      }),
+      image(icon('dance'), { ...middle, x: -236, y: -84, width: 84, height: 84, rotation: -10 }),
+      image(icon('music'), { ...middle, x: 236, y: -84, width: 76, height: 76, rotation: 10 }),
     ]),
     group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
   ]);
@@ -58,17 +61,17 @@ export const danceCard = (): ViewNode =>
       }),
       sprite(ICON + 2, ICON + 2, { name: 'spriteBg', x: (CARD.width - ICON - 2) / 2, y: 53 }),
       sprite(84, 84, { name: 'spriteIcon', x: (CARD.width - 84) / 2, y: 46 + (ICON + 16 - 84) / 2 }),
-      stars('stars', 26, { x: CARD.width / 2, y: 171 }),
+      stars('stars', 26, { x: CARD.width / 2, y: 174 }),
       hidden(
-        panel('pill', { name: 'spriteNew', width: 92, height: 34, x: 6, y: 48 }, [
-          label('未跳过', 'name', 84, { x: 4, y: 2, height: 30, fontSize: 19 }),
+        panel('pill', { name: 'spriteNew', width: 92, height: 32, x: (CARD.width - 92) / 2, y: 137 }, [
+          label('未跳过', 'name', 84, { x: 4, y: 1, height: 30, fontSize: 19 }),
         ]),
       ),
       hidden(
-        button('查 看', { name: 'buttonShow', size: 'small', tone: 'lilac', width: 150, x: CARD.width / 2, y: 232 }),
+        button('查 看', { name: 'buttonShow', size: 'small', tone: 'lilac', width: 150, x: CARD.width / 2, y: 234 }),
       ),
       hidden(
-        holding(button('教我跳', { name: 'buttonAdv', size: 'small', width: 170, x: CARD.width / 2, y: 232 }), [
+        holding(button('教我跳', { name: 'buttonAdv', size: 'small', width: 170, x: CARD.width / 2, y: 234 }), [
           adFlag(32, { name: 'spriteAdFlag', x: 10, y: 8 }),
         ]),
       ),

@@ -5,7 +5,7 @@ import { DebugBase } from '../kit/DebugBase';
 import { NodeOperate } from '../kit/NodeOperate';
 
 /** The camera sees so little that the figure must be smaller to fit, and stand higher. */
-const FIT = { scale: 0.52, y: 0.6 };
+const FIT = { scale: 0.5, y: 0.6 };
 
 /** Shows the messenger of fire, whom the pointer turns and moves. */
 export class DebugNpc extends DebugBase {

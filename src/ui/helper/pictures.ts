@@ -105,14 +105,14 @@ export function addFilterWithSingleton(node: Sprite, filter: ColorFilter) {
 
 let gray: ColorFilter | undefined;
 let pale: ColorFilter | undefined;
-/** Turns a node into a flat grey shape. */
+/** Turns a node into a flat shape, in the lilac that stands for grey in the whole game. */
 export function addMaskFilter(node: Sprite) {
-  gray ??= new ColorFilter().adjustContrast(-100);
+  gray ??= new ColorFilter().adjustContrast(-100).color(24, 4, 76);
   addFilterWithSingleton(node, gray);
 }
-/** Makes a node nearly grey, so that its picture shows faintly. */
+/** Covers a node with a lilac haze, through which its picture shows faintly. */
 export function addMaskFilter2(node: Sprite) {
-  pale ??= new ColorFilter().adjustContrast(-80);
+  pale ??= new ColorFilter().adjustContrast(-80).color(44, 24, 84);
   addFilterWithSingleton(node, pale);
 }
 /** Takes away all colour filters. */
