@@ -1,5 +1,5 @@
 /** Asks before furniture coins are spent. */
-import { button, dialog, group, holding, label, slot } from '../../kit';
+import { button, currencyPlace, dialog, holding, label, slot } from '../../kit';
 
 const view = dialog({
   title: '提示',
@@ -12,4 +12,4 @@ const view = dialog({
 });
 
 /** The currency bar slides down into "topNode". */
-export default holding(view, [group({ name: 'topNode', centerX: -156, top: 12 })]);
+export default holding(view, [currencyPlace()]);
