@@ -1,5 +1,5 @@
 /** She poses before a soft light; the card's frame lies over her, and below are the poses and the frames to choose from. */
-import { button, group, image, list, middle, panel, pictureBox, root, roundButton } from '../../kit';
+import { button, group, icon, image, label, list, middle, panel, pictureBox, root, roundButton } from '../../kit';
 
 const CELL = { width: 146, height: 182 };
 const LIST = { width: 560, height: 304 };
@@ -24,6 +24,10 @@ export default root([
         vertical: false,
       }),
     ]),
+    // What is chosen brings the button, which covers these words.
+    image(icon('heart'), { ...middle, x: -176, y: -58, width: 64, height: 64, rotation: -12 }),
+    label('挑一个吧！', 'name', 200, { x: -100, y: -76, height: 40 }),
+    image(icon('camera'), { ...middle, x: 176, y: -58, width: 70, height: 70, rotation: 10 }),
     button('下一步', { name: 'buttonNext', size: 'large', width: 240, y: -56 }),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),

@@ -7,6 +7,7 @@ const CELL = [176, 214] as const;
 
 export default root([
   board(),
+  image(sign('pupils'), { width: 448, height: 160, right: 4, bottom: -8 }),
   list('listStage', 3 * CELL[0], 840, { cell: CELL, columns: 3, centerX: 0, top: 156, bottom: 0 }),
   ...head('课堂解谜'),
   group({ centerX: 0, top: 104 }, [

@@ -1,0 +1,36 @@
+/** The pupils at the foot of the class stages: their heads look over a desk with what detectives need. */
+import { tones } from '../../kit/theme/color';
+import { silver } from '../items/animalFace';
+import { animals } from '../items/animals';
+import { emoji } from '../items/emoji';
+import { heart, shaded } from '../motifs';
+import type { Picture } from '../picture';
+import { at, box, down, each } from '../svg';
+
+const { gold, lilac, mint, peach, pink, rose, sky } = tones;
+const SIZE = { width: 600, height: 214 };
+const DESK = 132;
+
+const draw = () =>
+  each(
+    [
+      [animals.rabbit(silver, rose), 96, 88, -6],
+      [animals.bear(peach, sky), 228, 88, 4],
+      [animals.fox(gold, mint), 370, 88, -4],
+      [animals.cat(lilac, gold), 502, 88, 6],
+    ],
+    (face, x, y, turn) => at(x, y, 1.3, turn, face),
+  ) +
+  box(8, DESK, SIZE.width - 16, 92, 24, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
+  box(8, DESK, SIZE.width - 16, 26, 13, { fill: down('#ffffff', pink.light), stroke: pink.line, 'stroke-width': 3 }) +
+  each([[80], [190], [300], [410], [520]], (x) => heart(x, DESK + 58, 26, { fill: '#fff', opacity: 0.7 })) +
+  each(
+    [
+      ['books', 160, 104, 0],
+      ['magnifying-glass-tilted-left', 300, 106, 0],
+      ['red-apple', 436, 112, 8],
+    ],
+    (name, x, y, turn) => at(x, y, 0.62, turn, emoji(name)()),
+  );
+
+export default [{ path: 'res/ui/house_stage/pupils.png', ...SIZE, draw }] satisfies Picture[];
