@@ -101,7 +101,7 @@ test('she visits the champion, looks at her outfit, and sends a phrase that flie
   game.run(1);
   const comments = game.find(`${CHAMPION}/cc_topNode`)!.children.at(-1)!.children;
   const mine = comments.filter(({ children: [ribbon] }) => ribbon!.visible);
-  expect(mine.map(({ children: [, label] }) => (label as Label).text)).toEqual([
+  expect(mine.map(({ children }) => (children.at(-1) as Label).text)).toEqual([
     game.registry.db.game_cnf.bullet_chat_texts[2],
   ]);
   game.tap(`${CHAMPION}/cc_btnClose`);
