@@ -164,7 +164,12 @@ const eye = (x: number) =>
     oval(0, 3, 22, 27, { fill: down('#6d45c9', '#b07cf2', '#ffc2ea') }),
     oval(0, 2, 10, 13, { fill: '#3f2686' }),
     eyeLights(-7, -9, 26),
-    path('M-31,-12 C-26,-46 26,-46 31,-12', { fill: 'none', stroke: '#5b3fae', 'stroke-width': 8, 'stroke-linecap': 'round' }),
+    path('M-31,-12 C-26,-46 26,-46 31,-12', {
+      fill: 'none',
+      stroke: '#5b3fae',
+      'stroke-width': 8,
+      'stroke-linecap': 'round',
+    }),
   );
 
 /** An ear of the hood, for the right side. */
