@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { passTime, step } from '../platform/testing';
+import { moveClock, passTime, step } from '../platform/testing';
 import { Logger } from './Logger';
 import { Timer } from './Timer';
 
@@ -65,4 +65,20 @@ test('the clock stands still within a frame and counts the time away', () => {
   Timer.setTimeOffset(86400);
   expect(Timer.time - Timer.now).toBeCloseTo(86400);
   Timer.setTimeOffset(0);
+});
+
+test('a clock that was set back by years goes on in the game, and is followed again once it is right', () => {
+  Timer.initTime();
+  const { time } = Timer;
+  const hours = () => {
+    Timer.updateTime();
+    return Math.round((Timer.time - time) / 3600);
+  };
+  const lost = (40 * 365 * 24 + 5) * 3600;
+  moveClock(-lost);
+  expect(hours()).toBe(-5);
+  passTime(24 * 3600);
+  expect(hours()).toBe(19);
+  moveClock(lost);
+  expect(hours()).toBe(24);
 });

@@ -5,6 +5,7 @@ type Call = (timer: Timer) => void;
 
 /** The `repeatCount` of a timer that goes on until it is stopped. */
 const FOREVER = -1;
+const DAY = 24 * 3600;
 
 /**
  * The shared clock, and calls for later. All in seconds.
@@ -15,6 +16,8 @@ export class Timer {
   private static startTime = 0;
   private static reading = 0;
   private static offset = 0;
+  /** How far the game's clock is ahead of the device's, which was set back. */
+  private static lead = 0;
   private static delta = 0;
 
   /** The device's clock, read at this very moment. */
@@ -26,7 +29,11 @@ export class Timer {
    * while the game is closed.
    */
   static get time() {
-    return this.reading + this.offset;
+    return this.steadyTime + this.offset;
+  }
+  /** The game's clock without the developers' offset. */
+  static get steadyTime() {
+    return this.reading + this.lead;
   }
   /** Seconds since the last frame. After a pause it is as long as that pause, so callers clamp it. */
   static get deltaTime() {
@@ -43,9 +50,19 @@ export class Timer {
 
   /** Reads the clock: at the start of every frame, and when the page is shown again. */
   static updateTime() {
-    const { now } = this;
-    this.delta = now - this.reading;
+    const { now, steadyTime } = this;
+    this.delta = Math.max(0, now - this.reading);
     this.reading = now;
+    this.goOnFrom(steadyTime);
+  }
+  /**
+   * Keeps the clock from falling back by days. An empty battery may set the device's clock back by years, and whatever
+   * waits for a time, such as the next present, would wait as long. So the game's clock then goes on from the latest
+   * time that it has shown, less than a day before it, until the device's clock is right again.
+   */
+  static goOnFrom(latest: number) {
+    if (this.reading >= latest) this.lead = 0;
+    else this.lead += Math.max(0, Math.floor((latest - this.steadyTime) / DAY)) * DAY;
   }
 
   /** Moves `time` by so many seconds. It is a tool for developers. */

@@ -148,6 +148,19 @@ export class Game {
     this.run(1);
   }
 
+  /** The player looks at something else for a while, and the game's page is hidden. */
+  layAside(seconds: number) {
+    this.testing.setPageHidden(true);
+    this.testing.passTime(seconds);
+    this.testing.setPageHidden(false);
+    this.run(0);
+  }
+  /** The player sets the clock of her device forwards, or back by a negative number. */
+  moveClock(seconds: number) {
+    this.testing.moveClock(seconds);
+    this.run(0);
+  }
+
   get stage(): Sprite {
     return this.platform.stage;
   }

@@ -79,7 +79,7 @@ async function comeBack(damage: (tree: Tree, item: string) => void) {
 }
 
 test('every key of a played record has its shape, which gives the value back as it was stored', () => {
-  const { __age__, __version__, __files__, ...stored } = recordOf(played);
+  const { __age__, __version__, __files__, __time__, ...stored } = recordOf(played);
   const keys = KEYS.filter(({ name }) => name in stored);
   expect(Object.fromEntries(keys.map(({ name, shape }) => [name, read(shape, stored[name])]))).toEqual(stored);
 });

@@ -75,4 +75,20 @@ test('without ads there is only one button, and a failed ad leaves the choice op
   expect(isShown(game)).toEqual([true, false, false]);
 });
 
+test('an ad that ends after she has left still triples the diamonds', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  game.registry.mgrAlert.openPanelLoading(AWARD, SUIT);
+  game.waitFor(AWARD);
+  channel.answer('/c/openAdv', () => null);
+  game.tap(`${AWARD}/cc_buttonAdvGet`);
+  game.tap(`${AWARD}/cc_buttonClose`);
+  game.run(1);
+  expect([gained().diamonds, game.panels]).toEqual([0, ['PanelMain']]);
+  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  clearRewards(game);
+  expect(gained().diamonds).toBe(3 * game.registry.db.get_suit_db(SUIT)!.diamondCount);
+});
+
 wildTaps(AWARD);

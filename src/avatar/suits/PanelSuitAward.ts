@@ -4,6 +4,7 @@ import type { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -35,6 +36,11 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
   override resourceName = 'res/ui/PanelSuitAward.json';
   override openAndCloseAnimEnabled = true;
 
+  private readonly ad = new AskedAd(TRIPLE, () => {
+    this.close();
+    this.pay(true);
+  });
+
   private get suit() {
     return db.get_suit_db(this.context);
   }
@@ -56,19 +62,17 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
   }
   private offerTriple() {
     mgrAdv.statisVideoShow(TRIPLE);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === TRIPLE) this.take(true);
-      },
-    });
-    this.startProcMsg();
     const hasChoice = db.cop.b_headline_strict_ad === 1;
     this.buttonGet.node.visible = hasChoice;
     this.buttonGet.node.x = -BUTTON_X;
     this.buttonAdvGet.node.x = hasChoice ? BUTTON_X : 0;
   }
-  private take(isTripled = false) {
-    this.closeWith(() => mgrSuit.getSuitAward(this.context, isTripled));
+  /** While an ad is on its way the diamonds wait for it, also when she leaves. Should it fail, they stay to be taken. */
+  private take() {
+    this.closeWith(() => this.ad.isPlaying || this.pay());
+  }
+  private pay(isTripled = false) {
+    mgrSuit.getSuitAward(this.context, isTripled);
   }
 
   on_click_buttonGet() {
@@ -78,11 +82,11 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
     this.take();
   }
   on_click_buttonAdvGet() {
-    if (!this.isClosing) mgrAdv.dispatchAdv(TRIPLE);
+    if (!this.isClosing) this.ad.play(null, false);
   }
 
   override dispose() {
-    this.stopProcMsg();
+    this.ad.dispose();
     super.dispose();
   }
 }

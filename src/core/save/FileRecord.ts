@@ -4,6 +4,7 @@ import { guarded } from '../guarded';
 import { Logger } from '../Logger';
 import { MsgHandler } from '../MsgHandler';
 import { registry } from '../registry';
+import { Timer } from '../Timer';
 import type { SaveKey, SideItem } from './keys';
 import { SharedItem, store } from './SharedItem';
 import * as shape from './shape';
@@ -24,6 +25,8 @@ const RECORD = shape.fields({
   __version__: shape.number(_G.RECORD_VERSION),
   /** The names of the side items. */
   __files__: shape.mapOf(shape.oneOf([1])),
+  /** What the game's clock showed when the record was written. */
+  __time__: shape.number(0),
 });
 
 type SaveRecord = shape.ValueOf<typeof RECORD> & Record<string, unknown>;
@@ -88,6 +91,7 @@ export class FileRecord {
   private static setRecord(record: SaveRecord) {
     this.record = record;
     this.soundKeys.clear();
+    Timer.goOnFrom(record.__time__);
   }
 
   /**
@@ -121,6 +125,7 @@ export class FileRecord {
   /** Writes now, unless another tab has saved meanwhile. What could not be written is tried again. */
   static flush() {
     if (!this.item.isUpToDate()) return;
+    this.record.__time__ = Timer.steadyTime;
     const text = JSON.stringify(this.record);
     this.bNeedFlush = !this.item.write(text);
     if (text !== this.cloudText) this.sendCloudRecord(text);

@@ -105,8 +105,10 @@ class NodeSystem implements System {
     return createCanvas(width, height) as unknown as HTMLCanvasElement;
   }
 
+  /** For tests: how far the player has set the device's clock forwards, in ms. */
+  clockShift = 0;
   now() {
-    return Math.round(this.time);
+    return Math.round(this.time + this.clockShift);
   }
   frameClock() {
     return this.time;

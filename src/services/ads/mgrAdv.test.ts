@@ -143,6 +143,15 @@ describe('a video', () => {
     step(121);
     expect(names()).toEqual(['ADV_SHOW_SUC']);
   });
+  test('counts once, however often the channel says that it was shown', () => {
+    mgrAdv.dispatchAdv(VIDEO, 'coin', true);
+    const { userData } = asked()[0]!.data;
+    for (const code of [0, 1, 1]) answer('/c/openAdvResult', { code, userData });
+    expect(names()).toEqual(['ADV_SHOW_FAIL', 'ADV_SHOW_SUC']);
+    mgrAdv.dispatchAdv(VIDEO, 'coin', true);
+    answer('/c/openAdvResult', { code: 1, userData });
+    expect(names()).toEqual(['ADV_SHOW_SUC']);
+  });
   test('is not asked for by players who have paid for no ads, and counts all the same', () => {
     mgrAdv.setNoAds();
     mgrAdv.dispatchAdv(VIDEO, null, true);

@@ -57,6 +57,8 @@ export class mgrAdv extends AdGate {
   private static bSoundPaused = false;
   /** An ad that silences the game has a time limit here, by its point, until the channel answers. */
   private static readonly waits = new Map<string, Timer>();
+  /** The ads that were asked for and not yet shown, by their words. A channel may say twice that one was shown. */
+  private static readonly owed = new Set<string>();
   /** The last native ad of each point, for views that are still loading when it comes. */
   private static readonly nativeAds = new Map<string, Messages['NATIVE_ADV_LOADED']>();
 
@@ -144,6 +146,7 @@ export class mgrAdv extends AdGate {
     const { advName, advId, advType, tag } = row;
     const userData = JSON.stringify({ advName, params });
     this.nativeAds.delete(advName);
+    this.owed.add(wordsOf({ advName, params } as AdResult));
     if (advType === 'video') {
       _G.sendMsg('SDK_VIDEO_VISIBLE', true);
       this.statisVideoClick(advName as AdPoint);
@@ -188,8 +191,9 @@ export class mgrAdv extends AdGate {
       this.bSoundPaused = false;
       mgrSound.resumeSound(SILENCE);
     }
-    if (isGood) this.onShown(row, result);
-    else this.onFailed(row, result, msg);
+    if (!isGood) this.onFailed(row, result, msg);
+    else if (this.owed.delete(wordsOf(result))) this.onShown(row, result);
+    else Logger.warn('mgrAdv.onOpenAdvResult: nobody waits for this ad', userData);
   }
   private static onShown({ advName, advId, advType, copCountKey }: Row, result: AdResult) {
     if (copCountKey) this.countShown(advName);
@@ -262,6 +266,9 @@ export class mgrAdv extends AdGate {
     SDKBridge.sendToSdk('/c/clickNativeAdv', { advId: row.advId, userData: clicked, tag: row.tag });
   }
 }
+
+/** What goes out with an ad, as it can be compared: the channel brings back a copy. */
+const wordsOf = ({ advName, params }: AdResult) => JSON.stringify([advName, params ?? null]);
 
 registry.mgrAdv = mgrAdv;
 declare module '../../core/registry' {

@@ -28,7 +28,7 @@ export default {
   PanelHighScoreArtifact: { context: { roomType: ROOM_TYPE.client } },
   PanelOver: { context: { roomType: ROOM_TYPE.client } },
   PanelOverNormal: { prepare: serveClient, open: takePhoto },
-  PanelOverRemedy: { context: { roomType: ROOM_TYPE.client, fOnClick: nothing } },
+  PanelOverRemedy: { prepare: serveClient, context: { roomType: ROOM_TYPE.client, fOnClick: nothing } },
   PanelPhoto: { prepare: serveClient, isComplete: (playtest) => playtest.canTap('PanelPhoto/cc_buttonOk') },
   PanelRoom: {
     prepare() {

@@ -4,6 +4,7 @@ import { Timer } from '../../core/Timer';
 import { Camera, host, Image, Label, Scene3D, Sprite, stage, Texture2D, Vector3 } from '../../platform';
 import { pointer, step, tap } from '../../platform/testing';
 import { ViewBase } from '../base/ViewBase';
+import { UIButton } from '../components/UIButton';
 import { clearStage } from '../testing';
 import { UiHelper } from './UiHelper';
 
@@ -55,6 +56,14 @@ test.each([
   pointer('up', 110, y);
   step(0);
   expect(call).toHaveBeenCalledTimes(calls);
+});
+
+test('a button in a list taps once', () => {
+  node.addComponent(UIButton);
+  UiHelper.addScrollViewClick(node, call, '');
+  tap(110, 110);
+  tap(110, 110);
+  expect(call).toHaveBeenCalledTimes(1);
 });
 
 test('only the touches that it has added itself are taken away', () => {

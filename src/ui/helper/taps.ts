@@ -7,6 +7,7 @@ import { Mathf } from '../../core/tools/Mathf';
 import { type PointerInput, type Sprite, stage } from '../../platform';
 import { ViewBase } from '../base/ViewBase';
 import { ScrollView } from '../components/ScrollView';
+import { UIButton } from '../components/UIButton';
 import { getSelfGlobalPos } from './places';
 
 type Touched = ((input: PointerInput) => void) | null;
@@ -34,7 +35,7 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
   });
 }
 
-/** Calls back at a tap on a node in a list. A finger that scrolls does not tap. */
+/** Calls back at a tap on a node in a list, which may be a button too. A finger that scrolls does not tap. */
 export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | null, bounce = false) {
   /** Where the finger was last; null once it scrolls. */
   let last: { x: number; y: number } | null = null;
@@ -54,7 +55,8 @@ export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | n
     if (ScrollView.isCarrying(node)) last = null;
   });
   node.on('click', node, (input) => {
-    if (!last) return;
+    // A button has sent its own click by now.
+    if (!last || node.getComponent(UIButton)) return;
     last = null;
     tap();
     input?.stopPropagation();

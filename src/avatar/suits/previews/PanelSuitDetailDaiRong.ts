@@ -5,6 +5,7 @@ import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
@@ -47,6 +48,7 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
 
   /** A part is still to be had. It is given once, however often the player has tapped. */
   private isOffering = false;
+  private readonly ad = new AskedAd(AD, () => this.isOffering && this.giveReward());
 
   protected firstSuit() {
     return SUITID_NAME_MAP.AYDR;
@@ -62,12 +64,6 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
     this.spriteTips.visible = this.isOffering;
     this.layoutBtns.node.visible = this.isOffering;
     if (this.isOffering) this.showOffer();
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === AD && this.isOffering) this.giveReward();
-      },
-    });
-    this.startProcMsg();
     if (this.isAfterLesson) this.showOtherOffers();
   }
   private showOffer() {
@@ -98,13 +94,17 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   }
   on_click_buttonAdv() {
     GameStatistics.statisCommonEvent(OFFER_ANSWERED, ANSWER.watchesAd);
-    mgrAdv.dispatchAdv(AD, undefined, true);
+    this.ad.play();
   }
-  /** Ends the offer, and goes back to the classroom. False when there was nothing left to give. */
+  /**
+   * Ends the offer, and goes back to the classroom, unless she has gone while her ad was on its way. False when there was
+   * nothing left to give.
+   */
   private giveReward(): boolean {
     this.isOffering = false;
     const items = models.mDrop.makeDrop(REWARD);
     registry.mgrAlert.addAndAlertItems(items);
+    if (this.isClosing) return items.length > 0;
     this.spriteTips.visible = false;
     this.layoutBtns.node.visible = false;
     this.refreshList();
@@ -127,7 +127,7 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
+    this.ad.dispose();
     super.dispose();
   }
 }
