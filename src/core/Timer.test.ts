@@ -67,18 +67,22 @@ test('the clock stands still within a frame and counts the time away', () => {
   Timer.setTimeOffset(0);
 });
 
-test('a clock that was set back by years goes on in the game, and is followed again once it is right', () => {
+test('the game goes on when the clock was set back, and follows it again once it is right', () => {
   Timer.initTime();
   const { time } = Timer;
   const hours = () => {
     Timer.updateTime();
     return Math.round((Timer.time - time) / 3600);
   };
-  const lost = (40 * 365 * 24 + 5) * 3600;
-  moveClock(-lost);
-  expect(hours()).toBe(-5);
-  passTime(24 * 3600);
-  expect(hours()).toBe(19);
-  moveClock(lost);
-  expect(hours()).toBe(24);
+  moveClock(-5 * 3600);
+  expect(hours()).toBe(0);
+  passTime(3600);
+  expect(hours()).toBe(1);
+  moveClock(5 * 3600);
+  expect(hours()).toBe(1);
+  // The game was played last in the far future of this clock.
+  Timer.goOnFrom(time + (40 * 365 * 24 + 5) * 3600);
+  expect(hours()).toBe(40 * 365 * 24 + 1);
+  moveClock(41 * 365 * 24 * 3600);
+  expect(hours()).toBe(41 * 365 * 24 + 1);
 });

@@ -48,21 +48,24 @@ export class Timer {
     this.updateTime();
   }
 
-  /** Reads the clock: at the start of every frame, and when the page is shown again. */
+  /**
+   * Reads the clock: at the start of every frame, and when the page is shown again. The game's clock never runs
+   * backwards, else whatever waits for a time would wait for ever. It follows the device's again once that is right.
+   */
   static updateTime() {
-    const { now, steadyTime } = this;
-    this.delta = Math.max(0, now - this.reading);
+    const { now } = this;
+    const passed = now - this.reading;
+    if (now >= this.steadyTime) this.lead = 0;
+    else if (passed < 0) this.lead -= passed;
+    this.delta = Math.max(0, passed);
     this.reading = now;
-    this.goOnFrom(steadyTime);
   }
   /**
-   * Keeps the clock from falling back by days. An empty battery may set the device's clock back by years, and whatever
-   * waits for a time, such as the next present, would wait as long. So the game's clock then goes on from the latest
-   * time that it has shown, less than a day before it, until the device's clock is right again.
+   * Goes on from what the clock showed when the game was played last, less than a day before it. An empty battery may
+   * have set the device's clock back by years, and the next present would be as far away.
    */
   static goOnFrom(latest: number) {
-    if (this.reading >= latest) this.lead = 0;
-    else this.lead += Math.max(0, Math.floor((latest - this.steadyTime) / DAY)) * DAY;
+    this.lead += Math.max(0, Math.floor((latest - this.steadyTime) / DAY)) * DAY;
   }
 
   /** Moves `time` by so many seconds. It is a tool for developers. */
