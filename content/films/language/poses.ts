@@ -31,7 +31,7 @@ export const poses = {
   stand: () => ({}),
   shy: (swing) => together(arms.back, { head: [9, 0, 9], chest: [2, 7 * swing(1), 0] }),
   wish: () => together(folded, { head: [9, 0, 4] }),
-  sad: () => together(arms.down, body.low),
+  sad: () => together(arms.down, body.low, { head: [5, 0, 11] }),
   gasp: () => together(atCheeks, body.tiptoe, { head: [-5, 0, 5] }),
   lookUp: () => together(folded, { head: [-11, 0, 3], chest: [-4, 0, 0] }),
   /** Towards the right of the screen, where the finger points. */
@@ -64,7 +64,7 @@ export const poses = {
   skip: (swing) =>
     together(
       wings(24 + 8 * swing(2)),
-      { thighL: [-52, 6, 0], kneeL: [74, 0, 0], footL: [34, 0, 0], footR: [30, 0, 0], shift: [0, 0.03, 0] },
+      { thighL: [-20, 10, 0], kneeL: [66, 0, 0], footL: [34, 0, 0], footR: [30, 0, 0], shift: [0, 0.03, 0] },
       { head: [-4, 0, 7] },
     ),
   /** On a cloud or a swing, whose top is a little above her place. */
@@ -83,7 +83,8 @@ export const poses = {
   blush: () =>
     together(onBothSides(leftHand([0.05, 1.5, 0.02], [-0.75, -0.6, 0], [0, -0.6, -0.6])), { head: [0, 0, 6] }, kick),
   /** As a prince does. */
-  bow: () => together(onHeart, onRight(arm.out), body.bow, { thighR: [10, -6, 0], kneeR: [14, 0, 0] }),
+  bow: () =>
+    together(onHeart, onRight(arm.out), body.bow, { head: [-12, 0, 5], thighR: [10, -6, 0], kneeR: [14, 0, 0] }),
   listen: () => together(arm.cheek, onRight(arm.skirt), { head: [4, 0, 13], chest: [0, 0, 4] }),
   /** One arm points to the sky, on the right of the screen. */
   point: () =>
@@ -110,14 +111,14 @@ export const poses = {
     }),
   /** With a staff upright beside her. */
   hold: (swing) =>
-    together(fist, arm.hip, onRight(leftHand([0.19, 1.03 + 0.005 * swing(1), 0.17], [0.2, 0, 1], [-1, 0.08, 0]))),
+    together(fist, arm.hip, onRight(leftHand([0.225, 1.02 + 0.005 * swing(1), 0.14], [0.2, 0, 1], [-1, 0.13, 0]))),
   /** With a staff held high. */
   raise: (swing) =>
     together(
       fist,
       arm.out,
       kick,
-      onRight(leftHand([0.25, 1.34 + 0.008 * swing(1), 0.15], [0.3, 0.25, 1], [-1, 0.15, 0])),
+      onRight(leftHand([0.28, 1.32 + 0.008 * swing(1), 0.12], [0.3, 0.25, 1], [-1, 0.28, 0])),
       {
         head: [-5, -8, -4],
       },

@@ -23,6 +23,8 @@ export interface Thing {
   readonly floats?: boolean;
   /** Its magic comes from so far above its origin. */
   readonly tip?: number;
+  /** Many small things round an actor. They stay out of the way of faces. */
+  readonly isRing?: boolean;
 }
 
 /** Where the picture of the lines dissolves before all else, so that no dark shell is left of a thing. */
@@ -103,6 +105,9 @@ export const lantern = (tone: ToneName): Thing => ({
   floats: true,
 });
 
+/** What all rings have in common. */
+export const RING = { height: 1.2, isRing: true } as const;
+
 /** So many things in a wide ring, at different heights. Let it spin and rise round her. */
 export function ringOf(count: number, shapes: () => Shape[]): Shape[] {
   return Array.from({ length: count }, (_, index) => {
@@ -116,14 +121,14 @@ export function ringOf(count: number, shapes: () => Shape[]): Shape[] {
 export const lanternRing = (tone: ToneName): Thing => ({
   model: modelIn(tone, (ramps) => ringOf(11, () => lanternShapes(ramps))),
   tone,
-  height: 1.2,
+  ...RING,
 });
 export function gemRing(cut: Cut, tone: ToneName): Thing {
   const one = (ramps: Paint) => {
     const { shape, light } = stone(cut, 0.09);
     return [ramps.paint('own', shape, (corner) => light[corner]!)];
   };
-  return { model: modelIn(tone, (ramps) => ringOf(13, () => one(ramps))), tone, height: 1.2 };
+  return { model: modelIn(tone, (ramps) => ringOf(13, () => one(ramps))), tone, ...RING };
 }
 
 /** A flower to stand in. */

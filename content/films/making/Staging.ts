@@ -19,6 +19,9 @@ const INVITES_AHEAD = 0.4;
 /** Metres beside a group, for skirts and wings. */
 const ELBOW_ROOM = 0.8;
 const UP = v(0, 1, 0);
+/** A ring leans, low before her and high behind her. On its way up it goes back, so that nothing flies past her face. */
+const RING_LEANS = 24;
+const RING_GOES_BACK = 1.3;
 /** A size of 0 would leave a node without a direction. */
 const TINY = 0.001;
 
@@ -46,7 +49,12 @@ export class Staging {
       place.y += move.arc * Math.sin(share * Math.PI);
     }
     if (floats(actor)) place.y += 0.02 * Math.sin(this.schedule.beat(frame) * TURN);
+    if (isRing(actor)) place.z = Math.min(place.z, -RING_GOES_BACK * smooth(0.7, 1.5, place.y));
     return place;
+  }
+  /** Degrees by which it leans towards the viewer, whichever way it is turned. */
+  lean(actor: Actor): number {
+    return isRing(actor) ? RING_LEANS : 0;
   }
   /** Degrees. */
   turn(actor: Actor, frame: number): number {
@@ -133,4 +141,5 @@ export class Staging {
   }
 }
 
+const isRing = (actor: Actor) => actor instanceof Prop && actor.thing.isRing;
 const floats = (actor: Actor) => actor instanceof Prop && actor.thing.floats && !actor.heldBy;

@@ -41,7 +41,8 @@ const clipOf = ({ from, to }: Span, more: Partial<ClipData> = {}): ClipData => (
   end: seconds(to),
   ...more,
 });
-const turned = (angle: number) => new Quaternion().setFromEuler(new Euler(0, degrees(angle), 0)).toArray();
+const turned = (angle: number, lean: number) =>
+  new Quaternion().setFromEuler(new Euler(degrees(lean), degrees(angle), 0)).toArray();
 
 class Producer implements Production {
   readonly timeline: TimelineAsset;
@@ -182,7 +183,7 @@ class Producer implements Production {
           .add(v(0, above, 0))
           .toArray(),
       ),
-      this.sample(path, 'rotation', (frame) => turned(staging.turn(actor, frame))),
+      this.sample(path, 'rotation', (frame) => turned(staging.turn(actor, frame), staging.lean(actor))),
       this.sample(path, 'scale', (frame) => Array(3).fill(staging.size(actor, frame))),
     ];
   }

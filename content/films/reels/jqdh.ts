@@ -4,13 +4,14 @@
  */
 import { FILM_CUES } from '../../../src/features/collect/pets/scenes/filmCues';
 import bear, { onStage } from '../../models/creatures/cast/bear';
-import { after, animal, doll, film, gem, gemRing, prop, shot } from '../language';
+import { after, animal, doll, film, gem, prop, shot } from '../language';
+import { iceBlock } from '../things/iceBlock';
 
 const cues = FILM_CUES.jqdh;
 const her = doll(cues.figures[0], 'pink', { at: [-2.4, 0, 0.3], turn: 10 });
 const friend = doll(cues.figures[1], 'lilac', { at: [2.4, 0, 0.3], turn: -10 });
 const pet = prop('wymx', animal(bear, 'sky'), { at: [0, 0, -0.5], size: 2 });
-const ice = prop('bing_jqdh', gemRing('crystal', 'sky'), { at: [0, 0.75, -2.1], size: 1.35 });
+const ice = prop('bing_jqdh', iceBlock('sky'), { at: [0, 0, -0.5] });
 const ball = prop('snowball', gem('heart', 'rose'), { at: [-0.35, 1.15, 0.3] });
 
 export default film(cues, 'snow', 650, [
@@ -18,9 +19,9 @@ export default film(cues, 'snow', 650, [
   shot(110, 'wide', [her, friend], her.glides([-0.7, 0, 0.1], 1), friend.glides([0.7, 0, 0.1], 1),
     her.does('gasp', 'amazed'), friend.does('lookUp', 'amazed')),
   shot(185, 'push', [her, pet], her.does('conjure', 'smile'), ball.appears(), ball.magic('stardust')),
-  shot(260, 'wide', pet, her.glides([-2.4, 0, 0.3], 1), friend.glides([2.4, 0, 0.3], 1), ball.glides([0, 1.25, -0.4], 50), after(52, ball.magic('burst'), ball.vanishes()), ice.spins(1), ice.grows(2, 70)),
-  shot(345, 'push', pet, ice.vanishes(), pet.plays(onStage.wakes)),
-  shot(430, 'push', pet, pet.plays(onStage.bows)),
+  shot(260, 'wide', pet, her.glides([-2.4, 0, 0.3], 1), friend.glides([2.4, 0, 0.3], 1), ball.glides([0, 1.25, -0.4], 50), after(52, ball.magic('burst'), ball.vanishes(), pet.magic('bubbles')), after(60, ice.vanishes(), pet.magic('flurry', 'sky'))),
+  shot(345, 'push', pet, pet.plays(onStage.wakes), pet.magic('sparkle')),
+  shot(430, 'push', pet, pet.plays(onStage.bows), after(26, pet.magic('dazzle'))),
   shot(475, 'wide', [her, friend], her.glides([-0.7, 0, 0.1], 1), friend.glides([0.7, 0, 0.1], 1), her.does('dance', 'joy'), friend.does('dance', 'joy'), pet.plays(onStage.cheers), pet.magic('sparkle')),
   shot(578, 'hero', [her, friend], pet.plays(onStage.cheers), pet.magic('hearts'), her.does('cheer', 'joy'), friend.does('cheer', 'joy')),
 ]);

@@ -1,3 +1,3 @@
-import { lockOpens } from './mirrorLocks';
+import { lastLockOpens } from './mirrorLocks';
 
-export default lockOpens(4);
+export default lastLockOpens();

@@ -20,7 +20,7 @@ export default film(cues, 'palace', 660, [
   shot(186, 'push', image, image.does('reach', 'wink'), image.magic('sparkle'), her.does('gasp', 'amazed')),
   shot(228, 'wide', [her, image], image.glides([0.42, 0, 0.35], 55), image.magic('fountain'), after(55, image.does('welcome', 'laugh')),
     after(30, her.turns(20), her.does('reach', 'joy')), after(50, heart.appears(), heart.invites())),
-  shot(383, 'circle', [her, image], heart.magic('burst'), heart.glides([-0.1, 2.3, 0.3]), her.does('hug', 'joy'), image.does('hug', 'joy'),
+  shot(383, 'portrait', [her, image], heart.magic('burst'), heart.glides([-0.1, 2.3, 0.3]), her.does('hug', 'joy'), image.does('hug', 'joy'),
     her.glides([-0.42, 0, 0.4]), her.turns(50), image.turns(-50), image.glides([0.22, 0, 0.4])),
   shot(440, 'overhead', [her, image], her.does('twirl', 'laugh'), image.does('twirl', 'laugh'), her.spins(2), image.spins(-2),
     her.turns(10), image.turns(-10), her.magic('ribbon'), image.magic('ribbon', 'pink'), dance.appears(), dance.spins(1), dance.glides([0, 2.2, -1], 70)),

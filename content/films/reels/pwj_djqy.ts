@@ -15,7 +15,7 @@ export default film(cues, 'stage', 450, [
   shot(61, 'push', [her, friend], friend.magic('burst'), friend.leaps([0.5, 1.5, 0], 36), friend.spins(1, 36), her.does('gasp', 'amazed')),
   shot(108, 'wide', [her, friend], friend.glides([0, 2.25, -0.1], 40), friend.grows(0.95, 40), her.does('lookUp', 'laugh'), friend.magic('notes')),
   shot(158, 'still', her, her.does('welcome', 'joy'), after(6, bolt.appears(), bolt.invites())),
-  shot(274, 'push', her, bolt.glides([-0.2, 2, 0.3], 22), her.does('raise', 'brave'), after(22, bolt.magic('burst', 'gold'), bolt.vanishes()), after(44, her.magic('dazzle'))),
+  shot(274, 'push', her, bolt.leaps([0.5, 2.1, 0.1], 22), her.does('raise', 'brave'), after(22, bolt.magic('burst', 'gold'), bolt.vanishes()), after(44, her.magic('dazzle'))),
   shot(334, 'circle', her, her.does('proud', 'wink'), her.magic('fountain'), bolts.appears(), bolts.spins(1), bolts.glides([0, 0.35, 0]), friend.glides([0.45, 2.35, -0.2])),
   shot(385, 'hero', [her, friend], her.does('cheer', 'laugh'), her.magic('fireworks', 'gold'), friend.spins(1), friend.magic('notes'), her.magic('sparkle')),
 ]);

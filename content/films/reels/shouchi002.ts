@@ -19,7 +19,7 @@ const PIECES = [
 const pieces = PIECES.map(({ near, far }, index) => ({
   near,
   far,
-  piece: prop(`piece${index + 1}`, bookPiece(index), { at: [0, 1.3, 0.4], size: 2.2 }),
+  piece: prop(`piece${index + 1}`, bookPiece(index), { at: [near[0] * 0.3, near[1] > 1 ? 1.95 : 0.75, 0.4], size: 2.2 }),
 }));
 
 export default film(cues, 'stars', 440, [
@@ -35,7 +35,7 @@ export default film(cues, 'stars', 440, [
     pieces.flatMap(({ piece, near }, index) => [piece.appears(), piece.leaps(near, 30), piece.spins(index % 2 ? 1 : -1, 34)])),
   shot(296, 'wide', [reader, friend], reader.does('sad', 'sad'), friend.does('shy', 'sad'),
     pieces.flatMap(({ piece, far }) => [piece.glides(far, 36), piece.magic('stardust')])),
-  shot(335, 'portrait', reader, reader.does('wish', 'sad')),
-  shot(378, 'hero', [reader, friend], friend.does('wish', 'brave'), reader.does('lookUp', 'smile'), reader.magic('hearts'),
-    reader.magic('sparkle')),
+  shot(335, 'portrait', reader, reader.does('wish', 'smile'), reader.magic('hearts')),
+  shot(378, 'hero', [reader, friend], friend.does('cheer', 'joy'), reader.does('idol', 'laugh'), friend.magic('hearts'),
+    reader.magic('sparkle'), reader.magic('fireworks', 'sky')),
 ]);

@@ -6,7 +6,7 @@ import { earned } from '../things/staves';
 const cues = FILM_CUES.shouchi018;
 const her = doll(cues.figures[0], 'sky');
 const wish = prop('wish', gem('heart', 'sky'), { at: [0, 1.02, 0.3], size: 0.7 });
-const gift = prop('gift', earned('wingedHeart'), { at: [0, 2.5, 0.2], size: 2.2 });
+const gift = prop('gift', earned('wingedHeart'), { at: [0, 2.9, 0.2], size: 2.2 });
 const held = prop('staff', earned('wingedHeart'), { heldBy: her, size: 1.15 });
 const hearts = prop('hearts', gemRing('heart', 'pink'), { at: [0, 0.5, 0] });
 

@@ -23,8 +23,9 @@ export default film(cues, 'stars', 840, [
     friend.turns(60), her.turns(-60), friend.glides([-0.34, 0, 0.6]), her.glides([0.3, 0, 0.6])),
   shot(470, 'overhead', [friend, her], friend.does('twirl', 'joy'), her.does('twirl', 'joy'), friend.spins(3), her.spins(-3),
     friend.magic('ribbon', 'pink'), her.magic('ribbon', 'sky'), hours.appears(), hours.spins(2), hours.glides([0, 2.1, -1])),
-  shot(560, 'wide', her, friend.does('wave', 'smile'), her.does('wave', 'smile'), friend.turns(0), her.turns(0),
-    friend.leaps([-0.55, 2.2, -0.6], 90), friend.magic('stardust')),
-  shot(740, 'portrait', her, friend.vanishes(), her.turns(0, 1), her.does('listen', 'wink'), her.magic('hearts')),
+  shot(560, 'wide', [her, friend], friend.does('wave', 'laugh'), her.does('wave', 'smile'), friend.turns(0), her.turns(0),
+    friend.leaps([-0.45, 1.7, -0.9], 78), friend.magic('stardust'), after(80, friend.magic('burst', 'lilac'), friend.vanishes())),
+  shot(655, 'push', her, her.does('blush', 'joy'), her.magic('hearts')),
+  shot(740, 'portrait', her, her.turns(0, 1), her.does('listen', 'wink'), her.magic('hearts')),
   shot(780, 'hero', her, her.does('idol', 'laugh'), her.magic('fireworks', 'sky'), her.magic('sparkle')),
 ]);

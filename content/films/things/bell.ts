@@ -4,7 +4,7 @@ import { ball, bow, tube } from '../../models/shape/forms';
 import { TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
-import { build, type Paint, ringOf, type Thing } from '../language/things';
+import { build, type Paint, RING, ringOf, type Thing } from '../language/things';
 import { bold, turned } from './forms';
 
 const bones = { bell: { place: v(0, 0, 0), parent: null }, clapper: { place: v(0, -0.2, 0), parent: 'bell' } };
@@ -50,6 +50,6 @@ export const bellActs = {
 };
 /** Small bells all round her. */
 export const bellRing = (tone: ToneName): Thing =>
-  build(tone, { height: 1.2 }, (ramps) =>
+  build(tone, RING, (ramps) =>
     ringOf(10, () => bellShapes(ramps, 14, 9).map((shape) => shape.move((place) => place.multiplyScalar(0.42)))),
   );

@@ -1,4 +1,4 @@
-/** Magic mirrors, and what keeps them shut: chains with locks. A doll fits into the deep ones. */
+/** Magic mirrors, and what keeps them shut: ribbons with locks. A doll fits into the deep ones. */
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { type ToneName, tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
@@ -126,8 +126,8 @@ const GLASS = 'res/texture/seal/glass.png';
 /** Drawn after whoever stands behind it, and before all magic. */
 const GLASS_QUEUE = 2995;
 
-/** A clear thing with streaks of light, flat in the plane that looks to the viewer. */
-function clear(name: string, shape: Shape, color: readonly number[], texture = GLASS): ModelFile {
+/** A clear thing with streaks of light. */
+export function clear(name: string, shape: Shape, color: readonly number[], texture = GLASS): ModelFile {
   const material = { type: 'unlit', texture, mode: 'transparent', renderQueue: GLASS_QUEUE, color } as const;
   return modelOf({ name, meshes: [{ name, slots: [{ shape, material }] }] });
 }
@@ -211,22 +211,21 @@ export const key = (tone: ToneName): Thing =>
     ];
   });
 
-/** A chain of so many metres that sags a little, its middle at the origin. */
-export const chain = (tone: ToneName, length: number, tilt: number): Thing =>
+/** A satin ribbon with pearls, so many metres long, that sags a little. Its middle is at the origin. */
+export const ribbon = (tone: ToneName, length: number, tilt: number): Thing =>
   build(tone, { height: 0.2 }, (ramps) => {
-    const count = Math.round(length / 0.088);
-    const links = Array.from({ length: count }, (_, index) => {
-      const share = (index + 0.5) / count - 0.5;
-      const flat = index % 2 ? 0.25 : 1;
-      const ring = Array.from({ length: 10 }, (_, corner) => {
-        const angle = (corner / 10) * TURN;
-        const across = Math.sin(angle) * 0.036;
-        return v(Math.cos(angle) * 0.062, across * flat, across * Math.sqrt(1 - flat * flat));
-      });
-      const link = tube(ring, 0.0135, { rings: 13, sides: 5, isClosed: true });
-      return ramps.paint('white', moved(link, share * length, 0.28 * share * share * length - 0.03, 0));
-    });
-    return links.map((link) => tilted(link, tilt));
+    const place = (share: number) => v(share * length, 0.28 * share * share * length - 0.03, 0);
+    const way = Array.from({ length: 9 }, (_, index) => place(index / 8 - 0.5));
+    const satin = tube(way, 0.04, { rings: 40, sides: 10 }).move(({ x, y, z }) => v(x, y, z * 0.3));
+    // It shines in places, as if it turned on its way.
+    const shine = (corner: number) => 0.5 + 0.28 * Math.sin(satin.corners[corner]!.place.x * 13);
+    const count = Math.round(length / 0.17);
+    const pearls = Array.from({ length: count }, (_, index) =>
+      ball(place((index + 0.5) / count - 0.5).add(v(0, 0, 0.015)), 0.022, { columns: 10, rows: 6 }),
+    );
+    return [bold(2, ramps.paint('pink', satin, shine)), ...pearls.map((pearl) => ramps.paint('white', pearl))].map(
+      (part) => tilted(part, tilt),
+    );
   });
 
 /** Where the cracks between the five plates of the deep mirror reach its rim, as shares of it. */

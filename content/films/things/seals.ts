@@ -4,7 +4,7 @@ import { inRoom, stream } from '../../effects/kit';
 import type { ToneName } from '../../kit/theme/color';
 import { prop } from '../language/cast';
 import { SceneTree } from '../making/SceneTree';
-import { chain, mirror, onRoundRim, padlock, plate, roundMirror } from './magicMirror';
+import { mirror, onRoundRim, padlock, plate, ribbon, roundMirror } from './magicMirror';
 
 /** The colours of the five keys. */
 export const FIVE_TONES = ['mint', 'sky', 'gold', 'lilac', 'rose'] as const satisfies readonly ToneName[];
@@ -20,16 +20,16 @@ export function blueMirror() {
   tree.model('men/e_jz_tmzm_shangsheng', RISING);
   return prop('jingzi_tmzm', { ...thing, model: tree.file });
 }
-/** Four chains lie across the blue mirror: their heights, how they are tilted, and where their locks hang. */
-const CHAINS = [
+/** Four ribbons lie across the blue mirror: their heights, how they are tilted, and where their locks hang. */
+const RIBBONS = [
   [1.04, -9, -0.2],
   [0.8, 8, 0.2],
   [0.52, -8, -0.17],
   [0.28, 9, 0.15],
 ] as const;
 export const blueLocks = () =>
-  CHAINS.map(([height, tilt, aside], index) => ({
-    chain: prop(`chain${index + 1}`, chain('sky', 1.5, tilt), { at: [0, height, 0.5] }),
+  RIBBONS.map(([height, tilt, aside], index) => ({
+    ribbon: prop(`ribbon${index + 1}`, ribbon('sky', 1.5, tilt), { at: [0, height, 0.5] }),
     lock: prop(`lock${index + 1}`, padlock('sky'), { at: [aside, height - 0.07, 0.6], size: 0.72 }),
   }));
 

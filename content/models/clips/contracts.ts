@@ -40,7 +40,7 @@ const contract = (pose: Pose, up: Pose) =>
     [6, { ...pose, ...turned(TWICE) }],
   ]);
 
-/** She waits behind the sky in the magic door. */
+/** She waits in the magic door, before its sky. */
 export const behindDoor: Pose = { ...arms.chest, ...body.low, shift: [0, 0.02, -1.15] };
 
 const humans: Readonly<Record<string, ClipFile>> = {

@@ -24,14 +24,14 @@ const scaled = (bone: string, keys: Keys, isFlat: boolean): Track => ({
 const both = (bone: string, keys: Keys, isFlat = false) =>
   ['L', 'R'].map((side) => scaled(`${bone}_${side}`, keys, isFlat));
 
-/** Times at which her lids are down: the open eye is squashed, then the closed lid takes its place. */
+/** Times at which her lids are down. They change within a frame or two: an eye that is squashed for longer looks shrunken. */
 function lids(downs: readonly (readonly [from: number, to: number])[], lid: 'shut' | 'joy', duration: number): Track[] {
   const open: [number, number][] = [[0, SHOWN]];
   const closed: [number, number][] = [[0, HIDDEN]];
   for (const [from, to] of downs) {
-    open.push([from, SHOWN], [from + 0.05, 0.55], [from + 0.08, 0.35], [from + 0.085, HIDDEN]);
-    open.push([to, HIDDEN], [to + 0.005, 0.35], [to + 0.05, 0.6], [to + 0.12, SHOWN]);
-    closed.push([from + 0.08, HIDDEN], [from + 0.085, SHOWN], [to, SHOWN], [to + 0.005, HIDDEN]);
+    open.push([from + 0.04, SHOWN], [from + 0.08, 0.86], [from + 0.081, HIDDEN]);
+    open.push([to, HIDDEN], [to + 0.001, 0.86], [to + 0.05, SHOWN]);
+    closed.push([from + 0.08, HIDDEN], [from + 0.081, SHOWN], [to, SHOWN], [to + 0.001, HIDDEN]);
   }
   const inside = (keys: [number, number][]) => within(keys, duration);
   return [...both('eye', inside(open), true), ...both(lid, inside(closed))];

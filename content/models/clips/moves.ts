@@ -50,7 +50,7 @@ export const body = {
   look: { head: [0, 24, 4], neck: [0, 8, 0] },
   lookAway: { head: [0, -24, -4], neck: [0, -8, 0] },
   up: { head: [-12, 0, 2], chest: [-5, 0, 0] },
-  low: { head: [16, 0, 4], neck: [6, 0, 0], chest: [6, 0, 0] },
+  low: { head: [9, 0, 7], neck: [2, 0, 0], chest: [6, 0, 0] },
   lean: { hips: [0, 0, 5], spine: [0, 0, -5], chest: [0, 0, -5], head: [0, 0, 9] },
   leanAway: { hips: [0, 0, -5], spine: [0, 0, 5], chest: [0, 0, 5], head: [0, 0, -9] },
 } satisfies Record<string, Pose>;

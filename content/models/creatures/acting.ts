@@ -71,6 +71,8 @@ const LID_FORWARD = 0.007;
 /** From here on a lid counts as shut. */
 const SHUT = 0.88;
 
+/** Lids are open, a little heavy, or shut. On its way down a lid cuts the eye in half, which looks cross, so it drops at once. */
+const fallen = (share: number) => (share > 0.5 ? 1 : 0.4 * share);
 const soft = (share: number) => share * share * (3 - 2 * share);
 const add = (a: Three, b: Three): Three => [a[0] + b[0], a[1] + b[1], a[2] + b[2]];
 const scaled = (a: Three, factor: number): Three => [a[0] * factor, a[1] * factor, a[2] * factor];
@@ -127,7 +129,7 @@ function momentOf(rig: Rig, scene: Scene, keys: Keys, now: number): Moment {
     ['L', 1, wasLeft + (left - wasLeft) * share],
     ['R', -1, wasRight + (right - wasRight) * share],
   ] as const) {
-    const down = joy ? 1 : Math.max(shut, isBlinking ? blink : 0, 0.02);
+    const down = joy ? 1 : Math.max(fallen(shut), isBlinking ? fallen(blink) : 0, 0.02);
     // An open lid draws back into the head.
     const lid: Three = [1, down, Math.min(1, 0.5 + 2 * down)];
     moment.size[`lid${name}`] = lid;

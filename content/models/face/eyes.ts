@@ -1,5 +1,5 @@
 /** Drawings round the doll's eyes. Each eye is drawn about its own middle; x leads to the ear. */
-import { across, at, box, down, effect, group, oval, path, round } from '../../art/svg';
+import { across, at, box, down, downFrom, effect, group, oval, path, round } from '../../art/svg';
 import { seeded } from '../shape/numbers';
 import { facePicture } from './layers';
 
@@ -59,7 +59,7 @@ const pupils: Record<Pupil, (fill: string) => string> = {
   flower: (fill) =>
     [0, 72, 144, 216, 288].map((turn) => oval(0, -23, 16, 20, { fill, transform: `rotate(${turn})` })).join('') +
     oval(0, 0, 14, 14, { fill }),
-  cat: (fill) => path('M0,-58 C20,-30 20,26 0,56 C-20,26 -20,-30 0,-58Z', { fill }),
+  cat: (fill) => path('M0,-54 C36,-36 36,30 0,50 C-36,30 -36,-36 0,-54Z', { fill }),
   crystal: (fill) =>
     path('M0,-46 L27,-12 L17,36 L-17,36 L-27,-12Z', {
       fill,
@@ -212,6 +212,16 @@ const blurred = (deviation: number) =>
   );
 const LID = 'M-106,36 C-120,-60 -60,-150 20,-152 C96,-150 150,-96 140,-40 C132,0 100,40 60,52 C10,64 -60,60 -106,36Z';
 
+const BELOW_EYE = 'M-70,84 C-30,118 60,122 124,40 C120,88 70,128 6,128 C-40,126 -66,110 -70,84Z';
+
+/** The colour fades towards the lashes. When her eyes are shut it shows whole, and must not look like a bruise. */
+const fadesDown = effect(
+  'lidFade',
+  (id) =>
+    `<mask id="${id}" maskUnits="userSpaceOnUse" x="-230" y="-220" width="460" height="460">` +
+    `${box(-230, -220, 460, 460, 0, { fill: downFrom(-118, 20, '#fff', '#fff/.4', '#fff/.12') })}</mask>`,
+);
+
 /** Glitter over the lids. */
 function glitter(colour: string, count: number, seed: number): string {
   const random = seeded(seed);
@@ -258,18 +268,14 @@ export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: spark
           filter: blurred(5),
         },
       ) + path(LID, { ...soft, opacity: opacity * 0.45 }),
-    under: () =>
-      path(LID, { ...soft, opacity: opacity * 0.8 }) +
-      path('M-70,84 C-30,118 60,122 124,40 C120,88 70,128 6,128 C-40,126 -66,110 -70,84Z', {
-        ...soft,
-        filter: blurred(6),
-      }),
+    under: () => path(LID, { ...soft, opacity: opacity * 0.8 }),
     cloud: () =>
       [-70, -20, 34, 88, 124].map((x, i) => oval(x, -84 - 26 * Math.sin(i * 0.8) + i * 8, 50, 42, soft)).join(''),
   };
+  const below = form === 'under' ? path(BELOW_EYE, { fill, opacity: opacity * 0.5, filter: blurred(6) }) : '';
   return facePicture(
     'eyeShadow',
-    both(() => forms[form]() + (sparkle ? glitter(sparkle, 34, 9) : '') + extra),
+    both(() => group({ mask: fadesDown }, forms[form]()) + below + (sparkle ? glitter(sparkle, 34, 9) : '') + extra),
   );
 }
 
@@ -285,7 +291,9 @@ const brows: Record<BrowForm, string> = {
     'M-80,20 L-64,-8 L-58,8 L-40,-22 L-34,-4 L-14,-32 L-8,-14 L14,-36 L20,-18 L42,-30 L44,-14 C62,-12 80,-4 92,10 C50,-6 -20,2 -62,26 C-72,30 -82,28 -80,20Z',
   short: 'M-40,6 C-24,-22 26,-26 46,0 C48,14 40,18 30,14 C10,4 -14,8 -26,18 C-38,22 -44,14 -40,6Z',
 };
-export const brow = (form: BrowForm, colour: string, turn = 0) =>
+/** Brows whose inner ends lie lower look cross. */
+const KIND_TURN = 9;
+export const brow = (form: BrowForm, colour: string, turn = KIND_TURN) =>
   facePicture(
     'brows',
     both(() => path(brows[form], { fill: colour }), 206, 592, turn),

@@ -27,7 +27,7 @@ export const lashForms = {
     ],
   },
   cat: {
-    wing: 5.5,
+    wing: 3.5,
     spikes: [
       [100, -42, 66, -50, 13],
       [84, -72, 46, -46, 8],

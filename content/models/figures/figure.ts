@@ -27,7 +27,7 @@ export const boyish = (
   eyes: keyof typeof eyeColours,
   pupil: Pupil = 'round',
 ): Figure['face'] => ({
-  brows: brow(form, colour, -4),
+  brows: brow(form, colour, 5),
   lashes: lashes({ spikes: [], lower: [], wing: 0 }),
   iris: iris(eyeColours[eyes], pupil),
   lips: lips({ form: 'bitten', colour: '#f0a898', deep: '#c87868', gloss: 0.2 }),

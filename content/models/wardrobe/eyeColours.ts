@@ -18,6 +18,6 @@ export const eyeColours = {
   honey: colours('#8c4a1c', '#e09a3c', '#fff0a0', '#fff8d0', '#5c2c10', '#3c1c0c'),
   cocoa: colours('#4a2820', '#945c40', '#f0bc8c', '#ffe0c0', '#341a14', '#24100c'),
   ice: colours('#4c74b8', '#94c4f0', '#f0fcff', '#ffffff', '#34548c', '#243c6c'),
-  ruby: colours('#7c1420', '#d83c3c', '#ffb47c', '#ffdcb0', '#540c18', '#3c0810'),
+  ruby: colours('#8a3040', '#dc6468', '#ffc89c', '#ffe6c8', '#5c1c28', '#401018'),
   night: colours('#1c2060', '#4450c0', '#d0a0ff', '#f0d8ff', '#141848', '#0c1030'),
 } satisfies Record<string, EyeColours>;

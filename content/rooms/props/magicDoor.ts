@@ -10,7 +10,7 @@ import { tones } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { modelOf } from '../../models/file/model';
 import type { Drawing } from '../../models/file/pictures';
-import { ball, flower, tube } from '../../models/shape/forms';
+import { ball, flower, sheet, tube } from '../../models/shape/forms';
 import { mix, seeded, smooth, TURN } from '../../models/shape/numbers';
 import { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
@@ -29,6 +29,7 @@ const HALF = WIDTH / 2;
 /** The door stands so far behind the place where she poses that its open leaves touch neither skirt nor wings. */
 export const DOOR_Z = -0.75;
 const Z = DOOR_Z;
+const SKY_DEPTH = 1.7;
 const FRONT = v(0, 0, 1);
 const CREST = v(0, HEIGHT + 0.17, Z + 0.1);
 
@@ -251,13 +252,24 @@ function crest(): Shape {
   return doorRamps.outlined(doorRamps.paint('cloud', Shape.join(...feathers)), star).on('crest');
 }
 
+/** The sky is a hollow, in which she can stand. A flat one would cut her in two as she goes through it. */
 function sky(): Shape {
-  const shape = flat(arch(WIDTH, HEIGHT), Z - 0.02);
-  for (const corner of shape.corners) {
+  const outline = arch(WIDTH, HEIGHT);
+  const middle = v(0, HEIGHT / 2, 0);
+  const hollow = sheet(
+    (along, inwards) => {
+      const place = outline[Math.round(along * outline.length) % outline.length]!;
+      const bend = (inwards * TURN) / 4;
+      const flat = v(place[0], place[1], 0).lerp(middle, 1 - Math.cos(bend));
+      return flat.setZ(Z - 0.02 - SKY_DEPTH * Math.sin(bend) ** 0.8);
+    },
+    { columns: outline.length, rows: 10, isTurned: true },
+  );
+  for (const corner of hollow.corners) {
     corner.u = corner.place.x / WIDTH + 0.5;
     corner.v = 1 - corner.place.y / HEIGHT;
   }
-  return shape.on('men');
+  return hollow.on('men');
 }
 
 /** Stars rise round the door, and light twinkles in its opening. */

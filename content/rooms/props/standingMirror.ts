@@ -2,7 +2,7 @@
 import type { ModelFile } from '../../../src/platform/files3d/write';
 import { thingPicture, thingRamps } from '../../films/language/things';
 import { SceneTree } from '../../films/making/SceneTree';
-import { bold } from '../../films/things/forms';
+import { bold, unlined } from '../../films/things/forms';
 import { mirrorFrame, type Oval } from '../../films/things/magicMirror';
 import { earned } from '../../films/things/staves';
 import { modelOf } from '../../models/file/model';
@@ -22,11 +22,12 @@ function mirror(): ModelFile {
       v(Math.sin(round * TURN) * OVAL.across * out, OVAL.middle + Math.cos(round * TURN) * OVAL.up * out, -0.01),
     { columns: 40, rows: 8, isTurned: true },
   );
-  // Two broad streaks of light run over the glass.
+  // It shines from its middle, and a broad streak of light runs over it.
   const shine = (corner: number) => {
     const { x, y } = glass.corners[corner]!.place;
+    const out = Math.hypot(x, y - OVAL.middle) / OVAL.across;
     const across = (x + y - OVAL.middle) / OVAL.across;
-    return 0.42 + 0.3 * Math.exp(-((across - 0.45) ** 2) / 0.05) + 0.2 * Math.exp(-((across + 0.35) ** 2) / 0.02);
+    return 0.96 - 0.62 * out ** 1.6 + 0.2 * Math.exp(-((across - 0.55) ** 2) / 0.02);
   };
   const post = (side: number) =>
     tube(
@@ -38,7 +39,7 @@ function mirror(): ModelFile {
       },
     );
   const shape = ramps.outlined(
-    ramps.paint('sky', glass, shine),
+    unlined(ramps.paint('sky', glass, shine)),
     ...mirrorFrame(ramps, OVAL),
     ...[1, -1].flatMap((side) => [
       bold(2, ramps.paint('white', post(side))),

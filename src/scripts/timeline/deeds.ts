@@ -15,8 +15,8 @@ import type { StoryFilm } from './StoryFilm';
 
 export type Deed = (film: StoryFilm) => void;
 
-/** Seconds in which a thing dissolves. */
-const DISSOLVES = 1;
+/** Seconds in which a thing dissolves. It is quick, since half an animal is no pretty sight. */
+const DISSOLVES = 0.6;
 /** The material of a model's outline. */
 const OUTLINE = 'line';
 

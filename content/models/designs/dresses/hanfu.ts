@@ -37,7 +37,7 @@ export default {
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.deep, bottom: 1.04, picture: cloth.on('jacket') }),
-        sleeves({ to: 0.29, off: 0.008, flare: 0.045, droop: 0.12, picture: cloth.on('sleeve') }),
+        sleeves({ to: 0.29, off: 0.008, flare: 0.05, droop: 0.07, picture: cloth.on('sleeve') }),
         crossedCollar(cloth.on('band'), { width: 0.015, low: 1.075 }),
         skirt({
           cling: 0.9,

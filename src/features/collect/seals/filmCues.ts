@@ -30,7 +30,8 @@ export const FILM_CUES = {
   jw_kaisuo01: lock,
   jw_kaisuo02: lock,
   jw_kaisuo03: lock,
-  jw_kaisuo04: lock,
+  /** With the last lock she wakes. */
+  jw_kaisuo04: { ...lock, figures: [{ path: 'ty_shenti00', role: 16 }] },
   /** A girl vanishes in a round mirror. */
   ruanxiao_beisuo: { figures: [{ path: 'ty_shenti00', role: 17 }], stops: [] },
   /** She comes back, and waits for as long as her panel is open. */

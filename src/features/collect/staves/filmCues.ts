@@ -7,8 +7,8 @@ const her = { path: 'ty_shenti00' } as const;
 const herBeside = { path: 'ty_shenti00_wj', face: 'ty_lian00_wj' } as const;
 const tanZhenZhen = { path: 'ty_shenti00_tzz', face: 'ty_lian00_tzz', role: 18, isHuman: true } as const;
 
-/** The mirror repeats its light until she taps it. */
-const crack = { figures: [], stops: [{ window: [0, 60], jump: 61, finger: [100, 50] }] } as const;
+/** She stands before the mirror, which repeats its light until the player taps it. */
+const crack = { figures: [her], stops: [{ window: [0, 60], jump: 61, finger: [100, 50] }] } as const;
 
 export const FILM_CUES = {
   // The calls of the staves.
