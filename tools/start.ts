@@ -4,8 +4,9 @@
  */
 import { parseArgs } from 'node:util';
 import { createServer } from 'vite';
+import { runBuilders } from '../content/pipeline/runBuilders';
+import { growingContent } from './growingContent';
 import { whyNotListen } from './port';
-import { buildContent } from './run';
 import { startSaveServer } from './saveServer';
 
 const { values } = parseArgs({
@@ -19,13 +20,22 @@ if (obstacle) {
   process.exit(1);
 }
 
-if (!buildContent()) process.exit(1);
+let isGrowing = true;
+const endGrowing = () => {
+  isGrowing = false;
+};
+await new Promise<void>((playable) => runBuilders([], playable).then(endGrowing));
+if (process.exitCode) process.exit();
 if (values.tools) {
   process.env.VITE_H5_TEST = '1';
   await startSaveServer().catch(({ message }) => console.error(`The editors cannot save: ${message}`));
 }
-const server = await createServer({ server: { port, strictPort: true, host: values.host } });
+const server = await createServer({
+  server: { port, strictPort: true, host: values.host },
+  plugins: [growingContent(() => isGrowing)],
+});
 await server.listen();
 console.log('The game is at:');
 server.printUrls();
+if (isGrowing) console.log('Some pictures are still being drawn; what shows them waits for them.');
 if (values.tools) console.log('Ctrl+D opens the console. More in docs/tools.md.');

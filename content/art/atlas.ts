@@ -2,7 +2,7 @@
 import { createHash } from 'node:crypto';
 import sharp from 'sharp';
 import type { AtlasPlace } from '../../src/platform/pictures/pictureTable';
-import type { Bytes, Output } from '../pipeline/output';
+import type { Bytes } from '../pipeline/output';
 import type { Picture } from './picture';
 import { ENCODER } from './render';
 import { encode } from './webp';
@@ -57,25 +57,30 @@ export function layOut(pictures: readonly Picture[]): Placed[][] {
   return pages;
 }
 
-/** Draws one page from the files of its pictures. */
-export function drawPage(page: readonly Placed[], files: ReadonlyMap<Picture, Bytes>, output: Output): Promise<Bytes> {
+/** Where the pictures of a page lie, each with its file. */
+export type Page = readonly { readonly place: AtlasPlace; readonly file: Bytes }[];
+
+/** For the cache: changes with whatever the page depends on. */
+export function sourceOfPage(page: Page): string {
   const source = createHash('sha256')
     .update(ENCODER)
     .update(JSON.stringify(page.map(({ place }) => place)));
-  for (const { picture } of page) source.update(files.get(picture)!);
-  return output.cached(source.digest('hex'), async () => {
-    const width = Math.max(...page.map(({ place: [x, , width] }) => x + width + EDGE));
-    const height = Math.max(...page.map(({ place: [, y, , height] }) => y + height + EDGE));
-    const pixels = new Uint32Array(width * height);
-    await Promise.all(
-      page.map(async ({ picture, place }) => {
-        const { data } = await sharp(files.get(picture)!).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
-        copy(new Uint32Array(data.buffer, data.byteOffset, data.length / 4), place, pixels, width);
-      }),
-    );
-    const raw = { width, height, channels: 4 } as const;
-    return encode(sharp(new Uint8Array(pixels.buffer), { raw }), 'drawing');
-  });
+  for (const { file } of page) source.update(file);
+  return source.digest('hex');
+}
+
+export async function drawPage(page: Page): Promise<Bytes> {
+  const width = Math.max(...page.map(({ place: [x, , width] }) => x + width + EDGE));
+  const height = Math.max(...page.map(({ place: [, y, , height] }) => y + height + EDGE));
+  const pixels = new Uint32Array(width * height);
+  await Promise.all(
+    page.map(async ({ file, place }) => {
+      const { data } = await sharp(file).ensureAlpha().raw().toBuffer({ resolveWithObject: true });
+      copy(new Uint32Array(data.buffer, data.byteOffset, data.length / 4), place, pixels, width);
+    }),
+  );
+  const raw = { width, height, channels: 4 } as const;
+  return encode(sharp(new Uint8Array(pixels.buffer), { raw }), 'drawing');
 }
 
 function copy(from: Uint32Array, [left, top, width, height]: AtlasPlace, to: Uint32Array, stride: number): void {

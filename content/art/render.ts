@@ -1,10 +1,10 @@
 /** Turns a picture into the bytes of its file. */
 import { renderAsync } from '@resvg/resvg-js';
-import sharp, { type Sharp } from 'sharp';
-import { type Bytes, hashOf, type Output } from '../pipeline/output';
+import sharp from 'sharp';
+import { type Bytes, hashOf } from '../pipeline/output';
 import type { Picture } from './picture';
 import { toSvg } from './svg';
-import { encode } from './webp';
+import { encode, type Format } from './webp';
 import { densityOf, formatOf } from './weight';
 
 /** Fonts for words in pictures: chubby digits and letters, Chinese signs. */
@@ -12,40 +12,54 @@ export const FONT_FILES = [
   'node_modules/@expo-google-fonts/baloo-2/800ExtraBold/Baloo2_800ExtraBold.ttf',
   'node_modules/@expo-google-fonts/zcool-kuaile/400Regular/ZCOOLKuaiLe_400Regular.ttf',
 ];
-const font = { fontFiles: FONT_FILES, loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' };
 
 /** The digest of the encoder's code, since the way pictures are stored is part of every file's cache key. */
 export const ENCODER = hashOf('content/art/webp.ts');
 
-/** Renders the picture's own file. */
-export function render(picture: Picture, output: Output): Promise<Bytes> {
-  const format = formatOf(picture);
-  return drawInto(picture, output, `${format} ${ENCODER}`, (image) => encode(image, format));
-}
-/** The picture as it was drawn, to be put into an atlas. */
-export function renderForAtlas(picture: Picture, output: Output): Promise<Bytes> {
-  return drawInto(picture, output, 'png', (image) => image.png({ compressionLevel: 1 }).toBuffer());
+/** All that a picture's file is made of, as plain data. */
+export interface Plan {
+  /** What goes into an atlas is kept as it was drawn. */
+  readonly format: Format | 'png';
+  readonly zoom: number;
+  readonly svg: string;
+  readonly paste: NonNullable<Picture['paste']>;
+  /** The SVG before what is pasted; empty without one. */
+  readonly front: string;
 }
 
-/** `way` names how `store` makes the file, for the cache. */
-function drawInto(picture: Picture, output: Output, way: string, store: (image: Sharp) => Promise<Bytes>) {
+export function planOf(picture: Picture, isForAtlas: boolean): Plan {
   const { width, height, draw, paste = [], cover } = picture;
-  const zoom = densityOf(picture);
-  const svg = toSvg(width, height, draw());
-  const front = cover ? toSvg(width, height, cover()) : '';
-  const source = [way, zoom, svg + front, JSON.stringify(paste), hashOf(...paste.map(({ file }) => file))].join('\n');
-  const drawingOf = async (text: string) =>
-    (await renderAsync(text, { fitTo: { mode: 'zoom', value: zoom }, font })).asPng();
-  return output.cached(source, async () => {
-    const drawn = await drawingOf(svg);
-    const layers = paste.map(async ({ file, x, y, width }) => ({
-      input: await sharp(file)
-        .resize(Math.round(width * zoom))
-        .toBuffer(),
-      left: Math.round(x * zoom),
-      top: Math.round(y * zoom),
-    }));
-    const over = front ? [{ input: await drawingOf(front) }] : [];
-    return store(sharp(drawn).composite([...(await Promise.all(layers)), ...over]));
-  });
+  return {
+    format: isForAtlas ? 'png' : formatOf(picture),
+    zoom: densityOf(picture),
+    svg: toSvg(width, height, draw()),
+    paste,
+    front: cover ? toSvg(width, height, cover()) : '',
+  };
+}
+
+/** For the cache: changes with whatever the file depends on. */
+export function sourceOf({ format, zoom, svg, paste, front }: Plan): string {
+  const way = format === 'png' ? format : `${format} ${ENCODER}`;
+  return [way, zoom, svg + front, JSON.stringify(paste), hashOf(...paste.map(({ file }) => file))].join('\n');
+}
+
+export async function render({ format, zoom, svg, paste, front }: Plan): Promise<Bytes> {
+  const layers = paste.map(async ({ file, x, y, width }) => ({
+    input: await sharp(file)
+      .resize(Math.round(width * zoom))
+      .toBuffer(),
+    left: Math.round(x * zoom),
+    top: Math.round(y * zoom),
+  }));
+  const over = front ? [{ input: await drawn(front, zoom) }] : [];
+  const image = sharp(await drawn(svg, zoom)).composite([...(await Promise.all(layers)), ...over]);
+  return format === 'png' ? image.png({ compressionLevel: 1 }).toBuffer() : encode(image, format);
+}
+
+async function drawn(svg: string, zoom: number): Promise<Buffer> {
+  // The fonts are read anew for each drawing, which takes longer than most of them.
+  const fontFiles = svg.includes('<text') ? FONT_FILES : [];
+  const font = { fontFiles, loadSystemFonts: false, defaultFontFamily: 'ZCOOL KuaiLe' };
+  return (await renderAsync(svg, { fitTo: { mode: 'zoom', value: zoom }, font })).asPng();
 }

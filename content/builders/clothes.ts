@@ -1,5 +1,6 @@
 /** Builds all that is sewn, forged and folded for her, in its colours, and her skin in the shadow of each dress. */
 import { paint } from '../models/file/paint';
+import { smallSkin } from '../models/file/smallSkin';
 import { type ClothColour, clothColours } from '../models/sewing/colours';
 import type { Design } from '../models/sewing/design';
 import { designFile, designNames, designPicture, designs, holderOf, skinPicture } from '../models/wardrobe/designs';
@@ -8,7 +9,6 @@ import { hashOfModule } from '../pipeline/imports';
 import { lazily } from '../pipeline/lazily';
 import { Output } from '../pipeline/output';
 import sew from './jobs/garment';
-import { smallSkin } from './smallSkin';
 
 type DesignName = (typeof designNames)[number];
 

@@ -3,6 +3,7 @@ import { faceLayers } from '../models/face/layers';
 import { type Figure, figureFile, figurePicture, garmentsOf } from '../models/figures/figure';
 import { allFigures } from '../models/figures/figures';
 import { paint } from '../models/file/paint';
+import { smallSkin } from '../models/file/smallSkin';
 import { clothColours } from '../models/sewing/colours';
 import type { Design } from '../models/sewing/design';
 import { dyePicture, hairShadow } from '../models/wardrobe/hair';
@@ -13,7 +14,6 @@ import { Output } from '../pipeline/output';
 import shapeFace from './jobs/face';
 import sewBody from './jobs/figureBody';
 import comb from './jobs/hairstyle';
-import { smallSkin } from './smallSkin';
 
 /** The layers that every figure shares with the doll. */
 const USUAL_LAYERS = {

@@ -1,35 +1,33 @@
 /** Draws all pictures, packs the small ones of the interface into atlases, and writes the table that tells where they are. */
-import type { AtlasPlace, PictureTable } from '../../src/platform/pictures/pictureTable';
-import { drawPage, isPacked, layOut } from '../art/atlas';
+import { existsSync } from 'node:fs';
+import type { PictureTable } from '../../src/platform/pictures/pictureTable';
+import { isPacked, layOut, sourceOfPage } from '../art/atlas';
 import { catalogue } from '../art/catalogue';
 import type { Picture } from '../art/picture';
-import { render, renderForAtlas } from '../art/render';
+import { planOf, sourceOf } from '../art/render';
 import { densityOf, densityOfFolder, folderDensity, isBackdrop } from '../art/weight';
-import { Output } from '../pipeline/output';
+import letGameStart from '../pipeline/gameStart';
+import { type Bytes, Output } from '../pipeline/output';
 import { allSkeletons, isPuppet } from '../skeletons/all';
+import drawAtlasPage from './jobs/atlasPage';
+import drawPicture from './jobs/picture';
 
 const output = new Output('pictures');
 const pictures = [...catalogue.values()];
-const fileOf = (picture: Picture) => (isPacked(picture) ? renderForAtlas : render)(picture, output);
-const files = new Map(await Promise.all(pictures.map(async (picture) => [picture, await fileOf(picture)] as const)));
 
-const folders: Record<string, Picture[]> = {};
-for (const picture of pictures) {
-  if (isPacked(picture)) {
-    const folder = picture.path.slice('res/'.length, picture.path.lastIndexOf('/'));
-    folders[folder] = [...(folders[folder] ?? []), picture];
-  } else output.write(picture.path, files.get(picture)!);
+function fileOf(picture: Picture): Promise<Bytes> {
+  const plan = planOf(picture, isPacked(picture));
+  return output.cached(sourceOf(plan), () => drawPicture(plan));
 }
 
-const atlases: Record<string, Record<string, AtlasPlace>> = {};
-const pages = Object.entries(folders).flatMap(([folder, members]) =>
-  layOut(members).map(async (page, i) => {
-    const path = `res/atlas/${folder}_${i}.png`;
-    atlases[path] = Object.fromEntries(page.map(({ picture, place }) => [picture.path, place]));
-    output.write(path, await drawPage(page, files, output));
-  }),
+const folders: Record<string, Picture[]> = {};
+for (const picture of pictures.filter(isPacked)) {
+  const folder = picture.path.slice('res/'.length, picture.path.lastIndexOf('/'));
+  folders[folder] = [...(folders[folder] ?? []), picture];
+}
+const atlases = Object.entries(folders).flatMap(([folder, members]) =>
+  layOut(members).map((page, i) => ({ path: `res/atlas/${folder}_${i}.png`, page })),
 );
-await Promise.all(pages);
 
 const coarser = pictures.filter((picture) => densityOf(picture) !== densityOfFolder(picture.path));
 // The places on the sheet of a 2D figure are pixels of its file, in whatever folder it lies.
@@ -38,7 +36,12 @@ const sheets = (await allSkeletons())
   .map(({ path }) => `res/${path}.webp`)
   .filter((sheet) => densityOfFolder(sheet) !== 1);
 const table: PictureTable = {
-  atlases,
+  atlases: Object.fromEntries(
+    atlases.map(({ path, page }) => [
+      path,
+      Object.fromEntries(page.map(({ picture, place }) => [picture.path, place])),
+    ]),
+  ),
   density: {
     ...Object.fromEntries(coarser.map((picture) => [picture.path, densityOf(picture)])),
     ...Object.fromEntries(sheets.map((sheet) => [sheet, 1])),
@@ -47,4 +50,23 @@ const table: PictureTable = {
   backdrops: pictures.filter(isBackdrop).map(({ path }) => path),
 };
 output.write('fileconfig.json', JSON.stringify(table));
+
+async function writeAtlas({ path, page }: (typeof atlases)[number]) {
+  const drawn = await Promise.all(page.map(async ({ picture, place }) => ({ place, file: await fileOf(picture) })));
+  output.write(path, await output.cached(sourceOfPage(drawn), () => drawAtlasPage(drawn)));
+}
+const write = async (picture: Picture) => output.write(picture.path, await fileOf(picture));
+
+/** What the game may show until the first contract is chosen. */
+const OPENING = /^res\/([^/]+$|(effect|texture|icon\/character|ui\/(icon|kit|pnl_(loading|guide|contract_init)))\/)/;
+/** A file that is there already may have changed, and the game must not show the old one. */
+const isNeededAtOnce = ({ path }: Picture) => OPENING.test(path) || existsSync(`public/${path}`);
+
+const first = new Set(pictures.filter((picture) => !isPacked(picture) && isNeededAtOnce(picture)));
+const later = pictures.filter((picture) => !isPacked(picture) && !first.has(picture));
+// The houses have the most pictures, and she comes there last.
+later.sort((a, b) => Number(a.path.startsWith('res/house/')) - Number(b.path.startsWith('res/house/')));
+
+await Promise.all([...atlases.map(writeAtlas), ...[...first].map(write)]);
+await Promise.all([letGameStart(), ...later.map(write)]);
 output.finish();

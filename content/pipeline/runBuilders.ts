@@ -1,7 +1,8 @@
 /** Runs the builders, each in a process of its own, all at the same time. */
 import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { setTimeout } from 'node:timers/promises';
-import { Cores } from './cores';
+import { Cores, type Order } from './cores';
+import { letsGameStart } from './gameStart';
 
 const FOLDER = 'content/builders';
 const CACHE = '.cache/content';
@@ -9,13 +10,16 @@ const LOCK = `${CACHE}/lock`;
 /** Milliseconds between two lines that tell how far a long build is. */
 const PROGRESS_MS = 5000;
 
-/** All, or those named. One that fails sets the exit code; the others go on. */
-export async function runBuilders(wanted: readonly string[] = []): Promise<void> {
+/**
+ * All, or those named. One that fails sets the exit code; the others go on. `onPlayable` is called when only files that
+ * single features need are still missing.
+ */
+export async function runBuilders(wanted: readonly string[] = [], onPlayable?: () => void): Promise<void> {
   const all = readdirSync(FOLDER).flatMap((file) => file.match(/^(\w+)\.ts$/)?.[1] ?? []);
   const names = all.filter((name) => wanted.length === 0 || wanted.includes(name));
   if (!existsSync(CACHE)) {
-    console.log('Making all pictures, models and sounds. This first time it takes about two minutes on eight cores');
-    console.log('and up to ten on one; later builds make only what has changed.');
+    console.log('Making all pictures, models and sounds. This first time it takes some minutes; later builds make');
+    console.log('only what has changed.');
   }
   await waitForOthers();
 
@@ -26,8 +30,20 @@ export async function runBuilders(wanted: readonly string[] = []): Promise<void>
     const jobs = done < ordered ? ` (${done} of ${ordered} models and sounds made)` : '';
     console.log(`… still building ${[...running].join(', ')}${jobs}`);
   }, PROGRESS_MS);
+  const holdsUp = new Set(names);
+  const letStart = (name: string) => {
+    if (!holdsUp.delete(name) || holdsUp.size > 0 || !onPlayable) return;
+    clearInterval(ticker);
+    onPlayable();
+  };
   try {
-    await Promise.all(names.map((name) => run(name, cores).then(() => running.delete(name))));
+    await Promise.all(
+      names.map(async (name) => {
+        await run(name, cores, () => letStart(name));
+        running.delete(name);
+        letStart(name);
+      }),
+    );
   } finally {
     clearInterval(ticker);
     cores.close();
@@ -35,10 +51,14 @@ export async function runBuilders(wanted: readonly string[] = []): Promise<void>
   }
 }
 
-const run = (name: string, cores: Cores) =>
+const run = (name: string, cores: Cores, letStart: () => void) =>
   new Promise<void>((done) => {
     const start = performance.now();
-    cores.fork(`${FOLDER}/${name}.ts`).on('exit', (code) => {
+    const builder = cores.fork(`${FOLDER}/${name}.ts`);
+    builder.on('message', (order: Order) => {
+      if (letsGameStart(order)) letStart();
+    });
+    builder.on('exit', (code) => {
       const hasFailed = code !== 0;
       console.log(`${hasFailed ? '✗' : '✓'} ${name} ${((performance.now() - start) / 1000).toFixed(1)} s`);
       if (hasFailed) process.exitCode = 1;

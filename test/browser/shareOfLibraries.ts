@@ -39,7 +39,20 @@ export async function reachTitle(): Promise<Playtest> {
   await import('../../src/start/main');
   const page = globalThis as { playtest?: Playtest };
   await until(() => !!page.playtest?.isQuiet());
+  watchLibraries();
   return page.playtest!;
+}
+
+/** The ms of the frame that runs, as far as the libraries took them. */
+const libraries = { spent: 0 };
+
+function watchLibraries() {
+  clock(gl.pixi!, 'render', libraries);
+  // PixiJS lets the scenes draw themselves on the way. Of that time only the calls of the libraries are theirs.
+  clock(Camera.prototype, 'render', libraries, -1);
+  clock(gl.pixi!, 'resetState', libraries);
+  for (const method of ['render', 'clear', 'setRenderTarget', 'resetState'] as const)
+    clock(gl.three!, method, libraries);
 }
 
 /**
@@ -49,23 +62,16 @@ export async function reachTitle(): Promise<Playtest> {
 export async function measureFrames(playtest: Playtest): Promise<number> {
   // The shipped page has no such watcher.
   timer.clearAll(playtest);
-  const libraries = { spent: 0 };
-  clock(gl.pixi!, 'render', libraries);
-  // PixiJS lets the scenes draw themselves on the way. Of that time only the calls of the libraries are theirs.
-  clock(Camera.prototype, 'render', libraries, -1);
-  clock(gl.pixi!, 'resetState', libraries);
-  for (const method of ['render', 'clear', 'setRenderTarget', 'resetState'] as const)
-    clock(gl.three!, method, libraries);
-
   const ratios: number[] = [];
-  const run = loop.run.bind(loop);
+  const { run } = loop;
   loop.run = (delta) => {
     libraries.spent = 0;
     const start = performance.now();
-    run(delta);
+    run.call(loop, delta);
     ratios.push((performance.now() - start) / libraries.spent);
   };
   await frames(WARM_UP + FRAMES);
+  loop.run = run;
   const measured = ratios.slice(WARM_UP).sort((a, b) => a - b);
   return measured[measured.length >> 1]!;
 }

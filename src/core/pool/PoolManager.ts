@@ -33,6 +33,8 @@ const isSwitchedOn = (place: number) => registry.db.cop.temp_ks_memory_opt_switc
 export class PoolManager {
   static readonly memoryAutoReleaseLimit = 260 * MIB;
   static readonly memoryReleaseLimit = 180 * MIB;
+  /** The hub itself takes less, and a game up to 70 MiB more. */
+  static readonly memoryBetweenGames = 110 * MIB;
   /** How many pools are emptied between two calls of `gc`. */
   static readonly releasePerCount = 3;
 
@@ -129,8 +131,8 @@ export class PoolManager {
     if (released.length > 0) this.gc();
   }
 
-  /** Empties pools that nobody uses, the least used first, until there is enough memory. */
-  autoReleaseRes() {
+  /** Empties pools that nobody uses, the least used first, until there is enough memory. One of each class may go. */
+  autoReleaseRes(limit = PoolManager.memoryReleaseLimit) {
     if (loader.isLoading) return;
     this.releaseTempRes();
     const candidates = this.releasableClasses
@@ -138,7 +140,7 @@ export class PoolManager {
       .sort((one, other) => one.usedCount - other.usedCount || one.lastUseTime - other.lastUseTime);
     let emptied = 0;
     for (const pool of candidates) {
-      if (loader.gpuMemory <= PoolManager.memoryReleaseLimit) break;
+      if (loader.gpuMemory <= limit) break;
       if (!pool.isAllLoaded) continue;
       pool.clear();
       emptied += 1;
@@ -165,6 +167,15 @@ export class PoolManager {
     const pages = unusedTextures().filter(({ url }) => url in atlases);
     for (const page of pages) page.destroy();
     return pages.length > 0;
+  }
+
+  /** Makes room for the next game while she is between two: what she has not seen for a while goes. */
+  makeRoom() {
+    let before = Number.POSITIVE_INFINITY;
+    while (loader.gpuMemory > PoolManager.memoryBetweenGames && loader.gpuMemory < before) {
+      before = loader.gpuMemory;
+      this.autoReleaseRes(PoolManager.memoryBetweenGames);
+    }
   }
 
   /** Forgets the first view file that nobody uses. False when all are in use. */

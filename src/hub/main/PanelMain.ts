@@ -248,6 +248,7 @@ export class PanelMain extends HubView {
     this.home?.resume();
     this.playUiEffect();
     super.show();
+    _G.poolManager.makeRoom();
   }
   override hide() {
     this.home?.pause();

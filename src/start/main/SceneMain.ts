@@ -14,14 +14,13 @@ import { ScreenTouchEffect } from '../../ui/effects/ScreenTouchEffect';
 import { PanelTip } from '../../ui/widgets/PanelTip';
 import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
 import { ResWatcher } from '../preload/ResWatcher';
-import { startGame } from './firstPanel';
+import { hasContract, startGame } from './firstPanel';
 import { applyMemorySwitches } from './pools';
 import { startSteps } from './startSteps';
 
 const TOUCH_EFFECT = '106';
 /** These files and the doll's load while the player looks at the title. */
 const MAIN_RES: readonly ResourceRequest[] = [
-  { url: 'res/ui/PanelMain.json', type: 'prefab' },
   { url: 'res/ui/PanelGuide.json', type: 'prefab' },
   { url: 'res/ui/PanelNativeBanner.json', type: 'prefab' },
 ];
@@ -75,6 +74,8 @@ export class SceneMain extends SceneBase {
     new ResWatcher();
     const hub = new ResLoader('MAIN_RES');
     hub.add(MAIN_RES);
+    // A new player first chooses her doll; the files of the hub come after that.
+    if (hasContract()) hub.addPrefab2D('res/ui/PanelMain.json');
     mgrPart.addPartResList(mgrPart.partsWear, hub, true);
     hub.loadAll();
   }

@@ -13,7 +13,7 @@ import { mgrSdk } from '../../services/channel/mgrSdk';
 /** Statistics event: the start leads to the hub. */
 const ENTERS_HUB = 1003;
 
-const hasContract = () => mgrGame.contractIndex !== null;
+export const hasContract = () => mgrGame.contractIndex !== null;
 
 /** Opens the first panel. `next` ends the loading screen. */
 export function openFirstPanel(next: Done, sceneLoader: ResLoader) {

@@ -1,6 +1,6 @@
 import type { ContractIdx } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
-import type { ResLoader } from '../../../core/load/ResLoader';
+import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { randomOne } from '../../../core/tools/picks';
@@ -187,6 +187,10 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     GameStatistics.statisCommonEvent(TAKES_ANY, selectRoleIdx);
     this.leaveAlone(selectRoleIdx);
     this.zoomIn(selectRoleIdx);
+    // The hub follows the ceremony.
+    const hub = new ResLoader('hub');
+    hub.addPrefab2D('res/ui/PanelMain.json');
+    hub.loadAll();
   }
   /** The wheel and the other dolls fade away. */
   private leaveAlone(chosen: Doll) {

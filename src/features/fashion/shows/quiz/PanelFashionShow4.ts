@@ -2,7 +2,8 @@ import type { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import type { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
 import { typeOf } from '../../../../avatar/parts/outfits';
 import type { AnimationId, PartId } from '../../../../contracts/rows';
-import type { ResLoader } from '../../../../core/load/ResLoader';
+import { _G } from '../../../../core/_G';
+import { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
@@ -126,11 +127,12 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     for (const id of [PARTNER.comes, PARTNER.waits, HAPPY, SAD, ...FACES]) loader.addAnimationId(id);
     loader.addAnimationId(CLIP.zouxiu_win_nan_zouxiu_nan01);
     loader.addAnimationId(CLIP.zouxiu_win_nan_zouxiu_nan02);
-    this.addOutfit(
-      loader,
-      this.stageDataArr.flatMap(({ showPartIds }) => showPartIds),
-    );
+    this.addRound(loader, 0);
     for (const outfit of this.outfits) this.addOutfit(loader, outfit);
+  }
+  /** The parts of all rounds together would take too much memory, so they come round by round. */
+  private addRound(loader: ResLoader, round: number) {
+    this.addOutfit(loader, this.stageDataArr[round]?.showPartIds ?? []);
   }
   private get outfits(): [PartId[], PartId[]] {
     const { myRoleIdx, enemyRoleIdx } = this.context;
@@ -264,6 +266,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
 
   /** Both put on one more part. They begin with the same one. */
   private changeParts() {
+    // What they wore in the rounds before goes.
+    _G.poolManager.gc();
     const parts = this.round?.showPartIds ?? [];
     const isFirst = this.turnPartCount === 0;
     const draw = (worn: readonly PartId[]) =>
@@ -333,6 +337,9 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.stage.cheer(4);
     this.moveCamera(POSE.whole, 0.5);
     if (this.curRoundNum + 1 === this.stageDataArr.length) this.callPartner();
+    const next = new ResLoader('next round');
+    this.addRound(next, this.curRoundNum + 1);
+    next.loadAll();
     this.scheduleOnce(1.5, () => this.answerBox.slideOut());
     this.scheduleOnce(2.5, () => {
       this.curRoundNum += 1;

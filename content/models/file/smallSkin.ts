@@ -1,5 +1,5 @@
 import sharp from 'sharp';
-import { webp } from '../models/file/pictures';
+import { webp } from './pictures';
 
 /** A skin is soft all over, and several are on the graphics card at once: it is kept with fewer pixels than it is made with. */
 export const smallSkin = (skin: Uint8Array) => webp(sharp(skin).resize({ width: 576 }));
