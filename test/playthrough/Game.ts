@@ -7,6 +7,7 @@ import type { Label, Sprite, XY } from '../../src/platform';
 import type { Delivery } from '../../src/platform/testing';
 import type { AnyPanel } from '../../src/start/Sample';
 import { ErrorLog } from '../../tools/ErrorLog';
+import { watchHoles } from './watchHoles';
 import { watchSaving } from './watchSaving';
 
 type Saved = Record<string, string>;
@@ -35,6 +36,9 @@ export interface Target {
   /** The names of its panel and of the nodes on the way to it. */
   readonly path: string;
 }
+
+/** `SCREEN=768x1024 npx vitest run FILE` plays on a window of another shape. */
+const SCREEN = (process.env.SCREEN ?? '').split('x').map(Number);
 
 const SWIPE_FRAMES = 10;
 /** Where a finger tries to reach a node, as shares of its width and height. Something may cover its middle. */
@@ -88,7 +92,8 @@ export class Game {
     host.console.log = host.console.warn = () => {};
     const { watchErrors } = await import('../../src/start/watchErrors');
     watchErrors((...values) => errors.add(format(...values)));
-    if (screen) testing.setWindow(...screen);
+    const [width, height] = screen ?? SCREEN;
+    if (width && height) testing.setWindow(width, height);
     if (line) testing.setLine(line);
     const saved: Saved = changeStorage ? { ...earlier?.saved } : (earlier?.saved ?? {});
     changeStorage?.(saved);
@@ -104,6 +109,7 @@ export class Game {
     await watchSaving((text) => errors.add(text));
 
     await import('../../src/start/main');
+    await watchHoles((text) => errors.add(text));
     const { Playtest } = await import('../../src/start/playtest');
     const { registry } = await import('../../src/core/registry');
     return new Game(saved, platform, testing, registry, await import('./inside'), new Playtest());

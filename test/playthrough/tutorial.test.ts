@@ -2,7 +2,6 @@
 import { expect, test, vi } from 'vitest';
 import type { GuideEvent, GuideNode } from '../../src/contracts/guide';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
-import type { Sprite } from '../../src/platform';
 import { ITEM_TYPE } from '../../src/tables/items';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
@@ -12,6 +11,7 @@ import { Room } from './Room';
 import { clearRewards, startInShop } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
 import { wish } from './streetPlayer';
+import { boundsOf } from './watchHoles';
 
 const LONG = { timeout: 180_000 };
 const NEW_PLAYER = { withGuides: true };
@@ -52,19 +52,12 @@ function expectNoLock(game: Game, button: string) {
   expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
 }
 
-function boundsOf(node: Sprite) {
-  const { x: left, y: top } = node.localToGlobal({ x: 0, y: 0 });
-  const { x: right, y: bottom } = node.localToGlobal({ x: node.width, y: node.height });
-  return { left, top, right, bottom };
-}
-/** The hole shows all of its node, give or take a rim, and the bubble keeps clear of it. */
+/** The hole lies on its node, and the bubble keeps clear of it. Whether all of the node shows is watched in every game. */
 function expectHoleOn(game: Game, key: GuideNode) {
-  const RIM = 16;
   game.run(0.6);
   const hole = boundsOf(game.find(HOLE)!);
-  const node = boundsOf(game.registry.mgrGuide.getRegisterNode(key)!);
-  const hidden = [hole.left - node.left, hole.top - node.top, node.right - hole.right, node.bottom - hole.bottom];
-  expect(Math.max(...hidden), key).toBeLessThan(RIM);
+  const { x, y } = game.placeOf(game.registry.mgrGuide.getRegisterNode(key)!)!;
+  expect(x > hole.left && x < hole.right && y > hole.top && y < hole.bottom, key).toBe(true);
   const bubble = game.find('PanelGuide/cc_msgPnl');
   if (!bubble) return;
   const { top, bottom } = boundsOf(bubble);

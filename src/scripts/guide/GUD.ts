@@ -85,12 +85,26 @@ function press(node: Sprite, finger?: 'dummy') {
   node.event('uibutton_click', finger);
 }
 
+/** The hole is at least so large, and shows so much round a larger button. */
+const HOLE = { least: 128, rim: 8 } as const;
+const holeFor = (length: number) => Math.max(HOLE.least, length + 2 * HOLE.rim);
+/** Puts the hole round the whole node, unless a script says which part of it is meant. */
+function showNode(guide: PanelGuide, node: Sprite, offset?: XY, width?: number, height?: number) {
+  const isWhole = !offset;
+  guide.moveTo(
+    node,
+    offset,
+    width ?? (isWhole ? holeFor(node.width) : undefined),
+    height ?? (isWhole ? holeFor(node.height) : undefined),
+  );
+}
+
 /** Darkens all but the node, points at it, and waits for the tap. */
 export function click(target: GuideTarget, offset?: XY, width?: number, height?: number, tapped?: Tapped): GuideStep {
   return withNode(target, (guide, node) => {
     guide.setMaskVisible(true);
     guide.setMaskStyle(MaskStyle.All);
-    guide.moveTo(node, offset, width, height);
+    showNode(guide, node, offset, width, height);
     guide.showFingerClickAnim();
     guide.waitForClick(() => {
       if (!tapped?.()) press(node, 'dummy');
@@ -108,7 +122,7 @@ export function waitAndClick(key: GuideNode, offset?: XY, width?: number, height
 /** Moves the hole to the node and waits for the tap; mask and finger stay as they are. */
 export function clickOnly(target: GuideTarget, width?: number, height?: number, offset?: XY): GuideStep {
   return withNode(target, (guide, node) => {
-    guide.moveTo(node, offset, width, height);
+    showNode(guide, node, offset, width, height);
     guide.waitForClick(() => press(node));
   });
 }

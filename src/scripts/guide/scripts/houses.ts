@@ -67,7 +67,7 @@ const IN_THE_SKY = -660;
 function addStages() {
   AddGuide('ENTER_ROLE_HOUSE_STAGE_SELECT', [
     GUD.showMsg(LET_US_EXPLORE, 0, -300),
-    GUD.waitAndClick('PANELROLEHOUSESTAGE_STAGEITEM1', { x: 80, y: 95 }),
+    GUD.waitAndClick('PANELROLEHOUSESTAGE_STAGEITEM1', { x: 80, y: 95 }, 176, 206),
     GUD.hideAll(),
     GUD.closeAndSave(),
   ]);

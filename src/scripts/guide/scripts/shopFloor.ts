@@ -83,6 +83,9 @@ function addOutside() {
   ]);
 }
 
+/** The hole for a customer's order, whose pivot is its upper left corner. */
+const LETTER = { middle: { x: 236, y: 58 }, width: 440, height: 128 };
+
 function addInside() {
   AddGuide('ENTER_PAISHOU', [
     GUD.playTalk('zlv_83'),
@@ -95,13 +98,13 @@ function addInside() {
     GUD.showMsg('挑出客人想要的化妆品，\n就能得到好评哦！'),
     GUD.waitNode('PanelOutside.orderItem'),
     GUD.setToTop(),
-    GUD.waitAndClick('PanelOutside.orderItem', { x: 200, y: 50 }),
+    GUD.waitAndClick('PanelOutside.orderItem', LETTER.middle, LETTER.width, LETTER.height),
     GUD.hideAll(),
     GUD.closeAndSave(),
   ]);
 
   AddGuide('ENTER_ORDER', [
-    GUD.waitAndClick('PanelOrder.orderItem', { x: 0, y: 100 }),
+    GUD.waitAndClick('PanelOrder.orderItem', { x: 64, y: 80 }),
     GUD.hideAll(),
     GUD.waitTime(0.3),
     GUD.waitAndClick('PanelOrder.buttonOk'),

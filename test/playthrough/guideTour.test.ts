@@ -1,0 +1,174 @@
+/** The fairy shows a child who cannot read how each game goes, on screens of three shapes. */
+import { expect, test } from 'vitest';
+import { nailPlaces } from '../../content/manicure/hand';
+import type { GuideEvent } from '../../src/contracts/guide';
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import type { XY } from '../../src/platform';
+import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
+import { joinStars, tapBox } from './boxPlay';
+import { Game } from './Game';
+import { readSign } from './guideSigns';
+import { closeOffers, skipStory, solve } from './houseStagePlay';
+import { clearRewards, startInShop } from './services';
+import { wish } from './streetPlayer';
+
+const BENCH = 'PanelDIYOperationMain';
+const NAILS = 'PanelManicureShopSelect';
+/** Who has seen these is past the tutorial. */
+const FIRST_RUN: readonly (readonly [GuideEvent, number])[] = [
+  ['ENTER_MAIN', 0],
+  ['ENTER_MAIN', 1],
+  ['ENTER_PHONE', 0],
+  ['ENTER_ROOM', 0],
+];
+/** Seconds without a hole or a bubble to tap, after which she does what the fairy has asked for. */
+const HESITATES = 5;
+
+const COMES_AGAIN: GuideEvent = 'ENTER_ANSWERING_GAME_STAGE';
+
+/** Taps what she is shown, and acts by herself where there is nothing to tap, until the guide has ended. */
+function follow(game: Game, event: GuideEvent, ...acts: readonly (() => void)[]) {
+  const { mgrGuide } = game.registry;
+  game.until(() => mgrGuide.getCurGuideId() === event, 20);
+  const left = [...acts];
+  for (let idle = 0; mgrGuide.getCurGuideId() === event; idle += 0.5) {
+    const sign = readSign(game.playtest);
+    if (sign && 'tap' in sign) game.tap(sign.tap);
+    else if (idle > HESITATES) {
+      const act = left.shift();
+      if (!act) throw new Error(`${event} waits in vain; open are ${game.playtest.openPanels}`);
+      act();
+    } else {
+      game.run(0.5);
+      continue;
+    }
+    idle = 0;
+    game.run(0.5);
+  }
+  expect([event, mgrGuide.isGuided(event, 0)]).toEqual([event, event !== COMES_AGAIN]);
+}
+const middleOf = (game: Game, path: string) => game.placeOf(game.find(path)!)!;
+const stroke = (from: XY, ...points: readonly XY[]) =>
+  [from, ...points].flatMap((point, index, all) => {
+    const before = all[index - 1] ?? point;
+    return [1, 2, 3, 4].map((part) => ({
+      x: before.x + ((point.x - before.x) * part) / 4,
+      y: before.y + ((point.y - before.y) * part) / 4,
+    }));
+  });
+
+test.each([
+  [576, 1024],
+  [576, 1252],
+  [768, 1024],
+] as const)('at %i by %i every guide leads through its game', { timeout: 600_000 }, async (...screen) => {
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
+  for (const step of FIRST_RUN) game.registry.mgrGuide.saveGuideStep(...step);
+  game.enterHub();
+  game.frameMs = 33;
+  const { registry } = game;
+  const jump = (id: JumpId) => registry.mgrJumpPanel.jumpTo(id);
+
+  jump(JUMP_PANEL.MANG_HE);
+  follow(game, 'ENTER_MANGHE', () => tapBox(game, 1));
+  follow(game, 'ENTER_MANGHE_OPEN', () => joinStars(game, 0, 3));
+
+  wish(game, ACCOMPANY_GAMES.PAISHOU);
+  jump(JUMP_PANEL.INSIDE);
+  follow(game, 'ENTER_PLAY');
+  startInShop(game);
+  follow(game, 'ENTER_PAISHOU');
+  wish(game, ACCOMPANY_GAMES.CZTG);
+  jump(JUMP_PANEL.INSIDE);
+  game.run(5);
+  startInShop(game);
+  follow(game, 'ENTER_CZTG');
+  follow(game, 'ENTER_ORDER');
+
+  jump(JUMP_PANEL.SZZ);
+  follow(game, 'ENTER_SZZ');
+
+  jump(JUMP_PANEL.DANCE_DRAW_INSIDE);
+  follow(game, 'PANEL_DANCE_DRAW', () => {
+    const { x, y } = registry.PanelDanceDraw.getDrawPanelCenterPos();
+    game.drag(stroke({ x: x - 90, y }, { x, y: y - 90 }, { x: x + 90, y }, { x, y: y + 90 }));
+  });
+
+  jump(JUMP_PANEL.MANICURE_SHOP);
+  game.waitFor('PanelManicureShop', 20);
+  game.openSample(NAILS);
+  const pickCard = (index: number) => () => {
+    const { x, y } = game.find(`${NAILS}/cc_scrollView`)!.localToGlobal({ x: 66 + 126 * index, y: 66 });
+    game.tapAt(x, y);
+  };
+  follow(game, 'ENTER_MANICURE_SHOP_SELECT', pickCard(2), pickCard(0), () => {
+    const hand = game.find(`${NAILS}/cc_nodeAvatar`)!;
+    const nails = nailPlaces
+      .map(({ x, y }) => hand.localToGlobal({ x, y }))
+      .map(({ x, y }) => ({ x: x + 32, y: y + 35 }));
+    game.drag(stroke(middleOf(game, `${NAILS}/cc_imageIcon`), ...nails));
+  });
+
+  for (const event of ['ENTER_DIY', 'ENTER_DIY_CUT'] as const) {
+    jump(JUMP_PANEL.ROLE_TEST_PREVIEW);
+    game.waitFor('PanelRoleTestPreview', 20);
+    game.playtest.open(BENCH, {
+      roleId: 3,
+      styleId: 15,
+      rewardsData: { minReward: 50, items: ['1001'], amounts: [200] },
+    });
+    follow(game, event, () => {
+      const { x, y } = registry.PanelDIYOperationMain.getOperatePos();
+      const middle = { x: game.stage.width / 2, y: game.stage.height / 2 };
+      game.drag(stroke({ x, y }, middle, { x: middle.x + 30, y: middle.y + 60 }));
+    });
+  }
+
+  jump(JUMP_PANEL.CLASS_ROOM);
+  follow(game, 'ENTER_CLASS_ROOM');
+  game.waitFor('PanelClassStudentStage', 20);
+  jump(JUMP_PANEL.CP_TEST);
+  game.waitFor('PanelCpTestPreview', 20);
+  game.openSample('PanelCpTest');
+  follow(game, 'ENTER_CP_TEST', () => game.tap('PanelCpTest/cc_button1'));
+
+  jump(JUMP_PANEL.ROLE_HOUSE_STAGE_DIRECT);
+  follow(game, 'ENTER_ROLE_HOUSE_STAGE_SELECT');
+  follow(game, 'ENTER_ROLE_HOUSE_STAGE', () => solve(game, '999'));
+  jump(JUMP_PANEL.ROLE_HOUSE_STAGE2_DIRECT);
+  game.waitFor('PanelRoleHouseStageSelect2', 20);
+  game.run(2);
+  skipStory(game);
+  follow(
+    game,
+    'ENTER_ROLE_HOUSE_2',
+    () => skipStory(game),
+    () => solve(game, '31'),
+  );
+
+  closeOffers(game);
+  jump(JUMP_PANEL.CARD_FIGHTING);
+  const nextCard = 'PanelCardGetResult/cc_buttonGetCard';
+  const lookAtCard = () => {
+    if (game.playtest.canTap(nextCard)) game.tap(nextCard);
+    else clearRewards(game);
+  };
+  const tear = () => game.tap('PanelCardDraw/cc_boxTearCard');
+  follow(game, 'ENTER_CARD_FIGHTING', tear, ...new Array<() => void>(12).fill(lookAtCard));
+
+  jump(JUMP_PANEL.INSIDE);
+  game.run(5);
+  for (const [panel, event] of [
+    ['PanelGameLine', 'ENTER_GAME_LINE'],
+    ['PanelGameFind', 'ENTER_GAME_FIND'],
+  ] as const) {
+    game.openSample(panel);
+    follow(game, event);
+    game.playtest.close(panel);
+  }
+  registry.mgrPanel.openPanel('PanelAnsweringGameStage', { stageId: '1' });
+  follow(game, 'ENTER_ANSWERING_GAME_STAGE');
+  game.playtest.close('PanelAnsweringGameStage');
+  game.openSample('PanelPetColorEggs');
+  follow(game, 'ENTER_PET_COLOR_EGGS');
+});

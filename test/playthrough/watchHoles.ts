@@ -1,0 +1,39 @@
+/** A child who cannot read taps into the hole that a guide shows her, so it must lie on its button. */
+import type { Sprite, XY } from '../../src/platform';
+
+/** So many pixels of a button may lie under the mask at each side. */
+const RIM = 16;
+
+export function boundsOf(node: Sprite) {
+  const { x: left, y: top } = node.localToGlobal({ x: 0, y: 0 });
+  const { x: right, y: bottom } = node.localToGlobal({ x: node.width, y: node.height });
+  return { left, top, right, bottom };
+}
+
+/** Tells of every hole that is tapped and does not show all of its button. */
+export async function watchHoles(tell: (text: string) => void) {
+  const { stage } = await import('../../src/platform');
+  const { PanelGuide } = await import('../../src/scripts/guide/PanelGuide');
+  const { prototype } = PanelGuide;
+  const { moveTo, on_click_centerNode } = prototype;
+  const targets = new WeakMap<object, Sprite | XY>();
+  prototype.moveTo = function (target, ...more) {
+    targets.set(this, target);
+    moveTo.call(this, target, ...more);
+  };
+  prototype.on_click_centerNode = function () {
+    const target = targets.get(this);
+    // A node of no panel is a test's own.
+    if (this.curState === 'wait_click' && target && 'localToGlobal' in target && target.parent !== stage) {
+      const hole = boundsOf(this.centerNode.node);
+      const { left, top, right, bottom } = boundsOf(target);
+      const hidden = Math.max(hole.left - left, hole.top - top, right - hole.right, bottom - hole.bottom);
+      // Somebody who stands on a bare node is above it.
+      if (hidden > RIM && target.width > 0)
+        tell(
+          `Step ${this.curStepIndex} of a guide hides ${Math.round(hidden)} pixels of "${target.name || target.parent?.name}"`,
+        );
+    }
+    on_click_centerNode.call(this);
+  };
+}
