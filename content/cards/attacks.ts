@@ -9,7 +9,7 @@ export const attackEffects = (element: Element) => ({
   poured: `card_${element}_poured` satisfies EffectId,
   arrived: `card_${element}_arrived` satisfies EffectId,
 });
-export const attackSound = (element: Element): SoundId => `kp_${element}`;
+const attackSound = (element: Element): SoundId => `kp_${element}`;
 
 /** How large the effect on the other card is. From SSR on, a card pours its element over the other. */
 const splendour: Readonly<Record<Rarity, number>> = {

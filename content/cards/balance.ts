@@ -104,7 +104,7 @@ const NEAR = 0.06;
  * Three cards of an opponent whose mean power is this, the strongest first. Another `variant` gives other cards, and
  * `favourites` are taken before all others that are about as strong.
  */
-export function lineUpOf(power: number, variant: number, favourites: readonly number[] = []): LineUp {
+function lineUpOf(power: number, variant: number, favourites: readonly number[] = []): LineUp {
   const used: number[] = [];
   const [firstCardInfo, secondCardInfo, thirdCardInfo] = [1.08, 1, 0.92].map((share, round): CardInfo => {
     const near = nearestFirst(power * share).filter(({ id }) => !used.includes(id));

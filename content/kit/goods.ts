@@ -7,7 +7,7 @@ import { tones } from './theme/color';
 import { text } from './theme/text';
 
 /** The room that one card takes on a shelf. Three stand side by side. */
-export const GOODS_CELL = { width: 166, height: 262 } as const;
+const GOODS_CELL = { width: 166, height: 262 } as const;
 export const GOODS_CARD = { width: 156, height: 232 } as const;
 const COLUMNS = 3;
 /** The cards stand on the board of the shelf at this height of their cell. */
@@ -63,7 +63,7 @@ export function shelves(name: string, rows: number, extra: Extra = {}): ViewNode
   });
 }
 
-export const BOUTIQUE = { width: 548, height: 676 } as const;
+const BOUTIQUE = { width: 548, height: 676 } as const;
 
 /**
  * A shop front with its name over the awning, and the button "cc_buttonClose". Its wall "cc_bgImage" may be made taller.

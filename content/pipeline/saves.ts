@@ -16,7 +16,7 @@ const isObject = (value: unknown): value is Entries =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /** Gives `made` with the changes in it. */
-export function applyChanges(made: unknown, changes: unknown): unknown {
+function applyChanges(made: unknown, changes: unknown): unknown {
   if (!isObject(changes)) return changes;
   const result: Entries = isObject(made) ? { ...made } : {};
   for (const [key, change] of Object.entries(changes)) {
@@ -27,7 +27,7 @@ export function applyChanges(made: unknown, changes: unknown): unknown {
 }
 
 /** The changes that turn `made` into `saved`. Undefined when there are none. */
-export function changesBetween(made: unknown, saved: unknown): unknown {
+function changesBetween(made: unknown, saved: unknown): unknown {
   if (isDeepStrictEqual(made, saved)) return undefined;
   if (!isObject(saved)) return saved;
   const before = isObject(made) ? made : {};

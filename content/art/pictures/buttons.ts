@@ -6,8 +6,8 @@ import type { Picture } from '../picture';
 import { at, blur, box, down, group, oval, path } from '../svg';
 
 const BLEED = 10;
-export const buttonHeights = { large: 84, normal: 70, small: 52 } as const;
-export const buttonTones = ['pink', 'lilac', 'gold', 'mint'] as const satisfies ToneName[];
+const buttonHeights = { large: 84, normal: 70, small: 52 } as const;
+const buttonTones = ['pink', 'lilac', 'gold', 'mint'] as const satisfies ToneName[];
 
 export function button(tone: ToneName, size: keyof typeof buttonHeights): Picture {
   const height = buttonHeights[size];

@@ -245,7 +245,7 @@ const LOCKS: readonly (readonly [string, ToneName])[] = [
 ];
 
 /** A golden key with a heart for its bow. */
-export const keyDrawing = () => {
+const keyDrawing = () => {
   const whole = (attributes: { stroke: string; 'stroke-width': number }) =>
     path('M0,-6 V40 M0,38 H15 M0,25 H11', {
       fill: 'none',

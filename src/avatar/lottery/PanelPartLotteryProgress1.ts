@@ -2,7 +2,7 @@ import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import type { LotteryPartRow } from '../../tables/parts';
 import { listOf, withNodes } from '../../ui/base/withNodes';
-import { playFadein } from '../../ui/effects/entrances';
+import { fadeInEntry } from '../../ui/effects/entrances';
 import { LotteryOffer } from './LotteryOffer';
 import { mgrPartLottery } from './mgrPartLottery';
 import { vPartLotteryItem } from './vPartLotteryItem';
@@ -26,11 +26,7 @@ export class PanelPartLotteryProgress1 extends withNodes(LotteryOffer, { cc_scro
     this.spriteRole.loadImage(set.suitIcon);
     this.labelSuitName.text = set.suitName;
     this.describe('看视频', '免费', '领取套装部件');
-    this.scrollView.onItemCreate = () => {
-      const item = new vPartLotteryItem();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new vPartLotteryItem());
     this.scrollView.onItemChange = (item, index) => item.setData(set.partIds[index]!);
     this.scrollView.updateList(set.partIds.length);
     return true;

@@ -15,7 +15,7 @@ import { SAVED } from '../saved';
 /** So many ads give a whole suit. */
 export const ADS_FOR_SUIT = 4;
 /** The cells of the lottery's board. */
-export const BOARD_CELLS = 8;
+const BOARD_CELLS = 8;
 
 /** The board of nine cards is filled from this drop, and with coins. */
 const CARDS = { drop: '58', count: 9, coins: [200, 2000] } as const;

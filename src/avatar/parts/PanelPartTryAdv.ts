@@ -4,7 +4,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { randomOne } from '../../core/tools/picks';
-import { isListed } from '../../data/tables/characters';
+import { listedCharacters } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { PanelBase } from '../../ui/base/PanelBase';
@@ -41,7 +41,7 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
     const part = db.get_item_db(this.context?.partId);
     if (!part) return this.close(true);
     this.spritePart.loadImage(part.icon);
-    const friend = randomOne(Object.values(db.get_role_contract_db_map()).filter(isListed));
+    const friend = randomOne(listedCharacters());
     const { image } = (friend && db.get_role_db(friend.roleId)) ?? {};
     if (image) this.imageRole.loadImage(image);
     this.showOffer();

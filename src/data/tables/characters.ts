@@ -1,4 +1,5 @@
 import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
+import { db } from './db';
 import { isInEdition } from './editions';
 
 /** The types of the characters that can be collected. Other rows are powers and a pet. */
@@ -8,5 +9,10 @@ const COLLECTED: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, C
 export const isCharacter = ({ type }: Readonly<RoleContractRow>) => COLLECTED.includes(type);
 /** Whether the character belongs to this edition of the game, and can be collected. */
 export const isListed = (row: Readonly<RoleContractRow>) => isCharacter(row) && isInEdition(row);
+/** All of these, in the order of the lists. */
+export const listedCharacters = () =>
+  Object.values(db.get_role_contract_db_map())
+    .filter(isListed)
+    .sort((one, other) => other.order - one.order);
 /** Whether the character is a person, and not a doll. */
 export const isHuman = (row?: Readonly<RoleContractRow>) => row?.type === CONTRACT_TYPE.human;

@@ -29,7 +29,7 @@ function mark(face: Sprite, name: string, isShown = false) {
 }
 
 /** The number font draws the letters as the word for power. */
-export const powerText = (power: number) => `xlm${Math.floor(power)}`;
+const powerText = (power: number) => `xlm${Math.floor(power)}`;
 export const countText = (count: number) => `${count}z`;
 
 export function showCard(face: Sprite, cardId: CardId, look: CardLook = {}): void {

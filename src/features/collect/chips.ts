@@ -73,7 +73,7 @@ export function addChipOfRole(idx: ContractIdx, paidByAd = false) {
 
 /** The chain of these characters has one lock that opens by itself. */
 const FIRST_LOCK_OPEN: readonly ContractIdx[] = [ROLE.RX, ROLE.TZZ, ROLE.ZY];
-export const hasOpenLock = (idx: ContractIdx) => FIRST_LOCK_OPEN.includes(idx);
+const hasOpenLock = (idx: ContractIdx) => FIRST_LOCK_OPEN.includes(idx);
 /** The chips of a character as the player sees them, with the lock that was open from the start. */
 export function shownChipsOfRole(idx: ContractIdx): Chips {
   const [held, needed] = chipsOfRole(idx);

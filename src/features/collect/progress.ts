@@ -5,7 +5,7 @@ import type { HouseScene } from '../../contracts/rows';
 import { registry } from '../../core/registry';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { models } from '../../data/models/models';
-import { isListed } from '../../data/tables/characters';
+import { listedCharacters } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -24,7 +24,7 @@ const HOUSES = [
 ] as const satisfies readonly (readonly [HouseScene, AdPoint])[];
 
 export function progressOfRoles(): Progress {
-  const rows = Object.values(db.get_role_contract_db_map()).filter(isListed);
+  const rows = listedCharacters();
   return [rows.filter(({ contractIdx }) => mgrGame.isContractUnlock(contractIdx)).length, rows.length];
 }
 export function progressOfSuits(): Progress {

@@ -14,7 +14,7 @@ import { type Sprite, stage, type XY } from '../../platform';
 import { ITEM_TYPE } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
-import { playFadein } from '../../ui/effects/entrances';
+import { fadeInEntry } from '../../ui/effects/entrances';
 import { playBezierTo } from '../../ui/effects/flights';
 import { local2local } from '../../ui/helper/places';
 import { addClickEvent } from '../../ui/helper/taps';
@@ -78,11 +78,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     this.cat = new LuckyCat().sitIn(this.spriteCat);
     this.cat.act('wave');
     addClickEvent(this.spriteCat, () => this.stroke(), '');
-    this.scrollView1.onItemCreate = () => {
-      const cell = new ShopItemCurrency();
-      cell.callIfLoaded(() => playFadein(cell.resNode));
-      return cell;
-    };
+    this.scrollView1.onItemCreate = () => fadeInEntry(new ShopItemCurrency());
     this.scrollView1.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);
     this.refreshGoods();
     this.refreshLevel(false);

@@ -4,7 +4,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
-import { playFadein } from '../../ui/effects/entrances';
+import { fadeInEntry } from '../../ui/effects/entrances';
 import { mgrAlert } from '../mgrAlert';
 import { BOARD, type Board } from './boards';
 import { mgrRank } from './mgrRank';
@@ -46,9 +46,7 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
     playPodium(this.rank1, this.rank2, this.rank3);
     this.scroll.onItemCreate = () => {
       const item = this.makeItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
+      return fadeInEntry(item);
     };
     this.scroll.onItemChange = (item, index) => {
       const row = this.rows[index];

@@ -12,7 +12,7 @@ import { WidgetNativeAdv } from '../../services/ads/native/WidgetNativeAdv';
 import { CURRENCY, PAY_GROUP } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
-import { playFadein } from '../../ui/effects/entrances';
+import { fadeInEntry } from '../../ui/effects/entrances';
 import { mgrAlert } from '../mgrAlert';
 import { PACK_AD } from './packs';
 import { ShopItemCurrency } from './ShopItemCurrency';
@@ -50,8 +50,8 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   private payIds: PayId[] = [];
 
   override buildUi() {
-    this.scrollView1.onItemCreate = () => fadingIn(new ShopItemCurrency());
-    this.scrollView2.onItemCreate = () => fadingIn(new ShopItemSpe());
+    this.scrollView1.onItemCreate = () => fadeInEntry(new ShopItemCurrency());
+    this.scrollView2.onItemCreate = () => fadeInEntry(new ShopItemSpe());
     this.scrollView1.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);
     this.scrollView2.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);
     new WidgetNativeAdv('emb_shop', this.advNode, () => this.makeRoomForAd());
@@ -133,9 +133,4 @@ function offerPacks(): PayId[] {
   if (!mgrAdv.getActive(PACK_AD)) return packs.filter((payId) => db.get_pay_db(payId)?.costItemId !== CURRENCY.ad);
   mgrAdv.statisVideoShow(PACK_AD);
   return packs;
-}
-
-function fadingIn<Cell extends ShopItemCurrency | ShopItemSpe>(cell: Cell): Cell {
-  cell.callIfLoaded(() => playFadein(cell.resNode));
-  return cell;
 }

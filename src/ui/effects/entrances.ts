@@ -3,11 +3,18 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Ease, OPTION, PROP, tween } from '../../core/motion/tween';
 import { type Label, Sprite, Tween } from '../../platform';
+import type { ViewBase } from '../base/ViewBase';
 
 export function playFadein(node: Sprite | null | undefined, delay = 0) {
   if (!node) return;
   node.alpha = 0;
   Tween.to(node, PROP.ALPHA1, 200, 'linear', undefined, delay * 1000);
+}
+/** Lets an entry of a list load, and fade in after so many seconds. */
+export function fadeInEntry<Entry extends ViewBase>(entry: Entry, delay = 0): Entry {
+  entry.tryCreate();
+  entry.callIfLoaded(() => playFadein(entry.resNode, delay));
+  return entry;
 }
 export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
   Object.assign(node, PROP.SCALE_ALPHA0);

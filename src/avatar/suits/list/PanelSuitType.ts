@@ -7,7 +7,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrSuit } from '../mgrSuit';
 import { collectSuitItem, GUIDED_SUIT } from './collectSuitItem';
 import { collected, shareOfPlayers } from './progress';
@@ -37,11 +37,8 @@ export class PanelSuitType extends withNodes(PanelBase<void>, NODES) {
     this.refresh();
     this.suitIds = mgrSuit.getAllSuits().sort((one, other) => orderOf(other) - orderOf(one));
     GameStatistics.statisOnStageStart(STAGE);
-    this.scrollView.onItemCreate = () => {
-      const cell = new collectSuitItem({ fOnClickItem: (suitId) => this.openSuit(suitId) });
-      cell.callIfLoaded(() => playFadein(cell.resNode));
-      return cell;
-    };
+    this.scrollView.onItemCreate = () =>
+      fadeInEntry(new collectSuitItem({ fOnClickItem: (suitId) => this.openSuit(suitId) }));
     this.scrollView.onItemChange = (cell, index) => cell.refreshItem(this.suitIds[index]!);
     this.scrollView.height = _G.canvasHeight - _G.top - this.scrollView.node.y;
     const first = mgrGuide.isGuiding ? this.suitIds.indexOf(GUIDED_SUIT) : 0;

@@ -20,7 +20,7 @@ export function checkSummerParts() {
 }
 
 /** All that a baby can be called: a family name, then one or two characters. */
-export function babyNames() {
+function babyNames() {
   const signs = db.get_constellation_test_db_arr().map(({ id }) => `${id}` as const);
   const parents = Object.keys(db.get_make_baby_role_db_map());
   const families = Object.values(db.get_make_baby_first_name_db_map()).flatMap((row) => signs.map((sign) => row[sign]));

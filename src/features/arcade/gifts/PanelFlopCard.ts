@@ -8,7 +8,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { local2local } from '../../../ui/helper/places';
 import { FlopOpenCardItem } from './FlopOpenCardItem';
 import { flopCardItem } from './flopCardItem';
@@ -37,12 +37,8 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   }
 
   override buildUi() {
-    this.scrollView.onItemCreate = () => {
-      const item = new flopCardItem({ fOnClickItem: ({ card }) => card && this.tryOpen(card.idx) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () =>
+      fadeInEntry(new flopCardItem({ fOnClickItem: ({ card }) => card && this.tryOpen(card.idx) }));
     this.scrollView.onItemChange = (item, idx) => {
       const card = this.itemIds[idx];
       if (card) item.setData({ ...card, idx, isOpen: this.opened.has(idx), isForAd: this.isForAd });

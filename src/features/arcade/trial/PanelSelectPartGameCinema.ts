@@ -26,7 +26,7 @@ const ACTS = [0, 1, 2, 3];
 const NODES = { cc_bg: 'Sprite' } as const;
 
 /** Draws whom and what the story leaves open. Null when the partner does not exist. */
-export function resolveAct({ npcId, animIdx }: PartSelectCinema): (PartnerResult & { act: number }) | null {
+function resolveAct({ npcId, animIdx }: PartSelectCinema): (PartnerResult & { act: number }) | null {
   const { contractIndex } = mgrGame;
   const rows = PARTNERS.flatMap((id) => db.get_cp_npc_map()[id] ?? []);
   const strangers = rows.filter((row) => contractIndex === null || !row.matchContractIndexs.includes(contractIndex));

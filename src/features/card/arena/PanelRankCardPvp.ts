@@ -3,7 +3,7 @@ import { mgrRank } from '../../../hub/ranks/mgrRank';
 import { playPodium } from '../../../hub/ranks/podium';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrCard } from '../mgrCard';
 import { RankCardPvpItem } from './RankCardPvpItem';
 
@@ -32,12 +32,7 @@ export class PanelRankCardPvp extends withNodes(PanelBase<void>, NODES) {
     playPodium(this.rank1, this.rank2, this.rank3);
 
     const others = mgrCard.getRankDatas(PODIUM + 1, LAST);
-    this.scroll.onItemCreate = () => {
-      const item = new RankCardPvpItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scroll.onItemCreate = () => fadeInEntry(new RankCardPvpItem());
     this.scroll.onItemChange = (item, index) => {
       const entry = others[index];
       if (entry) item.setData(entry);

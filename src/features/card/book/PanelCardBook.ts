@@ -6,13 +6,13 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { CardType } from '../../../tables/cards';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { UITip } from '../../../ui/widgets/UITip';
 import { type CardFilter, filterButton, highlightFilter } from '../filters';
 import { mgrCard } from '../mgrCard';
 import { AD_DRAW_PLACE } from '../rules/packs';
 import { CardBookItem, GET_MORE } from './CardBookItem';
 import { CardGroupItem } from './CardGroupItem';
-import { fadeIn } from './fadeIn';
 
 const STAGE = 45003;
 /** The groups are looked at anew every minute. */
@@ -61,9 +61,9 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     GameStatistics.statisOnStageStart(STAGE);
-    this.scrollView.onItemCreate = () => fadeIn(new CardBookItem(), { fOnRefreshList: () => this.refreshList() });
+    this.scrollView.onItemCreate = () => fadeInEntry(new CardBookItem({ fOnRefreshList: () => this.refreshList() }));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!);
-    this.scrollViewCardGroup.onItemCreate = () => fadeIn(new CardGroupItem(), {});
+    this.scrollViewCardGroup.onItemCreate = () => fadeInEntry(new CardGroupItem({}));
     this.scrollViewCardGroup.onItemChange = (item, index) => item.refreshItem(this.groupIds[index]!);
 
     const groups = Object.values(db.get_card_group_db_map()).filter(isInEdition);

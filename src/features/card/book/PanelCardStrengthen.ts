@@ -15,11 +15,11 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrCard } from '../mgrCard';
 import { showOwnCard, writePower } from '../showCard';
 import { CardFairyListItem } from './CardFairyListItem';
-import { fadeIn } from './fadeIn';
 
 /** Statistics events: the list of guardians opens; it closes, with or without a choice. */
 const EVENT = { opensList: 29013, closesList: 29014 };
@@ -75,7 +75,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
       .filter((role) => GUARDIAN_TYPES.includes(role.type) && isInEdition(role))
       .map(({ contractIdx }) => contractIdx);
     this.scrollView.onItemCreate = () =>
-      fadeIn(new CardFairyListItem(), { fOnClickItem: (guardian: ContractIdx) => this.onClickItem(guardian) });
+      fadeInEntry(new CardFairyListItem({ fOnClickItem: (guardian: ContractIdx) => this.onClickItem(guardian) }));
     this.scrollView.onItemChange = (item, index) => {
       const guardian = this.cardRoleIds[index]!;
       item.refreshItem(guardian, this.cardId, guardian === this.selectCardRoleId);

@@ -11,7 +11,7 @@ import { Particle } from '../../../render/models/Particle';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 
 /** Seconds that a pack takes until its cards have come out. */
-export const TEARING_TIME = 2.1;
+const TEARING_TIME = 2.1;
 const FLIGHT_TIME = 0.3;
 
 const BURST_EFFECT = '83_ui_loop_opencard_01';

@@ -11,7 +11,7 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { UITip } from '../../../ui/widgets/UITip';
 import { CARD_ITEM, FIRST_PACK } from '../constants';
 import { openFestivalCards, showLanterns, showWayToCards } from '../festival/lanterns';
@@ -91,11 +91,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     this.cardDrawIds = rows
       .map(({ id, order }) => ({ cardDrawId: id, order }))
       .sort((one, other) => one.order - other.order);
-    this.listCard.onItemCreate = () => {
-      const item = new CardDrawItem(this);
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.listCard.onItemCreate = () => fadeInEntry(new CardDrawItem(this));
     this.listCard.onItemChange = (item, index) => {
       const { cardDrawId } = this.cardDrawIds[index]!;
       item.refreshItem(cardDrawId);

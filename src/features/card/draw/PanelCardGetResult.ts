@@ -16,7 +16,7 @@ import { ShareButton } from '../../../services/share/ShareButton';
 import { CardType, type CardTypeId } from '../../../tables/cards';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { CardGetResultItem } from '../CardGetResultItem';
 import { effectOf } from '../hub/CardMainItem';
@@ -210,11 +210,7 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     this.lights.round = null;
     this.boxGetCard.visible = false;
     this.boxResultList.visible = true;
-    this.listResult.onItemCreate = () => {
-      const item = new CardGetResultItem();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.listResult.onItemCreate = () => fadeInEntry(new CardGetResultItem());
     this.listResult.onItemChange = (item, index) => item.refreshItem(cardIds[index]!);
     this.listResult.updateList(cardIds.length);
     mgrGuide.registerGuideNode('PANELCARDGETRESULT_BUTTONOK', this.buttonOk.node);

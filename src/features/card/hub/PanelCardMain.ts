@@ -15,7 +15,7 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { fadeInEntry, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { playRotCycle } from '../../../ui/effects/loops';
 import { UITip } from '../../../ui/widgets/UITip';
 import { CARD_ITEM } from '../constants';
@@ -139,11 +139,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
   private createList() {
     const { scrollView } = this;
     scrollView.width = _G.canvasFitWidth;
-    scrollView.onItemCreate = () => {
-      const item = new CardMainItem();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    scrollView.onItemCreate = () => fadeInEntry(new CardMainItem());
     scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!, index, this);
     scrollView.onItemScroll = () => this.scaleCards();
     scrollView.updateList(this.cardIds.length);

@@ -13,8 +13,8 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CardType } from '../../../tables/cards';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { local2local } from '../../../ui/helper/places';
-import { fadeIn } from '../book/fadeIn';
 import { type CardFilter, filterButton, highlightFilter } from '../filters';
 import { mgrCard } from '../mgrCard';
 import { CardDealItem, FIRST_TRADE } from './CardDealItem';
@@ -155,13 +155,15 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private createLists() {
     const { listCard, listDealCard } = this;
     listCard.onItemCreate = () =>
-      fadeIn(new CardDealItem(), {
-        bDealSelect: true,
-        fOnClickItem: (cardId: CardId, count: number, item: CardDealItem) => this.offer(cardId, count, item),
-      });
+      fadeInEntry(
+        new CardDealItem({
+          bDealSelect: true,
+          fOnClickItem: (cardId: CardId, count: number, item: CardDealItem) => this.offer(cardId, count, item),
+        }),
+      );
     listCard.onItemChange = (item, index) => item.refreshItem(this.curCardIds[index]!, false, this.selectedCardIds);
     listDealCard.onItemCreate = () =>
-      fadeIn(new CardDealItem(), { bDealUsed: true, fOnCardDelete: (index: number) => this.takeBack(index) });
+      fadeInEntry(new CardDealItem({ bDealUsed: true, fOnCardDelete: (index: number) => this.takeBack(index) }));
     listDealCard.onItemChange = (item, index) => {
       item.refreshItem(this.selectedCardIds[index]!, false, this.selectedCardIds, index, this.isMyRound);
     };

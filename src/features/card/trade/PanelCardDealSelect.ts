@@ -10,8 +10,8 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { local2local } from '../../../ui/helper/places';
-import { fadeIn } from '../book/fadeIn';
 import { mgrCard } from '../mgrCard';
 import { CardDealItem } from './CardDealItem';
 import { roundOff, showTrader } from './showTrader';
@@ -53,7 +53,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     this.refreshChangeButtons();
     this.scrollView.onItemCreate = () =>
-      fadeIn(new CardDealItem(), { bCardSelect: true, fOnClickItem: (cardId: CardId) => this.choose(cardId) });
+      fadeInEntry(new CardDealItem({ bCardSelect: true, fOnClickItem: (cardId: CardId) => this.choose(cardId) }));
     this.scrollView.onItemChange = (item, index) => {
       const cardId = this.cardIds[index]!;
       item.refreshItem(cardId, cardId === this.selectedCardId);

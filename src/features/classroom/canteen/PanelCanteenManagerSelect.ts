@@ -5,7 +5,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CanteenManagerItem } from './CanteenManagerItem';
 import { mgrCanteen } from './mgrCanteen';
 
@@ -38,12 +38,8 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
 
   override buildUi() {
     this.bAd = mgrAdv.checkActive(AD);
-    this.scrollView.onItemCreate = () => {
-      const item = new CanteenManagerItem({ fOnSelectManager: (id: CanteenRoleId) => this.onSelectManager(id) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.node));
-      return item;
-    };
+    this.scrollView.onItemCreate = () =>
+      fadeInEntry(new CanteenManagerItem({ fOnSelectManager: (id: CanteenRoleId) => this.onSelectManager(id) }));
     this.scrollView.onItemChange = (item, index) => {
       const id = this.managerIds[index]!;
       item.refreshItem(id, id === this.selectedManagerId, this.bAd);

@@ -2,7 +2,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { schoolYearbookItem } from './schoolYearbookItem';
 
@@ -26,12 +26,7 @@ export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
       this.scrollView.updateItems();
       this.labelLeft.text = `${roleIds.filter((id) => !mgrClassRoom.isLocked(id)).length}`;
     };
-    this.scrollView.onItemCreate = () => {
-      const entry = new schoolYearbookItem();
-      entry.create();
-      entry.callIfLoaded(() => playFadein(entry.node));
-      return entry;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new schoolYearbookItem());
     this.scrollView.onItemChange = (entry, index) => entry.refreshItem(roleIds[index]!);
     this.scrollView.updateList(roleIds.length);
     this.labelRight.text = `${roleIds.length}`;

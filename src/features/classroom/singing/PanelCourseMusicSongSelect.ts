@@ -11,7 +11,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CourseMusicSongItem } from './CourseMusicSongItem';
 import { mgrCourseMusic } from './mgrCourseMusic';
 
@@ -37,15 +37,13 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
     const songIds = Object.keys(db.get_course_music_song_db_map());
     const bAd = mgrAdv.checkActive(AD);
     if (bAd && songIds.some((id) => !mgrCourseMusic.isSongUnlock(id))) mgrAdv.statisVideoShow(AD);
-    this.scrollView.onItemCreate = () => {
-      const item = new CourseMusicSongItem({
-        fOnSelectSong: (id: string) => this.onSelectSong(id),
-        fOnPlayAd: (id: string) => this.ad.play({ songId: id }),
-      });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.node));
-      return item;
-    };
+    this.scrollView.onItemCreate = () =>
+      fadeInEntry(
+        new CourseMusicSongItem({
+          fOnSelectSong: (id: string) => this.onSelectSong(id),
+          fOnPlayAd: (id: string) => this.ad.play({ songId: id }),
+        }),
+      );
     this.scrollView.onItemChange = (item, index) => item.refreshItem(songIds[index]!, bAd);
     this.scrollView.updateList(songIds.length);
   }

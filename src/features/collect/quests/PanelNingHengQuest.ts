@@ -16,7 +16,7 @@ import type { Particle } from '../../../render/models/Particle';
 import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { NingHengQuestItem } from './NingHengQuestItem';
@@ -84,12 +84,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     this.spriteChip.mask = this.spriteChipMask;
     this.spriteChipMask.visible = false;
     this.scrollView.height = LIST.height + (_G.canvasFitHeight - LIST.screen) / 2;
-    this.scrollView.onItemCreate = () => {
-      const item = new NingHengQuestItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new NingHengQuestItem());
     this.scrollView.onItemChange = (item, index) => {
       const id = this.questIds[index];
       if (id) item.refreshItem(id);

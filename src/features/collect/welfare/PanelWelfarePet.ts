@@ -2,7 +2,7 @@ import type { ContractIdx } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { PET_STATE } from '../../../data/constants/collectIds';
-import { isListed } from '../../../data/tables/characters';
+import { listedCharacters } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -10,7 +10,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { openMagicCircle } from '../pets/magicCircle';
 import { mgrPet } from '../pets/mgrPet';
 import { callPet, sendPetAway } from '../pets/visits';
@@ -50,10 +50,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.popup;
 
   private selectedContractIdx: ContractIdx | null = null;
-  private readonly contractArr = Object.values(db.get_role_contract_db_map())
-    .filter(isListed)
-    .sort((one, other) => other.order - one.order)
-    .map(({ contractIdx }) => contractIdx);
+  private readonly contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
   private bStatistics = false;
   // `mgrWelfare` counts it.
   private readonly ad = new AskedAd(AD, () => {});
@@ -61,12 +58,8 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     const { scrollView } = this;
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    scrollView.onItemCreate = () => {
-      const item = new WelfarePetRoleItem({ choose: (idx) => this.select(idx) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode, LIST_COMES));
-      return item;
-    };
+    scrollView.onItemCreate = () =>
+      fadeInEntry(new WelfarePetRoleItem({ choose: (idx) => this.select(idx) }), LIST_COMES);
     scrollView.onItemChange = (item, index) => {
       const idx = this.contractArr[index];
       if (idx !== undefined) item.refreshItem(idx, idx === this.selectedContractIdx);

@@ -5,8 +5,7 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { PET_STATE } from '../../../data/constants/collectIds';
-import { isListed } from '../../../data/tables/characters';
-import { db } from '../../../data/tables/db';
+import { listedCharacters } from '../../../data/tables/characters';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrPet } from '../pets/mgrPet';
 import { SAVED } from './saved';
@@ -56,9 +55,7 @@ export class mgrWelfare extends _mgrBase {
 
   /** The characters that the player has and that can get the gifts. */
   static get receivers(): readonly ContractIdx[] {
-    const rows = Object.values(db.get_role_contract_db_map());
-    return rows
-      .filter(isListed)
+    return listedCharacters()
       .map(({ contractIdx }) => contractIdx)
       .filter((idx) => mgrGame.isContractUnlock(idx));
   }

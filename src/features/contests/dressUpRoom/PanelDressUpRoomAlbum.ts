@@ -4,7 +4,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../core/tools/Mathf';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { DressUpRoomPhotoItem } from './DressUpRoomPhotoItem';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
 import { RoomPicture } from './RoomPicture';
@@ -37,12 +37,8 @@ export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['Pa
     RoomPicture.clip(this.spriteMask);
     this.photo = new RoomPicture({ bg: this.bg2, nodeWall: this.nodeWall, nodeFloor: this.nodeFloor });
     const { length } = mgrDressUpRoom.getAllRoomDatas();
-    this.listPhoto.onItemCreate = () => {
-      const item = new DressUpRoomPhotoItem({ fOnClickItem: (index) => this.select(index) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.listPhoto.onItemCreate = () =>
+      fadeInEntry(new DressUpRoomPhotoItem({ fOnClickItem: (index) => this.select(index) }));
     this.listPhoto.onItemChange = (item, index) => item.refreshItem(index, index === this.selectedIndex);
     // Without a room, the words behind the photo show.
     this.spriteMask.visible = length > 0;

@@ -11,7 +11,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
 
 const BANNER_SLOT = 7;
@@ -51,12 +51,8 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
     const offers = this.contractArr.filter((idx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(TRIAL_AD));
     if (offers.length > 0) mgrAdv.statisVideoShow(TRIAL_AD);
     const { scrollView } = this;
-    scrollView.onItemCreate = () => {
-      const item = new registry.PowetTestContractItem({ fOnClickItem: (idx, isLent) => this.onClickItem(idx, isLent) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    scrollView.onItemCreate = () =>
+      fadeInEntry(new registry.PowetTestContractItem({ fOnClickItem: (idx, isLent) => this.onClickItem(idx, isLent) }));
     scrollView.onItemChange = (item, index) => {
       const idx = this.contractArr[index];
       if (idx !== undefined) item.refreshItem(idx, index, idx === this.selectedContractIdx);

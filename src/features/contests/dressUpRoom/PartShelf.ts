@@ -3,7 +3,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { DRESS_UP_ROOM_PART_TYPE, type RoomPartTypeId } from '../../../tables/dress-up-room';
 import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { DressUpRoomPartItem } from './DressUpRoomPartItem';
 import { DressUpRoomPartTypeItem } from './DressUpRoomPartTypeItem';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
@@ -36,22 +36,13 @@ export class PartShelf {
 
   constructor(private readonly options: Options) {
     const { listType, listPart } = options;
-    listType.onItemCreate = () => {
-      const item = new DressUpRoomPartTypeItem({ fOnClickType: (type) => this.selectType(type) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    listType.onItemCreate = () =>
+      fadeInEntry(new DressUpRoomPartTypeItem({ fOnClickType: (type) => this.selectType(type) }));
     listType.onItemChange = (item, index) => {
       const row = this.types[index];
       if (row) item.refreshItem(row, row.id === this.selectedType);
     };
-    listPart.onItemCreate = () => {
-      const item = new DressUpRoomPartItem({ fOnClickPart: options.onPart });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    listPart.onItemCreate = () => fadeInEntry(new DressUpRoomPartItem({ fOnClickPart: options.onPart }));
     listPart.onItemChange = (item, index) => {
       const id = this.shelf?.ids[index];
       if (id !== undefined) item.refreshItem(id, this.isMarked(id), options.isUsed(id), this.tryParts.has(id));

@@ -1,9 +1,9 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { countEndings } from './PanelZhenZhenLife';
 import { ZhenzhenLifeEndingItem } from './ZhenzhenLifeEndingItem';
 
@@ -24,13 +24,7 @@ export class PanelZhenZhenLifeEndingCollect extends withNodes(PanelBase<void>, N
   override buildUi() {
     this.labelCount.text = countEndings();
     const endings = db.get_zhenzhen_life_ending_db_arr();
-    this.scrollView.onItemCreate = () => {
-      const item = new ZhenzhenLifeEndingItem();
-      item.setAlpha(0);
-      item.create();
-      item.callIfLoaded(() => tween(item.resNode).to(0.2, { alpha: 1 }).start());
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new ZhenzhenLifeEndingItem());
     this.scrollView.onItemChange = (item, index) => item.refreshItem(endings[index]);
     this.scrollView.updateList(endings.length);
   }

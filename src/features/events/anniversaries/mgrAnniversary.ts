@@ -24,7 +24,7 @@ const TAKES_REWARD = 42011;
 
 /** The character of the first anniversary, and the chips that bring her. */
 export const ANNIVERSARY_ROLE = ROLEIDX_NAME_MAP.ZSY;
-export const ANNIVERSARY_CHIP: ItemId = 'zou_son_yi_chip';
+const ANNIVERSARY_CHIP: ItemId = 'zou_son_yi_chip';
 export const ANNIVERSARY_CHIPS = 4;
 
 /** A present for so many seconds of play. Its `idx` marks it as taken. */

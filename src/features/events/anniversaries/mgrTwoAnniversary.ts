@@ -24,7 +24,7 @@ const ROLE_WON = 90008;
 
 /** The character of the second anniversary, and the chips that bring her. */
 export const TWO_ANNIVERSARY_ROLE = ROLEIDX_NAME_MAP.TMKC;
-export const TWO_ANNIVERSARY_CHIP: ItemId = 'tm_kc_chip';
+const TWO_ANNIVERSARY_CHIP: ItemId = 'tm_kc_chip';
 export const TWO_ANNIVERSARY_CHIPS = 6;
 
 /** How far a quest has come. */

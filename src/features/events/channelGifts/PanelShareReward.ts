@@ -4,7 +4,7 @@ import { mgrSdk } from '../../../services/channel/mgrSdk';
 import type { ShareRewardRow } from '../../../tables/ads';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrShareReward } from './mgrShareReward';
 import { ShareRewardItem } from './ShareRewardItem';
 
@@ -20,12 +20,7 @@ export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
   private shareCount = 0;
 
   override buildUi() {
-    this.listItem.onItemCreate = () => {
-      const item = new ShareRewardItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.listItem.onItemCreate = () => fadeInEntry(new ShareRewardItem());
     this.listItem.onItemChange = (item, index) => {
       const task = this.tasks[index];
       if (task) item.fillData(task, this.shareCount);

@@ -3,7 +3,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { hotActivities, newestOf } from '../../../hub/game/hotActivities';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { HotActivityItem } from './HotActivityItem';
 
 const NODES = { cc_scrollView: listOf<HotActivityItem>(), cc_buttonClose: 'UIButton' } as const;
@@ -17,12 +17,7 @@ export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     const rows = hotActivities();
     const newest = newestOf(rows);
-    this.scrollView.onItemCreate = () => {
-      const item = new HotActivityItem({ newest, left: () => this.close() });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new HotActivityItem({ newest, left: () => this.close() }));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(rows[index]!);
     this.scrollView.updateList(rows.length);
     GameStatistics.statisCommonEvent(2631);

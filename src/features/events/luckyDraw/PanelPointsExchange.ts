@@ -5,7 +5,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrLuckDraw } from './mgrLuckDraw';
 import { PrizeItem } from './PrizeItem';
 import { itemsOf, sortOffers } from './prizes';
@@ -19,12 +19,7 @@ export class PanelPointsExchange extends withNodes(PanelBase<void>, NODES) {
   private offers: readonly PointsOffer[] = [];
 
   override buildUi() {
-    this.scrollView1.onItemCreate = () => {
-      const item = new PrizeItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView1.onItemCreate = () => fadeInEntry(new PrizeItem());
     this.scrollView1.onItemChange = (item, index) => {
       const offer = this.offers[index];
       if (offer) item.setData(offer);

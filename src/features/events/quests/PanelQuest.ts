@@ -15,7 +15,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { playRotCycle, playTipRot } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
@@ -69,12 +69,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
-    this.listQuest.onItemCreate = () => {
-      const item = new QuestItemDaily();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.listQuest.onItemCreate = () => fadeInEntry(new QuestItemDaily());
     this.listQuest.onItemChange = (item, index) => {
       const id = this.questIds[index];
       if (id) item.setData(id, id === this.adQuest);

@@ -1,8 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
-import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
-import type { AnimationId, PartId, SoundId } from '../../../contracts/rows';
+import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, numberTo, OPTION, PROP, tween } from '../../../core/motion/tween';
@@ -13,7 +12,6 @@ import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { registerTouchHander, type Touch, unRegisterTouchHander } from '../../../core/tools/nodes';
 import { randomOne } from '../../../core/tools/picks';
-import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -33,19 +31,19 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { PanelWait } from '../../../ui/loading/PanelWait';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
 import { FASHION_SKATING_STATE } from '../constants';
-import { mgrFashionShow } from '../shows/mgrFashionShow';
 import { countDown } from '../track/countDown';
 import { EffectSlots } from '../track/EffectSlots';
 import { GroundShadow } from '../track/GroundShadow';
 import type { TrackThing } from '../track/TrackThing';
+import { LevelBoards } from './LevelBoards';
 import { mgrSummerParkour } from './mgrSummerParkour';
 import { drawQuestions } from './questions';
+import { SummerFairy } from './SummerFairy';
 import type { SummerGate } from './SummerGate';
 import { drawSegments, SummerTrack, summerModels } from './SummerTrack';
 
 const MUSIC = { menu: 'bj_xzsj', run: 'bj_xzsj_ks' } as const satisfies Record<string, SoundId>;
 const SOUND = {
-  levelUp: 'xzsjsj',
   gate: 'gyfm',
   coin: 'cjb',
   butterfly: 'cml',
@@ -61,8 +59,6 @@ const {
   xz_nanguo_nanguo: SAD,
   zjm_idle_01: IDLE,
   zouxiu_diedao_zouxiu_diedao: FALL,
-  zouxiu_jc_nan_zouxiu_nan_idle: PARTNER_IDLE,
-  zouxiu_jc_nan_zouxiu_nan_move: PARTNER_WALK,
   zouxiu_move_zouxiu_move: WALK,
 } = ANIMATION_DB_ID;
 const EFFECT = {
@@ -101,7 +97,6 @@ const SLIDE = 0.3;
 const GAUGE_SECONDS = 4;
 const SHARE = 56;
 const CHIP = 'pwjsb_chip';
-const FAIRY = ROLEIDX_NAME_MAP.PWJSB;
 
 const NODES = {
   cc_boxBackPanel: 'Box',
@@ -153,15 +148,12 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private readonly stageData =
     db.get_summer_parkour_stage_db_map()[this.context?.stageId ?? mgrSummerParkour.getStageId()]!;
   private readonly segments = drawSegments(this.stageData.stageModelIds);
-  /** The fairy's outfit, for the run with the hidden egg, and who dances with her then. */
-  private readonly fairyParts: readonly PartId[] = db.get_role_contract_db_map()[FAIRY]?.defaultParts ?? [];
-  private readonly couple = mgrFashionShow.getNpcDataByRoleIdx(FAIRY);
-  private readonly partner = this.couple && db.get_cp_npc(this.couple.npcId);
+  private readonly fairy = new SummerFairy();
+  private levelBoards!: LevelBoards;
 
   private track!: SummerTrack;
   private avatar!: RoleAvatar;
   private readonly shadow = new GroundShadow();
-  private npc: NpcAvatar | null = null;
   private effects!: EffectSlots<'pickUp' | 'pickUp2' | 'fall'>;
   private currencyBar: CurrencyBar | null = null;
   private readonly fsm = new SimpleFSM();
@@ -178,18 +170,11 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private fingerX = 0;
 
   override addPreloadRes(loader: ResLoader) {
-    const { couple, partner } = this;
     for (const id of summerModels(this.segments)) loader.addModelId(id);
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
-    mgrPart.addPartResList(this.fairyParts, loader);
+    this.fairy.addFiles(loader);
     for (const id of [...Object.values(EFFECT), CHIP_LIGHT]) loader.addParticleId(id);
-    const clips: AnimationId[] = [IDLE, WALK, FALL, HAPPY, SAD];
-    if (partner && couple) {
-      for (const id of [partner.bodyModelId, partner.faceModelId, partner.hairModelId]) loader.addModelId(id);
-      clips.push(PARTNER_IDLE, PARTNER_WALK, ...couple.roleBodyAnimationId1, ...couple.roleBodyAnimationId2);
-      clips.push(...couple.npcBodyAnimationId1, ...couple.npcBodyAnimationId2);
-    }
-    for (const id of clips) loader.addAnimationId(id);
+    for (const id of [IDLE, WALK, FALL, HAPPY, SAD]) loader.addAnimationId(id);
   }
 
   override buildUi() {
@@ -203,8 +188,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.boxProgress.children.forEach((chip, index) => {
       chip.visible = index < chips;
     });
-    this.showCharmLevel();
-    this.showEnergyLevel();
+    this.levelBoards = new LevelBoards(this);
     this.labelCountDown.font = GConfig.bmf_laji;
     this.labelCountDown.text = '';
     this.nodeCountDown.visible = false;
@@ -255,35 +239,11 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
       .start();
   }
 
-  private showCharmLevel() {
-    const level = mgrSummerParkour.getCharmLevel();
-    const { charmNum = 0, lvUpCost = 0 } = db.get_summer_parkour_charm_level_db_map()[level] ?? {};
-    const isHighest = level >= mgrSummerParkour.getMaxCharmLevel();
-    this.labelCharmLv.text = `魅力等级：${level}级`;
-    this.labelCharmAddition.text = `魅力：+${charmNum}`;
-    this.labelCharmLvUpCost.text = `${lvUpCost}`;
-    this.buttonCharmLvUp.node.visible = !isHighest;
-    this.labelCharmMax.visible = isHighest;
-  }
-  private showEnergyLevel() {
-    const level = mgrSummerParkour.getEnergyLevel();
-    const { charmAddition = 0, lvUpCost = 0 } = db.get_summer_parkour_energy_level_db_map()[level] ?? {};
-    const isHighest = level >= mgrSummerParkour.getMaxEnergyLevel();
-    this.labelEnergyLv.text = `能量等级：${level}级`;
-    this.labelEnergyAddition.text = `获得：+${Math.round(100 * charmAddition)}%`;
-    this.labelEnergyLvUpCost.text = `${lvUpCost}`;
-    this.buttonEnergyLvUp.node.visible = !isHighest;
-    this.labelEnergyMax.visible = isHighest;
-  }
   on_click_buttonCharmLvUp() {
-    if (!this.bUiIn || !mgrSummerParkour.tryLvUpCharm()) return;
-    this.showCharmLevel();
-    mgrSound.playSound(SOUND.levelUp);
+    if (this.bUiIn) this.levelBoards.raiseCharm();
   }
   on_click_buttonEnergyLvUp() {
-    if (!this.bUiIn || !mgrSummerParkour.tryLvUpEnergy()) return;
-    this.showEnergyLevel();
-    mgrSound.playSound(SOUND.levelUp);
+    if (this.bUiIn) this.levelBoards.raiseEnergy();
   }
 
   // The track.
@@ -343,7 +303,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     if (this.touchProgressCount < EGG_TAPS || !this.bUiIn || !mgrSummerParkour.checkColorEgg()) return;
     mgrSound.playSound(SOUND.egg);
     this.bColorEgg = true;
-    this.avatar.setParts(this.fairyParts);
+    this.avatar.setParts(this.fairy.parts);
     this.begin();
   }
 
@@ -554,22 +514,9 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
       GAUGE_SECONDS,
     );
   }
-  /** The fairy's partner comes, and they strike a pose. */
   private dance(done: Done) {
     this.scheduleOnce(5, done);
-    const { couple, partner } = this;
-    if (!couple || !partner) return;
-    const npc = new NpcAvatar(partner.bodyModelId, partner.faceModelId, partner.hairModelId);
-    this.npc = this.scene3DBack.root.addChild(npc);
-    npc.transform.localPosition = new Vector3(0, 0, this.avatar.transform.localPositionZ);
-    npc.transform.localRotationEuler = new Vector3(LEAN, 0, 0);
-    npc.playAnimations([PARTNER_WALK, PARTNER_IDLE], []);
-    this.scheduleOnce(2, () => {
-      const pose = randomOne([...couple.roleBodyAnimationId1.keys()]) ?? 0;
-      const { npcBodyAnimationId1, npcBodyAnimationId2, roleBodyAnimationId1, roleBodyAnimationId2 } = couple;
-      this.avatar.playAnimations([roleBodyAnimationId1[pose]!, roleBodyAnimationId2[pose]!], true, 0.1);
-      npc.playAnimations([npcBodyAnimationId1[pose]!, npcBodyAnimationId2[pose]!], []);
-    });
+    this.fairy.meetPartner(this, this.scene3DBack.root, this.avatar);
   }
 
   private showResult(coins: number) {
@@ -609,11 +556,11 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.currencyBar?.dispose();
     this.track?.dispose();
     if (this.camera) clearTween(this.camera.transform);
-    for (const avatar of [this.avatar, this.npc]) {
-      if (!avatar) continue;
-      clearTween(avatar.transform);
-      avatar.destroy();
+    if (this.avatar) {
+      clearTween(this.avatar.transform);
+      this.avatar.destroy();
     }
+    this.fairy.dispose();
     super.dispose();
   }
 }

@@ -5,7 +5,7 @@ import { db } from '../../../data/tables/db';
 import { QUEST_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CpNewYearQuestItem } from './CpNewYearQuestItem';
 
 const NODES = {
@@ -26,12 +26,7 @@ export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     const orderOf = (id: QuestId) => db.get_quest_db(id)?.order ?? 0;
     this.questArr = models.mQuest.getQuestByType(QUEST_TYPE.newYear).sort((a, b) => orderOf(a) - orderOf(b));
-    this.scrollView.onItemCreate = () => {
-      const item = new CpNewYearQuestItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new CpNewYearQuestItem());
     this.scrollView.onItemChange = (item, index) => {
       const id = this.questArr[index];
       if (id) item.refreshItem(id);

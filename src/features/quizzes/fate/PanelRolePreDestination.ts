@@ -3,7 +3,7 @@ import { sort_db_by_order } from '../../../core/tools/lists';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { preDestinationItem } from './preDestinationItem';
 
 const NODES = {
@@ -21,12 +21,7 @@ export class PanelRolePreDestination extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const rows = Object.values(db.get_role_test_predestination_map()).sort(sort_db_by_order);
-    this.scrollView.onItemCreate = () => {
-      const item = new preDestinationItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new preDestinationItem());
     this.scrollView.onItemChange = (item, index) => {
       const row = rows[index];
       if (row) item.refreshItem(row.contractIdx);

@@ -4,7 +4,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { answersInOrder, isAnswerKnown } from './answers';
 import { RoleTestAnswerItem } from './RoleTestAnswerItem';
@@ -32,12 +32,7 @@ export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
     if (hasSecrets) mgrAdv.statisVideoShow(AD_POINT);
     // Asking draws for the ad's chance, so it is asked once, and not for each entry.
     const isOffered = hasSecrets && mgrAdv.checkActive(AD_POINT);
-    this.scrollView.onItemCreate = () => {
-      const item = new RoleTestAnswerItem((roleId) => this.ad.play({ roleId }));
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new RoleTestAnswerItem((roleId) => this.ad.play({ roleId })));
     this.scrollView.onItemChange = (item, index) => {
       const row = rows[index];
       if (row) item.refreshItem(row, isOffered);

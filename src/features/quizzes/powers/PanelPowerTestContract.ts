@@ -10,7 +10,7 @@ import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
 import { FIRE_CONTRACT_ADV_COUNT } from '../../../data/constants/features';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { isListed } from '../../../data/tables/characters';
+import { listedCharacters } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -18,7 +18,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { fadeInEntry, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { mgrPowerTest } from '../mgrPowerTest';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { EndlessEffects } from './EndlessEffects';
@@ -85,10 +85,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly form = FORMS[this.context.powerId];
-  private readonly contractArr: readonly ContractIdx[] = Object.values(db.get_role_contract_db_map())
-    .filter(isListed)
-    .sort((one, other) => other.order - one.order)
-    .map(({ contractIdx }) => contractIdx);
+  private readonly contractArr: readonly ContractIdx[] = listedCharacters().map(({ contractIdx }) => contractIdx);
   private selectedContractIdx: ContractIdx = mgrGame.contractIndex ?? -1;
   private readonly effects = new EndlessEffects();
   private bStatistics = false;
@@ -109,12 +106,11 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     this.bg.loadImage(form.place);
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.refreshBtns();
-    scrollView.onItemCreate = () => {
-      const item = new PowetTestContractItem({ fOnClickItem: (idx) => this.onClickItem(idx), bBanAd: true });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode, ENTRY.delay));
-      return item;
-    };
+    scrollView.onItemCreate = () =>
+      fadeInEntry(
+        new PowetTestContractItem({ fOnClickItem: (idx) => this.onClickItem(idx), bBanAd: true }),
+        ENTRY.delay,
+      );
     scrollView.onItemChange = (item, index) => {
       const idx = this.contractArr[index];
       if (idx !== undefined) item.refreshItem(idx, index, idx === this.selectedContractIdx);

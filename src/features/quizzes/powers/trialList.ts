@@ -1,17 +1,13 @@
 import { POWER, type Power } from '../../../contracts/shared';
 import type { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrPowerTest } from '../mgrPowerTest';
 import { PowerTestQuestItem } from './PowerTestQuestItem';
 
 /** Shows the quests of a trial in a list. They fade in after so many seconds. */
 export function showTrials(list: ReuseScrollList<PowerTestQuestItem>, power: Power, delay = 0) {
-  list.onItemCreate = () => {
-    const item = new PowerTestQuestItem({ bFire: power === POWER.fire, bWater: power === POWER.water });
-    item.create();
-    item.callIfLoaded(() => playFadein(item.resNode, delay));
-    return item;
-  };
+  list.onItemCreate = () =>
+    fadeInEntry(new PowerTestQuestItem({ bFire: power === POWER.fire, bWater: power === POWER.water }), delay);
   list.onItemChange = (item, index) => {
     const id = mgrPowerTest.questsOf(power)[index];
     if (id) item.refreshItem(id, index);

@@ -8,7 +8,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CHIP_GIVER, STAGE, SUIT } from './constants';
 import { constellationTestItem } from './constellationTestItem';
 import { mgrConstellationTest } from './mgrConstellationTest';
@@ -34,9 +34,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     this.scrollView.onItemCreate = () => {
       const item = new constellationTestItem();
       item.context = { fOnClickItem: (id) => this.onClickItem(id) };
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
+      return fadeInEntry(item);
     };
     this.scrollView.onItemChange = (item, index) => {
       const row = this.allData[index];

@@ -3,7 +3,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { RoleHouseRewardItem } from './RoleHouseRewardItem';
 
 /** Statistics event: the list is opened. */
@@ -22,12 +22,7 @@ export class PanelRoleHouseRewardPreview extends withNodes(PanelBase, NODES) {
     const rewards = Object.values(db.get_role_house_special_event_reward_db_map());
     rewards.sort((one, other) => one.level - other.level);
     const { scrollView } = this;
-    scrollView.onItemCreate = () => {
-      const item = new RoleHouseRewardItem({});
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    scrollView.onItemCreate = () => fadeInEntry(new RoleHouseRewardItem({}));
     scrollView.onItemChange = (item, index) => item.refreshItem(rewards[index]?.id ?? '');
     scrollView.updateList(rewards.length);
   }

@@ -13,7 +13,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { MergeMaterialId } from '../../../tables/role-house';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mergeTime } from '../constants';
@@ -67,12 +67,8 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     const { listMaterial } = this;
-    listMaterial.onItemCreate = () => {
-      const item = new RoleHouseMergeItem({ fOnClickMaterial: (id, entry) => this.onClickMaterial(id, entry) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    listMaterial.onItemCreate = () =>
+      fadeInEntry(new RoleHouseMergeItem({ fOnClickMaterial: (id, entry) => this.onClickMaterial(id, entry) }));
     listMaterial.onItemChange = (item, index) => {
       const id = this.materials[index];
       if (id) item.refreshItem(id, this.chosen.includes(id));

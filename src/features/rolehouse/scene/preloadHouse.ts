@@ -41,7 +41,7 @@ export function loadEventFile(houseId: HouseScene, next: Done) {
 }
 
 /** Adds the pictures and figures of a scene. */
-export function addSceneFiles(scene: NodeRecord | null, loader: ResLoader) {
+function addSceneFiles(scene: NodeRecord | null, loader: ResLoader) {
   if (!scene) return;
   const add = ({ comData, child }: NodeRecord) => {
     if ('sprites' in comData) for (const picture of comData.sprites) loader.addImage(IMAGE_ROOT + picture);

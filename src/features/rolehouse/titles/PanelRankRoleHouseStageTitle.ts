@@ -2,7 +2,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playFadein } from '../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import { RankRoleHouseStageTitleItem } from './RankRoleHouseStageTitleItem';
 
@@ -24,12 +24,7 @@ export class PanelRankRoleHouseStageTitle extends withNodes(PanelBase, NODES) {
   override buildUi() {
     const rows = mgrRoleHouseStage.getRankDatas(1, PLACES);
     const { scroll } = this;
-    scroll.onItemCreate = () => {
-      const item = new RankRoleHouseStageTitleItem({});
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    scroll.onItemCreate = () => fadeInEntry(new RankRoleHouseStageTitleItem({}));
     scroll.onItemChange = (item, index) => item.refreshItem(rows[index]!);
     scroll.updateList(rows.length);
     const rank = mgrRoleHouseStage.findRankPlayer(mgrRank.uid)?.rank ?? 0;

@@ -2,7 +2,7 @@ import type { ClipData } from '../TimelineAsset';
 import { TimelineTools } from '../TimelineTools';
 import type { TrackBase } from './TrackBase';
 
-export const CLIP_STATE = { idle: 0, running: 1, disposed: 2 } as const;
+const CLIP_STATE = { idle: 0, running: 1, disposed: 2 } as const;
 
 /** A stretch of time on a track. It runs whenever the film's time is inside it, so also again after a loop or a jump. */
 export class TimelineClip<Track extends TrackBase = TrackBase> {

@@ -5,7 +5,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { DanceRow } from '../../../../tables/dance';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import type { DanceCard, DanceRecords } from './DanceCard';
 
 /** The list's height on a screen of the second height. It grows with the screen. */
@@ -42,17 +42,15 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
     const isOffered = mgrAdv.checkActive(adPoint);
     if (isOffered) mgrAdv.statisVideoShow(adPoint);
     this.ad = new AskedAd(adPoint, (params) => params && this.buy(params.danceAnimId));
-    scrollView.onItemCreate = () => {
-      const card = new Card({
-        records,
-        rowOf: (danceId) => this.rows[danceId],
-        fOnClickShow: (danceId) => this.showAnswer(danceId),
-        fOnClickAdv: (danceAnimId) => this.ad.play({ danceAnimId }),
-      });
-      card.create();
-      card.callIfLoaded(() => playFadein(card.resNode));
-      return card;
-    };
+    scrollView.onItemCreate = () =>
+      fadeInEntry(
+        new Card({
+          records,
+          rowOf: (danceId) => this.rows[danceId],
+          fOnClickShow: (danceId) => this.showAnswer(danceId),
+          fOnClickAdv: (danceAnimId) => this.ad.play({ danceAnimId }),
+        }),
+      );
     scrollView.onItemChange = (card, index) => card.refreshItem(danceIds[index]!, isOffered);
     scrollView.updateList(danceIds.length);
   }

@@ -1,7 +1,7 @@
 import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { MakeBabyBookItem } from './MakeBabyBookItem';
 
 const NODES = { cc_scrollView: listOf<MakeBabyBookItem>(), cc_buttonClose: 'UIButton' } as const;
@@ -12,12 +12,7 @@ export class PanelMakeBabyBook extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const babyIds = Object.keys(db.get_make_baby_baby_db_map());
-    this.scrollView.onItemCreate = () => {
-      const item = new MakeBabyBookItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.node));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new MakeBabyBookItem());
     this.scrollView.onItemChange = (item, index) => item.setData(babyIds[index]!);
     this.scrollView.updateList(babyIds.length);
   }

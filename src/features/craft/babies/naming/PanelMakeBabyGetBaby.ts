@@ -17,7 +17,7 @@ import { CURRENCY } from '../../../../tables/items';
 import type { BabyId } from '../../../../tables/make-baby';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyConstellationItem } from './MakeBabyConstellationItem';
 import { MakeBabyNameLetterItem } from './MakeBabyNameLetterItem';
@@ -96,22 +96,14 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     tween(shown, true).to(seconds, PROP.ALPHA1).start();
   }
   private prepareLists() {
-    this.listNameLetter.onItemCreate = () => {
-      const item = new MakeBabyNameLetterItem({ fOnClickLetter: (letter) => this.onClickLetter(letter) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.node));
-      return item;
-    };
+    this.listNameLetter.onItemCreate = () =>
+      fadeInEntry(new MakeBabyNameLetterItem({ fOnClickLetter: (letter) => this.onClickLetter(letter) }));
     this.listNameLetter.onItemChange = (item, index) => {
       const letter = this.letters[index]!;
       item.setData(letter, letter === this.selectedLetter);
     };
-    this.listConstellation.onItemCreate = () => {
-      const item = new MakeBabyConstellationItem({ fOnClickConstellation: (id) => this.onClickConstellation(id) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.node));
-      return item;
-    };
+    this.listConstellation.onItemCreate = () =>
+      fadeInEntry(new MakeBabyConstellationItem({ fOnClickConstellation: (id) => this.onClickConstellation(id) }));
     this.listConstellation.onItemChange = (item, index) => {
       const id = this.constellationIds[index]!;
       item.setData(id, id === this.selectedConstellationId);

@@ -1,8 +1,8 @@
 import type { AdPoints } from '../../../../contracts/ads';
-import { tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { ReuseScrollList } from '../../../../ui/components/ReuseScrollList';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrDIY } from '../mgrDIY';
 import type { CustomDIYPart } from './CustomDIYPart';
 
@@ -53,15 +53,7 @@ export class Choices<Row extends Thing> {
   /** Fills the list of the step. */
   fill(list: ReuseScrollList<CustomDIYPart<Row>>, create: () => CustomDIYPart<Row>) {
     this.list = list;
-    list.onItemCreate = () => {
-      const item = create();
-      item.create();
-      item.callIfLoaded(() => {
-        item.resNode.alpha = 0;
-        tween(item.resNode).to(0.2, { alpha: 1 }).start();
-      });
-      return item;
-    };
+    list.onItemCreate = () => fadeInEntry(create());
     list.onItemChange = (item, index) => {
       const row = this.rows[index]!;
       item.refreshItem(row, row.id === this.selected?.id, this.isFree(row.id));

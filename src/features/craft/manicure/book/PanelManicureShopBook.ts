@@ -4,7 +4,7 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrManicure } from '../mgrManicure';
 import { CUSTOMER_AD } from '../shop/PanelManicureShop';
 import { ManicureShopBookItem } from './ManicureShopBookItem';
@@ -34,11 +34,7 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
     const hasAds = mgrAdv.checkActive(CUSTOMER_AD);
     if (hasAds) mgrAdv.statisVideoShow(CUSTOMER_AD);
     const fOnClickAdv = (stageId: number) => void this.ad.play({ stageId });
-    this.scrollView.onItemCreate = () => {
-      const item = new ManicureShopBookItem({ fOnClickAdv });
-      item.create(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new ManicureShopBookItem({ fOnClickAdv }));
     this.scrollView.onItemChange = (item, index) => {
       const customer = customers[index];
       if (customer) item.refreshItem(customer.stageId, hasAds);

@@ -18,7 +18,7 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { MPartType } from '../../../../tables/manicure';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CurrencyBar } from '../../../../ui/widgets/CurrencyBar';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
@@ -185,7 +185,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     if (this.hasAds) mgrAdv.statisVideoShow(PART_AD);
     this.scrollView.onItemCreate = () => {
       const item = new ManicureShopPartItem({ fOnClickItem: (partId) => this.onClickItem(partId) });
-      item.create(() => playFadein(item.resNode));
+      fadeInEntry(item);
       item.setScale(ITEM_SCALE, ITEM_SCALE);
       return item;
     };

@@ -3,7 +3,7 @@ import { db } from '../../../../data/tables/db';
 import type { ManicureShopSuitRow } from '../../../../tables/manicure';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { preloadHand } from '../hand/preloadHand';
 import { ManicureShopSuitItem } from './ManicureShopSuitItem';
 import { preloadSuit } from './SuitHand';
@@ -35,11 +35,7 @@ export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
     for (const suit of Object.values(db.get_manicure_shop_suit_db_map())) preloadSuit(loader, suit);
   }
   override buildUi() {
-    this.scrollView.onItemCreate = () => {
-      const item = new ManicureShopSuitItem();
-      item.create(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new ManicureShopSuitItem());
     this.scrollView.onItemChange = (item, index) => {
       const suitId = this.suitIds[index];
       if (suitId) item.refreshItem(suitId);

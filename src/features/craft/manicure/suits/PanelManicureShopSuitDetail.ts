@@ -8,7 +8,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { CurrencyBar } from '../../../../ui/widgets/CurrencyBar';
 import { cutToFrame } from '../hand/cutToFrame';
 import { preloadHand } from '../hand/preloadHand';
@@ -79,7 +79,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
     if (hasAds) mgrAdv.statisVideoShow(PART_AD);
     this.scrollView.onItemCreate = () => {
       const item = new ManicureShopPartItem({ bSuit: true, fOnClickItem: _G.EMPTY_FUN });
-      item.create(() => playFadein(item.resNode));
+      fadeInEntry(item);
       item.setScale(ITEM_SCALE, ITEM_SCALE);
       return item;
     };

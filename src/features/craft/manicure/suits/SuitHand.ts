@@ -10,7 +10,7 @@ import { sManicureAvatar } from '../hand/sManicureAvatar';
 type Suit = Readonly<Pick<ManicureShopSuitRow, 'partIds' | 'parts'>>;
 
 /** Lays a suit on a bare hand: exactly as it says, or else each part where it is shown as a whole. */
-export function wearSuit(hand: sManicureAvatar, { parts, partIds }: Suit): sManicureAvatar {
+function wearSuit(hand: sManicureAvatar, { parts, partIds }: Suit): sManicureAvatar {
   hand.setToDefault();
   const isWhole = Object.keys(parts?.[MPartType.SHAPE] ?? {}).length > 0;
   return isWhole ? hand.fillByParts(parts) : hand.showParts(partIds);

@@ -1,13 +1,13 @@
 import type { ContractIdx } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
-import { isListed } from '../../../../data/tables/characters';
+import { listedCharacters } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrMakeClothMain } from '../mgrMakeClothMain';
 import { makeCllothContractIem } from './makeCllothContractIem';
 
@@ -26,7 +26,7 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelMakeClothContract.json';
   override openAndCloseAnimEnabled = true;
 
-  private readonly normalContractIndexs = listCharacters();
+  private readonly normalContractIndexs = listedCharacters().map(({ contractIdx }) => contractIdx);
   private clickIndex: ContractIdx = 0;
   /** The chosen character comes for an ad. */
   private bAdv = false;
@@ -43,9 +43,7 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
     if (this.isAdActive && isSomebodyLocked) mgrAdv.statisVideoShow(TRY_AD);
     this.scrollView.onItemCreate = () => {
       const item: makeCllothContractIem = new makeCllothContractIem(() => this.choose(item.idx));
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
+      return fadeInEntry(item);
     };
     this.scrollView.onItemChange = (item, index) => {
       const idx = this.normalContractIndexs[index];
@@ -90,11 +88,4 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
     this.scrollView?.clearAllItems();
     super.dispose();
   }
-}
-
-function listCharacters(): ContractIdx[] {
-  return Object.values(db.get_role_contract_db_map())
-    .filter(isListed)
-    .sort((one, other) => (other.order ?? 0) - (one.order ?? 0))
-    .map(({ contractIdx }) => contractIdx);
 }

@@ -1,7 +1,7 @@
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrMakeClothMain } from '../mgrMakeClothMain';
 import { INVITE_AD, makeClothItem } from './makeClothItem';
 
@@ -20,12 +20,7 @@ export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     const [roleIds] = mgrMakeClothMain.getAllCustomerIds();
     const isAdActive = mgrAdv.checkActive(INVITE_AD);
-    this.scrollView.onItemCreate = () => {
-      const item = new makeClothItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new makeClothItem());
     this.scrollView.onItemChange = (item, index) => {
       const roleId = roleIds[index];
       if (roleId !== undefined) item.refreshItem(roleId, isAdActive);

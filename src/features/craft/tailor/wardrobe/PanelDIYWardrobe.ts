@@ -18,7 +18,7 @@ import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDr
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein, playUiBackOutFrom } from '../../../../ui/effects/entrances';
+import { fadeInEntry, playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { playItemJumpFromTo } from '../../../../ui/effects/flights';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { mgrDIY } from '../../garments/mgrDIY';
@@ -102,9 +102,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   private fillList() {
     this.scrollView.onItemCreate = () => {
       const item: DIYWardrobeItem = new DIYWardrobeItem(() => this.choose(item.partId));
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
+      return fadeInEntry(item);
     };
     this.scrollView.onItemChange = (item, index) => {
       const garment = this.modelDataArr[index];

@@ -7,7 +7,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrAnniversary } from '../mgrAnniversary';
 import { AnniversarReviewRoleItem } from './AnniversarReviewRoleItem';
 import { ANSWER } from './answers';
@@ -32,12 +32,7 @@ export class PanelAnniversarReviewRole extends withNodes(PanelBase<void>, NODES)
 
   override buildUi() {
     const { listRole } = this;
-    listRole.onItemCreate = () => {
-      const item = new AnniversarReviewRoleItem({ fonClick: (role) => this.choose(role) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    listRole.onItemCreate = () => fadeInEntry(new AnniversarReviewRoleItem({ fonClick: (role) => this.choose(role) }));
     listRole.onItemChange = (item, index) => {
       const role = this.roles[index]!;
       item.fillData(role, role === this.selectRole);

@@ -4,7 +4,7 @@ import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { TWO_ANNIVERSARY_ROLE } from '../mgrTwoAnniversary';
 import { AnniversarReviewRoleItem1 } from './AnniversarReviewRoleItem1';
 
@@ -44,12 +44,7 @@ export class PanelAnniversarReviewRole1 extends withNodes(
     // Who owns all of them, but not everybody, could confirm nobody.
     this.buttonClose.node.visible = !this.allUnlocked && this.roles.every((role) => this.isOwned(role));
     const { listRole } = this;
-    listRole.onItemCreate = () => {
-      const item = new AnniversarReviewRoleItem1({ fonClick: (role) => this.choose(role) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    listRole.onItemCreate = () => fadeInEntry(new AnniversarReviewRoleItem1({ fonClick: (role) => this.choose(role) }));
     listRole.onItemChange = (item, index) => {
       const role = this.roles[index]!;
       item.fillData(role, role === this.selectRole, this.isOwned(role));

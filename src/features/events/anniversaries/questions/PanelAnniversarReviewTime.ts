@@ -4,7 +4,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrAnniversary } from '../mgrAnniversary';
 import { AnniversarAgeItem } from './AnniversarAgeItem';
 import { AnniversarMonthItem } from './AnniversarMonthItem';
@@ -38,22 +38,13 @@ export class PanelAnniversarReviewTime extends withNodes(PanelBase<void>, NODES)
 
   override buildUi() {
     const { listAge, listMonth } = this;
-    listAge.onItemCreate = () => {
-      const item = new AnniversarAgeItem({ fonClick: (age) => this.chooseYear(age) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    listAge.onItemCreate = () => fadeInEntry(new AnniversarAgeItem({ fonClick: (age) => this.chooseYear(age) }));
     listAge.onItemChange = (item, index) => {
       const { age } = this.years[index]!;
       item.fillData(age, age === this.year);
     };
-    listMonth.onItemCreate = () => {
-      const item = new AnniversarMonthItem({ fonClick: (month) => this.chooseMonth(month) });
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    listMonth.onItemCreate = () =>
+      fadeInEntry(new AnniversarMonthItem({ fonClick: (month) => this.chooseMonth(month) }));
     listMonth.onItemChange = (item, index) => {
       const month = this.months[index]!;
       item.fillData(month, month === this.month);

@@ -1,6 +1,6 @@
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import type { ReviewEntry, ReviewManager } from '../ReviewManager';
 import { AnniversarReviewIItem } from './AnniversarReviewIItem';
 
@@ -16,9 +16,7 @@ export class AnniversarReciewPageItem extends withNodes(ViewBase<typeof ReviewMa
     listEntries.onItemCreate = () => {
       const item = new AnniversarReviewIItem(this.context);
       item.setAlpha(0);
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
+      return fadeInEntry(item);
     };
     listEntries.onItemChange = (item, index) => item.fill(this.entries[index]!, index);
   }

@@ -6,7 +6,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import type { ReviewEntry, ReviewManager } from '../ReviewManager';
 import { AnniversarReciewPageItem } from './AnniversarReciewPageItem';
 
@@ -55,9 +55,7 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
     listReview.onItemCreate = () => {
       const item = new AnniversarReciewPageItem(manager);
       item.setAlpha(0);
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
+      return fadeInEntry(item);
     };
     listReview.onItemChange = (item, index) => item.fill(this.pages[index]!);
     this.updateList();

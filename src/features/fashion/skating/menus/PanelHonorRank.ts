@@ -4,7 +4,7 @@ import { mgrRank } from '../../../../hub/ranks/mgrRank';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrSkating } from '../mgrSkating';
 import { HonorRankItem } from './HonorRankItem';
 
@@ -31,12 +31,7 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
   override buildUi() {
     const { stageId = 1 } = this.context ?? {};
     const racers = mgrSkating.getStageRandDatas(stageId) ?? [];
-    this.scrollView.onItemCreate = () => {
-      const item = new HonorRankItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new HonorRankItem());
     this.scrollView.onItemChange = (item, index) => item.setData(racers[index]!);
     this.scrollView.updateList(racers.length);
 

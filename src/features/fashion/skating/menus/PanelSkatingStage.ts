@@ -6,7 +6,7 @@ import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { SKATING_PHASE } from '../../constants';
 import { SkatingStageItem } from './SkatingStageItem';
 
@@ -30,14 +30,12 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);
     const stages = Object.values(db.get_skating_stage_db_map());
-    this.scrollView.onItemCreate = () => {
-      const item = new SkatingStageItem((stageId) =>
-        mgrAlert.openPanelLoading('PanelSkatingSuit', { stageId, skatingPhase: SKATING_PHASE.first_phase }),
+    this.scrollView.onItemCreate = () =>
+      fadeInEntry(
+        new SkatingStageItem((stageId) =>
+          mgrAlert.openPanelLoading('PanelSkatingSuit', { stageId, skatingPhase: SKATING_PHASE.first_phase }),
+        ),
       );
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
     this.scrollView.onItemChange = (item, index) => item.setData(stages[index]!);
     this.scrollView.updateList(stages.length);
     this.registerMsg({ SKATING_STAGE_TIME: () => this.scrollView.updateItems() });

@@ -4,7 +4,7 @@ import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { SkatingChallengePartItem } from './SkatingChallengePartItem';
 import { showSuit } from './suitTexts';
 
@@ -30,12 +30,7 @@ export class PanelSkatingChallengeReward extends withNodes(
     const suitId = this.context?.suitId;
     showSuit(suitId, 'list', this);
     const parts = db.get_suit_db(suitId ?? SUITID_NAME_MAP.ZSY)?.parts ?? [];
-    this.scrollView.onItemCreate = () => {
-      const item = new SkatingChallengePartItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    this.scrollView.onItemCreate = () => fadeInEntry(new SkatingChallengePartItem());
     this.scrollView.onItemChange = (item, index) => item.setData(parts[index]!);
     this.scrollView.updateList(parts.length);
   }

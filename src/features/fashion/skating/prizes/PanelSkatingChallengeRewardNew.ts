@@ -14,7 +14,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { playFadein } from '../../../../ui/effects/entrances';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { mgrSkating } from '../mgrSkating';
 import { SkatingChallengePartItem } from './SkatingChallengePartItem';
 import { showSuit } from './suitTexts';
@@ -65,12 +65,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
   }
   private fillList() {
     const { partIds, scrollView } = this;
-    scrollView.onItemCreate = () => {
-      const item = new SkatingChallengePartItem();
-      item.create();
-      item.callIfLoaded(() => playFadein(item.resNode));
-      return item;
-    };
+    scrollView.onItemCreate = () => fadeInEntry(new SkatingChallengePartItem());
     scrollView.onItemChange = (item, index) => item.setData(partIds[index]!);
     const { node, itemWidth } = scrollView;
     const free = node.width - partIds.length * itemWidth;

@@ -7,9 +7,9 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { STAGE_GROUP, TITLE_TYPE } from '../../../../tables/role-house';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { UITip } from '../../../../ui/widgets/UITip';
 import { EnergyPanel } from '../lists/EnergyPanel';
-import { fadeIn } from '../lists/fadeIn';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { RoleHouseStageItem3 } from './RoleHouseStageItem3';
 
@@ -46,7 +46,7 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
   override buildUi() {
     const chapters = Object.values(db.get_role_house_chapter_db_map()).filter(({ gid }) => gid === STAGE_GROUP.class);
     const stageIds = chapters.flatMap((chapter) => chapter.stageIds);
-    this.listStage.onItemCreate = () => fadeIn(new RoleHouseStageItem3((stageId) => this.onStageTap(stageId)));
+    this.listStage.onItemCreate = () => fadeInEntry(new RoleHouseStageItem3((stageId) => this.onStageTap(stageId)));
     this.listStage.onItemChange = (item, index) => item.refreshItem(stageIds[index]!);
     this.listStage.updateList(stageIds.length);
 

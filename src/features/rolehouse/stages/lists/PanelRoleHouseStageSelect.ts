@@ -10,7 +10,7 @@ import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { STAGE_GROUP } from '../../../../tables/role-house';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
-import { FadingEntries } from './fadeIn';
+import { FadingEntries } from './FadingEntries';
 import type { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
 import { RoleHouseStageItem } from './RoleHouseStageItem';
 import { chaptersOf, StageSelect } from './StageSelect';

@@ -8,7 +8,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { type RoleHouseChapterRow, STAGE_GROUP } from '../../../../tables/role-house';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
-import { FadingEntries } from './fadeIn';
+import { FadingEntries } from './FadingEntries';
 import { RoleHouseSpecialStageItem } from './RoleHouseSpecialStageItem';
 import { RoleHouseStageChapterItem } from './RoleHouseStageChapterItem';
 import type { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';

@@ -3,9 +3,9 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { RoleHouseChapterRow } from '../../../../tables/role-house';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
-import { fadeIn } from './fadeIn';
 import { RoleHouseStageItem2 } from './RoleHouseStageItem2';
 import type { StageCellContext } from './StageCell';
 
@@ -34,7 +34,7 @@ export class RoleHouseStageChapterItem extends withNodes(ViewBase<StageCellConte
     addScrollViewClick(this.nodeReward, () => {
       if (this.chapterId) mgrAlert.openPanelLoading('PanelSuitDetailRoleHouseStage', { chapterId: this.chapterId });
     });
-    this.scroll.onItemCreate = () => fadeIn(new RoleHouseStageItem2(this.context));
+    this.scroll.onItemCreate = () => fadeInEntry(new RoleHouseStageItem2(this.context));
     this.scroll.onItemChange = (item, index) => item.refreshItem(this.stageIds[index]!);
   }
 

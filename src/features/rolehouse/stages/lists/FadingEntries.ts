@@ -1,24 +1,10 @@
-import { PROP, tween } from '../../../../core/motion/tween';
 import type { Sprite } from '../../../../platform';
 import type { ViewBase } from '../../../../ui/base/ViewBase';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { RoleHouseStageChapterNameItem } from './RoleHouseStageChapterNameItem';
 
-const SECONDS = 0.2;
 /** Seconds from one entry to the next. */
 const STEP = 0.05;
-
-/** Creates an entry of a list, which then fades in. `place` counts the entries that come one after the other. */
-export function fadeIn<Item extends ViewBase>(item: Item, place = 0): Item {
-  item.create();
-  item.setAlpha(0);
-  item.callIfLoaded(() =>
-    tween(item.node)
-      .delay(place * STEP)
-      .to(SECONDS, PROP.ALPHA1)
-      .start(),
-  );
-  return item;
-}
 
 /** Fills the content of a list with entries of different kinds. They come a moment after each other. */
 export class FadingEntries {
@@ -35,7 +21,7 @@ export class FadingEntries {
   }
 
   add<Item extends ViewBase>(item: Item, x: number, y: number): Item {
-    fadeIn(item, this.count);
+    fadeInEntry(item, this.count * STEP);
     this.count += 1;
     item.setParent(this.holder);
     item.setPosition(x, y);

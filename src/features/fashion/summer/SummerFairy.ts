@@ -1,0 +1,58 @@
+import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
+import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PartId } from '../../../contracts/rows';
+import type { ResLoader } from '../../../core/load/ResLoader';
+import { clearTween } from '../../../core/motion/tween';
+import { randomOne } from '../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
+import { db } from '../../../data/tables/db';
+import { type Sprite3D, Vector3 } from '../../../platform';
+import type { ViewBase } from '../../../ui/base/ViewBase';
+import { mgrFashionShow } from '../shows/mgrFashionShow';
+
+const FAIRY = ROLEIDX_NAME_MAP.PWJSB;
+const { zouxiu_jc_nan_zouxiu_nan_idle: IDLE, zouxiu_jc_nan_zouxiu_nan_move: WALK } = ANIMATION_DB_ID;
+/** Seconds until he stands beside her. */
+const ARRIVES = 2;
+
+/** The summer fairy, as whom the player walks when she has found the egg: her outfit, and the partner who awaits her. */
+export class SummerFairy {
+  readonly parts: readonly PartId[] = db.get_role_contract_db_map()[FAIRY]?.defaultParts ?? [];
+  private readonly couple = mgrFashionShow.getNpcDataByRoleIdx(FAIRY);
+  private readonly row = this.couple && db.get_cp_npc(this.couple.npcId);
+  private partner: NpcAvatar | null = null;
+
+  addFiles(loader: ResLoader) {
+    const { couple, row } = this;
+    mgrPart.addPartResList(this.parts, loader);
+    if (!row || !couple) return;
+    for (const id of [row.bodyModelId, row.faceModelId, row.hairModelId]) loader.addModelId(id);
+    const { npcBodyAnimationId1, npcBodyAnimationId2, roleBodyAnimationId1, roleBodyAnimationId2 } = couple;
+    const poses = [npcBodyAnimationId1, npcBodyAnimationId2, roleBodyAnimationId1, roleBodyAnimationId2];
+    for (const id of [IDLE, WALK, ...poses.flat()]) loader.addAnimationId(id);
+  }
+
+  /** Her partner comes, and they strike a pose. */
+  meetPartner(screen: ViewBase, scene: Sprite3D, avatar: RoleAvatar) {
+    const { couple, row } = this;
+    if (!couple || !row) return;
+    const partner = scene.addChild(new NpcAvatar(row.bodyModelId, row.faceModelId, row.hairModelId));
+    this.partner = partner;
+    partner.transform.localPosition = new Vector3(0, 0, avatar.transform.localPositionZ);
+    partner.transform.localRotationEuler = new Vector3(avatar.transform.localRotationEulerX, 0, 0);
+    partner.playAnimations([WALK, IDLE], []);
+    screen.scheduleOnce(ARRIVES, () => {
+      const pose = randomOne([...couple.roleBodyAnimationId1.keys()]) ?? 0;
+      const { npcBodyAnimationId1, npcBodyAnimationId2, roleBodyAnimationId1, roleBodyAnimationId2 } = couple;
+      avatar.playAnimations([roleBodyAnimationId1[pose]!, roleBodyAnimationId2[pose]!], true, 0.1);
+      partner.playAnimations([npcBodyAnimationId1[pose]!, npcBodyAnimationId2[pose]!], []);
+    });
+  }
+  dispose() {
+    if (!this.partner) return;
+    clearTween(this.partner.transform);
+    this.partner.destroy();
+  }
+}
