@@ -111,13 +111,8 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     const hasClock = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.HUAI_BIAO, EGGS_STEP.FIRST);
     this.buttonColorEggClock.node.visible = hasClock;
     this.showMoreGamesButton();
-    if (db.cop.isSupportGridAd) {
-      this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
-    }
-    if (db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) {
-      this.otherGames = new vJumpOtherDragLeft();
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT);
   }
   protected showMoreGamesButton() {
     this.buttonMoreGameBox.node.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') > 0;

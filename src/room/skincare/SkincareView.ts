@@ -5,7 +5,6 @@ import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
-import { db } from '../../data/tables/db';
 import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite, type XY } from '../../platform';
@@ -73,9 +72,7 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
   protected buildFrame() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spriteAdFlag.visible = false;
-    if (db.cop.isSupportGridAd) {
-      this.gridAd = this.nodeGridAdNode.addChild(new vGridAdNode(SLOTS.gridAd, this.panelName));
-    }
+    this.gridAd = vGridAdNode.addTo(this.nodeGridAdNode, SLOTS.gridAd, this.panelName);
     this.coinsBar = new coinsBar();
     this.coinsBar.setParent(this.topLeftNode);
     this.coinsBar.setPosition(COINS_BAR.x, COINS_BAR.y);

@@ -20,6 +20,10 @@ export class vGridAdNode extends Sprite {
   private bOpened = false;
   private placing: Timer | null = null;
 
+  /** Keeps the place in a node, where the channel has such ads. */
+  static addTo(node: Sprite, slot: number, panelName: string) {
+    return db.cop.isSupportGridAd ? node.addChild(new vGridAdNode(slot, panelName)) : null;
+  }
   /** `slot` is its place in `grid_ad_ratio`, and `panelName` names the screen that it belongs to. */
   constructor(
     slot: number,

@@ -43,7 +43,7 @@ export class PanelDouFuLevelStart extends withNodes(PanelBase<PanelContexts['Pan
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
   }
 
   on_click_buttonOk() {

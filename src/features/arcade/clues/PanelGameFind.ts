@@ -47,10 +47,7 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
   override buildUi() {
     this.registerMsg({ GAME_FIND_CLOSE: () => this.close(), GAME_FIND_RESTART: () => this.restart() });
     this.startProcMsg();
-    if (db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) {
-      this.otherGames = new vJumpOtherDragLeft();
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT);
     const maps = db.get_game_find_map_db_map();
     const stages = db.get_game_find_stage_db_map();
     const { mapId = -1, stageId = -1 } = this.context ?? {};

@@ -146,7 +146,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   override buildUi() {
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
-    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     this.plates = new Plates([this.nodePlate1, this.nodePlate2]);
     for (const [idx, roleId] of mgrCanteen.randomRoles().entries()) this.bringIn(roleId, idx, DOOR.step);
     this.refreshProgress();

@@ -10,7 +10,6 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -138,7 +137,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       center: this.bring(this.spriteCenterRole, 'q_bianjiabs2', 0, 160),
     };
     this.figures.right.scaleX = -1;
-    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
       JUMP_PANEL_BEFORE: () => {
@@ -159,10 +158,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     mgrSound.playMusic(STORY_MUSIC);
     GameStatistics.statisOnStageStart(STAGE);
     this.isStageOpen = true;
-    if (db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) {
-      this.otherGames = new vJumpOtherDragLeft();
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT);
   }
   private bring(holder: Sprite, id: 'q_puwanjun' | 'q_niediankuibs' | 'q_bianjiabs2', x: number, y: number) {
     const figure = holder.addChild(new SpineNode(id));

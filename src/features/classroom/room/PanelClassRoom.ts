@@ -135,11 +135,8 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2, this.nodeGiftBag3], this.spriteRoleHead);
     if (db.cop.jump_icon_switch[SLOT.icon]) this.moreGameIcon = new MoreGameIcon(this.gameIcon);
     else this.gameIcon.visible = false;
-    if (db.cop.isSupportGridAd) this.gridAdNode.addChild(new vGridAdNode(SLOT.grid, this.panelName));
-    if (db.cop.jump_banner_switch[SLOT.strip]) {
-      this.otherGames = new vJumpOtherDragLeft();
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    vGridAdNode.addTo(this.gridAdNode, SLOT.grid, this.panelName);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
 
     this.bFindAdv = mgrAdv.checkActive('class_role_enter');
     this.findAdv.visible = this.bFindAdv;

@@ -5,7 +5,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { backToCollection } from '../../../hub/game/backToCollection';
 import type { Sprite } from '../../../platform';
 import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
@@ -84,10 +83,10 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
     const { stage, otherGames } = this.seal;
     GameStatistics.statisOnStageStart(stage);
     this.isStageOpen = true;
-    if (otherGames && db.cop.jump_banner_switch[otherGames.slot]) {
-      this.otherGames = new vJumpOtherDragLeft({ height: otherGames.height });
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    } else this.spriteJumpOtherGameDrag.visible = false;
+    if (otherGames) {
+      this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, otherGames.slot, otherGames.height);
+    }
+    this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
     this.refreshUnlockProgress();
     if (this.context?.bAddKey) this.unlockOnce();
   }

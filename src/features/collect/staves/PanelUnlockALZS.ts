@@ -106,10 +106,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   }
 
   override buildUi() {
-    if (db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) {
-      this.otherGames = new vJumpOtherDragLeft({ height: 400 });
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT, 400);
     this.createScene3DBack(1, CAMERA.fieldOfView);
     this.camera.transform.position = CAMERA.place;
     this.camera.transform.localRotationEuler = new Vector3(CAMERA.tilt, 0, 0);

@@ -91,9 +91,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     mgrSound.playTalk('shoe_1');
     this.registerMsg({ START_CONTRACT: () => this.close() });
     this.startProcMsg();
-    if (!db.cop.jump_banner_switch[SLOT.strip]) return;
-    this.otherGames = new vJumpOtherDragLeft({ height: STRIP_HEIGHT });
-    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip, STRIP_HEIGHT);
   }
   private slideIn() {
     playUiBackOutFrom(this.buttonClose.node, -200);

@@ -3,7 +3,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -72,11 +71,8 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   override buildUi() {
     this.buttonNewYear.node.visible = false;
     for (const heart of [this.imageGrayHeart1, this.imageGrayHeart2, this.imageGrayHeart3]) addMaskFilter2(heart);
-    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
-    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
-      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
     this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.THIRD);
     addClickEvent(this.spriteManicure, () => this.openManicure(), null, NAILS_PAUSE);
     this.refreshHearts();

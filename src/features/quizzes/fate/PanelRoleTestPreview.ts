@@ -82,7 +82,7 @@ export class PanelRoleTestPreview extends withNodes(
     this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
     mgrGame.shwoJumpOtherGame(OTHER_GAME_SLOT);
     this.bindTests();
-    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     this.nodeRabbitTip.visible = !registry.mgrPet.isPetAdUnlocked(PET_NAME.TUZI);
     this.listen();
     GameStatistics.statisOnStageStart(STAGE);
@@ -96,10 +96,7 @@ export class PanelRoleTestPreview extends withNodes(
     }
     this.nodeNpc.addChild(new SpineNode(SPINE_DB_ID.ceshinv)).play('wave');
     this.pulseBubble();
-    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
-      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
     this.buttonPetDNDH.node.visible = false;
     if (this.context?.bDream) mgrAlert.openPanelLoading('PanelDreamTestTransition');
   }

@@ -1,6 +1,5 @@
 import { POWER } from '../../../contracts/shared';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { QUEST_TYPE } from '../../../tables/progress';
@@ -49,10 +48,7 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
       flame.play();
     }
     mgrPowerTest.activePanel('PanelPowerTest');
-    if (db.cop.jump_banner_switch[OTHER_GAMES]) {
-      this.otherGames = new vJumpOtherDragLeft();
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES);
   }
   private refreshButton() {
     this.buttonUpContract.node.visible = mgrPowerTest.isAllQuestFinished(POWER.fire);

@@ -2,7 +2,6 @@ import { POWER } from '../../../contracts/shared';
 import { clearTween, OPTION, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { QUEST_TYPE } from '../../../tables/progress';
@@ -95,10 +94,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     this.startProcMsg();
     GameStatistics.statisOnStageStart(STAGE);
     mgrPowerTest.activePanel('PanelPowerTestWater');
-    if (db.cop.jump_banner_switch[OTHER_GAMES]) {
-      this.otherGames = new vJumpOtherDragLeft();
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

@@ -169,10 +169,8 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
   override buildUi() {
     Object.assign(this.nodeBubble, PROP.SCALE0);
     Object.assign(this.spritePartIcon, PROP.SCALE0);
-    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
-      this.jumpOtherDrag = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-      this.jumpOtherDrag.setParent(this.spriteJumpOtherGameDrag);
-    } else this.spriteJumpOtherGameDrag.visible = false;
+    this.jumpOtherDrag = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.spriteJumpOtherGameDrag.visible = this.jumpOtherDrag !== null;
     this.offerAd();
     this.refreshUi();
     this.showRole();

@@ -90,10 +90,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     }
     this.nodeRoleHouseHot1.visible = !db.cop.b_version_open.includes(NO_NEWS);
     GameStatistics.statisCommonEvent(OPENED);
-    if (db.cop.jump_banner_switch[OTHER_GAMES_STRIP]) {
-      this.otherGames = new vJumpOtherDragLeft();
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_STRIP);
     for (const house of HOUSES) {
       if (house.offer) this.ads.set(house, new AskedAd(house.offer.ad, () => this.unlock(house)));
     }

@@ -1,4 +1,3 @@
-import { db } from '../../../data/tables/db';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { TITLE_TYPE } from '../../../tables/role-house';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -16,7 +15,7 @@ export class PanelRoleHouseStageTitle extends withNodes(TitleWardrobe, NODES) {
 
   override buildUi() {
     super.buildUi();
-    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
   }
   protected makeItem(choose: (titleId: string) => void) {
     return new RoleHouseStageTitleItem(choose);

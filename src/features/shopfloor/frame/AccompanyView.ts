@@ -96,18 +96,14 @@ export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
   protected buildFrame(gridSlot: number) {
     this.roleLevel = new RoleLevel(this.barLevel, this.labelLevel);
     this.currencyBar.setParent(this.topNode);
-    if (db.cop.isSupportGridAd) {
-      this.gridAd = this.nodeGridAdNode.addChild(new vGridAdNode(gridSlot, this.panelName));
-    }
+    this.gridAd = vGridAdNode.addTo(this.nodeGridAdNode, gridSlot, this.panelName);
     this.coinsBar.setParent(this.topLeftNode);
     this.coinsBar.setPosition(COINS_BAR.x, COINS_BAR.y);
     for (const { node, out } of this.sliders) node.x = out;
     this.nodeMoreGameBox.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') !== 0;
     this.refreshTip();
     this.startTip = new UITip(this.buttonStart.node, () => 0);
-    if (!db.cop.jump_banner_switch[OTHER_GAMES.slot]) return;
-    this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
   }
 
   /** What slides out of the way of a game, with its places in the holder that ties it to the edge. */

@@ -97,9 +97,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     this.currencyBar.setParent(this.topNode);
   }
   protected addOtherGames() {
-    if (!db.cop.jump_banner_switch[OTHER_GAMES.slot]) return;
-    this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
   }
 
   /** Slides the card about a part away. `gone` follows, unless the card is called back before. */

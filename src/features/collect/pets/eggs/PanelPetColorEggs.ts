@@ -93,7 +93,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     if (this.deerState === PET_STATE.LOCKED) mgrGuide.dispatchGuide('ENTER_PET_COLOR_EGGS');
-    if (db.cop.isSupportGridAd) this.nodeGridAdNode.addChild(new vGridAdNode(GRID_SLOT, this.panelName));
+    vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
     const quests = mgrColorEggs.getAllQuest(EGGS_TYPE.PET).slice(0, this.places.length);
     this.eggs = quests.map((questId, index) => {
       const egg = new PetColorEgg();

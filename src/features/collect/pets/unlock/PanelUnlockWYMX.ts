@@ -131,10 +131,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     this.refreshProgress();
     this.refreshBalls();
     for (const [index, ball] of this.balls.entries()) playUpDown(ball, 15, 15, 0.6 + 0.1 * index);
-    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
-      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {
         if (advName === ENERGY_AD) this.unlockOnce();

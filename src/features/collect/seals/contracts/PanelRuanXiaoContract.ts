@@ -1,7 +1,6 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { JUMP_PANEL } from '../../../../tables/codes';
@@ -66,10 +65,8 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
     film.load();
   }
   private showOtherGames() {
-    this.spriteJumpOtherGameDrag.visible = !!db.cop.jump_banner_switch[OTHER_GAMES.slot];
-    if (!this.spriteJumpOtherGameDrag.visible) return;
-    this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
   }
 
   override on_click_buttonBuy() {

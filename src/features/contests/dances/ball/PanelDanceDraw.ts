@@ -118,10 +118,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
       this.createRole(contractIdx);
       this.showDance(animId);
     }
-    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
-      this.jumpOtherDrag = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-      this.jumpOtherDrag.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.jumpOtherDrag = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
     this.showHost();
   }
   private showHost() {

@@ -82,7 +82,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
   override buildUi() {
     mgrGame.shwoJumpOtherGame(SLOT.otherGame);
     this.showNews();
-    if (db.cop.isSupportGridAd) this.gridNode.addChild(new vGridAdNode(SLOT.grid, this.panelName));
+    vGridAdNode.addTo(this.gridNode, SLOT.grid, this.panelName);
     this.registerMsg({
       START_CONTRACT: () => {
         this.enterMainWhenClose = false;

@@ -151,9 +151,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.fsm.registerState(STATE.tryOn, this, this.enterTryShoeAnim);
     this.fsm.registerState(STATE.verdict, this, this.enterTryResult);
     this.fsm.setNextState(STATE.choose);
-    if (!db.cop.jump_banner_switch[SLOT.strip]) return;
-    this.otherGames = new vJumpOtherDragLeft();
-    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
   }
   override update() {
     this.fsm.updateState(0);

@@ -118,10 +118,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
       soft: new Sliding(this.buttonSoft.node, right),
     };
     for (const mark of this.marks.flat()) Object.assign(mark, { scaleX: 0, scaleY: 0 });
-    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
-      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
   }
   override dispose() {
     this.otherGames?.dispose();

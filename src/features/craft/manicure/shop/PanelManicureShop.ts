@@ -97,9 +97,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     mgrSound.playTalk('mj-1');
     GameStatistics.statisCommonEvent(EVENT.opened, this.context?.index ?? 0);
     GameStatistics.statisOnStageStart(STAGE);
-    if (!db.cop.jump_banner_switch[OTHER_GAMES_SLOT]) return;
-    this.otherGames = new vJumpOtherDragLeft();
-    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT);
   }
 
   private slideIn() {

@@ -147,9 +147,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.scrollView.updateItems() });
     this.startProcMsg();
     mgrVideoRecorder.startRecordGameVideo();
-    if (!db.cop.jump_banner_switch[OTHER_GAMES.slot]) return;
-    this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-    this.otherGames.setParent(this.spriteJumpOtherGameDrag);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
   }
 
   private slideIn() {

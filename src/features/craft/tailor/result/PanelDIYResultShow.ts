@@ -105,10 +105,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     this.labelSuitWDRQ.addChild(
       Object.assign(this.suitProgress, { strokeColor: '#ffffff', stroke: 2, align: 'center' }),
     );
-    if (db.cop.jump_banner_switch[SLOT.strip]) {
-      this.otherGames = new vJumpOtherDragLeft();
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
     if (!this.isOwnDesign) this.calcReward();
     const perform = () =>
       this.scheduleOnce(TIME.ready, () => this.stage?.play(actsOf(roleId), () => this.giveVerdict()));

@@ -124,10 +124,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.labelRemainCount.text = `剩余次数：${mgrDIY.getDailyCount()}`;
     for (const plate of [this.spriteRewardNode, this.imageClothesNode]) Object.assign(plate, PROP.SCALE0);
     this.buttonPYQ.node.visible = false;
-    if (db.cop.jump_banner_switch[SLOT.strip]) {
-      this.otherGames = new vJumpOtherDragLeft();
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    }
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
     if (!this.isReturning) GameStatistics.statisOnStageStart(STAGE);
     this.registerMsg({
       SET_LAST_ROLEID: () => this.onInvited(),

@@ -80,10 +80,8 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.buttonSummit.node.visible = false;
     this.fillList();
     this.slideIn();
-    if (db.cop.jump_banner_switch[OTHER_GAMES.slot]) {
-      this.otherGames = new vJumpOtherDragLeft({ height: OTHER_GAMES.height });
-      this.otherGames.setParent(this.spriteJumpOtherGameDrag);
-    } else this.spriteJumpOtherGameDrag.visible = false;
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
     if (this.context?.bFromResult) mgrSound.playTalk('diy__11');
     this.registerMsg({ SET_PARTS: ({ parts }) => parts && this.changeCharacter(parts) });
     this.startProcMsg();
