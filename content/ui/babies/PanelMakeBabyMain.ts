@@ -11,7 +11,6 @@ import {
   digits,
   feature,
   group,
-  hidden,
   holding,
   image,
   label,
@@ -23,6 +22,7 @@ import {
   roundButton,
   withScript,
 } from '../../kit';
+import { giftBag } from '../gifts/giftBag';
 
 const backdrop = holding(image('res/ui/pnl_make_baby/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }), [
   // The same place once more, sharp enough for a camera that is near.
@@ -97,18 +97,11 @@ const making = group({ name: 'nodeMaking' }, [
   digits('', 'tips1', 300, { name: 'labelReduceCount', x: -150, y: 336, fontSize: 58 }),
 ]);
 
-const bag = (number: number, x: number, y: number) =>
-  hidden(
-    box({ name: `nodeGiftBag${number}`, width: 72, height: 72, x, y, ...middle }, [
-      image('res/ui/icon/gift.png', { width: 72, height: 72 }),
-    ]),
-  );
-
 export default root([
   backdrop,
   group({ centerX: 0, centerY: 0 }, [
-    bag(1, -246, -236),
-    bag(2, 250, -90),
+    giftBag(1, -246, -236),
+    giftBag(2, 250, -90),
     host,
     floor,
     seats,

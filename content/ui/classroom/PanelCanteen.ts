@@ -3,7 +3,6 @@ import {
   box,
   button,
   group,
-  hidden,
   image,
   label,
   middle,
@@ -15,6 +14,7 @@ import {
   type ViewNode,
   withScript,
 } from '../../kit';
+import { giftBag } from '../gifts/giftBag';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_canteen/${name}.${ending}`;
 /** Whoever steps up to the counter goes 130 to the middle of the line, and 80 to the front. */
@@ -37,12 +37,6 @@ const mark = (number: number) =>
     image(picture('undone'), { width: 48, height: 48 }),
     image(picture('done'), { name: `spriteProgress${number}`, width: 56, height: 56, x: 24, y: 24, ...middle }),
   ]);
-const bag = (number: number, x: number, y: number) =>
-  hidden(
-    box({ name: `nodeGiftBag${number}`, width: 76, height: 76, x, y, ...middle }, [
-      image('res/ui/icon/gift.png', { width: 76, height: 76 }),
-    ]),
-  );
 const action = (name: string, words: string) => button(words, { name, size: 'large', width: 240, y: 424 });
 
 export default root([
@@ -55,8 +49,8 @@ export default root([
       group({ name: 'nodeManager', x: 196, y: LINE.y + 80 }),
     ]),
     image(picture('counter'), { x: -384, y: COUNTER_TOP }),
-    bag(1, -240, 90),
-    bag(2, 240, 90),
+    giftBag(1, -240, 90),
+    giftBag(2, 240, 90),
     withScript(
       group({ name: 'layoutPlates', x: LINE.x + 20, y: COUNTER_TOP + 30 }, [plate(1), plate(2)]),
       'UIHVLayout',

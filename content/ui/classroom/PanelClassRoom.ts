@@ -20,6 +20,7 @@ import {
   type ViewNode,
   withScript,
 } from '../../kit';
+import { giftBag } from '../gifts/giftBag';
 
 const picture = (name: string, ending = 'png') => `res/ui/pnl_class_room/${name}.${ending}`;
 /** Where the students of each row stand, seen from the middle of the screen. Their desks hide their feet. */
@@ -54,13 +55,6 @@ const seats = ROWS.flatMap((y, row): ViewNode[] => [
   }),
 ]);
 
-const bag = (number: number, x: number, y: number) =>
-  hidden(
-    box({ name: `nodeGiftBag${number}`, width: 76, height: 76, x, y, ...middle }, [
-      image('res/ui/icon/gift.png', { width: 76, height: 76 }),
-    ]),
-  );
-
 const mode = (name: string, words: string, x: number) =>
   button(words, { name, tone: name === 'buttonStartStudent' ? 'pink' : 'mint', width: 186, x, y: 366 });
 
@@ -78,9 +72,9 @@ export default root([
       { itemSize: PLACE, space: 10 },
     ),
     ...seats,
-    bag(1, -262, -60),
-    bag(2, 0, 60),
-    bag(3, 262, 210),
+    giftBag(1, -262, -60),
+    giftBag(2, 0, 60),
+    giftBag(3, 262, 210),
     box({ width: 500, height: 52, x: -250, y: 292 }, [
       label('', 'onNight', 500, { name: 'labelOperateTips', height: 44, fontSize: 26 }),
     ]),

@@ -16,6 +16,7 @@ import {
   roundButton,
   sprite,
 } from '../../kit';
+import { giftBag } from '../gifts/giftBag';
 
 const picture = (name: string) => `res/ui/pnl_canteen/${name}.png`;
 /** All of them step to the middle of the stage from here. */
@@ -28,12 +29,6 @@ const mark = (number: number) =>
     image(picture('undone'), { width: 48, height: 48 }),
     image(picture('done'), { name: `spriteProgress${number}`, width: 56, height: 56, x: 24, y: 24, ...middle }),
   ]);
-const bag = (number: number, x: number, y: number) =>
-  hidden(
-    box({ name: `nodeGiftBag${number}`, width: 76, height: 76, x, y, ...middle }, [
-      image('res/ui/icon/gift.png', { width: 76, height: 76 }),
-    ]),
-  );
 const fact = (caption: string, name: string, y: number) => [
   label(caption, 'note', 60, { x: 286, y, height: 32, fontSize: 20, align: 'left' }),
   label('', 'name', 180, { name, x: 344, y: y - 2, height: 36, fontSize: 24, align: 'left' }),
@@ -53,8 +48,8 @@ export default root([
   image('res/ui/pnl_course_music/bg_01.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'spriteLight', x: 0, y: -60 }),
-    bag(1, -244, 40),
-    bag(2, 244, 40),
+    giftBag(1, -244, 40),
+    giftBag(2, 244, 40),
     group(
       {},
       STANDS.map((x, place) => group({ name: `nodeStand${place + 1}`, x, y: -92 })),
