@@ -8,10 +8,10 @@ import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, lathe, rectangle, roundBox, tube } from '../../rooms/build/shapes';
 import { LONG } from '../course';
-import { STRETCH, type Theme } from '../theme';
-import { balloon, balloonArch, barrier, cheering, FINE, fade, hanging, line, party, pole, wedge } from './forms';
-import { ground, ice, sky } from './land';
-import { prizes } from './prizes';
+import { STRETCH } from '../theme';
+import { festival } from './festival';
+import { barrier, FINE, fade, hanging, pole, wedge } from './forms';
+import { ground, ice } from './land';
 
 const GROUND = '#a79af0';
 const lit: Look = { paint: '#fff0b0', glow: 1 };
@@ -310,30 +310,16 @@ const heaven = (w: number, h: number, horizon: number) => {
   );
 };
 
-export default {
-  light: {
-    main: [-0.42, 0.75, 0.6],
-    mainStrength: 0.45,
-    reach: 1.2,
-    shades: ['#6a58d0', '#9a8cf0', '#d3ccff', '#ffffff'],
-    lamps: [],
-  },
+export default festival({
   ground: GROUND,
-  things: {
-    ...things,
-    ...prizes,
-    sides1: sides(1),
-    sides2: sides(2),
-    sky: sky(heaven),
-    start: [
-      ...line('#ffffff', '#c3a4ff'),
-      ...festive.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look, 0.36))),
-    ],
-    finish: [...line('#ffffff', '#ff9fd8'), ...balloonArch(festive)],
-    stage: party(
-      festive,
-      [cheering('#fff6ff', '#ffd9f0', 'bear'), cheering('#dcd0ff', '#ffffff', 'rabbit')],
-      ['#b59cf8', '#ffe79a'],
-    ),
-  },
-} satisfies Theme;
+  shades: ['#6a58d0', '#9a8cf0', '#d3ccff', '#ffffff'],
+  things,
+  sides,
+  heaven,
+  balloons: festive,
+  startLine: '#c3a4ff',
+  finishLine: '#ff9fd8',
+  bear: ['#fff6ff', '#ffd9f0'],
+  rabbit: ['#dcd0ff', '#ffffff'],
+  carpet: ['#b59cf8', '#ffe79a'],
+});

@@ -8,10 +8,10 @@ import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
 import { LONG } from '../course';
-import { STRETCH, type Theme } from '../theme';
-import { balloon, balloonArch, barrier, cheering, FINE, fade, hanging, line, party, pole, wedge } from './forms';
-import { ground, ice, sky } from './land';
-import { prizes } from './prizes';
+import { STRETCH } from '../theme';
+import { festival } from './festival';
+import { barrier, FINE, fade, hanging, pole, wedge } from './forms';
+import { ground, ice } from './land';
 
 const GROUND = '#c9efc4';
 const gold: Look = { paint: '#ffd25c', glow: 0.4 };
@@ -325,30 +325,16 @@ const heaven = (w: number, h: number, horizon: number) => {
   );
 };
 
-export default {
-  light: {
-    main: [-0.42, 0.75, 0.6],
-    mainStrength: 0.45,
-    reach: 1.2,
-    shades: ['#8fc0d0', '#bfe2dc', '#e8f6ee', '#ffffff'],
-    lamps: [],
-  },
+export default festival({
   ground: GROUND,
-  things: {
-    ...things,
-    ...prizes,
-    sides1: sides(1),
-    sides2: sides(2),
-    sky: sky(heaven),
-    start: [
-      ...line('#ffffff', '#ffb1cf'),
-      ...festive.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look, 0.36))),
-    ],
-    finish: [...line('#ffffff', '#8fd9a8'), ...balloonArch(festive)],
-    stage: party(
-      festive,
-      [cheering('#fff3e2', '#ffd9c4', 'bear'), cheering('#ffe3ee', '#ffffff', 'rabbit')],
-      ['#ffe3ee', '#ff9cc8'],
-    ),
-  },
-} satisfies Theme;
+  shades: ['#8fc0d0', '#bfe2dc', '#e8f6ee', '#ffffff'],
+  things,
+  sides,
+  heaven,
+  balloons: festive,
+  startLine: '#ffb1cf',
+  finishLine: '#8fd9a8',
+  bear: ['#fff3e2', '#ffd9c4'],
+  rabbit: ['#ffe3ee', '#ffffff'],
+  carpet: ['#ffe3ee', '#ff9cc8'],
+});

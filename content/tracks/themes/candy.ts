@@ -7,23 +7,10 @@ import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Paint, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, board, ellipse, lathe, roundBox, rounded, tube } from '../../rooms/build/shapes';
 import { LONG } from '../course';
-import { STRETCH, type Theme } from '../theme';
-import {
-  balloon,
-  balloonArch,
-  barrier,
-  cheering,
-  FINE,
-  fade,
-  hanging,
-  line,
-  party,
-  pole,
-  twisted,
-  wedge,
-} from './forms';
-import { ground, ice, sky } from './land';
-import { prizes } from './prizes';
+import { STRETCH } from '../theme';
+import { festival } from './festival';
+import { barrier, FINE, fade, hanging, pole, twisted, wedge } from './forms';
+import { ground, ice } from './land';
 
 const GROUND = '#fff1e2';
 const cream: Look = { paint: '#fffaf2' };
@@ -322,30 +309,16 @@ const heaven = (w: number, h: number, horizon: number) => {
   );
 };
 
-export default {
-  light: {
-    main: [-0.42, 0.75, 0.6],
-    mainStrength: 0.45,
-    reach: 1.2,
-    shades: ['#e08ab8', '#f5b9cf', '#ffe3e2', '#ffffff'],
-    lamps: [],
-  },
+export default festival({
   ground: GROUND,
-  things: {
-    ...things,
-    ...prizes,
-    sides1: sides(1),
-    sides2: sides(2),
-    sky: sky(heaven),
-    start: [
-      ...line('#ffffff', '#c99bf0'),
-      ...festive.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look, 0.36))),
-    ],
-    finish: [...line('#ffffff', '#ff8dbf'), ...balloonArch(festive)],
-    stage: party(
-      festive,
-      [cheering('#ffd9b8', '#fff3e2', 'bear'), cheering('#fff3f8', '#ffd3e4', 'rabbit')],
-      ['#fff3d8', '#ffc98a'],
-    ),
-  },
-} satisfies Theme;
+  shades: ['#e08ab8', '#f5b9cf', '#ffe3e2', '#ffffff'],
+  things,
+  sides,
+  heaven,
+  balloons: festive,
+  startLine: '#c99bf0',
+  finishLine: '#ff8dbf',
+  bear: ['#ffd9b8', '#fff3e2'],
+  rabbit: ['#fff3f8', '#ffd3e4'],
+  carpet: ['#fff3d8', '#ffc98a'],
+});

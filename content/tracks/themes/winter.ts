@@ -8,23 +8,10 @@ import { v } from '../../models/shape/vectors';
 import { inPairs, type Look, type Piece, placed, repeated } from '../../rooms/build/piece';
 import { ball, lathe, roundBox, tube } from '../../rooms/build/shapes';
 import { LONG } from '../course';
-import { STRETCH, type Theme } from '../theme';
-import {
-  balloon,
-  balloonArch,
-  barrier,
-  cheering,
-  FINE,
-  fade,
-  hanging,
-  line,
-  party,
-  pole,
-  twisted,
-  wedge,
-} from './forms';
-import { ground, ice, sky } from './land';
-import { prizes } from './prizes';
+import { STRETCH } from '../theme';
+import { festival } from './festival';
+import { barrier, FINE, fade, hanging, pole, twisted, wedge } from './forms';
+import { ground, ice } from './land';
 
 const GROUND = '#eef0ff';
 const snow: Look = { paint: '#fbf8ff' };
@@ -223,30 +210,16 @@ const heaven = (w: number, h: number, horizon: number) =>
   ) +
   box(0, horizon + 60, w, h, 0, { fill: GROUND });
 
-export default {
-  light: {
-    main: [-0.42, 0.75, 0.6],
-    mainStrength: 0.45,
-    reach: 1.2,
-    shades: ['#9a94e6', '#bfc2f6', '#e6e6fd', '#ffffff'],
-    lamps: [],
-  },
+export default festival({
   ground: GROUND,
-  things: {
-    ...things,
-    ...prizes,
-    sides1: sides(1),
-    sides2: sides(2),
-    sky: sky(heaven),
-    start: [
-      ...line('#ffffff', '#ff9cc8'),
-      ...festive.slice(0, 2).flatMap((look, i) => placed({ x: i ? 2.8 : -2.8, y: 2 }, balloon(look, 0.36))),
-    ],
-    finish: [...line('#ffffff', '#b9a0f6'), ...balloonArch(festive)],
-    stage: party(
-      festive,
-      [cheering('#fff3e2', '#ffe0cf', 'bear'), cheering('#f3e9ff', '#ffffff', 'rabbit')],
-      ['#ffd6e8', '#ff9cc8'],
-    ),
-  },
-} satisfies Theme;
+  shades: ['#9a94e6', '#bfc2f6', '#e6e6fd', '#ffffff'],
+  things,
+  sides,
+  heaven,
+  balloons: festive,
+  startLine: '#ff9cc8',
+  finishLine: '#b9a0f6',
+  bear: ['#fff3e2', '#ffe0cf'],
+  rabbit: ['#f3e9ff', '#ffffff'],
+  carpet: ['#ffd6e8', '#ff9cc8'],
+});

@@ -9,10 +9,11 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
-import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { backToCollection } from '../../../hub/game/backToCollection';
 import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -487,12 +488,11 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private fromCollectClose() {
     if (this.isClosing) return;
     const { mgrCollect } = registry;
-    const start = mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TGZ && mgrCollect.getRoleSystemType();
+    const { TGZ } = ROLEIDX_NAME_MAP;
+    const isCollected = mgrCollect.getCollectRoleIdx() === TGZ && mgrCollect.getRoleSystemType();
     this.close();
-    if (start === ROLE_SYSTEM_TYPE.PanelContract) mgrAlert.openGameLoading('PanelContract', { doJump: true });
-    else if (start === ROLE_SYSTEM_TYPE.PanelCollect) {
-      mgrAlert.openGameLoading('PanelCollectRoleDetail', { doJump: true });
-    } else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+    if (isCollected) backToCollection(TGZ, { doJump: true });
+    else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
   }
 
   override dispose() {
