@@ -6,7 +6,7 @@ import { sticker } from '../items/sticker';
 import { letters } from '../letters';
 import { star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { type BackstageLook, backstage, FAR, versus } from '../scenes/backstage';
+import { type BackstageLook, backstage, versus } from '../scenes/backstage';
 import { blur, box, down, group, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
@@ -72,7 +72,6 @@ export default [
     mine: tones.rose,
     hers: tones.peach,
     cloth: { light: '#ffd3c2', main: '#f98a84', deep: '#e05c6c', line: '#a03048' },
-    places: FAR,
     motif: 'star',
   }),
   room('res/ui/pnl_fashion_show4/bg.jpg', { mine: tones.sky, hers: tones.mint, cloth: tones.lilac, motif: 'star' }),

@@ -11,19 +11,12 @@ const H = screen.maxHeight;
 const MIDDLE = W / 2;
 
 /** Where the feet of the dolls are, from the middle of the picture. */
-interface Places {
-  readonly aside: number;
-  readonly below: number;
-}
-/** The usual places, and those of dolls that stand further back. */
-export const NEAR: Places = { aside: 144, below: 361 };
-export const FAR: Places = { aside: 110, below: 279 };
+const PLACES = { aside: 110, below: 279 };
 
 export interface BackstageLook {
   readonly mine: Tone;
   readonly hers: Tone;
   readonly cloth: Tone;
-  readonly places?: Places;
   /** What hangs in the air. */
   readonly motif?: 'heart' | 'star';
 }
@@ -54,9 +47,9 @@ export const podium = (x: number, y: number, width: number, tone: Tone) =>
     }),
   );
 
-export function backstage({ mine, hers, cloth, places = NEAR, motif = 'heart' }: BackstageLook): string {
+export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook): string {
   const roll = dice(29);
-  const feet = H / 2 + places.below;
+  const feet = H / 2 + PLACES.below;
   const drape = curtain(
     [
       [0, 190],
@@ -79,7 +72,7 @@ export function backstage({ mine, hers, cloth, places = NEAR, motif = 'heart' }:
     const y = 120 + roll() * (feet - 260);
     return motif === 'heart' ? heart(x, y, size, look, roll() * 50 - 25) : star(x, y, size, look, roll() * 72);
   };
-  const [left, right] = [MIDDLE - places.aside, MIDDLE + places.aside];
+  const [left, right] = [MIDDLE - PLACES.aside, MIDDLE + PLACES.aside];
   return (
     box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main, hers.light) }) +
     path(`${BORDER} H0 V0Z`, { fill: down(mine.deep, mine.main, mine.light) }) +
@@ -95,12 +88,12 @@ export function backstage({ mine, hers, cloth, places = NEAR, motif = 'heart' }:
         opacity: 0.55,
       }),
     ) +
-    beam(MIDDLE - 250, 250 - places.aside) +
-    beam(MIDDLE + 250, places.aside - 250) +
+    beam(MIDDLE - 250, 250 - PLACES.aside) +
+    beam(MIDDLE + 250, PLACES.aside - 250) +
     group({ opacity: 0.9 }, oval(left, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']) })) +
     group({ opacity: 0.9 }, oval(right, feet - 250, 170, 300, { fill: round(['#fff/.6', '#fff/0']) })) +
-    podium(left, feet, places.aside * 1.5, mine) +
-    podium(right, feet, places.aside * 1.5, hers) +
+    podium(left, feet, PLACES.aside * 1.5, mine) +
+    podium(right, feet, PLACES.aside * 1.5, hers) +
     sparkles(12, 46, W, feet - 80) +
     drape +
     at(W, 0, 1, 0, mirrored(drape)) +

@@ -14,9 +14,6 @@ export default showEntry({
   background: 'res/ui/pnl_fashion_show3/bg.jpg',
   title: 'res/ui/pnl_fashion_show/title3.png',
   words: '盛装走过红毯，赢得铎琮公主的信任！',
-  aside: 110,
-  feet: 279,
-  tall: 432,
   start: box({ width: 240, height: 70 }, [
     button('开始', { name: 'buttonBegin', width: 240, x: 120, y: 35, ...middle }),
     hidden(

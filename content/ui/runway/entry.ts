@@ -4,14 +4,13 @@ import { castDrawer } from './castDrawer';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
 
+/** Where the dolls stand, from the middle of the screen, and how large they are, in pixels. */
+const DOLL = { aside: 110, feet: 279, tall: 432, width: 191 } as const;
+
 interface Entry {
   readonly background: string;
   readonly title: string;
   readonly words: string;
-  /** Where the dolls stand, from the middle of the screen, and how tall they are, in pixels. */
-  readonly aside?: number;
-  readonly feet?: number;
-  readonly tall?: number;
   readonly start: ViewNode;
   /** What stands at the lower edge, and elsewhere. */
   readonly foot?: readonly ViewNode[];
@@ -33,29 +32,21 @@ export const promotion = (name: string, words: string, buttonName: string, face:
     ]),
   );
 
-export function showEntry({
-  background,
-  title,
-  words,
-  aside = 144,
-  feet = 361,
-  tall = 566,
-  start,
-  foot = [],
-  more = [],
-}: Entry): ViewNode {
-  const width = (tall * 250) / 566;
+export function showEntry({ background, title, words, start, foot = [], more = [] }: Entry): ViewNode {
   return root([
     image(background, { name: 'spriteBg', centerX: 0, centerY: 0 }),
     group({ centerX: 0, centerY: 0 }, [
       image(`${FOLDER}/art_06.png`, {
         name: 'spriteEnemyShadow',
-        x: aside - width / 2,
-        y: feet - tall + 8,
-        width,
-        height: tall,
+        x: DOLL.aside - DOLL.width / 2,
+        y: DOLL.feet - DOLL.tall + 8,
+        width: DOLL.width,
+        height: DOLL.tall,
       }),
-      group({ y: feet - tall - 84 }, [tag('自己的', -aside, 'card_pink'), tag('对手的', aside, 'card_sky')]),
+      group({ y: DOLL.feet - DOLL.tall - 84 }, [
+        tag('自己的', -DOLL.aside, 'card_pink'),
+        tag('对手的', DOLL.aside, 'card_sky'),
+      ]),
     ]),
     group({ centerX: 0, top: 0 }, [
       image(title, { x: -210, y: 18 }),

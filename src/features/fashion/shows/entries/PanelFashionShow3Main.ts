@@ -27,7 +27,6 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
   override resourceName = 'res/ui/PanelFashionShow3Main.json';
   protected override readonly shows = mgrFashionShow3;
   protected override readonly jumpPanel = JUMP_PANEL.FASHION_SHOW3;
-  protected override readonly depth = -2;
 
   private readonly countAd = new AskedAd(COUNT_AD, () => {
     mgrFashionShow3.fashionShow3Count += WITH_AD;

@@ -22,6 +22,8 @@ const { ANIMATION_DB_ID: CLIP } = db;
 const FIELD_OF_VIEW = 25;
 /** The camera stands further away on a taller screen, so that a doll is always as many pixels tall. */
 const CAMERA = { y: 1, distance: 8, height: 1280 } as const;
+/** The dolls stand so far back that the buttons leave their feet free. */
+const DEPTH = -2;
 
 interface Place {
   readonly x: number;
@@ -57,8 +59,6 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   protected abstract readonly shows: typeof CastManager & { getEnemyRoleIdx(own: ContractIdx): ContractIdx | null };
   /** Which show the transition leads to; without it, the duel. */
   protected readonly jumpPanel?: PanelContexts['PanelFashionShowTransition']['jumpPanel'];
-  /** How far back the dolls stand. */
-  protected readonly depth: number = 0;
 
   /** The main buttons are live. They are not from the start of a show until it has covered this screen. */
   protected bClickBegin = true;
@@ -121,7 +121,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   }
   private addDoll(outfit: Outfit, { x, turned, idles }: Place): RoleAvatar {
     const doll = this.scene3DBack.root.addChild(new RoleAvatar(outfit, (loaded) => loaded.playZaYang()));
-    doll.transform.localPosition = new Vector3(x, 0, this.depth);
+    doll.transform.localPosition = new Vector3(x, 0, DEPTH);
     doll.transform.localRotationEuler = new Vector3(0, turned, 0);
     doll.playAnimation(randomOne(idles)!, true);
     return doll;
