@@ -1,7 +1,7 @@
 /** What lies on her face during skincare and is peeled off again, from her left to her right. */
 import { Euler, Quaternion } from 'three';
 import type { ClipFile, ModelFile } from '../../../src/platform/files3d/write';
-import { at, box, down, group, oval, path, round } from '../../art/svg';
+import { at, box, down, group, oval, path } from '../../art/svg';
 import { SKULL, type Skeleton } from '../doll/bones';
 import { fromHead, onFace } from '../doll/head';
 import { modelOf } from '../file/model';
@@ -106,7 +106,7 @@ const layer = (width: number, height: number, body: string): Drawing => ({
   isLayer: true,
 });
 
-/** Smudges on cheeks, chin and forehead. */
+/** Smudges of chocolate on cheeks, chin and forehead. */
 const smudges = [
   [250, 300, 46, 30],
   [-262, 250, 56, 34],
@@ -124,8 +124,10 @@ const dirt = smudges
       -y,
       1,
       i * 40,
-      oval(0, 0, rx, ry, { fill: round(['#8a6a52/.75', '#8a6a52/.5', '#8a6a52/0']) }) +
-        oval(rx * 0.3, ry * 0.4, rx * 0.4, ry * 0.35, { fill: '#6c4e3c', opacity: 0.3 }),
+      oval(rx * 0.7, -ry * 0.5, rx * 0.5, ry * 0.55, { fill: '#c98a58', opacity: 0.85 }),
+      oval(0, 0, rx * 0.92, ry * 0.92, { fill: down('#dda673', '#c27f4d'), opacity: 0.9 }),
+      oval(-rx * 1.1, ry * 0.7, rx * 0.2, rx * 0.2, { fill: '#c98a58', opacity: 0.85 }),
+      oval(-rx * 0.3, -ry * 0.36, rx * 0.3, ry * 0.2, { fill: '#fff3e2', opacity: 0.75 }),
     ),
   )
   .join('');

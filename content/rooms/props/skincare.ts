@@ -98,13 +98,13 @@ const turnedCard = (picture: string, size: number) =>
 // Stray hairs.
 
 const hair = path('M-9,44 C-16,10 -6,-24 26,-46 C6,-18 2,10 7,42 C4,50 -6,50 -9,44Z', { fill: '#96565f' });
-const HAIR_SIZE = 0.019;
+const HAIR_SIZE = 0.014;
 /** The hairs round her left brow: x and y in head heights, and degrees of their lean. The right brow mirrors them. */
 const STRAYS = [
-  [0.115, 0.63, 20],
-  [0.17, 0.655, 0],
-  [0.245, 0.66, -25],
-  [0.315, 0.62, -55],
+  [0.115, 0.615, 20],
+  [0.17, 0.638, 0],
+  [0.245, 0.642, -25],
+  [0.31, 0.61, -55],
   [0.055, 0.585, 30],
   [0.245, 0.565, -130],
 ] as const;

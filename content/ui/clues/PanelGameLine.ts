@@ -38,6 +38,8 @@ export default root([
     centerX: 0,
     centerY: 0,
   }),
+  // The front row of the audience.
+  image('res/ui/house_stage/pupils.png', { centerX: 0, bottom: -76 }),
   group({ centerX: 0, centerY: 0 }, [
     ...COLUMNS.flatMap((x, index) => [
       panel('card_pink', { width: 168, height: 72, x: x - 84, y: FACES - 190 }),

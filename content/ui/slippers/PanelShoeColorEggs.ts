@@ -1,5 +1,18 @@
 /** The wall of the slipper's eggs. A veil lies over them until the player begins the search. */
-import { box, buttonFace, group, image, label, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
+import {
+  box,
+  buttonFace,
+  group,
+  image,
+  kit,
+  label,
+  middle,
+  panel,
+  pressable,
+  ribbon,
+  root,
+  roundButton,
+} from '../../kit';
 
 const EGGS = [-176, 0, 176] as const;
 const WALL = { width: 560, height: 400 } as const;
@@ -17,6 +30,8 @@ export default root([
   image('res/ui/bg/slipper_hall.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeNpcEffect', y: -20 }),
+    image(kit('shine'), { ...middle, y: 350, width: 420, height: 380 }),
+    image('res/ui/pnl_shoe/cushion.png', { ...middle, y: 352, scaleX: 1.3, scaleY: 1.3 }),
     panel('dialog', { width: WALL.width, height: WALL.height, x: -WALL.width / 2, y: 20 - WALL.height / 2 }),
     ...EGGS.map((x, index) => group({ name: `nodeEgg${index}`, x, y: 10 })),
     veil,
