@@ -39,8 +39,8 @@ export default root([
       height: 32,
       fontSize: 22,
     }),
-    progress(360, 'pink', { name: 'barMaskChips', x: 108, y: 566, height: 32 }),
-    sprite(0, 0, { name: 'layoutChipCount', x: 288, y: 571 }),
+    progress(290, 'pink', { name: 'barMaskChips', x: 96, y: 566, height: 32 }),
+    sprite(0, 0, { name: 'layoutChipCount', x: 436, y: 571 }),
     hidden(label('', 'count', 100, { name: 'labelChipsCountCankao', x: 238, y: 566, height: 32 })),
     list('scrollView', ROW.width, 340, { cell: [ROW.width, ROW.height], x: 28, y: 614 }),
     group({ x: 288, y: 780 }, [
