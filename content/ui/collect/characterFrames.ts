@@ -1,0 +1,23 @@
+/** The frames of a character's card: dolls have a blue one, humans a pink one. Her name stands on the plate at its foot. */
+import { image, kit, panel, type ViewNode } from '../../kit';
+
+interface Card {
+  readonly width: number;
+  readonly height: number;
+  /** The height of the plate. */
+  readonly plate: number;
+}
+
+const EDGE = 5;
+
+export const characterFrames = ({ width, height, plate }: Card): readonly ViewNode[] =>
+  (
+    [
+      ['spriteBoderDoll', 'sky'],
+      ['spriteBoderHuman', 'pink'],
+    ] as const
+  ).map(([name, tone]) =>
+    panel(`card_${tone}`, { name, width, height }, [
+      image(kit(`flag_${tone}`), { x: EDGE, y: height - plate - 8, width: width - 2 * EDGE, height: plate }),
+    ]),
+  );
