@@ -5,7 +5,7 @@ import { box, down, oval, path, times } from '../svg';
 import { castle, cloud, dice, haze, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
-export const CAKE_SKY = { width: screen.maxWidth, height: screen.maxHeight + 300 } as const;
+export const CAKE_SKY = { width: screen.maxWidth, height: screen.maxHeight + 350 } as const;
 const { width: W, height: H } = CAKE_SKY;
 const { pink, lilac, mint, peach, sky, gold } = tones;
 

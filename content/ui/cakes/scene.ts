@@ -17,9 +17,12 @@ import {
   type ViewNode,
 } from '../../kit';
 
-/** The sky is longer than the screen, since it rises when the whole tower shows. */
+/**
+ * The sky is longer than the screen, since it rises when the whole tower shows. The highest screens show 50 pixels above the
+ * panel.
+ */
 export const sky = (name: 'day' | 'night'): ViewNode =>
-  image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: 0, ...CAKE_SKY });
+  image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: -50, ...CAKE_SKY });
 
 /** How full the energy of the staff is. */
 export const energyBar = (width: number, extra: { x: number; y: number }): ViewNode =>
