@@ -1,4 +1,5 @@
-import { button, dialog, label } from '../../kit';
+import { button, dialog } from '../../kit';
+import { ageNotice } from './ageNotice';
 
 const notice = [
   '1. 本游戏是一款换装、化妆类休闲游戏，适合年满8周岁及以上的用户。建议未成年人在家长的陪伴下使用。',
@@ -11,6 +12,6 @@ const notice = [
 export default dialog({
   title: '适龄提示',
   width: 520,
-  body: [label(notice, 'note', 440, { name: 'descLabel', wordWrap: true, align: 'left', valign: 'top', height: 430 })],
+  body: [ageNotice(430, notice)],
   buttons: [button('确 定', { name: 'buttonYes', textName: 'yesLabel', width: 190 })],
 });

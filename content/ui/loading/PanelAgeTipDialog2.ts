@@ -1,9 +1,10 @@
-import { button, dialog, label } from '../../kit';
+import { button, dialog } from '../../kit';
+import { ageNotice } from './ageNotice';
 
 export default dialog({
   title: '适龄提示',
   width: 520,
   close: 'buttonClose',
-  body: [label('', 'note', 440, { name: 'descLabel', wordWrap: true, align: 'left', valign: 'top', height: 470 })],
+  body: [ageNotice(470)],
   buttons: [button('确 定', { name: 'buttonYes', width: 190 })],
 });

@@ -1,11 +1,13 @@
 import { registry } from '../../core/registry';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
+import { showAgeNotice } from './showAgeNotice';
 
 const NODES = {
   cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_descLabel: 'Label',
+  cc_badge: 'Sprite',
   cc_buttonYes: 'UIButton',
 } as const;
 
@@ -15,7 +17,7 @@ export class PanelAgeTip extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     const text = registry.mgrSdk.getBaseChannelInfo()?.ageLevelInfo;
-    if (text) this.descLabel.text = text;
+    if (text) showAgeNotice(this.descLabel, this.badge, text);
   }
   on_click_buttonYes() {
     this.close();

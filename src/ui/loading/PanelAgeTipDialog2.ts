@@ -2,11 +2,13 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
+import { showAgeNotice } from './showAgeNotice';
 
 const NODES = {
   cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_descLabel: 'Label',
+  cc_badge: 'Sprite',
   cc_buttonYes: 'UIButton',
   cc_buttonClose: 'UIButton',
 } as const;
@@ -19,7 +21,7 @@ export class PanelAgeTipDialog2 extends withNodes(PanelBase, NODES) {
   override panelLayer = PANEL_LAYER.TOP;
 
   override buildUi() {
-    this.descLabel.text = registry.mgrSdk.getBaseChannelInfo()?.ageLevelInfo ?? '';
+    showAgeNotice(this.descLabel, this.badge, registry.mgrSdk.getBaseChannelInfo()?.ageLevelInfo ?? '');
   }
   on_click_buttonYes() {
     this.close();

@@ -1,0 +1,11 @@
+/** What the two dialogs about the players' age share: the notice, and the badge that stands over a short one. */
+import { box, hidden, image, label, type ViewNode } from '../../kit';
+
+const WIDTH = 440;
+const BADGE = { width: 104, height: 128 };
+
+export const ageNotice = (height: number, words = ''): ViewNode =>
+  box({ width: WIDTH, height }, [
+    label(words, 'note', WIDTH, { name: 'descLabel', wordWrap: true, align: 'left', valign: 'middle', height }),
+    hidden(image('res/ui/pnl_loading/tip_age.png', { name: 'badge', ...BADGE, x: (WIDTH - BADGE.width) / 2 })),
+  ]);
