@@ -9,6 +9,8 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelQuest: ['cc_buttonReceive', 'cc_buttonClose'],
   PanelDialog: ['cc_buttonClose', 'cc_buttonNo', 'cc_buttonYes'],
   PanelInstall: ['cc_buttonClose'],
+  PanelContract: ['cc_buttonClose'],
+  PanelCollectRoleDetail: ['cc_buttonClose'],
   PanelCanteenReward: ['cc_buttonSure'],
   PanelDollClothesChoose: ['cc_buttonSure', 'cc_buttonClose1', 'cc_buttonClose'],
   // The way home from a finished dress leads through the shop.

@@ -1,7 +1,7 @@
 /** Cakes: a level is jumped, its chip is taken, and the ninth calls a character; the endless cakes fill a staff. */
 import { expect, test, vi } from 'vitest';
-import type { DouFuGame } from '../../src/features/arcade/cakes/DouFuGame';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
+import { jumpCakes } from './cakePlay';
 import type { Game } from './Game';
 import { enterHub, finishCeremony, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -9,29 +9,12 @@ import { wildTaps } from './wildTaps';
 const LONG = { timeout: 240_000 };
 const CHIP = 'dairong_chip';
 const CHARACTER = 15;
-/** States of a run. */
-const COMES = 2;
 
 function open(game: Game, jump: JumpId, panel: 'PanelDouFuLevel' | 'PanelDouFuLevelPZ') {
   game.registry.mgrJumpPanel.jumpTo(jump);
   game.waitFor(panel);
   game.run(1.5);
 }
-/** Agrees to begin, and jumps onto every cake until a result covers the game. */
-function jump(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGamePZ', isOver: () => boolean) {
-  game.waitFor('PanelDouFuLevelStart');
-  game.run(1);
-  tapTwice(game, 'PanelDouFuLevelStart/cc_buttonOk');
-  const run = (game.registry.mgrPanel.findViewByName(panel) as unknown as { game: DouFuGame }).game;
-  let cakes = 0;
-  for (let frame = 0; frame < 60 * 200 && !isOver(); frame += 1) {
-    if (run.getState() === COMES && run.curFloor !== cakes && Math.abs(run.cakeX) < 340) {
-      cakes = run.curFloor;
-      game.tapAt(288, 600);
-    } else game.run(0);
-  }
-}
-
 /** The dialog that offers to share the run covers its result. */
 function leaveShare(game: Game) {
   game.waitFor('PanelShare');
@@ -46,7 +29,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   game.inside.BaseFacade.mItem.addItem(CHIP, 8);
   open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
   game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
-  jump(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
   leaveShare(game);
   tapTwice(game, 'PanelDouFuOver/cc_buttonOk');
   game.waitFor('PanelDaiRongPiece');
@@ -87,7 +70,7 @@ test('the endless run fills the energy of the staff, and an ad brings her back o
   expect([game.panels.at(-1), PeiZhengEnergy.curPeiZhengEnergy]).toEqual(['PanelDouFuLevelPZ', 0]);
 
   game.tap('PanelDouFuLevelPZ/cc_buttonStart');
-  jump(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));
+  jumpCakes(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));
   game.run(1);
   tapTwice(game, 'PanelDouFuPartnerConfirm/cc_buttonFree');
   lose();

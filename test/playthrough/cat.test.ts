@@ -42,8 +42,8 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
   game.tap('PanelMain/cc_buttonMainQuest');
   game.waitFor('PanelShopLvup');
   expect([shopOf(game), cards(game)]).toEqual([
-    { sign: '当前猫咪小店等级：1', progress: '0/5' },
-    ['*5 3购买', '*3 5购买', '*3000 10购买', '*1 6购买', '*1 12购买'],
+    { sign: '当前猫咪小店等级：1', progress: '0/6' },
+    ['*5 3购买', '*3 5购买', '*3000 10购买', '*1 6购买', '*1 12购买', '*1 12购买'],
   ]);
 
   const gained = watchPurse(game);
@@ -54,15 +54,17 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
     return rewards;
   };
   expect([buy('3购买'), buy('5购买'), buy('10购买')]).toEqual([['点赞券*5'], ['委托券*3'], ['金币*3000']]);
-  expect([gained(), shopOf(game).progress]).toEqual([{ diamonds: -18, coins: 3000 }, '3/5']);
+  expect([gained(), shopOf(game).progress]).toEqual([{ diamonds: -18, coins: 3000 }, '3/6']);
   // The bag holds coins, and sometimes diamonds.
   expect(buy('6购买').length).toBeGreaterThan(0);
   // A garment that she has already is only counted.
   game.inside.BaseFacade.mItem.addItem(CAT_RIBBON, 1);
   const diamonds = game.count(CURRENCY.diamond);
   buy('12购买');
-  expect([game.count(CURRENCY.diamond), shopOf(game).progress]).toEqual([diamonds, '5/5']);
-  expect(cards(game)).toEqual(['*5 已购买', '*3 已购买', '*3000 已购买', '*1 已购买', '*1 已购买']);
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds);
+  buy('12购买');
+  expect([game.count(CURRENCY.diamond), shopOf(game).progress]).toEqual([diamonds - 12, '6/6']);
+  expect(cards(game)).toEqual(['*5 已购买', '*3 已购买', '*3000 已购买', '*1 已购买', '*1 已购买', '*1 已购买']);
 
   const raise = () => {
     game.tap('PanelShopLvup/cc_buttonLvup');

@@ -1,8 +1,8 @@
 /** The festivals' crafts: a rice dumpling is made and given to a friend, and four of them bring the candy box. */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
+import { dressClient, giveAway, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
-import { Room } from './Room';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -11,39 +11,6 @@ const STAFF = '26008';
 const PET_CHIP = 'pet_twd_chip';
 
 const LONG = { timeout: 300_000 };
-
-/** The places of the list's cells. */
-const CELLS = [
-  [112, 680],
-  [288, 680],
-  [464, 832],
-] as const;
-
-/** Chooses a filling, a flavour and a shape. */
-function makeDumpling(game: Game) {
-  for (const [x, y] of CELLS) {
-    game.tap('PanelMakeZongZi/cc_buttonNext2');
-    game.run(0.2);
-    expect(game.find('PanelMakeZongZi/cc_buttonNext')).toBeNull();
-    game.tapAt(x, y);
-    game.run(0.6);
-    game.tap('PanelMakeZongZi/cc_buttonNext');
-    game.run(0.3);
-  }
-  game.waitFor('PanelSendZongZi');
-}
-/** Without a friend nothing is given. Afterwards the next dialog is there. */
-function giveAway(game: Game) {
-  game.run(5);
-  game.tap('PanelSendZongZi/cc_buttonNext');
-  game.run(3);
-  expect(game.find('PanelSendZongZi/cc_buttonOk')).toBeNull();
-  game.tapAt(90, 840);
-  game.run(0.5);
-  game.tap('PanelSendZongZi/cc_buttonNext');
-  game.until(() => game.find('PanelSendZongZi/cc_buttonOk') !== null, 20);
-  game.run(1);
-}
 
 /** Closes the screen that shows a gift, which offers more for an ad or not. */
 function takeGift(game: Game) {
@@ -54,20 +21,6 @@ function takeGift(game: Game) {
   game.run(2);
 }
 
-/** Dresses the client of a festival's level: from her talk to the craft that follows. */
-function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGreetingCard') {
-  game.until(() => game.panels.some((name) => name === 'PanelTalk' || name === 'PanelRoom'), 20);
-  game.run(4);
-  if (game.panels.includes('PanelTalk')) game.tap('PanelTalk/cc_buttonStart');
-  const room = new Room(game);
-  room.openList(0);
-  room.tapPart(room.list[0]!.partId);
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelDialog');
-  game.tap('PanelDialog/cc_buttonYes');
-  game.waitFor(craft, 20);
-  game.run(2);
-}
 /** Goes from the hub through its list of activities, which shows only this one. */
 function goToActivity(game: Game, id: number) {
   game.registry.db.cop.hot_activity_list_v2 = [id];

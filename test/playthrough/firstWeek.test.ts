@@ -35,12 +35,34 @@ const FRAME = 50;
 /** Each day has something that she has not done before. */
 const WEEK: readonly (readonly Deed[])[] = [
   [tutorial, client, shopping, visits.house],
-  [client, waste, client, mirror, shopping, visits.lesson, visits.danceOfTwo, visits.boxes],
-  [client, skincare, client, catShop, shopping, visits.cards, visits.singing, visits.partners],
+  [client, waste, client, mirror, shopping, visits.lesson, visits.danceOfTwo, visits.boxes, visits.characters],
+  [client, skincare, client, catShop, shopping, visits.cards, visits.singing, visits.partners, visits.dream],
   [client, butterflies, client, duel, shopping, visits.canteen, visits.nails, visits.puzzle, visits.pets],
-  [client, client, mirror, shopping, visits.fate, visits.dolls, visits.runway, visits.dollsRoom],
-  [client, tailor, client, shopping, visits.slippers, visits.quiz, visits.guessing, visits.toyTheatre, visits.staves],
-  [client, skating, client, duel, shopping, visits.stars, visits.ball, visits.summer, visits.lifeStory],
+  [client, client, mirror, shopping, visits.fate, visits.dolls, visits.runway, visits.dollsRoom, visits.cakes],
+  [
+    client,
+    tailor,
+    client,
+    shopping,
+    visits.slippers,
+    visits.quiz,
+    visits.guessing,
+    visits.toyTheatre,
+    visits.staves,
+    visits.dumplings,
+  ],
+  [
+    client,
+    skating,
+    client,
+    duel,
+    shopping,
+    visits.stars,
+    visits.ball,
+    visits.summer,
+    visits.lifeStory,
+    visits.magicBall,
+  ],
 ];
 /** Of all dolls, this one has the least to please the first clients with. */
 const DOLL = 4;

@@ -29,7 +29,8 @@ export function followQuest(game: Game, names: readonly string[], source: number
   if (names.includes(game.playtest.textOf('PanelMain/cc_mainQuestTitle'))) press(game, 'PanelMain/cc_buttonMainQuest');
   else followGarment(game, source);
 }
-function followGarment(game: Game, source: number) {
+/** Looks a garment up in the album that only this source gives, and goes there. */
+export function followGarment(game: Game, source: number) {
   const { db, mgrSuit, mgrPanel, PartGetter } = game.registry;
   const comesFromThere = (id: string) => game.count(id) === 0 && PartGetter.getPartJumpType(id) === source;
   const suitId = mgrSuit.getAllSuits().find((id) => db.get_suit_db(id)!.parts.some(comesFromThere));

@@ -1,8 +1,13 @@
 /** The games that a child finds in her first week. Each visit begins at the hub's own door and goes on to what it brings. */
+import { DEFAULT_PART_SOURCES } from '../../src/avatar/sources/contractSources';
+import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
+import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { comeHome } from './atHome';
 import { openBox } from './boxPlay';
+import { jumpCakes } from './cakePlay';
 import { fillBall } from './fateBall';
+import { dressClient, giveAway, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
 import { playStage } from './houseStagePlay';
@@ -13,7 +18,10 @@ import { press, pressUntil } from './presses';
 import { clearRewards } from './services';
 import { choosePrincess, makeShoe } from './slipperPlay';
 import { chooseSign, goToStart, START, watchShow } from './starPlay';
-import { followPoster } from './weekDoors';
+import { followGarment, followPoster } from './weekDoors';
+
+/** The source of the clothes in which the shadow girl comes. */
+const WITH_SHADOW = DEFAULT_PART_SOURCES.find(({ roleIdx }) => roleIdx === ROLEIDX_NAME_MAP.AYDR)!.code;
 
 const has = (game: Game, panel: string) => game.panels.includes(panel as never);
 
@@ -234,19 +242,36 @@ export function summer(game: Game) {
   game.until(() => game.playtest.canTap(end), 120);
   game.tap(end);
 }
-export function candyBox(game: Game) {
+export function dumplings(game: Game) {
   followPoster(game, JUMP_PANEL.CANDY_BOX);
-  game.run(5);
-}
-export function butterfly(game: Game) {
-  followPoster(game, JUMP_PANEL.TIAO_WEN_DIE);
-  game.run(5);
+  dressClient(game, 'PanelMakeZongZi');
+  makeDumpling(game);
+  giveAway(game);
 }
 export function dream(game: Game) {
-  followPoster(game, JUMP_PANEL.ROLE_TEST_PREVIEW);
-  game.run(5);
+  press(game, 'PanelMain/cc_buttonRoleTest', 'PanelRoleTestPreview/cc_nodeDreamTest');
+  press(game, ...[1, 2, 3].map((step) => `PanelDreamTest1/cc_buttonStep${step}${step}`));
+  game.waitFor('PanelDreamTestResult', 20);
 }
-export function anniversary(game: Game) {
-  followPoster(game, JUMP_PANEL.TMKC);
-  game.run(5);
+/** The mirror ball of a garment's page: a circle on the pad calls a partner and a dance. */
+export function magicBall(game: Game) {
+  followGarment(game, PART_SOURCE.secretBall);
+  press(game, 'PanelDanceDraw/cc_buttonColor3');
+  const pad = game.find('PanelDanceDraw/cc_nodePad')!;
+  game.drag([0.2, 0.3, 0.4, 0.5, 0.6].map((share) => pad.localToGlobal({ x: pad.width * share, y: pad.height / 2 })));
+  press(game, 'PanelDanceDraw/cc_buttonOk', 'PanelDanceDraw/cc_buttonDance');
+  game.until(() => has(game, 'PanelItemGet'), 40);
+}
+/** A girl's clothes lead to her page, and that to the cakes where her pieces are won. */
+export function cakes(game: Game) {
+  followGarment(game, WITH_SHADOW);
+  press(game, 'PanelDialog/cc_buttonYes', 'PanelCollectRoleDetail/cc_buttonEntry', 'PanelCollectRoleGet/cc_buttonGo');
+  game.waitFor('PanelDouFuLevel', 20);
+  press(game, 'PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
+  jumpCakes(game, 'PanelDouFuGame', () => has(game, 'PanelDouFuOver'));
+}
+/** She looks at everybody who could live with her. */
+export function characters(game: Game) {
+  press(game, 'PanelMain/cc_buttonSwitchRole');
+  game.waitFor('PanelContract', 20);
 }

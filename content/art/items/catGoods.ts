@@ -266,12 +266,6 @@ export const catGoods = {
   bag_3: () =>
     at(-24, -4, 0.66, -8, bag(sky, pink)) + at(24, -4, 0.66, 8, bag(mint, gold)) + at(0, 8, 0.8, 0, bag(pink, gold)),
   fun_1: () => wallet(lilac),
-  fun_2: () => at(-16, -6, 0.74, -10, wallet(sky)) + at(15, 8, 0.78, 8, wallet(lilac)),
-  fun_4: () =>
-    at(-23, -14, 0.6, -14, wallet(sky)) +
-    at(23, -14, 0.6, 14, wallet(mint)) +
-    at(-17, 17, 0.66, -6, wallet(pink)) +
-    at(19, 18, 0.66, 6, wallet(lilac)),
   star_1: () => at(0, 3, 1, 0, starBox(lilac)),
   star_2: () => at(-13, -12, 0.68, -8, starBox(pink)) + at(13, 14, 0.76, 4, starBox(lilac)),
   chest_1: () => at(0, 5, 0.94, 0, chest()),

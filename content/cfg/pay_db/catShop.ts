@@ -52,7 +52,6 @@ const levels: readonly (readonly Good[])[] = [
     ['special', 2, 10],
     ['double', 1, 12],
     ['wheel', 5, 14],
-    ['fun', 2, 15],
     ['coin', 20000, 60],
     ['star', 2, 38],
   ],
@@ -61,7 +60,6 @@ const levels: readonly (readonly Good[])[] = [
     ['home', 150, 26],
     ['double', 3, 30],
     ['coin', 30000, 85],
-    ['fun', 4, 28],
     ['chest', 1, 90],
   ],
 ];
@@ -70,16 +68,17 @@ const levels: readonly (readonly Good[])[] = [
 const CAT_SUIT = 84;
 type Piece = readonly [type: keyof typeof PART_TYPE, diamonds: number];
 const clothes: readonly (readonly Piece[])[] = [
-  [['headdress', 12]],
-  [['earrings', 12]],
+  [
+    ['headdress', 12],
+    ['earrings', 12],
+  ],
   [['shoes', 12]],
   [['heldInHand', 16]],
-  [
-    ['hair', 16],
-    ['dress', 20],
-  ],
+  [['hair', 16]],
+  [['dress', 20]],
 ];
 
+/** The shop has two shelves, for three goods each. */
 export const GOODS_OF_LEVEL = levels.map((goods, index) => goods.length + clothes[index]!.length);
 
 /** Her record knows by these ids what she has bought. */

@@ -1,0 +1,22 @@
+/** How a child jumps onto the cakes. */
+import type { DouFuGame } from '../../src/features/arcade/cakes/DouFuGame';
+import type { Game } from './Game';
+import { tapTwice } from './services';
+
+/** The state of a run in which a cake comes. */
+const COMES = 2;
+
+/** Agrees to begin, and jumps onto every cake until a result covers the game. */
+export function jumpCakes(game: Game, panel: 'PanelDouFuGame' | 'PanelDouFuGamePZ', isOver: () => boolean) {
+  game.waitFor('PanelDouFuLevelStart');
+  game.run(1);
+  tapTwice(game, 'PanelDouFuLevelStart/cc_buttonOk');
+  const run = (game.registry.mgrPanel.findViewByName(panel) as unknown as { game: DouFuGame }).game;
+  let cakes = 0;
+  for (let frame = 0; frame < 60 * 200 && !isOver(); frame += 1) {
+    if (run.getState() === COMES && run.curFloor !== cakes && Math.abs(run.cakeX) < 340) {
+      cakes = run.curFloor;
+      game.tapAt(288, 600);
+    } else game.run(0);
+  }
+}

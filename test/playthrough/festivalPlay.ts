@@ -1,0 +1,52 @@
+/** How a child gets ready for a festival. */
+import { expect } from 'vitest';
+import type { Game } from './Game';
+import { Room } from './Room';
+
+/** The places of the list's cells. */
+const CELLS = [
+  [112, 680],
+  [288, 680],
+  [464, 832],
+] as const;
+
+/** Chooses a filling, a flavour and a shape. */
+export function makeDumpling(game: Game) {
+  for (const [x, y] of CELLS) {
+    game.tap('PanelMakeZongZi/cc_buttonNext2');
+    game.run(0.2);
+    expect(game.find('PanelMakeZongZi/cc_buttonNext')).toBeNull();
+    game.tapAt(x, y);
+    game.run(0.6);
+    game.tap('PanelMakeZongZi/cc_buttonNext');
+    game.run(0.3);
+  }
+  game.waitFor('PanelSendZongZi');
+}
+/** Without a friend nothing is given. Afterwards the next dialog is there. */
+export function giveAway(game: Game) {
+  game.run(5);
+  game.tap('PanelSendZongZi/cc_buttonNext');
+  game.run(3);
+  expect(game.find('PanelSendZongZi/cc_buttonOk')).toBeNull();
+  game.tapAt(90, 840);
+  game.run(0.5);
+  game.tap('PanelSendZongZi/cc_buttonNext');
+  game.until(() => game.find('PanelSendZongZi/cc_buttonOk') !== null, 20);
+  game.run(1);
+}
+
+/** Dresses the client of a festival's level: from her talk to the craft that follows. */
+export function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGreetingCard') {
+  game.until(() => game.panels.some((name) => name === 'PanelTalk' || name === 'PanelRoom'), 20);
+  game.run(4);
+  if (game.panels.includes('PanelTalk')) game.tap('PanelTalk/cc_buttonStart');
+  const room = new Room(game);
+  room.openList(0);
+  room.tapPart(room.list[0]!.partId);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelDialog');
+  game.tap('PanelDialog/cc_buttonYes');
+  game.waitFor(craft, 20);
+  game.run(2);
+}
