@@ -1,21 +1,24 @@
-/** What the customers pay, one after the other: mostly coins, more and more of them, and diamonds now and then. */
+/**
+ * What the customers pay, one after the other: mostly coins, more and more of them, and diamonds now and then. Sewing a
+ * dress takes as long as a lesson, and so it pays as much.
+ */
 import { CURRENCY } from '../../src/tables/items';
 import type { MakeClothesLevelRow } from '../../src/tables/make-clothes';
 import type { TableContent } from '../../src/tables/registry';
 
-const coins = (amount: number) => ({ itemsId: [CURRENCY.coin], amounts: [amount], minReward: Math.round(amount / 5) });
+const coins = (amount: number) => ({ itemsId: [CURRENCY.coin], amounts: [amount], minReward: amount / 4 });
 const diamonds = (amount: number) => ({ itemsId: [CURRENCY.diamond], amounts: [amount], minReward: 1 });
 
 const pays = [
-  coins(150),
-  coins(180),
+  coins(480),
+  coins(520),
   diamonds(6),
-  coins(210),
-  coins(240),
+  coins(600),
+  coins(680),
   diamonds(8),
-  coins(280),
-  coins(320),
-  coins(360),
+  coins(760),
+  coins(840),
+  coins(960),
   diamonds(12),
 ];
 /** So many come in this order; the others are drawn. */

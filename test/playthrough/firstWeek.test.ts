@@ -111,7 +111,9 @@ test('every day she can buy something, but never all that she would like', { tim
       await note('main quests', mainQuests);
     }
     await note('daily quests', dailyQuests);
-    ledger.endDay(today, nextWish(today));
+    const wish = nextWish(today);
+    expect(wish, 'what she saves up for').not.toBe('');
+    ledger.endDay(today, wish);
     // Her progress is written within a second.
     today.run(2);
   }
@@ -123,6 +125,8 @@ test('every day she can buy something, but never all that she would like', { tim
   for (let day = 1; day <= WEEK.length; day += 1) {
     expect(ledger.bought(day), `parts that she could buy on day ${day}`).not.toEqual([]);
     expect(ledger.firsts(day), `what is new on day ${day}`).not.toEqual([]);
+    const games = WEEK[day - 1]!.length;
+    expect(ledger.adsOf(day).length, `ads that she must watch on day ${day}`).toBeLessThan(games / 2);
   }
   expect(stillToBuy(game!), 'she has bought most of the shop').toBeGreaterThan(stillToBuy(game!, () => false) / 2);
   const quests = inside.BaseFacade.mQuest.getQuestByType(QUEST_TYPE.main);

@@ -43,7 +43,7 @@ export const commissions: readonly Commission[] = [
   {
     client: 'r3',
     styles: ['elegant', 'sweet'],
-    wish: '今晚我要弹钢琴。想要优雅的造型，再加一点甜美。',
+    wish: '今晚我要弹钢琴！优雅一点、甜美一点，台下的猫才不打瞌睡。',
     happy: [
       '我弹错了一个音，可是没人发现，大家都在看裙子！',
       '那个音我也没听见，我在鼓掌！',
@@ -55,7 +55,7 @@ export const commissions: readonly Commission[] = [
   {
     client: 'r4',
     styles: ['lively', 'cool'],
-    wish: '要跑接力赛啦！给我活力满满、又帅气的一身！',
+    wish: '要跑接力赛啦！给我有活力、又帅气的一身，影子也追不上我！',
     happy: ['我跑得太快，影子现在还在起点呢！', '第一名！我去帮你把影子叫回来！', '不用叫，它说它也想慢慢走到终点。'],
     sad: ['跑到一半，我停下来帮蜗牛过了马路。', '帮助蜗牛，才是真正的冠军！', '蜗牛也这么说，它说了整整一个下午。'],
     reward: coins(800),
@@ -87,7 +87,7 @@ export const commissions: readonly Commission[] = [
   {
     client: 'r7',
     styles: ['classical', 'elegant'],
-    wish: '我要画一幅古画，想请一位古典又优雅的模特。',
+    wish: '我要画一幅古画。请来一位古典又优雅的模特，我保证不画成鹅！',
     happy: [
       '画好了！画里的仙女太美，颜料都舍不得干。',
       '我站得脚都麻了，不过很值得！',
@@ -171,7 +171,7 @@ export const commissions: readonly Commission[] = [
   {
     client: 'r14',
     styles: ['sweet', 'lively'],
-    wish: '糖果店办庆祝会！要甜美、有活力，客人才会跳起来！',
+    wish: '糖果店办庆祝会！要甜美、有活力，糖才不会粘住客人！',
     happy: ['客人们跳得太高，把气球都撞下来了！', '我接到了一个粉色的！', '气球送你，糖也送你，拥抱免费，抱多久都行！'],
     sad: [
       '糖果太粘，客人全粘在一起，变成了一个大拥抱。',
@@ -239,7 +239,7 @@ export const commissions: readonly Commission[] = [
   {
     client: 'r20',
     styles: ['sweet', 'classical'],
-    wish: '星光庆典，全城都会来！请给我甜美又古典的盛装！',
+    wish: '星光庆典，全城都会来！请给我甜美又古典的盛装，王冠要坐得稳！',
     happy: [
       '今晚最亮的不是烟花，是你！我宣布，你是皇家造型师！',
       '真的吗？那我能摸一下王冠吗？',
