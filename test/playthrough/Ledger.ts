@@ -20,6 +20,8 @@ interface Entry {
 }
 /** What she has in the evening, and what she would like next. */
 interface Evening {
+  /** How long she has played. */
+  readonly minutes: number;
   readonly purse: Readonly<Record<Money, number>>;
   readonly owns: string;
   readonly wants: string;
@@ -33,6 +35,7 @@ export class Ledger {
   private readonly deeds = new Map<string, number>();
   private readonly known = new Set<string>();
   private day = 1;
+  private morning = 0;
   private deed = '';
 
   /** What she is about to do. Changes without a reason of their own are written down under it. */
@@ -44,6 +47,7 @@ export class Ledger {
   /** Begins to write, for each start of the game anew. */
   watch(game: Game) {
     if (this.entries.length === 0) this.noteStart(game);
+    this.morning = game.inside.Timer.time;
     const listener = new game.inside.MsgHandler();
     listener.registerListeners({
       ITEM_CHANGE: ({ itemId, changeCount: change, reason, itemDb }) => {
@@ -87,6 +91,7 @@ export class Ledger {
       staves: mgrCollect.getStaffCollectProgress(),
     };
     this.evenings.push({
+      minutes: Math.round((game.inside.Timer.time - this.morning) / 60),
       purse: Object.fromEntries(NAMES.map((name) => [name, game.count(MONEY[name])])) as Evening['purse'],
       owns: Object.entries(owns)
         .map(([name, [have, all]]) => `${name} ${have}/${all}`)
@@ -125,11 +130,11 @@ export class Ledger {
     const list = (title: string, parts: readonly string[], separator = ', ') =>
       parts.some(Boolean) ? [`  ${title.padEnd(8)}${parts.filter(Boolean).join(separator)}`] : [];
     return this.evenings
-      .flatMap(({ purse, owns, wants }, index) => {
+      .flatMap(({ minutes, purse, owns, wants }, index) => {
         const day = index + 1;
         const sums = (sign: 1 | -1) => NAMES.slice(0, 2).map((name) => this.sums(day, name, sign));
         return [
-          `DAY ${day}: in the evening ${NAMES.map((name) => `${purse[name]} ${name}`).join(', ')}`,
+          `DAY ${day}, after ${minutes} minutes: ${NAMES.map((name) => `${purse[name]} ${name}`).join(', ')}`,
           ...list('plays', this.firsts(day)),
           ...list('gains', sums(1), '; '),
           ...list('spends', sums(-1), '; '),

@@ -2,7 +2,7 @@
  * A child's first week: she begins with nothing, plays a little every day, and nobody gives her anything. She watches an
  * ad only where a game opens for nothing else.
  */
-import { expect, test } from 'vitest';
+import { afterEach, beforeEach, expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { comeHome } from './atHome';
@@ -28,6 +28,7 @@ import {
   waste,
 } from './weekDeeds';
 import * as visits from './weekVisits';
+import { seededRandom } from './wildTaps';
 
 const DAY = 24 * 3600;
 /** A week is long, so its frames are, too. */
@@ -64,6 +65,16 @@ const WEEK: readonly (readonly Deed[])[] = [
     visits.magicBall,
   ],
 ];
+/** With the same luck, a change of the ledger comes from a change of the game. */
+const LUCK = 1;
+const dice = Math.random;
+beforeEach(() => {
+  Math.random = seededRandom(LUCK);
+});
+afterEach(() => {
+  Math.random = dice;
+});
+
 /** Of all dolls, this one has the least to please the first clients with. */
 const DOLL = 4;
 const PETAL = `PanelContractInit/cc_buttonRole${DOLL}`;
