@@ -1,11 +1,11 @@
 /** Whatever has happened to the values that the device keeps, the child plays on, with all that was not damaged. */
 import { beforeAll, expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
-import type { SaveKey } from '../../src/core/save/keys';
 import { read } from '../../src/core/save/shape';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { closeRewards, helpClient } from './helpClient';
+import { KEYS } from './strangeRecord';
 
 type Tree = Record<string, unknown>;
 type Path = readonly string[];
@@ -18,9 +18,6 @@ const TICKETS = CURRENCY.clientTicket;
 const TEN_CLIENTS_QUEST = '1810';
 const A_MINUTE = 60;
 const SLOW = { timeout: 120_000 };
-
-const owners = import.meta.glob<Record<string, SaveKey>>('../../src/**/saved.ts', { eager: true, import: 'SAVED' });
-const KEYS = Object.values(owners).flatMap((keys) => Object.values(keys));
 
 const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null;
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);

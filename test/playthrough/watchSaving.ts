@@ -11,7 +11,13 @@ function findLoss(saved: unknown, read: unknown, path: string): string | undefin
   return undefined;
 }
 
-/** Tells of every value that the game now starting saves, and that its own shape would not give back. */
+const COUNTS = 'items_data';
+const findDebt = (counts: object) => Object.keys(counts).find((id) => Reflect.get(counts, id) < 0);
+
+/**
+ * Tells of every value that the game now starting saves, and that its own shape would not give back, and of every item
+ * of which the player has less than none.
+ */
 export async function watchSaving(tell: (text: string) => void) {
   const { FileRecord } = await import('../../src/core/save/FileRecord');
   const { read } = await import('../../src/core/save/shape');
@@ -20,6 +26,8 @@ export async function watchSaving(tell: (text: string) => void) {
   FileRecord.setData = (key, value) => {
     const readBack = () => read(key.shape, JSON.parse(JSON.stringify(value) ?? 'null'));
     checks.set(key.name, () => findLoss(value, readBack(), key.name));
+    const debt = key.name === COUNTS && findDebt(value as object);
+    if (debt) tell(`The count of item ${debt} is below 0.`);
     setData.call(FileRecord, key, value);
   };
   FileRecord.flush = () => {

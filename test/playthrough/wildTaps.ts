@@ -33,7 +33,7 @@ const EXIT_PREFERENCE = 4;
 const QUESTION = 'PanelDialog/cc_descLabel';
 
 /** `WILD_SEEDS=20 npx vitest run FILE` searches longer. */
-const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => index + 1);
+export const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => index + 1);
 
 // The game's dice are replaced by hand: a spy would keep a record of every throw.
 const realRandom = Math.random;

@@ -1,37 +1,76 @@
-/** A child who presses everything, in a world where everything goes wrong: one game goes through all panels. */
-import { test } from 'vitest';
+/**
+ * Everything goes wrong at once. The record holds what no build has written, the channel fails, the clock runs back, and
+ * a small child presses what she finds. One game goes through all panels, and never breaks.
+ */
+import { expect, test } from 'vitest';
+import { _G } from '../../src/core/_G';
 import { Game } from './Game';
 import { Mishaps } from './Mishaps';
-import { Child, seededRandom } from './wildTaps';
+import { strangeRecord } from './strangeRecord';
+import { Child, SEEDS, seededRandom } from './wildTaps';
 
 /** Nobody opens these over the hub: they belong to the start, to the change of screens or to developers. */
 const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|Debug\w*|Editor\w*|Temp)$/;
 const CURTAIN = /^Panel\w*Loading\d?$/;
-const MOVES = 3;
+const STAYING = ['PanelMain', 'PanelTip'];
+/** Rewards and questions may lie on each other. All other panels are there once. */
+const MAY_PILE_UP = ['PanelItemGet', 'PanelDialog'];
+/** What the game logs when it meets an id or a state that its tables do not have. */
+const STRANGERS = [
+  /can't find data in \w+_db/,
+  /icon_head\/\w*\.png cannot be had/,
+  /自动升级是一定会成功的/,
+  /彩蛋任务怎么可能失败/,
+];
+const MOVES = 2;
+/** The share of panels in which something happens to the phone. */
+const MISHAPS = 0.15;
 
-test('wild taps in every panel, in a bad world', { timeout: 600_000 }, async () => {
-  const at = performance.now();
-  const random = seededRandom(28);
+function findTwins({ registry }: Game) {
+  const open = registry.mgrPanel.getDialogViewStack().filter(({ isClosing }) => !isClosing);
+  const names = open.map(({ panelName }) => panelName).filter((name) => !MAY_PILE_UP.includes(name));
+  return names.filter((name, place) => names.indexOf(name) !== place);
+}
+
+/** Closes what is open over the hub. From further away she finds home by herself. */
+function bringHome(game: Game, child: Child) {
+  const { playtest } = game;
+  const open = playtest.openPanels;
+  if (open.includes('PanelMain') && !open.some((panel) => CURTAIN.test(panel))) {
+    for (const panel of open) if (!STAYING.includes(panel)) playtest.close(panel);
+    game.run(0.3);
+  }
+  if (!child.hasSettledAtHome()) child.goHome();
+}
+
+test.each(SEEDS)('in a bad world she can play everywhere, seed %i', { timeout: 900_000 }, async (seed) => {
+  const random = seededRandom(seed);
   Math.random = random;
-  const game = await Game.startToTitle();
+  const record = { ...strangeRecord(random), __version__: _G.RECORD_VERSION };
+  const changeStorage = (items: Record<string, string>) => {
+    items[`record_game${_G.GAME_ID}`] = JSON.stringify(record);
+  };
+  const game = await Game.start(undefined, 0, { changeStorage });
+  game.errors.allow(...STRANGERS);
   game.frameMs = 50;
+  game.waitFor('PanelSplash', 60);
+  game.playtest.skipTutorial();
+  game.playtest.skipGreetings();
   game.enterHub();
+
   const mishaps = new Mishaps(game, random);
   mishaps.troubleChannel();
   const child = new Child(game, random);
-  console.log('start', performance.now() - at);
-  const { playtest } = game;
-  let homes = 0;
-  const panels = playtest.writtenPanels.filter((panel) => !ELSEWHERE.test(panel));
-  for (const panel of panels) {
-    game.openSample(panel);
-    for (let move = 0; move < MOVES; move += 1) child.playWildly();
-    if (random() < 0.1) mishaps.befall();
-    if (!playtest.openPanels.some((open) => CURTAIN.test(open)) && game.panels.includes('PanelMain')) {
-      for (const other of playtest.openPanels) if (!/^(PanelMain|PanelTip)$/.test(other)) playtest.close(other);
-      game.run(0.3);
+  for (const panel of game.playtest.writtenPanels.filter((name) => !ELSEWHERE.test(name))) {
+    try {
+      game.openSample(panel);
+      for (let move = 0; move < MOVES; move += 1) child.playWildly();
+      if (random() < MISHAPS) mishaps.befall();
+      expect(findTwins(game)).toEqual([]);
+      bringHome(game, child);
+    } catch (error) {
+      console.error(`In ${panel}. The last moves were:\n${child.moves.slice(-12).join('\n')}`);
+      throw error;
     }
-    if (!child.hasSettledAtHome()) { child.goHome(); homes += 1; }
   }
-  console.log(panels.length, homes, 'end', performance.now() - at);
 });

@@ -44,7 +44,9 @@ export class mgrAnsweringGame extends _mgrBase {
   /** The stage that is to be solved next, or `FINISHED`. */
   static getCurStageId(chapterId: string): AnsweringStageId {
     const current = FileRecord.getData(SAVED.answering_game_current_stage_ids)[chapterId];
-    return current ?? stagesOf(chapterId)[0] ?? FINISHED;
+    const stages = stagesOf(chapterId);
+    const isKnown = current === FINISHED || (!!current && stages.includes(current));
+    return isKnown ? current : (stages[0] ?? FINISHED);
   }
   /** Opens the next stage, unless this one had been solved before. */
   static finishStage(chapterId: string, stageId: AnsweringStageId) {

@@ -228,7 +228,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
         .delay(index * TURN.next)
         .to(TURN.half, { scaleX: 0 })
         .call(() => {
-          backOf(box).visible = false;
+          if (!box.destroyed) backOf(box).visible = false;
         })
         .to(TURN.half, { scaleX: 1 })
         .delay(TURN.rest),

@@ -1,0 +1,52 @@
+/** What may happen to a game from outside, at any moment: a channel that fails, and a phone that is laid aside. */
+import type { Game } from './Game';
+
+interface Reply {
+  readonly cmd: string;
+  readonly data: object;
+}
+
+/** The answers for which the game pays. */
+const PAYING = ['/c/openAdvResult', '/c/payResult', '/c/shareResult'];
+const ANSWERS = ['good', 'good', 'good', 'failed', 'late', 'twice', 'never'] as const;
+const FAILURE = { code: 0, msg: '' };
+/** The longest that an answer takes, in seconds: the panel that asked has often closed by then. */
+const LATEST = 15;
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+
+export class Mishaps {
+  constructor(
+    private readonly game: Game,
+    private readonly random: () => number,
+  ) {}
+
+  private pick<Item>(items: readonly Item[]): Item {
+    return items[Math.floor(this.random() * items.length)]!;
+  }
+
+  /** From now on ads, payments and shares fail, or their answers come late, twice or never. */
+  troubleChannel() {
+    const { SDKBridge } = this.game.registry;
+    const receive: (reply: Reply) => void = Reflect.get(SDKBridge, 'recieveFromSdk').bind(SDKBridge);
+    Reflect.set(SDKBridge, 'recieveFromSdk', (reply: Reply) => {
+      const answer = PAYING.includes(reply.cmd) ? this.pick(ANSWERS) : 'good';
+      if (answer === 'never') return;
+      if (answer === 'failed') return receive({ ...reply, data: { ...reply.data, ...FAILURE } });
+      if (answer === 'late') return this.game.inside.Timer.callLater(LATEST * this.random(), () => receive(reply));
+      receive(reply);
+      if (answer === 'twice') receive(reply);
+    });
+  }
+
+  /** Something happens to the phone: it is laid aside, for a moment or over midnight, or its clock is set back. */
+  befall() {
+    const { game } = this;
+    const call = this.pick([
+      () => game.layAside(this.pick([0.5, 40, 2 * HOUR, DAY])),
+      () => game.moveClock(-this.pick([60, HOUR, DAY, 3 * DAY])),
+    ]);
+    call();
+  }
+}
