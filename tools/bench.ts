@@ -1,21 +1,47 @@
-/** `npm run bench`: our layer against the bare libraries, as ratios of times measured side by side. */
+/** `npm run bench`: how light and how fast the game is, each figure with its goal. It wants a quiet machine. */
 import { Pages } from '../test/browser/inPage';
+import { startTime } from './bench/startTime';
+import { weighGame } from './bench/weighGame';
+
+function print(figure: number, unit: string, what: string, goal: number) {
+  const digits = Math.abs(goal) < 20 ? 2 : 0;
+  const mark = figure > goal ? '✗' : '✓';
+  console.log(`${mark} ${`${figure.toFixed(digits)} ${unit}`.padEnd(18)} ${what} (goal: ${goal})`);
+}
+
+print(await startTime(), 'minutes', 'from `npm start` in a fresh clone until the address is printed', 3);
+
+const game = await weighGame();
+print(game.title, 'MB', 'loaded, gzipped, until the title', 3);
+print(game.hub, 'MB', 'loaded, gzipped, until the hub', 5);
+print(game.contract, 'MB', 'loaded, gzipped, until the first contract can be chosen', 5);
+print(game.texturesInHub, 'MiB', 'of textures in the hub', 110);
+for (const [[figure, screen], unit, goal] of [
+  [game.textures, 'MiB', 180],
+  [game.drawCalls, 'draw calls', 100],
+  [game.triangles, 'triangles', 250_000],
+] as const) {
+  print(figure, unit, `at most on a tour of all features, in ${screen}`, goal);
+}
+print(game.growth.heap, 'times', 'the heap after a second tour, against after the first', 1.05);
+print(game.growth.textures, 'times', 'the textures after a second tour, against after the first', 1.05);
 
 const pages = await Pages.open('--enable-precise-memory-info', '--js-flags=--expose-gc');
-const { nodes, nodesWith3D } = await pages.run<{ nodes: number; nodesWith3D: number }>('bench', 72, 128);
 const screens = await pages.run<Record<string, number>>('benchScreens', 72, 128);
+const { nodes, nodesWith3D } = await pages.run<{ nodes: number; nodesWith3D: number }>('bench', 72, 128);
 const memory = await pages.run<number>('benchMemory');
 const doll = await pages.run<number>('benchDoll', 72, 128);
 const { stroke, stamps } = await pages.run<{ stroke: number; stamps: number }>('benchPaint');
 await pages.close();
 
-const print = (ratio: number, what: string) => console.log(`${ratio.toFixed(2)}  ${what}`);
-print(nodes, 'frame of 1,000 nodes, 200 moving, 50 labels changing, against PixiJS alone (goal: at most 1.3)');
-print(nodesWith3D, 'the same with a 3D scene between them, against both libraries used bare');
 for (const [name, ratio] of Object.entries(screens)) {
-  print(ratio, `whole frame of the ${name}, against what both libraries take of it (goal: at most 1.5)`);
+  print(ratio, 'times', `what both libraries take of a frame: the whole frame of the ${name}`, 1.5);
 }
-print(memory, 'memory after 500 views made and destroyed, against after 50 (goal: no growth, 1.0)');
-print(doll, 'whole frame with the dressed doll, against what both libraries take of it (goal: at most 1.3)');
-print(stroke, 'brush stroke of 500 stamps, against 500 quads drawn by three.js');
-print(stamps, 'the same stamp by stamp, as a finger draws, each against one call of three.js');
+print(doll, 'times', 'the same with the dressed doll alone', 1.3);
+print(nodes, 'times', 'PixiJS alone: a frame of 1,000 nodes, 200 moving, 50 labels changing', 1.3);
+console.log(`  ${nodesWith3D.toFixed(2)} times with a 3D scene between them, against both libraries used bare`);
+print(memory, 'times', 'memory after 500 views made and destroyed, against after 50', 1.05);
+console.log(`  ${stroke.toFixed(2)} times a brush stroke of 500 stamps, against 500 quads drawn by three.js`);
+console.log(
+  `  ${stamps.toFixed(2)} times the same stamp by stamp, as a finger draws, each against one call of three.js`,
+);

@@ -87,8 +87,8 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   protected enemyRoleAvatar!: RoleAvatar;
   /** The mark of the player's doll. */
   protected myTitleNode!: Model;
-  private readonly guests: NpcAvatar[] = [];
-  private readonly shadows: (readonly [GroundShadow, Avatar])[] = [];
+  private guests: readonly NpcAvatar[] = [];
+  private shadows: readonly (readonly [GroundShadow, Avatar])[] = [];
 
   protected readonly fsm = new SimpleFSM();
   /** Seconds of walking since the two have blinked. */
@@ -139,7 +139,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     }
   }
   private addShadow(avatar: Avatar) {
-    this.shadows.push([this.scene3DBack.root.addChild(new GroundShadow()), avatar]);
+    this.shadows = [...this.shadows, [this.scene3DBack.root.addChild(new GroundShadow()), avatar]];
   }
 
   /** Sets the stage up. `ready` follows when it stands. */
@@ -171,9 +171,16 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     const row = db.get_cp_npc(id);
     if (!row) return null;
     const guest = this.scene3DBack.root.addChild(new NpcAvatar(row.bodyModelId, row.faceModelId, row.hairModelId));
-    this.guests.push(guest);
+    this.guests = [...this.guests, guest];
     this.addShadow(guest);
     return guest;
+  }
+  /** Somebody who does not come back makes room in memory. */
+  protected removeGuest(guest: NpcAvatar) {
+    for (const [shadow, owner] of this.shadows) if (owner === guest) shadow.destroy();
+    this.shadows = this.shadows.filter(([, owner]) => owner !== guest);
+    this.guests = this.guests.filter((other) => other !== guest);
+    guest.destroy();
   }
 
   /** Two different idles. */

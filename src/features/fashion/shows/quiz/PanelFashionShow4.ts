@@ -209,7 +209,10 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     });
   }
   private enterNpcShow() {
-    this.greet(() => this.scheduleOnce(0.3, () => this.fsm.setNextState(STATE.avatarMoving)));
+    this.greet(() => {
+      if (this.host) this.removeGuest(this.host.avatar);
+      this.scheduleOnce(0.3, () => this.fsm.setNextState(STATE.avatarMoving));
+    });
   }
 
   // A round.
@@ -336,6 +339,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     loser.playAnimation(SAD, true);
     this.stage.cheer(4);
     this.moveCamera(POSE.whole, 0.5);
+    _G.poolManager.gc();
     if (this.curRoundNum + 1 === this.stageDataArr.length) this.callPartner();
     const next = new ResLoader('next round');
     this.addRound(next, this.curRoundNum + 1);
@@ -401,6 +405,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.partner.active = false;
   }
   private enterFinish() {
+    _G.poolManager.gc();
     const fOnClose = () => this.offerChip();
     mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin: this.bWin, fOnClose });
   }

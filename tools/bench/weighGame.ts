@@ -1,0 +1,157 @@
+/** What the shipped game loads, keeps in memory and draws. */
+import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+import type { Browser } from 'playwright-core';
+import type { AnyPanel } from '../../src/start/Sample';
+import { openBrowser } from '../browser';
+import { buildPage } from '../buildPage';
+import { GamePage } from '../GameBrowser';
+import { serveFolders } from '../serveFolders';
+import { drawAndCount, WATCH_DRAWING } from '../shot/drawing';
+
+/** The busiest screens of all features, in the order in which the tour opens them over the hub. */
+const TOUR: readonly AnyPanel[] = [
+  'PanelSkincare',
+  'PanelRank',
+  'PanelCollectMain',
+  'PanelCollectRoleEmaki',
+  'PanelCollectPetDetail',
+  'PanelSuitType',
+  'PanelOutside',
+  'PanelInside',
+  'PanelMangHe',
+  'PanelDIYOperationMain',
+  'PanelManicure',
+  'PanelMakeBabyMain',
+  'PanelSkatingSuit',
+  'PanelFashionSkating',
+  'PanelFashionSkating2ndPhase',
+  'PanelFashionShow',
+  'PanelFashionShow3',
+  'PanelFashionShow4',
+  'PanelSummerParkour',
+  'PanelShoeSelect',
+  'PanelDancePreview',
+  'PanelPvp',
+  'PanelSzz',
+  'PanelDressUpRoomMain',
+  'PanelZhenZhenLife',
+  'PanelStory',
+  'PanelRoleTestPreview',
+  'PanelConstellationTest',
+  'PanelPowerTest',
+  'PanelCpTest',
+  'PanelCardDealOperation',
+  'PanelRoleHouse',
+  'PanelRoleHouseStage',
+  'PanelCanteen',
+  'PanelCourseMusic',
+  'PanelDouFuGame',
+  'PanelClassQueenMain',
+  'PanelAnsweringGameStage',
+  'PanelSelectPartGameStage',
+  'PanelMakeGreetingCard',
+];
+const SIZE = { width: 216, height: 384 };
+const WAIT = { timeout: 120_000, polling: 100 };
+/** Seconds in which a screen is looked at. */
+const LOOK = 2;
+const MB = 1_000_000;
+const MIB = 1024 * 1024;
+
+/** A line of 10 Mbit/s, in bytes a second. On a faster one, more would have come by the time the title shows. */
+const LINE = { offline: false, latency: 20, downloadThroughput: 1.25 * MB, uploadThroughput: 1.25 * MB };
+/** An expression for the page: the addresses of all files that have come so far. */
+const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name)`;
+/** Matches what no player loads. */
+const NOT_SHIPPED = /^\/(favicon\.ico|assets\/(playtest|debugTools)-.+\.js)$/;
+
+/** The most that any screen took, and which one that was. */
+export type Most = readonly [figure: number, screen: string];
+
+class ShippedGame {
+  constructor(
+    private readonly folder: string,
+    private readonly address: string,
+    private readonly browser: Browser,
+  ) {}
+
+  async visit(isSlow: boolean): Promise<GamePage> {
+    const page = await this.browser.newPage({ viewport: SIZE });
+    page.setDefaultTimeout(WAIT.timeout);
+    await page.addInitScript('performance.setResourceTimingBufferSize(10000)');
+    if (isSlow) await (await page.context().newCDPSession(page)).send('Network.emulateNetworkConditions', LINE);
+    else await page.addInitScript(WATCH_DRAWING);
+    await page.goto(this.address);
+    return new GamePage(page);
+  }
+
+  /** The gzipped megabytes that have come by the time when an expression is true. */
+  async loadedUntil({ page }: GamePage, isSo: string): Promise<number> {
+    const arrived = await page.waitForFunction<string[]>(`${isSo} && ${ARRIVED}`, null, WAIT);
+    const addresses = (await arrived.jsonValue()).map((each) => decodeURIComponent(new URL(each).pathname));
+    const sizes = [...new Set(['/index.html', ...addresses])]
+      .filter((path) => !NOT_SHIPPED.test(path))
+      .map((path) => gzipSync(readFileSync(join(this.folder, path))).length);
+    return sizes.reduce((sum, size) => sum + size) / MB;
+  }
+}
+
+async function weighStart(shipped: ShippedGame) {
+  const newPlayer = await shipped.visit(true);
+  const title = await shipped.loadedUntil(newPlayer, `globalThis.playtest?.find('PanelSplash')`);
+  await newPlayer.tap('PanelSplash/cc_bg');
+  const button = `playtest.find('PanelContractInit/cc_buttonOk')`;
+  const contract = await shipped.loadedUntil(newPlayer, `${button}?.scaleX > 0.5`);
+  await newPlayer.page.close();
+
+  const game = await shipped.visit(true);
+  await game.enterHub();
+  await game.quiet();
+  const hub = await shipped.loadedUntil(game, 'true');
+  const texturesInHub = (await game.page.evaluate<number>('playtest.textureBytes')) / MIB;
+  await game.page.close();
+  return { title, contract, hub, texturesInHub };
+}
+
+/** Opens every screen of the tour over the hub, and closes it again. */
+async function goRound({ page }: GamePage) {
+  const most = { drawCalls: [0, ''] as Most, triangles: [0, ''] as Most, textures: [0, ''] as Most };
+  for (const screen of TOUR) {
+    await page.evaluate(`drawing.isShown = false; playtest.open('${screen}')`);
+    await page.waitForFunction(`playtest.isQuiet() && playtest.isComplete('${screen}')`, null, WAIT);
+    await page.waitForTimeout(LOOK * 1000);
+    const textures = (await page.evaluate<number>('playtest.textureBytes')) / MIB;
+    const weights = { ...(await drawAndCount(page)), textures };
+    for (const key of ['drawCalls', 'triangles', 'textures'] as const) {
+      if (weights[key] > most[key][0]) most[key] = [weights[key], screen];
+    }
+    await page.evaluate(`for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel)`);
+  }
+  await page.waitForFunction('playtest.isQuiet()', null, WAIT);
+  const heap = await page.evaluate<number>('gc(), performance.memory.usedJSHeapSize');
+  return { most, heap, textures: await page.evaluate<number>('playtest.textureBytes') };
+}
+
+export async function weighGame() {
+  const folder = mkdtempSync(join(tmpdir(), 'page-'));
+  await buildPage(folder, 'test');
+  const { address, server } = await serveFolders(folder);
+  const browser = await openBrowser('--enable-precise-memory-info', '--js-flags=--expose-gc');
+  try {
+    const shipped = new ShippedGame(folder, address, browser);
+    const start = await weighStart(shipped);
+    const game = await shipped.visit(false);
+    await game.enterHub();
+    const first = await goRound(game);
+    const second = await goRound(game);
+    const growth = { heap: second.heap / first.heap, textures: second.textures / first.textures };
+    return { ...start, ...first.most, growth };
+  } finally {
+    await browser.close();
+    server.close();
+    rmSync(folder, { recursive: true });
+  }
+}
