@@ -8,6 +8,7 @@ const WISHES: Readonly<Record<string, readonly string[]>> = {
   PanelSign: ['cc_buttonGet', 'cc_buttonClose'],
   PanelQuest: ['cc_buttonReceive', 'cc_buttonClose'],
   PanelDialog: ['cc_buttonClose', 'cc_buttonNo', 'cc_buttonYes'],
+  PanelAnsweringGameStageResult: ['cc_buttonGiveUp', 'cc_buttonBack'],
   PanelInstall: ['cc_buttonClose'],
   PanelContract: ['cc_buttonClose'],
   PanelCollectRoleDetail: ['cc_buttonClose'],

@@ -2,6 +2,7 @@
 import { expect } from 'vitest';
 import type { Game } from './Game';
 import { Room } from './Room';
+import { tapTwice } from './services';
 
 /** The places of the list's cells. */
 const CELLS = [
@@ -49,4 +50,25 @@ export function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGre
   game.tap('PanelDialog/cc_buttonYes');
   game.waitFor(craft, 20);
   game.run(2);
+}
+
+/** The first entries of the list of poses and of frames. */
+const CARD_CELLS = { free: [100, 812], forAd: [246, 812] } as const;
+
+/** Chooses a pose for an ad or a free one, then a frame, and gives the card to a friend. */
+export function makeCard(game: Game, pose: keyof typeof CARD_CELLS) {
+  const next = 'PanelMakeGreetingCard/cc_buttonNext';
+  for (const cell of [CARD_CELLS[pose], CARD_CELLS.free]) {
+    expect(game.find(next)).toBeNull();
+    game.tapAt(cell[0], cell[1]);
+    game.until(() => game.playtest.canTap(next), 20);
+    game.tap(next);
+    game.run(1);
+  }
+  game.waitFor('PanelSendGreetingCard', 20);
+  game.run(5);
+  game.tapAt(90, 840);
+  game.run(0.5);
+  tapTwice(game, 'PanelSendGreetingCard/cc_buttonNext');
+  game.waitFor('PanelCollectOverPet', 20);
 }

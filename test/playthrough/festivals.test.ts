@@ -1,7 +1,7 @@
 /** The festivals' crafts: a rice dumpling is made and given to a friend, and four of them bring the candy box. */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
-import { dressClient, giveAway, makeDumpling } from './festivalPlay';
+import { dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -101,27 +101,6 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', LONG, as
 
 wildTaps('PanelMakeZongZi');
 wildTaps('PanelSendZongZi');
-
-/** The first entries of the list of poses and of frames. */
-const CARD_CELLS = { free: [100, 812], forAd: [246, 812] } as const;
-
-/** Chooses a pose for an ad or a free one, then a frame, and gives the card to a friend. */
-function makeCard(game: Game, pose: keyof typeof CARD_CELLS) {
-  const next = 'PanelMakeGreetingCard/cc_buttonNext';
-  for (const cell of [CARD_CELLS[pose], CARD_CELLS.free]) {
-    expect(game.find(next)).toBeNull();
-    game.tapAt(cell[0], cell[1]);
-    game.until(() => game.playtest.canTap(next), 20);
-    game.tap(next);
-    game.run(1);
-  }
-  game.waitFor('PanelSendGreetingCard', 20);
-  game.run(5);
-  game.tapAt(90, 840);
-  game.run(0.5);
-  tapTwice(game, 'PanelSendGreetingCard/cc_buttonNext');
-  game.waitFor('PanelCollectOverPet', 20);
-}
 
 test('the first and the last card, over a restart: from the page of the butterfly until it comes', LONG, async () => {
   const game = await enterHub();

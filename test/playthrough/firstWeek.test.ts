@@ -35,10 +35,10 @@ const DAY = 24 * 3600;
 const FRAME = 50;
 /** Each day has something that she has not done before. */
 const WEEK: readonly (readonly Deed[])[] = [
-  [tutorial, client, shopping, visits.house],
-  [client, waste, client, mirror, shopping, visits.lesson, visits.danceOfTwo, visits.boxes, visits.characters],
-  [client, skincare, client, catShop, shopping, visits.cards, visits.singing, visits.partners, visits.dream],
-  [client, butterflies, client, duel, shopping, visits.canteen, visits.nails, visits.puzzle, visits.pets],
+  [tutorial, client, shopping, visits.house, visits.characters],
+  [client, waste, client, mirror, shopping, visits.lesson, visits.danceOfTwo, visits.boxes, visits.dream],
+  [client, skincare, client, catShop, shopping, visits.cards, visits.singing, visits.partners, visits.greetingCard],
+  [client, butterflies, client, duel, shopping, visits.canteen, visits.nails, visits.puzzle, visits.pictureQuiz],
   [client, client, mirror, shopping, visits.fate, visits.dolls, visits.runway, visits.dollsRoom, visits.cakes],
   [
     client,
@@ -63,6 +63,7 @@ const WEEK: readonly (readonly Deed[])[] = [
     visits.summer,
     visits.lifeStory,
     visits.magicBall,
+    visits.pets,
   ],
 ];
 /** With the same luck, a change of the ledger comes from a change of the game. */

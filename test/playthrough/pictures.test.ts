@@ -4,17 +4,14 @@ import { questionsOf } from '../../content/hidden/hidden';
 import { pictures } from '../../content/hidden/pictures';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
+import { RESULT, STAGE, solvePicture } from './picturePlay';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LIST = 'PanelAnsweringGameStageSelect';
-const STAGE = 'PanelAnsweringGameStage';
-const RESULT = 'PanelAnsweringGameStageResult';
 const CHIPS = 'PanelCollectOverRole';
 const HOST = 12;
 const CHIPS_NEEDED = 6;
-
-const questions = Object.values(pictures).flatMap(questionsOf);
 
 function openList(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ANSWERING_GAME);
@@ -26,26 +23,6 @@ function openList(game: Game) {
 }
 const startButtons = (game: Game) => game.targets.filter(({ path }) => path.endsWith('cc_spriteBtn'));
 
-/** Reads each question and taps what answers it. */
-function solve(game: Game) {
-  game.waitFor('PanelAnsweringGameStagePreview');
-  tapTwice(game, 'PanelAnsweringGameStagePreview/cc_buttonOk');
-  game.waitFor(STAGE);
-  let asked = '';
-  game.until(() => {
-    const found = questions.find(({ question }) => question === game.textOf(`${STAGE}/cc_labelQuestion`));
-    if (found && found.question !== asked) {
-      asked = found.question;
-      game.run(0.1);
-      for (const answer of found.answerIds) {
-        tapTwice(game, `${STAGE}/cc_button${answer}`);
-        game.run(0.6);
-      }
-    }
-    return game.panels.includes(RESULT);
-  }, 120);
-  game.run(1);
-}
 /** The board of the host stands over the result until she has all chips. */
 function takeChip(game: Game) {
   if (!game.panels.includes(CHIPS)) return;
@@ -71,7 +48,7 @@ test('eight pictures are solved, on the energy of one day and of the ads after e
 
   let energy = mgrAnsweringGame.getEnergyCount() + 10;
   for (const [place, picture] of Object.values(pictures).entries()) {
-    solve(game);
+    solvePicture(game);
     energy -= 10 + questionsOf(picture).flatMap(({ answerIds }) => answerIds).length;
     expect([place, mgrAnsweringGame.getEnergyCount()]).toEqual([place, energy]);
     takeChip(game);

@@ -1,6 +1,8 @@
 /** How a child finds a game that has no button on the hub: a poster, a quest or a garment leads her there. */
+import { DEFAULT_PART_SOURCES } from '../../src/avatar/sources/contractSources';
 import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
 import type { PanelSuitType } from '../../src/avatar/suits/list/PanelSuitType';
+import type { ContractIdx } from '../../src/contracts/rows';
 import type { HotActivityItem } from '../../src/features/events/hot/HotActivityItem';
 import type { PanelHotActivity } from '../../src/features/events/hot/PanelHotActivity';
 import type { JumpId } from '../../src/tables/codes';
@@ -52,4 +54,10 @@ export function followGarment(game: Game, source: number) {
   game.run(0.5);
   game.tap(reuseScrollParts.getItem(part)!.resNode);
   press(game, 'PanelSuitDetail/cc_buttonGo');
+}
+
+/** Finds the clothes of a character in the album, and goes by her page to the game that gives her pieces. */
+export function followCharacter(game: Game, roleIdx: ContractIdx) {
+  followGarment(game, DEFAULT_PART_SOURCES.find((source) => source.roleIdx === roleIdx)!.code);
+  press(game, 'PanelDialog/cc_buttonYes', 'PanelCollectRoleDetail/cc_buttonEntry', 'PanelCollectRoleGet/cc_buttonGo');
 }

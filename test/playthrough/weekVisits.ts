@@ -1,5 +1,4 @@
 /** The games that a child finds in her first week. Each visit begins at the hub's own door and goes on to what it brings. */
-import { DEFAULT_PART_SOURCES } from '../../src/avatar/sources/contractSources';
 import { PART_SOURCE } from '../../src/avatar/sources/PART_SOURCE';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -7,21 +6,19 @@ import { comeHome } from './atHome';
 import { openBox } from './boxPlay';
 import { jumpCakes } from './cakePlay';
 import { fillBall } from './fateBall';
-import { dressClient, giveAway, makeDumpling } from './festivalPlay';
+import { dressClient, giveAway, makeCard, makeDumpling } from './festivalPlay';
 import type { Game } from './Game';
 import { HOLE } from './guideSigns';
 import { playStage } from './houseStagePlay';
 import { enterHouse, invite, leaveHouse } from './houseVisits';
 import { ENTRY, live, scratch } from './lifePlay';
 import { doNails, SHOP } from './nailPlay';
+import { solvePicture } from './picturePlay';
 import { press, pressUntil } from './presses';
 import { clearRewards } from './services';
 import { choosePrincess, makeShoe } from './slipperPlay';
 import { chooseSign, goToStart, START, watchShow } from './starPlay';
-import { followGarment, followPoster } from './weekDoors';
-
-/** The source of the clothes in which the shadow girl comes. */
-const WITH_SHADOW = DEFAULT_PART_SOURCES.find(({ roleIdx }) => roleIdx === ROLEIDX_NAME_MAP.AYDR)!.code;
+import { followCharacter, followGarment, followPoster } from './weekDoors';
 
 const has = (game: Game, panel: string) => game.panels.includes(panel as never);
 
@@ -61,8 +58,8 @@ export function canteen(game: Game) {
       'PanelAdvDialog/cc_buttonNo',
       'PanelAdvDialog/cc_buttonClose',
       'PanelCanteenResult/cc_buttonEat',
-      'PanelCanteenResult/cc_buttonAdvise',
       'PanelCanteenResult/cc_buttonHelp',
+      'PanelCanteenResult/cc_buttonAdvise',
       'PanelCanteen/cc_buttonFinishSelect',
       ...[1, 2, 3, 4, 5].map((kind) => `PanelCanteen/cc_nodeFood${kind}`),
     ],
@@ -262,10 +259,8 @@ export function magicBall(game: Game) {
   press(game, 'PanelDanceDraw/cc_buttonOk', 'PanelDanceDraw/cc_buttonDance');
   game.until(() => has(game, 'PanelItemGet'), 40);
 }
-/** A girl's clothes lead to her page, and that to the cakes where her pieces are won. */
 export function cakes(game: Game) {
-  followGarment(game, WITH_SHADOW);
-  press(game, 'PanelDialog/cc_buttonYes', 'PanelCollectRoleDetail/cc_buttonEntry', 'PanelCollectRoleGet/cc_buttonGo');
+  followCharacter(game, ROLEIDX_NAME_MAP.AYDR);
   game.waitFor('PanelDouFuLevel', 20);
   press(game, 'PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
   jumpCakes(game, 'PanelDouFuGame', () => has(game, 'PanelDouFuOver'));
@@ -274,4 +269,14 @@ export function cakes(game: Game) {
 export function characters(game: Game) {
   press(game, 'PanelMain/cc_buttonSwitchRole');
   game.waitFor('PanelContract', 20);
+}
+export function pictureQuiz(game: Game) {
+  followCharacter(game, ROLEIDX_NAME_MAP.NH);
+  press(game, 'PanelAnsweringGamePreview/cc_buttonStart', 'PanelAnsweringGameStageSelect/cc_spriteBtn');
+  solvePicture(game);
+}
+export function greetingCard(game: Game) {
+  followPoster(game, JUMP_PANEL.TIAO_WEN_DIE);
+  dressClient(game, 'PanelMakeGreetingCard');
+  makeCard(game, 'free');
 }
