@@ -190,7 +190,8 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   }
   private seeSuit(side: 0 | 1, event: StatisticsId) {
     if (mgrGuide.isGuiding) return;
-    mgrPart.openPanelSuitDetal(db.game_cnf.mang_he_show_suits[side]!);
+    // Nothing leads back here from the page of a suit.
+    mgrPart.openPanelSuitDetal(db.game_cnf.mang_he_show_suits[side]!, false, undefined, () => this.close());
     GameStatistics.statisCommonEvent(event);
   }
   on_click_buttonRatioTips() {
