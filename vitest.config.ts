@@ -27,7 +27,14 @@ export default defineConfig({
       {
         extends: true,
         // A browser without a graphics card fills several cores, so these tests come afterwards, and few at a time.
-        test: { name: 'browser', include: ['test/browser/**/*.test.ts'], sequence: { groupOrder: 1 }, maxWorkers: 2 },
+        test: {
+          name: 'browser',
+          include: ['test/browser/**/*.test.ts'],
+          globalSetup: 'test/browser/buildOnce.ts',
+          sequence: { groupOrder: 1 },
+          maxWorkers: 2,
+          maxConcurrency: 3,
+        },
       },
     ],
     environment: 'node',

@@ -45,6 +45,16 @@ export class GamePage {
     this.errors.check();
   }
 
+  /** Lets the game run for so many seconds of its own clock. */
+  async pass(seconds: number): Promise<void> {
+    await this.page.evaluate(`new Promise((done) => {
+      const end = performance.now() + ${seconds * 1000};
+      const wait = () => (performance.now() >= end ? done() : requestAnimationFrame(wait));
+      requestAnimationFrame(wait);
+    })`);
+    this.errors.check();
+  }
+
   /** From the title to the hub, past the first contract and the tutorial. */
   async enterHub(): Promise<void> {
     await this.quiet();
@@ -64,10 +74,12 @@ export class GameBrowser {
   private readonly visits: GamePage[] = [];
 
   private constructor(
-    private readonly folder: string,
-    private readonly server: Server,
-    private readonly address: string,
-    private readonly browser: Browser,
+    /** Where the page lies that is shown. */
+    readonly folder: string,
+    readonly server: Server,
+    readonly address: string,
+    readonly browser: Browser,
+    private readonly isTemporary: boolean,
   ) {}
 
   /** Builds the page anew; the content is taken as it stands in `public`. */
@@ -79,7 +91,12 @@ export class GameBrowser {
       build: { outDir: folder, emptyOutDir: true, copyPublicDir: false, minify: false },
     });
     const { server, address } = await serveFolders(folder, 'public');
-    return new GameBrowser(folder, server, address, await openBrowser());
+    return new GameBrowser(folder, server, address, await openBrowser(), true);
+  }
+  /** Opens a page that `buildPage` has finished. */
+  static async show(folder: string): Promise<GameBrowser> {
+    const { server, address } = await serveFolders(folder);
+    return new GameBrowser(folder, server, address, await openBrowser(), false);
   }
 
   /** Opens the game in a new page. `firstScript` runs there before the game does. */
@@ -99,7 +116,7 @@ export class GameBrowser {
   async close(): Promise<void> {
     await this.browser.close();
     this.server.close();
-    rmSync(this.folder, { recursive: true, force: true });
+    if (this.isTemporary) rmSync(this.folder, { recursive: true, force: true });
     for (const { errors } of this.visits) errors.finish();
   }
 }

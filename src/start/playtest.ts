@@ -17,6 +17,8 @@ import { mgrDailyQuest } from '../features/events/quests/mgrDailyQuest';
 import { mgrSign, PRESENTS } from '../features/events/signIn/mgrSign';
 import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
 import { HouseCenter } from '../features/rolehouse/scene/HouseCenter';
+import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
+import { SAVED as HUB_SAVED } from '../hub/saved';
 import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
 import { PanelSkincare } from '../room/skincare/PanelSkincare';
@@ -24,17 +26,21 @@ import { OPT_TYPE } from '../room/skincare/steps';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
+import { JUMP_PANEL } from '../tables/codes';
 import { PanelBase } from '../ui/base/PanelBase';
 import { writtenPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
+import { missingLooks } from './missingLooks';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
 import { watchErrors } from './watchErrors';
 
 /** The last picture may need so many frames to settle. */
 const QUIET_FRAMES = 20;
-/** A node that moves is at another place after so many frames. One that only floats stays within so many pixels. */
+/** A node that moves is farther away after so many frames. One that only floats stays within so many pixels. */
 const STILL_FRAMES = 2;
-const FLOATING = 3;
+const FLOATING = 8;
+/** Match the names of buttons that lead back, the clearest first. */
+const WAYS_OUT = [/close|back|exit|cancel|skip/i, /no$/i, /(ok|yes|sure|step|finish|next)$/i];
 
 const sampleFiles = import.meta.glob<Samples>('./samples/*.ts', { eager: true, import: 'default' });
 
@@ -125,7 +131,7 @@ export class Playtest {
     const { x, y } = node.localToGlobal(new Vector2(node.width / 2, node.height / 2));
     const earlier = this.places.get(path);
     const hasStayed = earlier && Math.hypot(x - earlier.x, y - earlier.y) < FLOATING;
-    const place = { x, y, since: hasStayed ? earlier.since : timer.frame };
+    const place = hasStayed ? earlier : { x, y, since: timer.frame };
     this.places.set(path, place);
     let hit: Sprite | null = stage.nodeAt(x, y);
     while (hit && hit !== node) hit = hit.parent;
@@ -136,10 +142,25 @@ export class Playtest {
   canTap(path: string): boolean {
     return this.whereToTap(path) !== null;
   }
+  /** The buttons that may lead back and can be tapped, the likeliest first. */
+  get waysOut(): string[] {
+    const gather = (node: Sprite): string[] => (node.visible ? [node.name, ...node.children.flatMap(gather)] : []);
+    const ways = [...this.panelRoots].flatMap(([root, panel]) => {
+      const names = root ? gather(root) : [];
+      const likeliest = WAYS_OUT.flatMap((pattern) => names.filter((name) => pattern.test(name)));
+      return [...new Set(likeliest)].map((name) => `${panel}/${name}`);
+    });
+    return ways.filter((path) => this.canTap(path));
+  }
   /** What a node says; empty while it is not to be seen. */
   textOf(path: string): string {
     const node = this.find(path);
     return node instanceof Text ? node.text : '';
+  }
+
+  /** Pictures and clothes that a player should be seeing now, and does not. */
+  get missingLooks(): string[] {
+    return missingLooks();
   }
 
   /** The names of all panels that are written. */
@@ -245,6 +266,15 @@ export class Playtest {
   /** Saves what was made on the tailor's workbench, and lets the doll wear it. */
   wearDesigns(): void {
     for (const partId of Object.keys(mgrDIY.diyPartMap)) if (mgrDIY.saveDiy(partId)) mgrPart.setWearPart(partId);
+  }
+  /** Leads to a feature without a button on the hub, as quests and parts do. */
+  jumpTo(feature: keyof typeof JUMP_PANEL): void {
+    mgrJumpPanel.jumpTo(JUMP_PANEL[feature]);
+  }
+  /** Makes this the game that the doll wants to play, at once. */
+  wish(gameId: string): void {
+    FileRecord.setData(HUB_SAVED.ACCOMPANY_GAME_ID, gameId);
+    FileRecord.setData(HUB_SAVED.NEXT_ACCOMPANY_GAME_TIME, 0);
   }
   /** Sets online parameters, as if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {

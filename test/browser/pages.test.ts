@@ -8,7 +8,7 @@ beforeAll(async () => {
 afterAll(() => pages.close(), 60_000);
 
 /** Each page looks or listens for itself and names what is wrong. */
-test.each([
+test.concurrent.each([
   ['context'],
   ['materials'],
   ['painting'],
@@ -24,6 +24,6 @@ test.each([
   ['textInput'],
   // On a canvas with two pixels to a stage unit.
   ['texts', 1152, 2048],
-])('%s', { timeout: 60_000 }, async (name, width?: number, height?: number) => {
+])('%s', { timeout: 120_000 }, async (name, width?: number, height?: number) => {
   expect(await pages.run(name, width, height)).toEqual([]);
 });

@@ -4,15 +4,13 @@ import { join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { expect, test } from 'vitest';
 import { GamePage } from '../../tools/GameBrowser';
-import { useShippedPage } from './shippedPage';
+import { browser } from './shippedPage';
 
 const MB = 1_000_000;
 const MIB = 1024 * 1024;
 const BUDGETS = { megabytesUntilTitle: 3, megabytesUntilHub: 5, texturesInHub: 110, texturesInPlay: 180 };
 /** A line of 10 Mbit/s, in bytes a second. On a faster one, more would have come by the time the title shows. */
 const LINE = { offline: false, latency: 20, downloadThroughput: 1.25 * MB, uploadThroughput: 1.25 * MB };
-
-const shipped = useShippedPage();
 
 /** An expression for the page: the addresses of all files that have come so far. */
 const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name)`;
@@ -24,7 +22,7 @@ function gzippedMegabytes(addresses: readonly string[]): number {
   const paths = new Set(['/index.html', ...addresses.map((each) => decodeURIComponent(new URL(each).pathname))]);
   const sizes = [...paths]
     .filter((path) => !NOT_SHIPPED.test(path))
-    .map((path) => gzipSync(readFileSync(join(shipped.folder, path))).length);
+    .map((path) => gzipSync(readFileSync(join(browser.folder, path))).length);
   return sizes.reduce((sum, size) => sum + size) / MB;
 }
 
@@ -47,12 +45,12 @@ async function serveClient(game: GamePage) {
 }
 
 test('the game is as light as it should be', { timeout: 400_000 }, async () => {
-  const page = await shipped.browser.newPage({ viewport: { width: 216, height: 384 } });
+  const page = await browser.browser.newPage({ viewport: { width: 216, height: 384 } });
   page.setDefaultTimeout(120_000);
   const game = new GamePage(page);
   await page.addInitScript('performance.setResourceTimingBufferSize(10000)');
   await (await page.context().newCDPSession(page)).send('Network.emulateNetworkConditions', LINE);
-  await page.goto(shipped.address);
+  await page.goto(browser.address);
   const untilTitle = await page.waitForFunction<string[]>(`globalThis.playtest?.find('PanelSplash') && ${ARRIVED}`);
 
   await game.enterHub();

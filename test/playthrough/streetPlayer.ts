@@ -1,6 +1,5 @@
 /** A player of the street's games, who sees what is on the screen and taps it. */
 import type { RoomOutside } from '../../src/features/shopfloor/street/RoomOutside';
-import { SAVED } from '../../src/hub/saved';
 import type { Vector3, XY } from '../../src/platform';
 import type { LajiRow } from '../../src/tables/accompany';
 import type { Game } from './Game';
@@ -24,11 +23,7 @@ export const BUTTERFLIES = '4';
 export const WASTE = '3';
 
 /** Makes this the game that the doll wants to play, at once. */
-export function wish(game: Game, gameId: string) {
-  const { FileRecord } = game.inside;
-  FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, gameId);
-  FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, 0);
-}
+export const wish = (game: Game, gameId: string) => game.playtest.wish(gameId);
 /** What may follow a game: a new level with its gift, a prize or a part for an ad, the result itself, a character's board. */
 const NOTICES = [
   'PanelRoleLvup',

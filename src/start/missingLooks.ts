@@ -1,0 +1,53 @@
+/** For tests: what a player should be seeing now, and does not. */
+import { DressedDoll } from '../avatar/doll/DressedDoll';
+import { PART_TYPE } from '../data/constants/PART_TYPE';
+import { Scene3D, type Sprite, type Sprite3D, stage, Vector2 } from '../platform';
+import { findAllMeshRenderers, findAllSkinnedMeshRenderers } from '../ui/helper/nodes';
+
+const FAINTEST = 0.05;
+
+function isOnScreen(node: Sprite): boolean {
+  const { x: left, y: top } = node.localToGlobal(new Vector2(0, 0));
+  const { x: right, y: bottom } = node.localToGlobal(new Vector2(node.width, node.height));
+  const isWide = Math.max(left, right) > 0 && Math.min(left, right) < stage.width;
+  return isWide && Math.max(top, bottom) > 0 && Math.min(top, bottom) < stage.height;
+}
+
+/** Names a node by those above it. */
+function pathOf(node: Sprite | null): string {
+  return node && node !== stage ? `${pathOf(node.parent)}/${node.name}` : '';
+}
+
+function findUndressed(node: Sprite3D): DressedDoll[] {
+  if (!node.active) return [];
+  const isBare = node instanceof DressedDoll && !(node.isInit && node.getPartByType(PART_TYPE.dress));
+  return [...(isBare ? [node] : []), ...node.children.flatMap(findUndressed)];
+}
+
+function missingIn3D(scene: Scene3D): string[] {
+  const renderers = [
+    ...findAllMeshRenderers(scene.root, null, true),
+    ...findAllSkinnedMeshRenderers(scene.root, null, true),
+  ];
+  const lost = renderers
+    .filter(({ enabled, owner }) => enabled && owner.activeInHierarchy)
+    .flatMap(({ sharedMaterials, owner }) =>
+      sharedMaterials.flatMap((material) => {
+        const picture = material?.albedoTexture;
+        return picture?.destroyed || picture?.ready === false ? `the picture ${picture.url} on ${owner.name}` : [];
+      }),
+    );
+  return [...lost, ...findUndressed(scene.root).map(({ name }) => `the clothes of the doll ${name}`)];
+}
+
+/** Pictures that have not come or are gone, and dolls without clothes, each with its place. */
+export function missingLooks(node: Sprite = stage): string[] {
+  if (!node.visible || node.alpha < FAINTEST) return [];
+  const { texture } = node;
+  const isLost = texture !== null && (texture.destroyed || !texture.ready) && isOnScreen(node);
+  return [
+    ...(isLost ? [`the picture ${texture.url} of ${pathOf(node)}`] : []),
+    ...(node instanceof Scene3D ? missingIn3D(node) : []),
+    ...node.children.flatMap(missingLooks),
+  ];
+}

@@ -1,0 +1,116 @@
+/** Looks at the canvas after each step of a player, and tells what nobody should see. */
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+import type { GamePage } from '../../tools/GameBrowser';
+
+interface Sight {
+  /** The share of the commonest colour, and how much the brightness varies, from 0 to 127. */
+  readonly commonest: number;
+  readonly contrast: number;
+  /** The share of the picture that has changed since the last sight. */
+  readonly changed: number;
+  readonly missing: readonly string[];
+  /** A data address. */
+  readonly picture: string;
+}
+
+/** An empty screen has one colour, or a plain curtain over it. */
+const LIMITS = { commonest: 0.75, contrast: 8, changed: 0.01 };
+/** Seconds of the game in which a new screen may still be dark, or a picture late. */
+const PATIENCE = 6;
+const PAUSE = 0.5;
+const COLUMNS = 12;
+
+/** A script for the page. It lets the game draw one frame on the screen, and reads it before the browser takes it. */
+const LOOK = `(async () => {
+  const canvas = document.querySelector('canvas');
+  const { width, height } = canvas;
+  drawing.isShown = true;
+  do {
+    drawing.drawCalls = 0;
+    await new Promise(requestAnimationFrame);
+  } while (drawing.drawCalls === 0);
+  drawing.isShown = false;
+  const copy = Object.assign(document.createElement('canvas'), { width, height });
+  const pen = copy.getContext('2d');
+  pen.drawImage(canvas, 0, 0);
+  const { data } = pen.getImageData(0, 0, width, height);
+
+  const last = globalThis.lastSight;
+  globalThis.lastSight = data;
+  const pixels = width * height;
+  const colors = new Uint32Array(4096);
+  let sum = 0;
+  let squares = 0;
+  let changes = 0;
+  for (let at = 0; at < data.length; at += 4) {
+    const [red, green, blue] = [data[at], data[at + 1], data[at + 2]];
+    colors[(red >> 4) * 256 + (green >> 4) * 16 + (blue >> 4)] += 1;
+    const light = (red + green + blue) / 3;
+    sum += light;
+    squares += light * light;
+    if (!last || Math.abs(last[at] - red) + Math.abs(last[at + 1] - green) + Math.abs(last[at + 2] - blue) > 24) changes += 1;
+  }
+  return {
+    commonest: Math.max(...colors) / pixels,
+    contrast: Math.sqrt(squares / pixels - (sum / pixels) ** 2),
+    changed: changes / pixels,
+    missing: playtest.missingLooks,
+    picture: copy.toDataURL('image/jpeg', 0.8),
+  };
+})()`;
+
+function findFaults({ commonest, contrast, changed, missing }: Sight): string[] {
+  const isBlank = commonest > LIMITS.commonest || contrast < LIMITS.contrast;
+  return [
+    ...(isBlank ? [`blank: ${commonest.toFixed(2)} has one colour, the contrast is ${contrast.toFixed(1)}`] : []),
+    ...(changed < LIMITS.changed ? ['the same picture as before'] : []),
+    ...missing.map((what) => `not to be seen: ${what}`),
+  ];
+}
+
+export class Onlooker {
+  /** All that was seen, as data addresses. */
+  readonly pictures: string[] = [];
+  private readonly faults: string[] = [];
+
+  constructor(private readonly game: GamePage) {}
+
+  /** Looks at what a step has led to. */
+  async look(step: string): Promise<void> {
+    let faults: string[] = [];
+    for (let waited = 0; waited < PATIENCE; waited += PAUSE) {
+      const sight = await this.game.page.evaluate<Sight>(LOOK);
+      if (waited > 0) this.pictures.pop();
+      this.pictures.push(sight.picture);
+      faults = findFaults(sight);
+      if (faults.length === 0) return;
+      await this.game.pass(PAUSE);
+    }
+    this.faults.push(...faults.map((fault) => `${step}: ${fault}`));
+  }
+
+  /** Gives what was wrong since the last call, with the step that led to it. */
+  takeFaults(): string[] {
+    return this.faults.splice(0);
+  }
+}
+
+/** Saves pictures of one size on a sheet, in their order. */
+export async function saveSheet(name: string, pictures: readonly string[]): Promise<void> {
+  const inputs = pictures.map((picture) => Buffer.from(picture.slice(picture.indexOf(',') + 1), 'base64'));
+  if (!inputs[0]) return;
+  const { width, height } = await sharp(inputs[0]).metadata();
+  const sheet = { width: width * COLUMNS, height: height * Math.ceil(inputs.length / COLUMNS) };
+  mkdirSync('shots', { recursive: true });
+  await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
+    .composite(
+      inputs.map((input, index) => ({
+        input,
+        left: (index % COLUMNS) * width,
+        top: Math.floor(index / COLUMNS) * height,
+      })),
+    )
+    .png({ compressionLevel: 2 })
+    .toFile(`shots/${name}.png`);
+}

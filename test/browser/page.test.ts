@@ -1,0 +1,71 @@
+/** The page itself: its shape, its files, and what it says when the game cannot run. */
+import { build } from 'vite';
+import { expect, test } from 'vitest';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { GamePage } from '../../tools/GameBrowser';
+import { browser } from './shippedPage';
+
+const SCRIPT = /assets\/index.*\.js/;
+/** The windows are small, since without a graphics card every pixel takes its time. */
+const SMALL = [288, 512] as const;
+
+async function expectTitle(game: GamePage) {
+  await game.quiet();
+  expect((await game.state()).panels).toEqual(['PanelSplash']);
+}
+
+test('in a wide window the game stands in the middle', { timeout: 60_000 }, async () => {
+  const game = await browser.visit(1080, 600);
+  await expectTitle(game);
+  expect(await game.page.locator('canvas').boundingBox()).toEqual({ x: 315, y: 0, width: 450, height: 600 });
+  await game.close();
+});
+
+test('who comes back does not wait for the same files again', { timeout: 120_000 }, async () => {
+  const asked: string[] = [];
+  browser.server.on('request', ({ url = '' }) => asked.push(url));
+  const [width, height] = SMALL;
+  const player = await browser.browser.newContext({ viewport: { width, height } });
+  /** The files that one visit asks for. */
+  const visit = async () => {
+    asked.length = 0;
+    const game = new GamePage(await player.newPage());
+    await game.page.goto(browser.address);
+    await expectTitle(game);
+    await game.close();
+    return [...asked];
+  };
+  const first = await visit();
+  const second = await visit();
+  expect(first.length).toBeGreaterThan(30);
+  expect(second.filter((url) => /^\/(res|assets)\//.test(url))).toEqual([]);
+});
+
+test('without WebGL 2 the page says so', { timeout: 60_000 }, async () => {
+  const { page } = await browser.visit(...SMALL, 'HTMLCanvasElement.prototype.getContext = () => null');
+  await page.locator('#noGraphics').waitFor();
+  expect(await page.locator('p:visible').count()).toBe(1);
+  await page.close();
+});
+
+test('a lost script is told of, and the game starts by itself when it can be had', { timeout: 120_000 }, async () => {
+  const game = await browser.visit(...SMALL);
+  const { page } = game;
+  game.errors.expect(FAILED_LOAD);
+  await page.route(SCRIPT, (route) => route.abort());
+  await page.reload();
+  await page.locator('#cannotStart').waitFor();
+  await page.unroute(SCRIPT);
+  await expectTitle(game);
+  expect(await page.locator('p:visible').count()).toBe(0);
+  await page.close();
+});
+
+test('the page that is shipped has neither playtest nor the tools of developers', { timeout: 60_000 }, async () => {
+  const result = await build({ logLevel: 'warn', build: { write: false, minify: false } });
+  const files = [result].flat().flatMap((part) => ('output' in part ? part.output : []));
+  const chunks = files.filter((file) => file.type === 'chunk');
+  const modules = chunks.flatMap(({ moduleIds }) => moduleIds).join('\n');
+  expect(modules).toContain('src/hub/main/PanelMain.ts');
+  expect(modules).not.toMatch(/src.debug|playtest/);
+});

@@ -1,0 +1,47 @@
+/** A tour through all features: in by the door, the first thing that a child does there, and home again. */
+import { afterAll, expect, test } from 'vitest';
+import { saveSheet } from './Onlooker';
+import { browser } from './shippedPage';
+import { Tourist } from './Tourist';
+import { TOUR } from './tour';
+
+/** So many games run side by side: one alone would leave cores idle. */
+const MOST_TOURISTS = 2;
+
+const tourists: Promise<Tourist>[] = [];
+const resting: Tourist[] = [];
+const waiting: ((tourist: Tourist) => void)[] = [];
+
+/** Gives a tourist who has nothing to do, in the hub. */
+async function callTourist(): Promise<Tourist> {
+  const rested = resting.pop();
+  if (rested) return rested;
+  if (tourists.length === MOST_TOURISTS) return new Promise((called) => waiting.push(called));
+  const tourist = Tourist.start(browser);
+  tourists.push(tourist);
+  return tourist;
+}
+function letRest(tourist: Tourist) {
+  const call = waiting.shift();
+  if (call) call(tourist);
+  else resting.push(tourist);
+}
+
+afterAll(async () => {
+  const seen = (await Promise.all(tourists)).flatMap(({ onlooker }) => onlooker.pictures);
+  await saveSheet('tour', seen);
+}, 60_000);
+
+test.concurrent.each(TOUR.map((stop) => [stop.feature, stop] as const))('%s', { timeout: 400_000 }, async (_, stop) => {
+  const tourist = await callTourist();
+  try {
+    await tourist.visit(stop);
+    expect(tourist.onlooker.takeFaults()).toEqual([]);
+  } catch (error) {
+    // What goes wrong in one feature does not keep her from the next.
+    await tourist.startAnew();
+    throw error;
+  } finally {
+    letRest(tourist);
+  }
+});

@@ -1,0 +1,95 @@
+/** The features of the game: the taps that lead into each from the hub, and what a child does there first. */
+import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
+import type { JUMP_PANEL } from '../../src/tables/codes';
+
+/** A button of the hub; or what stands in lists that change: a jump or an activity; or a game that the doll wishes. */
+type Door =
+  string | { readonly jump: keyof typeof JUMP_PANEL } | { readonly activity: number } | { readonly wish: string };
+
+export interface Stop {
+  readonly feature: string;
+  readonly door: Door;
+  /** Nodes to tap, one after the other, and at last the panel where that leads. */
+  readonly way: readonly string[];
+}
+
+const stop = (feature: string, door: Door, ...way: string[]): Stop => ({ feature, door, way });
+
+export const TOUR: readonly Stop[] = [
+  stop('clients', 'buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart', 'PanelRoom'),
+  stop('daily quests', 'buttonDaily', 'PanelQuest/cc_buttonGift', 'PanelDialog'),
+  stop('makeup room', 'buttonFree', 'PanelPartLotteryProgress/cc_buttonClose', 'PanelRoom'),
+  stop('blind boxes', 'buttonBox', 'PanelMangHe/cc_buttonRightSee', 'PanelSuitDetail'),
+  stop('makeup shop', { wish: ACCOMPANY_GAMES.SKINCARE }, 'PanelInside/cc_buttonStart', 'PanelSkincare'),
+  stop(
+    "tailor's shop",
+    'buttonMakeClothes',
+    'vCinemaDialog/cc_buttonSkip',
+    // The film asks what she would do.
+    'vCinemaDialog/cc_nodeMenuItems/cc_buttonBg',
+    'vCinemaDialog/cc_buttonSkip',
+    'PanelMakingClothes/cc_buttonHelp',
+    'PanelDIYOperationMain',
+  ),
+  stop(
+    'skating',
+    'buttonFashionSkating',
+    'PanelSkatingPreview/cc_buttonStage2ndPhase',
+    'PanelSkatingSuit/cc_buttonSure',
+    'PanelFashionSkating2ndPhase',
+  ),
+  stop('glass slippers', 'buttonShoe', 'PanelShoe/cc_buttonFind', 'PanelShoeSelectRole'),
+  stop('dance with me', 'buttonDanceWithMe', 'PanelDanceWithMe/cc_buttonCallPartner', 'PanelDanceWithMe'),
+  stop(
+    'fashion show',
+    'buttonHotPlay',
+    'PanelHotPlay/cc_buttonFashionShow',
+    'PanelFashionShowMain/cc_buttonBegin',
+    'PanelFashionShow',
+  ),
+  stop(
+    'summer run',
+    'buttonHotPlay',
+    'PanelHotPlay/cc_buttonSummerParkour',
+    'PanelSummerParkour/cc_buttonStart',
+    'PanelSummerParkour',
+  ),
+  stop('contracts', 'buttonSwitchRole', 'PanelContract'),
+  stop('houses', 'buttonRoleHouse', 'PanelRoleHouseMap/cc_buttonHouse1', 'PanelRoleHouse'),
+  stop('school', 'buttonClassRoom', 'PanelClassRoom/cc_buttonStart', 'PanelClassRoomCourseSelect'),
+  stop('test of fate', 'buttonRoleTest', 'PanelRoleTestPreview/cc_nodeRoleTest', 'PanelRoleTest'),
+  stop('star signs', 'buttonRoleTest', 'PanelRoleTestPreview/cc_nodeConstellationTest', 'PanelConstellationTestBook'),
+  stop('dreams', 'buttonRoleTest', 'PanelRoleTestPreview/cc_nodeDreamTest', 'PanelDreamTestTransition'),
+  stop('card game', 'buttonCardFighting', 'PanelCardMain/cc_buttonCardStage', 'PanelCardStage'),
+  stop('characters', 'buttonSuit', 'PanelCollectMain/cc_buttonRole', 'PanelCollectRoleEmaki'),
+  stop('pets', 'buttonSuit', 'PanelCollectMain/cc_buttonPet', 'PanelCollectPetEmaki'),
+  stop('staves', 'buttonSuit', 'PanelCollectMain/cc_buttonStaff', 'PanelCollectStaffDetail'),
+  stop('suits', 'buttonSuit', 'PanelCollectMain/cc_buttonSuit', 'PanelSuitType'),
+  stop('toy theatre', { activity: 78 }, 'PanelStory/cc_buttonItem1', 'PanelStory'),
+  stop('life story', { activity: 77 }, 'PanelZhenZhenLife/cc_buttonStart', 'PanelZhenZhenLife'),
+  stop('guessing', { activity: 76 }, 'PanelDollClothesChoose/cc_buttonStart', 'PanelDollClothesChoose'),
+  stop("the doll's room", { activity: 75 }, 'PanelDressUpRoomMain/cc_buttonStart', 'PanelDressUpRoomMain'),
+  stop('anniversary', { activity: 74 }, 'PanelTwoYearAnniversary/cc_buttonReviewGo', 'PanelAnniversarReview1'),
+  stop('greeting card', { activity: 73 }, 'PanelTalk/cc_buttonStart', 'PanelRoom'),
+  stop('nails', { activity: 71 }, 'PanelManicureShop/cc_buttonStart', 'PanelManicureShop'),
+  stop('magic dolls', { activity: 70 }, 'PanelMakeBabyMain/cc_buttonStart', 'PanelMakeBabyMain'),
+  stop('couples', { activity: 69 }, 'PanelCpTestPreview/cc_buttonRandom', 'PanelCpTestPreview'),
+  stop('puzzle stages', { activity: 65 }, 'PanelRoleHouseStageSelect'),
+  stop('ranks', { jump: 'RANK' }, 'PanelRank/cc_toggle1', 'PanelRank'),
+  stop('dances', { jump: 'DANCE_DRAW' }, 'PanelDancePreview/cc_buttonToDanceDraw', 'PanelDanceDraw'),
+  stop('duel ladder', { jump: 'PVP' }, 'PanelPvp/cc_buttonJoin', 'PanelPvp'),
+  stop('magic mirror', { jump: 'SZZ' }, 'PanelSzz/cc_buttonYes1', 'PanelSzz'),
+  stop('street', { wish: ACCOMPANY_GAMES.LINGGAN }, 'PanelOutside/cc_buttonStart', 'PanelDialog'),
+  stop('cakes', { jump: 'DOU_FU_GAME' }, 'PanelDouFuLevel/cc_buttonClick', 'PanelDouFuLevel'),
+  stop('clues', { jump: 'CLASS_QUEEN' }, 'PanelClassQueenMain/cc_buttonSkip', 'PanelClassQueenMain'),
+  stop(
+    'quiz of pictures',
+    { jump: 'ANSWERING_GAME' },
+    'PanelAnsweringGamePreview/cc_buttonStart',
+    'PanelAnsweringGameStageSelect',
+  ),
+  stop('canteen', { jump: 'CANTEEN' }, 'PanelCanteen/cc_buttonStart', 'PanelCanteen'),
+  stop('singing', { jump: 'COURSE_MUSIC' }, 'PanelCourseMusicSongSelect'),
+  stop('sign-in', { jump: 'SIGN' }, 'PanelSign/cc_buttonGet', 'PanelSign'),
+  stop('the cat', { jump: 'SHOP_LVUP' }, 'PanelShopLvup/cc_buttonBuy', 'PanelShopLvup'),
+];
