@@ -1,5 +1,5 @@
 /** Every way into a feature leads to its screen, and from there a child finds home: one quick look at each. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
@@ -221,6 +221,38 @@ test('each main quest leads to where it is done, and gives way to the next', LON
     await one.freeMemory();
   }
   expect(wrong).toEqual([]);
+});
+
+/** These buttons ask the channel for something of its own. */
+const REQUESTS = [
+  [
+    'buttonMoreGameBox',
+    '/c/openChannelMoreGameBox',
+    { isSupportChannelMoreGameBox: true, ...ofList('b_more_game_box') },
+  ],
+  ['buttonCvMoreGame', '/c/openCvMoreGame', { isCVMoreGame: true }],
+  ['buttonMoreWonderful', '/c/jumpLeisureSubject', { isJumpLeisureEnabled: true }],
+  ['buttonChannelMoreGame', '/c/showChannelMoreGame', { isSupportChannelMoreGame: true }],
+  ['buttonAdvanced', '/c/openAdvancedSetting', { b_advanced_setting_main: 1 }],
+] as const;
+
+test('the buttons of the channel reach it', SHORT, () => {
+  const { game } = one;
+  const { db, SDKBridge } = game.registry;
+  const before = { ...db.cop };
+  const send = vi.spyOn(SDKBridge, 'sendToSdk').mockImplementation(() => {});
+  for (const [name, request, needs] of REQUESTS) {
+    Object.assign(db.cop, before, needs);
+    game.inside._G.sendMsg('SDK_COP_CHANGED');
+    game.run(1);
+    send.mockClear();
+    game.tap(`PanelMain/cc_${name}`);
+    expect(send.mock.calls.map(([command]) => command)).toContain(request);
+  }
+  send.mockRestore();
+  Object.assign(db.cop, before);
+  game.inside._G.sendMsg('SDK_COP_CHANGED');
+  one.goHome();
 });
 
 // Where parts, characters, pets and staves are won.
