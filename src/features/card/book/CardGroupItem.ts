@@ -15,10 +15,10 @@ import { GroupLayout } from './GroupLayout';
 const REWARD_TAKEN = 35016;
 
 const PICTURE = new Rectangle(0, 0, 505, 266);
-const NAME_COLOR = { owned: '#0074e1', missing: '#8e8e8e' };
-/** The share of each colour in the grey of a missing card. */
+const NAME_COLOR = { owned: '#0074e1', missing: '#8a6b9e' };
+/** The share of each colour in the one tone of a missing card, which is lilac. */
 const GREY = [0.12344, 0.24376, 0.0328, 0, 0];
-const missing = new ColorFilter().setMatrix([...GREY, ...GREY, ...GREY, 0, 0, 0, 1, 0]);
+const missing = new ColorFilter().setMatrix([...GREY, ...GREY, ...GREY, 0, 0, 0, 1, 0]).color(84, 62, 130);
 
 const NODES = {
   cc_spriteCardGroupBg: 'Sprite',
