@@ -21,6 +21,8 @@ const only = (colour: string) => [colour, colour] as const;
 interface Matter {
   /** The picture of its particles, and of the wings of its spirit. */
   readonly piece: string;
+  /** What flies off her body. Flames there would look as if she burned. */
+  readonly offHer: string;
   readonly wings: string;
   readonly colours: Colours;
   readonly light: string;
@@ -30,6 +32,7 @@ interface Matter {
 }
 const fire: Matter = {
   piece: 'flame',
+  offHer: 'star',
   wings: 'wings_fire',
   colours: [gold.main, '#ff7a4c'],
   light: '#ffe2a0',
@@ -38,6 +41,7 @@ const fire: Matter = {
 };
 const water: Matter = {
   piece: 'bubble',
+  offHer: 'bubble',
   wings: 'wings_water',
   colours: ['#ffffff', '#a8f4f8'],
   light: '#c4f6ff',
@@ -150,7 +154,7 @@ const farewell = ({ piece, colours, gravity, turn }: Matter, z: number) =>
 const BREAKS_OUT = 2.75;
 const LANDS = 4.5;
 /** The light of the contract. In its brightest moment the character gets the clothes of her power. */
-const contractLight = ({ piece, wings, colours, light, gravity, turn }: Matter, veil: number) =>
+const contractLight = ({ piece, offHer, wings, colours, light, gravity, turn }: Matter, veil: number) =>
   inRoom(
     stream('glow', {
       rate: 34,
@@ -193,7 +197,7 @@ const contractLight = ({ piece, wings, colours, light, gravity, turn }: Matter, 
     }),
     flash('glow', { delay: BREAKS_OUT - 0.15, size: veil, life: 0.75, at: [0, 120, 55], colors: only(light) }),
     flash('ring', { delay: BREAKS_OUT, size: 330, life: 0.6, at: [0, 120, 45], colors: only(light) }),
-    burst(piece, {
+    burst(offHer, {
       delay: BREAKS_OUT,
       count: [60, 60],
       size: [8, 20],
