@@ -2,12 +2,13 @@
  * `npx tsx tools/shotActs.ts [partner0 pair3 ...]`: the acts of the partner test in the game, three moments each on one
  * sheet, in `shots`. A width and a height choose another screen.
  */
-import { mkdirSync } from 'node:fs';
+
 import sharp from 'sharp';
 import { ANIM_IDX_TO_DATA } from '../src/avatar/partners/cameras';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
+import { saveGrid } from './shot/saveGrid';
 
 const words = process.argv.slice(2);
 const [width = 576, height = 1024] = words.map(Number).filter(Boolean);
@@ -54,24 +55,4 @@ try {
   await browser.close();
 }
 
-const tile = { width: Math.round(width * SCALE), height: Math.round(height * SCALE) };
-const columns = COLUMNS * MOMENTS;
-const rows = Math.ceil(pictures.length / columns);
-mkdirSync('shots', { recursive: true });
-await sharp({
-  create: {
-    width: tile.width * Math.min(columns, pictures.length),
-    height: tile.height * rows,
-    channels: 3,
-    background: '#fff',
-  },
-})
-  .composite(
-    pictures.map((input, i) => ({
-      input,
-      left: (i % columns) * tile.width,
-      top: Math.floor(i / columns) * tile.height,
-    })),
-  )
-  .png()
-  .toFile(`shots/acts-${width}x${height}.png`);
+await saveGrid(`acts-${width}x${height}`, pictures, COLUMNS * MOMENTS);

@@ -2,9 +2,9 @@
  * `npx tsx tools/shotGarment.ts [STYLE]`: makes a garment on the tailor's workbench with the mouse, and saves a sheet in
  * `shots`: each step, then the doll on the hub, and again after a restart. A width and a height choose another screen.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+
 import { GameBrowser, type GamePage } from './GameBrowser';
+import { saveGrid } from './shot/saveGrid';
 
 const [style = 15, width = 576, height = 1024] = process.argv.slice(2).map(Number).filter(Boolean);
 const BENCH = 'PanelDIYOperationMain';
@@ -78,13 +78,4 @@ try {
   await look();
 }
 await browser.close().catch(tell);
-mkdirSync('shots', { recursive: true });
-const columns = Math.min(pictures.length, 5);
-const sheet = { width: columns * width, height: Math.ceil(pictures.length / columns) * height, channels: 3 } as const;
-await sharp({ create: { ...sheet, background: '#ffffff' } })
-  .composite(
-    pictures.map((input, i) => ({ input, left: (i % columns) * width, top: Math.floor(i / columns) * height })),
-  )
-  .png()
-  .toFile('shots/garment.png');
-console.log('shots/garment.png');
+await saveGrid('garment', pictures, 5);

@@ -2,12 +2,12 @@
  * `npx tsx tools/shotHouses.ts [House_TGZ ...]`: the floors of each house on one sheet, in `shots`, then the strip
  * with its friends, and one of them in the house. A width and a height choose another screen.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+
 import { sceneSources } from '../content/houses/scenes';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
+import { saveRows } from './shot/saveGrid';
 
 const words = process.argv.slice(2);
 const [width = 576, height = 1024] = words.map(Number).filter(Boolean);
@@ -70,12 +70,4 @@ try {
   await browser.close();
 }
 
-const columns = VIEWS.length + 2;
-mkdirSync('shots', { recursive: true });
-const sheet = { width: width * columns, height: height * rows.length };
-await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
-  .composite(
-    rows.flat().map((input, i) => ({ input, left: (i % columns) * width, top: Math.floor(i / columns) * height })),
-  )
-  .png()
-  .toFile(`shots/floors-${width}x${height}.png`);
+await saveRows(`floors-${width}x${height}`, rows);

@@ -2,12 +2,12 @@
  * `npx tsx tools/shotPets.ts [PET ...]`: the hub with each pet on one sheet, in `shots`. A width and a height choose
  * another screen; "play" shows what pet and doll do together after a tap on her.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+
 import { PET_NAME } from '../src/data/constants/collectIds';
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
+import { saveRows } from './shot/saveGrid';
 
 const words = process.argv.slice(2);
 const [width = 576, height = 1024] = words.map(Number).filter(Boolean);
@@ -45,13 +45,4 @@ try {
   await browser.close();
 }
 
-const columns = MOMENTS > 1 ? MOMENTS : rows.length;
-const pictures = rows.flat();
-mkdirSync('shots', { recursive: true });
-const sheet = { width: width * columns, height: height * Math.ceil(pictures.length / columns) };
-await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
-  .composite(
-    pictures.map((input, i) => ({ input, left: (i % columns) * width, top: Math.floor(i / columns) * height })),
-  )
-  .png()
-  .toFile(`shots/pets-${width}x${height}.png`);
+await saveRows(`pets-${width}x${height}`, rows, MOMENTS > 1 ? 1 : rows.length);

@@ -6,11 +6,11 @@
  * something: `playtest.largestTextures`. A width and a height, `576x1024`, choose another screen. `PANEL:16` opens stage
  * 16, and `PanelMain` begins in the hub. The content must be built.
  */
-import { mkdirSync } from 'node:fs';
+
 import type { Page } from 'playwright-core';
-import sharp from 'sharp';
 import { GameBrowser } from './GameBrowser';
 import { WATCH_DRAWING } from './shot/drawing';
+import { saveGrid } from './shot/saveGrid';
 
 /**
  * Runs before the game, and lets `passTime` take its clock over: without a graphics card a picture takes longer than most
@@ -112,11 +112,4 @@ try {
   await browser.close();
 }
 
-mkdirSync('shots', { recursive: true });
-const sheet = { width: width * COLUMNS, height: height * Math.ceil(pictures.length / COLUMNS) };
-await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
-  .composite(
-    pictures.map((input, i) => ({ input, left: (i % COLUMNS) * width, top: Math.floor(i / COLUMNS) * height })),
-  )
-  .png()
-  .toFile(`shots/${panel}-run.png`);
+await saveGrid(`${panel}-run`, pictures, COLUMNS);

@@ -2,11 +2,11 @@
  * `npx tsx tools/shotStages.ts 1 2 31`: puzzle stages in the game, on one sheet in `shots`. "768x1024" among the words
  * chooses another screen.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+
 import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
+import { saveGrid } from './shot/saveGrid';
 
 const words = process.argv.slice(2);
 const shape = words.find((word) => word.includes('x')) ?? '576x1024';
@@ -39,22 +39,4 @@ try {
   await browser.close();
 }
 
-mkdirSync('shots', { recursive: true });
-const file = `shots/stages-${shape}.png`;
-await sharp({
-  create: {
-    width: width * Math.min(COLUMNS, pictures.length),
-    height: height * Math.ceil(pictures.length / COLUMNS),
-    channels: 3,
-    background: '#fff',
-  },
-})
-  .composite(
-    pictures.map((input, index) => ({
-      input,
-      left: (index % COLUMNS) * width,
-      top: Math.floor(index / COLUMNS) * height,
-    })),
-  )
-  .toFile(file);
-console.log(file);
+await saveGrid(`stages-${shape}`, pictures, COLUMNS);

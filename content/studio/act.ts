@@ -2,8 +2,7 @@
  * `npx tsx content/studio/act.ts FILE [FIGURE] [12] CLIP ...`: six moments of each clip, or as many as the number says, in
  * `shots`, played by the doll or by a 3D figure. A face clip shows the face. A dance shows her face as well.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+import { saveRows } from '../../tools/shot/saveGrid';
 import { allClips } from '../models/clips/clips';
 import { allFigures } from '../models/figures/figures';
 import { runBuilders } from '../pipeline/runBuilders';
@@ -52,25 +51,4 @@ for (const name of names) {
 }
 await studio.close();
 
-const perLine = MOMENTS > 6 ? 1 : 2;
-const height = names[0]?.startsWith('face') ? 200 : 300;
-mkdirSync('shots', { recursive: true });
-await sharp({
-  create: {
-    width: 200 * MOMENTS * perLine,
-    height: height * Math.ceil(rows.length / perLine),
-    channels: 3,
-    background: '#fff',
-  },
-})
-  .composite(
-    rows.flatMap((row, line) =>
-      row.map((input, i) => ({
-        input,
-        left: (i + (line % perLine) * MOMENTS) * 200,
-        top: Math.floor(line / perLine) * height,
-      })),
-    ),
-  )
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveRows(file, rows, MOMENTS > 6 ? 1 : 2);

@@ -2,10 +2,10 @@
  * `npx tsx content/studio/acts.ts FILE ACT ...`: six moments of the acts of two friends, in `shots`, each through its own
  * camera. An act is "partner0" to "partner5" or "pair0" to "pair8"; without one, all of them show.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+
 import { ACT_LOOKS } from '../../src/avatar/partners/actProps';
 import { type ActCamera, ANIM_IDX_TO_DATA } from '../../src/avatar/partners/cameras';
+import { saveRows } from '../../tools/shot/saveGrid';
 import { allClips } from '../models/clips/clips';
 import { PAIR_ACTS, PARTNER_ACTS } from '../models/clips/friends/acts';
 import { friendClips } from '../models/clips/friends/duet';
@@ -88,25 +88,4 @@ for (const { name, left, right, camera } of chosen) {
 }
 await studio.close();
 
-mkdirSync('shots', { recursive: true });
-const perLine = 2;
-const columns = MOMENTS.length + LOOP_MOMENTS.length;
-await sharp({
-  create: {
-    width: SIZE.width * columns * Math.min(perLine, rows.length),
-    height: SIZE.height * Math.ceil(rows.length / perLine),
-    channels: 3,
-    background: '#fff',
-  },
-})
-  .composite(
-    rows.flatMap((row, line) =>
-      row.map((input, i) => ({
-        input,
-        left: (i + (line % perLine) * columns) * SIZE.width,
-        top: Math.floor(line / perLine) * SIZE.height,
-      })),
-    ),
-  )
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveRows(file, rows, 2);

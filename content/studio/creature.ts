@@ -3,8 +3,7 @@
  * `shots`. With clips it is six moments of each instead, as the hub shows them; the word "page" steps back, for clips of
  * the animals' own pages.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+import { saveRows } from '../../tools/shot/saveGrid';
 import { type Creature, creatureFile, creatureMaterials } from '../models/creatures/creature';
 import { allCreatures } from '../models/creatures/creatures';
 import { runBuilders } from '../pipeline/runBuilders';
@@ -61,16 +60,4 @@ for (const creature of chosen) {
 }
 await studio.close();
 
-// Two rows share a line.
-const columns = Math.max(...rows.map((row) => row.length));
-mkdirSync('shots', { recursive: true });
-await sharp({
-  create: { width: SIDE * columns * 2, height: SIDE * Math.ceil(rows.length / 2), channels: 3, background: '#fff' },
-})
-  .composite(
-    rows.flatMap((row, line) =>
-      row.map((input, i) => ({ input, left: (i + (line % 2) * columns) * SIDE, top: Math.floor(line / 2) * SIDE })),
-    ),
-  )
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveRows(file, rows, 2);

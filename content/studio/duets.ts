@@ -2,8 +2,7 @@
  * `npx tsx content/studio/duets.ts FILE DANCE ...`: fourteen moments of the dances of dance-with-me, in `shots`, as the game's
  * camera sees them. With the word "girl" the partner is one. It needs no built clips.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+import { saveRows } from '../../tools/shot/saveGrid';
 import { coupleOf, type TogetherDance, togetherDances } from '../models/clips/friends/togetherDances';
 import { Studio } from './Studio';
 
@@ -33,12 +32,4 @@ for (const name of named.length ? named : all) {
 }
 await studio.close();
 
-mkdirSync('shots', { recursive: true });
-await sharp({
-  create: { width: SIZE.width * MOMENTS, height: SIZE.height * rows.length, channels: 3, background: '#fff' },
-})
-  .composite(
-    rows.flatMap((row, line) => row.map((input, i) => ({ input, left: i * SIZE.width, top: line * SIZE.height }))),
-  )
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveRows(file, rows);

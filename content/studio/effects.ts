@@ -2,8 +2,7 @@
  * `npx tsx content/studio/effects.ts FILE 83_e_loop_rush_01 110`: three moments of each effect round the doll, in `shots`.
  * With `5` among the words it flies away at this speed, as behind a runner.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+import { saveGrid } from '../../tools/shot/saveGrid';
 import { allEffects, effectFile } from '../effects/all';
 import { Studio } from './Studio';
 
@@ -26,16 +25,4 @@ for (const id of ids) {
 }
 await studio.close();
 
-mkdirSync('shots', { recursive: true });
-const columns = MOMENTS.length * 3;
-const rows = Math.ceil(shots.length / columns);
-await sharp({ create: { width: SIZE.width * columns, height: SIZE.height * rows, channels: 3, background: '#fff' } })
-  .composite(
-    shots.map((input, i) => ({
-      input,
-      left: (i % columns) * SIZE.width,
-      top: Math.floor(i / columns) * SIZE.height,
-    })),
-  )
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveGrid(file, shots, MOMENTS.length * 3);

@@ -2,8 +2,7 @@
  * `npx tsx content/studio/look.ts FILE PART ...`: a picture of the doll in these parts from all sides, in `shots`. Other
  * words that stand among the parts choose the views: full, side, back, near, nearside, face, feet, hand.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+import { saveRows } from '../../tools/shot/saveGrid';
 import type { Shot } from './page';
 import { Studio } from './Studio';
 
@@ -44,8 +43,4 @@ for (const name of chosen.length ? chosen : ['full', 'side', 'back', 'near', 'ne
 console.log(await studio.call('count'));
 await studio.close();
 
-mkdirSync('shots', { recursive: true });
-await sharp({ create: { width: 576 * pictures.length, height: 1024, channels: 3, background: '#fff' } })
-  .composite(pictures.map((input, i) => ({ input, left: i * 576, top: 0 })))
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveRows(file, [pictures]);

@@ -2,8 +2,7 @@
  * `npx tsx content/studio/prop.ts FILE kb_01 kb-si 12`: so many moments of a prop's clip, as the card screens see them,
  * in `shots`. Several props stand side by side; without a clip they rest.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+import { saveGrid } from '../../tools/shot/saveGrid';
 import { runBuilders } from '../pipeline/runBuilders';
 import { allProps, propFile } from '../rooms/props/props';
 import { Studio } from './Studio';
@@ -30,16 +29,4 @@ for (const prop of props) {
 }
 await studio.close();
 
-mkdirSync('shots', { recursive: true });
-const rows = Math.ceil(shots.length / COLUMNS);
-const sheet = { width: SIZE.width * Math.min(shots.length, COLUMNS), height: SIZE.height * rows };
-await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
-  .composite(
-    shots.map((input, i) => ({
-      input,
-      left: (i % COLUMNS) * SIZE.width,
-      top: Math.floor(i / COLUMNS) * SIZE.height,
-    })),
-  )
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveGrid(file, shots, COLUMNS);

@@ -2,9 +2,9 @@
  * `npx tsx content/studio/sheet.ts FILE LOOK ...`: the doll once for each look, in `shots`. A look is a part, several
  * (`12001+13001`), or a whole set (`set20`). Other words: a clip, `front` for one side only, and what to look at.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { saveGrid } from '../../tools/shot/saveGrid';
 import { partsOfSet, wardrobe } from '../models/wardrobe/wardrobe';
 import { Studio } from './Studio';
 
@@ -58,17 +58,4 @@ for (const parts of looks) {
 }
 await studio.close();
 
-const columns = Math.min(pictures.length, 9);
-const ground = {
-  width: WIDTH * columns,
-  height: HEIGHT * Math.ceil(pictures.length / columns),
-  channels: 3,
-  background: '#fff',
-} as const;
-const places = pictures.map((input, i) => ({
-  input,
-  left: (i % columns) * WIDTH,
-  top: Math.floor(i / columns) * HEIGHT,
-}));
-mkdirSync('shots', { recursive: true });
-await sharp({ create: ground }).composite(places).png().toFile(`shots/${file}.png`);
+await saveGrid(file, pictures, 9);

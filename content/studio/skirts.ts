@@ -2,9 +2,9 @@
  * `npx tsx content/studio/skirts.ts FILE [DRESS ...]`: dresses at the moments that ask most of a skirt, swinging as in
  * the game, in `shots`. Without dresses it shows one of each cut. Look for legs that come through, and for bulges.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import { saveGrid } from '../../tools/shot/saveGrid';
 import { wardrobe } from '../models/wardrobe/wardrobe';
 import { Studio } from './Studio';
 
@@ -47,13 +47,4 @@ for (const dress of dresses) {
 }
 await studio.close();
 
-const places = pictures.map((input, place) => ({
-  input,
-  left: (place % columns) * WIDTH,
-  top: Math.floor(place / columns) * HEIGHT,
-}));
-mkdirSync('shots', { recursive: true });
-await sharp({ create: { width: WIDTH * columns, height: HEIGHT * dresses.length, channels: 3, background: '#fff' } })
-  .composite(places)
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveGrid(file, pictures, columns);

@@ -2,8 +2,7 @@
  * `npx tsx content/studio/toys.ts FILE mtr_anim-idle02 tz_anim-idle03`: eight moments of each clip of the toy theatre, one
  * clip a row, in `shots`. With names of models it shows these.
  */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
+import { saveRows } from '../../tools/shot/saveGrid';
 import { runBuilders } from '../pipeline/runBuilders';
 import { allProps, propFile } from '../rooms/props/props';
 import { Studio } from './Studio';
@@ -45,8 +44,4 @@ for (const word of words) {
 }
 await studio.close();
 
-mkdirSync('shots', { recursive: true });
-await sharp({ create: { width: SIDE * MOMENTS, height: SIDE * rows.length, channels: 3, background: '#fff' } })
-  .composite(rows.flatMap((row, line) => row.map((input, i) => ({ input, left: i * SIDE, top: line * SIDE }))))
-  .png()
-  .toFile(`shots/${file}.png`);
+await saveRows(file, rows);

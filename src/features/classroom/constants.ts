@@ -1,7 +1,7 @@
 /** Codes and numbers of the classroom. */
 import type { QuestId } from '../../contracts/rows';
 
-/** Of a student. */
+/** What a student does. */
 export const CLASS_ROLE_STATE = { LOCKED: 0, FREE: 1, WAIT: 2, STUDY: 3, STAND: 4 } as const;
 
 export const CLASS_COURSE = {
@@ -16,7 +16,7 @@ export const CLASS_COURSE = {
 export const STUDENT_READY_TIME = 300;
 export const alertClassRoomRoleCd = 60;
 
-/** In the room, and in the corridor. */
+/** Places in the room, and in the corridor. */
 export const CLASS_SEAT_COUNT = 6;
 export const CLASS_STAND_COUNT = 3;
 

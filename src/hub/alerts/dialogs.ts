@@ -6,6 +6,7 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { CURRENCY } from '../../tables/items';
 import { EGGS_TYPE } from '../../tables/progress';
@@ -75,6 +76,12 @@ export function alertColorEggTip(eggType: 0 | 1 | 2) {
   alertDialog('你破解了一个彩蛋，请回彩蛋墙领取奖励吧！', '提示', confirm);
 }
 
+/** Takes a price. Who cannot pay is told what is missing. */
+export function pay(itemId: ItemId, count: number, reason?: number): boolean {
+  const isPaid = models.mItem.subItem(itemId, count, reason);
+  if (!isPaid) registry.mgrAlert.alertNotEnough(itemId);
+  return isPaid;
+}
 /** Says what is missing, and opens the screen where more can be had. */
 export function alertNotEnough(itemId: ItemId, tip = true) {
   if (itemId === CURRENCY.money) return;

@@ -9,7 +9,7 @@ import { alertText } from './dialogs';
 import { playItemToCurrency } from './flights';
 import { openPanelLoading } from './transitions';
 
-/** So many icons fly from a button. */
+/** The icons that fly from a button. */
 const ICONS = 10;
 
 /** Shows the items one after the other. For an empty list nothing happens, and `end` does not run. */

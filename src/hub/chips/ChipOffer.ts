@@ -93,8 +93,7 @@ export class ChipOffer {
 
   buy() {
     if (!this.isOpen || this.panel.isClosing) return;
-    if (models.mItem.subItem(CURRENCY.diamond, this.price)) this.addChip();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, this.price)) this.addChip();
   }
   playAd() {
     if (this.isOpen && !this.panel.isClosing) this.ad.play();

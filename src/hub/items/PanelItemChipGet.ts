@@ -117,8 +117,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   on_click_buttonBuyUnlock() {
     if (this.isClosing) return;
     this.countOffer(WAY.diamonds);
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce();
   }
   on_click_buttonAdvUnlock() {
     if (this.isClosing) return;

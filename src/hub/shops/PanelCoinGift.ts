@@ -1,7 +1,6 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { PAY_ID } from '../../data/constants/PAY_ID';
-import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY } from '../../tables/items';
@@ -29,7 +28,7 @@ export class PanelCoinGift extends PanelGiftBase {
   on_click_buttonSuper() {
     if (this.isClosing) return;
     const reason = ITEM_REASON.giftForDiamonds;
-    if (!models.mItem.subItem(CURRENCY.diamond, this.price, reason)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (!mgrAlert.pay(CURRENCY.diamond, this.price, reason)) return;
     this.close();
     mgrAlert.addAndAlert(this.paidPack, reason);
   }

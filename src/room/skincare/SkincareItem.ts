@@ -1,7 +1,6 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId, ItemRow } from '../../contracts/rows';
 import { _G } from '../../core/_G';
-import { models } from '../../data/models/models';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -143,12 +142,8 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     mgrAdv.dispatchAdv(AD_POINT, tool.id, true);
   }
   private buy(tool: Readonly<ItemRow>) {
-    const isPaid = models.mItem.subItem(
-      CURRENCY.diamond,
-      mgrSkincare.getItemPrice(tool.id),
-      ITEM_REASON.skincareToolUsed,
-    );
-    if (!isPaid) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    const price = mgrSkincare.getItemPrice(tool.id);
+    if (!mgrAlert.pay(CURRENCY.diamond, price, ITEM_REASON.skincareToolUsed)) return;
     const times = mgrSkincare.getTimesCount(tool);
     mgrSkincare.addDiamond();
     this.choose(tool, times);

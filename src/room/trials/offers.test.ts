@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { parts, startWardrobe, types } from '../../avatar/testing';
 import type { Done } from '../../contracts/shared';
+import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -16,7 +17,7 @@ beforeEach(() => {
   openPanelLoading.mockClear();
   alertNotEnough.mockClear();
   const addAndAlert = ({ itemId, count }: { itemId: string; count: number }) => models.mItem.addItem(itemId, count);
-  Object.assign(mgrAlert, { openPanelLoading, alertNotEnough, addAndAlert });
+  registry.mgrAlert = Object.assign(mgrAlert, { openPanelLoading, alertNotEnough, addAndAlert });
 });
 const confirm = () => openPanelLoading.mock.calls[0]![1]!.fOnYes();
 const bag = () => [models.mItem.getItemCount('1001'), models.mItem.getItemCount('gown')];

@@ -24,7 +24,7 @@ export function buyPart(partId: PartId) {
     return mgrAlert.openPanelLoading(costItem === CURRENCY.coin ? 'PanelCoinGift' : 'PanelDiamondGift');
   }
   const pay = () => {
-    if (!models.mItem.subItem(costItem, costCount, ITEM_REASON.partBought)) return mgrAlert.alertNotEnough(costItem);
+    if (!mgrAlert.pay(costItem, costCount, ITEM_REASON.partBought)) return;
     mgrAlert.addAndAlert({ itemId: partId, count: 1 }, ITEM_REASON.partBought);
   };
   mgrAlert.openPanelLoading('PanelRoomPartBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes: pay });

@@ -122,9 +122,7 @@ export class PanelSuitDetail extends SuitDetailView {
   on_click_buttonBuy() {
     const { id, costItem, costCount = 0 } = this.partDb ?? {};
     if (!id || !costItem || this.isClosing || models.mItem.isOwned(id)) return;
-    if (!models.mItem.subItem(costItem, costCount, ITEM_REASON.partBought)) {
-      return registry.mgrAlert.alertNotEnough(costItem);
-    }
+    if (!registry.mgrAlert.pay(costItem, costCount, ITEM_REASON.partBought)) return;
     // The new part fills the page anew.
     registry.mgrAlert.addAndAlert({ itemId: id, count: 1 }, ITEM_REASON.partBought);
     models.mGoal.commit('SHOP_PART_BUY', 1);

@@ -120,8 +120,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelD
   on_click_buttonBuy() {
     if (!this.isWaiting) return;
     this.count(USE.buy);
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.addPiece();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addPiece();
   }
   on_click_buttonAdv() {
     if (!this.isWaiting) return;

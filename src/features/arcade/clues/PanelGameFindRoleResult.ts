@@ -84,8 +84,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   on_click_buttonCost() {
     if (this.isRevealed || this.isClosing) return;
     GameStatistics.statisCommonEvent(REVEALED, WAY.diamonds);
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.reveal();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.reveal();
   }
   on_click_buttonAdv() {
     if (this.isRevealed || this.isClosing) return;

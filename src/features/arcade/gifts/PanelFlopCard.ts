@@ -54,8 +54,7 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   private tryOpen(idx: number) {
     if (this.openCardItem) return;
     if (this.isForAd) this.ad.play({ ...this.itemIds[idx]!, idx });
-    else if (this.price === 0 || models.mItem.subItem(CURRENCY.diamond, this.price)) this.openCard(idx);
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    else if (mgrAlert.pay(CURRENCY.diamond, this.price)) this.openCard(idx);
   }
   /** What the card holds belongs to the player from now on. */
   private openCard(idx: number) {

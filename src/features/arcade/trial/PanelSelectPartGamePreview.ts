@@ -6,7 +6,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Mathf } from '../../../core/tools/Mathf';
 import { calcWheelTarget } from '../../../core/tools/picks';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -147,8 +146,7 @@ export class PanelSelectPartGamePreview extends withNodes(
   on_click_buttonBuySelect() {
     if (!this.nodeSelect.visible) return;
     GameStatistics.statisCommonEvent(DRAW.event, DRAW.buys);
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.drawWithNewEnergy();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.drawWithNewEnergy();
   }
   on_click_buttonAdvSelect() {
     if (!this.nodeSelect.visible) return;

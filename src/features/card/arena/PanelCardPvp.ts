@@ -1,6 +1,5 @@
 import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -140,8 +139,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonChangeBuy() {
     GameStatistics.statisCommonEvent(EVENT.change, CHANGED_BY.diamonds);
-    if (models.mItem.subItem(CARD_ITEM.diamond, CHANGE_PRICE)) this.changeRivals();
-    else mgrAlert.alertNotEnough(CARD_ITEM.diamond);
+    if (mgrAlert.pay(CARD_ITEM.diamond, CHANGE_PRICE)) this.changeRivals();
   }
   on_click_buttonRank() {
     GameStatistics.statisCommonEvent(EVENT.ranking);

@@ -2,7 +2,6 @@ import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -104,7 +103,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   }
 
   on_click_buttonBuyUnlock() {
-    if (!models.mItem.subItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (!mgrAlert.pay(CURRENCY.diamond, PRICE)) return;
     GameStatistics.statisCommonEvent(EVENT, SEAL.bought);
     this.showUnlocked(this.unlockOnce());
   }

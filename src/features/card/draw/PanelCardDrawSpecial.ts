@@ -5,7 +5,6 @@ import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { randomOne } from '../../../core/tools/picks';
 import { MODEL_DB_ID } from '../../../data/constants/resourceIds';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
@@ -119,8 +118,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   on_click_buttonBuyCard() {
     const row = db.get_card_draw_db(BOUGHT_PACK);
     if (this.isOpening || !row) return;
-    if (models.mItem.subItem(CARD_ITEM.diamond, row.price)) this.getCard(row);
-    else mgrAlert.alertNotEnough(CARD_ITEM.diamond);
+    if (mgrAlert.pay(CARD_ITEM.diamond, row.price)) this.getCard(row);
   }
   on_click_buttonBuyCardAd() {
     if (!this.isOpening) this.ad.play();

@@ -4,7 +4,7 @@ import type { CardRow } from '../../../tables/cards';
 export type CardHint =
   | { readonly kind: 'overflow' }
   | { readonly kind: 'evolved' }
-  /** So many copies are missing. */
+  /** `count` copies are missing. */
   | { readonly kind: 'needs'; readonly count: number; readonly words: string };
 
 /** `owned` counts the new copy too. */

@@ -13,7 +13,7 @@ import { CanteenRoleItem } from './CanteenRoleItem';
 const TO_STAFF = 20073;
 const CAT_SLOT = 11;
 const SHARE_SLOT = 18;
-/** So many chips call the staff. */
+/** The chips with which the staff is complete. */
 const CHIPS = 6;
 
 const NODES = {

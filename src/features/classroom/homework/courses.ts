@@ -6,7 +6,7 @@ import { models } from '../../../data/models/models';
 import { mgrAlert } from '../../../hub/mgrAlert';
 
 export interface Course {
-  /** From one row of marks to the next. */
+  /** Pixels from one row of marks to the next. */
   readonly rowStep: number;
   /** Runs when the player has seen her reward. */
   readonly afterReward?: () => void;

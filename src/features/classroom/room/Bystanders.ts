@@ -11,7 +11,7 @@ const PLACES: readonly { owner: ClassRoleId; facing: 1 | -1 }[] = [
   { owner: 14, facing: 1 },
   { owner: 15, facing: -1 },
 ];
-/** They come before the others. */
+/** The students who come to such a place before all others. */
 const PREFERRED: readonly ClassRoleId[] = [11, 12];
 const DOOR = 500;
 

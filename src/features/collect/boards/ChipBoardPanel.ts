@@ -1,7 +1,6 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { ItemId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -115,8 +114,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
 
   on_click_buttonBuyUnlock() {
     if (this.isBusy) return;
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce(PAID.other);
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(PAID.other);
   }
   on_click_buttonAdvUnlock() {
     if (!this.isBusy) this.chipAd?.play();

@@ -34,7 +34,7 @@ export const hasOwnScreen = (idx: ContractIdx) => WITH_OWN_SCREEN.includes(idx);
 
 /** With each of her chips comes a part of her suit. */
 const THUNDER_PARTS: readonly ItemId[] = ['18068', '19068', '21068', '22068', '23068', '24068'];
-/** With the first chip comes a dress. */
+/** The dress that comes with the first chip. */
 const FIRST_DRESS: ItemId = '13077';
 
 /** What comes with the next chip, while the player has so many. */

@@ -107,8 +107,7 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   }
   on_click_buttonBuyUnlock() {
     if (this.isBusy) return;
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce();
   }
   on_click_buttonAdvUnlock() {
     if (!this.isBusy) this.ad.play();

@@ -90,8 +90,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
   }
   on_click_buttonBuyUnlock() {
     if (this.isBusy || !this.layoutUnlock.visible) return;
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.getReward(PAID.diamonds);
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getReward(PAID.diamonds);
   }
   on_click_buttonAdvUnlock() {
     if (!this.isBusy && this.layoutUnlock.visible) this.ad.play();

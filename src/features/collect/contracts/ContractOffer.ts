@@ -1,6 +1,5 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { ContractIdx } from '../../../contracts/rows';
-import { models } from '../../../data/models/models';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -41,8 +40,7 @@ export class ContractOffer {
   }
   buy() {
     if (this.isTaken || this.isOver) return;
-    if (models.mItem.subItem(CURRENCY.diamond, this.terms.diamonds)) this.take('bought');
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, this.terms.diamonds)) this.take('bought');
   }
   watch() {
     if (!this.isTaken) this.ad.play();

@@ -3,7 +3,6 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { POWER } from '../../../contracts/shared';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -53,8 +52,7 @@ export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['
 
   on_click_buttonBuyUnlock() {
     if (this.isClosing) return;
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.grant();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.grant();
   }
   on_click_buttonAdvUnlock() {
     if (!this.isClosing) this.powerAd.play();

@@ -11,7 +11,6 @@ import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import type { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -200,8 +199,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     mgrJumpPanel.tryAlertJumpToUnlockRole(this.selectIndex);
   }
   on_click_buttonBuyUnlock() {
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.addChip();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addChip();
   }
   on_click_buttonAdvUnlock() {
     this.chipAd.play({ contractIdx: this.selectIndex });

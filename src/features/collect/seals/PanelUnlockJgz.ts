@@ -97,7 +97,7 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
 
   on_click_buttonBuy() {
     if (this.hasTaken || this.isClosing) return;
-    if (!models.mItem.subItem(CURRENCY.diamond, GEM_PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (!mgrAlert.pay(CURRENCY.diamond, GEM_PRICE)) return;
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.buys);
     this.refreshClipAciton();
   }

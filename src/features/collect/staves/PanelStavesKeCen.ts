@@ -118,8 +118,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   on_click_buttonCost() {
     if (this.isTaken || this.isClosing) return;
     GameStatistics.statisCommonEvent(ANSWERS, ANSWER.pays);
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.addStavesChip();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addStavesChip();
   }
   on_click_buttonAdv() {
     if (this.isTaken || this.isClosing) return;

@@ -228,8 +228,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   on_click_buttonBuyGet() {
     if (this.isTaking || this.isClosing) return;
     GameStatistics.statisCommonEvent(TAKES, WAY.diamonds);
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.getALZS();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getALZS();
   }
   on_click_buttonAdvGet() {
     if (this.isTaking || this.isClosing) return;

@@ -185,8 +185,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   }
   on_click_buttonBuyUnlock() {
     if (!this.bAddKey || this.isClosing) return;
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce(WAY.diamonds);
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(WAY.diamonds);
   }
   on_click_buttonAdvUnlock() {
     if (this.bAddKey && !this.isClosing) this.ad.play();

@@ -352,7 +352,7 @@ export class PanelDressUpRoomMain extends withNodes(PanelBase3D<void>, NODES) {
       partId,
       fOnCancel: _G.EMPTY_FUN,
       fOnYes: () => {
-        if (!models.mItem.subItem(costItemId, costCount)) return mgrAlert.alertNotEnough(costItemId);
+        if (!mgrAlert.pay(costItemId, costCount)) return;
         mgrDressUpRoom.unlockPart(partId);
         this.shelf.refresh();
         mgrAlert.alertText('购买成功！');

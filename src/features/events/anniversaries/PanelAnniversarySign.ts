@@ -1,6 +1,5 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { formatTime } from '../../../core/tools/dates';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -134,8 +133,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonReceive() {
     if (this.isClosing || !mgrAnniversary.isResidualReward(this.curClickDay)) return;
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.receive(this.curClickDay, true);
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.receive(this.curClickDay, true);
   }
   on_click_buttonAdvContract() {
     if (this.ad.isPlaying || this.isClosing) return;

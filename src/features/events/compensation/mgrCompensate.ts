@@ -25,7 +25,7 @@ const GIFTS = Object.keys(GIFT).length;
 const FINE_SUITS: readonly SuitId[] = ['13', '11', '17', '18', '10'];
 const LAST_PARTNER = 7;
 const LAST_PAIR = 3;
-/** Its secret is not given away. */
+/** The gift of all previews leaves out this dance. */
 const NEWEST_DANCE = 'sjyn-sjyn';
 
 /** Gifts for players whose saves were lost on some devices, in two forms: one with tasks, and one of a channel. */

@@ -65,7 +65,7 @@ export interface CameraPose {
   readonly tilt: number;
 }
 const FIELD_OF_VIEW = 60;
-/** From above, at the beginning. */
+/** The camera looks from above at the beginning. */
 const BIRDS_EYE: CameraPose = { y: 15, z: 17.5, tilt: -50 };
 const FLIGHT = { waits: 0.6, seconds: 2 } as const;
 

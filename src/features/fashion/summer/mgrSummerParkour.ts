@@ -1,8 +1,6 @@
-import type { ItemId } from '../../../contracts/rows';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { CURRENCY } from '../../../tables/items';
@@ -47,7 +45,7 @@ export class mgrSummerParkour extends _mgrBase {
     const level = this.getCharmLevel();
     const { lvUpCost = 0 } = db.get_summer_parkour_charm_level_db_map()[level] ?? {};
     if (level >= this.getMaxCharmLevel()) mgrAlert.alertText('魅力已达最大等级~');
-    else if (pay(CURRENCY.coin, lvUpCost)) change({ _charmLevel: level + 1 });
+    else if (mgrAlert.pay(CURRENCY.coin, lvUpCost)) change({ _charmLevel: level + 1 });
     return this.getCharmLevel() > level;
   }
 
@@ -61,7 +59,7 @@ export class mgrSummerParkour extends _mgrBase {
     const level = this.getEnergyLevel();
     const { lvUpCost = 0 } = db.get_summer_parkour_energy_level_db_map()[level] ?? {};
     if (level >= this.getMaxEnergyLevel()) mgrAlert.alertText('能量已达最大等级~');
-    else if (pay(CURRENCY.diamond, lvUpCost)) change({ _energyLevel: level + 1 });
+    else if (mgrAlert.pay(CURRENCY.diamond, lvUpCost)) change({ _energyLevel: level + 1 });
     return this.getEnergyLevel() > level;
   }
 
@@ -82,13 +80,6 @@ export class mgrSummerParkour extends _mgrBase {
     const [first = ''] = db.get_summer_parkour_question_db_map()[id]?.rightPartIds ?? [];
     return db.get_item_db_map()[first]?.gid;
   }
-}
-
-/** Takes the price, or tells that it is too much. */
-function pay(currency: ItemId, count: number): boolean {
-  const isPaid = models.mItem.subItem(currency, count);
-  if (!isPaid) mgrAlert.alertNotEnough(currency);
-  return isPaid;
 }
 
 registry.mgrSummerParkour = mgrSummerParkour;

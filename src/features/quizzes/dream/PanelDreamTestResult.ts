@@ -7,7 +7,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { PET_NAME } from '../../../data/constants/collectIds';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -148,7 +147,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
 
   on_click_buttonBuyUnlock() {
     if (this.isPaid) return;
-    if (!models.mItem.subItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (!mgrAlert.pay(CURRENCY.diamond, PRICE)) return;
     this.report('bought');
     this.unlock();
   }

@@ -27,7 +27,7 @@ const CHIMES: readonly SoundId[] = ['fate_drop1', 'fate_drop2', 'fate_drop3', 'f
 
 /** Seconds that a drop flies. */
 export const FLIGHT = 0.5;
-/** So many gems make a full wheel. */
+/** The gems of a full wheel. */
 const WHEEL = 6;
 /** The glass swells when a drop falls in. */
 const SWELL = 1.06;

@@ -1,5 +1,4 @@
 import type { Done } from '../../../contracts/shared';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { CURRENCY } from '../../../tables/items';
@@ -17,7 +16,7 @@ export function offerUnlock(partName: string, playAd: Done, paid: Done) {
     cost: PRICE,
     fOnClickAdv: playAd,
     fOnClickCost: () => {
-      if (!models.mItem.subItem(CURRENCY.diamond, PRICE)) return mgrAlert.alertNotEnough(CURRENCY.diamond);
+      if (!mgrAlert.pay(CURRENCY.diamond, PRICE)) return;
       mgrRoleHouse.unlockPartInRoom(partName);
       paid();
     },

@@ -7,7 +7,6 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { leaveToCollected, showKeysOrLeave } from '../../../hub/game/collected';
@@ -133,8 +132,7 @@ export abstract class AccompanyPanel extends AccompanyView {
   }
 
   on_click_buttonBuyCount() {
-    if (models.mItem.subItem(CURRENCY.diamond, EXTRA_PLAYS.diamonds)) this.addPlays();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, EXTRA_PLAYS.diamonds)) this.addPlays();
   }
   on_click_buttonStartAdv() {
     this.playsAd.play();

@@ -75,7 +75,7 @@ export class PartOffer {
     if (!costItem || costCount <= 0) return mgrAlert.alertText('暂不可购买该物品');
     // The player may have found it in the shop meanwhile.
     if (models.mItem.isOwned(partId)) return this.markOwned(index, true);
-    if (!models.mItem.subItem(costItem, costCount)) return mgrAlert.alertNotEnough(costItem);
+    if (!mgrAlert.pay(costItem, costCount)) return;
     this.markOwned(index, true);
     mgrAlert.addAndAlert({ itemId: partId, count: 1 });
   }

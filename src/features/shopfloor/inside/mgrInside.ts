@@ -27,7 +27,7 @@ export const CLAP_RESULT = { good: 1, perfect: 2 } as const;
 const MOST_HEARTS = 5;
 /** The types that the first customers of the tutorial ask for. */
 const TUTORIAL_TYPES: readonly PartType[] = [PART_TYPE.eyebrows, PART_TYPE.lips];
-/** These never come as customers. */
+/** Characters who never come as customers. */
 const NO_CUSTOMERS: readonly RoleId[] = ['main', 'r35', 'r47', 'r43'];
 
 /** A customer's wish for one to three parts, each of a given type. */

@@ -141,8 +141,7 @@ export class PanelShopPart extends ShopPartView {
     const price = partId ? priceAt(partId, this.curSell) : 0;
     if (!partId || price <= 0) return;
     const { costItem = '' } = db.get_item_db(partId) ?? {};
-    if (models.mItem.subItem(costItem, price, ITEM_REASON.partBought)) this.give(partId, ITEM_REASON.partBought);
-    else mgrAlert.alertNotEnough(costItem);
+    if (mgrAlert.pay(costItem, price, ITEM_REASON.partBought)) this.give(partId, ITEM_REASON.partBought);
   }
   on_click_buttonAdvBuy() {
     if (this.curSelectPartId) mgrAdv.dispatchAdv(FREE_OFFER, this.curSelectPartId, true);

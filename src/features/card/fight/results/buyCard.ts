@@ -1,5 +1,4 @@
 import type { Done } from '../../../../contracts/shared';
-import { models } from '../../../../data/models/models';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { CURRENCY } from '../../../../tables/items';
 
@@ -8,6 +7,5 @@ const PRICE = 150;
 
 /** Takes the price and calls, or says that there are not enough diamonds. */
 export function buyCard(bought: Done) {
-  if (models.mItem.subItem(CURRENCY.diamond, PRICE)) bought();
-  else mgrAlert.alertNotEnough(CURRENCY.diamond);
+  if (mgrAlert.pay(CURRENCY.diamond, PRICE)) bought();
 }

@@ -15,7 +15,7 @@ import { ClassStageMathIconItem } from './ClassStageMathIconItem';
 const MOST_ICONS = 8;
 const ICONS_IN_ROW = 3;
 const QUICK = 0.3;
-/** From one button to the next. */
+/** Seconds from one button to the next. */
 const STAGGER = 0.2;
 const LOOKS = ['normal', 'correct', 'wrong'] as const;
 

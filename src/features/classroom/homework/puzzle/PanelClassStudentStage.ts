@@ -20,7 +20,7 @@ import { PHOTO_NODES, picturesOf, piecesOf } from './photo';
 
 /** A piece waits here to be dragged to its place. */
 const WAITING = { x: 125, y: 125 };
-/** It comes from beside the screen. */
+/** A new piece comes from here, beside the screen. */
 const OUTSIDE = { x: 650, y: -650 };
 /** A piece is fixed where it lies when it has been held for four seconds. */
 const TICK = { seconds: 0.1, progress: 0.025 };

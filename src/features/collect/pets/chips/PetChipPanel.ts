@@ -73,8 +73,7 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   }
 
   on_click_buttonBuyUnlock() {
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.getReward('bought');
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getReward('bought');
   }
   on_click_buttonAdvUnlock() {
     this.ad.play();

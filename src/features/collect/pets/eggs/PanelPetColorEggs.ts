@@ -2,7 +2,6 @@ import type { QuestId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { bezierFromTo, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PET_NAME, PET_STATE, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
@@ -186,8 +185,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     this.ad.play();
   }
   on_click_buttonGet() {
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE, REASON)) this.callPet();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE, REASON)) this.callPet();
   }
   on_click_buttonShow() {
     this.callPet();

@@ -1,5 +1,4 @@
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { models } from '../../../../data/models/models';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Vector3 } from '../../../../platform';
@@ -99,8 +98,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
 
   on_click_buttonBuyUnlock() {
     this.report('buy');
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlock('bought');
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlock('bought');
   }
   on_click_buttonAdvUnlock() {
     this.report('ad');

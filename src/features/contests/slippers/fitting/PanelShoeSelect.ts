@@ -322,8 +322,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   on_click_buttonTry() {
     if (this.outcome || this.isClosing) return;
     GameStatistics.statisCommonEvent(EVENT.diamonds);
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE, ITEM_REASON.shoeTried)) this.beginTry();
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE, ITEM_REASON.shoeTried)) this.beginTry();
   }
   on_click_buttonAdvTry() {
     if (this.outcome || this.isClosing) return;

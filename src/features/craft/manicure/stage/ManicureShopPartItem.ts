@@ -1,6 +1,5 @@
 import type { ManicurePartId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
-import { BaseFacade } from '../../../../data/models/BaseFacade';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { ManicurePartRow } from '../../../../tables/manicure';
@@ -72,8 +71,7 @@ export class ManicureShopPartItem extends withNodes(ViewBase<PartItemContext>, N
   private offer({ id: partId, costItemId, costCount = 0 }: Part) {
     const fOnYes = () => {
       if (mgrManicure.isPartOwend(partId)) return;
-      if (BaseFacade.mItem.subItem(costItemId!, costCount)) mgrManicure.getPart(partId);
-      else mgrAlert.alertNotEnough(costItemId!);
+      if (mgrAlert.pay(costItemId!, costCount)) mgrManicure.getPart(partId);
     };
     mgrAlert.openPanelLoading('PanelManicureItemBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes });
   }

@@ -101,7 +101,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   /** The ad was watched before the next visitor had loaded. */
   private bShowSuc = false;
   private isStarting = false;
-  /** It lies round the buttons. */
+  /** The glitter round the buttons. */
   private readonly glitter: Particle[] = [];
 
   private readonly changeAd = new AskedAd(CHANGE_AD, () => this.changeVisitor());

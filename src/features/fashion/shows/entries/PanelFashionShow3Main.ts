@@ -9,7 +9,7 @@ import { ShowEntryPanel } from './ShowEntryPanel';
 
 const CHIP = 'dcgz_chip';
 const COUNT_AD = 'fashion_show3_count_get';
-/** So many shows come with an ad. */
+/** The shows that an ad adds. */
 const WITH_AD = 3;
 
 const NODES = {

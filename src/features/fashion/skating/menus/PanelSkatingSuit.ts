@@ -20,7 +20,7 @@ import { mgrSkating } from '../mgrSkating';
 import { isLocked, SkatingSuitItem } from './SkatingSuitItem';
 
 const AD_POINT = 'unlock_skating_suit';
-/** She wears this row at first. */
+/** The row of the suit that she wears at first. */
 const FIRST_SUIT = 2;
 const RUNS = {
   [SKATING_PHASE.first_phase]: 'PanelFashionSkating',

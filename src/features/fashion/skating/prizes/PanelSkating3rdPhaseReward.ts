@@ -81,8 +81,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
 
   on_click_buttonInject() {
     if (this.isInjected || this.isClosing) return;
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.injectEnergy(ACT.paid);
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.injectEnergy(ACT.paid);
   }
   on_click_buttonInjectAd() {
     if (!this.isInjected) this.ad.play();

@@ -80,8 +80,7 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
   }
   on_click_buttonAdd() {
     if (this.isClosing || !this.buttonAdd.node.visible) return;
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.unlockOnce(0);
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(0);
   }
   on_click_buttonAddAd() {
     this.ad.play();

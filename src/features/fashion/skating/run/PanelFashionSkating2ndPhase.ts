@@ -13,7 +13,7 @@ import { ChasePanel } from './ChasePanel';
 
 /** Statistics: the stage that began when the player chose this phase. */
 const PHASE = 52008;
-/** So many chips bring the chaser. */
+/** The chips with which the chaser can be called. */
 const CHIPS = 4;
 
 /** The second phase of skating: the flight from a chaser, over ramps. */

@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { models } from '../../../../data/models/models';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -35,8 +34,7 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
 
   on_click_buttonBuy() {
     if (this.isClosing) return;
-    if (models.mItem.subItem(CURRENCY.diamond, PRICE)) this.answer(true);
-    else mgrAlert.alertNotEnough(CURRENCY.diamond);
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.answer(true);
   }
   on_click_buttonAdv() {
     this.ad.play();

@@ -14,7 +14,7 @@ export interface Cue {
   readonly frame: number;
   readonly adds?: EffectId;
   readonly on?: Spot;
-  /** These effects die out. */
+  /** The effects that die out. */
   readonly ends?: readonly EffectId[];
   readonly does?: 'showSpirit' | 'showGem' | 'wearPower';
   readonly says?: SoundId;

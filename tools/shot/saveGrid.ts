@@ -1,0 +1,26 @@
+import { mkdirSync } from 'node:fs';
+import sharp from 'sharp';
+
+/** Saves pictures of one size as one sheet in `shots`, in so many columns. A missing one leaves its place white. */
+export async function saveGrid(name: string, pictures: readonly (Buffer | null)[], columns: number) {
+  const { width = 0, height = 0 } = await sharp(pictures.find((picture) => picture !== null)).metadata();
+  const sheet = {
+    width: width * Math.min(columns, pictures.length),
+    height: height * Math.ceil(pictures.length / columns),
+    channels: 3,
+    background: '#fff',
+  } as const;
+  const places = pictures.flatMap((input, i) =>
+    input ? [{ input, left: (i % columns) * width, top: Math.floor(i / columns) * height }] : [],
+  );
+  mkdirSync('shots', { recursive: true });
+  await sharp({ create: sheet }).composite(places).png().toFile(`shots/${name}.png`);
+  console.log(`The sheet is shots/${name}.png`);
+}
+
+/** The same for rows, of which some may be shorter. Several may share a line. */
+export function saveRows(name: string, rows: readonly (readonly Buffer[])[], rowsInLine = 1) {
+  const length = Math.max(...rows.map((row) => row.length));
+  const pictures = rows.flatMap((row) => Array.from({ length }, (_, i) => row[i] ?? null));
+  return saveGrid(name, pictures, length * Math.min(rowsInLine, rows.length));
+}
