@@ -38,13 +38,13 @@ async function choosePanels(browser: GameBrowser): Promise<string[]> {
   if (sdkScreens.length > 0) return sdkScreens;
   const game = await browser.visit(...SMALLEST, WATCH_DRAWING);
   await game.page.waitForFunction('globalThis.playtest');
-  const written = await game.page.evaluate<string[]>('playtest.writtenPanels');
+  const all = await game.page.evaluate<string[]>('playtest.allPanels');
   await game.page.close();
-  if (name === 'debug') return written.filter((panel) => panel.startsWith('Debug')).sort();
+  if (name === 'debug') return all.filter((panel) => panel.startsWith('Debug')).sort();
   const views = isFeature ? [...(await allViews())] : [];
   const ofFeature = views.filter(([, { feature }]) => name === 'all' || feature === name);
   const names = isFeature ? ofFeature.map(([path]) => parse(path).name) : [name];
-  return names.filter((panel) => written.includes(panel)).sort();
+  return names.filter((panel) => all.includes(panel)).sort();
 }
 
 function print({ path, weight, isGone, errors }: Shot) {
@@ -74,7 +74,7 @@ mkdirSync('shots', { recursive: true });
 const browser = await GameBrowser.open();
 try {
   const panels = await choosePanels(browser);
-  if (panels.length === 0) throw new Error(`"${name}" is neither a written panel nor a folder of content/ui with some`);
+  if (panels.length === 0) throw new Error(`"${name}" is neither a panel nor a folder of content/ui with some`);
   await Promise.all(chooseScreens().map((screen) => takeAll(browser, panels, screen)));
 } finally {
   await browser.close();

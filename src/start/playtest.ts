@@ -28,7 +28,7 @@ import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { JUMP_PANEL } from '../tables/codes';
 import { PanelBase } from '../ui/base/PanelBase';
-import { writtenPanels } from '../ui/base/requireModule';
+import { allPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
 import { missingLooks } from './missingLooks';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
@@ -55,14 +55,14 @@ const isPanelClass = (value: unknown): value is ClassOf<PanelBase> =>
 
 /** Tells panels from the classes that only serve them as a base, such as `ConfirmDialog` and `PanelLoadingBase`. */
 const isPanelName = (name: string): name is AnyPanel =>
-  /^(Pane|Debug|Editor|Temp$|vCinemaDialog$)/.test(name) && !/Base(3D)?$/.test(name);
+  /^(Pane|Debug|Editor|vCinemaDialog$)/.test(name) && !/Base(3D)?$/.test(name);
 
 const isSdkScreen = (name: AnyPanel) => SDK_SCREENS.some((screen) => screen === name);
 
-/** Finds every panel that is written. */
+/** Finds the class of every panel. */
 function findPanelClasses(): Map<AnyPanel, ClassOf<PanelBase>> {
   const classes = new Map<AnyPanel, ClassOf<PanelBase>>();
-  for (const [name, type] of writtenPanels()) {
+  for (const [name, type] of allPanels()) {
     if (isPanelClass(type) && isPanelName(name) && !sampleOf(name).isBase) classes.set(name, type);
   }
   return classes;
@@ -163,13 +163,13 @@ export class Playtest {
     return missingLooks();
   }
 
-  /** The names of all panels that are written. */
-  get writtenPanels(): AnyPanel[] {
+  /** The names of all panels. */
+  get allPanels(): AnyPanel[] {
     return [...this.panelClasses.keys()];
   }
   /** The names of the open panels of all layers, in no order. */
   get openPanels(): AnyPanel[] {
-    return this.writtenPanels.filter((panel) => this.isOpen(panel));
+    return this.allPanels.filter((panel) => this.isOpen(panel));
   }
   /** The open panels by their root nodes. */
   get panelRoots(): Map<Sprite | null | undefined, AnyPanel> {
@@ -183,7 +183,7 @@ export class Playtest {
   /** Opens a panel with its sample, or with another context. */
   open(panel: AnyPanel, instead?: unknown): void {
     const type = this.panelClasses.get(panel);
-    if (!type && !isSdkScreen(panel)) throw new Error(`${panel} is not written`);
+    if (!type && !isSdkScreen(panel)) throw new Error(`There is no panel ${panel}`);
     const { prepare, context, open } = sampleOf(panel);
     prepare?.();
     if (open) open();

@@ -18,7 +18,7 @@ beforeEach(async () => {
   isAtHome = false;
 }, 60_000);
 
-test.each(game.playtest.writtenPanels)('%s opens and closes', { timeout: 60_000 }, (panel) => {
+test.each(game.playtest.allPanels)('%s opens and closes', { timeout: 60_000 }, (panel) => {
   const { playtest } = game;
   playtest.close(panel);
   game.openSample(panel);

@@ -47,7 +47,7 @@ export function registerPanels(modules: Modules) {
   for (const [name, type] of panelsIn(modules)) if (type) panels[name] = type as PanelClass;
 }
 /** All panels, also those that are opened by their class, and the other classes that bear the name of their file. */
-export const writtenPanels = () => Object.entries(panels);
+export const allPanels = () => Object.entries(panels);
 
 /** The class of a panel, or null for an unknown name, which is logged as an error. */
 export function requireModule(name: PanelName): PanelClass {
