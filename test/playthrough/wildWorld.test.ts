@@ -61,7 +61,7 @@ test.each(SEEDS)('in a bad world she can play everywhere, seed %i', { timeout: 9
   const mishaps = new Mishaps(game, random);
   mishaps.troubleChannel();
   const child = new Child(game, random);
-  for (const panel of game.playtest.writtenPanels.filter((name) => !ELSEWHERE.test(name))) {
+  for (const panel of game.playtest.allPanels.filter((name) => !ELSEWHERE.test(name))) {
     try {
       game.openSample(panel);
       for (let move = 0; move < MOVES; move += 1) child.playWildly();
