@@ -3,6 +3,7 @@
 import { pairResult, partnerResult } from '../avatar/partners/acts';
 import { mgrPart } from '../avatar/parts/mgrPart';
 import { _G } from '../core/_G';
+import { endFreshness } from '../core/load/freshness';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { FileRecord } from '../core/save/FileRecord';
@@ -210,6 +211,10 @@ export class Playtest {
   /** The bytes of all textures on the graphics card. */
   get textureBytes(): number {
     return loader.gpuMemory;
+  }
+  /** As if she had looked at the open screen for half a minute: what it has loaded may leave memory when it closes. */
+  stayAWhile(): void {
+    endFreshness();
   }
   /** The megabytes of each texture on the graphics card, the largest first. */
   get largestTextures(): [number, string][] {

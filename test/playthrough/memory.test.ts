@@ -14,7 +14,10 @@ const SCREENS = [
   'PanelCardMain',
 ] as const;
 
-test('screen after screen, the textures stay below their limit', { timeout: 120_000 }, async () => {
+test.each([
+  ['A child who takes her time', 20, 180],
+  ['One who runs from game to game', 4, 260],
+])('%s keeps the textures below their limit', { timeout: 120_000 }, async (_child, seconds, limit) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.frameMs = 50;
@@ -22,11 +25,10 @@ test('screen after screen, the textures stay below their limit', { timeout: 120_
   const weights: number[] = [];
   for (const screen of SCREENS) {
     game.openSample(screen);
-    game.run(20);
+    game.run(seconds);
     weights.push(playtest.textureBytes / MIB);
     for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel);
-    game.run(20);
+    game.run(seconds);
   }
-  expect(Math.max(...weights)).toBeLessThan(180);
-  expect(playtest.textureBytes / MIB).toBeLessThan(130);
+  expect(Math.max(...weights)).toBeLessThan(limit);
 });

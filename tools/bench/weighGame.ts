@@ -68,6 +68,9 @@ const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name
 /** Matches what no player loads. */
 const NOT_SHIPPED = /^\/(favicon\.ico|assets\/(playtest|debugTools)-.+\.js)$/;
 
+const CLOSE = `playtest.stayAWhile();
+  for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel)`;
+
 /** The most that any screen took, and which one that was. */
 export type Most = readonly [figure: number, screen: string];
 
@@ -128,7 +131,7 @@ async function goRound({ page }: GamePage) {
     for (const key of ['drawCalls', 'triangles', 'textures'] as const) {
       if (weights[key] > most[key][0]) most[key] = [weights[key], screen];
     }
-    await page.evaluate(`for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel)`);
+    await page.evaluate(CLOSE);
   }
   await page.waitForFunction('playtest.isQuiet()', null, WAIT);
   const heap = await page.evaluate<number>('gc(), performance.memory.usedJSHeapSize');

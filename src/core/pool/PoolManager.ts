@@ -1,6 +1,7 @@
 import { type ClassOf, loader, Prefab } from '../../platform';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
+import { endFreshness } from '../load/freshness';
 import { dropDestroyedTemplet } from '../load/templets';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
@@ -171,6 +172,14 @@ export class PoolManager {
 
   /** Makes room for the next game while she is between two: what she has not seen for a while goes. */
   makeRoom() {
+    this.releaseIdle();
+    // Who runs from game to game leaves much behind that is still fresh.
+    if (loader.gpuMemory <= PoolManager.memoryReleaseLimit || loader.isLoading) return;
+    endFreshness();
+    this.gc();
+    this.releaseIdle();
+  }
+  private releaseIdle() {
     let before = Number.POSITIVE_INFINITY;
     while (loader.gpuMemory > PoolManager.memoryBetweenGames && loader.gpuMemory < before) {
       before = loader.gpuMemory;
