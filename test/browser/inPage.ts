@@ -10,7 +10,7 @@ window.report = run().then((result) => ({ result }), (error) => ({ error: String
 </script>`;
 
 /** Measuring pages draw more than a thousand frames, without a graphics card. */
-const PATIENCE_MS = 300_000;
+const PATIENCE_MS = 600_000;
 /** A page that is isolated like this gets the fine clock: 0.005 ms in place of 0.1. */
 const PAGE_HEADERS = {
   'content-type': 'text/html',
@@ -58,7 +58,7 @@ export class Pages {
     page.on('console', (message) => said.push(message.text()));
     page.on('pageerror', (error) => said.push(String(error)));
     try {
-      await page.goto(`${this.server.resolvedUrls?.local[0]}page/${name}`);
+      await page.goto(`${this.server.resolvedUrls?.local[0]}page/${name}`, { timeout: PATIENCE_MS });
       await page.waitForFunction('window.report', null, { timeout: PATIENCE_MS });
       const { result, error } = (await page.evaluate('window.report')) as { result: Result; error?: string };
       mkdirSync('shots', { recursive: true });

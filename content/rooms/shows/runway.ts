@@ -29,7 +29,7 @@ export const SIGN_HEIGHT = 2.36;
 export const gates = rounds.map((round) => begins(round) - 0.3);
 
 /** The lights along both edges. Each is as long as the way to the next. */
-const LIGHTS = 6;
+const LIGHTS = 4;
 export const LIGHT_LENGTH = (END - START) / LIGHTS;
 
 /** The places that the shows look for by their names. */
