@@ -53,7 +53,7 @@ export const currencyBar = (): ViewNode =>
 /**
  * Where code puts the bar. It is the same place on all screens, so that the bar of a dialog covers the one behind the dialog.
  */
-export const currencyPlace = (): ViewNode => box({ name: 'topNode', width: 312, height: 64, right: 6, top: 14 });
+export const currencyPlace = (name = 'topNode'): ViewNode => box({ name, width: 312, height: 64, right: 6, top: 14 });
 
 /** A heart with the player's level, and the bar of her progress to the next. */
 export const levelBadge = (): ViewNode =>

@@ -1,6 +1,19 @@
 /** The wheel of furniture coins. Its host stands in the middle, and twenty prizes go round her. */
 import { placeOn, WHEEL } from '../../furniture/wheel';
-import { box, button, called, group, image, label, mask, middle, panel, root, roundButton } from '../../kit';
+import {
+  box,
+  button,
+  called,
+  currencyPlace,
+  group,
+  image,
+  label,
+  mask,
+  middle,
+  panel,
+  root,
+  roundButton,
+} from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_dress_up_room/${name}.png`;
 const itemIcon = (name: string) => `res/icon/${name}.png`;
@@ -45,5 +58,5 @@ export default root([
       roundButton('close', { name: 'buttonClose', x: 238, y: -346 }),
     ]),
   ]),
-  group({ name: 'nodeCurrency', centerX: -156, top: 12 }),
+  currencyPlace('nodeCurrency'),
 ]);
