@@ -1,9 +1,10 @@
 /** A house reacts the same way whether it follows the trigger table or an event file. */
+
 import { beforeAll, beforeEach, describe, expect, test } from 'vitest';
 import { mgrRes } from '../../src/core/load/mgrRes';
-import { partly } from '../../src/core/partly';
-import { registry } from '../../src/core/registry';
+import { replaceMembers } from '../../src/core/testing';
 import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';
+import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
 import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
@@ -41,7 +42,7 @@ beforeAll(() => {
   setHouseEventData('House_events', built.events!);
 });
 beforeEach(() => {
-  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
+  replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
 });
 
 describe.each(['House_tables', 'House_events'])('%s', (id) => {

@@ -2,11 +2,10 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
 import { mgrRes } from '../../src/core/load/mgrRes';
-import { partly } from '../../src/core/partly';
-import { registry } from '../../src/core/registry';
 import { replaceMembers } from '../../src/core/testing';
 import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';
 import { MAP_EVENTS, triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
+import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
 import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
 import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
 import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
@@ -35,7 +34,7 @@ beforeEach(() => {
     tryOpenShare: _G.EMPTY_FUN,
   });
   replaceMembers(PanelDialogCat, { tryOpenPanel: _G.EMPTY_FUN });
-  registry.mgrRoleHouse = partly({
+  replaceMembers(mgrRoleHouse, {
     isPartUnlock: () => true,
     getDrawTexture: () => null,
     isShowSpeciaTip: () => false,

@@ -2,13 +2,13 @@
 import { beforeAll, beforeEach, expect, test } from 'vitest';
 import { mgrRes } from '../../src/core/load/mgrRes';
 import { MsgHandler } from '../../src/core/MsgHandler';
-import { partly } from '../../src/core/partly';
-import { registry } from '../../src/core/registry';
 import { replaceMembers } from '../../src/core/testing';
 import { runChain } from '../../src/features/rolehouse/events/verbs';
+import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
 import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { mgrRoleHouseStage } from '../../src/features/rolehouse/stages/mgrRoleHouseStage';
 import { mgrAlert } from '../../src/hub/mgrAlert';
 import { passTime, setFiles, step, tap } from '../../src/platform/testing';
 import type { EventChain } from '../../src/tables/house-scenes';
@@ -25,8 +25,8 @@ beforeAll(() => {
   passTime(0.1);
 });
 beforeEach(() => {
-  registry.mgrRoleHouse = partly({ isPartUnlock: () => true });
-  registry.mgrRoleHouseStage = partly({ endStageCount: 0 });
+  replaceMembers(mgrRoleHouse, { isPartUnlock: () => true });
+  replaceMembers(mgrRoleHouseStage, { endStageCount: 0 });
 });
 
 function open(id: string) {
@@ -52,7 +52,7 @@ test.each(puzzles)('%s is solved by its last move', (id) => {
   const { play, ends, close } = open(id);
   const solved = sceneSources[id]!.solution.map((move) => {
     play(move);
-    if (process.env.SHOW) console.log(id, JSON.stringify(move), registry.mgrRoleHouseStage.endStageCount);
+    if (process.env.SHOW) console.log(id, JSON.stringify(move), mgrRoleHouseStage.endStageCount);
     return ends();
   });
   expect(solved).toEqual(solved.map((_, index) => (index < solved.length - 1 ? 0 : 1)));
@@ -78,8 +78,8 @@ test.each(puzzles)('after the hints of %s only the last move is missing', (id) =
     );
     step(2);
   }
-  expect([registry.mgrRoleHouseStage.endStageCount, ends()]).toEqual([0, 0]);
-  registry.mgrRoleHouseStage.endStageCount = solution.length;
+  expect([mgrRoleHouseStage.endStageCount, ends()]).toEqual([0, 0]);
+  mgrRoleHouseStage.endStageCount = solution.length;
   play(solution.at(-1)!);
   expect(ends()).toBe(1);
   close();

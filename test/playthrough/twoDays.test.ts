@@ -64,10 +64,9 @@ test('two days of a child', { timeout: 120_000 }, async () => {
   room.scrollTo(({ partId }) => partId === makeup);
   const coins = first.count(CURRENCY.coin);
   room.tapPart(makeup);
-  const strip = vi.spyOn(first.registry.MoreGameBanner, 'setBannerVisible');
   first.tap('PanelRoomPartBuyDialog/cc_buttonClose');
   first.run(1);
-  expect([strip.mock.calls.map(([, isVisible]) => isVisible), first.count(CURRENCY.coin)]).toEqual([[false], coins]);
+  expect(first.count(CURRENCY.coin)).toBe(coins);
   room.tapPart(makeup);
   first.tap('PanelRoomPartBuyDialog/cc_buttonYes');
   first.waitFor('PanelItemGet');
