@@ -23,5 +23,5 @@ export default film(cues, 'snow', 650, [
   shot(345, 'push', pet, pet.plays(onStage.wakes), pet.magic('sparkle')),
   shot(430, 'push', pet, pet.plays(onStage.bows), after(26, pet.magic('dazzle'))),
   shot(475, 'wide', [her, friend], her.glides([-0.7, 0, 0.1], 1), friend.glides([0.7, 0, 0.1], 1), her.does('dance', 'joy'), friend.does('dance', 'joy'), pet.plays(onStage.cheers), pet.magic('sparkle')),
-  shot(578, 'hero', [her, friend], pet.plays(onStage.cheers), pet.magic('hearts'), her.does('cheer', 'joy'), friend.does('cheer', 'joy')),
+  shot(578, 'hero', [her, friend], pet.plays(onStage.cheers), pet.magic('hearts'), pet.magic('fireworks', 'sky'), her.does('cheer', 'joy'), friend.does('cheer', 'joy')),
 ]);
