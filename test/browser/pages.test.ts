@@ -8,7 +8,7 @@ beforeAll(async () => {
 afterAll(() => pages.close(), 60_000);
 
 /** Each page looks or listens for itself and names what is wrong. */
-test.concurrent.each([
+test.each([
   ['context'],
   ['materials'],
   ['painting'],
