@@ -19,8 +19,9 @@ test.each([
   ['One who runs from game to game', 4, 260],
 ])('%s keeps the textures below their limit', { timeout: 120_000 }, async (_child, seconds, limit) => {
   const game = await Game.startToTitle();
+  game.setLine(() => ({ delay: 0.2 }));
   game.enterHub();
-  game.frameMs = 50;
+  game.frameMs = 100;
   const { playtest } = game;
   const weights: number[] = [];
   for (const screen of SCREENS) {

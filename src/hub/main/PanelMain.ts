@@ -9,7 +9,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
-import type { Sprite } from '../../platform';
+import { loader, type Sprite, timer } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { CURRENCY } from '../../tables/items';
@@ -248,14 +248,21 @@ export class PanelMain extends HubView {
     this.home?.resume();
     this.playUiEffect();
     super.show();
-    _G.poolManager.makeRoom();
+    this.makeRoom();
+  }
+  /** Frees what the last game has left behind, as soon as nothing loads. */
+  private makeRoom() {
+    if (loader.isLoading) timer.once(500, this, this.makeRoom);
+    else _G.poolManager.makeRoom();
   }
   override hide() {
+    timer.clear(this, this.makeRoom);
     this.home?.pause();
     super.hide();
   }
 
   override dispose() {
+    timer.clear(this, this.makeRoom);
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     this.stopProcMsg();
     // None of these parts exists when the panel is closed while it loads.
