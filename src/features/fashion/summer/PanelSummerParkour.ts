@@ -19,7 +19,7 @@ import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { ColorFilter, type Sprite, Vector3 } from '../../../platform';
+import { ColorFilter, type Sprite, Vector3, Vector4 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { GConfig } from '../../../sdk/GConfig';
@@ -72,6 +72,8 @@ const CHIP_LIGHT = '132';
 const FIELD_OF_VIEW = 80;
 /** With a nearer plane, far things would flicker. */
 const PLANES = { nearPlane: 0.2, farPlane: 200 };
+/** The tallest screens look past the upper edge of the sky, into the same blue. */
+const SKY = { clearFlag: 'color', clearColor: new Vector4(0.33, 0.67, 0.97, 1) } as const;
 /** The camera before her in the menu, and behind her in the run. */
 const CAMERA = { menu: { y: 0.8, z: -8.9, pitch: 4 }, run: { y: 2.5, z: -7.9, pitch: -24 } };
 const CAMERA_BEFORE_HER = 1.8;
@@ -250,7 +252,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
   private enterInit() {
     this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
-    Object.assign(this.camera, PLANES);
+    Object.assign(this.camera, PLANES, SKY);
     this.track = new SummerTrack(this.scene3DBack.root, this.segments);
     this.track.whenLoaded(() => {
       if (!this.isDisposed) this.enterTrack();
