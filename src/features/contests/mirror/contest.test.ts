@@ -79,7 +79,7 @@ describe('her popularity', () => {
   afterEach(() => Timer.setTimeOffset(0));
 
   test('grows with every start by the hours since the contest began, and never falls', () => {
-    startHub([mgrSzz], {});
+    startHub([mgrRank, mgrSzz], {});
     let popularity = mgrRank.getPlayerScore(BOARD.likes);
     expect([popularity, mgrSzz.likeCount]).toEqual([15, 11]);
     for (const [hours, least, most] of [
