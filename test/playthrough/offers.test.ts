@@ -186,9 +186,10 @@ test('a shared recording brings its diamonds once, also when its ad ends as the 
   game.registry.mgrGame.videoShareAwardCount = 1;
   game.openSample('PanelVideoShareReward');
   game.waitFor('PanelVideoShareReward');
-  const { x, y } = game.placeOf(game.find('PanelVideoShareReward/cc_buttonClose')!)!;
-  game.tapAt(x, y);
-  channel.say('/c/openAdvResult', { code: 1, userData: JSON.stringify({ advName: 'share_part' }) });
+  channel.answer('/c/openAdv', () => null);
+  game.tap('PanelVideoShareReward/cc_buttonSureAd');
+  game.tap('PanelVideoShareReward/cc_buttonClose');
+  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
   clearRewards(game);
   expect([gained().diamonds, game.registry.mgrGame.videoShareAwardCount]).toEqual([10, 2]);
 });
