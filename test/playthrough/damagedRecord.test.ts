@@ -81,7 +81,7 @@ test('every key of a played record has its shape, which gives the value back as 
   expect(Object.fromEntries(keys.map(({ name, shape }) => [name, read(shape, stored[name])]))).toEqual(stored);
 });
 
-test('a value of another kind, wherever it stands, is never read, and costs at most the entry that it stands in', () => {
+test('a value of another kind, wherever it stands, is never read, and costs at most the entry it is in', SLOW, () => {
   const record = recordOf(played);
   let cases = 0;
   for (const { name, shape } of KEYS.filter((key) => key.name in record)) {
