@@ -21,6 +21,12 @@ const twoDigits = (value: number) => Math.round(value * 100) / 100;
  * is used once. Panels get theirs in `addPreloadRes` and only add to it.
  */
 export class ResLoader {
+  private static readonly awaited = new Set<ResLoader>();
+  /** Whether somebody waits for files. What he has found in the cache must stay there until he uses it. */
+  static get isAwaited(): boolean {
+    return this.awaited.size > 0;
+  }
+
   private urls: ResourceRequest[] = [];
   private calls: { readonly fuc: Step; readonly weight: number }[] = [];
   private completeCallback: (success: boolean) => void = () => {};
@@ -150,6 +156,7 @@ export class ResLoader {
    */
   loadAll() {
     if (!this.begin()) return;
+    ResLoader.awaited.add(this);
     if (this.isEmpty) return this.onResourcesLoaded(true);
     this.urls.reverse();
     const views = this.urls.filter(({ type }) => type === RES_TYPE.PREFAB2D);
@@ -297,6 +304,7 @@ export class ResLoader {
   /** Stops the loader; none of its callbacks runs any more. */
   dispose() {
     timer.clearAll(this);
+    ResLoader.awaited.delete(this);
     this.destroyed = true;
     this.urls = [];
     this.calls = [];

@@ -4,7 +4,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import type { EffectId, PartId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import type { ResLoader } from '../../core/load/ResLoader';
+import { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
@@ -252,7 +252,7 @@ export class PanelMain extends HubView {
   }
   /** Frees what the last game has left behind, as soon as nothing loads. */
   private makeRoom() {
-    if (loader.isLoading) timer.once(500, this, this.makeRoom);
+    if (loader.isLoading || ResLoader.isAwaited) timer.once(500, this, this.makeRoom);
     else _G.poolManager.makeRoom();
   }
   override hide() {

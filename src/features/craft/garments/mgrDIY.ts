@@ -87,12 +87,13 @@ export class mgrDIY extends _mgrBase {
   }
   private static readUnlocked() {
     const unlocked = FileRecord.getData(SAVED.DIY_UNLOCKED_ITEM_IDS);
-    if (unlocked) {
+    // Without a garment the workbench would be of no use, so a damaged record begins anew.
+    if (unlocked && garments().some(({ id }) => id in unlocked)) {
       this.unlockedItemIds = unlocked;
       return;
     }
     const free = garments().filter(({ questId, bAdv }) => !questId && !bAdv);
-    for (const { itemId } of free) models.mItem.addItem(itemId, 1);
+    for (const { itemId } of free) if (!models.mItem.isOwned(itemId)) models.mItem.addItem(itemId, 1);
     const materials = [db.get_paint_color_db_map(), db.get_paint_print_db_map(), db.get_paint_hangings_db_map()]
       .flatMap((table) => Object.values(table))
       .filter(({ defaultAmount }) => defaultAmount > 0);
