@@ -10,7 +10,8 @@ export type Sign = { readonly tap: string } | { readonly stroke: string };
 export function readSign(playtest: Playtest): Sign | null {
   const hasHand = playtest.find('PanelGuide/cc_continueSprite')?.alpha === 1;
   const step = playtest.skincareStep;
-  if (hasHand) return { tap: 'PanelGuide/cc_msgMask' };
+  // The hand stays a moment longer than the mask that takes the tap.
+  if (hasHand) return playtest.canTap('PanelGuide/cc_msgMask') ? { tap: 'PanelGuide/cc_msgMask' } : null;
   if (step && playtest.find('PanelGuide/cc_moveFinger')) return { stroke: step };
   // The finger of a ceremony points at what lies in the middle.
   if (playtest.find('finger')) return playtest.canTap('ContractAnim') ? { tap: 'ContractAnim' } : null;

@@ -168,8 +168,9 @@ export class Child {
       if (tap >= TAPS_BEFORE_SCROLLING) this.scrollBack();
       const [target] = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
       if (target) tries.set(keyOf(target), (tries.get(keyOf(target)) ?? 0) + 1);
-      // In a ceremony only the place where the finger points leads on.
-      const { x, y } = game.find('finger') ?? target?.place ?? this.anyPlace();
+      // In a ceremony only the place where the finger points leads on, unless a dialog lies above it.
+      const finger = target && tap % 2 === 1 ? null : game.find('finger');
+      const { x, y } = finger ?? target?.place ?? this.anyPlace();
       this.note('tap for home', target);
       game.tapAt(x, y);
     }
