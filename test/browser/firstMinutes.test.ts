@@ -43,8 +43,10 @@ async function followTutorial(game: GamePage, onlooker: Onlooker) {
     const sign = await (await game.page.waitForFunction<Sign>(next, null, WAIT)).jsonValue();
     await onlooker.look(`the sign for ${Object.values(sign)}`);
     if ('tap' in sign && sign.tap === ROOM) return;
-    if ('tap' in sign) await game.tap(sign.tap);
-    else await playStepInBrowser(game, sign.stroke as SkincareStep);
+    if ('tap' in sign) {
+      // The guide may have gone on while she looked.
+      if (await game.page.evaluate(`playtest.canTap('${sign.tap}')`)) await game.tap(sign.tap);
+    } else await playStepInBrowser(game, sign.stroke as SkincareStep);
     await game.pass(REST);
   }
   throw new Error('The tutorial leads nowhere');
