@@ -8,6 +8,9 @@ const HOME = 'PanelMain/cc_buttonEntrust';
 /** Who has not found home after so many taps is in a dead end. */
 const TAPS_TO_HOME = 25;
 
+/** Nodes are named with their panel. */
+const isNode = (place: string) => place.includes('/');
+
 /** A player who enters a feature by its door, does the first thing there, and goes home, with eyes open. */
 export class Tourist {
   readonly onlooker: Onlooker;
@@ -32,9 +35,9 @@ export class Tourist {
 
   async visit({ feature, door, way }: Stop): Promise<void> {
     await this.enter(door);
-    for (const place of way) {
-      const isTap = place.includes('/');
-      await this.waitFor(isTap ? `playtest.canTap('${place}')` : `playtest.isOpen('${place}') && playtest.isQuiet()`);
+    for (const places of way) {
+      const place = await this.waitForOneOf([places].flat());
+      const isTap = isNode(place);
       if (!isTap) await this.game.pass(0.5);
       await this.onlooker.look(`${feature}, ${place}`);
       if (isTap) await this.game.tap(place);
@@ -53,8 +56,7 @@ export class Tourist {
     await game.page.evaluate(`playtest.setParameters({ hot_activity_list_v2: '${door.activity}' })`);
     await game.tap('PanelMain/cc_buttonHotActivity');
     // Some activities open for an ad.
-    const ways = JSON.stringify(['PanelHotActivity/cc_buttonGo', 'PanelHotActivity/cc_buttonGoAd']);
-    return game.tap(await this.waitFor<string>(`${ways}.find((button) => playtest.canTap(button))`));
+    return game.tap(await this.waitForOneOf(['PanelHotActivity/cc_buttonGo', 'PanelHotActivity/cc_buttonGoAd']));
   }
 
   /** Takes the ways out that she has tried least, until nothing but the hub is left. */
@@ -70,6 +72,15 @@ export class Tourist {
       await this.game.tap(way);
     }
     throw new Error(`There is no way home; open are ${(await this.game.state()).panels}`);
+  }
+
+  /** Waits for a node that can be tapped, or for a panel that is there with all its files. */
+  private waitForOneOf(places: readonly string[]): Promise<string> {
+    const conditions = places.map((place) => {
+      const isThere = isNode(place) ? `canTap('${place}')` : `isOpen('${place}') && playtest.isQuiet()`;
+      return `playtest.${isThere} && '${place}'`;
+    });
+    return this.waitFor(conditions.join(' || '));
   }
 
   private async waitFor<Value>(expression: string): Promise<Value> {

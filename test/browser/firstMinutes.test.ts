@@ -32,8 +32,13 @@ const FROM_CLIENT_TO_HUB = [
 const SKINCARE_PAY = 175;
 /** The second skincare also brings her to the next level. */
 const LEVEL_REWARD = 700;
-/** Where the offers after a game are declined, and the result is left. */
-const OFFERS = ['PanelAccompanyPartAdv/cc_buttonCancel', 'PanelAdvDialog1/cc_buttonClose'];
+/** Where the offers after a game are declined and the new level is read, and where the result is left. */
+const BEFORE_RESULT = [
+  'PanelAccompanyPartAdv/cc_buttonCancel',
+  'PanelAdvDialog1/cc_buttonClose',
+  'PanelRoleLvup/cc_buttonOk',
+  'PanelItemGet/cc_buttonClose',
+];
 const RESULT = 'PanelOverCommon/cc_buttonOk';
 
 /** She cannot read, so she does what the fingers show her, from the choice of her doll to the makeup room. */
@@ -62,10 +67,13 @@ async function playSkincare(game: GamePage, onlooker: Onlooker) {
   }
   // From her second game on, a prize or a part is offered for an ad in front of the result.
   for (let button = ''; button !== RESULT; ) {
-    const next = `${JSON.stringify([...OFFERS, RESULT])}.find((path) => playtest.canTap(path))`;
-    button = await (await game.page.waitForFunction<string>(next, null, WAIT)).jsonValue();
-    await onlooker.look(`the way to ${button}`);
-    await game.tap(button);
+    const next = `${JSON.stringify([...BEFORE_RESULT, RESULT])}.find((path) => playtest.canTap(path))`;
+    const seen = await (await game.page.waitForFunction<string>(next, null, WAIT)).jsonValue();
+    await onlooker.look(`the way to ${seen}`);
+    // The new level may have come over the result while she looked.
+    if (!(await game.page.evaluate(`playtest.canTap('${seen}')`))) continue;
+    await game.tap(seen);
+    button = seen;
     await game.pass(REST);
   }
 }

@@ -9,11 +9,11 @@ type Door =
 export interface Stop {
   readonly feature: string;
   readonly door: Door;
-  /** Nodes to tap, one after the other, and at last the panel where that leads. */
-  readonly way: readonly string[];
+  /** Nodes to tap, one after the other, and at last the panel where that leads. Of a list, what comes first counts. */
+  readonly way: readonly (string | readonly string[])[];
 }
 
-const stop = (feature: string, door: Door, ...way: string[]): Stop => ({ feature, door, way });
+const stop = (feature: string, door: Door, ...way: Stop['way']): Stop => ({ feature, door, way });
 
 export const TOUR: readonly Stop[] = [
   stop('clients', 'buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart', 'PanelRoom'),
@@ -70,7 +70,8 @@ export const TOUR: readonly Stop[] = [
   stop('guessing', { activity: 76 }, 'PanelDollClothesChoose/cc_buttonStart', 'PanelDollClothesChoose'),
   stop("the doll's room", { activity: 75 }, 'PanelDressUpRoomMain/cc_buttonStart', 'PanelDressUpRoomMain'),
   stop('anniversary', { activity: 74 }, 'PanelTwoYearAnniversary/cc_buttonReviewGo', 'PanelAnniversarReview1'),
-  stop('greeting card', { activity: 73 }, 'PanelTalk/cc_buttonStart', 'PanelRoom'),
+  // Not every client talks before she is dressed.
+  stop('greeting card', { activity: 73 }, ['PanelTalk/cc_buttonStart', 'PanelRoom'], 'PanelRoom'),
   stop('nails', { activity: 71 }, 'PanelManicureShop/cc_buttonStart', 'PanelManicureShop'),
   stop('magic dolls', { activity: 70 }, 'PanelMakeBabyMain/cc_buttonStart', 'PanelMakeBabyMain'),
   stop('couples', { activity: 69 }, 'PanelCpTestPreview/cc_buttonRandom', 'PanelCpTestPreview'),
