@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs';
 import subsetFont from 'subset-font';
 import { defineConfig, type Plugin } from 'vite';
-import { notices } from './tools/notices';
+import { notices } from './tools/notices.ts';
 
 const FONT = 'node_modules/@expo-google-fonts/noto-sans-sc/600SemiBold/NotoSansSC_600SemiBold.ttf';
 const GAME_NOTICE = 'src/hub/alerts/NetworkNotice.ts';
