@@ -10,18 +10,17 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
-import { registerTouchHander, type Touch, unRegisterTouchHander } from '../../../core/tools/nodes';
+import { registerTouchHander } from '../../../core/tools/nodes';
 import { randomOne } from '../../../core/tools/picks';
-import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { ColorFilter, type Sprite, Vector3, Vector4 } from '../../../platform';
+import { ColorFilter, Vector3, Vector4 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
-import { ParticleNode } from '../../../render/models/ParticleNode';
 import { GConfig } from '../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
@@ -32,41 +31,20 @@ import { PanelWait } from '../../../ui/loading/PanelWait';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
 import { FASHION_SKATING_STATE } from '../constants';
 import { countDown } from '../track/countDown';
-import { EffectSlots } from '../track/EffectSlots';
 import { GroundShadow } from '../track/GroundShadow';
-import type { TrackThing } from '../track/TrackThing';
-import { LevelBoards } from './LevelBoards';
 import { mgrSummerParkour } from './mgrSummerParkour';
+import { SLIDE } from './motions';
 import { drawQuestions } from './questions';
 import { SummerFairy } from './SummerFairy';
-import type { SummerGate } from './SummerGate';
+import { SummerMenu } from './SummerMenu';
+import { SummerScore } from './SummerScore';
 import { drawSegments, SummerTrack, summerModels } from './SummerTrack';
+import { SummerWalk, WALK_CLIPS, WALK_EFFECTS } from './SummerWalk';
 
 const MUSIC = { menu: 'bj_xzsj', run: 'bj_xzsj_ks' } as const satisfies Record<string, SoundId>;
-const SOUND = {
-  gate: 'gyfm',
-  coin: 'cjb',
-  butterfly: 'cml',
-  obstacle: 'csk',
-  gauge: 'mltc',
-  won: 'ggcg',
-  lost: 'ggsb',
-  egg: 'zlvsd_02',
-} as const satisfies Record<string, SoundId>;
+const SOUND = { gauge: 'mltc', won: 'ggcg', lost: 'ggsb', egg: 'zlvsd_02' } as const satisfies Record<string, SoundId>;
 
-const {
-  xz_gaoxin_gaoxin: HAPPY,
-  xz_nanguo_nanguo: SAD,
-  zjm_idle_01: IDLE,
-  zouxiu_diedao_zouxiu_diedao: FALL,
-  zouxiu_move_zouxiu_move: WALK,
-} = ANIMATION_DB_ID;
-const EFFECT = {
-  pickUp: EFFECT_DB_ID['83_e_once_flash_04'],
-  pickUp2: EFFECT_DB_ID['83_e_once_flash_05'],
-  hit: EFFECT_DB_ID['83_e_once_flash_06'],
-  fall: EFFECT_DB_ID['83_e_once_ring_01'],
-};
+const { xz_gaoxin_gaoxin: HAPPY, xz_nanguo_nanguo: SAD, zjm_idle_01: IDLE } = ANIMATION_DB_ID;
 const CHIP_LIGHT = '132';
 
 const FIELD_OF_VIEW = 80;
@@ -79,26 +57,12 @@ const CAMERA = { menu: { y: 0.8, z: -8.9, pitch: 4 }, run: { y: 2.5, z: -7.9, pi
 const CAMERA_BEFORE_HER = 1.8;
 const LEAN = 15;
 
-/** Track units a second. */
-const WALKING_SPEED = 2;
-const LONGEST_STEP = 0.05;
-const PIXELS_A_UNIT = 100;
-const FARTHEST_X = 1.5;
-const roleCollideHeight = 1.5;
-const STUMBLE_SECONDS = 1.1;
-
-const BUTTERFLY_CHARM = 5;
-const OBSTACLE_CHARM = -2;
-const EGG_SCORE = 20;
 const EGG_TAPS = 8;
 /** Coins for each that she has gathered, before the stage raises them. */
 const PAY = { won: 5, lost: 2 };
 
-const AWAY = 500;
-const SLIDE = 0.3;
 const GAUGE_SECONDS = 4;
 const SHARE = 56;
-const CHIP = 'pwjsb_chip';
 
 const NODES = {
   cc_boxBackPanel: 'Box',
@@ -151,46 +115,40 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     db.get_summer_parkour_stage_db_map()[this.context?.stageId ?? mgrSummerParkour.getStageId()]!;
   private readonly segments = drawSegments(this.stageData.stageModelIds);
   private readonly fairy = new SummerFairy();
-  private levelBoards!: LevelBoards;
+  private menu!: SummerMenu;
+  score!: SummerScore;
 
-  private track!: SummerTrack;
-  private avatar!: RoleAvatar;
+  track!: SummerTrack;
+  avatar!: RoleAvatar;
+  private walk!: SummerWalk;
   private readonly shadow = new GroundShadow();
-  private effects!: EffectSlots<'pickUp' | 'pickUp2' | 'fall'>;
   private currencyBar: CurrencyBar | null = null;
   private readonly fsm = new SimpleFSM();
 
-  private SPEED = WALKING_SPEED;
-  private coinNum = 0;
-  private charmNum = 0;
   private bWin = false;
-  private bColorEgg = false;
-  /** The menu stands, and takes taps until a run begins. */
-  private bUiIn = false;
-  private bCanOperate = false;
+  /** She has found the egg, and walks as the summer fairy. */
+  bColorEgg = false;
   private touchProgressCount = 0;
-  private fingerX = 0;
 
   override addPreloadRes(loader: ResLoader) {
     for (const id of summerModels(this.segments)) loader.addModelId(id);
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
     this.fairy.addFiles(loader);
-    for (const id of [...Object.values(EFFECT), CHIP_LIGHT]) loader.addParticleId(id);
-    for (const id of [IDLE, WALK, FALL, HAPPY, SAD]) loader.addAnimationId(id);
+    for (const id of [...WALK_EFFECTS, CHIP_LIGHT]) loader.addParticleId(id);
+    for (const id of [IDLE, ...WALK_CLIPS, HAPPY, SAD]) loader.addAnimationId(id);
   }
 
   override buildUi() {
     this.createScene3DEffect();
-    this.putAway();
+    this.menu = new SummerMenu(this);
+    this.score = new SummerScore(this);
+    for (const node of [this.nodeCharmProgress, this.imageSuc, this.imageFail, this.buttonSure.node]) {
+      node.visible = false;
+    }
     mgrSound.playMusic(MUSIC.menu);
     this.spriteCharmProgressBg.filters = [new ColorFilter().color(0, 0, 0).adjustSaturation(-100)];
     this.barMaskCharm.style = 'vertical';
     this.labelStage.text = `第${this.stageData.id}关`;
-    const chips = models.mItem.getItemCount(CHIP);
-    this.boxProgress.children.forEach((chip, index) => {
-      chip.visible = index < chips;
-    });
-    this.levelBoards = new LevelBoards(this);
     this.labelCountDown.font = GConfig.bmf_laji;
     this.labelCountDown.text = '';
     this.nodeCountDown.visible = false;
@@ -199,8 +157,8 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     });
     const { init, avatarMoving, display, finish } = FASHION_SKATING_STATE;
     this.fsm.registerState(init, this, this.enterInit);
-    this.fsm.registerState(avatarMoving, this, this.enterAvatarMoving, this.exeAvatarMoving, this.leaveAvatarMoving);
-    this.fsm.registerState(display, this, this.enterDisplay, this.exeDisplay);
+    this.fsm.registerState(avatarMoving, this, () => this.walk.begin(), this.exeAvatarMoving);
+    this.fsm.registerState(display, this, () => this.walk.goToMiddle(), this.exeDisplay);
     this.fsm.registerState(finish, this, this.enterFinish);
     this.fsm.setNextState(init);
     const { statisticsId } = this.stageData;
@@ -211,44 +169,6 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.fsm.updateState(Timer.deltaTime);
     if (this.avatar) this.shadow.follow(this.avatar);
   }
-
-  // The menu.
-
-  /** What slides in and out, with where it waits. */
-  private get menu(): [Sprite, { x?: number; y?: number; scaleX?: number; scaleY?: number }][] {
-    return [
-      [this.boxTop, { y: -AWAY }],
-      [this.imageStage, PROP.SCALE0],
-      [this.spriteProgress, { x: AWAY }],
-      [this.spriteCharm, { x: -AWAY }],
-      [this.spriteEnergy, { x: -AWAY }],
-    ];
-  }
-  private putAway() {
-    for (const [node, away] of this.menu) Object.assign(node, away);
-    this.buttonClose.node.x -= AWAY;
-    for (const node of [this.spriteCoin, this.spriteCharmNum]) Object.assign(node, { x: -AWAY, visible: false });
-    Object.assign(this.spriteTitle, { y: -AWAY, visible: false });
-    for (const node of [this.nodeCharmProgress, this.imageSuc, this.imageFail, this.buttonSure.node]) {
-      node.visible = false;
-    }
-  }
-  private slideIn(node: Sprite, done: Done = () => {}) {
-    node.visible = true;
-    tween(node, true)
-      .to(SLIDE, { x: 0, y: 0, ...PROP.SCALE1 }, OPTION.BACK_OUT)
-      .call(done)
-      .start();
-  }
-
-  on_click_buttonCharmLvUp() {
-    if (this.bUiIn) this.levelBoards.raiseCharm();
-  }
-  on_click_buttonEnergyLvUp() {
-    if (this.bUiIn) this.levelBoards.raiseEnergy();
-  }
-
-  // The track.
 
   private enterInit() {
     this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
@@ -271,27 +191,25 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.avatar.transform.localRotationEuler = new Vector3(LEAN, 0, 0);
     this.avatar.playAnimation(IDLE, true);
     this.avatar.playZaYang();
-    this.effects = new EffectSlots(this.avatar);
+    this.walk = new SummerWalk(this);
     this.scene3DBack.root.addChild(this.shadow);
 
     const { y, z, pitch } = CAMERA.menu;
     this.camera.transform.localPosition = new Vector3(0, y, z);
     this.camera.transform.localRotationEuler = new Vector3(pitch, 0, 0);
-    this.scheduleOnce(0.6, this.openMenu);
-  }
-  private openMenu() {
-    for (const [node] of this.menu) this.slideIn(node);
-    const { node } = this.buttonClose;
-    tween(node)
-      .to(SLIDE, { x: node.x + AWAY }, OPTION.BACK_OUT)
-      .call(() => {
-        this.bUiIn = true;
-      })
-      .start();
+    this.scheduleOnce(0.6, () => this.menu.open());
   }
 
+  // The menu.
+
+  on_click_buttonCharmLvUp() {
+    if (this.menu.bUiIn) this.menu.levelBoards.raiseCharm();
+  }
+  on_click_buttonEnergyLvUp() {
+    if (this.menu.bUiIn) this.menu.levelBoards.raiseEnergy();
+  }
   on_click_buttonStart() {
-    if (!this.bUiIn) return;
+    if (!this.menu.bUiIn) return;
     if (!this.isAllPassed) return this.begin();
     const words = '已全部通关，是否重复挑战？重复挑战无法获得奖励。';
     mgrAlert.alertDialog(words, '提示', () => this.begin(), null, '开始挑战', '放弃挑战');
@@ -302,7 +220,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   /** Many taps on her chips find an egg: she walks as the summer fairy. */
   private onTouchProgress() {
     this.touchProgressCount += 1;
-    if (this.touchProgressCount < EGG_TAPS || !this.bUiIn || !mgrSummerParkour.checkColorEgg()) return;
+    if (this.touchProgressCount < EGG_TAPS || !this.menu.bUiIn || !mgrSummerParkour.checkColorEgg()) return;
     mgrSound.playSound(SOUND.egg);
     this.bColorEgg = true;
     this.avatar.setParts(this.fairy.parts);
@@ -310,18 +228,10 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   private begin() {
-    if (!this.bUiIn || this.isDisposed) return;
-    this.bUiIn = false;
+    if (!this.menu.bUiIn || this.isDisposed) return;
     mgrSound.playMusic(MUSIC.run);
-    for (const [node, away] of this.menu) tween(node, true).to(SLIDE, away, OPTION.BACK_IN).start();
-    this.charmNum = Math.round(
-      db.get_summer_parkour_charm_level_db_map()[mgrSummerParkour.getCharmLevel()]?.charmNum ?? 0,
-    );
-    this.labelCoinNum.text = `${this.coinNum}`;
-    this.labelCharmNum.text = `${this.charmNum}`;
-    this.labelCharmNumAdd.text = '';
-    this.labelTitle.text = this.stageData.name;
-    for (const node of [this.spriteCoin, this.spriteCharmNum, this.spriteTitle]) this.slideIn(node);
+    this.menu.close();
+    this.score.open(this.stageData.name);
 
     const { y, z, pitch } = CAMERA.run;
     tween(this.avatar.transform).to(1, { localRotationEulerY: -180 }).start();
@@ -337,128 +247,21 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
   // The walk.
 
-  private enterAvatarMoving() {
-    this.bCanOperate = true;
-    registerTouchHander(this.boxBackPanel, (touch) => this.onTouchSpriteBg(touch));
-    this.avatar.playAnimation(WALK, true, null, 0.1);
-    // The clip walks a unit a second.
-    this.avatar.baseBody.setSpeed(this.SPEED);
-  }
-  private leaveAvatarMoving() {
-    this.bCanOperate = false;
-    unRegisterTouchHander(this.boxBackPanel);
-  }
-  private onTouchSpriteBg({ isMove, pos }: Touch) {
-    const way = (pos.x - this.fingerX) / PIXELS_A_UNIT;
-    this.fingerX = pos.x;
-    if (!isMove || !this.bCanOperate) return;
-    const { transform } = this.avatar;
-    transform.localPositionX = Math.min(FARTHEST_X, Math.max(-FARTHEST_X, transform.localPositionX + way));
-  }
-
   private exeAvatarMoving() {
     if (mgrPanel.findPanel(PanelWait)) return;
     if (this.avatar.transform.position.z <= this.track.marks.end) {
       this.fsm.setNextState(FASHION_SKATING_STATE.display);
     } else {
-      this.advance();
+      this.walk.advance();
     }
-    this.meetThings();
-  }
-  /** She walks on for a frame, with the camera behind her. */
-  private advance() {
-    const way = Math.min(Timer.deltaTime, LONGEST_STEP) * this.SPEED;
-    for (const { transform } of [this.avatar, this.camera]) transform.localPositionZ -= way;
-    this.track.follow(this.avatar.transform.localPositionZ);
-  }
-
-  private meetThings() {
-    const { butterflies, coins, gates, obstacles } = this.track;
-    for (const gate of this.metOf(gates)) this.passGate(gate);
-    for (const coin of this.metOf(coins)) {
-      this.pickUp(coin, SOUND.coin);
-      this.coinNum += 1;
-      this.labelCoinNum.text = `${this.coinNum}`;
-    }
-    for (const butterfly of this.metOf(butterflies)) {
-      this.pickUp(butterfly, SOUND.butterfly);
-      const row = db.get_summer_parkour_energy_level_db_map()[mgrSummerParkour.getEnergyLevel()];
-      this.addCharm(Math.round(BUTTERFLY_CHARM * (1 + (row?.charmAddition ?? 0))));
-    }
-    for (const obstacle of this.metOf(obstacles)) this.runInto(obstacle);
-  }
-  /** What she touches now for the first time. */
-  private metOf<Thing extends TrackThing>(things: readonly Thing[]): Thing[] {
-    const { x, y, z } = this.avatar.transform.position;
-    const body = { x, z, bottom: y, top: y + roleCollideHeight };
-    const touched = things.filter((thing) => !thing.isTouched && thing.touches(body));
-    for (const thing of touched) thing.isTouched = true;
-    return touched;
-  }
-
-  private pickUp(thing: TrackThing, sound: SoundId) {
-    mgrSound.playSound(sound);
-    thing.vanish();
-    this.effects.show('pickUp', EFFECT.pickUp);
-    this.effects.show('pickUp2', EFFECT.pickUp2);
-  }
-  private passGate(gate: SummerGate) {
-    const answer = gate.answerAt(this.avatar.transform.position);
-    this.pickUp(gate, SOUND.gate);
-    if (answer && !this.bColorEgg) this.avatar.setParts([answer.partId]);
-    const score = this.bColorEgg ? EGG_SCORE : (answer?.score ?? 0);
-    this.addCharm(Math.round((this.charmNum * score) / 100));
-  }
-  private runInto(obstacle: TrackThing) {
-    mgrSound.playSound(SOUND.obstacle);
-    const { x, z } = obstacle.position;
-    const burst = this.scene3DBack.root.addChild(new ParticleNode(EFFECT.hit));
-    burst.transform.localPosition = new Vector3(x, 0, z);
-    burst.playAndAutoDestroy(0.5, 1);
-    this.effects.show('fall', EFFECT.fall);
-    this.stumble();
-    this.addCharm(OBSTACLE_CHARM);
-  }
-  private stumble() {
-    this.SPEED /= 2;
-    this.bCanOperate = false;
-    this.avatar.baseBody.setSpeed(1);
-    this.avatar.playAnimations([FALL, WALK], true);
-    this.scheduleOnce(STUMBLE_SECONDS, () => {
-      const state = this.fsm.getState();
-      this.SPEED = WALKING_SPEED;
-      this.bCanOperate = state === FASHION_SKATING_STATE.avatarMoving;
-      if (state !== FASHION_SKATING_STATE.finish) this.avatar.baseBody.setSpeed(WALKING_SPEED);
-    });
-  }
-
-  private addCharm(gain: number) {
-    this.charmNum += gain;
-    const change = this.labelCharmNumAdd;
-    change.text = gain > 0 ? `+${gain}` : `${gain}`;
-    change.alpha = 0;
-    tween(change, true)
-      .to(0.3, PROP.ALPHA1)
-      .delay(0.4)
-      .call(() => {
-        this.labelCharmNum.text = `${this.charmNum}`;
-      })
-      .to(0.3, PROP.ALPHA0)
-      .start();
+    this.walk.meetThings();
   }
 
   // The end.
 
-  private enterDisplay() {
-    const { transform } = this.avatar;
-    const way = transform.localPositionZ - this.track.marks.stop;
-    tween(transform, true)
-      .to(way / this.SPEED, { localPositionX: 0 })
-      .start();
-  }
   private exeDisplay() {
     const { stop } = this.track.marks;
-    this.advance();
+    this.walk.advance();
     const { transform } = this.avatar;
     if (transform.localPositionZ > stop) return;
     transform.localPositionZ = stop;
@@ -467,11 +270,11 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
 
   private enterFinish() {
     this.buttonClose.node.visible = false;
-    this.bWin = this.charmNum >= this.stageData.needCharmNum;
+    this.bWin = this.score.charmNum >= this.stageData.needCharmNum;
     const coins = this.payRun();
     if (this.bColorEgg) mgrSummerParkour.markColorEggTriggered();
 
-    this.avatar.baseBody.setSpeed(1);
+    this.walk.arrive();
     this.avatar.playAnimation(IDLE, true);
     tween(this.avatar.transform, true).to(1, { localPositionX: 0, localRotationEulerY: 0 }).start();
     const { y, pitch } = CAMERA.menu;
@@ -488,20 +291,20 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private payRun(): number {
     if (this.isAllPassed) return 0;
     const { id } = this.stageData;
-    const coins = Math.ceil((this.bWin ? PAY.won : PAY.lost) * this.coinNum * (1 + id / 10));
+    const coins = Math.ceil((this.bWin ? PAY.won : PAY.lost) * this.score.coinNum * (1 + id / 10));
     if (this.bWin && id === mgrSummerParkour.getStageId()) mgrSummerParkour.passStage();
     if (coins) models.mItem.addItem(CURRENCY.coin, coins);
     return coins;
   }
 
   private fillGauge(done: Done) {
-    const share = Math.min(1, Math.max(0, this.charmNum / this.stageData.needCharmNum));
+    const share = Math.min(1, Math.max(0, this.score.charmNum / this.stageData.needCharmNum));
     const whole = (value: number) => `${Math.floor(value)}`;
     mgrSound.playSound(SOUND.gauge);
     this.nodeCharmProgress.visible = true;
     this.barMaskCharm.progress = 0;
     tween(this.labelCharmNum, true)
-      .then(numberTo(GAUGE_SECONDS, this.charmNum, 0, whole))
+      .then(numberTo(GAUGE_SECONDS, this.score.charmNum, 0, whole))
       .start();
     tween(this.labelCharmProgress, true)
       .then(numberTo(GAUGE_SECONDS, 0, 100 * share, (value) => `${whole(value)}%`))

@@ -1,0 +1,48 @@
+import { PROP, tween } from '../../../core/motion/tween';
+import { db } from '../../../data/tables/db';
+import { mgrSummerParkour } from './mgrSummerParkour';
+import { AWAY, slideIn } from './motions';
+import type { PanelSummerParkour } from './PanelSummerParkour';
+
+/** The coins and the charm of a walk, which show at the upper edge. */
+export class SummerScore {
+  coinNum = 0;
+  charmNum = 0;
+
+  constructor(private readonly panel: PanelSummerParkour) {
+    for (const node of [panel.spriteCoin, panel.spriteCharmNum]) Object.assign(node, { x: -AWAY, visible: false });
+    Object.assign(panel.spriteTitle, { y: -AWAY, visible: false });
+  }
+
+  /** Begins with the charm of her level. */
+  open(stageName: string) {
+    const { panel } = this;
+    const level = db.get_summer_parkour_charm_level_db_map()[mgrSummerParkour.getCharmLevel()];
+    this.charmNum = Math.round(level?.charmNum ?? 0);
+    panel.labelCoinNum.text = `${this.coinNum}`;
+    panel.labelCharmNum.text = `${this.charmNum}`;
+    panel.labelCharmNumAdd.text = '';
+    panel.labelTitle.text = stageName;
+    for (const node of [panel.spriteCoin, panel.spriteCharmNum, panel.spriteTitle]) slideIn(node);
+  }
+
+  addCoin() {
+    this.coinNum += 1;
+    this.panel.labelCoinNum.text = `${this.coinNum}`;
+  }
+  /** The change shows for a moment, and then the new charm. */
+  addCharm(gain: number) {
+    this.charmNum += gain;
+    const { labelCharmNum, labelCharmNumAdd: change } = this.panel;
+    change.text = gain > 0 ? `+${gain}` : `${gain}`;
+    change.alpha = 0;
+    tween(change, true)
+      .to(0.3, PROP.ALPHA1)
+      .delay(0.4)
+      .call(() => {
+        labelCharmNum.text = `${this.charmNum}`;
+      })
+      .to(0.3, PROP.ALPHA0)
+      .start();
+  }
+}

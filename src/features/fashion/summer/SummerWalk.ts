@@ -1,0 +1,154 @@
+import type { EffectId, SoundId } from '../../../contracts/rows';
+import { tween } from '../../../core/motion/tween';
+import { mgrSound } from '../../../core/sound/mgrSound';
+import { Timer } from '../../../core/Timer';
+import { registerTouchHander, type Touch, unRegisterTouchHander } from '../../../core/tools/nodes';
+import { ANIMATION_DB_ID, EFFECT_DB_ID } from '../../../data/constants/resourceIds';
+import { db } from '../../../data/tables/db';
+import { Vector3 } from '../../../platform';
+import { ParticleNode } from '../../../render/models/ParticleNode';
+import { EffectSlots } from '../track/EffectSlots';
+import type { TrackThing } from '../track/TrackThing';
+import { mgrSummerParkour } from './mgrSummerParkour';
+import type { PanelSummerParkour } from './PanelSummerParkour';
+import type { SummerGate } from './SummerGate';
+
+const SOUND = { gate: 'gyfm', coin: 'cjb', butterfly: 'cml', obstacle: 'csk' } as const satisfies Record<
+  string,
+  SoundId
+>;
+const { zouxiu_diedao_zouxiu_diedao: FALL, zouxiu_move_zouxiu_move: STEP } = ANIMATION_DB_ID;
+const EFFECT = {
+  pickUp: EFFECT_DB_ID['83_e_once_flash_04'],
+  pickUp2: EFFECT_DB_ID['83_e_once_flash_05'],
+  hit: EFFECT_DB_ID['83_e_once_flash_06'],
+  fall: EFFECT_DB_ID['83_e_once_ring_01'],
+};
+export const WALK_EFFECTS: readonly EffectId[] = Object.values(EFFECT);
+export const WALK_CLIPS = [FALL, STEP] as const;
+
+/** Track units a second. */
+const WALKING_SPEED = 2;
+/** A late frame counts for no more seconds, or she would step over what stands in her way. */
+const LONGEST_STEP = 0.05;
+const PIXELS_A_UNIT = 100;
+/** She keeps so near to the middle of the way. */
+const FARTHEST_X = 1.5;
+const roleCollideHeight = 1.5;
+const STUMBLE_SECONDS = 1.1;
+
+const BUTTERFLY_CHARM = 5;
+const OBSTACLE_CHARM = -2;
+/** What a gate brings the summer fairy, who has no clothes to choose. */
+const EGG_SCORE = 20;
+
+/** The walk along the track: the finger steers her, and what she meets changes her clothes, her coins and her charm. */
+export class SummerWalk {
+  private SPEED = WALKING_SPEED;
+  private bCanOperate = false;
+  private hasArrived = false;
+  private fingerX = 0;
+  private readonly effects: EffectSlots<'pickUp' | 'pickUp2' | 'fall'>;
+
+  constructor(private readonly panel: PanelSummerParkour) {
+    this.effects = new EffectSlots(panel.avatar);
+  }
+
+  begin() {
+    const { avatar, boxBackPanel } = this.panel;
+    this.bCanOperate = true;
+    registerTouchHander(boxBackPanel, (touch) => this.onTouchSpriteBg(touch));
+    avatar.playAnimation(STEP, true, null, 0.1);
+    // The clip walks a unit a second.
+    avatar.baseBody.setSpeed(this.SPEED);
+  }
+  private onTouchSpriteBg({ isMove, pos }: Touch) {
+    const way = (pos.x - this.fingerX) / PIXELS_A_UNIT;
+    this.fingerX = pos.x;
+    if (!isMove || !this.bCanOperate) return;
+    const { transform } = this.panel.avatar;
+    transform.localPositionX = Math.min(FARTHEST_X, Math.max(-FARTHEST_X, transform.localPositionX + way));
+  }
+
+  /** She walks on for a frame, with the camera behind her. */
+  advance() {
+    const { avatar, camera, track } = this.panel;
+    const way = Math.min(Timer.deltaTime, LONGEST_STEP) * this.SPEED;
+    for (const { transform } of [avatar, camera]) transform.localPositionZ -= way;
+    track.follow(avatar.transform.localPositionZ);
+  }
+  /** Behind the last garment the finger lets go, and she comes back to the middle of the way. */
+  goToMiddle() {
+    const { avatar, boxBackPanel, track } = this.panel;
+    unRegisterTouchHander(boxBackPanel);
+    const way = avatar.transform.localPositionZ - track.marks.stop;
+    tween(avatar.transform, true)
+      .to(way / this.SPEED, { localPositionX: 0 })
+      .start();
+  }
+  /** From here on she stands. */
+  arrive() {
+    this.hasArrived = true;
+    this.panel.avatar.baseBody.setSpeed(1);
+  }
+
+  meetThings() {
+    const { score, track } = this.panel;
+    for (const gate of this.metOf(track.gates)) this.passGate(gate);
+    for (const coin of this.metOf(track.coins)) {
+      this.pickUp(coin, SOUND.coin);
+      score.addCoin();
+    }
+    for (const butterfly of this.metOf(track.butterflies)) {
+      this.pickUp(butterfly, SOUND.butterfly);
+      const row = db.get_summer_parkour_energy_level_db_map()[mgrSummerParkour.getEnergyLevel()];
+      score.addCharm(Math.round(BUTTERFLY_CHARM * (1 + (row?.charmAddition ?? 0))));
+    }
+    for (const obstacle of this.metOf(track.obstacles)) this.runInto(obstacle);
+  }
+  /** What she touches now for the first time. */
+  private metOf<Thing extends TrackThing>(things: readonly Thing[]): Thing[] {
+    const { x, y, z } = this.panel.avatar.transform.position;
+    const body = { x, z, bottom: y, top: y + roleCollideHeight };
+    const touched = things.filter((thing) => !thing.isTouched && thing.touches(body));
+    for (const thing of touched) thing.isTouched = true;
+    return touched;
+  }
+
+  private pickUp(thing: TrackThing, sound: SoundId) {
+    mgrSound.playSound(sound);
+    thing.vanish();
+    this.effects.show('pickUp', EFFECT.pickUp);
+    this.effects.show('pickUp2', EFFECT.pickUp2);
+  }
+  private passGate(gate: SummerGate) {
+    const { avatar, bColorEgg, score } = this.panel;
+    const answer = gate.answerAt(avatar.transform.position);
+    this.pickUp(gate, SOUND.gate);
+    if (answer && !bColorEgg) avatar.setParts([answer.partId]);
+    const percent = bColorEgg ? EGG_SCORE : (answer?.score ?? 0);
+    score.addCharm(Math.round((score.charmNum * percent) / 100));
+  }
+  private runInto(obstacle: TrackThing) {
+    mgrSound.playSound(SOUND.obstacle);
+    const { x, z } = obstacle.position;
+    const burst = this.panel.scene3DBack.root.addChild(new ParticleNode(EFFECT.hit));
+    burst.transform.localPosition = new Vector3(x, 0, z);
+    burst.playAndAutoDestroy(0.5, 1);
+    this.effects.show('fall', EFFECT.fall);
+    this.stumble();
+    this.panel.score.addCharm(OBSTACLE_CHARM);
+  }
+  private stumble() {
+    const { avatar } = this.panel;
+    this.SPEED /= 2;
+    this.bCanOperate = false;
+    avatar.baseBody.setSpeed(1);
+    avatar.playAnimations([FALL, STEP], true);
+    this.panel.scheduleOnce(STUMBLE_SECONDS, () => {
+      this.SPEED = WALKING_SPEED;
+      this.bCanOperate = true;
+      if (!this.hasArrived) avatar.baseBody.setSpeed(WALKING_SPEED);
+    });
+  }
+}
