@@ -1,33 +1,23 @@
 import type { BabyRoleId, EffectId } from '../../../../contracts/rows';
-import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { Logger } from '../../../../core/Logger';
-import type { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
-import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Timer } from '../../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
-import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { backToCollection } from '../../../../hub/game/backToCollection';
 import { GiftBags } from '../../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { type Sprite, Vector3 } from '../../../../platform';
-import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../../tables/codes';
-import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../../ui/base/withNodes';
-import { playBreathe } from '../../../../ui/effects/loops';
-import { SpineNode } from '../../../../ui/spine/SpineNode';
 import type { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyRoleItem } from '../parents/MakeBabyRoleItem';
@@ -35,8 +25,9 @@ import { Parents } from '../parents/Parents';
 import { ROLE_AD, Seats } from '../parents/Seats';
 import { type MakingBaby, SAVED } from '../saved';
 import { BabyFloor } from './BabyFloor';
-import { MAKING_NODES, MAKING_SECONDS, MakingBox } from './MakingBox';
-import { FADE, fadeIn, fadeOut, hideAtOnce, slideIn, slideOut } from './motions';
+import { MAKING_SECONDS, MakingBox } from './MakingBox';
+import { FADE, hideAtOnce } from './motions';
+import { NurseryView, ZOOM_SECONDS } from './NurseryView';
 
 const MAKING_STATE = {
   INIT: 0,
@@ -68,57 +59,13 @@ const HOST = ROLEIDX_NAME_MAP.YGZ;
 const WISH_SECONDS = 10;
 /** Those who leave their seats take so long. */
 const LEAVE_SECONDS = 2;
-const ZOOM_SECONDS = 0.5;
-/** How the room lies on the screen while something is made: the cradle of magic is in the middle. */
-const NEAR = { scale: 3.2, x: 402, y: 308 };
-const DESIGN_HEIGHT = 1024;
 
 const FUSION: readonly EffectId[] = ['83_ui_once_finish_01', '83_ui_once_aniball_01'];
 const BOX_OPENS: EffectId = '83_ui_once_flash_03';
 const OVER_FIGURE = { rise: 80, scale: 1.5 };
 
-const NODES = {
-  ...MAKING_NODES,
-  cc_bg: 'Sprite',
-  cc_nodeSpine: 'Sprite',
-  cc_nodeZYQ: 'Sprite',
-  cc_nodeBox: 'Sprite',
-  cc_nodeFloor: 'Sprite',
-  cc_nodeSeats: 'Sprite',
-  cc_nodeSeat1: 'Sprite',
-  cc_nodeSeat2: 'Sprite',
-  cc_nodeSeat3: 'Sprite',
-  cc_nodeSeat4: 'Sprite',
-  cc_nodeSeat5: 'Sprite',
-  cc_nodeSeat6: 'Sprite',
-  cc_nodeRole1: 'Sprite',
-  cc_nodeRole2: 'Sprite',
-  cc_nodeParticle1: 'Sprite',
-  cc_nodeParticle2: 'Sprite',
-  cc_nodeParticle3: 'Sprite',
-  cc_buttonStart: 'UIButton',
-  cc_nodeChangeRole: 'Sprite',
-  cc_buttonChangeRole: 'UIButton',
-  cc_buttonReduceTime: 'UIButton',
-  cc_buttonMakeSure: 'UIButton',
-  cc_nodeGiftBag1: 'Sprite',
-  cc_nodeGiftBag2: 'Sprite',
-  cc_nodeLeftTop: 'Sprite',
-  cc_nodeLeftBottom: 'Sprite',
-  cc_nodeRightBottom: 'Sprite',
-  cc_buttonClose: 'UIButton',
-  cc_buttonEat: 'UIButton',
-  cc_buttonWear: 'UIButton',
-  cc_buttonBook: 'UIButton',
-  cc_buttonColorEgg: 'UIButton',
-  cc_spriteAdFlagColorEgg: 'Sprite',
-} as const;
-
 /** The room of the magic dolls: two parents fuse their powers in the cradle, and their babies live on the floor. */
-export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelMakeBabyMain.json';
-  override panelStyle = PANEL_STYLE.fullScreen;
-
+export class PanelMakeBabyMain extends NurseryView {
   private readonly fsm = new SimpleFSM();
   private readonly roleAd = new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId));
   private readonly finishAd = new AskedAd('make_baby_finish_immediately', () => this.onHurried());
@@ -128,9 +75,6 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   private parents!: Parents;
   private makingBox!: MakingBox;
 
-  override addPreloadRes(loader: ResLoader) {
-    loader.addSpine(SPINE_DB_ID.q_yaogongzhu);
-  }
   override buildUi() {
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2]);
     this.createScene3DEffect();
@@ -151,16 +95,6 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     GameStatistics.statisOnStageStart(STAGE);
     this.registerMsg({ MAKE_BABY_PART_CHANGE: ({ idx, parts }) => this.floor.dress(idx, parts) });
     this.startProcMsg();
-  }
-  private fitToTallScreens() {
-    const lower = Math.max(0, _G.canvasHeight - DESIGN_HEIGHT) / 2;
-    for (const place of ['pos6', 'pos7', 'pos8', 'pos9']) this.nodeFloor.getChildByName(place)!.y += lower;
-    // The row between stays in the middle.
-    for (const place of ['pos3', 'pos4', 'pos5']) this.nodeFloor.getChildByName(place)!.y += lower / 2;
-  }
-  private placeHost() {
-    const host = new SpineNode(SPINE_DB_ID.q_yaogongzhu);
-    Object.assign(this.nodeSpine.addChildAt(host, 0), { scaleX: -0.8, scaleY: 0.8 });
   }
 
   // The steps of the room.
@@ -186,54 +120,20 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   private enterInit() {
-    const shownLater = [
-      this.nodeSpine,
-      this.nodeZYQ,
-      this.nodeBox,
-      this.nodeSeats,
-      this.buttonStart.node,
-      this.nodeFloor,
-      this.nodeChangeRole,
-      this.nodeLeftTop,
-      this.nodeLeftBottom,
-      this.nodeRightBottom,
-    ];
-    for (const node of shownLater) node.visible = false;
-    this.bg.pos(this.node.width / 2, this.node.height / 2);
+    this.clearAll();
     this.fsm.setNextState(MAKING_STATE.IDLE);
   }
 
   private enterIdle() {
     this.parents.release();
     this.zoomOut(() => {
-      fadeIn(this.nodeSpine);
-      fadeIn(this.nodeZYQ);
-      fadeIn(this.nodeFloor);
-      this.popStart();
+      this.showQuietRoom();
       if (this.floor.isEmpty) {
         this.floor.fill();
         this.floor.toggleWishes();
         this.schedule(WISH_SECONDS, this.floor.toggleWishes);
       }
-      slideIn(this.nodeLeftTop, 'left');
-      for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) slideIn(corner, 'bottom');
     });
-  }
-  private popStart() {
-    const { node } = this.buttonStart;
-    Object.assign(node, PROP.SCALE0, { visible: true });
-    tween(node, true)
-      .delay(FADE)
-      .to(FADE, PROP.SCALE1, OPTION.BACK_OUT)
-      .call(() => playBreathe(node, 0.96, 1.04))
-      .start();
-  }
-  /** What belongs to the quiet room goes away while somebody makes a baby. */
-  private clearRoom() {
-    fadeOut(this.nodeSpine);
-    fadeOut(this.nodeFloor);
-    hideAtOnce(this.buttonStart.node);
-    for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) slideOut(corner);
   }
 
   private enterSelectRole() {
@@ -241,15 +141,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     this.unschedule(this.hideSeats);
     this.nodeSeats.visible = true;
     this.seats.fill();
-    const { node } = this.buttonChangeRole;
-    Object.assign(this.nodeChangeRole, PROP.SCALE0, { visible: false });
-    node.mouseEnabled = true;
-    tween(this.nodeChangeRole, true).delay(LEAVE_SECONDS).show().to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
-  }
-  /** The question shrinks, and takes no more taps. */
-  private closeChoice() {
-    this.buttonChangeRole.node.mouseEnabled = false;
-    tween(this.nodeChangeRole, true).to(FADE, PROP.SCALE0, OPTION.BACK_IN).hide().start();
+    this.openChoice(LEAVE_SECONDS);
   }
   on_click_buttonChangeRole() {
     if (this.isIn(MAKING_STATE.SELECT_ROLE)) this.fsm.setNextState(MAKING_STATE.CHANGE_ROLE);
@@ -365,11 +257,7 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     this.zoomOut(() => {
       const making = mgrMakeBaby.getMakingBabyData();
       if (!making) return this.fsm.setNextState(MAKING_STATE.IDLE);
-      fadeOut(this.nodeSpine);
-      fadeOut(this.nodeFloor);
-      fadeIn(this.nodeZYQ);
-      hideAtOnce(this.buttonStart.node);
-      for (const corner of [this.nodeLeftTop, this.nodeLeftBottom, this.nodeRightBottom]) hideAtOnce(corner);
+      this.showOnlyCradle();
       this.parents.ensure(making);
       this.parents.flash();
       for (const [index, id] of FUSION.entries()) {
@@ -504,27 +392,6 @@ export class PanelMakeBabyMain extends withNodes(PanelBase3D<void>, NODES) {
     const isCollected = mgrCollect.getCollectRoleIdx() === HOST && mgrCollect.getRoleSystemType();
     if (isCollected) backToCollection(HOST, { covered: () => this.close(), doJump: true });
     else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
-  }
-
-  // Motions and effects.
-
-  private zoomIn(done: Done) {
-    const { width, height } = this.node;
-    const place = { x: width / 2 + NEAR.x, y: height / 2 + NEAR.y, ...scaleTo(NEAR.scale) };
-    tween(this.bg, true).to(ZOOM_SECONDS, place).call(done).start();
-  }
-  private zoomOut(done: Done) {
-    const { width, height } = this.node;
-    const place = { x: width / 2, y: height / 2, ...PROP.SCALE1 };
-    if (this.bg.scaleX > 1) return void tween(this.bg, true).to(ZOOM_SECONDS, place).call(done).start();
-    clearTween(this.bg);
-    done();
-  }
-  private effectAt(id: EffectId, target: Sprite, rise = 0, scale = 1) {
-    const effect = this.scene3DEffect.root.addChild(new ParticleNode(id));
-    effect.transform.localScale = new Vector3(scale, scale, scale);
-    effect.followTarget(target, this.cameraEffect, 0, -rise);
-    return effect;
   }
 
   override dispose() {

@@ -1,0 +1,159 @@
+import type { EffectId } from '../../../../contracts/rows';
+import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
+import { type Sprite, Vector3 } from '../../../../platform';
+import { ParticleNode } from '../../../../render/models/ParticleNode';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { playBreathe } from '../../../../ui/effects/loops';
+import { SpineNode } from '../../../../ui/spine/SpineNode';
+import { MAKING_NODES } from './MakingBox';
+import { FADE, fadeIn, fadeOut, hideAtOnce, slideIn, slideOut } from './motions';
+
+export const ZOOM_SECONDS = 0.5;
+/** How the room lies on the screen while something is made: the cradle of magic is in the middle. */
+const NEAR = { scale: 3.2, x: 402, y: 308 };
+const DESIGN_HEIGHT = 1024;
+
+const NODES = {
+  ...MAKING_NODES,
+  cc_bg: 'Sprite',
+  cc_nodeSpine: 'Sprite',
+  cc_nodeZYQ: 'Sprite',
+  cc_nodeBox: 'Sprite',
+  cc_nodeFloor: 'Sprite',
+  cc_nodeSeats: 'Sprite',
+  cc_nodeSeat1: 'Sprite',
+  cc_nodeSeat2: 'Sprite',
+  cc_nodeSeat3: 'Sprite',
+  cc_nodeSeat4: 'Sprite',
+  cc_nodeSeat5: 'Sprite',
+  cc_nodeSeat6: 'Sprite',
+  cc_nodeRole1: 'Sprite',
+  cc_nodeRole2: 'Sprite',
+  cc_nodeParticle1: 'Sprite',
+  cc_nodeParticle2: 'Sprite',
+  cc_nodeParticle3: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_nodeChangeRole: 'Sprite',
+  cc_buttonChangeRole: 'UIButton',
+  cc_buttonReduceTime: 'UIButton',
+  cc_buttonMakeSure: 'UIButton',
+  cc_nodeGiftBag1: 'Sprite',
+  cc_nodeGiftBag2: 'Sprite',
+  cc_nodeLeftTop: 'Sprite',
+  cc_nodeLeftBottom: 'Sprite',
+  cc_nodeRightBottom: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_buttonEat: 'UIButton',
+  cc_buttonWear: 'UIButton',
+  cc_buttonBook: 'UIButton',
+  cc_buttonColorEgg: 'UIButton',
+  cc_spriteAdFlagColorEgg: 'Sprite',
+} as const;
+
+/** What the nursery consists of, and what comes and goes there: its host, the cradle, the floor, the buttons at the edges. */
+export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
+  override resourceName = 'res/ui/PanelMakeBabyMain.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  override addPreloadRes(loader: ResLoader) {
+    loader.addSpine(SPINE_DB_ID.q_yaogongzhu);
+  }
+
+  protected fitToTallScreens() {
+    const lower = Math.max(0, _G.canvasHeight - DESIGN_HEIGHT) / 2;
+    for (const place of ['pos6', 'pos7', 'pos8', 'pos9']) this.nodeFloor.getChildByName(place)!.y += lower;
+    // The row between stays in the middle.
+    for (const place of ['pos3', 'pos4', 'pos5']) this.nodeFloor.getChildByName(place)!.y += lower / 2;
+  }
+  protected placeHost() {
+    const host = new SpineNode(SPINE_DB_ID.q_yaogongzhu);
+    Object.assign(this.nodeSpine.addChildAt(host, 0), { scaleX: -0.8, scaleY: 0.8 });
+  }
+
+  /** Before anything happens, the room is bare. */
+  protected clearAll() {
+    const shownLater = [
+      this.nodeSpine,
+      this.nodeZYQ,
+      this.nodeBox,
+      this.nodeSeats,
+      this.buttonStart.node,
+      this.nodeFloor,
+      this.nodeChangeRole,
+      this.nodeLeftTop,
+      this.nodeLeftBottom,
+      this.nodeRightBottom,
+    ];
+    for (const node of shownLater) node.visible = false;
+    this.bg.pos(this.node.width / 2, this.node.height / 2);
+  }
+  protected showQuietRoom() {
+    for (const node of [this.nodeSpine, this.nodeZYQ, this.nodeFloor]) fadeIn(node);
+    this.popStart();
+    slideIn(this.nodeLeftTop, 'left');
+    for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) slideIn(corner, 'bottom');
+  }
+  private popStart() {
+    const { node } = this.buttonStart;
+    Object.assign(node, PROP.SCALE0, { visible: true });
+    tween(node, true)
+      .delay(FADE)
+      .to(FADE, PROP.SCALE1, OPTION.BACK_OUT)
+      .call(() => playBreathe(node, 0.96, 1.04))
+      .start();
+  }
+  /** What belongs to the quiet room goes away while somebody makes a baby. The way back stays. */
+  protected clearRoom() {
+    fadeOut(this.nodeSpine);
+    fadeOut(this.nodeFloor);
+    hideAtOnce(this.buttonStart.node);
+    for (const corner of [this.nodeLeftBottom, this.nodeRightBottom]) slideOut(corner);
+  }
+  /** While a baby comes out of the cradle, there is nothing else, and no way back. */
+  protected showOnlyCradle() {
+    fadeOut(this.nodeSpine);
+    fadeOut(this.nodeFloor);
+    fadeIn(this.nodeZYQ);
+    hideAtOnce(this.buttonStart.node);
+    for (const corner of [this.nodeLeftTop, this.nodeLeftBottom, this.nodeRightBottom]) hideAtOnce(corner);
+  }
+
+  /** After some seconds the player is asked whether others should come. */
+  protected openChoice(delay: number) {
+    Object.assign(this.nodeChangeRole, PROP.SCALE0, { visible: false });
+    this.buttonChangeRole.node.mouseEnabled = true;
+    tween(this.nodeChangeRole, true).delay(delay).show().to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
+  }
+  /** The question shrinks, and takes no more taps. */
+  protected closeChoice() {
+    this.buttonChangeRole.node.mouseEnabled = false;
+    tween(this.nodeChangeRole, true).to(FADE, PROP.SCALE0, OPTION.BACK_IN).hide().start();
+  }
+
+  protected zoomIn(done: Done) {
+    const { width, height } = this.node;
+    const place = { x: width / 2 + NEAR.x, y: height / 2 + NEAR.y, ...scaleTo(NEAR.scale) };
+    tween(this.bg, true).to(ZOOM_SECONDS, place).call(done).start();
+  }
+  protected zoomOut(done: Done) {
+    const { width, height } = this.node;
+    const place = { x: width / 2, y: height / 2, ...PROP.SCALE1 };
+    if (this.bg.scaleX > 1) return void tween(this.bg, true).to(ZOOM_SECONDS, place).call(done).start();
+    clearTween(this.bg);
+    done();
+  }
+
+  /** Adds an effect that follows a node. */
+  protected effectAt(id: EffectId, target: Sprite, rise = 0, scale = 1) {
+    const effect = this.scene3DEffect.root.addChild(new ParticleNode(id));
+    effect.transform.localScale = new Vector3(scale, scale, scale);
+    effect.followTarget(target, this.cameraEffect, 0, -rise);
+    return effect;
+  }
+}
