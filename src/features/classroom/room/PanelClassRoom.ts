@@ -1,8 +1,7 @@
-import type { PanelContexts, PanelName } from '../../../contracts/panels';
+import type { PanelName } from '../../../contracts/panels';
 import type { ClassRoleId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { PROP, tween } from '../../../core/motion/tween';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
@@ -22,14 +21,14 @@ import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
-import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
-import { playBreathe, playTipRot } from '../../../ui/effects/loops';
+import { playTipRot } from '../../../ui/effects/loops';
 import { CLASS_COURSE, CLASS_SEAT_COUNT, STUDENT_READY_TIME } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 import type { Student } from '../saved';
 import { Bystanders } from './Bystanders';
-import { StudentItem } from './StudentItem';
+import { ClassRoomView } from './ClassRoomView';
+import { ClassSeats, isHere } from './ClassSeats';
+import type { StudentItem } from './StudentItem';
 
 const STAGE = 13100;
 /** Statistics events. */
@@ -40,7 +39,6 @@ const GRID_AD = 'grid_ad_class_room';
 const WELCOME = 'zlv_95';
 /** These two are invited before all others. */
 const FAVOURITES: readonly ClassRoleId[] = [14, 15];
-const DOOR = 300;
 const WAIT = '等一等~';
 
 type Mode = 'student' | 'teacher';
@@ -51,56 +49,9 @@ const STAGES: Readonly<Record<string, Readonly<Record<Mode, PanelName>>>> = {
   [CLASS_COURSE.MATH]: { student: 'PanelClassStudentMathStage', teacher: 'PanelClassTeacherMathStage' },
 };
 
-const NODES = {
-  cc_nodeSeat1: 'Sprite',
-  cc_nodeSeat2: 'Sprite',
-  cc_nodeSeat3: 'Sprite',
-  cc_nodeSeat4: 'Sprite',
-  cc_nodeSeat5: 'Sprite',
-  cc_nodeSeat6: 'Sprite',
-  cc_buttonFindSeat1: 'UIButton',
-  cc_buttonFindSeat2: 'UIButton',
-  cc_buttonFindSeat3: 'UIButton',
-  cc_buttonFindSeat4: 'UIButton',
-  cc_buttonFindSeat5: 'UIButton',
-  cc_buttonFindSeat6: 'UIButton',
-  cc_nodeLayoutNewRole: 'UIHVLayout',
-  cc_nodeNewRole1: 'Sprite',
-  cc_nodeNewRole2: 'Sprite',
-  cc_buttonStart: 'UIButton',
-  cc_labelStart: 'Label',
-  cc_buttonStartStudent: 'UIButton',
-  cc_buttonStartTeacher: 'UIButton',
-  cc_labelOperateTips: 'Label',
-  cc_nodeLeftTop: 'Sprite',
-  cc_buttonClose: 'UIButton',
-  cc_nodeLeftTop2: 'Sprite',
-  cc_buttonClose2: 'UIButton',
-  cc_nodeGiftBag1: 'Sprite',
-  cc_nodeGiftBag2: 'Sprite',
-  cc_nodeGiftBag3: 'Sprite',
-  cc_spriteRoleHead: 'Sprite',
-  cc_nodeLayout: 'UIHVLayout',
-  cc_buttonGraduation: 'UIButton',
-  cc_buttonFind: 'UIButton',
-  cc_findRoleIcon: 'Sprite',
-  cc_findAdv: 'Sprite',
-  cc_barMaskFind: 'UIBarMask',
-  cc_labelFindTime: 'Label',
-  cc_gridAdNode: 'Sprite',
-  cc_spriteJumpOtherGameDrag: 'Sprite',
-  cc_gameIcon: 'Sprite',
-} as const;
-
 /** The classroom: six students, who do homework with the player or let her mark it. */
-export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClassRoom'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelClassRoom.json';
-  override panelStyle = PANEL_STYLE.fullScreen;
-
-  /** Those who have come in, by seat. */
-  private readonly students = new Map<number, StudentItem>();
-  /** The seats whose students are on their way out. */
-  private readonly leaving = new Set<number>();
+export class PanelClassRoom extends ClassRoomView {
+  private seats!: ClassSeats;
   private bystanders!: Bystanders;
   private curStageName: string | null = null;
   private curOperateName: Mode | null = null;
@@ -111,21 +62,8 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
   private enterMainWhenClose = true;
   private moreGameIcon: MoreGameIcon | null = null;
   private otherGames: vJumpOtherDragLeft | null = null;
-  private readonly countedAds = new Set<string>();
+  private isFindCounted = false;
 
-  private get seats() {
-    return [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3, this.nodeSeat4, this.nodeSeat5, this.nodeSeat6];
-  }
-  private get findButtons() {
-    return [
-      this.buttonFindSeat1,
-      this.buttonFindSeat2,
-      this.buttonFindSeat3,
-      this.buttonFindSeat4,
-      this.buttonFindSeat5,
-      this.buttonFindSeat6,
-    ];
-  }
   private get isOpenedForCourse() {
     return !!(this.context?.bOpenPuzzle || this.context?.bOpenMaching);
   }
@@ -140,6 +78,11 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
 
     this.bFindAdv = mgrAdv.checkActive('class_role_enter');
     this.findAdv.visible = this.bFindAdv;
+    this.seats = new ClassSeats(this.seatNodes, {
+      onTap: (seat, student) => this.onClickRole(seat, student),
+      onLeft: () => this.refreshStudents(),
+      isCourseOn: () => this.curStageName !== null,
+    });
     const places = [this.nodeNewRole1, this.nodeNewRole2];
     const bAdNewRole = mgrAdv.checkActive('class_role_unlock');
     this.bystanders = new Bystanders(this.nodeLayoutNewRole, places, bAdNewRole, (id) => this.onClickNewRole(id));
@@ -175,9 +118,9 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
         stay();
         this.close();
       },
-      STUDENT_HAPPY_TO_OUTSIDE: ({ seatIdx }) => this.sendHomeHappy(seatIdx),
-      STUDENT_CRY_TO_OUTSIDE: ({ seatIdx }) => this.sendHomeCrying(seatIdx),
-      STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => this.sendOut(seatIdx),
+      STUDENT_HAPPY_TO_OUTSIDE: ({ seatIdx }) => this.seats.sendHomeHappy(seatIdx),
+      STUDENT_CRY_TO_OUTSIDE: ({ seatIdx }) => this.seats.sendHomeCrying(seatIdx),
+      STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => this.seats.sendOut(seatIdx),
       // The manager has heard of it before, and who sits where has changed.
       ADV_SHOW_SUC: ({ advName }) => {
         if (advName.startsWith('class_role_')) this.refreshStudents();
@@ -194,10 +137,10 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
   /** The guide presses the seat of somebody who needs no ad, and she answers. */
   private offerSeatToGuide() {
     const data = mgrClassRoom.getSeatDatas();
-    const place = [...this.students.keys()].find((seat) => data[seat] && !data[seat].bAdv) ?? 0;
-    const seat = this.seats[place]!;
+    const place = [...this.seats.students.keys()].find((seat) => data[seat] && !data[seat].bAdv) ?? 0;
+    const seat = this.seatNodes[place]!;
     seat.on('click', this, () => {
-      const student = this.students.get(place);
+      const student = this.seats.students.get(place);
       if (student) this.onClickRole(place, student);
     });
     mgrGuide.registerGuideNode('PanelClassRoom.buttonRole', seat);
@@ -214,44 +157,13 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
   // The students on their seats.
 
   private refreshStudents() {
+    this.seats.refresh();
     const data = mgrClassRoom.getSeatDatas();
     for (let seat = 0; seat < CLASS_SEAT_COUNT; seat++) {
-      const student = data[seat] ?? null;
-      const isHere = student !== null && student.startTime <= Timer.time;
-      if (!this.leaving.has(seat)) this.showStudent(seat, isHere ? student : null);
-      this.showFindButton(seat, !isHere && this.bFindAdv);
+      this.showFindButton(seat, this.bFindAdv && !isHere(data[seat]));
     }
-    this.showArrival(Object.values(data).findLast((student) => student && student.startTime > Timer.time) ?? null);
+    this.showArrival(Object.values(data).findLast((student) => student && !isHere(student)) ?? null);
     this.bystanders.refresh();
-  }
-  private showStudent(seat: number, data: Student | null) {
-    const shown = this.students.get(seat);
-    if (!data) {
-      shown?.dispose();
-      this.students.delete(seat);
-    } else if (!shown) this.bringIn(seat, data);
-    else if (shown.getRoleId() !== data.roleId) this.sendOut(seat);
-    else shown.setAdvIconVisible(!!data.bAdv);
-  }
-  private bringIn(seat: number, { roleId, bAdv }: Student) {
-    const student = new StudentItem({
-      roleId,
-      seatIdx: seat,
-      fOnClickRole: (tapped: StudentItem) => this.onClickRole(seat, tapped),
-    });
-    const facing = seat % 2 === 0 ? 1 : -1;
-    this.students.set(seat, student);
-    student.create();
-    student.setParent(this.seats[seat]!);
-    student.x = -facing * DOOR;
-    student.setFlip(facing);
-    student.setAdvIconVisible(!!bAdv);
-    if (bAdv) this.countShown('class_role_unlock');
-    if (this.curStageName) {
-      student.setHandUp();
-      student.showTalkBubble();
-    }
-    student.moveToSeat();
   }
   private showFindButton(seat: number, isShown: boolean) {
     const { node } = this.findButtons[seat]!;
@@ -260,7 +172,8 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
     const isStrict = db.cop.b_headline_strict_ad === 1;
     node.getChildByName('normal')!.visible = !isStrict;
     node.getChildByName('strict')!.visible = isStrict;
-    this.countShown('class_role_enter');
+    if (!this.isFindCounted) mgrAdv.statisVideoShow('class_role_enter');
+    this.isFindCounted = true;
   }
   /** The button with the student who is on her way. */
   private showArrival(student: Student | null) {
@@ -272,44 +185,6 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
       this.barMaskFind.progress = left / STUDENT_READY_TIME;
     }
     this.nodeLayout.updateLayout(0.2);
-  }
-  private countShown(ad: 'class_role_unlock' | 'class_role_enter') {
-    if (!this.countedAds.has(ad)) mgrAdv.statisVideoShow(ad);
-    this.countedAds.add(ad);
-  }
-
-  // Those who go.
-
-  private get bLeave() {
-    return this.leaving.size > 0;
-  }
-  private sendHomeHappy(seat: number) {
-    const others = [...this.students].filter(([each]) => each !== seat).map(([, student]) => student);
-    for (const other of others) other.playScorn();
-    this.letGo(
-      seat,
-      (student, done) => student.leaveHappy(done),
-      () => {
-        for (const other of others) if (other.callable) other.randomIdleAnim();
-      },
-    );
-  }
-  private sendHomeCrying(seat: number) {
-    this.letGo(seat, (student, done) => student.leaveCrying(done));
-  }
-  private sendOut(seat: number) {
-    this.letGo(seat, (student, done) => student.leaveAndReplace(done));
-  }
-  private letGo(seat: number, walk: (student: StudentItem, done: () => void) => void, gone: () => void = _G.EMPTY_FUN) {
-    const student = this.students.get(seat);
-    if (!student || this.leaving.has(seat)) return;
-    this.leaving.add(seat);
-    walk(student, () => {
-      this.leaving.delete(seat);
-      this.students.delete(seat);
-      gone();
-      this.refreshStudents();
-    });
   }
 
   // A course, and what the player does in it.
@@ -335,7 +210,7 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
     this.chooseMode('teacher');
   }
   private chooseMode(mode: Mode) {
-    if (this.bLeave) return mgrAlert.alertText(WAIT);
+    if (this.seats.bLeave) return mgrAlert.alertText(WAIT);
     if (mgrClassRoom.getOperateSeatCount() > 0) return this.setOperate(mode);
     if (!this.bFindAdv) return mgrAlert.alertDialog('耐心等待同学吧！');
     mgrAdv.statisVideoShow('class_role_enter');
@@ -353,10 +228,7 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
   private setOperate(mode: Mode) {
     if (this.curOperateName === mode) return;
     this.curOperateName = mode;
-    for (const student of this.students.values()) {
-      student.setHandUp();
-      student.showTalkBubble();
-    }
+    this.seats.raiseHands();
     this.hideModes();
     this.labelOperateTips.text = `选择一位同学${mode === 'student' ? '完成作业' : '批改作业'}`;
     tween(this.labelOperateTips, true).to(0.3, PROP.ALPHA1).start();
@@ -364,7 +236,7 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
   private onClickRole(seatIdx: number, student: StudentItem) {
     const data = mgrClassRoom.getSeatDatas()[seatIdx];
     // Who waits for an ad goes when there is none left, and who is on her way out is not to be held up.
-    if (!data || this.leaving.has(seatIdx)) return this.refreshStudents();
+    if (!data || this.seats.isLeaving(seatIdx)) return this.refreshStudents();
     if (data.bAdv) return mgrAdv.dispatchAdv('class_role_unlock', { seatIdx, roleId: data.roleId }, true);
     const stages = student.bHandUp && this.curStageName ? STAGES[this.curStageName] : undefined;
     if (!stages) return student.showRandomTalkBubble();
@@ -372,66 +244,16 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
     this.cancelOperate();
   }
   private cancelOperate() {
-    for (const student of this.students.values()) student.setHandDown();
+    for (const student of this.seats.students.values()) student.setHandDown();
     this.curStageName = null;
     this.curOperateName = null;
     this.uiFadeIn(true);
   }
 
-  // What moves in and out. `keep` leaves the middle where it is.
-
-  private uiFadeIn(keep = false) {
-    this.nodeLeftTop2.visible = false;
-    tween(this.labelOperateTips, true).to(0.3, PROP.ALPHA0).start();
-    const bottom = this.nodeLayout.node;
-    const { node } = this.buttonStart;
-    this.buttonStart.enabled = false;
-    if (!keep) {
-      this.nodeLeftTop.x = -150;
-      bottom.y = 200;
-      Object.assign(node, PROP.SCALE0);
-    }
-    tween(this.nodeLeftTop, true).delay(0.3).to(0.3, { x: 0 }, OPTION.BACK_OUT).start();
-    tween(bottom, true)
-      .delay(0.3)
-      .to(0.3, { y: -60 })
-      .call(() => {
-        this.buttonStart.enabled = true;
-      })
-      .start();
-    this.pulseStart();
-    this.hideModes(keep ? 0.3 : 0);
-  }
-  private pulseStart() {
-    const { node } = this.buttonStart;
-    const pulse = () => playBreathe(node, 0.93, 1.07, 0.5);
-    tween(node, true).to(0.3, PROP.SCALE1).delay(0.7).call(pulse).start();
-  }
-  private uiFadeOut() {
-    tween(this.nodeLeftTop, true).to(0.3, { x: -150 }).start();
-    tween(this.nodeLayout.node, true).to(0.3, { y: 200 }).start();
-    this.buttonStart.enabled = false;
-    tween(this.buttonStart.node, true).to(0.3, PROP.SCALE0).start();
-    this.nodeLeftTop2.visible = true;
-    for (const button of this.modes) {
-      button.enabled = true;
-      tween(button.node, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
-    }
-  }
-  private get modes() {
-    return [this.buttonStartStudent, this.buttonStartTeacher];
-  }
-  private hideModes(seconds = 0.3) {
-    for (const button of this.modes) {
-      button.enabled = false;
-      tween(button.node, true).to(seconds, PROP.SCALE0).start();
-    }
-  }
-
   // The other buttons.
 
   on_click_buttonClose() {
-    if (this.bLeave) return mgrAlert.alertText(WAIT);
+    if (this.seats.bLeave) return mgrAlert.alertText(WAIT);
     const leave = () => {
       this.cancelOperate();
       this.close();
@@ -500,7 +322,7 @@ export class PanelClassRoom extends withNodes(PanelBase<PanelContexts['PanelClas
     this.moreGameIcon?.dispose();
     this.otherGames?.dispose();
     this.bystanders?.dispose();
-    for (const student of this.students.values()) student.dispose();
+    this.seats?.dispose();
     mgrGuide.forceClose(true);
     this.stopProcMsg();
     GameStatistics.statisOnStageEnd(STAGE);

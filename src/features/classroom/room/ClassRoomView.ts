@@ -1,0 +1,117 @@
+import type { PanelContexts } from '../../../contracts/panels';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { PanelBase } from '../../../ui/base/PanelBase';
+import { withNodes } from '../../../ui/base/withNodes';
+import { playBreathe } from '../../../ui/effects/loops';
+
+const NODES = {
+  cc_nodeSeat1: 'Sprite',
+  cc_nodeSeat2: 'Sprite',
+  cc_nodeSeat3: 'Sprite',
+  cc_nodeSeat4: 'Sprite',
+  cc_nodeSeat5: 'Sprite',
+  cc_nodeSeat6: 'Sprite',
+  cc_buttonFindSeat1: 'UIButton',
+  cc_buttonFindSeat2: 'UIButton',
+  cc_buttonFindSeat3: 'UIButton',
+  cc_buttonFindSeat4: 'UIButton',
+  cc_buttonFindSeat5: 'UIButton',
+  cc_buttonFindSeat6: 'UIButton',
+  cc_nodeLayoutNewRole: 'UIHVLayout',
+  cc_nodeNewRole1: 'Sprite',
+  cc_nodeNewRole2: 'Sprite',
+  cc_buttonStart: 'UIButton',
+  cc_labelStart: 'Label',
+  cc_buttonStartStudent: 'UIButton',
+  cc_buttonStartTeacher: 'UIButton',
+  cc_labelOperateTips: 'Label',
+  cc_nodeLeftTop: 'Sprite',
+  cc_buttonClose: 'UIButton',
+  cc_nodeLeftTop2: 'Sprite',
+  cc_buttonClose2: 'UIButton',
+  cc_nodeGiftBag1: 'Sprite',
+  cc_nodeGiftBag2: 'Sprite',
+  cc_nodeGiftBag3: 'Sprite',
+  cc_spriteRoleHead: 'Sprite',
+  cc_nodeLayout: 'UIHVLayout',
+  cc_buttonGraduation: 'UIButton',
+  cc_buttonFind: 'UIButton',
+  cc_findRoleIcon: 'Sprite',
+  cc_findAdv: 'Sprite',
+  cc_barMaskFind: 'UIBarMask',
+  cc_labelFindTime: 'Label',
+  cc_gridAdNode: 'Sprite',
+  cc_spriteJumpOtherGameDrag: 'Sprite',
+  cc_gameIcon: 'Sprite',
+} as const;
+
+/** What the classroom consists of, and how its buttons come and go. */
+export abstract class ClassRoomView extends withNodes(PanelBase<PanelContexts['PanelClassRoom'] | undefined>, NODES) {
+  override resourceName = 'res/ui/PanelClassRoom.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
+
+  protected get seatNodes() {
+    return [this.nodeSeat1, this.nodeSeat2, this.nodeSeat3, this.nodeSeat4, this.nodeSeat5, this.nodeSeat6];
+  }
+  protected get findButtons() {
+    return [
+      this.buttonFindSeat1,
+      this.buttonFindSeat2,
+      this.buttonFindSeat3,
+      this.buttonFindSeat4,
+      this.buttonFindSeat5,
+      this.buttonFindSeat6,
+    ];
+  }
+
+  /** Brings in the buttons of the quiet room. `keep` leaves the middle where it is. */
+  protected uiFadeIn(keep = false) {
+    this.nodeLeftTop2.visible = false;
+    tween(this.labelOperateTips, true).to(0.3, PROP.ALPHA0).start();
+    const bottom = this.nodeLayout.node;
+    const { node } = this.buttonStart;
+    this.buttonStart.enabled = false;
+    if (!keep) {
+      this.nodeLeftTop.x = -150;
+      bottom.y = 200;
+      Object.assign(node, PROP.SCALE0);
+    }
+    tween(this.nodeLeftTop, true).delay(0.3).to(0.3, { x: 0 }, OPTION.BACK_OUT).start();
+    tween(bottom, true)
+      .delay(0.3)
+      .to(0.3, { y: -60 })
+      .call(() => {
+        this.buttonStart.enabled = true;
+      })
+      .start();
+    this.pulseStart();
+    this.hideModes(keep ? 0.3 : 0);
+  }
+  protected pulseStart() {
+    const { node } = this.buttonStart;
+    const pulse = () => playBreathe(node, 0.93, 1.07, 0.5);
+    tween(node, true).to(0.3, PROP.SCALE1).delay(0.7).call(pulse).start();
+  }
+  /** Brings in the choice between the student and the teacher instead. */
+  protected uiFadeOut() {
+    tween(this.nodeLeftTop, true).to(0.3, { x: -150 }).start();
+    tween(this.nodeLayout.node, true).to(0.3, { y: 200 }).start();
+    this.buttonStart.enabled = false;
+    tween(this.buttonStart.node, true).to(0.3, PROP.SCALE0).start();
+    this.nodeLeftTop2.visible = true;
+    for (const button of this.modes) {
+      button.enabled = true;
+      tween(button.node, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    }
+  }
+  private get modes() {
+    return [this.buttonStartStudent, this.buttonStartTeacher];
+  }
+  protected hideModes(seconds = 0.3) {
+    for (const button of this.modes) {
+      button.enabled = false;
+      tween(button.node, true).to(seconds, PROP.SCALE0).start();
+    }
+  }
+}
