@@ -2,15 +2,12 @@ import type { CanteenFoodId, CanteenRoleId, EffectId } from '../../../contracts/
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
-import { Mathf } from '../../../core/tools/Mathf';
 import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -19,16 +16,17 @@ import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
-import type { CanteenConfigRow } from '../../../tables/classroom';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
-import { CanteenFoodItem } from './CanteenFoodItem';
+import type { CanteenFoodItem } from './CanteenFoodItem';
 import { CanteenRoleItem } from './CanteenRoleItem';
+import { Dishes, MENU } from './Dishes';
 import { mgrCanteen } from './mgrCanteen';
+import { type Act, OUTCOMES, type Outcome } from './outcomes';
 import { isWishMet, PER_PLATE, Plates } from './Plates';
 
 const STAGE = 13017;
@@ -41,7 +39,6 @@ const SPARK: EffectId = '296';
 const DOOR = { x: -300, step: -110, newStep: -120 };
 /** Above the head of whoever eats. */
 const MOUTH = { x: 10, y: -120 };
-const MENU = { usual: '1', other: '2' } as const;
 
 /** The steps of the duty, by their numbers in `CANTEEN_CHANGE_STATE`. */
 const STATE = {
@@ -57,27 +54,6 @@ const STATE = {
   outcome: 9,
   reward: 10,
 } as const;
-
-interface Outcome {
-  readonly bCorrect: boolean;
-  readonly type: 'help' | 'advise';
-}
-/** What the two do when the food has been eaten: the student on duty, and the classmate at the counter. */
-interface Act {
-  readonly anim?: string;
-  /** Two seconds later. */
-  readonly after?: string;
-  readonly says?: string;
-}
-const OUTCOMES: Readonly<Record<string, { duty: Act; guest: Act; isLucky?: boolean }>> = {
-  'help good': { duty: { anim: 'eat', after: 'haochi' }, guest: { after: 'shengqi' } },
-  'help bad': { duty: { anim: 'eat', after: 'nanchi' }, guest: { after: 'happy' }, isLucky: true },
-  'advise good': { duty: { after: 'xianmu' }, guest: { anim: 'eat', after: 'haochi' }, isLucky: true },
-  'advise bad': {
-    duty: { after: 'jiaoxun', says: '不能浪费哦' },
-    guest: { anim: 'eat', after: 'nanchi', says: '和想的不一样呢' },
-  },
-};
 
 const NODES = {
   cc_nodeStand1: 'Sprite',
@@ -126,10 +102,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private line: Waiting[] = [];
   private managerItem: CanteenRoleItem | null = null;
   private selected: Waiting | null = null;
-  private foodItems: CanteenFoodItem[] = [];
+  private dishes!: Dishes;
   private plates!: Plates;
-  private curConfigData: CanteenConfigRow | undefined;
-  private curFoodType: number | null = null;
   /** Whether an ad was watched for the classmate at the counter. */
   private bUsedAdv = false;
   private correctCount = 0;
@@ -147,6 +121,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   override buildUi() {
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
+    this.dishes = new Dishes(this.slots, (foodId, item) => this.onClickFoodItem(foodId, item));
     this.plates = new Plates([this.nodePlate1, this.nodePlate2]);
     for (const [idx, roleId] of mgrCanteen.randomRoles().entries()) this.bringIn(roleId, idx, DOOR.step);
     this.refreshProgress();
@@ -225,11 +200,10 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   private makeReady() {
     this.bUsedAdv = false;
-    this.curFoodType = null;
     const next = this.line.toSorted((one, other) => other.idx - one.idx)[0] ?? null;
     for (const { item } of this.line) item.randomIdleAnim();
-    if (this.curConfigData?.id === MENU.usual) this.plates.clear();
-    else this.buildMenu(MENU.usual);
+    this.plates.clear();
+    this.dishes.show(MENU.usual);
     this.showControls({ start: !this.managerItem, foods: true });
     if (!this.managerItem) return this.pulseStart();
     for (const [idx, stand] of this.stands.entries()) stand.zOrder = this.stands.length - idx;
@@ -320,15 +294,9 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.nodePlate2.visible = false;
     this.showControls({ foods: true, plates: true });
     this.layoutPlates.updateLayout(0, true);
-    this.drawWish();
+    this.selected?.item.showTalkBubble(this.dishes.drawWish(), 0.3);
     for (const each of this.line) if (each !== this.selected) each.item.closeAllBubble();
     this.managerItem?.showTalkBubble('吃什么');
-  }
-  private drawWish() {
-    const texts = this.curConfigData?.foodTextArr ?? [];
-    const wish = Mathf.random(texts.length) - 1;
-    this.curFoodType = wish + 1;
-    this.selected?.item.showTalkBubble(texts[wish] ?? '', 0.3);
   }
   private showResult() {
     this.refreshButtons();
@@ -337,7 +305,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     mgrAlert.openPanelLoading('PanelCanteenResult', {
       roleId: this.selected!.item.getRoleId(),
       selectedFoodIds: this.plates.foodIds,
-      curFoodType: this.curFoodType!,
+      curFoodType: this.dishes.curFoodType!,
       bUsedAdv: this.bUsedAdv,
     });
   }
@@ -355,15 +323,16 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.refreshButtons();
   }
   private offerOtherMenu() {
-    this.curFoodType = null;
-    this.buildMenu(MENU.other);
-    this.drawWish();
+    this.plates.clear();
+    this.dishes.show(MENU.other);
+    this.selected?.item.showTalkBubble(this.dishes.drawWish(), 0.3);
     this.managerItem?.showTalkBubble('为你准备了新菜品');
     this.refreshButtons();
   }
 
   private get isWishMet() {
-    return this.curFoodType !== null && isWishMet(this.plates.foodIds, this.curFoodType);
+    const { curFoodType } = this.dishes;
+    return curFoodType !== null && isWishMet(this.plates.foodIds, curFoodType);
   }
   private eatFoodAction(type: Outcome['type']) {
     const eater = type === 'help' ? this.managerItem : this.selected?.item;
@@ -377,7 +346,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     if (!selected) return this.go(STATE.ready);
     const { item } = selected;
     if (outcome) {
-      const { duty, guest, isLucky } = OUTCOMES[`${outcome.type} ${outcome.bCorrect ? 'good' : 'bad'}`]!;
+      const { duty, guest, isLucky } = OUTCOMES[outcome.type][outcome.bCorrect ? 'good' : 'bad'];
       if (managerItem) this.act(managerItem, duty);
       this.act(item, guest);
       if (isLucky) this.bringLuck(item);
@@ -429,26 +398,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   // Dishes.
 
-  private buildMenu(id: CanteenConfigRow['id']) {
-    this.curConfigData = db.get_canteen_config_db(id);
-    this.plates.clear();
-    for (const item of this.foodItems) item.dispose();
-    this.foodItems = [];
-    const { slots } = this;
-    for (const [index, foodId] of (this.curConfigData?.foodIds ?? []).slice(0, slots.length).entries()) {
-      const item = new CanteenFoodItem({ foodId, fOnClickFoodItem: this.onClickFoodItem.bind(this) });
-      const slot = slots[index]!;
-      this.foodItems.push(item);
-      item.create();
-      item.setParent(slot);
-      slot.visible = false;
-      tween(slot, true)
-        .delay(0.1 * index)
-        .call(() => Object.assign(slot, { visible: true, alpha: 0 }))
-        .to(0.3, PROP.ALPHA1)
-        .start();
-    }
-  }
   private onClickFoodItem(foodId: CanteenFoodId, item: CanteenFoodItem) {
     const state = this.fsm.getState();
     if (state !== STATE.serve && state !== STATE.addFood && state !== STATE.changeFood) return;
@@ -510,7 +459,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);
     this.plates?.clear();
-    for (const item of this.foodItems) item.dispose();
+    this.dishes?.dispose();
     for (const { item } of this.line) item.dispose();
     this.managerItem?.dispose();
     super.dispose();

@@ -1,0 +1,58 @@
+import type { CanteenFoodId } from '../../../contracts/rows';
+import { PROP, tween } from '../../../core/motion/tween';
+import { Mathf } from '../../../core/tools/Mathf';
+import { db } from '../../../data/tables/db';
+import type { Sprite } from '../../../platform';
+import type { CanteenConfigRow } from '../../../tables/classroom';
+import { CanteenFoodItem } from './CanteenFoodItem';
+
+export const MENU = { usual: '1', other: '2' } as const;
+
+/** The dishes on the counter, and what kind of them the classmate there wishes for. */
+export class Dishes {
+  curFoodType: number | null = null;
+  private curConfigData: CanteenConfigRow | undefined;
+  private items: CanteenFoodItem[] = [];
+
+  constructor(
+    private readonly slots: readonly Sprite[],
+    private readonly onTap: (foodId: CanteenFoodId, item: CanteenFoodItem) => void,
+  ) {}
+
+  /** Serves a menu, for which nobody has a wish yet. */
+  show(menu: CanteenConfigRow['id']) {
+    this.curFoodType = null;
+    if (this.curConfigData?.id === menu) return;
+    this.curConfigData = db.get_canteen_config_db(menu);
+    this.dispose();
+    for (const [index, foodId] of (this.curConfigData?.foodIds ?? []).slice(0, this.slots.length).entries()) {
+      this.serve(foodId, index);
+    }
+  }
+  private serve(foodId: CanteenFoodId, index: number) {
+    const item = new CanteenFoodItem({ foodId, fOnClickFoodItem: this.onTap });
+    const slot = this.slots[index]!;
+    this.items.push(item);
+    item.create();
+    item.setParent(slot);
+    slot.visible = false;
+    tween(slot, true)
+      .delay(0.1 * index)
+      .call(() => Object.assign(slot, { visible: true, alpha: 0 }))
+      .to(0.3, PROP.ALPHA1)
+      .start();
+  }
+
+  /** Gives the words in which the classmate tells her wish. */
+  drawWish(): string {
+    const texts = this.curConfigData?.foodTextArr ?? [];
+    const wish = Mathf.random(texts.length) - 1;
+    this.curFoodType = wish + 1;
+    return texts[wish] ?? '';
+  }
+
+  dispose() {
+    for (const item of this.items) item.dispose();
+    this.items = [];
+  }
+}
