@@ -1,13 +1,10 @@
 import type { CourseMusicRoleId, EffectId, SoundId } from '../../../contracts/rows';
-import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, numberTo, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
-import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
@@ -17,7 +14,7 @@ import { backToCollection } from '../../../hub/game/backToCollection';
 import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type PointerInput, type Sprite, stage } from '../../../platform';
+import type { Sprite } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -29,6 +26,7 @@ import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
 import { CourseMusicRoleItem, type SongEffect } from './CourseMusicRoleItem';
 import { mgrCourseMusic } from './mgrCourseMusic';
+import { SongBoard } from './SongBoard';
 
 const STAGE = 13019;
 /** Statistics events: a singer is marked (the numbers of the next ones follow), and the lesson is left. */
@@ -36,8 +34,6 @@ const EVENT = { marked: 20107, left: 20110 };
 const SINGER_AD = 'unlock_course_music_role';
 const SUPER_AD = 'course_music_super_sing';
 const EFFECTS: readonly EffectId[] = ['295', '296', '300', '301', '302', '303', '304'];
-const MUSIC_LINE: EffectId = '300';
-const LIGHT: EffectId = '302';
 const APPLAUSE: EffectId = '303';
 /** What a boy and a girl say when it is their turn. */
 const TURN: Readonly<Record<string, readonly SoundId[]>> = { boy: ['24-n', '25-n', '26-n'], girl: ['24', '25', '26'] };
@@ -45,8 +41,6 @@ const FIRST_SONG = '1';
 const DOOR = { x: -300, step: -180, newStep: -110 };
 /** So many pieces of the character who is won here. */
 const PIECES = 6;
-/** Below the screen. */
-const BOARD_OUT = 500;
 
 /** The steps of the lesson. */
 const STATE = {
@@ -114,9 +108,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   /** How many have sung. */
   private curProgress = 0;
   private bgmMusicId: SoundId | undefined;
-  /** Whether the info board is on its way, and its buttons wait. */
-  private isBoardMoving = false;
-  private boardEffects: ParticleNode[] = [];
+  private board!: SongBoard;
   private readonly singerAd = new AskedAd(SINGER_AD, (params) => params && this.onSingerWon(params.roleId));
   private readonly singerEffects = new Map<CourseMusicRoleItem, ParticleNode>();
 
@@ -140,7 +132,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     GameStatistics.statisOnStageStart(STAGE);
     this.createScene3DEffect();
     this.registerStates();
-    this.nodeSlidingBlock.on('mousedown', this, this.holdSlider);
+    this.board = new SongBoard(this);
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {
         const state = this.fsm.getState();
@@ -156,12 +148,12 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     enter(STATE.ready, this.callNext);
     enter(STATE.chooseSong, this.chooseSong);
     enter(STATE.stepUp, this.stepUp);
-    enter(STATE.offerSong, () => this.slideBoardIn({ start: true }));
-    enter(STATE.offerAd, () => this.slideBoardIn({ ad: true }));
+    enter(STATE.offerSong, () => this.board.slideIn({ start: true }));
+    enter(STATE.offerAd, () => this.board.slideIn({ ad: true }));
     enter(STATE.replace, this.replaceSinger);
     enter(STATE.sing, this.sing);
     enter(STATE.superSing, this.superSing);
-    enter(STATE.score, this.score);
+    enter(STATE.score, () => this.board.proposeMark());
     enter(STATE.result, this.showResult);
     enter(STATE.stepBack, this.stepBack);
     enter(STATE.end, this.endLesson);
@@ -223,7 +215,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     const singer = this.selected;
     if (!singer) return this.go(STATE.ready);
     this.stands[singer.getIndex()]!.zOrder = 100;
-    this.fillCourseInfo(singer);
+    this.board.fill(singer, this.song);
     singer.moveToUp(() => {
       mgrSound.playSound(randomOne(TURN[this.voiceOf(singer)])!);
       singer.showTalkBubble('等不及要唱歌了！');
@@ -237,7 +229,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   }
   private replaceSinger() {
     const singer = this.selected;
-    this.slideBoardOut();
+    this.board.slideOut();
     if (!singer) return this.go(STATE.ready);
     const newRoleId = mgrCourseMusic.replaceRole(this.singers.map((each) => each.getRoleId()));
     if (newRoleId) {
@@ -265,12 +257,11 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private sing() {
     const singer = this.selected;
     if (!singer) return this.go(STATE.ready);
-    this.showControls({});
+    this.board.showControls({});
     singer.closeAllBubble();
     singer.randomSingAnim();
     this.playSong('normal', singer);
-    this.playBoardEffects();
-    tween(this.spriteMusic, true).by(3, { rotation: 360 }).repeatForever().start();
+    this.board.playRecord();
     for (const other of this.others) other.randomListenAnim();
     this.scheduleOnce(3, () => {
       const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.checkActive(SUPER_AD);
@@ -303,43 +294,15 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.spriteSupperSing.scaleX *= -1;
   }
 
-  // The mark. Only she sees it: it changes nothing.
+  // The mark.
 
-  private score() {
-    this.showControls({ score: true });
-    const proposed = Mathf.random(30, 70);
-    const { labelScore, nodeSlidingBlock, buttonScoreSure } = this;
-    labelScore.visible = true;
-    for (const node of [nodeSlidingBlock, buttonScoreSure.node]) Object.assign(node, PROP.SCALE0);
-    tween(labelScore, true)
-      .then(numberTo(1, 0, proposed, (value) => `${Math.round(value)}`))
-      .call(() => {
-        nodeSlidingBlock.x = (proposed / 100) * this.nodeScore.width;
-        for (const node of [nodeSlidingBlock, buttonScoreSure.node]) tween(node).to(0.3, PROP.SCALE1).start();
-      })
-      .start();
-  }
-  private holdSlider() {
-    stage.on('mousemove', this, this.slide);
-    stage.on('mouseup', this, this.releaseSlider);
-  }
-  private slide({ stageX: x, stageY: y }: PointerInput) {
-    const { width } = this.nodeScore;
-    const place = Mathf.clamp(this.nodeScore.globalToLocal({ x, y }).x, 0, width);
-    this.nodeSlidingBlock.x = place;
-    this.labelScore.text = `${Math.ceil((place / width) * 100)}`;
-  }
-  private releaseSlider() {
-    stage.offCaller(this);
-  }
   private showResult() {
-    this.releaseSlider();
-    this.showControls({ result: true });
+    this.board.releaseSlider();
+    this.board.showControls({ result: true });
     this.unschedule(this.flicker);
     this.spriteSupperSing.visible = false;
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
-    clearTween(this.spriteMusic);
-    this.endBoardEffects();
+    this.board.stopRecord();
     mgrAlert.playParticleEffect(APPLAUSE);
     for (const singer of this.singers) {
       singer.stopAnimTween();
@@ -350,7 +313,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     const singer = this.selected;
     if (!singer) return this.go(STATE.ready);
     GameStatistics.statisCommonEvent(EVENT.marked + this.curProgress);
-    this.slideBoardOut();
+    this.board.slideOut();
     if (isPraised) singer.playAnim('happy');
     singer.bFinished = true;
     this.scheduleOnce(isPraised ? 1 : 0, () =>
@@ -378,46 +341,9 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx, fOnClick1: leave, fOnClick2: leave });
   }
 
-  // The info board.
-
-  private fillCourseInfo(singer: CourseMusicRoleItem) {
-    this.imageIcon.loadImage(singer.row?.icon ?? '');
-    this.labelName.text = singer.row?.name ?? '';
-    this.labelCourseName.text = '歌唱课';
-    Object.assign(this.labelScore, { text: '', visible: false });
-    this.spriteMusic.rotation = 0;
-    this.spriteMusic.loadImage(this.song?.cdBgUrl ?? '');
-    this.labelSongName.text = `《${this.song?.name ?? ''}》`;
-  }
-  private showControls({ start = false, ad = false, score = false, result = false }) {
-    this.buttonStart.node.visible = start;
-    this.nodeAd.visible = ad;
-    this.nodeScore.visible = score;
-    this.buttonScoreSure.node.visible = score;
-    this.nodeResult.visible = result;
-  }
-  private slideBoardIn(controls: { start?: boolean; ad?: boolean }) {
-    this.showControls(controls);
-    Object.assign(this.nodeInfo, { visible: true, y: BOARD_OUT });
-    this.moveBoard(0, OPTION.BACK_OUT);
-  }
-  private slideBoardOut() {
-    this.moveBoard(BOARD_OUT, OPTION.BACK_IN, () => {
-      this.nodeInfo.visible = false;
-    });
-  }
-  private moveBoard(y: number, easing: typeof OPTION.BACK_IN | typeof OPTION.BACK_OUT, done: Done = _G.EMPTY_FUN) {
-    this.isBoardMoving = true;
-    const end = () => {
-      this.isBoardMoving = false;
-      done();
-    };
-    tween(this.nodeInfo, true).to(0.5, { y }, easing).call(end).start();
-  }
-
   // Effects.
 
-  private addParticle(id: EffectId, target: Sprite, rise = 0) {
+  addParticle(id: EffectId, target: Sprite, rise = 0) {
     const effect = this.scene3DEffect.root.addChild(new ParticleNode(id));
     effect.followTarget(target, this.cameraEffect, 0, -rise);
     effect.play();
@@ -431,25 +357,11 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     if (effect && singer.callable)
       this.singerEffects.set(singer, this.addParticle(effect.id, singer.node, effect.rise));
   }
-  private playBoardEffects() {
-    this.endBoardEffects();
-    for (const note of [this.spriteMusic1, this.spriteMusic2]) note.visible = false;
-    this.boardEffects = [
-      this.addParticle(MUSIC_LINE, this.spriteMusicLineAniNode),
-      this.addParticle(LIGHT, this.spriteLight),
-    ];
-  }
-  private endBoardEffects() {
-    for (const effect of this.boardEffects) effect.destroy();
-    this.boardEffects = [];
-    for (const note of [this.spriteMusic1, this.spriteMusic2]) note.visible = true;
-  }
-
   // Buttons.
 
   /** A button counts only in its own step, and once the board stands still. */
   private answer(state: number, next: number, data?: unknown) {
-    if (this.fsm.getState() === state && !this.isBoardMoving) this.go(next, data);
+    if (this.fsm.getState() === state && !this.board.isMoving) this.go(next, data);
   }
   on_click_buttonStart() {
     this.answer(STATE.offerSong, STATE.sing);
@@ -459,7 +371,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   }
   on_click_buttonStartAd() {
     const roleId = this.selected?.getRoleId();
-    if (roleId && !this.isBoardMoving) this.singerAd.play({ roleId });
+    if (roleId && !this.board.isMoving) this.singerAd.play({ roleId });
   }
   on_click_buttonScoreSure() {
     this.answer(STATE.score, STATE.result);
@@ -498,7 +410,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   override dispose() {
     this.stopProcMsg();
     this.singerAd.dispose();
-    this.releaseSlider();
+    this.board?.releaseSlider();
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);

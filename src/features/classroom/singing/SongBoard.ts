@@ -1,0 +1,120 @@
+import type { EffectId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
+import { clearTween, numberTo, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { Mathf } from '../../../core/tools/Mathf';
+import { type PointerInput, stage } from '../../../platform';
+import type { ParticleNode } from '../../../render/models/ParticleNode';
+import type { CourseMusicSongRow } from '../../../tables/classroom';
+import type { CourseMusicRoleItem } from './CourseMusicRoleItem';
+import type { PanelCourseMusic } from './PanelCourseMusic';
+
+const MUSIC_LINE: EffectId = '300';
+const LIGHT: EffectId = '302';
+/** Below the screen. */
+const OUTSIDE = 500;
+/** The mark that is proposed lies between these. */
+const PROPOSED = { from: 30, to: 70 };
+
+/** The board that tells who sings what. Its record turns during the song, and on its scale the player sets the mark. */
+export class SongBoard {
+  /** Whether the board is on its way, and its buttons wait. */
+  isMoving = false;
+  private effects: ParticleNode[] = [];
+
+  constructor(private readonly panel: PanelCourseMusic) {
+    panel.nodeSlidingBlock.on('mousedown', this, this.holdSlider);
+  }
+
+  fill(singer: CourseMusicRoleItem, song: CourseMusicSongRow | undefined) {
+    const { panel } = this;
+    panel.imageIcon.loadImage(singer.row?.icon ?? '');
+    panel.labelName.text = singer.row?.name ?? '';
+    panel.labelCourseName.text = '歌唱课';
+    Object.assign(panel.labelScore, { text: '', visible: false });
+    panel.spriteMusic.rotation = 0;
+    panel.spriteMusic.loadImage(song?.cdBgUrl ?? '');
+    panel.labelSongName.text = `《${song?.name ?? ''}》`;
+  }
+  showControls({ start = false, ad = false, score = false, result = false }) {
+    const { panel } = this;
+    panel.buttonStart.node.visible = start;
+    panel.nodeAd.visible = ad;
+    panel.nodeScore.visible = score;
+    panel.buttonScoreSure.node.visible = score;
+    panel.nodeResult.visible = result;
+  }
+
+  slideIn(controls: { start?: boolean; ad?: boolean }) {
+    this.showControls(controls);
+    Object.assign(this.panel.nodeInfo, { visible: true, y: OUTSIDE });
+    this.move(0, OPTION.BACK_OUT);
+  }
+  slideOut() {
+    this.move(OUTSIDE, OPTION.BACK_IN, () => {
+      this.panel.nodeInfo.visible = false;
+    });
+  }
+  private move(y: number, easing: typeof OPTION.BACK_IN | typeof OPTION.BACK_OUT, done: Done = _G.EMPTY_FUN) {
+    this.isMoving = true;
+    const end = () => {
+      this.isMoving = false;
+      done();
+    };
+    tween(this.panel.nodeInfo, true).to(0.5, { y }, easing).call(end).start();
+  }
+
+  playRecord() {
+    const { panel } = this;
+    this.endEffects();
+    this.showNotes(false);
+    this.effects = [
+      panel.addParticle(MUSIC_LINE, panel.spriteMusicLineAniNode),
+      panel.addParticle(LIGHT, panel.spriteLight),
+    ];
+    tween(panel.spriteMusic, true).by(3, { rotation: 360 }).repeatForever().start();
+  }
+  stopRecord() {
+    clearTween(this.panel.spriteMusic);
+    this.endEffects();
+    this.showNotes(true);
+  }
+  private endEffects() {
+    for (const effect of this.effects) effect.destroy();
+    this.effects = [];
+  }
+  /** The drawn notes make way for those that fly. */
+  private showNotes(isShown: boolean) {
+    for (const note of [this.panel.spriteMusic1, this.panel.spriteMusic2]) note.visible = isShown;
+  }
+
+  /** Proposes a mark, which the player may change. Only she sees it: it changes nothing. */
+  proposeMark() {
+    this.showControls({ score: true });
+    const proposed = Mathf.random(PROPOSED.from, PROPOSED.to);
+    const { labelScore, nodeScore, nodeSlidingBlock, buttonScoreSure } = this.panel;
+    labelScore.visible = true;
+    for (const node of [nodeSlidingBlock, buttonScoreSure.node]) Object.assign(node, PROP.SCALE0);
+    tween(labelScore, true)
+      .then(numberTo(1, 0, proposed, (value) => `${Math.round(value)}`))
+      .call(() => {
+        nodeSlidingBlock.x = (proposed / 100) * nodeScore.width;
+        for (const node of [nodeSlidingBlock, buttonScoreSure.node]) tween(node).to(0.3, PROP.SCALE1).start();
+      })
+      .start();
+  }
+  private holdSlider() {
+    stage.on('mousemove', this, this.slide);
+    stage.on('mouseup', this, this.releaseSlider);
+  }
+  private slide({ stageX: x, stageY: y }: PointerInput) {
+    const { labelScore, nodeScore, nodeSlidingBlock } = this.panel;
+    const { width } = nodeScore;
+    const place = Mathf.clamp(nodeScore.globalToLocal({ x, y }).x, 0, width);
+    nodeSlidingBlock.x = place;
+    labelScore.text = `${Math.ceil((place / width) * 100)}`;
+  }
+  releaseSlider() {
+    stage.offCaller(this);
+  }
+}
