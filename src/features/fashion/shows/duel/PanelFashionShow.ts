@@ -21,7 +21,7 @@ import { mgrFashionShow } from '../mgrFashionShow';
 import { type CameraPose, FACES, ShowPanel, WALK } from '../ShowPanel';
 import { getJudgeScoresByTotalScore } from '../scores';
 import { PickBox } from '../stage/PickBox';
-import { ScoreBox } from '../stage/ScoreBox';
+import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { type DuelRound, ROUND_NUM, roundsOf, scoreOf } from './duelRounds';
 import { JudgeRow } from './JudgeRow';
 import { payDuel } from './payDuel';
@@ -41,7 +41,6 @@ const POSE = {
 } satisfies Record<string, CameraPose>;
 
 const SLIDE = 0.3;
-const SCORES_ASIDE = 200;
 /** Where the three buttons of a round may stand. */
 const BUTTONS_X = [81, 250, 415];
 const ENEMY_PICKS_EVERY = 2;
@@ -63,6 +62,8 @@ const PARTNER = { walks: CLIP.zouxiu_jc_nan_zouxiu_nan_move, waits: CLIP.zouxiu_
 const VARIANTS = 4;
 
 const NODES = {
+  ...SCORE_NODES,
+  ...SCORE_MARK_NODES,
   cc_labelStageTitle: 'Label',
   cc_spriteChooseBox: 'Sprite',
   cc_barMaskCountDown: 'UIBarMask',
@@ -76,16 +77,6 @@ const NODES = {
   cc_labelJudgeScore1: 'Label',
   cc_labelJudgeScore2: 'Label',
   cc_labelJudgeScore3: 'Label',
-  cc_boxMyScore: 'Sprite',
-  cc_labelMyScore: 'Label',
-  cc_barMaskMyScore: 'UIBarMask',
-  cc_spriteMyScoreTip: 'Sprite',
-  cc_labelMyRightNum: 'Label',
-  cc_boxEnemyScore: 'Sprite',
-  cc_labelEnemyScore: 'Label',
-  cc_barMaskEnemyScore: 'UIBarMask',
-  cc_spriteEnemyScoreTip: 'Sprite',
-  cc_labelEnemyRightNum: 'Label',
   cc_buttonClose: 'UIButton',
 } as const;
 
@@ -181,32 +172,9 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
   private setUpUi() {
     const { myRoleIdx, enemyRoleIdx } = this.context;
     const side = (idx: ContractIdx, box: ScoreBox): Side => ({ idx, picks: [], box, score: 0, plain: 0 });
-    this.mine = side(
-      myRoleIdx,
-      new ScoreBox(
-        {
-          box: this.boxMyScore,
-          score: this.labelMyScore,
-          gauge: this.barMaskMyScore,
-          mark: this.spriteMyScoreTip,
-          factor: this.labelMyRightNum,
-        },
-        -SCORES_ASIDE,
-      ),
-    );
-    this.hers = side(
-      enemyRoleIdx,
-      new ScoreBox(
-        {
-          box: this.boxEnemyScore,
-          score: this.labelEnemyScore,
-          gauge: this.barMaskEnemyScore,
-          mark: this.spriteEnemyScoreTip,
-          factor: this.labelEnemyRightNum,
-        },
-        SCORES_ASIDE,
-      ),
-    );
+    const { mine, hers } = scoreBoxes(this);
+    this.mine = side(myRoleIdx, mine);
+    this.hers = side(enemyRoleIdx, hers);
     for (const { box } of [this.mine, this.hers]) box.showFactor(1, ROUND_NUM);
     this.judges = new JudgeRow([
       { head: this.spriteJudgeHead1, mark: this.labelJudgeScore1 },

@@ -15,7 +15,7 @@ import { mgrFashionShow3 } from '../mgrFashionShow3';
 import { type CameraPose, FACES, WALK } from '../ShowPanel';
 import { genScores } from '../scores';
 import { PickBox } from '../stage/PickBox';
-import { ScoreBox } from '../stage/ScoreBox';
+import { SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { drawDances } from './drawDances';
 
 const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
@@ -42,7 +42,6 @@ const SAD: AnimationId = CLIP.xz_nanguo_nanguo;
 
 const OFFERED = 3;
 const BEST_SCORE = 100;
-const SCORES_ASIDE = 200;
 
 /** The host stands so far from each of the two, and so far from the winner at the end. */
 const BESIDE = 0.2;
@@ -67,6 +66,7 @@ const poolsOf = (row: Readonly<FashionShow3StageRow>) => [
 ];
 
 const NODES = {
+  ...SCORE_NODES,
   cc_labelDesc: 'Label',
   cc_spriteChooseBox: 'Sprite',
   cc_labelStageTitle: 'Label',
@@ -80,12 +80,6 @@ const NODES = {
   cc_buttonDanceItem1: 'UIButton',
   cc_buttonDanceItem2: 'UIButton',
   cc_buttonDanceItem3: 'UIButton',
-  cc_boxMyScore: 'Sprite',
-  cc_labelMyScore: 'Label',
-  cc_barMaskMyScore: 'UIBarMask',
-  cc_boxEnemyScore: 'Sprite',
-  cc_labelEnemyScore: 'Label',
-  cc_barMaskEnemyScore: 'UIBarMask',
 } as const;
 
 /**
@@ -147,14 +141,9 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
       countDown: this.barMaskCountDownDance,
       buttons: this.danceButtons,
     });
-    this.myScore = new ScoreBox(
-      { box: this.boxMyScore, score: this.labelMyScore, gauge: this.barMaskMyScore },
-      -SCORES_ASIDE,
-    );
-    this.enemyScore = new ScoreBox(
-      { box: this.boxEnemyScore, score: this.labelEnemyScore, gauge: this.barMaskEnemyScore },
-      SCORES_ASIDE,
-    );
+    const { mine, hers } = scoreBoxes(this);
+    this.myScore = mine;
+    this.enemyScore = hers;
     this.refreshChoosePartInfo();
 
     const { fsm } = this;

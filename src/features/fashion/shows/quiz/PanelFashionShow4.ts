@@ -19,7 +19,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { type CameraPose, FACES, IDLES, LONGEST_STEP, WALK } from '../ShowPanel';
-import { ScoreBox } from '../stage/ScoreBox';
+import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { SlidingNode } from '../stage/SlidingNode';
 import { drawAnswers } from './questions';
 
@@ -58,12 +58,13 @@ const CHANGES = { count: 5, every: 5 } as const;
 const BUTTONS_Y = [49, 104, 160, 215];
 
 const BELOW = 500;
-const SCORES_ASIDE = 200;
 const WALKS = 1.2;
 /** The chips with which 妲公主 can be called. */
 const CHIPS = { item: 'jgz_chip', needed: 4 } as const;
 
 const NODES = {
+  ...SCORE_NODES,
+  ...SCORE_MARK_NODES,
   cc_nodeTime: 'Sprite',
   cc_labelTime: 'Label',
   cc_labelTurn: 'Label',
@@ -75,16 +76,6 @@ const NODES = {
   cc_buttonAnswer2: 'UIButton',
   cc_buttonAnswer3: 'UIButton',
   cc_buttonAnswer4: 'UIButton',
-  cc_boxMyScore: 'Sprite',
-  cc_labelMyScore: 'Label',
-  cc_barMaskMyScore: 'UIBarMask',
-  cc_spriteMyScoreTip: 'Sprite',
-  cc_labelMyRightNum: 'Label',
-  cc_boxEnemyScore: 'Sprite',
-  cc_labelEnemyScore: 'Label',
-  cc_barMaskEnemyScore: 'UIBarMask',
-  cc_spriteEnemyScoreTip: 'Sprite',
-  cc_labelEnemyRightNum: 'Label',
 } as const;
 
 /**
@@ -154,26 +145,9 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     const enemy = db.get_role_contract_db_map()[this.context.enemyRoleIdx];
     this.spriteEnemyHead.loadImage(enemy?.headIcon ?? '');
     this.answerBox = new SlidingNode(this.nodeAnswer, { below: BELOW });
-    this.myScore = new ScoreBox(
-      {
-        box: this.boxMyScore,
-        score: this.labelMyScore,
-        gauge: this.barMaskMyScore,
-        mark: this.spriteMyScoreTip,
-        factor: this.labelMyRightNum,
-      },
-      -SCORES_ASIDE,
-    );
-    this.enemyScore = new ScoreBox(
-      {
-        box: this.boxEnemyScore,
-        score: this.labelEnemyScore,
-        gauge: this.barMaskEnemyScore,
-        mark: this.spriteEnemyScoreTip,
-        factor: this.labelEnemyRightNum,
-      },
-      SCORES_ASIDE,
-    );
+    const { mine, hers } = scoreBoxes(this);
+    this.myScore = mine;
+    this.enemyScore = hers;
     this.refreshRightCount();
 
     const { fsm } = this;

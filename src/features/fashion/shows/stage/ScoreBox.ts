@@ -1,19 +1,40 @@
 import { numberTo, OPTION, tween } from '../../../../core/motion/tween';
 import type { Label, Sprite } from '../../../../platform';
+import type { FieldsOf } from '../../../../ui/base/withNodes';
 import type { UIBarMask } from '../../../../ui/components/UIBarMask';
 
 /** How far the mark moves along the gauge. */
 const TRAVEL = 259;
 const COUNTS = 1;
 const MOVES = 0.3;
+/** So far beyond the edge a box rests before it comes in. */
+const ASIDE = 200;
+
+/** The nodes of the two boxes: the player's at the left edge, her opponent's at the right. */
+export const SCORE_NODES = {
+  cc_boxMyScore: 'Sprite',
+  cc_labelMyScore: 'Label',
+  cc_barMaskMyScore: 'UIBarMask',
+  cc_boxEnemyScore: 'Sprite',
+  cc_labelEnemyScore: 'Label',
+  cc_barMaskEnemyScore: 'UIBarMask',
+} as const;
+/** The numbers that climb along their gauges, where a show has them. */
+export const SCORE_MARK_NODES = {
+  cc_spriteMyScoreTip: 'Sprite',
+  cc_labelMyRightNum: 'Label',
+  cc_spriteEnemyScoreTip: 'Sprite',
+  cc_labelEnemyRightNum: 'Label',
+} as const;
+type ScoreNodes = FieldsOf<typeof SCORE_NODES> & Partial<FieldsOf<typeof SCORE_MARK_NODES>>;
 
 interface Parts {
   readonly box: Sprite;
   readonly score: Label;
   readonly gauge: UIBarMask;
   /** Climbs along the gauge with a number: a factor, or how many answers were right. */
-  readonly mark?: Sprite;
-  readonly factor?: Label;
+  readonly mark: Sprite | undefined;
+  readonly factor: Label | undefined;
 }
 
 /** The box at the edge of the screen with the score of one side, and a gauge, along which a number may climb. */
@@ -62,4 +83,29 @@ export class ScoreBox {
       .to(MOVES, { y: this.top + (1 - share) * TRAVEL })
       .start();
   }
+}
+
+export function scoreBoxes(nodes: ScoreNodes): { mine: ScoreBox; hers: ScoreBox } {
+  return {
+    mine: new ScoreBox(
+      {
+        box: nodes.boxMyScore,
+        score: nodes.labelMyScore,
+        gauge: nodes.barMaskMyScore,
+        mark: nodes.spriteMyScoreTip,
+        factor: nodes.labelMyRightNum,
+      },
+      -ASIDE,
+    ),
+    hers: new ScoreBox(
+      {
+        box: nodes.boxEnemyScore,
+        score: nodes.labelEnemyScore,
+        gauge: nodes.barMaskEnemyScore,
+        mark: nodes.spriteEnemyScoreTip,
+        factor: nodes.labelEnemyRightNum,
+      },
+      ASIDE,
+    ),
+  };
 }
