@@ -1,6 +1,6 @@
 /** What the houses of the little town are built of. Each piece stands on x, y. */
 import { type Tone, tones } from '../../../kit/theme/color';
-import { across, at, box, down, each, group, oval, path, round, times } from '../../svg';
+import { across, at, box, down, each, oval, path, round, times } from '../../svg';
 
 const { gold } = tones;
 
@@ -126,4 +126,3 @@ export const leaf = (x: number, y: number, size: number, turn: number, colours =
       'stroke-width': 1.6,
     }),
   );
-export const lightly = (opacity: number, ...drawings: string[]) => group({ opacity }, ...drawings);
