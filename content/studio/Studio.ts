@@ -2,7 +2,8 @@
 import type { Page } from 'playwright-core';
 import sharp, { type Sharp } from 'sharp';
 import { openStudioPage } from './openPage';
-import type { Shot, StudioPage } from './page';
+import type { StudioPage } from './page';
+import type { Shot } from './scene/photograph';
 
 type Calls = { [Name in keyof StudioPage]: StudioPage[Name] };
 

@@ -7,8 +7,8 @@ import { saveRows } from '../../tools/shot/saveGrid';
 import { type Creature, creatureFile, creatureMaterials } from '../models/creatures/creature';
 import { allCreatures } from '../models/creatures/creatures';
 import { runBuilders } from '../pipeline/runBuilders';
-import type { Shot } from './page';
 import { Studio } from './Studio';
+import type { Shot } from './scene/photograph';
 
 const OUTFIT = ['18001', '19001', '20001', '21001', '22001', '23001', '11001', '12001', '13001'];
 const BESIDE = [0.62, 0, 0.1];

@@ -3,8 +3,8 @@
  * words that stand among the parts choose the views: full, side, back, near, nearside, face, feet, hand.
  */
 import { saveRows } from '../../tools/shot/saveGrid';
-import type { Shot } from './page';
 import { Studio } from './Studio';
+import type { Shot } from './scene/photograph';
 
 const view = (from: number[], to: number[], fieldOfView: number, turn = 0): Shot => ({
   from,

@@ -1,7 +1,7 @@
 /** Pictures of the doll as she stands in the studio: her head, her whole figure. */
 import sharp, { type Sharp } from 'sharp';
-import type { Shot } from './page';
 import type { Studio } from './Studio';
+import type { Shot } from './scene/photograph';
 
 const file = (picture: Sharp) => picture.png({ palette: true, quality: 92 }).toBuffer();
 

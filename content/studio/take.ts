@@ -10,8 +10,8 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { designs, isDesign } from '../models/wardrobe/designs';
 import type { Wear } from '../models/wardrobe/wear';
 import { drawPart, isDrawn } from './drawn';
-import type { Shot } from './page';
 import { Studio } from './Studio';
+import type { Shot } from './scene/photograph';
 import { outdated, photographed, pictureOf, remember } from './taken';
 
 /** The side of a picture in pixels; the game shows it half as large. */
