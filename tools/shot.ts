@@ -2,8 +2,10 @@
  * `npm run shot -- FEATURE` takes all panels of a folder of `content/ui`, or with `all` those of every folder, and puts
  * them on one sheet for each shape of screen. `npm run shot -- PANEL` takes one panel, on the smallest screen; without a
  * name it is the title. A width and a height after the name choose the screen. Panels open over the hub with their
- * samples, and the pictures are saved in `shots`. The features `sdk` and
- * `debug` have no folder: they take the screens of the SDK and those of the developers' tools that are built in code.
+ * samples, and the pictures are saved in `shots`.
+ *
+ * The features `sdk` and `debug` have no folder: they take the screens of the SDK, and those of the developers' tools that
+ * are built in code.
  */
 import { existsSync, mkdirSync } from 'node:fs';
 import { parse } from 'node:path';

@@ -9,9 +9,10 @@ import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
 import { saveGrid } from './shot/saveGrid';
+import { screenIn } from './shot/screen';
 
 const words = process.argv.slice(2);
-const [width = 576, height = 1024] = words.map(Number).filter(Boolean);
+const [width, height] = screenIn(words);
 const actsOf = (kind: 'partner' | 'pair', count: number, figures: number) =>
   Array.from({ length: count }, (_, act) => ({ name: `${kind}${act}`, kind, act, id: act % figures }));
 const all = [

@@ -8,9 +8,10 @@ import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
 import { saveRows } from './shot/saveGrid';
+import { screenIn } from './shot/screen';
 
 const words = process.argv.slice(2);
-const [width = 576, height = 1024] = words.map(Number).filter(Boolean);
+const [width, height] = screenIn(words);
 const all = Object.keys(sceneSources).filter((id) => id.startsWith('House'));
 const chosen = all.filter((id) => words.includes(id));
 /** From the ground floor up: how far the house is scrolled. */

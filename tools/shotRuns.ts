@@ -1,16 +1,19 @@
 /**
- * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. A moment is the number
- * of seconds that pass before it, with a swipe at its beginning if it has one: `3 left:0.15 up:0.25 0.2`. With a "-" at
- * its end it gives no picture. `tap:cc_buttonStart` taps a node of the panel,
- * `tap:PanelX/cc_buttonStart` one of another panel, `tap:90,840` a place on the page, and a word in quotes is a script for the page, which may tell
- * something: `playtest.largestTextures`. A width and a height, `576x1024`, choose another screen. `PANEL:16` opens stage
- * 16, and `PanelMain` begins in the hub. The content must be built.
+ * `npx tsx tools/shotRuns.ts PANEL MOMENT ...`: moments of a running game on one sheet, in `shots`. `PANEL:16` opens stage
+ * 16, and `PanelMain` begins in the hub. `768x1024` among the words chooses another screen. The content must be built.
+ *
+ * - `3`, `0.2`: a picture after so many seconds
+ * - `left:0.15`: the same after a swipe, which may also go `right`, `up` or `down`
+ * - `3-`: the seconds pass without a picture
+ * - `tap:cc_buttonStart`, `tap:PanelX/cc_buttonStart`, `tap:90,840`: taps a node of the panel or of another one, or a place
+ * - `'playtest.largestTextures'`: runs a script in the page, and prints what it tells
  */
 
 import type { Page } from 'playwright-core';
 import { GameBrowser } from './GameBrowser';
 import { WATCH_DRAWING } from './shot/drawing';
 import { saveGrid } from './shot/saveGrid';
+import { screenIn } from './shot/screen';
 
 /**
  * Runs before the game, and lets `passTime` take its clock over: without a graphics card a picture takes longer than most
@@ -45,9 +48,8 @@ const COLUMNS = 6;
 
 const [name = '', ...words] = process.argv.slice(2);
 const [panel = '', stage] = name.split(':');
-const size = words.find((word) => /^\d+x\d+$/.test(word));
-const [width = 576, height = 1024] = size?.split('x').map(Number) ?? [];
-const moments = words.filter((word) => word !== size);
+const [width, height] = screenIn(words);
+const moments = words.filter((word) => word !== `${width}x${height}`);
 
 const passTime = (page: Page, frames: number, isShown = false) => page.evaluate(`passTime(${frames}, ${isShown})`);
 

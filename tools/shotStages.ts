@@ -1,5 +1,5 @@
 /**
- * `npx tsx tools/shotStages.ts 1 2 31`: puzzle stages in the game, on one sheet in `shots`. "768x1024" among the words
+ * `npx tsx tools/shotStages.ts 1 2 31`: puzzle stages in the game, on one sheet in `shots`. `768x1024` among the words
  * chooses another screen.
  */
 
@@ -7,10 +7,10 @@ import { GameBrowser } from './GameBrowser';
 import { buildContent } from './run';
 import { drawAndCount, WATCH_DRAWING } from './shot/drawing';
 import { saveGrid } from './shot/saveGrid';
+import { screenIn } from './shot/screen';
 
 const words = process.argv.slice(2);
-const shape = words.find((word) => word.includes('x')) ?? '576x1024';
-const [width = 576, height = 1024] = shape.split('x').map(Number);
+const [width, height] = screenIn(words);
 const stages = words.filter((word) => /^\d+$/.test(word));
 const CLOSE_ALL = `for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel)`;
 /** Milliseconds until the stage has come. */
@@ -39,4 +39,4 @@ try {
   await browser.close();
 }
 
-await saveGrid(`stages-${shape}`, pictures, COLUMNS);
+await saveGrid(`stages-${width}x${height}`, pictures, COLUMNS);
