@@ -1,38 +1,21 @@
 /** Eyes and hands for tests, in the browser and in Node. The shipped page has none of this. */
 
-import { pairResult, partnerResult } from '../avatar/partners/acts';
 import { mgrPart } from '../avatar/parts/mgrPart';
-import { _G } from '../core/_G';
-import { endFreshness } from '../core/load/freshness';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
 import { FileRecord } from '../core/save/FileRecord';
-import type { PetName } from '../data/constants/collectIds';
-import { models } from '../data/models/models';
 import { SAVED } from '../data/saved';
 import { db } from '../data/tables/db';
-import { mgrPet } from '../features/collect/pets/mgrPet';
-import { mgrDIY } from '../features/craft/garments/mgrDIY';
-import { mgrTwoAnniversary } from '../features/events/anniversaries/mgrTwoAnniversary';
-import { mgrDailyQuest } from '../features/events/quests/mgrDailyQuest';
-import { mgrSign, PRESENTS } from '../features/events/signIn/mgrSign';
-import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
-import { HouseCenter } from '../features/rolehouse/scene/HouseCenter';
-import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
-import { SAVED as HUB_SAVED } from '../hub/saved';
 import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
 import { PanelSkincare } from '../room/skincare/PanelSkincare';
 import { OPT_TYPE } from '../room/skincare/steps';
-import { mgrGuide } from '../scripts/guide/mgrGuide';
-import { SDKBridge } from '../sdk/bridge/SDKBridge';
-import { mgrSdk } from '../services/channel/mgrSdk';
-import { JUMP_PANEL } from '../tables/codes';
 import { PanelBase } from '../ui/base/PanelBase';
 import { allPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
 import { missingLooks } from './missingLooks';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
+import { Shortcuts } from './Shortcuts';
 import { watchErrors } from './watchErrors';
 
 /** The last picture may need so many frames to settle. */
@@ -80,13 +63,15 @@ function findBelow(root: Sprite, name: string): Sprite | null {
   return null;
 }
 
-export class Playtest {
+/** Tells what shows and where to tap, and opens every panel with its sample. */
+export class Playtest extends Shortcuts {
   private readonly panelClasses = findPanelClasses();
   private lastLoad = 0;
   /** Where each node stood that was asked for, and since which frame. */
   private readonly places = new Map<string, { readonly x: number; readonly y: number; readonly since: number }>();
 
   constructor() {
+    super();
     timer.frameLoop(1, this, this.watchLoads);
     // By chance, a promotion would cover the hub in the middle of a test.
     if (import.meta.env.MODE === 'test') db.cop.alert_hud_prompt_list_v2 = [];
@@ -212,82 +197,10 @@ export class Playtest {
   get textureBytes(): number {
     return loader.gpuMemory;
   }
-  /** As if she had looked at the open screen for half a minute: what it has loaded may leave memory when it closes. */
-  stayAWhile(): void {
-    endFreshness();
-  }
   /** The megabytes of each texture on the graphics card, the largest first. */
   get largestTextures(): [number, string][] {
     const sizes = loader.textures.map(({ bytes, url }): [number, string] => [bytes / 2 ** 20, url]);
     return sizes.sort(([a], [b]) => b - a);
-  }
-  /** Ends the guide that runs, and no other starts any more. Call it at the title, to begin past the tutorial. */
-  skipTutorial(): void {
-    mgrGuide.forceClose();
-    mgrGuide.skipAll();
-  }
-  /**
-   * Takes today's presents and drops today's quests, so that neither opens by itself on the hub. Unless it is kept, the
-   * anniversary's list of quests does not come after the results of games either.
-   */
-  skipGreetings(keepsAnniversary = false): void {
-    const { signDay } = mgrTwoAnniversary;
-    for (const { id, day } of keepsAnniversary ? [] : Object.values(db.get_two_anniversary_online_db_map())) {
-      if (day <= signDay) mgrTwoAnniversary.tryEndQuest(day, id);
-    }
-    mgrSign.signData.index = PRESENTS;
-    mgrSign.saveData();
-    for (const id of mgrDailyQuest.getCurQuests()) models.mQuest.cancel(id);
-  }
-  /** Lets guides start again, to look at those of one feature. */
-  allowGuides(): void {
-    mgrGuide.skipAll(false);
-  }
-  /** Puts a pet beside the doll. Hubs that open from now on show it. */
-  callPet(pet: PetName): void {
-    mgrPet.call(undefined, pet);
-  }
-  /** Scrolls the house that is open, from 0 at the top to 1 at the bottom, and takes away what closes its floors. */
-  showFloors(share: number): void {
-    const house = HouseCenter.instance;
-    house?.scrollToPercent(share, 0);
-    for (const closer of ['2chuanlian', '3chuanlian', '2mask', '3mask']) house?.findChildByName(closer)?.destroy();
-  }
-  /** Lets so many friends come into the open house at once. */
-  inviteFriends(count: number): void {
-    const house = HouseCenter.instance;
-    const partId = house && db.get_house_db(house.houseId)?.rolePartId;
-    if (!partId) return;
-    for (const [index, { spineId }] of Object.values(db.get_house_role_db_map()).slice(0, count).entries()) {
-      const { x, y } = house.houseTopNode.globalToLocal({ x: (_G.canvasWidth * (index + 1)) / (count + 1), y: 700 });
-      house.createRole(partId, spineId)?.pos(x, y);
-    }
-  }
-  /** Lets two friends act on the open partner test. The first number is the partner or the pair. */
-  playAct(kind: 'partner' | 'pair', id: number, act: number): void {
-    const result = kind === 'pair' ? pairResult(db.get_cp_npc_fixed(id)!, act) : partnerResult(db.get_cp_npc(id)!, act);
-    mgrPanel.findPanel(PanelCpTest)?.playAct(result);
-  }
-  /** Saves what was made on the tailor's workbench, and lets the doll wear it. */
-  wearDesigns(): void {
-    for (const partId of Object.keys(mgrDIY.diyPartMap)) if (mgrDIY.saveDiy(partId)) mgrPart.setWearPart(partId);
-  }
-  /** Leads to a feature without a button on the hub, as quests and parts do. */
-  jumpTo(feature: keyof typeof JUMP_PANEL): void {
-    mgrJumpPanel.jumpTo(JUMP_PANEL[feature]);
-  }
-  /** Makes this the game that the doll wants to play, at once. */
-  wish(gameId: string): void {
-    FileRecord.setData(HUB_SAVED.ACCOMPANY_GAME_ID, gameId);
-    FileRecord.setData(HUB_SAVED.NEXT_ACCOMPANY_GAME_TIME, 0);
-  }
-  /** Sets online parameters, as if the channel had sent them. */
-  setParameters(parameters: Readonly<Record<string, string | number>>): void {
-    mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
-  }
-  /** Sends the channel a request, as if the game had. */
-  askChannel(...request: Parameters<typeof SDKBridge.sendToSdk>): void {
-    SDKBridge.sendToSdk(...request);
   }
   /** What a player would know. Empty until the classes that keep it have loaded. */
   state() {

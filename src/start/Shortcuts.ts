@@ -1,0 +1,98 @@
+import { pairResult, partnerResult } from '../avatar/partners/acts';
+import { mgrPart } from '../avatar/parts/mgrPart';
+import { _G } from '../core/_G';
+import { endFreshness } from '../core/load/freshness';
+import { mgrPanel } from '../core/panel/mgrPanel';
+import { FileRecord } from '../core/save/FileRecord';
+import type { PetName } from '../data/constants/collectIds';
+import { models } from '../data/models/models';
+import { db } from '../data/tables/db';
+import { mgrPet } from '../features/collect/pets/mgrPet';
+import { mgrDIY } from '../features/craft/garments/mgrDIY';
+import { mgrTwoAnniversary } from '../features/events/anniversaries/mgrTwoAnniversary';
+import { mgrDailyQuest } from '../features/events/quests/mgrDailyQuest';
+import { mgrSign, PRESENTS } from '../features/events/signIn/mgrSign';
+import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
+import { HouseCenter } from '../features/rolehouse/scene/HouseCenter';
+import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
+import { SAVED as HUB_SAVED } from '../hub/saved';
+import { mgrGuide } from '../scripts/guide/mgrGuide';
+import { SDKBridge } from '../sdk/bridge/SDKBridge';
+import { mgrSdk } from '../services/channel/mgrSdk';
+import { JUMP_PANEL } from '../tables/codes';
+
+/** What a test may do and a player cannot: skip what is not its subject, and bring the game to where it begins. */
+export class Shortcuts {
+  /** As if she had looked at the open screen for half a minute: what it has loaded may leave memory when it closes. */
+  stayAWhile(): void {
+    endFreshness();
+  }
+  /** Ends the guide that runs, and no other starts any more. Call it at the title, to begin past the tutorial. */
+  skipTutorial(): void {
+    mgrGuide.forceClose();
+    mgrGuide.skipAll();
+  }
+  /**
+   * Takes today's presents and drops today's quests, so that neither opens by itself on the hub. Unless it is kept, the
+   * anniversary's list of quests does not come after the results of games either.
+   */
+  skipGreetings(keepsAnniversary = false): void {
+    const { signDay } = mgrTwoAnniversary;
+    for (const { id, day } of keepsAnniversary ? [] : Object.values(db.get_two_anniversary_online_db_map())) {
+      if (day <= signDay) mgrTwoAnniversary.tryEndQuest(day, id);
+    }
+    mgrSign.signData.index = PRESENTS;
+    mgrSign.saveData();
+    for (const id of mgrDailyQuest.getCurQuests()) models.mQuest.cancel(id);
+  }
+  /** Lets guides start again, to look at those of one feature. */
+  allowGuides(): void {
+    mgrGuide.skipAll(false);
+  }
+  /** Puts a pet beside the doll. Hubs that open from now on show it. */
+  callPet(pet: PetName): void {
+    mgrPet.call(undefined, pet);
+  }
+  /** Scrolls the house that is open, from 0 at the top to 1 at the bottom, and takes away what closes its floors. */
+  showFloors(share: number): void {
+    const house = HouseCenter.instance;
+    house?.scrollToPercent(share, 0);
+    for (const closer of ['2chuanlian', '3chuanlian', '2mask', '3mask']) house?.findChildByName(closer)?.destroy();
+  }
+  /** Lets so many friends come into the open house at once. */
+  inviteFriends(count: number): void {
+    const house = HouseCenter.instance;
+    const partId = house && db.get_house_db(house.houseId)?.rolePartId;
+    if (!partId) return;
+    for (const [index, { spineId }] of Object.values(db.get_house_role_db_map()).slice(0, count).entries()) {
+      const { x, y } = house.houseTopNode.globalToLocal({ x: (_G.canvasWidth * (index + 1)) / (count + 1), y: 700 });
+      house.createRole(partId, spineId)?.pos(x, y);
+    }
+  }
+  /** Lets two friends act on the open partner test. The first number is the partner or the pair. */
+  playAct(kind: 'partner' | 'pair', id: number, act: number): void {
+    const result = kind === 'pair' ? pairResult(db.get_cp_npc_fixed(id)!, act) : partnerResult(db.get_cp_npc(id)!, act);
+    mgrPanel.findPanel(PanelCpTest)?.playAct(result);
+  }
+  /** Saves what was made on the tailor's workbench, and lets the doll wear it. */
+  wearDesigns(): void {
+    for (const partId of Object.keys(mgrDIY.diyPartMap)) if (mgrDIY.saveDiy(partId)) mgrPart.setWearPart(partId);
+  }
+  /** Leads to a feature without a button on the hub, as quests and parts do. */
+  jumpTo(feature: keyof typeof JUMP_PANEL): void {
+    mgrJumpPanel.jumpTo(JUMP_PANEL[feature]);
+  }
+  /** Makes this the game that the doll wants to play, at once. */
+  wish(gameId: string): void {
+    FileRecord.setData(HUB_SAVED.ACCOMPANY_GAME_ID, gameId);
+    FileRecord.setData(HUB_SAVED.NEXT_ACCOMPANY_GAME_TIME, 0);
+  }
+  /** Sets online parameters, as if the channel had sent them. */
+  setParameters(parameters: Readonly<Record<string, string | number>>): void {
+    mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
+  }
+  /** Sends the channel a request, as if the game had. */
+  askChannel(...request: Parameters<typeof SDKBridge.sendToSdk>): void {
+    SDKBridge.sendToSdk(...request);
+  }
+}
