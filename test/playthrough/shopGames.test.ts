@@ -194,5 +194,13 @@ test('the orders come without their letter too, but not to a shop that has close
   expect(game.panels).not.toContain('PanelOrderList');
 });
 
+test('the shop stays in sight behind a dialog', LONG, async () => {
+  const game = await enterHub();
+  enterShop(game);
+  game.openSample('PanelDiamondGift');
+  game.waitFor('PanelDiamondGift');
+  expect(game.find('PanelInside/cc_buttonStart')).not.toBeNull();
+});
+
 wildTaps('PanelInside');
 wildTaps('PanelOrder');

@@ -1,5 +1,6 @@
 import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
 import type { ItemInfo } from '../../../contracts/shared';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -22,6 +23,7 @@ const NODES = { cc_labelDesc: 'Label', cc_scrollView: listOf<flopCardItem>(), cc
 /** Cards with gifts lie face down. The first is free, and later ones open by an ad. */
 export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelFlopCard.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly itemIds: readonly ItemInfo[] = mgrPartLottery.getAllLotteryItems();
   /** The places of the cards that are open. */

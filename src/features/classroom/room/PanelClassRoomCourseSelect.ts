@@ -2,6 +2,7 @@ import type { ContextOf } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -38,6 +39,7 @@ const NODES = {
 /** Today's course: homework in class, or one of the games beside it. */
 export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<'PanelClassRoomCourseSelect'>>, NODES) {
   override resourceName = 'res/ui/PanelClassRoomCourseSelect.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly banner = new BannerButton(BANNER_SLOT);
 

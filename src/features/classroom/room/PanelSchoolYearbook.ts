@@ -1,3 +1,4 @@
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -16,6 +17,7 @@ const NODES = {
 /** All students of the school, and how many of them come to class. */
 export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
   override resourceName = 'res/ui/PanelSchoolYearbook.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

@@ -22,7 +22,7 @@ const NODES = {
 /** Tells that the room holds as many parts of a type as fit. */
 export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomFullTip']>, NODES) {
   override resourceName = 'res/ui/PanelDressUpRoomFullTip.json';
-  override panelStyle = PANEL_STYLE.popup;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private readonly banner = new BannerButton(BANNER_SLOT);

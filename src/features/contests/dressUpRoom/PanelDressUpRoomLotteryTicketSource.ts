@@ -27,7 +27,7 @@ const NODES = {
 /** Tells where tickets for the wheel of the doll's room come from. */
 export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelDressUpRoomLotteryTicketSource.json';
-  override panelStyle = PANEL_STYLE.popup;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private readonly banner = new BannerButton(BANNER_SLOT);

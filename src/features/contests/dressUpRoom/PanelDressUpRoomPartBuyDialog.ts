@@ -15,7 +15,7 @@ export class PanelDressUpRoomPartBuyDialog extends withNodes(
   NODES,
 ) {
   override resourceName = 'res/ui/PanelDressUpRoomPartBuyDialog.json';
-  override panelStyle = PANEL_STYLE.popup;
+  override panelStyle = PANEL_STYLE.overlay;
   private readonly banner = new BannerButton(BANNER_SLOT);
 
   override buildUi() {

@@ -26,7 +26,7 @@ const NODES = {
 /** The player types her age, which decides who guards her. */
 export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['PanelAgeconstellation']>, NODES) {
   override resourceName = 'res/ui/PanelAgeconstellation.json';
-  override panelStyle = PANEL_STYLE.popup;
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private clickIdx = -1;

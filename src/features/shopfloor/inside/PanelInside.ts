@@ -3,6 +3,7 @@ import type { Messages } from '../../../contracts/messages';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { ACCOMPANY_GAMES, COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
@@ -44,6 +45,7 @@ const NODES = { cc_buttonColorEggMianJu: 'UIButton' } as const;
 /** The shop. The character claps hands with the player, or serves customers with her. */
 export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   override resourceName = 'res/ui/PanelInside.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
   protected override readonly gridSlot = 3;
 
   private readonly room = new RoomInside();

@@ -1,3 +1,4 @@
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
@@ -9,6 +10,7 @@ const NODES = { cc_scrollView: listOf<MakeBabyBookItem>(), cc_buttonClose: 'UIBu
 /** The book of all babies that fairies can have. */
 export class PanelMakeBabyBook extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelMakeBabyBook.json';
+  override panelStyle = PANEL_STYLE.overlay;
 
   override buildUi() {
     const babyIds = Object.keys(db.get_make_baby_baby_db_map());

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
 import { randomOne } from '../../../../core/tools/picks';
@@ -62,6 +63,7 @@ const NODES = {
  */
 export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['PanelMakeBabyGetBaby']>, NODES) {
   override resourceName = 'res/ui/PanelMakeBabyGetBaby.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private readonly ad = new AskedAd(AD, () => this.enterFinished());

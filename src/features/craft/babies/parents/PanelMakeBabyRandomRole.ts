@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -35,6 +36,7 @@ const NODES = {
 /** Draws the second parent. The faces only flicker: who it is stands fixed from the beginning. */
 export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['PanelMakeBabyRandomRole']>, NODES) {
   override resourceName = 'res/ui/PanelMakeBabyRandomRole.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private readonly ad = new AskedAd(AD, () => this.roll());

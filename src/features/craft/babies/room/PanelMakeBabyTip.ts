@@ -1,3 +1,4 @@
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -9,6 +10,7 @@ const NODES = { cc_bg: 'Sprite', cc_buttonYes: 'UIButton' } as const;
 /** The hint: a picture that shows what a baby has from each of its parents. */
 export class PanelMakeBabyTip extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelMakeBabyTip.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly banner = new BannerButton(BANNER_SLOT);
 

@@ -1,4 +1,5 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -19,6 +20,7 @@ const NODES = {
 /** The customers of the nail shop. For an ad the player chooses who comes next. */
 export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelManicureShopBook.json';
+  override panelStyle = PANEL_STYLE.overlay;
 
   private readonly ad = new AskedAd(CUSTOMER_AD, (params) => {
     if (params?.stageId === undefined) return;

@@ -1,4 +1,5 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -34,6 +35,7 @@ const NODES = {
 /** Gives one missing part of the lottery's suit for an ad. */
 export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelManicureShopLottery.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private hand: SuitHand | null = null;

@@ -1,4 +1,5 @@
 import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
 import type { ManicureShopSuitRow } from '../../../../tables/manicure';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -22,6 +23,7 @@ const NODES = {
 /** All suits of the nail shop, in two tabs. */
 export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelManicureShopSuit.json';
+  override panelStyle = PANEL_STYLE.overlay;
   private gid: Tab | null = null;
 
   private get suitIds(): string[] {

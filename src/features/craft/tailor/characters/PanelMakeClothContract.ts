@@ -1,5 +1,6 @@
 import type { ContractIdx } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { listedCharacters } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
@@ -24,6 +25,7 @@ const NODES = {
 /** Chooses who tries on the garments of the handmade wardrobe. Somebody who is still locked does so for an ad. */
 export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelMakeClothContract.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   private readonly normalContractIndexs = listedCharacters().map(({ contractIdx }) => contractIdx);

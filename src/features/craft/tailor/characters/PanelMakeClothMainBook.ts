@@ -1,3 +1,4 @@
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
@@ -15,6 +16,7 @@ const NODES = {
 /** The customers of the shop. An ad invites one of them, and she comes next. */
 export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelMakeClothMainBook.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

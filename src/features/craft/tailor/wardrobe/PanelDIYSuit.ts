@@ -1,5 +1,6 @@
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { SuitId } from '../../../../contracts/rows';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -23,6 +24,7 @@ const NODES = {
 /** The two suits whose parts are won in the crafting games, and how many of them the player has. */
 export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelDIYSuit.json';
+  override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
