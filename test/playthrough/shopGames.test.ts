@@ -199,7 +199,7 @@ test('the shop stays in sight behind a dialog', LONG, async () => {
   enterShop(game);
   game.openSample('PanelDiamondGift');
   game.waitFor('PanelDiamondGift');
-  expect(game.find('PanelInside/cc_buttonStart')).not.toBeNull();
+  expect(game.registry.mgrPanel.findViewByName('PanelInside')?.enable).toBe(true);
 });
 
 wildTaps('PanelInside');
