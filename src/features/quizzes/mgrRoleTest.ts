@@ -1,9 +1,10 @@
-import type { ContractIdx, PartId, PrintingId, RoleId, RoleTestRow, StatisticsId } from '../../contracts/rows';
+import type { ContractIdx, PrintingId, RoleId, RoleTestRow, StatisticsId } from '../../contracts/rows';
 import { _mgrBase } from '../../core/_mgrBase';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
+import { oneAdRoleIdxes, roleTestRewardParts } from '../../data/constants/features';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { isCharacter } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
@@ -22,10 +23,8 @@ const CHIP_FROM = { game: 1, ad: 2 } as const;
 
 /** The role tests. How often a character was tested is also the number of her chips, where tests unlock her. */
 export class mgrRoleTest extends _mgrBase {
-  /** The characters whose chip one ad gives. */
-  static readonly oneAdRoleIdxes: readonly ContractIdx[] = [4, 5, 6, 101, 102];
-  /** The suit that four tests give. */
-  static readonly roleTestRewardParts: readonly PartId[] = ['11064', '15064', '12064', '13064', '14064'];
+  static readonly oneAdRoleIdxes = oneAdRoleIdxes;
+  static readonly roleTestRewardParts = roleTestRewardParts;
 
   private static roleData: Record<RoleId, true> = {};
   private static roleTestedCount: Record<ContractIdx, number> = {};
