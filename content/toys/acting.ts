@@ -23,7 +23,7 @@ export interface Pose {
   /** The trunk, from the hips. */
   readonly lean?: Three;
   readonly head?: Three;
-  /** How far the head has left its neck. */
+  /** How far the ears, or whatever sits loosely on the head, have left it. */
   readonly off?: Three;
   /** Where the hands are, seen from the place between the feet. */
   readonly left?: Three;
@@ -169,8 +169,8 @@ function momentOf({ keys, always, blinks = [], grip = {} }: Scene, now: number):
     root: stand(three('turn'), at, [wide, tall, wide]),
     shadow: stand(NONE, [at[0], 0, at[2]], [1 - clamp(at[1]) * 0.7, 1, 1 - clamp(at[1]) * 0.7]),
     body: stand(lean),
-    head: stand(three('head'), three('off')),
-    top: stand(three('ears')),
+    head: stand(three('head')),
+    top: stand(three('ears'), three('off')),
   };
 
   const toTrunk = lean.clone().invert();

@@ -4,6 +4,7 @@
  */
 import { tones } from '../kit/theme/color';
 import { ball, bow, tube } from '../models/shape/forms';
+import { degrees } from '../models/shape/numbers';
 import { Shape } from '../models/shape/Shape';
 import { axesOf, v } from '../models/shape/vectors';
 import { Ramps } from '../rooms/props/ramps';
@@ -70,16 +71,26 @@ const catEar = (side: 1 | -1) => {
     ),
   );
 };
+/** It holds the ears, which are missing at first. */
+function hairband(): Shape {
+  const arc = Array.from({ length: 15 }, (_, i) => {
+    const angle = degrees(-78 + (156 * i) / 14);
+    const { middle, half } = HEAD;
+    return v(Math.sin(angle) * (half.x + 0.008), middle.y + Math.cos(angle) * (half.y + 0.008), 0.01);
+  });
+  return plush.paint('joint', tube(arc, 0.017, { rings: 41, sides: 10 }));
+}
 export const kitten: Toy = {
   id: 'story_tz',
   picture: 'res/texture/prop/toy_kitten.webp',
   ramps: plush,
   boxy: 2.15,
-  loose: { tz_t: 'head', tz_s: 'armR' },
+  loose: { tz_t: 'finery', tz_s: 'armR' },
   onHead: () => [
-    catEar(1).on('head'),
-    catEar(-1).on('head'),
-    plush.paint('trim', bow(v(0.12, TOP - 0.015, 0.1), v(0.1, 0.25, 1), 0.085, { tails: 0 })).on('head'),
+    hairband().on('top'),
+    catEar(1).on('top'),
+    catEar(-1).on('top'),
+    plush.paint('trim', bow(v(0.12, TOP - 0.015, 0.1), v(0.1, 0.25, 1), 0.085, { tails: 0 })).on('top'),
   ],
   onBody: () => [
     plush

@@ -1,6 +1,6 @@
 /** A figure of the toy theatre: solid parts that click onto its joints, and a printed face. */
 import type { ModelFile } from '../../src/platform/files3d/write';
-import { type MeshNode, modelOf, type Slot } from '../models/file/model';
+import { type MeshNode, modelOf } from '../models/file/model';
 import { ball, type PictureMap, sheet, tube } from '../models/shape/forms';
 import { type BoneShare, Shape } from '../models/shape/Shape';
 import { axesOf, sum, times, type Vector3, v } from '../models/shape/vectors';
@@ -24,7 +24,8 @@ import {
 } from './rig';
 
 export type Paint = 'skin' | 'belly' | 'trim' | 'joint' | 'metal' | 'inside';
-type Part = 'head' | `arm${Side}` | `leg${Side}`;
+/** `finery` is all that it wears on its head. */
+type Part = 'finery' | `arm${Side}` | `leg${Side}`;
 
 export interface Toy {
   /** The id of its model. */
@@ -106,13 +107,8 @@ function torso(toy: Toy): Shape {
   );
 }
 
-function head(toy: Toy): Shape {
-  return solid(
-    toy,
-    toy.ramps.paint('skin', soft(HEAD.middle, HEAD.half, toy.boxy, [34, 22])).on('head'),
-    ...toy.onHead(),
-  );
-}
+const head = (toy: Toy) =>
+  solid(toy, toy.ramps.paint('skin', soft(HEAD.middle, HEAD.half, toy.boxy, [34, 22])).on('head'));
 
 /** A hose hangs on two neighbouring bones at each place. */
 function hoseBones(side: Side, share: number): BoneShare[] {
@@ -153,7 +149,7 @@ function legOf(toy: Toy, side: Side): Shape {
 }
 
 const SHAPES: Record<Part, (toy: Toy) => Shape> = {
-  head,
+  finery: (toy) => solid(toy, ...toy.onHead()),
   armL: (toy) => arm(toy, 'L'),
   armR: (toy) => arm(toy, 'R'),
   legL: (toy) => legOf(toy, 'L'),
@@ -205,12 +201,9 @@ export function toyModel(toy: Toy): ModelFile {
   const parts = Object.keys(SHAPES) as Part[];
   const looseParts = Object.values(toy.loose);
   const fixed = parts.filter((part) => !looseParts.includes(part)).map((part) => SHAPES[part](toy));
-  const hasFace = !looseParts.includes('head');
-  const nodes = Object.entries(toy.loose).map(([name, part]): MeshNode => {
-    const slots: Slot[] = [{ shape: SHAPES[part](toy), material: paint }];
-    if (part === 'head') slots.push({ shape: face(toy), material: prints });
-    return { name, slots };
-  });
+  const nodes = Object.entries(toy.loose).map(
+    ([name, part]): MeshNode => ({ name, slots: [{ shape: SHAPES[part](toy), material: paint }] }),
+  );
   return modelOf({
     name: toy.id,
     skeleton,
@@ -219,8 +212,8 @@ export function toyModel(toy: Toy): ModelFile {
       {
         name: 'body',
         slots: [
-          { shape: Shape.join(torso(toy), ...fixed), material: paint },
-          { shape: Shape.join(shadow(), ...(hasFace ? [face(toy)] : []), ...signs()), material: prints },
+          { shape: Shape.join(torso(toy), head(toy), ...fixed), material: paint },
+          { shape: Shape.join(shadow(), face(toy), ...signs()), material: prints },
         ],
       },
       ...nodes,
@@ -228,21 +221,16 @@ export function toyModel(toy: Toy): ModelFile {
   });
 }
 
+/** The middle of a part, where a hand takes it. */
+function middleOf(part: Part): Vector3 {
+  if (part === 'finery') return v(0, HEAD.middle.y + HEAD.half.y, 0);
+  const side = part.slice(-1) as Side;
+  return part.startsWith('arm') ? alongArm(side, 0.55) : sum(hipOf(side), v(0, -0.13, 0));
+}
 /** A part alone, about its own middle, as it falls from above. */
 export function partModel(toy: Toy, part: Part): ModelFile {
-  const middle =
-    part === 'head'
-      ? HEAD.middle
-      : part.startsWith('arm')
-        ? alongArm(part.slice(-1) as Side, 0.55)
-        : sum(hipOf(part.slice(-1) as Side), v(0, -0.13, 0));
-  const toMiddle = (place: Vector3) => place.clone().sub(middle);
-  const slots: Slot[] = [
-    { shape: SHAPES[part](toy).move(toMiddle), material: { type: 'unlit', texture: toy.picture } },
-  ];
-  if (part === 'head') {
-    const awake = face(toy).only(({ bones }) => ['joy', 'laugh'].includes(bones[0]![0]));
-    slots.push({ shape: awake.move(toMiddle), material: prints });
-  }
-  return modelOf({ name: `${toy.id}_${part}`, meshes: [{ name: 'part', slots }] });
+  const middle = middleOf(part);
+  const shape = SHAPES[part](toy).move((place) => place.clone().sub(middle));
+  const material = { type: 'unlit', texture: toy.picture } as const;
+  return modelOf({ name: `${toy.id}_${part}`, meshes: [{ name: 'part', slots: [{ shape, material }] }] });
 }

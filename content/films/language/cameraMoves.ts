@@ -11,6 +11,8 @@ export interface CameraWay {
   readonly around: Way;
   /** Degrees from which the camera looks down; below 0 it looks up. */
   readonly above: Way;
+  /** Metres that a group gets beside it, if only faces must be in the picture. */
+  readonly room?: number;
 }
 
 export const cameraMoves = {
@@ -29,9 +31,9 @@ export const cameraMoves = {
   rise: { seen: [1.3, 1.9], aim: [0.55, 0.6], around: [-20, 14], above: [-3, 24] },
   /** From the sky down to the subject. */
   descend: { seen: [2.1, 1.7], aim: [1.25, 0.56], around: [16, 0], above: [-6, 4] },
-  closeUp: { seen: [0.66, 0.56], aim: [0.83, 0.84], around: [10, -4], above: [2, 0] },
+  closeUp: { seen: [0.66, 0.56], aim: [0.83, 0.84], around: [10, -4], above: [2, 0], room: 0.36 },
   /** From the waist up. */
-  portrait: { seen: [1.1, 0.92], aim: [0.7, 0.74], around: [-16, 6], above: [2, 0] },
+  portrait: { seen: [1.1, 0.92], aim: [0.7, 0.74], around: [-16, 6], above: [2, 0], room: 0.54 },
   /** From below, so that she stands tall before the sky. */
   hero: { seen: [1.35, 1.7], aim: [0.62, 0.68], around: [16, 0], above: [-7, -4] },
   /** From above, where the magic circle shows. Any steeper, it would see only the floor and the top of her head. */

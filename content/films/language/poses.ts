@@ -79,9 +79,13 @@ export const poses = {
       head: [5, 0, 9],
       chest: [5, 0, 0],
     }),
-  /** Both hands lie at the sides of her head. */
-  blush: () =>
-    together(onBothSides(leftHand([0.05, 1.5, 0.02], [-0.75, -0.6, 0], [0, -0.6, -0.6])), { head: [0, 0, 6] }, kick),
+  /** With her cheeks in both hands she sways from side to side. */
+  blush: (swing) =>
+    together(atCheeks, kick, {
+      head: [6, 0, 9 + 3 * swing(1)],
+      chest: [0, 0, 4 * swing(1)],
+      spine: [0, 0, -3 * swing(1)],
+    }),
   /** As a prince does. */
   bow: () =>
     together(onHeart, onRight(arm.out), body.bow, { head: [-12, 0, 5], thighR: [10, -6, 0], kneeR: [14, 0, 0] }),

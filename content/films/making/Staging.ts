@@ -17,7 +17,7 @@ const FARTHEST = 7.5;
 /** What invites a tap floats so many metres before the subject of the shot. */
 const INVITES_AHEAD = 0.4;
 /** Metres beside a group, for skirts and wings. */
-const ELBOW_ROOM = 0.8;
+const ELBOW_ROOM = 0.7;
 const UP = v(0, 1, 0);
 /** A ring leans, low before her and high behind her. On its way up it goes back, so that nothing flies past her face. */
 const RING_LEANS = 24;
@@ -99,8 +99,8 @@ export class Staging {
     const frame = Math.min(Math.max(anyFrame, shot.from), shot.cut);
     const way: CameraWay = cameraMoves[shot.move];
     const share = eased(shot, frame);
-    const now = (part: keyof CameraWay) => mix(...way[part], share);
-    const { foot, height, width } = this.frameOf(shot.subjects, frame);
+    const now = (part: Exclude<keyof CameraWay, 'room'>) => mix(...way[part], share);
+    const { foot, height, width } = this.frameOf(shot.subjects, frame, way.room ?? ELBOW_ROOM);
     const aim = foot.addScaledVector(UP, now('aim') * height);
     const distance = Math.min(FARTHEST, Math.max(now('seen') * height, width / NARROWEST) / SEEN_PER_METRE);
     // The camera is never quite still, so that a window stays alive.
@@ -110,7 +110,7 @@ export class Staging {
     return { place, distance, rotation: new Quaternion().setFromRotationMatrix(new Matrix4().lookAt(aim, place, UP)) };
   }
   /** The box that the subjects fill. A single subject needs no width. */
-  private frameOf(subjects: readonly Actor[], frame: number) {
+  private frameOf(subjects: readonly Actor[], frame: number, room: number) {
     const boxes = subjects.map((actor) => {
       const size = this.fullSize(actor, frame);
       const middle = this.place(actor, frame).addScaledVector(UP, actor.middle * size);
@@ -122,7 +122,7 @@ export class Staging {
     return {
       foot: foot.setY(bottom),
       height: Math.max(...boxes.map(({ top }) => top)) - bottom,
-      width: boxes.length > 1 ? Math.max(...sides) - Math.min(...sides) + ELBOW_ROOM : 0,
+      width: boxes.length > 1 ? Math.max(...sides) - Math.min(...sides) + room : 0,
     };
   }
 

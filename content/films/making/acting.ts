@@ -10,6 +10,7 @@ import { v } from '../../models/shape/vectors';
 import type { Doll } from '../language/cast';
 import { type Face, faces } from '../language/faces';
 import { FPS } from '../language/film';
+import { GOWNED } from '../language/gowns';
 import { type LivePose, poses } from '../language/poses';
 import { type Schedule, shareOf } from './Schedule';
 
@@ -33,12 +34,24 @@ function blend(from: Pose, to: Pose, share: number): Pose {
   return { ...Object.fromEntries(turns), shift: shift.toArray() };
 }
 
+const LEGS = ['thighL', 'thighR', 'kneeL', 'kneeR'] as const;
+/** How much of a step is left under a gown. */
+const UNDER_GOWN = 0.3;
+const smallSteps = (pose: Pose): Pose => ({
+  ...pose,
+  ...Object.fromEntries(LEGS.map((bone) => [bone, (pose[bone] ?? STILL).map((angle) => (angle ?? 0) * UNDER_GOWN)])),
+});
+
 export function bodyClip(schedule: Schedule, doll: Doll): ClipFile {
   const { frames } = schedule.film;
+  const isInGown = GOWNED.includes(doll.cue.role ?? -1);
   const acts = schedule.actsOf(doll, 'pose');
   const poseAt = (frame: number) => {
     const beat = schedule.beat(frame);
-    const whole = (pose: LivePose) => ({ ...stand(beat), ...pose((times) => Math.sin(beat * times * TURN)) });
+    const whole = (live: LivePose) => {
+      const pose = { ...stand(beat), ...live((times) => Math.sin(beat * times * TURN)) };
+      return isInGown ? smallSteps(pose) : pose;
+    };
     const begun = acts.filter(({ from }) => from <= frame);
     // Nothing is left of the poses before one that she has fully taken.
     const taken = begun.findLastIndex((act) => shareOf(act, frame) === 1);

@@ -14,7 +14,7 @@ const blossoms = prop('blossoms', trinketRing('blossom', 'pink'), { at: [0, 0.3,
 
 export default film(cues, 'forest', 600, [
   shot(0, 'wide', [guest, pod], pod.repeats(budActs.sleeps), guest.does('gasp', 'amazed'), pod.magic('sparkle'), drop.appears(), drop.invites()),
-  shot(125, 'push', pod, drop.glides([0.3, 2, -0.2], 22), after(22, drop.magic('burst'), drop.vanishes()), after(24, pod.plays(budActs.opens)),
+  shot(125, 'push', [guest, pod], drop.glides([0.3, 2, -0.2], 22), after(22, drop.magic('burst'), drop.vanishes()), after(24, pod.plays(budActs.opens)),
     her.does('dream', 'asleep')),
   shot(215, 'push', her, pod.repeats(budActs.open), her.magic('fountain'), after(20, her.looks('smile'))),
   shot(262, 'rise', her, her.does('float', 'joy'), her.glides([0.3, 0.7, 0], 60), her.grows(1, 40), her.magic('ribbon')),

@@ -16,7 +16,7 @@ export default film(cues, 'roses', 680, [
   shot(0, 'push', [gloomy, rose], rose.repeats(budActs.sleeps), gloomy.does('sad', 'sad'), rose.magic('sparkle'), drop.appears(), drop.invites()),
   shot(166, 'push', [gloomy, rose], drop.glides([0.42, 1, 0], 20), after(20, drop.magic('burst'), drop.vanishes()), after(24, rose.grows(0.75, 40)),
     gloomy.does('gasp', 'amazed')),
-  shot(232, 'push', rose, rose.plays(budActs.opens), rose.magic('fountain', 'pink'), after(34, her.appears(), her.magic('dazzle'))),
+  shot(232, 'push', [gloomy, rose], rose.plays(budActs.opens), rose.magic('fountain', 'pink'), after(34, her.appears(), her.magic('dazzle'))),
   shot(300, 'rise', [gloomy, her], rose.repeats(budActs.open), her.glides([0.42, 0.12, 0], 1), her.does('twirl', 'joy'), her.spins(1, 60), her.magic('sparkle')),
   shot(372, 'push', [gloomy, her], her.does('offer', 'laugh'), her.turns(-20), gloomy.does('shy', 'smile')),
   shot(430, 'portrait', [gloomy, her], heart.appears(), heart.magic('shimmer'), gloomy.does('wish', 'glad'), her.does('reach', 'smile')),

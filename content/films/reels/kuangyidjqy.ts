@@ -13,12 +13,15 @@ const star = prop('star', gem('star', 'gold'), { at: [0.6, 2, 0.3] });
 const crown = prop('heart', gem('heart', 'rose'), { at: [0.6, 2.1, 0.4] });
 
 export default film(cues, 'palace', 440, [
-  shot(0, 'wide', [her, pawn], board.stands(), ...guards.map((guard) => guard.stands()), her.does('proud', 'brave'), pawn.stands(), star.appears(), star.invites()),
-  shot(116, 'push', [her, pawn], star.magic('burst'), star.vanishes(), her.does('reach', 'smile'),
-    pawn.leaps([FIELD, 0, -FIELD], 22), after(26, pawn.leaps([FIELD, 0, 0], 22), pawn.magic('burst')), after(52, pawn.leaps([FIELD, 0, FIELD], 22))),
-  shot(192, 'still', [her, pawn], pawn.magic('sparkle'), her.does('gasp', 'amazed'), crown.appears(), crown.invites()),
-  shot(281, 'push', [her, queen], crown.glides([FIELD, 0.8, FIELD], 20), after(20, crown.magic('burst'), crown.vanishes(), pawn.vanishes()),
-    after(24, queen.appears(), queen.magic('fountain', 'gold')), her.does('conjure', 'amazed')),
-  shot(340, 'push', [her, queen], her.does('bow', 'glad'), queen.magic('hearts'), queen.spins(1)),
-  shot(385, 'hero', [her, queen], her.does('raise', 'laugh'), her.magic('fireworks', 'sky'), queen.leaps([FIELD, 0, FIELD], 30), her.magic('sparkle')),
+  shot(0, 'portrait', her, board.stands(), ...guards.map((guard) => guard.stands()), her.does('proud', 'brave'), her.magic('sparkle'), pawn.stands()),
+  shot(32, 'push', [her, pawn], her.does('point', 'smile'), star.appears(), star.invites()),
+  shot(116, 'push', pawn, star.magic('burst'), star.vanishes(), pawn.magic('stardust'),
+    pawn.leaps([FIELD, 0, -FIELD], 20), after(22, pawn.leaps([FIELD, 0, 0], 18), pawn.spins(1, 18)), after(42, pawn.leaps([FIELD, 0, FIELD], 18), pawn.spins(-1, 18))),
+  shot(180, 'still', [her, pawn], pawn.magic('sparkle'), her.does('gasp', 'amazed'), crown.appears(), crown.invites()),
+  shot(281, 'push', queen, crown.magic('burst'), crown.glides([FIELD, 0.8, FIELD], 18), pawn.spins(2, 30), after(18, crown.vanishes(), pawn.magic('dazzle')),
+    after(25, pawn.vanishes(), queen.appears(), queen.magic('fountain', 'gold'))),
+  shot(330, 'portrait', [her, queen], her.does('bow', 'glad'), her.turns(20), after(10, queen.leaps([FIELD, 0, FIELD], 22), queen.magic('hearts'))),
+  shot(368, 'circle', [her, queen], her.turns(0), her.does('dance', 'joy'), her.spins(1), queen.spins(-2), queen.leaps([FIELD, 0, FIELD], 30), her.magic('ribbon'),
+    ...guards.map((guard) => guard.leaps(guard.start.at, 30))),
+  shot(405, 'hero', [her, queen], her.does('cheer', 'laugh'), her.magic('fireworks', 'sky'), queen.leaps([FIELD, 0, FIELD], 26), her.magic('sparkle')),
 ]);

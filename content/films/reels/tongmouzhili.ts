@@ -19,6 +19,7 @@ export default film(cues, 'lanterns', 490, [
   shot(205, 'push', her, her.does('reach', 'laugh'), after(4, drop.appears(), drop.invites())),
   shot(326, 'wide', [her, pink], drop.glides([0.45, 2.1, 0.1], 16), after(16, drop.magic('burst', 'pink'), drop.vanishes(), green.vanishes(), pink.appears(), pink.magic('petals')),
     her.does('lookUp', 'joy')),
+  shot(356, 'portrait', her, her.does('gasp', 'laugh'), her.magic('petals'), her.magic('hearts')),
   shot(385, 'overhead', her, her.does('dance', 'joy'), her.spins(2), her.magic('ribbon'), butterflies.appears(), butterflies.spins(1), butterflies.glides([0, 1.8, -0.4])),
   shot(440, 'hero', [her, pink], her.does('idol', 'laugh'), her.magic('petals'), her.magic('sparkle')),
 ]);

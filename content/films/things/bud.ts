@@ -1,75 +1,115 @@
-/** A bud as tall as a girl. Its leaves open like a flower, and somebody stands in it. */
+/** A bud as tall as a girl. It opens from the outside in, its leaves curl like those of a rose, and somebody stands in it. */
 import { Euler, Quaternion } from 'three';
 import type { ToneName } from '../../kit/theme/color';
 import type { Skeleton } from '../../models/doll/bones';
 import { ball, sheet } from '../../models/shape/forms';
 import { mix, smooth, TURN } from '../../models/shape/numbers';
-import { v } from '../../models/shape/vectors';
+import { type Vector3, v } from '../../models/shape/vectors';
 import { type Move, motion } from '../../rooms/props/motion';
-import { build, type Thing } from '../language/things';
+import { build, type Paint, type Thing } from '../language/things';
 import { bold } from './forms';
 
 const HEIGHT = 2.05;
 const COLUMNS = 16;
-const ROWS = [
-  { count: 6, reach: 0.6, start: 0.5, opens: 54, lift: 1 },
-  { count: 6, reach: 0.66, start: 0, opens: 66, lift: 0.86 },
+const ROWS = 16;
+/** Half the height of a leaf, where it bends. */
+const BEND = 0.42;
+
+/** From the inside out. Angles are degrees by which a leaf falls open at its foot, and curls above its bend. */
+const RINGS = [
+  { count: 5, start: 0.2, tall: 0.97, wide: 0.86, beyond: 0, opens: 30, curls: 24 },
+  { count: 6, start: 0.5, tall: 0.9, wide: 0.78, beyond: 0.035, opens: 50, curls: 40 },
+  { count: 6, start: 0, tall: 0.4, wide: 0.42, beyond: 0.07, opens: 76, curls: 46 },
 ] as const;
-const petals = ROWS.flatMap((row, ring) =>
-  Array.from({ length: row.count }, (_, index) => {
-    const angle = ((index + row.start) / row.count) * TURN;
+const LEAVES = 2;
+
+const petals = RINGS.flatMap((ring, row) =>
+  Array.from({ length: ring.count }, (_, index) => {
+    const angle = ((index + ring.start) / ring.count) * TURN;
+    const name = `petal${row}${index}`;
+    const at = (radius: number, height: number) => v(radius * Math.sin(angle), height, radius * Math.cos(angle));
+    const bend = ring.tall * BEND;
     return {
-      ...row,
-      ring,
+      ...ring,
+      row,
       angle,
-      name: `petal${ring}${index}`,
-      foot: v(0.1 * Math.sin(angle), 0.05, 0.1 * Math.cos(angle)),
+      name,
+      tip: `${name}tip`,
+      foot: at(0.1, 0.05),
+      knee: at(radiusAt(bend), bend * HEIGHT),
     };
   }),
 );
+/** How far the closed bud reaches at a share of its height. */
+function radiusAt(height: number): number {
+  return 0.66 * Math.sin(Math.PI * (0.02 + 0.93 * height ** 0.74)) ** 0.72;
+}
 const bones: Skeleton = {
   foot: { place: v(0, 0, 0), parent: null },
-  ...Object.fromEntries(petals.map(({ name, foot }) => [name, { place: foot, parent: null }])),
+  ...Object.fromEntries(
+    petals.flatMap(({ name, tip, foot, knee }) => [
+      [name, { place: foot, parent: null }],
+      [tip, { place: knee, parent: name }],
+    ]),
+  ),
 };
 
-export const bud = (tone: ToneName, sepals: 'mint' | 'body' = 'mint'): Thing =>
-  build(tone, { height: HEIGHT, middle: 0.95, bones }, (ramps) => {
-    const leaves = petals.map(({ angle, reach, lift, ring, name }) => {
-      const at = (round: number, up: number) => {
-        const belly = reach * Math.sin(Math.PI * up ** 0.72) ** 0.8;
-        const half = 0.68 * (1 - up ** 7);
-        const across = angle + half * Math.cos(round * TURN);
-        const out = belly + 0.022 * Math.sin(round * TURN) + 0.02 * ring;
-        return v(Math.sin(across) * out, HEIGHT * lift * up, Math.cos(across) * out);
-      };
-      const shape = sheet(at, { columns: COLUMNS, rows: 14 });
-      // Brighter towards the tip, and along its middle.
-      const light = (corner: number) =>
-        0.04 +
-        0.5 * (shape.corners[corner]!.place.y / HEIGHT) +
-        0.42 * Math.abs(Math.sin(((corner % (COLUMNS + 1)) / COLUMNS) * TURN)) ** 3;
-      return bold(3, ramps.paint(ring ? sepals : 'body', shape, light)).on(name);
-    });
-    return [...leaves, ramps.paint('gold', ball(v(0, 0.03, 0), v(0.16, 0.05, 0.16))).on('foot')];
-  });
+function leafOf(ramps: Paint, { angle, tall, wide, beyond, row, name, tip }: (typeof petals)[number]) {
+  const place = (round: number, up: number): Vector3 => {
+    const across = Math.cos(round * TURN);
+    // Round above, and wound a little about the bud.
+    const around = angle + wide * (1 - up ** 5) ** 0.5 * across + 0.5 * up * (row === LEAVES ? 0 : 1);
+    const out = radiusAt(tall * up) + beyond + 0.02 * Math.sin(round * TURN) + 0.03 * across * up;
+    return v(Math.sin(around) * out, HEIGHT * tall * up, Math.cos(around) * out);
+  };
+  const shape = sheet(place, { columns: COLUMNS, rows: ROWS });
+  // Deep at its foot, and pale along its rim.
+  const light = (corner: number) => {
+    const up = Math.floor(corner / (COLUMNS + 1)) / ROWS;
+    const rim = Math.abs(Math.cos(((corner % (COLUMNS + 1)) / COLUMNS) * TURN));
+    return 0.08 + 0.1 * (LEAVES - row) + 0.36 * up + 0.24 * Math.max(rim ** 6, up ** 8);
+  };
+  const bent = ({ y }: Vector3) => smooth(BEND - 0.2, BEND + 0.2, y / (HEIGHT * tall));
+  return bold(3, ramps.paint(row === LEAVES ? 'mint' : 'own', shape, light)).lead((corner) => [
+    [name, 1 - bent(corner)],
+    [tip, bent(corner)],
+  ]);
+}
 
-/** The leaf tips over its foot, away from the middle. */
+export const bud = (tone: ToneName): Thing =>
+  build(tone, { height: HEIGHT, middle: 0.95, bones }, (ramps) => [
+    ...petals.map((petal) => leafOf(ramps, petal)),
+    ramps.paint('gold', ball(v(0, 0.03, 0), v(0.16, 0.05, 0.16))).on('foot'),
+  ]);
+
+/** The leaf tips over, away from the middle. */
 function tipped(angle: number, degrees: number): Move['turn'] {
   const turn = new Quaternion().setFromAxisAngle(v(Math.cos(angle), 0, -Math.sin(angle)), (degrees / 360) * TURN);
   const { x, y, z } = new Euler().setFromQuaternion(turn, 'YXZ');
   return [x, y, z].map((part) => (part / TURN) * 360) as [number, number, number];
 }
-const look = (open: number): Record<string, Move> =>
+/** `openOf` says how far each ring is open. */
+const look = (openOf: (row: number) => number): Record<string, Move> =>
   Object.fromEntries(
-    petals.map(({ name, angle, foot, opens }) => [
-      name,
-      { place: foot.toArray(), turn: tipped(angle, opens * open), scale: 1 - 0.55 * open },
-    ]),
+    petals.flatMap(({ name, tip, angle, foot, knee, opens, curls, row }) => {
+      const open = openOf(row);
+      return [
+        [name, { place: foot.toArray(), turn: tipped(angle, opens * open), scale: 1 - 0.5 * open }],
+        [`${name}/${tip}`, { place: knee.clone().sub(foot).toArray(), turn: tipped(angle, curls * open) }],
+      ];
+    }),
   );
+/** The green leaves begin, and the inner ring comes last. */
+const unfolding = (share: number) => (row: number) => {
+  const begin = 0.18 * (LEAVES - row);
+  return mix(0, 1, smooth(begin, begin + 0.6, share)) + 0.06 * Math.sin(share * Math.PI) ** 2;
+};
 
 export const budActs = {
-  sleeps: motion(3, (t) => look(0.015 + 0.015 * Math.sin(t * TURN))),
-  opens: motion(2.2, (t) => look(mix(0, 1, smooth(0, 0.7, t)) + 0.08 * Math.sin(t * Math.PI) ** 2)),
-  closes: motion(2, (t) => look(1 - smooth(0, 1, t))),
-  open: motion(1, () => look(1)),
+  sleeps: motion(3, (t) => look(() => 0.02 + 0.02 * Math.sin(t * TURN))),
+  opens: motion(2.2, (t) => look(unfolding(t))),
+  closes: motion(2, (t) => look(unfolding(1 - t))),
+  open: motion(3, (t) =>
+    look((row) => 1 + 0.03 * Math.sin((t + row * 0.2) * TURN) - 0.03 * Math.sin(row * 0.2 * TURN)),
+  ),
 };

@@ -1,18 +1,59 @@
-/** A clock with ears. At twelve its face opens like a gate, and somebody comes out like a cuckoo. */
+/** A clock with ears. At twelve its face opens like a curtain, and somebody comes out like a cuckoo. */
 import type { ToneName } from '../../kit/theme/color';
-import { ball, tube } from '../../models/shape/forms';
-import { smooth, TURN } from '../../models/shape/numbers';
+import { ball, sheet, tube } from '../../models/shape/forms';
+import { mix, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { motion } from '../../rooms/props/motion';
 import { stone } from '../../rooms/props/stones';
 import { build, type Paint, type Thing } from '../language/things';
-import { biscuit, bold, circle, moved, outline, tilted } from './forms';
+import { biscuit, bold, circle, moved, outline, tilted, towardsInside, unlined } from './forms';
 
 const RADIUS = 0.94;
 const MIDDLE = 1.12;
 const HANDS = 0.09;
+/** How far the room behind the face reaches back. */
+const DEPTH = 0.85;
+/** What is left of each half of the face when it is drawn aside. */
+const FOLDED = 0.05;
 
-/** The ring with its ears and feet, which stands still. */
+/** The room behind the face, which glows like a lamp. */
+function roomShapes(ramps: Paint) {
+  const WALL = 0.55;
+  const inside = sheet(
+    (round, back) => {
+      const radius = RADIUS * (1 - smooth(WALL, 1, back));
+      const angle = round * TURN;
+      return v(Math.sin(angle) * radius, MIDDLE + Math.cos(angle) * radius, -DEPTH * Math.min(1, back / WALL));
+    },
+    { columns: 40, rows: 16 },
+  );
+  const glow = (corner: number) => {
+    const { x, y, z } = inside.corners[corner]!.place;
+    return mix(0.5, 0.8, -z / DEPTH) + 0.2 * (1 - Math.hypot(x, y - MIDDLE) / RADIUS);
+  };
+  const outside = sheet(
+    (round, back) => {
+      const angle = round * TURN;
+      const radius = (RADIUS + 0.05) * (1 - smooth(0.9, 1, back));
+      return v(Math.sin(angle) * radius, MIDDLE + Math.cos(angle) * radius, -(DEPTH + 0.03) * Math.min(1, back / 0.9));
+    },
+    { columns: 40, rows: 10, isTurned: true },
+  );
+  const stars = Array.from({ length: 8 }, (_, i) => {
+    const angle = ((i + 0.5) / 8) * TURN;
+    const star = stone('star', i % 2 ? 0.05 : 0.075);
+    const far = i % 2 ? 0.62 : 0.74;
+    const place = moved(star.shape, Math.sin(angle) * far, MIDDLE + Math.cos(angle) * far, 0.03 - DEPTH);
+    return unlined(ramps.paint('gold', place, (corner) => star.light[corner]!));
+  });
+  return [
+    unlined(ramps.paint('lit', towardsInside(inside, v(0, MIDDLE, -DEPTH / 2)), glow)),
+    bold(3, ramps.paint('body', outside)),
+    ...stars,
+  ];
+}
+
+/** The ring with its room, ears and feet, which stands still. */
 function caseShapes(ramps: Paint) {
   const ring = circle(RADIUS + 0.05).map(([x, y]) => v(x, MIDDLE + y, 0));
   const ear = (side: number) => {
@@ -33,6 +74,7 @@ function caseShapes(ramps: Paint) {
   const foot = (side: number) => ball(v(side * 0.45, 0.1, 0.05), v(0.17, 0.1, 0.16));
   return [
     bold(3, ramps.paint('body', tube(ring, 0.085, { rings: 61, sides: 12, isClosed: true }))),
+    ...roomShapes(ramps),
     ...ear(1),
     ...ear(-1),
     ...[1, -1].map((side) => bold(3, ramps.paint('body', foot(side)))),
@@ -80,7 +122,7 @@ function faceShapes(ramps: Paint) {
   const knob = ball(v(0, MIDDLE, HANDS + 0.05), v(0.07, 0.07, 0.04));
   return [...halves, hand(0.42, 0.03, 'hour'), hand(0.66, 0.022, 'minute'), ramps.paint('gold', knob).on('minute')];
 }
-/** The face with its gate and hands. */
+/** The face with its two halves and its hands. */
 export const clockFace = (tone: ToneName): Thing => build(tone, { height: 1.9, middle: MIDDLE, bones }, faceShapes);
 
 /** All of it in one. */
@@ -91,11 +133,13 @@ export const catClock = (tone: ToneName): Thing =>
     (ramps) => [...caseShapes(ramps).map((shape) => shape.on('case')), ...faceShapes(ramps)],
   );
 
+/** A half that is drawn aside hides behind the ring. */
+const folded = (open: number) => [mix(1, FOLDED, open), mix(1, 0.25, open ** 3), 1] as const;
 /** `time` counts hours. */
 const look = (time: number, open = 0) =>
   ({
-    left: { place: bones.left.place.toArray(), turn: [0, -112 * open, 0] },
-    right: { place: bones.right.place.toArray(), turn: [0, 112 * open, 0] },
+    left: { place: bones.left.place.toArray(), scale: folded(open) },
+    right: { place: bones.right.place.toArray(), scale: folded(open) },
     hour: { place: bones.hour.place.toArray(), turn: [0, 0, -30 * time], scale: Math.max(0.001, 1 - 3 * open) },
     minute: { place: bones.minute.place.toArray(), turn: [0, 0, -360 * time], scale: Math.max(0.001, 1 - 3 * open) },
   }) as const;
@@ -103,9 +147,9 @@ const look = (time: number, open = 0) =>
 export const clock = {
   /** The hand nods to and fro. */
   ticks: motion(2, (t) => look(10.12 + 0.012 * Math.sin(t * 2 * TURN))),
-  /** The hands run to twelve, and the gate opens. */
+  /** The hands run to twelve, and the face opens. */
   strikes: motion(3.6, (t) => look(10.12 + 1.88 * smooth(0, 0.55, t), smooth(0.68, 0.95, t))),
-  /** The gate closes, and the hands run back. */
+  /** The face closes, and the hands run back. */
   closes: motion(2.4, (t) => look(12 - 2 * smooth(0.5, 1, t), 1 - smooth(0, 0.4, t))),
   open: motion(1, () => look(12, 1)),
 };

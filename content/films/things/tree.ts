@@ -1,58 +1,60 @@
 /** A tree in blossom. It grows out of a seed when its size does. */
 import type { ToneName } from '../../kit/theme/color';
 import { ball, tube } from '../../models/shape/forms';
-import { seeded, TURN } from '../../models/shape/numbers';
+import { seeded } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
+import { brightness } from '../../rooms/props/ramps';
 import { build, type Thing } from '../language/things';
 import { blossom, bold } from './forms';
 
-const CROWN = [
-  [0, 2.2, 0, 0.5],
-  [-0.42, 1.98, 0.05, 0.38],
-  [0.44, 2, 0, 0.4],
-  [-0.2, 2.45, -0.05, 0.34],
-  [0.24, 2.42, 0.05, 0.34],
-  [0.05, 1.92, 0.24, 0.34],
-] as const;
+/** The crown is an egg of many soft puffs. */
+const CROWN = { middle: v(0.02, 2.16, 0), half: v(0.68, 0.5, 0.46) } as const;
+const PUFFS = 26;
+/** In blossom only the lowest puffs are green. */
+const GREEN_BELOW = 1.82;
+/** Leaves between two places of a spiral that covers the crown evenly. */
+const GOLDEN = 2.39996;
 
+const puffs = Array.from({ length: PUFFS }, (_, i) => {
+  const up = 1 - (2 * (i + 0.5)) / PUFFS;
+  const aside = Math.sqrt(1 - up * up);
+  const way = v(Math.cos(i * GOLDEN) * aside, up, Math.sin(i * GOLDEN) * aside);
+  return { way, at: way.clone().multiply(CROWN.half).add(CROWN.middle), radius: 0.25 - 0.05 * Math.abs(up) };
+});
+
+/** In blossom it is pink, and a few leaves look out below. */
 export const tree = (tone: ToneName, isInBlossom = true): Thing =>
   build(tone, { height: 2.8, middle: 1.4 }, (ramps) => {
     const chance = seeded(3);
-    const leaves = CROWN.map(([x, y, z, radius]) => {
-      const shape = ball(v(x, y, z), radius, { columns: 20, rows: 12 });
-      return bold(
-        3,
-        ramps.paint(
-          'mint',
-          shape,
-          (corner) => 0.1 + 0.55 * (shape.corners[corner]!.place.y - 1.75) + 0.4 * shape.corners[corner]!.normal.y,
-        ),
-      );
+    const crown = [{ at: CROWN.middle, radius: CROWN.half }, ...puffs].map(({ at, radius }) => {
+      const shape = ball(at, radius, { columns: 14, rows: 9 });
+      // All puffs together are darker below, and each has a light of its own.
+      const light = (corner: number) => {
+        const { place, normal } = shape.corners[corner]!;
+        return 0.12 + 0.42 * (place.y - 1.55) + 0.3 * brightness(normal);
+      };
+      return bold(2, ramps.paint(isInBlossom && at.y > GREEN_BELOW ? 'body' : 'mint', shape, light));
     });
-    const blossoms = CROWN.flatMap(([x, y, z, radius], puff) =>
-      Array.from({ length: 6 }, (_, i) => {
-        const angle = ((i + chance() * 0.6) / 6 + puff * 0.13) * TURN;
-        const out = v(Math.cos(angle) * 0.75, Math.sin(angle) * 0.75, 0.65).normalize();
-        return ramps.paint(
-          i % 3 ? 'body' : 'white',
-          blossom(v(x, y, z).addScaledVector(out, radius * 0.98), out, 0.085),
-        );
-      }),
-    );
+    const blossoms = puffs
+      .filter(({ way }) => way.z > -0.2)
+      .flatMap(({ at, radius, way }) =>
+        Array.from({ length: 3 }, () => {
+          const out = v(way.x + chance() * 1.6 - 0.8, way.y + chance() * 1.6 - 0.8, way.z + 0.7).normalize();
+          const size = 0.06 + 0.03 * chance();
+          return ramps.paint('white', blossom(at.clone().addScaledVector(out, radius * 0.99), out, size));
+        }),
+      );
     const branch = (side: number) =>
-      tube([v(0, 1.1, 0), v(side * 0.2, 1.5, 0), v(side * 0.42, 1.9, 0)], (t) => 0.06 - 0.02 * t);
+      tube([v(0, 1.05, 0), v(side * 0.2, 1.4, 0), v(side * 0.42, 1.9, 0)], (t) => 0.065 - 0.02 * t);
+    const trunk = tube(
+      [v(0.05, 0, 0), v(-0.03, 0.5, 0), v(0.04, 1.1, 0), v(0, 1.9, 0)],
+      (t) => 0.15 - 0.09 * t ** 0.5 + 0.07 * (1 - t) ** 9,
+      { sides: 12 },
+    );
     return [
-      bold(
-        3,
-        ramps.paint(
-          'wood',
-          tube([v(0.05, 0, 0), v(0, 0.5, 0), v(0.04, 1.1, 0), v(0, 1.9, 0)], (t) => 0.15 - 0.09 * t ** 0.5, {
-            sides: 12,
-          }),
-        ),
-      ),
+      bold(3, ramps.paint('wood', trunk)),
       ...[1, -1].map((side) => ramps.paint('wood', branch(side))),
-      ...leaves,
+      ...crown,
       ...(isInBlossom ? blossoms : []),
     ];
   });

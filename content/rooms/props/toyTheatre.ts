@@ -16,7 +16,7 @@ export default {
     ...itemModels,
     ...Object.fromEntries(toys.map((toy) => [toy.id, () => toyModel(toy)])),
     story_mtr_tui: () => partModel(robot, 'legR'),
-    story_tz_tou: () => partModel(kitten, 'head'),
+    story_tz_tou: () => partModel(kitten, 'finery'),
     story_tz_shoubi: () => partModel(kitten, 'armR'),
     story_jz_shoubi: () => partModel(pig, 'armR'),
   },

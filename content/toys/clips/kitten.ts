@@ -35,15 +35,15 @@ export const kittenClips: Readonly<Record<string, ClipFile>> = {
     always: waves,
   }),
   'tz_anim-idle02': idle,
-  /** Her head is back: it wobbles, and sits. */
+  /** Her ears are back: they wobble, and sit. */
   'tz_anim-idle03': act({
     seconds: 1.5,
     keys: [
-      [0, { off: [0, 0.09, 0], eyes: 'wide', mouth: 'oh' }],
+      [0, { off: [0, 0.12, 0], eyes: 'wide', mouth: 'oh' }],
       [0.14, { off: [0, 0, 0], tall: 0.84, eyes: 'tight', mouth: 'oh' }],
-      [0.28, { tall: 1.08, head: [0, 0, 16], eyes: 'wide' }],
-      [0.42, { head: [0, 0, -13], eyes: 'wide' }],
-      [0.56, { head: [0, 0, 8], eyes: 'open' }],
+      [0.28, { tall: 1.08, ears: [0, 0, 16], head: [0, 0, 8], eyes: 'wide' }],
+      [0.42, { ears: [0, 0, -13], head: [0, 0, -6], eyes: 'wide' }],
+      [0.56, { ears: [0, 0, 8], eyes: 'open' }],
       ...hop(0.7, 0.1, { ...glad, ...armsUp, emote: 'heart' }),
       [1.5, {}],
     ],

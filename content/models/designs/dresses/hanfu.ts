@@ -6,6 +6,7 @@ import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, printed, scattered } from '../../sewing/swatches';
 import { blouse, crossedCollar, necklines } from '../../sewing/tops';
+import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { bow, ribbon } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -37,7 +38,9 @@ export default {
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.deep, bottom: 1.04, picture: cloth.on('jacket') }),
-        sleeves({ to: 0.29, off: 0.008, flare: 0.05, droop: 0.07, picture: cloth.on('sleeve') }),
+        sleeves({ to: 0.29, off: 0.008, flare: 0.05, droop: 0.07, picture: cloth.on('sleeve') }).lead(
+          wideSleeveWeights,
+        ),
         crossedCollar(cloth.on('band'), { width: 0.015, low: 1.075 }),
         skirt({
           cling: 0.9,
@@ -69,7 +72,7 @@ export default {
         sleeve:
           fade(256, under, underDeep, light) +
           scattered(256, 250, 'blossom', 9, [18, 40], main, '#fff') +
-          bands(256, deep, [238, 18]) +
+          bands(256, main, [240, 16]) +
           bands(256, accent, [232, 5]),
         band: flat(deep),
         tie: fade(128, deep, main) + bands(64, accent, [118, 10]),

@@ -4,6 +4,7 @@ import { all, cuff, edges, hem, holes, slit } from '../../sewing/cuts';
 import { garment, plain } from '../../sewing/garment';
 import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { blouse, crossedCollar, necklines } from '../../sewing/tops';
+import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { bow } from '../../shape/forms';
 import { curve, smooth } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -28,7 +29,8 @@ export default garment({
         lining: 0,
       }),
     ),
-  sleeves: () => sleeves({ to: 0.3, off: 0.009, flare: 0.062, droop: 0.07, picture: plain, rows: 16 }),
+  sleeves: () =>
+    sleeves({ to: 0.3, off: 0.009, flare: 0.062, droop: 0.07, picture: plain, rows: 16 }).lead(wideSleeveWeights),
   trimmings: () =>
     Shape.join(
       crossedCollar(plain, { width: 0.02 }),

@@ -1,8 +1,8 @@
 /** Warm boots with fur and pompons. */
-import { bodyWeights } from '../../doll/weights';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';
+import { leftLegWeights } from '../../sewing/leftLegWeights';
 import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
 import { fade, flat } from '../../sewing/swatches';
 import { ball, tube } from '../../shape/forms';
@@ -29,7 +29,7 @@ export default {
       ...cords.map((cord) => tube(cord, 0.0018, { rings: 8, sides: 4, picture: cloth.on('cord') })),
       ...cords.map((cord) => ball(cord[2]!, 0.0105, { picture: white, columns: 8, rows: 6 })),
     );
-    return { cloth: left.withTwin().lead(bodyWeights) };
+    return { cloth: left.lead(leftLegWeights).withTwin() };
   },
   picture: ({ main, deep, accent }) =>
     cloth.draw({ boot: fade(128, main, deep), sole: flat('#8a6478'), fur: flat('#ffffff'), cord: flat(accent) }, 128),

@@ -1,8 +1,8 @@
 /** Ice skates: laced boots with a cuff of fur, on silver blades. On the ice her clips lift her by their height. */
-import { bodyWeights } from '../../doll/weights';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
 import { fur } from '../../sewing/fur';
+import { leftLegWeights } from '../../sewing/leftLegWeights';
 import { aroundLeg, onLeg, shaft, sole, upper } from '../../sewing/shoes';
 import { fade, flat } from '../../sewing/swatches';
 import { bow, tube } from '../../shape/forms';
@@ -54,7 +54,7 @@ export default {
       ),
       ...POSTS.map(([x, z]) => tube([v(x, 0.004, z), v(x, -BLADE, z)], 0.0052, { rings: 3, sides: 6, picture: blade })),
     );
-    return { cloth: left.withTwin().lead(bodyWeights) };
+    return { cloth: left.lead(leftLegWeights).withTwin() };
   },
   picture: ({ main, deep, accent }) =>
     cloth.draw(

@@ -7,6 +7,7 @@ import { sole, upper } from '../../sewing/shoes';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, motifs, scattered } from '../../sewing/swatches';
 import { blouse, crossedCollar, necklines } from '../../sewing/tops';
+import { wideSleeveWeights } from '../../sewing/wideSleeveWeights';
 import { ball, ribbon } from '../../shape/forms';
 import { curve } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
@@ -42,7 +43,9 @@ export default {
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.deep, bottom: 0.93, picture: cloth.on('top'), off: 0.009 }),
-        sleeves({ to: 0.3, off: 0.0095, flare: 0.05, droop: 0.13, picture: cloth.on('sleeve') }),
+        sleeves({ to: 0.3, off: 0.0095, flare: 0.05, droop: 0.13, picture: cloth.on('sleeve') }).lead(
+          wideSleeveWeights,
+        ),
         crossedCollar(cloth.on('band'), { width: 0.02, low: 1 }),
         skirt({
           cling: 0.8,
