@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import type { PanelContexts } from '../../src/contracts/panels';
 import { PeiZhengEnergy } from '../../src/features/arcade/cakes/PeiZhengEnergy';
-import { play, playTo, startCakes, startLevel } from '../../src/features/arcade/cakes/testing';
+import { play, playTo, startCakes, startLevel } from '../../src/features/arcade/cakes/run/testing';
 import { DOUFU_VERSION, DOUFU_GAME_STATE as STATE } from '../../src/features/arcade/constants';
 import { opened } from '../../src/hub/testing';
 import levels from '../cfg/doufu_level_db';

@@ -1,5 +1,5 @@
 /** How a child jumps onto the cakes. */
-import type { DouFuGame } from '../../src/features/arcade/cakes/DouFuGame';
+import type { DouFuGame } from '../../src/features/arcade/cakes/run/DouFuGame';
 import type { Game } from './Game';
 import { tapTwice } from './services';
 

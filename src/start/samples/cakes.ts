@@ -1,8 +1,8 @@
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { ENDLESS_LEVEL } from '../../features/arcade/cakes/cakeStages';
-import { DouFuGame } from '../../features/arcade/cakes/DouFuGame';
 import { PeiZhengEnergy } from '../../features/arcade/cakes/PeiZhengEnergy';
+import { DouFuGame } from '../../features/arcade/cakes/run/DouFuGame';
 import { DOUFU_VERSION } from '../../features/arcade/constants';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite } from '../../platform';

@@ -1,15 +1,15 @@
-import { _G } from '../../../core/_G';
-import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, OPTION, tween } from '../../../core/motion/tween';
-import { models } from '../../../data/models/models';
-import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { GConfig } from '../../../sdk/GConfig';
-import { withNodes } from '../../../ui/base/withNodes';
-import { DOUFU_VERSION } from '../constants';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { GConfig } from '../../../../sdk/GConfig';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { DOUFU_VERSION } from '../../constants';
+import { STAFF } from '../cakeStages';
+import { flyEnergy, percentText, showEnergy } from '../energyBar';
+import { PeiZhengEnergy } from '../PeiZhengEnergy';
 import { CakeGamePanel } from './CakeGamePanel';
-import { STAFF } from './cakeStages';
-import { flyEnergy, percentText, showEnergy } from './energyBar';
-import { PeiZhengEnergy } from './PeiZhengEnergy';
 
 /** Statistics event: a run begins. */
 const BEGINS = 20437;

@@ -1,11 +1,11 @@
-import type { ResLoader } from '../../../core/load/ResLoader';
-import { tween } from '../../../core/motion/tween';
-import { db } from '../../../data/tables/db';
-import { GConfig } from '../../../sdk/GConfig';
-import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
-import { withNodes } from '../../../ui/base/withNodes';
-import type { UIButton } from '../../../ui/components/UIButton';
-import { DOUFU_VERSION } from '../constants';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { tween } from '../../../../core/motion/tween';
+import { db } from '../../../../data/tables/db';
+import { GConfig } from '../../../../sdk/GConfig';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { withNodes } from '../../../../ui/base/withNodes';
+import type { UIButton } from '../../../../ui/components/UIButton';
+import { DOUFU_VERSION } from '../../constants';
 import { CakeGamePanel } from './CakeGamePanel';
 
 const CHANGES = 0.1;

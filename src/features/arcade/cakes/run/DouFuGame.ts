@@ -1,29 +1,29 @@
-import type { EffectId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
-import { Logger } from '../../../core/Logger';
-import { tween } from '../../../core/motion/tween';
-import { mgrSound } from '../../../core/sound/mgrSound';
-import { SimpleFSMCenter } from '../../../core/states/SimpleFSMCenter';
-import { Timer } from '../../../core/Timer';
-import { Mathf } from '../../../core/tools/Mathf';
-import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
-import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
-import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
-import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
-import type { DoufuLevelRow } from '../../../tables/arcade';
+import type { EffectId } from '../../../../contracts/rows';
+import { _G } from '../../../../core/_G';
+import { Logger } from '../../../../core/Logger';
+import { tween } from '../../../../core/motion/tween';
+import { mgrSound } from '../../../../core/sound/mgrSound';
+import { SimpleFSMCenter } from '../../../../core/states/SimpleFSMCenter';
+import { Timer } from '../../../../core/Timer';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import type { DoufuLevelRow } from '../../../../tables/arcade';
 import {
   DOUFU_VERSION,
   DOUFU_VERSIONS,
   type DouFuVersion,
   PartnerState,
   DOUFU_GAME_STATE as STATE,
-} from '../constants';
+} from '../../constants';
+import { PeiZhengEnergy } from '../PeiZhengEnergy';
+import { type PartnerRow, type ScoreRow, scoreRowOf } from '../settings';
 import type { DouFu } from './DouFu';
 import { CAKE, type Side } from './measures';
-import { PeiZhengEnergy } from './PeiZhengEnergy';
-import { type PartnerRow, type ScoreRow, scoreRowOf } from './settings';
 import { Tower } from './Tower';
 
 /** A frame counts for at most so many seconds, or a cake could pass the dancer unseen. */

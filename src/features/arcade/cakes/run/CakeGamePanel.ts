@@ -1,15 +1,15 @@
-import type { PanelContexts } from '../../../contracts/panels';
-import type { Done } from '../../../contracts/shared';
-import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { Timer } from '../../../core/Timer';
-import { mgrAlert } from '../../../hub/mgrAlert';
-import { GConfig } from '../../../sdk/GConfig';
-import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
-import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { withNodes } from '../../../ui/base/withNodes';
-import { DOUFU_VERSIONS, type DouFuVersion } from '../constants';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { Done } from '../../../../contracts/shared';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { Timer } from '../../../../core/Timer';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { GConfig } from '../../../../sdk/GConfig';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { DOUFU_VERSIONS, type DouFuVersion } from '../../constants';
 import { DouFuGame } from './DouFuGame';
 
 const COUNTDOWN = 3;

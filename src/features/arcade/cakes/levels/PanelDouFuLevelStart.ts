@@ -1,15 +1,15 @@
-import type { PanelContexts } from '../../../contracts/panels';
-import { _G } from '../../../core/_G';
-import { db } from '../../../data/tables/db';
-import { GConfig } from '../../../sdk/GConfig';
-import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
-import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
-import { DOUFU_VERSIONS } from '../constants';
-import { ENDLESS_LEVEL } from './cakeStages';
-import { showDancer } from './dancer';
-import { showEnergy } from './energyBar';
-import { PeiZhengEnergy } from './PeiZhengEnergy';
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import { db } from '../../../../data/tables/db';
+import { GConfig } from '../../../../sdk/GConfig';
+import { vGridAdNode } from '../../../../services/otherGames/vGridAdNode';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { DOUFU_VERSIONS } from '../../constants';
+import { ENDLESS_LEVEL } from '../cakeStages';
+import { showDancer } from '../dancer';
+import { showEnergy } from '../energyBar';
+import { PeiZhengEnergy } from '../PeiZhengEnergy';
 
 const GRID_SLOT = 11;
 const NODES = {

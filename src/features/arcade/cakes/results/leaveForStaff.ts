@@ -1,8 +1,8 @@
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
-import { flyEnergy } from './energyBar';
-import { PanelDouFuLevelPZ } from './PanelDouFuLevelPZ';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import type { Sprite } from '../../../../platform';
+import { flyEnergy } from '../energyBar';
+import { PanelDouFuLevelPZ } from '../levels/PanelDouFuLevelPZ';
 
 interface Run {
   readonly bNewPiece: boolean;

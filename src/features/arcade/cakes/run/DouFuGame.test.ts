@@ -1,15 +1,15 @@
 import { expect, test, vi } from 'vitest';
-import type { PanelContexts } from '../../../contracts/panels';
-import { _G } from '../../../core/_G';
-import { Mathf } from '../../../core/tools/Mathf';
-import { BaseFacade } from '../../../data/models/BaseFacade';
-import { opened, openedNames } from '../../../hub/testing';
-import { step } from '../../../platform/testing';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { DOUFU_VERSION, type DouFuVersion, DOUFU_GAME_STATE as STATE } from '../constants';
-import { PanelDouFuOverPeiZheng } from './PanelDouFuOverPeiZheng';
-import { PeiZhengEnergy } from './PeiZhengEnergy';
-import type { CakeSettings } from './settings';
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { BaseFacade } from '../../../../data/models/BaseFacade';
+import { opened, openedNames } from '../../../../hub/testing';
+import { step } from '../../../../platform/testing';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { DOUFU_VERSION, type DouFuVersion, DOUFU_GAME_STATE as STATE } from '../../constants';
+import { PeiZhengEnergy } from '../PeiZhengEnergy';
+import { PanelDouFuOverPeiZheng } from '../results/PanelDouFuOverPeiZheng';
+import type { CakeSettings } from '../settings';
 import { NEVER, play, playTo, startCakes, startLevel } from './testing';
 
 const level = {

@@ -1,7 +1,7 @@
-import { clearTween, OPTION, tween } from '../../../core/motion/tween';
-import { Mathf } from '../../../core/tools/Mathf';
-import { Image, type Sprite } from '../../../platform';
-import type { DOUFU_VERSIONS } from '../constants';
+import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { Image, type Sprite } from '../../../../platform';
+import type { DOUFU_VERSIONS } from '../../constants';
 import { DouFu } from './DouFu';
 import { DouFuGirl } from './DouFuGirl';
 import { DouFuNode } from './DouFuNode';

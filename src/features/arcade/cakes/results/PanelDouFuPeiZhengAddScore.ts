@@ -1,18 +1,18 @@
-import type { PanelContexts } from '../../../contracts/panels';
-import { _G } from '../../../core/_G';
-import type { ResLoader } from '../../../core/load/ResLoader';
-import { tween } from '../../../core/motion/tween';
-import { Timer } from '../../../core/Timer';
-import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { AskedAd } from '../../../services/ads/AskedAd';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
-import { DOUFU_VERSION, DOUFU_VERSIONS } from '../constants';
-import { showDancer } from './dancer';
-import { showEnergy } from './energyBar';
+import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { tween } from '../../../../core/motion/tween';
+import { Timer } from '../../../../core/Timer';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { DOUFU_VERSION, DOUFU_VERSIONS } from '../../constants';
+import { showDancer } from '../dancer';
+import { showEnergy } from '../energyBar';
+import { PeiZhengEnergy } from '../PeiZhengEnergy';
 import { leaveForStaff } from './leaveForStaff';
-import { PeiZhengEnergy } from './PeiZhengEnergy';
 
 export const ENERGY_AD = 'double_peizheng_energy';
 /** Statistics event: what is done with the offer. */

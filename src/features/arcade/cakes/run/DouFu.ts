@@ -1,6 +1,6 @@
-import type { SpineId } from '../../../contracts/rows';
-import type { XY } from '../../../platform';
-import { SpineNode } from '../../../ui/spine/SpineNode';
+import type { SpineId } from '../../../../contracts/rows';
+import type { XY } from '../../../../platform';
+import { SpineNode } from '../../../../ui/spine/SpineNode';
 import { DouFuNode } from './DouFuNode';
 import { CAKE } from './measures';
 

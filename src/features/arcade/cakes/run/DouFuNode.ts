@@ -1,4 +1,4 @@
-import { Sprite } from '../../../platform';
+import { Sprite } from '../../../../platform';
 
 /** A box that stands on its position. What is higher in the tower is drawn in front. */
 export class DouFuNode extends Sprite {

@@ -1,17 +1,17 @@
-import { _G } from '../../../core/_G';
-import { Mathf } from '../../../core/tools/Mathf';
-import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
-import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
-import { mgrAlert } from '../../../hub/mgrAlert';
-import { GConfig } from '../../../sdk/GConfig';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { withNodes } from '../../../ui/base/withNodes';
-import { DOUFU_VERSION } from '../constants';
+import { _G } from '../../../../core/_G';
+import { Mathf } from '../../../../core/tools/Mathf';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { GConfig } from '../../../../sdk/GConfig';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { DOUFU_VERSION } from '../../constants';
+import { CAKE_CHIP, CAKE_CHIPS } from '../cakeStages';
+import { isAwarded } from '../levelChips';
 import { CakeResultPanel } from './CakeResultPanel';
-import { CAKE_CHIP, CAKE_CHIPS } from './cakeStages';
-import { isAwarded } from './levelChips';
 
 /** Statistics event, plus the number of chips: a level is won. */
 const CHIPS_EVENT = 20093;

@@ -1,15 +1,15 @@
-import type { PanelContexts } from '../../../contracts/panels';
-import type { ResLoader } from '../../../core/load/ResLoader';
-import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { GConfig } from '../../../sdk/GConfig';
-import { AskedAd } from '../../../services/ads/AskedAd';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { PanelBase } from '../../../ui/base/PanelBase';
-import { withNodes } from '../../../ui/base/withNodes';
-import { DOUFU_VERSIONS } from '../constants';
+import type { PanelContexts } from '../../../../contracts/panels';
+import type { ResLoader } from '../../../../core/load/ResLoader';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { GConfig } from '../../../../sdk/GConfig';
+import { AskedAd } from '../../../../services/ads/AskedAd';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { PanelBase } from '../../../../ui/base/PanelBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { DOUFU_VERSIONS } from '../../constants';
+import { showDancer } from '../dancer';
+import { PeiZhengEnergy } from '../PeiZhengEnergy';
 import { DouFuGame } from './DouFuGame';
-import { showDancer } from './dancer';
-import { PeiZhengEnergy } from './PeiZhengEnergy';
 
 const AD = 'add_dou_fu_partner';
 /** Statistics event: the player's answer. */

@@ -1,7 +1,7 @@
-import type { SpineId } from '../../../contracts/rows';
-import { tween } from '../../../core/motion/tween';
-import type { XY } from '../../../platform';
-import { SpineNode } from '../../../ui/spine/SpineNode';
+import type { SpineId } from '../../../../contracts/rows';
+import { tween } from '../../../../core/motion/tween';
+import type { XY } from '../../../../platform';
+import { SpineNode } from '../../../../ui/spine/SpineNode';
 
 /** How a dancer stands. Two can dance together, one on the other's shoulders. */
 export const POSE = { single: 0, handstand: 1, onTop: 2, below: 3 } as const;

@@ -1,15 +1,15 @@
 /** For tests: a cake game without screens, and somebody who plays it. */
 import { vi } from 'vitest';
-import { mgrAlert } from '../../../hub/mgrAlert';
-import { items, startHub } from '../../../hub/testing';
-import { Sprite } from '../../../platform';
-import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
-import type { DoufuLevelRow } from '../../../tables/arcade';
-import { type DouFuVersion, DOUFU_GAME_STATE as STATE } from '../constants';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { items, startHub } from '../../../../hub/testing';
+import { Sprite } from '../../../../platform';
+import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
+import type { DoufuLevelRow } from '../../../../tables/arcade';
+import { type DouFuVersion, DOUFU_GAME_STATE as STATE } from '../../constants';
+import { PeiZhengEnergy } from '../PeiZhengEnergy';
+import type { CakeSettings } from '../settings';
 import { DouFuGame } from './DouFuGame';
 import { offsetX } from './measures';
-import { PeiZhengEnergy } from './PeiZhengEnergy';
-import type { CakeSettings } from './settings';
 
 const FRAME = 1 / 60;
 const figure = { skeletonData: '', aniMode: 0, skin: '', scaleX: 1, scaleY: 1, timeScale: 1 } as const;

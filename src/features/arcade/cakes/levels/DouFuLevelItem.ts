@@ -1,12 +1,12 @@
-import { FileRecord } from '../../../core/save/FileRecord';
-import { db } from '../../../data/tables/db';
-import { mgrAlert } from '../../../hub/mgrAlert';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { ViewBase } from '../../../ui/base/ViewBase';
-import { withNodes } from '../../../ui/base/withNodes';
-import { SAVED } from '../saved';
-import { CAKE_CHIP } from './cakeStages';
-import { isAwarded } from './levelChips';
+import { FileRecord } from '../../../../core/save/FileRecord';
+import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { ViewBase } from '../../../../ui/base/ViewBase';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { SAVED } from '../../saved';
+import { CAKE_CHIP } from '../cakeStages';
+import { isAwarded } from '../levelChips';
 
 export const UNLOCK_AD = 'unlock_dou_fu_level';
 

@@ -1,7 +1,7 @@
-import type { SpineId } from '../../../contracts/rows';
-import { clearTween, tween } from '../../../core/motion/tween';
-import { Mathf } from '../../../core/tools/Mathf';
-import type { XY } from '../../../platform';
+import type { SpineId } from '../../../../contracts/rows';
+import { clearTween, tween } from '../../../../core/motion/tween';
+import { Mathf } from '../../../../core/tools/Mathf';
+import type { XY } from '../../../../platform';
 import { DouFuNode } from './DouFuNode';
 import { DouFuRole, POSE, type Pose } from './DouFuRole';
 import { DANCER } from './measures';

@@ -1,17 +1,17 @@
-import { _G } from '../../../core/_G';
-import { models } from '../../../data/models/models';
-import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { mgrAlert } from '../../../hub/mgrAlert';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { withNodes } from '../../../ui/base/withNodes';
-import { DOUFU_VERSION } from '../constants';
+import { _G } from '../../../../core/_G';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { withNodes } from '../../../../ui/base/withNodes';
+import { DOUFU_VERSION } from '../../constants';
+import { STAFF } from '../cakeStages';
+import { showEnergy } from '../energyBar';
+import { PeiZhengEnergy } from '../PeiZhengEnergy';
+import { DouFuGame } from '../run/DouFuGame';
 import { CakeResultPanel } from './CakeResultPanel';
-import { STAFF } from './cakeStages';
-import { DouFuGame } from './DouFuGame';
-import { showEnergy } from './energyBar';
 import { leaveForStaff } from './leaveForStaff';
 import { ENERGY_AD } from './PanelDouFuPeiZhengAddScore';
-import { PeiZhengEnergy } from './PeiZhengEnergy';
 
 /** What the statistics event of a partner row says. */
 const LOST = 1;
