@@ -97,9 +97,4 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
     if (offer.bAdv) this.loan?.play(partId);
     else _G.sendMsg('UI_SELECT_ORDER_PART_ITEM', this);
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -114,7 +114,6 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     super.dispose();
     mgrGame.tryShowPanelFollow();
   }

@@ -98,11 +98,6 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     if (text !== `${CVConfig.getConfig().s_debug_menu_code}${hour}`) return;
     this.closeWith(() => mgrAlert.openPanelLoading('DebugMain'));
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }
 
 /** Shows a setting on its toggle, and passes on what the player changes. */

@@ -139,11 +139,6 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     else mgrAlert.alertItems({ itemId: this.itemId, count: 1 });
     this.close();
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }
 
 /** Plays the staff's film, then shows the staff itself, then offers to share the recording. */

@@ -77,7 +77,6 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
 
   override dispose() {
-    this.stopProcMsg();
     super.dispose();
     _G.sendMsg('CLOSE_ROOM');
   }

@@ -119,7 +119,6 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
 
   override dispose() {
     this.buttonBanner?.dispose();
-    this.stopProcMsg();
     super.dispose();
     if (!this.bManualClose) _G.sendMsg('CLOSE_ROOM');
   }

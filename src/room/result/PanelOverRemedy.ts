@@ -70,9 +70,4 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
   on_click_buttonClose() {
     this.close();
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

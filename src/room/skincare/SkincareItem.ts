@@ -67,11 +67,6 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     });
     this.startProcMsg();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
-
   setItem(toolId: ItemId) {
     this.itemDb = db.get_item_db(toolId);
     this.callIfLoaded(() => this.refresh());

@@ -27,8 +27,4 @@ export class DebugBanner extends PanelBase {
     this.registerMsg({ ADV_CLOSE_NATIVE_BANNER: close });
     this.startProcMsg();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

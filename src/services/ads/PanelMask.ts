@@ -20,8 +20,4 @@ export class PanelMask extends withNodes(PanelBase<ContextOf<'PanelMask'>>, NODE
     this.startProcMsg();
     this.scheduleOnce(LONGEST_SECONDS, this.close);
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

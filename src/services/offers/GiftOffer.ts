@@ -51,8 +51,4 @@ export abstract class GiftOffer extends withNodes(PanelBase3D, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -62,8 +62,4 @@ export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -88,8 +88,4 @@ export class PanelFollow extends withNodes(ThanksOffer, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

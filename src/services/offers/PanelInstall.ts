@@ -20,8 +20,4 @@ export class PanelInstall extends withNodes(PanelBase, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -30,9 +30,4 @@ export abstract class GameListPanel extends withNodes(PanelBase, NODES) {
     this.games = games;
     this.scroll.updateList(games.length);
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

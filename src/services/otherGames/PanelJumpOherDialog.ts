@@ -57,7 +57,6 @@ export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     MoreGameBanner.setBannerVisible(this, false);
-    this.stopProcMsg();
     super.dispose();
   }
 }

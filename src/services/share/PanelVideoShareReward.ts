@@ -80,8 +80,4 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   on_click_buttonCancel() {
     this.on_click_buttonClose();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

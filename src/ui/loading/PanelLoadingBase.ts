@@ -76,9 +76,4 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
   protected onLoadComplete(): boolean {
     return true;
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -42,7 +42,6 @@ export class PanelSplash extends withNodes(PanelBase, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     super.dispose();
     // Neither the title nor the loading screen before it comes again, so their pictures need not stay.
     for (const view of [this.resourceName, LOADING_VIEW]) _G.poolManager.clean(ReusePrefab, view);

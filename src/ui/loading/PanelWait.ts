@@ -8,8 +8,4 @@ export class PanelWait extends PanelPanelLoading<undefined> {
     this.registerMsg({ RES_LOAD_END: () => this.close() });
     this.startProcMsg();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -49,11 +49,6 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
     });
     this.startProcMsg();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
-
   moveIn(done?: Done) {
     this.callIfLoaded(() => {
       const end = () => {

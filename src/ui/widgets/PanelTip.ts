@@ -36,11 +36,6 @@ export class PanelTip extends PanelBase {
     this.registerMsg({ UI_SHOW_TIP: (text) => this.playItem(`${text}`) });
     this.startProcMsg();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
-
   /** A text that shows already only pops up again. */
   playItem(text: string) {
     const same = this.itemList.find((item) => !item.isDone && item.equals(text));

@@ -48,11 +48,6 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     });
     this.startProcMsg();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
-
   /** Sets the count to 0. */
   init() {
     this.callIfLoaded(() => this.showCount(0));

@@ -89,9 +89,4 @@ export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
     mgrSuit.getSuitAward(this.suitId);
     tween(this.buttonAward.node, true).to(0.1, PROP.ALPHA0).hide().start();
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -152,7 +152,6 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     GameStatistics.statisOnStageEnd(STAGE);
     this.changeAd.dispose();
-    this.stopProcMsg();
     super.dispose();
   }
 }

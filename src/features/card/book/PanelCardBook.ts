@@ -124,7 +124,6 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.scrollViewCardGroup?.clearAllItems();
     GameStatistics.statisOnStageEnd(STAGE);
     this.groupTip?.dispose();
-    this.stopProcMsg();
     super.dispose();
   }
 }

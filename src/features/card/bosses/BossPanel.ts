@@ -125,7 +125,6 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
   }
   override dispose() {
     if (this.family.stage) GameStatistics.statisOnStageEnd(this.family.stage);
-    this.stopProcMsg();
     super.dispose();
   }
 }

@@ -209,7 +209,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     this.scrollView?.clearAllItems();
     this.bookTip?.dispose();
     this.cardTip?.dispose();
-    this.stopProcMsg();
     super.dispose();
   }
 }

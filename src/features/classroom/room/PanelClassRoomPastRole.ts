@@ -58,8 +58,4 @@ export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

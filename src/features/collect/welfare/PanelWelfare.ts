@@ -179,7 +179,6 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   }
   override dispose() {
     for (const ad of [this.petAd, this.ningHengAd, this.fireAd]) ad.dispose();
-    this.stopProcMsg();
     super.dispose();
   }
 }

@@ -44,9 +44,4 @@ export class PanelLaunchReward extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

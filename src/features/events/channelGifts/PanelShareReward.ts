@@ -47,8 +47,4 @@ export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -46,8 +46,4 @@ export class PanelPointsExchange extends withNodes(PanelBase<void>, NODES) {
   on_click_btnClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -58,8 +58,4 @@ export class PrizeItem extends withNodes(ViewBase<void>, NODES) {
       mgrAlert.alertDialog(content, '提示', exchange, () => {});
     }
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

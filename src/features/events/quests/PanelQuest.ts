@@ -171,7 +171,6 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     this.adForAll.dispose();
-    this.stopProcMsg();
     super.dispose();
   }
 }

@@ -67,8 +67,4 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
       mgrAlert.openPanelLoading('PanelRoleHouseItemGet', { itemId: curRewardId, fOnSuccess: () => this.close() });
     }
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -63,9 +63,4 @@ export class LingGanItem extends ViewBase<void> {
   private choose() {
     _G.sendMsg('UI_CLICK_LING_GAN_ITEM', this);
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

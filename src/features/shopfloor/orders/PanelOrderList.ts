@@ -85,9 +85,4 @@ export class PanelOrderList extends PanelBase<XY> {
       first?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelOutside.orderItem', first.node));
     });
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -56,7 +56,6 @@ export class ShopMenuItem extends ViewBase<void> {
   }
   override dispose() {
     ShopMenuItem.selectType = null;
-    this.stopProcMsg();
     super.dispose();
   }
 

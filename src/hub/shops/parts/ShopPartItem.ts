@@ -54,7 +54,6 @@ export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
   }
   override dispose() {
     ShopPartItem.selectPart = null;
-    this.stopProcMsg();
     super.dispose();
   }
 

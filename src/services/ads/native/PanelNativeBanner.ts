@@ -94,8 +94,4 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
     super.close();
     mgrAdv.closeNativeAdv(this.advName, false);
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -27,8 +27,4 @@ export abstract class VideoRankPanel<Context = unknown> extends PanelBase<Contex
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

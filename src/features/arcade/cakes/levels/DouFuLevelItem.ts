@@ -62,9 +62,4 @@ export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
     if (this.spriteAdv.visible) askForAd(levelIdx);
     else mgrAlert.openPanelLoading('PanelDouFuGame', { levelIdx });
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -39,9 +39,4 @@ export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
     item.setOn();
     PanelPvpOverReady.openPanel({ text: item.text, onFinish: () => this.close() });
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -98,7 +98,6 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
     if (this.isDisposed) return;
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);
-    this.stopProcMsg();
     super.dispose();
   }
 }

@@ -40,9 +40,4 @@ export abstract class EnergyPanel extends withNodes(PanelBase<void>, NODES) {
     const question = `观看视频可以增加${this.energyPerAd}点体力,是否去观看视频？`;
     mgrAlert.alertAdvDialog(question, '提示', () => mgrAdv.dispatchAdv(this.energyAd, null, true), '确定');
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -72,9 +72,4 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
   on_click_buttonClose() {
     this.close();
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }
