@@ -8,6 +8,7 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { type PointerInput, type Sprite, stage, timer, type XY } from '../../../platform';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import type { HousePartAdvRow } from '../../../tables/role-house';
 import type { Point } from '../../../tables/types';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { HouseAdvTag } from '../adornments/HouseAdvTag';
@@ -24,6 +25,8 @@ import { PartViews } from './PartViews';
 
 /** A dragged part covers this share of the way to the finger in every frame. */
 const DRAG_SHARE = 0.2;
+/** The `type` of parts of the upper floors. They have a tag of their own while those floors are announced. */
+const UPPER_FLOORS = 1;
 /** A finger that has gone farther than this did not mean the tag that it pressed. */
 const TAG_TAP_DISTANCE = 50;
 /** A finger that leaves the canvas within these borders has let go; elsewhere its touch was only interrupted. */
@@ -233,18 +236,27 @@ export class HousePartBase extends HouseLogicNode {
       this.advTag = null;
       this.advPaiPaiTage = null;
     } else if (!this.livingTag) {
-      const { type, offset = [0, 0], scale = [1, 1], offsetx = 0, offsety = 0, scale1 = [1, 1] } = row;
-      if (type === 1 && mgrRoleHouse.isSpeciaTipShow()) {
-        this.advPaiPaiTage = new HousePaiPaiAdvTage(this);
-        this.advPaiPaiTage.setParent(this);
-        this.advPaiPaiTage.setPosition(this.width / 2 + offsetx, this.height / 2 + offsety);
-        this.advPaiPaiTage.setScale(...scale1);
-        this.advPaiPaiTage.initState(this.name);
-      } else {
-        this.advTag = new HouseAdvTag(this.house);
-        this.hang(this.advTag, offset, scale);
-        this.advTag.initState(this.name);
-      }
+      this.hangTag(row);
+    }
+  }
+  private hangTag({
+    type,
+    offset = [0, 0],
+    scale = [1, 1],
+    offsetx = 0,
+    offsety = 0,
+    scale1 = [1, 1],
+  }: HousePartAdvRow) {
+    if (type === UPPER_FLOORS && mgrRoleHouse.isSpeciaTipShow()) {
+      this.advPaiPaiTage = new HousePaiPaiAdvTage(this);
+      this.advPaiPaiTage.setParent(this);
+      this.advPaiPaiTage.setPosition(this.width / 2 + offsetx, this.height / 2 + offsety);
+      this.advPaiPaiTage.setScale(...scale1);
+      this.advPaiPaiTage.initState(this.name);
+    } else {
+      this.advTag = new HouseAdvTag(this.house);
+      this.hang(this.advTag, offset, scale);
+      this.advTag.initState(this.name);
     }
   }
   private get livingTag() {
