@@ -9,7 +9,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY } from '../../tables/items';
 import type { PanelBase3D } from '../../ui/base/PanelBase3D';
 import type { UIButton } from '../../ui/components/UIButton';
-import { mgrGame } from '../game/mgrGame';
+import { askBeforeContract } from '../game/callCharacter';
 import { mgrAlert } from '../mgrAlert';
 
 /** Plays where a chip has landed. */
@@ -128,10 +128,6 @@ export class ChipOffer {
     const { panel } = this;
     if (this.isCalling || panel.isClosing) return;
     panel.buttonContract.interactable = false;
-    const words =
-      mgrGame.contractIndex === this.terms.role
-        ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
-        : '你已经和其他仙子缔结了契约，要换仙子吗？';
     const agree = () => {
       if (this.isCalling || panel.isClosing || panel.isDisposed) return;
       this.isCalling = true;
@@ -140,7 +136,7 @@ export class ChipOffer {
     const cancel = () => {
       panel.buttonContract.interactable = true;
     };
-    mgrAlert.alertDialog(words, '提示', agree, cancel);
+    askBeforeContract(this.terms.role, agree, cancel);
   }
 
   dispose() {

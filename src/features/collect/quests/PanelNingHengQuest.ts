@@ -8,7 +8,7 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { callCharacter } from '../../../hub/game/callCharacter';
+import { askBeforeContract, callCharacter } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type KeyInput, type Sprite, stage, type XY } from '../../../platform';
@@ -182,16 +182,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   }
 
   on_click_buttonContract() {
-    const isHers = mgrGame.contractIndex === ROLE;
-    const question = isHers
-      ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
-      : '你已经和其他仙子缔结了契约，要换仙子吗？';
-    mgrAlert.alertDialog(
-      question,
-      '提示',
-      () => this.contract(),
-      () => {},
-    );
+    askBeforeContract(ROLE, () => this.contract());
   }
   private contract() {
     if (this.isCalling || this.isClosing) return;

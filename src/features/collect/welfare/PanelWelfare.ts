@@ -3,6 +3,7 @@ import { PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FIRE_CONTRACT_ADV_COUNT } from '../../../data/constants/features';
+import { askBeforeContract } from '../../../hub/game/callCharacter';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Label } from '../../../platform';
@@ -137,16 +138,7 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
     this.ningHengAd.play();
   }
   on_click_buttonNingHengContract() {
-    const isCurrent = mgrGame.contractIndex === NINGHENG_UNLOCK_CONTRACT_IDX;
-    const question = isCurrent
-      ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
-      : '你已经和其他仙子缔结了契约，要换仙子吗？';
-    mgrAlert.alertDialog(
-      question,
-      '提示',
-      () => this.playContractAnim(),
-      () => {},
-    );
+    askBeforeContract(NINGHENG_UNLOCK_CONTRACT_IDX, () => this.playContractAnim());
   }
   private playContractAnim() {
     if (this.contractAnim || this.isDisposed) return;

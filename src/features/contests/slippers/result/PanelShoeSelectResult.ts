@@ -8,8 +8,7 @@ import { registry } from '../../../../core/registry';
 import { SHOE_TYPE, type ShoeType } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
-import { callCharacter } from '../../../../hub/game/callCharacter';
-import { mgrGame } from '../../../../hub/game/mgrGame';
+import { askBeforeContract, callCharacter } from '../../../../hub/game/callCharacter';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrBannerInt } from '../../../../services/ads/mgrBannerInt';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
@@ -157,14 +156,10 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
   on_click_buttonContract() {
     if (!this.isComplete || this.isCalling) return;
     this.buttonContract.interactable = false;
-    const words =
-      mgrGame.contractIndex === mgrShoe.contractOf(this.context.type)
-        ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
-        : '你已经和其他仙子缔结了契约，要换仙子吗？';
     const cancel = () => {
       this.buttonContract.interactable = true;
     };
-    mgrAlert.alertDialog(words, '提示', () => this.playContractAnim(), cancel);
+    askBeforeContract(mgrShoe.contractOf(this.context.type), () => this.playContractAnim(), cancel);
   }
   /** The ceremony ends on the hub. */
   private playContractAnim() {
