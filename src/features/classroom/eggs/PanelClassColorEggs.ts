@@ -1,5 +1,5 @@
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
+import { WallEgg } from '../../../hub/eggs/WallEgg';
 import { EGGS_TYPE } from '../../../tables/progress';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -24,15 +24,7 @@ export class PanelClassColorEggs extends withNodes(PanelBase<void>, NODES) {
     loader.addPrefab2D(ClassColorEgg.RESOURCE);
   }
   override buildUi() {
-    const places = [this.nodeEgg0, this.nodeEgg1, this.nodeEgg2];
-    const quests = mgrColorEggs.getAllQuest(EGGS_TYPE.CLASS).slice(0, places.length);
-    this.eggs = quests.map((questId, index) => {
-      const egg = new ClassColorEgg();
-      egg.create();
-      egg.setParent(places[index]!);
-      egg.fillData(questId);
-      return egg;
-    });
+    this.eggs = WallEgg.hang(ClassColorEgg, EGGS_TYPE.CLASS, [this.nodeEgg0, this.nodeEgg1, this.nodeEgg2]);
   }
   on_click_buttonClose() {
     this.close();

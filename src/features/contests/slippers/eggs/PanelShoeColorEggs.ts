@@ -5,6 +5,7 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { COLOR_EGGS_QUEST } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
+import { WallEgg } from '../../../../hub/eggs/WallEgg';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { EGGS_TYPE } from '../../../../tables/progress';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
@@ -43,15 +44,7 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
     mgrAdv.statisVideoShow('get_shoe_color_egg');
     if (mgrColorEggs.isShoeColorEggEnable()) this.buttonUnlockEggs.node.visible = false;
     else playBreathe(this.btnOpen);
-    const { places } = this;
-    const quests = mgrColorEggs.getAllQuest(EGGS_TYPE.SHOE).slice(0, places.length);
-    this.eggs = quests.map((questId, index) => {
-      const egg = new ShoeColorEgg();
-      egg.create();
-      egg.setParent(places[index]!);
-      egg.fillData(questId);
-      return egg;
-    });
+    this.eggs = WallEgg.hang(ShoeColorEgg, EGGS_TYPE.SHOE, this.places);
     // The light lies before the hall and behind the eggs.
     this.createScene3DEffect(1);
     const glow = this.addEffect(GLOW);

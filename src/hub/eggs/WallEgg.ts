@@ -1,0 +1,48 @@
+import type { QuestId } from '../../contracts/rows';
+import { models } from '../../data/models/models';
+import { db } from '../../data/tables/db';
+import type { Sprite } from '../../platform';
+import { mgrAdv } from '../../services/ads/mgrAdv';
+import type { EGGS_TYPE } from '../../tables/progress';
+import { ViewBase } from '../../ui/base/ViewBase';
+import { withNodes } from '../../ui/base/withNodes';
+import { mgrColorEggs } from './mgrColorEggs';
+
+const NODES = { cc_spriteEgg: 'Sprite', cc_spriteAdFlag: 'Sprite' } as const;
+
+/** An egg on a wall, with a look at what is in it. An ad opens it, however far its search has come. */
+export abstract class WallEgg extends withNodes(ViewBase<void>, NODES) {
+  protected questId: QuestId = '';
+  protected abstract readonly ad: { dispose(): void };
+
+  /** Hangs up the eggs of a kind, as many as there are places. */
+  static hang<Egg extends WallEgg>(
+    type: new () => Egg,
+    kind: (typeof EGGS_TYPE)[keyof typeof EGGS_TYPE],
+    places: readonly Sprite[],
+  ): readonly Egg[] {
+    const quests = mgrColorEggs.getAllQuest(kind).slice(0, places.length);
+    return quests.map((questId, index) => {
+      const egg = new type();
+      egg.create();
+      egg.setParent(places[index]!);
+      egg.questId = questId;
+      egg.callIfLoaded(() => egg.refresh());
+      return egg;
+    });
+  }
+
+  override onCreateComplete() {
+    mgrAdv.setAdFlag(this.spriteAdFlag);
+  }
+  protected refresh() {
+    const [award] = models.mQuest.getAwardItems(this.questId);
+    const icon = award && db.get_item_db(award.itemId)?.icon;
+    if (icon) this.spriteEgg.loadImage(icon);
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
+  }
+}
