@@ -1,12 +1,48 @@
-/** Dishes that are put on a plate, lie there in a heap, and are eaten. */
-import { tween } from '../../core/motion/tween';
+/** Dishes that come onto a table, are put on a plate, lie there in a heap, and are eaten. */
+import { PROP, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import type { Sprite, XY } from '../../platform';
 import type { ViewBase } from '../base/ViewBase';
+import type { FieldsOf } from '../base/withNodes';
 
 /** So many dishes lie on top of each other. */
 export const HEAP = 6;
 const SERVED = '296';
+
+/** The places of a table, one for each dish. */
+export const TABLE_NODES = {
+  cc_nodeFood1: 'Sprite',
+  cc_nodeFood2: 'Sprite',
+  cc_nodeFood3: 'Sprite',
+  cc_nodeFood4: 'Sprite',
+  cc_nodeFood5: 'Sprite',
+  cc_nodeFood6: 'Sprite',
+  cc_nodeFood7: 'Sprite',
+  cc_nodeFood8: 'Sprite',
+  cc_nodeFood9: 'Sprite',
+  cc_nodeFood10: 'Sprite',
+} as const;
+export const tablePlaces = (table: FieldsOf<typeof TABLE_NODES>): readonly Sprite[] => [
+  table.nodeFood1,
+  table.nodeFood2,
+  table.nodeFood3,
+  table.nodeFood4,
+  table.nodeFood5,
+  table.nodeFood6,
+  table.nodeFood7,
+  table.nodeFood8,
+  table.nodeFood9,
+  table.nodeFood10,
+];
+/** Lets the dish of a place come onto the table, after those before it. */
+export function bringDish(place: Sprite, index: number) {
+  place.visible = false;
+  tween(place, true)
+    .delay(0.1 * index)
+    .call(() => Object.assign(place, { visible: true, alpha: 0 }))
+    .to(0.3, PROP.ALPHA1)
+    .start();
+}
 
 /** How a dish lies in the heap on its plate: each one stands a little higher and looks smaller. */
 export const placeInHeap = (index: number, rise: number) => {

@@ -1,9 +1,9 @@
 import type { CanteenFoodId } from '../../../contracts/rows';
-import { PROP, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
 import type { CanteenConfigRow } from '../../../tables/classroom';
+import { bringDish } from '../../../ui/effects/servings';
 import { CanteenFoodItem } from './CanteenFoodItem';
 
 export const MENU = { usual: '1', other: '2' } as const;
@@ -35,12 +35,7 @@ export class Dishes {
     this.items.push(item);
     item.create();
     item.setParent(slot);
-    slot.visible = false;
-    tween(slot, true)
-      .delay(0.1 * index)
-      .call(() => Object.assign(slot, { visible: true, alpha: 0 }))
-      .to(0.3, PROP.ALPHA1)
-      .start();
+    bringDish(slot, index);
   }
 
   /** Gives the words in which the classmate tells her wish. */

@@ -1,5 +1,4 @@
 import type { CanteenFoodId, CanteenRoleId, EffectId } from '../../../contracts/rows';
-import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -11,7 +10,6 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
@@ -20,6 +18,7 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { TABLE_NODES, tablePlaces } from '../../../ui/effects/servings';
 import { mgrClassRoom } from '../mgrClassRoom';
 import { showProgress } from '../progress';
 import type { CanteenFoodItem } from './CanteenFoodItem';
@@ -56,6 +55,7 @@ const STATE = {
 } as const;
 
 const NODES = {
+  ...TABLE_NODES,
   cc_nodeStand1: 'Sprite',
   cc_nodeStand2: 'Sprite',
   cc_nodeStand3: 'Sprite',
@@ -64,16 +64,6 @@ const NODES = {
   cc_spriteProgress2: 'Sprite',
   cc_spriteProgress3: 'Sprite',
   cc_nodeFoods: 'Sprite',
-  cc_nodeFood1: 'Sprite',
-  cc_nodeFood2: 'Sprite',
-  cc_nodeFood3: 'Sprite',
-  cc_nodeFood4: 'Sprite',
-  cc_nodeFood5: 'Sprite',
-  cc_nodeFood6: 'Sprite',
-  cc_nodeFood7: 'Sprite',
-  cc_nodeFood8: 'Sprite',
-  cc_nodeFood9: 'Sprite',
-  cc_nodeFood10: 'Sprite',
   cc_layoutPlates: 'UIHVLayout',
   cc_nodePlate1: 'Sprite',
   cc_nodePlate2: 'Sprite',
@@ -111,9 +101,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private get stands() {
     return [this.nodeStand1, this.nodeStand2, this.nodeStand3];
   }
-  private get slots() {
-    return Array.from({ length: 10 }, (_, index) => Reflect.get(this, `nodeFood${index + 1}`) as Sprite);
-  }
 
   override addPreloadRes(loader: ResLoader) {
     for (const effect of [LUCK, SPARK]) loader.addParticleId(effect);
@@ -121,7 +108,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   override buildUi() {
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
-    this.dishes = new Dishes(this.slots, (foodId, item) => this.onClickFoodItem(foodId, item));
+    this.dishes = new Dishes(tablePlaces(this), (foodId, item) => this.onClickFoodItem(foodId, item));
     this.plates = new Plates([this.nodePlate1, this.nodePlate2]);
     for (const [idx, roleId] of mgrCanteen.randomRoles().entries()) this.bringIn(roleId, idx, DOOR.step);
     this.refreshProgress();
@@ -187,10 +174,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private go(state: number, data?: Outcome) {
     if (!this.isDisposed) this.fsm.setNextState(state, data);
   }
-  /** Does something after a while, if the player is still here. */
-  private later(seconds: number, act: Done) {
-    this.scheduleOnce(seconds, act);
-  }
   private showControls({ start = false, foods = false, plates = false }) {
     this.buttonStart.node.visible = start;
     this.nodeFoods.visible = foods;
@@ -249,7 +232,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     item.changeManagerData();
     item.moveToManager(() => item.setFlip(-1));
     this.managerItem = item;
-    this.later(chosen ? 2 : 1, () => this.go(STATE.ready));
+    this.scheduleOnce(chosen ? 2 : 1, () => this.go(STATE.ready));
   }
 
   private callToCounter() {
@@ -261,7 +244,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   private beginServing(item: CanteenRoleItem) {
     item.playAnim('skill');
-    this.later(0.5, () => {
+    this.scheduleOnce(0.5, () => {
       item.playAnim('idle');
       this.go(STATE.serve);
     });
@@ -351,7 +334,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       this.act(item, guest);
       if (isLucky) this.bringLuck(item);
     }
-    this.later(outcome ? 5 : 0, () => {
+    this.scheduleOnce(outcome ? 5 : 0, () => {
       item.closeAllBubble();
       managerItem?.closeAllBubble();
       managerItem?.playAnim('idle');
@@ -362,7 +345,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private act(who: CanteenRoleItem, { anim, after, says }: Act) {
     if (!says) who.closeAllBubble();
     if (anim) who.playAnim(anim);
-    this.later(2, () => {
+    this.scheduleOnce(2, () => {
       if (after) who.playAnim(after);
       if (says) who.showTalkBubble(says);
     });

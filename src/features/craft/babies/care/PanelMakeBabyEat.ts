@@ -1,20 +1,19 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
-import { PROP, scaleTo, tween } from '../../../../core/motion/tween';
+import { scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { randomOne } from '../../../../core/tools/picks';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import type { Sprite } from '../../../../platform';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import type { BabyFoodId } from '../../../../tables/make-baby';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { eatDish, serveDish } from '../../../../ui/effects/servings';
+import { bringDish, eatDish, serveDish, TABLE_NODES, tablePlaces } from '../../../../ui/effects/servings';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyBabyItem } from './MakeBabyBabyItem';
 import { MakeBabyFoodItem } from './MakeBabyFoodItem';
@@ -34,18 +33,9 @@ const BABY_SCALE = 2.15;
 const MOUTH = { x: 10, y: -150 };
 
 const NODES = {
+  ...TABLE_NODES,
   cc_nodeBaby: 'Sprite',
   cc_nodePlate: 'Sprite',
-  cc_nodeFood1: 'Sprite',
-  cc_nodeFood2: 'Sprite',
-  cc_nodeFood3: 'Sprite',
-  cc_nodeFood4: 'Sprite',
-  cc_nodeFood5: 'Sprite',
-  cc_nodeFood6: 'Sprite',
-  cc_nodeFood7: 'Sprite',
-  cc_nodeFood8: 'Sprite',
-  cc_nodeFood9: 'Sprite',
-  cc_nodeFood10: 'Sprite',
   cc_buttonFinishSelect: 'UIButton',
   cc_buttonClose: 'UIButton',
 } as const;
@@ -65,9 +55,6 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   private bAdv = false;
   private babyItem: MakeBabyBabyItem | null = null;
 
-  private get slots() {
-    return Array.from({ length: 10 }, (_, index) => Reflect.get(this, `nodeFood${index + 1}`) as Sprite);
-  }
   /** So far from the middle a baby is out of sight. */
   private get outside() {
     return _G.canvasWidth / 2 + 200;
@@ -99,7 +86,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   private buildMenu() {
     const foodIds = Object.keys(db.get_make_baby_food_db_map());
     if (this.bAdv && foodIds.some(isFoodLocked)) mgrAdv.statisVideoShow(AD);
-    for (const [index, slot] of this.slots.entries()) {
+    for (const [index, slot] of tablePlaces(this).entries()) {
       const foodId = foodIds[index];
       if (foodId === undefined) break;
       const item = new MakeBabyFoodItem({
@@ -109,12 +96,7 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
       });
       item.setParent(slot);
       this.foodItems.push(item);
-      slot.visible = false;
-      tween(slot, true)
-        .delay(0.1 * index)
-        .call(() => Object.assign(slot, { visible: true, alpha: 0 }))
-        .to(0.3, PROP.ALPHA1)
-        .start();
+      bringDish(slot, index);
     }
   }
   private hidePlate() {
