@@ -22,6 +22,18 @@ async function openPhone(): Promise<Game> {
 }
 const levelOf = ({ registry }: Game) => registry.mgrLevel.getLastLevel();
 
+/** Sends the client away as she came, and makes up for it with an ad. */
+function serveByAd(game: Game) {
+  acceptClient(game);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.waitFor('PanelOverRemedy');
+  declineGem(game);
+  game.tap('PanelOverRemedy/cc_buttonAdv');
+  game.waitFor('PanelItemGet');
+}
+
 test('a disappointed client is won over by an ad, and pays once', { timeout: 60_000 }, async () => {
   const game = await openPhone();
   const { itemId, itemCount } = game.registry.db.get_level_db(0)!;
@@ -62,14 +74,7 @@ test('a remedy counts neither as the first answer nor as a second level', { time
   const { GameStatistics } = await import('../../src/data/statistics/GameStatistics');
   const events = vi.spyOn(GameStatistics, 'statisCommonEvent');
   const anniversary = vi.spyOn(game.registry.mgrTwoAnniversary, 'tryEndQuest');
-  acceptClient(game);
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelOver');
-  game.tap('PanelOver/cc_buttonOk');
-  game.waitFor('PanelOverRemedy');
-  declineGem(game);
-  game.tap('PanelOverRemedy/cc_buttonAdv');
-  game.waitFor('PanelItemGet');
+  serveByAd(game);
   expect(events.mock.calls.filter(([event]) => event === ANSWER_EVENT)).toEqual([[ANSWER_EVENT, 0]]);
   expect(anniversary).toHaveBeenCalledOnce();
 });
@@ -80,14 +85,7 @@ test('one commission is one step of the daily quests, whatever its number', { ti
   const quests = ['8103', '8201'];
   for (const id of quests) if (!mQuest.isAccept(id)) mQuest.accept(id);
   game.registry.mgrLevel.setLastLevel(0, 5);
-  acceptClient(game);
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelOver');
-  game.tap('PanelOver/cc_buttonOk');
-  game.waitFor('PanelOverRemedy');
-  declineGem(game);
-  game.tap('PanelOverRemedy/cc_buttonAdv');
-  game.waitFor('PanelItemGet');
+  serveByAd(game);
   expect([levelOf(game), quests.map((id) => mQuest.getCurValue(id))]).toEqual([6, [1, 1]]);
 });
 
