@@ -16,7 +16,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../../tables/items';
-import type { ShoePartId, ShoeSuitId } from '../../../../tables/shoes';
+import type { ShoePartId, ShoeSuitId, ShoeSuitRow } from '../../../../tables/shoes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playImageScaleAndJump } from '../../../../ui/effects/flights';
@@ -190,48 +190,40 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     const step = this.curShoePartType;
     this.selectResult[step] = princessId;
     GameStatistics.statisCommonEvent(STEP_EVENT[step]);
+    if (step === STEP.princess) this.welcomePrincess(row);
+    else this.addToShoe(step, row, item);
+  }
+  private welcomePrincess({ head, nailParts, skirtParts }: Readonly<ShoeSuitRow>) {
+    this.roleHead.visible = true;
+    this.roleHead.loadImage(head);
+    this.loadShoeResAndflyItemTo([BARE_FOOT, ...nailParts, ...skirtParts], () => {
+      this.goToStep(STEP.sole);
+      tween(this.nodeSelect).delay(0.3).to(0.3, { y: this.selectY }, OPTION.SINE_OUT).start();
+      mgrSound.playTalk('shoe_2');
+    });
+  }
+  private addToShoe(step: Step, row: Readonly<ShoeSuitRow>, item: ShoeSuitPartItem | null) {
+    const add = (parts: readonly ShoePartId[], icon: string, done: Done) =>
+      this.loadShoeResAndflyItemTo(parts, done, item, icon);
     switch (step) {
-      case STEP.princess:
-        this.roleHead.visible = true;
-        this.roleHead.loadImage(row.head);
-        return this.loadShoeResAndflyItemTo([BARE_FOOT, ...row.nailParts, ...row.skirtParts], () => {
-          this.goToStep(STEP.sole);
-          tween(this.nodeSelect).delay(0.3).to(0.3, { y: this.selectY }, OPTION.SINE_OUT).start();
-          mgrSound.playTalk('shoe_2');
-        });
       case STEP.sole:
-        return this.loadShoeResAndflyItemTo(
-          row.soleParts,
-          () => {
-            this.avatar.setSole(row.soleParts);
-            this.goToStep(STEP.vamp);
-            this.offerTip();
-          },
-          item,
-          row.soleIcon,
-        );
+        return add(row.soleParts, row.soleIcon, () => {
+          this.avatar.setSole(row.soleParts);
+          this.goToStep(STEP.vamp);
+          this.offerTip();
+        });
       case STEP.vamp:
-        return this.loadShoeResAndflyItemTo(
-          row.vampParts,
-          () => {
-            this.avatar.setVamp(row.vampParts);
-            this.goToStep(STEP.decoration);
-          },
-          item,
-          row.vampIcon,
-        );
+        return add(row.vampParts, row.vampIcon, () => {
+          this.avatar.setVamp(row.vampParts);
+          this.goToStep(STEP.decoration);
+        });
       case STEP.decoration:
         this.buttonTips.node.visible = false;
-        return this.loadShoeResAndflyItemTo(
-          row.decorationParts,
-          () => {
-            this.nodeLayout.visible = false;
-            this.avatar.setDecoration(row.decorationParts);
-            this.fsm.setNextState(STATE.pay);
-          },
-          item,
-          row.decorationIcon,
-        );
+        return add(row.decorationParts, row.decorationIcon, () => {
+          this.nodeLayout.visible = false;
+          this.avatar.setDecoration(row.decorationParts);
+          this.fsm.setNextState(STATE.pay);
+        });
     }
   }
   private goToStep(step: Step) {
