@@ -1,4 +1,5 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import type { Messages } from '../../contracts/messages';
 import type { ClassRoleId, ModelId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
@@ -80,35 +81,46 @@ export class mgrClassRoom extends _mgrBase {
     if (dailyActive || isFirstStart) this.fillSeats();
     this.saveData();
 
-    const students = Object.values(db.get_class_room_role_db_map());
-    for (const { id } of students) {
+    for (const { id } of Object.values(db.get_class_room_role_db_map())) {
       if (this.getRoleState(id) === CLASS_ROLE_STATE.LOCKED) continue;
       models.mGoal.commit('CLASS_ROOM_ROLE_UNLOCK', 1, id, COMMIT_MODE.keepLarger);
     }
+    this.listen();
+    this.clock?.stop();
+    this.clock = Timer.callLoop(1, () => this.onTimer());
+  }
+
+  private static listen() {
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb }) => {
         if (questDb?.type !== QUEST_TYPE.newFriend || questDb.gid !== 0) return;
-        for (const { id, unlockQuestId } of students) {
+        for (const { id, unlockQuestId } of Object.values(db.get_class_room_role_db_map())) {
           if (unlockQuestId === questDb.id) models.mGoal.commit('CLASS_ROOM_ROLE_UNLOCK', 1, id);
         }
       },
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'class_role_unlock') this.winByAd(params ?? {});
-        else if (advName === 'class_role_enter') this.letIn(params?.seatIdx);
-        else if (advName === 'class_role_summon' && params) this.summonStudent(params.roleId);
-        else if (advName === 'class_role_leave' && params) this.comfort(params.roleId);
-        else if (advName === 'unlock_canteen') this.openCourse(CLASS_COURSE.CANTEEN, '恭喜你解锁了食堂值日！');
-        else if (advName === 'unlock_music') this.openCourse(CLASS_COURSE.MUSIC, '恭喜你解锁了歌唱课！');
-        else if (advName === 'unlock_class_course' && params)
-          this.openCourse(params.course, COURSE_OPENED[params.course]);
-        else if (advName === 'add_class_course_count') {
-          this.addDailyCourseCount(COURSES_FOR_AD);
-          mgrAlert.alertText('已获得2次上课次数~');
-        }
-      },
+      ADV_SHOW_SUC: (ad) => this.onAdWatched(ad),
     });
-    this.clock?.stop();
-    this.clock = Timer.callLoop(1, () => this.onTimer());
+  }
+  private static onAdWatched({ advName, params }: Messages['ADV_SHOW_SUC']) {
+    switch (advName) {
+      case 'class_role_unlock':
+        return this.winByAd(params ?? {});
+      case 'class_role_enter':
+        return this.letIn(params?.seatIdx);
+      case 'class_role_summon':
+        return params && this.summonStudent(params.roleId);
+      case 'class_role_leave':
+        return params && this.comfort(params.roleId);
+      case 'unlock_canteen':
+        return this.openCourse(CLASS_COURSE.CANTEEN, '恭喜你解锁了食堂值日！');
+      case 'unlock_music':
+        return this.openCourse(CLASS_COURSE.MUSIC, '恭喜你解锁了歌唱课！');
+      case 'unlock_class_course':
+        return params && this.openCourse(params.course, COURSE_OPENED[params.course]);
+      case 'add_class_course_count':
+        this.addDailyCourseCount(COURSES_FOR_AD);
+        mgrAlert.alertText('已获得2次上课次数~');
+    }
   }
 
   /** Students who have left the tables lose their places. */
