@@ -16,7 +16,6 @@ import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -26,14 +25,13 @@ import type { CpTestNpcRow, CpTestRow } from '../../../tables/partners';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playScaleOnce } from '../../../ui/effects/entrances';
-import { playImageScaleAndJump } from '../../../ui/effects/flights';
 import { playRotCycle } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
-import { addUIButtonClick } from '../../../ui/helper/taps';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { mgrCp } from './mgrCp';
 import { PartnerShow } from './PartnerShow';
 import { calcNpc, calcNpcFixed, calcResult, calcResultNpc } from './results';
+import { fillButton, POP, STORED, SymbolPicks } from './SymbolPicks';
 
 const AD_POINT = 'cp_test_show';
 const PRICE = 100;
@@ -46,14 +44,10 @@ const EVENT = { pick: 2302, pairPick: 2542, act: 2303, start: 2304, bought: 2557
 const CAT_SLOT = 5;
 
 const PARTNER_MODE = 1;
-const ROWS = 3;
-/** Seconds: until the nodes slide in, and from one symbol of a row to the next. */
+/** Seconds until the nodes slide in. */
 const INTRO_DELAY = 1;
-const POP = { seconds: 0.3, step: 0.2 };
 
-const EFFECT = { stored: '104', appears: '160', barBursts: '172', bar: '173' } satisfies Record<string, EffectId>;
-/** The trail of a symbol on its way to the bar is larger than others. */
-const TRAIL_SIZE = 1.5;
+const EFFECT = { appears: '160', barBursts: '172', bar: '173' } satisfies Record<string, EffectId>;
 const BAR_EFFECT_Y = 30;
 const BAR_X = { away: 450, home: 220 };
 const TOP_LEFT_X = -120;
@@ -100,9 +94,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private partnerShow!: PartnerShow;
   private readonly ad = new AskedAd(AD_POINT, () => this.enterResult());
 
-  private readonly itemIdArr: number[] = [];
-  /** A picked symbol is on its way to the bar. */
-  private bAction = false;
+  private picks!: SymbolPicks;
   private selectedAnimIdx = 0;
   /** Whom the picks can bring. */
   private cpTestResult: CpTestRow | undefined;
@@ -121,13 +113,10 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private get isPartnerMode() {
     return this.context?.index === PARTNER_MODE;
   }
-  private get symbolRows() {
-    return [this.nodeItem0, this.nodeItem1, this.nodeItem2];
-  }
 
   override addPreloadRes(loader: ResLoader) {
     PartnerShow.addPreloadRes(loader);
-    for (const id of Object.values(EFFECT)) loader.addParticleId(id);
+    for (const id of [STORED, ...Object.values(EFFECT)]) loader.addParticleId(id);
   }
 
   override buildUi() {
@@ -138,10 +127,15 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     for (const node of [this.labelDebugInputNpcId, this.labelDebugInputAnimIdx, this.buttonDebugCp.node]) {
       node.visible = false;
     }
-    this.barMask.style = 'vertical';
-    this.barMask.progress = 0;
     this.labelTips.text = TEXT.pick;
-    this.prepareButtons();
+    this.picks = new SymbolPicks(this, {
+      onPick: (id, turn) => this.onPick(id, turn),
+      onComplete: (ids) => this.onPicksComplete(ids),
+    });
+    for (const { id, iconUrl } of Object.values(db.get_cp_animations_map())) {
+      fillButton(this.nodeAnimations.getChildByName(`cc_buttonAnim${id}`), iconUrl, () => this.clickAnim(id));
+    }
+    this.nodeAnimations.visible = false;
     this.slideIn();
     this.registerMsg({ SYS_KEY_DOWN: (key) => this.partnerShow.onKeyDown(key) });
     this.startProcMsg();
@@ -160,23 +154,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
 
   // The symbols.
 
-  private prepareButtons() {
-    const fill = (button: Sprite | null | undefined, picture: string | undefined, click: () => void) => {
-      if (!button) return;
-      button.visible = false;
-      button.getChildByName('icon')?.loadImage(picture ?? '');
-      addUIButtonClick(button, click);
-    };
-    for (const [row, node] of this.symbolRows.entries()) {
-      for (const place of [0, 1, 2]) {
-        const id = ROWS * row + place;
-        fill(node.getChildByName(`cc_button${id}`), db.get_cp_items(id)?.iconUrl, () => this.clickItems(id));
-      }
-    }
-    for (const { id, iconUrl } of Object.values(db.get_cp_animations_map())) {
-      fill(this.nodeAnimations.getChildByName(`cc_buttonAnim${id}`), iconUrl, () => this.clickAnim(id));
-    }
-  }
   private slideIn() {
     const { topLeftNode, nodeBar, nodeSelectBox, labelTips } = this;
     topLeftNode.x = TOP_LEFT_X;
@@ -190,62 +167,20 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       .to(0.3, { scaleY: 1 }, OPTION.BACK_OUT)
       .call(() => {
         tween(labelTips).to(0.3, PROP.ALPHA1).start();
-        this.refreshUi();
+        this.picks.refresh();
       })
       .start();
   }
-  /** Shows the row whose turn it is, or the buttons that start the show. */
-  private refreshUi() {
-    const turn = this.itemIdArr.length;
-    for (const [row, node] of this.symbolRows.entries()) {
-      node.visible = row === turn;
-      if (row === turn) this.popSymbols(node);
-    }
-    this.nodeAnimations.visible = false;
-    if (turn === ROWS) this.offerStart();
-  }
-  private popSymbols(row: Sprite) {
-    for (const [place, button] of row.children.entries()) {
-      button.visible = true;
-      Object.assign(button, PROP.SCALE0, PROP.ALPHA1);
-      tween(button, true)
-        .delay(place * POP.step)
-        .to(POP.seconds, PROP.SCALE1, OPTION.BACK_OUT)
-        .start();
-    }
-  }
-
-  private clickItems(id: number) {
-    if (this.bAction || this.itemIdArr.length >= ROWS) return;
-    if (!this.isPartnerMode && this.context) GameStatistics.statisCommonEvent(EVENT.pairPick + this.itemIdArr.length);
+  private onPick(id: number, turn: number) {
+    if (!this.isPartnerMode && this.context) GameStatistics.statisCommonEvent(EVENT.pairPick + turn);
     GameStatistics.statisCommonEvent(EVENT.pick, id);
     mgrGuide.sendMsgKey('CP_CLICK_ITEM');
-    this.bAction = true;
-    const row = this.symbolRows[Math.floor(id / ROWS)]!;
-    for (const button of row.children) tween(button, true).to(0.2, PROP.SCALE_ALPHA0).start();
     this.partnerShow.enjoyPick();
-    const button = row.getChildByName(`cc_button${id}`);
-    const picture = db.get_cp_items(id)?.iconUrl;
-    if (!button || !picture) return this.store(id);
-    const from = getSelfGlobalPos(button);
-    mgrAlert.openResWait(picture, 'image', () => {
-      if (this.isDisposed) return;
-      const symbol = playImageScaleAndJump(picture, from, getSelfGlobalPos(this.nodeBar), null, () => {
-        if (this.isDisposed) return;
-        mgrAlert.playParticleEffect(EFFECT.stored, getSelfGlobalPos(this.nodeBar), 1);
-        this.store(id);
-      });
-      symbol.scaleTrail(TRAIL_SIZE);
-    });
   }
-  private store(id: number) {
-    this.itemIdArr.push(id);
-    this.barMask.progressTo(this.itemIdArr.length / ROWS);
-    this.refreshUi();
-    this.bAction = false;
-    if (this.itemIdArr.length < ROWS) return;
-    if (this.isPartnerMode) this.cpTestResult = calcNpc(this.itemIdArr);
-    else this.cpTestResultNpc = calcNpcFixed(this.itemIdArr);
+  private onPicksComplete(ids: readonly number[]) {
+    if (this.isPartnerMode) this.cpTestResult = calcNpc(ids);
+    else this.cpTestResultNpc = calcNpcFixed(ids);
+    this.offerStart();
   }
   private clickAnim(index: number) {
     if (index === this.selectedAnimIdx) return;

@@ -1,0 +1,104 @@
+import type { EffectId } from '../../../contracts/rows';
+import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import type { Sprite } from '../../../platform';
+import { playImageScaleAndJump } from '../../../ui/effects/flights';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { addUIButtonClick } from '../../../ui/helper/taps';
+import type { PanelCpTest } from './PanelCpTest';
+
+const ROWS = 3;
+/** Seconds for a symbol to pop up, and from one of a row to the next. */
+export const POP = { seconds: 0.3, step: 0.2 };
+export const STORED: EffectId = '104';
+/** The trail of a symbol on its way to the bar is larger than others. */
+const TRAIL_SIZE = 1.5;
+
+interface PickEvents {
+  /** A symbol was tapped, as the first, second or third one: 0 to 2. */
+  readonly onPick: (id: number, turn: number) => void;
+  readonly onComplete: (ids: readonly number[]) => void;
+}
+
+/** The three rows of symbols. The player picks one of each, and they fill the bar. */
+export class SymbolPicks {
+  private readonly itemIdArr: number[] = [];
+  /** A picked symbol is on its way to the bar. */
+  private bAction = false;
+  private readonly rows: readonly Sprite[];
+
+  constructor(
+    private readonly panel: PanelCpTest,
+    private readonly events: PickEvents,
+  ) {
+    this.rows = [panel.nodeItem0, panel.nodeItem1, panel.nodeItem2];
+    panel.barMask.style = 'vertical';
+    panel.barMask.progress = 0;
+    for (const [row, node] of this.rows.entries()) {
+      for (let id = ROWS * row; id < ROWS * (row + 1); id++) {
+        fillButton(node.getChildByName(`cc_button${id}`), db.get_cp_items(id)?.iconUrl, () => this.clickItems(id));
+      }
+    }
+  }
+
+  /** Shows the row whose turn it is. */
+  refresh() {
+    const turn = this.itemIdArr.length;
+    for (const [row, node] of this.rows.entries()) {
+      node.visible = row === turn;
+      if (row === turn) popSymbols(node);
+    }
+  }
+
+  private clickItems(id: number) {
+    const turn = this.itemIdArr.length;
+    if (this.bAction || turn >= ROWS) return;
+    this.bAction = true;
+    this.events.onPick(id, turn);
+    const row = this.rows[Math.floor(id / ROWS)]!;
+    for (const button of row.children) tween(button, true).to(0.2, PROP.SCALE_ALPHA0).start();
+    const button = row.getChildByName(`cc_button${id}`);
+    const picture = db.get_cp_items(id)?.iconUrl;
+    if (button && picture) this.flyToBar(picture, button, () => this.store(id));
+    else this.store(id);
+  }
+  private flyToBar(picture: string, button: Sprite, done: () => void) {
+    const { panel } = this;
+    const from = getSelfGlobalPos(button);
+    mgrAlert.openResWait(picture, 'image', () => {
+      if (panel.isDisposed) return;
+      const symbol = playImageScaleAndJump(picture, from, getSelfGlobalPos(panel.nodeBar), null, () => {
+        if (panel.isDisposed) return;
+        mgrAlert.playParticleEffect(STORED, getSelfGlobalPos(panel.nodeBar), 1);
+        done();
+      });
+      symbol.scaleTrail(TRAIL_SIZE);
+    });
+  }
+  private store(id: number) {
+    this.itemIdArr.push(id);
+    this.panel.barMask.progressTo(this.itemIdArr.length / ROWS);
+    this.refresh();
+    this.bAction = false;
+    if (this.itemIdArr.length === ROWS) this.events.onComplete(this.itemIdArr);
+  }
+}
+
+/** Gives a button its picture. It pops up later. */
+export function fillButton(button: Sprite | null | undefined, picture: string | undefined, click: () => void) {
+  if (!button) return;
+  button.visible = false;
+  button.getChildByName('icon')?.loadImage(picture ?? '');
+  addUIButtonClick(button, click);
+}
+function popSymbols(row: Sprite) {
+  for (const [place, button] of row.children.entries()) {
+    button.visible = true;
+    Object.assign(button, PROP.SCALE0, PROP.ALPHA1);
+    tween(button, true)
+      .delay(place * POP.step)
+      .to(POP.seconds, PROP.SCALE1, OPTION.BACK_OUT)
+      .start();
+  }
+}
