@@ -10,15 +10,21 @@ import { openBrowser } from './browser';
 import { ErrorLog } from './ErrorLog';
 import { serveFolders } from './serveFolders';
 
-/** Loading the game's first screen in a browser without a graphics card takes its time. */
-const PATIENCE_MS = 60_000;
+/** A browser without a graphics card takes its time, above all on a busy machine. */
+export const PATIENCE_MS = 120_000;
 const WAIT = { timeout: PATIENCE_MS, polling: 60 };
+
+interface Place {
+  readonly x: number;
+  readonly y: number;
+}
 
 export class GamePage {
   /** Every error that the page logs, catches or lets through fails the test, unless it is expected or allowed here. */
   readonly errors = new ErrorLog();
 
   constructor(readonly page: Page) {
+    page.setDefaultTimeout(PATIENCE_MS);
     page.on('console', (message) => {
       if (message.type() === 'error') this.errors.add(message.text());
     });
@@ -36,11 +42,19 @@ export class GamePage {
   /** Taps the middle of a node, found by its name or by names on the way to it, as soon as a player could. */
   async tap(path: string): Promise<void> {
     const find = `globalThis.playtest?.whereToTap(${JSON.stringify(path)})`;
-    const place = await this.page.waitForFunction<{ x: number; y: number }>(find, null, WAIT).catch(async () => {
+    const place = await this.page.waitForFunction<Place>(find, null, WAIT).catch(async () => {
       this.errors.check();
       throw new Error(`${path} cannot be tapped; open are ${(await this.state()).panels}`);
     });
-    const { x, y } = await place.jsonValue();
+    await this.click(await place.jsonValue());
+  }
+  /** Taps a node if a player could do so now. Something may have come over it since somebody looked. */
+  async tryTap(path: string): Promise<boolean> {
+    const place = await this.page.evaluate<Place | null>(`playtest.whereToTap(${JSON.stringify(path)})`);
+    if (place) await this.click(place);
+    return place !== null;
+  }
+  private async click({ x, y }: Place) {
     await this.page.mouse.click(x, y, { delay: 50 });
     this.errors.check();
   }

@@ -126,7 +126,6 @@ const duel: RoomMode = {
     if (level) mgrPart.calcLevelScore(look, level);
     replaceBy('PanelPvpDeclare', null, close);
     models.mGoal.commit('PVP_FINISH', 1);
-    models.mItem.subItem(CURRENCY.duelTicket, 1);
     GameStatistics.statisCommonEvent(EVENT.duel);
   },
   back(close) {

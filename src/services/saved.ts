@@ -13,6 +13,8 @@ export const SAVED = saveKeys({
   RecordAddGame: shape.flag(false),
   /** The player has put a shortcut on her home screen. */
   RecordShortcut: shape.flag(false),
+  /** The goods that were ordered for money, and when, in ms. The channel has not answered yet. */
+  openPayments: shape.listOf(shape.entry({ payId: shape.text(), time: shape.number() })),
   /** The channel's one extra bonus was paid. */
   extraBonusReward: shape.flag(false),
   /** How often each gift code was redeemed. */

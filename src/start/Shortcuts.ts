@@ -14,6 +14,7 @@ import { mgrDailyQuest } from '../features/events/quests/mgrDailyQuest';
 import { mgrSign, PRESENTS } from '../features/events/signIn/mgrSign';
 import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
 import { HouseCenter } from '../features/rolehouse/scene/HouseCenter';
+import { mgrGame } from '../hub/game/mgrGame';
 import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
 import { SAVED as HUB_SAVED } from '../hub/saved';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
@@ -81,6 +82,14 @@ export class Shortcuts {
   /** Leads to a feature without a button on the hub, as quests and parts do. */
   jumpTo(feature: keyof typeof JUMP_PANEL): void {
     mgrJumpPanel.jumpTo(JUMP_PANEL[feature]);
+  }
+  /** Opens a promotion, as it may come by itself on the hub. */
+  promote(slot: number): void {
+    const { cop } = db;
+    const chances = new Array<number>(slot + 1).fill(100);
+    Object.assign(cop, { alert_hud_prompt_list_v2: [slot], alert_hud_prompt_ratios_v2: chances });
+    mgrGame.tryOpenAdvertisingTips();
+    cop.alert_hud_prompt_list_v2 = [];
   }
   /** Makes this the game that the doll wants to play, at once. */
   wish(gameId: string): void {

@@ -1,9 +1,10 @@
-/** Builds the page as it is shipped, but with `playtest`, once for all browser tests of a run. */
+/** Builds the page as it is shipped, but with `playtest` and a prize wheel, once for all browser tests of a run. */
 import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { TestProject } from 'vitest/node';
 import { buildPage } from '../../tools/buildPage';
+import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
 
 declare module 'vitest' {
   interface ProvidedContext {
@@ -13,7 +14,14 @@ declare module 'vitest' {
 
 export default async function buildOnce(project: TestProject): Promise<() => void> {
   const folder = mkdtempSync(join(tmpdir(), 'page-'));
+  const { address, server } = await serveLuckyDraw();
+  process.env.VITE_SDK_SETTINGS = JSON.stringify({ s_lucky_draw_url: address, s_sdk_web_app_id: 'test' });
   await buildPage(folder, 'test');
+  delete process.env.VITE_SDK_SETTINGS;
   project.provide('shippedPage', folder);
-  return () => rmSync(folder, { recursive: true });
+  return () => {
+    server.close();
+    server.closeAllConnections();
+    rmSync(folder, { recursive: true });
+  };
 }

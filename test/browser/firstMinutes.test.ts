@@ -1,7 +1,7 @@
 /** A new player's first ten minutes, with real taps and drags, and what she sees of them. */
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
-import type { GamePage } from '../../tools/GameBrowser';
+import { type GamePage, PATIENCE_MS } from '../../tools/GameBrowser';
 import { HURRY } from '../../tools/shot/hurry';
 import { readSign, type Sign } from '../playthrough/guideSigns';
 import { playStepInBrowser, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from '../playthrough/skincareStrokes';
@@ -10,29 +10,30 @@ import { browser } from './shippedPage';
 
 /** More signs than the tutorial has. */
 const MOST_SIGNS = 40;
-const WAIT = { timeout: 60_000, polling: 20 };
+const WAIT = { timeout: PATIENCE_MS, polling: 20 };
 /** A button rests for half a second after a tap. */
 const REST = 0.6;
 /** Where the tutorial leaves her: the first client sits in the makeup room. */
 const ROOM = 'PanelRoom/cc_btnOk';
 const FIRST_DRESS = '12015';
 
-/** From the finished makeup to the hub: the client's answer, a photo, the reward, and what else is offered. */
-const FROM_CLIENT_TO_HUB = [
+/** From the finished makeup to the hub: the client's answer, a photo, the reward, and what else may be offered. */
+const FROM_CLIENT = [
   ROOM,
   'PanelOver/cc_buttonAdv',
   'PanelPhoto/cc_buttonOk',
+  'PanelRoleLvup/cc_buttonOk',
   'PanelItemGet/cc_buttonClose',
   // After each client a princess offers a gem.
   'PanelUnlockJgz/cc_buttonClose',
   'PanelFriends/cc_buttonOk',
-  'PanelPhone/cc_buttonClose',
 ];
+const PHONE = 'PanelPhone/cc_buttonClose';
 
 const SKINCARE_PAY = 175;
 /** The second skincare also brings her to the next level. */
 const LEVEL_REWARD = 700;
-/** Where the offers after a game are declined and the new level is read, and where the result is left. */
+/** Where the offers after a game are declined, and the new level is read. */
 const BEFORE_RESULT = [
   'PanelAccompanyPartAdv/cc_buttonCancel',
   'PanelAdvDialog1/cc_buttonClose',
@@ -48,13 +49,25 @@ async function followTutorial(game: GamePage, onlooker: Onlooker) {
     const sign = await (await game.page.waitForFunction<Sign>(next, null, WAIT)).jsonValue();
     await onlooker.look(`the sign for ${Object.values(sign)}`);
     if ('tap' in sign && sign.tap === ROOM) return;
-    if ('tap' in sign) {
-      // The guide may have gone on while she looked.
-      if (await game.page.evaluate(`playtest.canTap('${sign.tap}')`)) await game.tap(sign.tap);
-    } else await playStepInBrowser(game, sign.stroke as SkincareStep);
+    // The guide may have gone on while she looked.
+    if ('tap' in sign) await game.tryTap(sign.tap);
+    else await playStepInBrowser(game, sign.stroke as SkincareStep);
     await game.pass(REST);
   }
   throw new Error('The tutorial leads nowhere');
+}
+
+/** Presses whatever comes of these buttons, in any order, and at last the one that ends it. */
+async function goOn(game: GamePage, onlooker: Onlooker, buttons: readonly string[], last: string) {
+  const next = `${JSON.stringify([...buttons, last])}.find((path) => playtest.canTap(path))`;
+  for (let button = ''; button !== last; ) {
+    const seen = await (await game.page.waitForFunction<string>(next, null, WAIT)).jsonValue();
+    await onlooker.look(`the way to ${seen}`);
+    // Something may have come over it while she looked.
+    if (!(await game.tryTap(seen))) continue;
+    button = seen;
+    await game.pass(REST);
+  }
 }
 
 async function playSkincare(game: GamePage, onlooker: Onlooker) {
@@ -66,16 +79,7 @@ async function playSkincare(game: GamePage, onlooker: Onlooker) {
     await onlooker.look(step);
   }
   // From her second game on, a prize or a part is offered for an ad in front of the result.
-  for (let button = ''; button !== RESULT; ) {
-    const next = `${JSON.stringify([...BEFORE_RESULT, RESULT])}.find((path) => playtest.canTap(path))`;
-    const seen = await (await game.page.waitForFunction<string>(next, null, WAIT)).jsonValue();
-    await onlooker.look(`the way to ${seen}`);
-    // The new level may have come over the result while she looked.
-    if (!(await game.page.evaluate(`playtest.canTap('${seen}')`))) continue;
-    await game.tap(seen);
-    button = seen;
-    await game.pass(REST);
-  }
+  await goOn(game, onlooker, BEFORE_RESULT, RESULT);
 }
 
 /** The shapes are played side by side, in small windows: a browser without a graphics card pays for every pixel. */
@@ -92,10 +96,7 @@ test.concurrent.each([
     await game.page.evaluate('playtest.skipGreetings()');
     await game.tap('PanelSplash/cc_bg');
     await followTutorial(game, onlooker);
-    for (const button of FROM_CLIENT_TO_HUB) {
-      await game.tap(button);
-      await onlooker.look(button);
-    }
+    await goOn(game, onlooker, FROM_CLIENT, PHONE);
     await game.tap('PanelMain/cc_buttonEntrust');
     await game.tap('PanelPhone/cc_buttonClose');
     expect((await game.state()).items[FIRST_DRESS]).toBe(1);

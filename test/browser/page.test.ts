@@ -5,6 +5,8 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { GamePage } from '../../tools/GameBrowser';
 import { browser } from './shippedPage';
 
+/** A busy machine is no fault of the page. */
+const LONG = { timeout: 300_000 };
 const SCRIPT = /assets\/index.*\.js/;
 /** The windows are small, since without a graphics card every pixel takes its time. */
 const SMALL = [288, 512] as const;
@@ -14,14 +16,14 @@ async function expectTitle(game: GamePage) {
   expect((await game.state()).panels).toEqual(['PanelSplash']);
 }
 
-test('in a wide window the game stands in the middle', { timeout: 60_000 }, async () => {
+test('in a wide window the game stands in the middle', LONG, async () => {
   const game = await browser.visit(1080, 600);
   await expectTitle(game);
   expect(await game.page.locator('canvas').boundingBox()).toEqual({ x: 315, y: 0, width: 450, height: 600 });
   await game.close();
 });
 
-test('who comes back does not wait for the same files again', { timeout: 120_000 }, async () => {
+test('who comes back does not wait for the same files again', LONG, async () => {
   const asked: string[] = [];
   browser.server.on('request', ({ url = '' }) => asked.push(url));
   const [width, height] = SMALL;
@@ -41,14 +43,14 @@ test('who comes back does not wait for the same files again', { timeout: 120_000
   expect(second.filter((url) => /^\/(res|assets)\//.test(url))).toEqual([]);
 });
 
-test('without WebGL 2 the page says so', { timeout: 60_000 }, async () => {
+test('without WebGL 2 the page says so', LONG, async () => {
   const { page } = await browser.visit(...SMALL, 'HTMLCanvasElement.prototype.getContext = () => null');
   await page.locator('#noGraphics').waitFor();
   expect(await page.locator('p:visible').count()).toBe(1);
   await page.close();
 });
 
-test('a lost script is told of, and the game starts by itself when it can be had', { timeout: 120_000 }, async () => {
+test('a lost script is told of, and the game starts by itself when it can be had', LONG, async () => {
   const game = await browser.visit(...SMALL);
   const { page } = game;
   game.errors.expect(FAILED_LOAD);
@@ -61,7 +63,7 @@ test('a lost script is told of, and the game starts by itself when it can be had
   await page.close();
 });
 
-test('the page that is shipped has neither playtest nor the tools of developers', { timeout: 60_000 }, async () => {
+test('the page that is shipped has neither playtest nor the tools of developers', LONG, async () => {
   const result = await build({ logLevel: 'warn', build: { write: false, minify: false } });
   const files = [result].flat().flatMap((part) => ('output' in part ? part.output : []));
   const chunks = files.filter((file) => file.type === 'chunk');

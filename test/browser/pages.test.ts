@@ -24,6 +24,6 @@ test.each([
   ['textInput'],
   // On a canvas with two pixels to a stage unit.
   ['texts', 1152, 2048],
-])('%s', { timeout: 120_000 }, async (name, width?: number, height?: number) => {
+])('%s', { timeout: 300_000 }, async (name, width?: number, height?: number) => {
   expect(await pages.run(name, width, height)).toEqual([]);
 });

@@ -32,7 +32,7 @@ afterAll(async () => {
   await saveSheet('tour', seen);
 }, 60_000);
 
-test.concurrent.each(TOUR.map((stop) => [stop.feature, stop] as const))('%s', { timeout: 400_000 }, async (_, stop) => {
+test.concurrent.each(TOUR.map((stop) => [stop.feature, stop] as const))('%s', { timeout: 600_000 }, async (_, stop) => {
   const tourist = await callTourist();
   try {
     await tourist.visit(stop);

@@ -2,9 +2,17 @@
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { JUMP_PANEL } from '../../src/tables/codes';
 
-/** A button of the hub; or what stands in lists that change: a jump or an activity; or a game that the doll wishes. */
+/**
+ * A button of the hub, which may need online parameters; or what stands in lists that change: a jump, an activity, or a
+ * promotion that opens by itself; or a game that the doll wishes.
+ */
 type Door =
-  string | { readonly jump: keyof typeof JUMP_PANEL } | { readonly activity: number } | { readonly wish: string };
+  | string
+  | { readonly button: string; readonly parameters: Readonly<Record<string, string>> }
+  | { readonly jump: keyof typeof JUMP_PANEL }
+  | { readonly activity: number }
+  | { readonly promotion: number }
+  | { readonly wish: string };
 
 export interface Stop {
   readonly feature: string;
@@ -93,4 +101,32 @@ export const TOUR: readonly Stop[] = [
   stop('singing', { jump: 'COURSE_MUSIC' }, 'PanelCourseMusicSongSelect'),
   stop('sign-in', { jump: 'SIGN' }, 'PanelSign/cc_buttonGet', 'PanelSign'),
   stop('the cat', { jump: 'SHOP_LVUP' }, 'PanelShopLvup/cc_buttonBuy', 'PanelShopLvup'),
+  stop('promotions', { promotion: 77 }, 'PanelActiveMuXianZi/cc_buttonToGo', 'PanelFashionShow4Main'),
+  stop(
+    'parts on trial',
+    { promotion: 35 },
+    'PanelActiveSelectPartGame/cc_buttonToGo',
+    'PanelSelectPartGamePreview/cc_buttonSelect',
+    'PanelSelectPartGamePreview/cc_buttonStart',
+    'PanelSelectPartGameStage',
+  ),
+  stop(
+    'prize wheel',
+    { promotion: 15 },
+    'PanelDrawPropaganda/cc_buttonOk',
+    'PanelTurnTable/cc_buttonDraw',
+    // A prize that comes by post needs an address.
+    ['PanelItemGet', 'PanelAddressTipDialog'],
+  ),
+  stop(
+    'presents of the channel',
+    { button: 'buttonLaunchReward', parameters: { isSupportLaunchReward: 'true' } },
+    'PanelLaunchReward',
+  ),
+  stop(
+    'compensation',
+    { button: 'buttonCompenstateKS', parameters: { b_open_compensate: '1' } },
+    'PanelCompensateKS/cc_buttonReward2',
+    'PanelDialog',
+  ),
 ];

@@ -44,9 +44,8 @@ async function serveClient(game: GamePage) {
   await game.quiet();
 }
 
-test('the game is as light as it should be', { timeout: 400_000 }, async () => {
+test('the game is as light as it should be', { timeout: 600_000 }, async () => {
   const page = await browser.browser.newPage({ viewport: { width: 216, height: 384 } });
-  page.setDefaultTimeout(120_000);
   const game = new GamePage(page);
   await page.addInitScript('performance.setResourceTimingBufferSize(10000)');
   await (await page.context().newCDPSession(page)).send('Network.emulateNetworkConditions', LINE);

@@ -17,6 +17,8 @@ const HOUR = 3600;
 const DAY = 24 * HOUR;
 
 export class Mishaps {
+  private hasHungUp = false;
+
   constructor(
     private readonly game: Game,
     private readonly random: () => number,
@@ -29,7 +31,8 @@ export class Mishaps {
   /** From now on ads, payments and shares fail, or their answers come late, twice or never. */
   troubleChannel() {
     const { SDKBridge } = this.game.registry;
-    const receive: (reply: Reply) => void = Reflect.get(SDKBridge, 'recieveFromSdk').bind(SDKBridge);
+    const hear: (reply: Reply) => void = Reflect.get(SDKBridge, 'recieveFromSdk').bind(SDKBridge);
+    const receive = (reply: Reply) => this.hasHungUp || hear(reply);
     Reflect.set(SDKBridge, 'recieveFromSdk', (reply: Reply) => {
       const answer = PAYING.includes(reply.cmd) ? this.pick(ANSWERS) : 'good';
       if (answer === 'never') return;
@@ -38,6 +41,11 @@ export class Mishaps {
       receive(reply);
       if (answer === 'twice') receive(reply);
     });
+  }
+
+  /** No answer of the channel comes any more. */
+  hangUp() {
+    this.hasHungUp = true;
   }
 
   /** Something happens to the phone: it is laid aside, for a moment or over midnight, or its clock is set back. */

@@ -97,6 +97,7 @@ test('the fourth dream completes the rabbit, who then comes home', LONG, async (
   mItem.addItem('beautiful_rabbit_chip', 2);
   let ends = 0;
   const dream = () => {
+    mgrPet.giveRabbitChip();
     mgrPanel.openPanel(BOARD, {
       fOnClose: () => {
         ends += 1;

@@ -15,6 +15,7 @@ import * as ranking from './rules/ranking';
 import { cardRecord, changeCardRecord } from './rules/record';
 import * as rewards from './rules/rewards';
 import * as stages from './rules/stages';
+import * as tickets from './rules/tickets';
 import * as trading from './rules/trading';
 import { SAVED } from './saved';
 
@@ -32,6 +33,7 @@ class Cards extends _mgrBase {
 
     const isNewPlayer = !cardRecord().isRecordCardConfig;
     giveFirstTickets(isNewPlayer);
+    tickets.returnHeldTicket();
     if (!isNewPlayer && BaseFacade.mSwitch.dailyActive) beginDay();
     ranking.tryInitRank();
   }

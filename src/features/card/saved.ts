@@ -41,6 +41,8 @@ const trader = shape.entry({
 export type Trader = shape.ValueOf<typeof trader>;
 
 export const SAVED = saveKeys({
+  /** The ticket of a fight that has not begun. */
+  card_held_ticket: shape.nullable(shape.text()),
   KEY_CARD_DATA: shape.fields({
     /** The copies of each card. Trading may bring a number back to 0. */
     cardNums: shape.counts(),

@@ -18,6 +18,7 @@ import { type ChannelResult, takeChannelResult } from './channelResult';
 import { ACCOUNT, ANSWER_CODE, FEED_STATUS, FOLLOW_STATE, isEmpty, isSuccess, SHORTCUT_POSSIBLE } from './codes';
 import { type GiftCodeAnswer, takeGiftCodeAnswer } from './giftCodes';
 import type { mgrSdk } from './mgrSdk';
+import { type Order, Payments } from './Payments';
 import { readNote } from './readNote';
 
 /** What the channel tells about the game. */
@@ -99,16 +100,20 @@ const aboutChannel = (sdk: typeof mgrSdk): Answers => ({
 const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
   '/c/payResult': (answer) => {
     Logger.log('onPayResult', answer.code);
+    const order = readNote(answer.userData) as unknown as Order;
+    const isPaid = isSuccess(answer);
     const isCancelled = Number(answer.code) === ANSWER_CODE.cancelled;
-    sdk.finishPayment(readNote(answer.userData).payId, isSuccess(answer), answer.msg ?? '', isCancelled);
+    if (Payments.end(order, isPaid, answer.msg ?? '', isCancelled)) return;
+    sdk.whenModelsAreLoaded(() => Payments.endEarlier(order, isPaid) && tell('SDK_PRE_PAY', order.payId));
   },
   // These goods were paid in an earlier run, which ended before they were given.
   '/c/prePayResult': (answer) => {
     if (!isSuccess(answer)) return;
-    const { payId } = readNote(answer.userData);
+    const order = readNote(answer.userData) as unknown as Order;
+    const payId = String(order.payId ?? '');
     Logger.log('onBeforePayResult payId: ', payId);
     if (!payId) return;
-    sdk.whenModelsAreLoaded(() => tell('SDK_PRE_PAY', String(payId)));
+    sdk.whenModelsAreLoaded(() => Payments.recover({ ...order, payId }) && tell('SDK_PRE_PAY', payId));
     Logger.log('已恢复购买payId:', payId);
   },
   '/c/useCdkey': (answer) => takeGiftCodeAnswer(answer as unknown as GiftCodeAnswer),

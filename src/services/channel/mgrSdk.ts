@@ -19,9 +19,7 @@ import { type Answer, type Answers, answersFor } from './answers';
 import { ChannelRequests, send } from './ChannelRequests';
 import { ANSWER_CODE, FEED_STATUS, FOLLOW_STATE, RECORD_STATUS } from './codes';
 import { copValue } from './copValue';
-
-/** Hears how a payment has ended. `text` is what the channel says about it. */
-type Paid = (success: boolean, text: string, isCancelled: boolean) => void;
+import { type Paid, Payments } from './Payments';
 
 /** Many channels never tell about a share. A player who was away for longer than this has shared. */
 const SHARE_SECONDS = 4;
@@ -74,7 +72,6 @@ export class mgrSdk extends ChannelRequests {
   private static answers: Answers = {};
   /** These calls wait for the data models. */
   private static held: Done[] = [];
-  private static payments: { readonly payId: string; readonly paid: Paid }[] = [];
   /** The share that the player may have left the game for. */
   private static sharing: { readonly userData: unknown; readonly time: number } | null = null;
 
@@ -147,14 +144,8 @@ export class mgrSdk extends ChannelRequests {
 
   /** `paid` is called at most once, and never when the channel stays silent. */
   static openPay(payCode: string, payId: string, paid: Paid, reason?: number) {
-    this.payments.push({ payId, paid });
-    send('/c/openPay', { payId: payCode, userData: JSON.stringify({ payId, reason }) });
-  }
-  /** The channel may answer late, or twice: each answer ends one payment for these goods, the latest first. */
-  static finishPayment(payId: unknown, success: boolean, text: string, isCancelled: boolean) {
-    const index = this.payments.findLastIndex((payment) => payment.payId === payId);
-    if (index < 0) Logger.warn('mgrSdk.finishPayment: nobody waits for the payment of', payId);
-    else this.payments.splice(index, 1)[0]!.paid(success, text, isCancelled);
+    const order = Payments.begin(payId, paid);
+    send('/c/openPay', { payId: payCode, userData: JSON.stringify({ ...order, reason }) });
   }
 
   static sendCDK(code: string) {

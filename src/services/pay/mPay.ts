@@ -2,6 +2,7 @@ import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PayRow } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
 import { sort_db_by_order } from '../../core/tools/lists';
 import { _mBase } from '../../data/models/_mBase';
 import { models } from '../../data/models/models';
@@ -20,7 +21,7 @@ export class mPay extends _mBase {
     this.registerMsg({
       SDK_PRE_PAY: (payId) => {
         const row = db.get_pay_db(payId);
-        if (row) this.giveGoods(row, ITEM_REASON.purchaseDelivered);
+        if (row) this.givePaidGoods(row, ITEM_REASON.purchaseDelivered);
       },
     });
   }
@@ -65,10 +66,17 @@ export class mPay extends _mBase {
   }
   private payWithMoney(row: Row, done: Bought) {
     mgrSdk.openPay(row.payCode ?? '', row.id, (success, text) => {
-      if (success) return done(true, this.giveGoods(row));
+      if (success) return done(true, this.givePaidGoods(row));
       if (text) registry.mgrAlert.alertText(text);
       done(false);
     });
+  }
+
+  /** The channel counts them as given from now on, so they are saved at once. */
+  private givePaidGoods(row: Row, reason?: number) {
+    const items = this.giveGoods(row, reason);
+    FileRecord.flush();
+    return items;
   }
 
   private giveGoods({ id, switchId, getItemId, getCount, statistics }: Row, reason?: number) {

@@ -1,3 +1,4 @@
+import { models } from '../../data/models/models';
 import { mgrRoleTest } from '../../features/quizzes/mgrRoleTest';
 import { nothing, type Samples } from '../Sample';
 
@@ -13,5 +14,8 @@ export default {
     },
     isComplete: (playtest) => playtest.canTap('PanelDreamTestPrinting/cc_buttonOk'),
   },
-  PanelDreamTestReward: { context: { rewardPartId: '16203', fOnClose: nothing } },
+  PanelDreamTestReward: {
+    context: { rewardPartId: '16203', fOnClose: nothing },
+    prepare: () => models.mItem.addItem('16203', 1),
+  },
 } satisfies Samples;

@@ -30,7 +30,7 @@ const findEggs = () => {
 };
 
 export default {
-  PanelBeautifulRabbit: { prepare: () => models.mItem.addItem('beautiful_rabbit_chip', 2) },
+  PanelBeautifulRabbit: { prepare: () => models.mItem.addItem('beautiful_rabbit_chip', 3) },
   PanelCollectPetDetail: { prepare: ownSome, context: { petId: 2 } },
   PanelCollectPetEmaki: { prepare: ownSome },
   PanelCollectPetGet: { context: { petId: 1 } },

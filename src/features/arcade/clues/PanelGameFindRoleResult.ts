@@ -49,7 +49,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   override openAndCloseAnimEnabled = true;
   private isKnown = false;
   private isRevealed = false;
-  /** What she has not taken yet. */
+  /** What she was not shown yet. */
   private reward: ItemInfo[] = [];
   private readonly ad = new AskedAd(AD, () => this.reveal());
 
@@ -96,7 +96,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     if (this.isRevealed || !this.isKnown) return;
     this.isRevealed = true;
     if (this.isForHeroine) registry.mgrRoleTest.addRoleTestedCount(HEROINE);
-    else this.reward = models.mDrop.makeDrop(REWARD.drop);
+    else this.bookReward();
     if (this.isClosing || this.isDisposed) return this.takeReward();
     const { selectedRoleId, findRoleId } = this.context;
     showRole(this.spriteAnswer, findRoleId);
@@ -105,6 +105,11 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     (selectedRoleId === findRoleId ? this.spriteCorrect : this.spriteWrong).visible = true;
     this.showSure();
     this.labelSure.text = this.isForHeroine || this.reward.length > 0 ? '领取奖励' : '再玩一次';
+  }
+  /** It is paid, so it is hers at once, whatever becomes of the screen. */
+  private bookReward() {
+    this.reward = models.mDrop.makeDrop(REWARD.drop);
+    for (const { itemId, count } of this.reward) models.mItem.addItem(itemId, count, REWARD.reason);
   }
   /** It grows a moment later, so that no second tap on the other buttons hits it. */
   private showSure() {
@@ -117,7 +122,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.reward = [];
     if (items.length === 0) return;
     GameStatistics.statisCommonEvent(REWARDED);
-    mgrAlert.addAndAlertItems(items, REWARD.reason);
+    mgrAlert.alertItems(items);
   }
 
   on_click_buttonSure() {

@@ -5,7 +5,6 @@ import type { Easing } from '../../../core/motion/Easing';
 import { Ease, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -19,6 +18,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
 import { SLOTS, type Slot } from '../rules/lineUp';
+import { holdTicket, returnHeldTicket } from '../rules/tickets';
 import { showCard } from '../showCard';
 import { type FightStage, type StageFamily, stageOf } from './stageOf';
 
@@ -89,7 +89,8 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     this.stage = stageOf(this.context);
     // The tables have changed since the opener looked.
     if (!this.stage) return this.close();
-    const { levels } = this.stage;
+    const { levels, ticketWhenLeft } = this.stage;
+    holdTicket(ticketWhenLeft ?? null);
     if (levels.opened) GameStatistics.statisOnStageStart(levels.opened);
     this.fillData(this.stage);
     mgrCard.setThreeHigherCardIds(Math.max(this.myHighestPower, this.enemyHighestPower));
@@ -251,6 +252,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   private openFight() {
     const { stage, context, myRoleIdx } = this;
     if (!stage || this.isDisposed) return;
+    holdTicket(null);
     const fight = { ...context, enemyRoleIdx: stage.character, myRoleIdx, enemyCardInfos: [...stage.cards] };
     mgrAlert.openPanelLoading('PanelCardFightingTransition', fight, () => this.close());
   }
@@ -275,7 +277,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     if (this.isClosing) return;
     this.stopProcMsg();
     if (stage) {
-      if (stage.ticketWhenLeft) models.mItem.addItem(stage.ticketWhenLeft, 1);
+      returnHeldTicket();
       if (FILMED.includes(stage.family)) mgrVideoRecorder.stopRecordGameVideo();
       if (stage.levels.left) GameStatistics.statisOnStageEnd(stage.levels.left);
     }

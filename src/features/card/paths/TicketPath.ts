@@ -11,6 +11,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 import { AD_DRAW_PLACE } from '../rules/packs';
+import { holdTicket, returnHeldTicket } from '../rules/tickets';
 import type { CardStageItem } from './CardStageItem';
 import { StagePath } from './StagePath';
 
@@ -65,6 +66,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     if (!this.bTrigger) return;
     if (this.events) GameStatistics.statisCommonEvent(this.events.challenged);
     if (!models.mItem.subItem(CARD_ITEM.ticket, 1)) return this.askForTickets();
+    holdTicket(CARD_ITEM.ticket);
     this.setWaiting(true);
     // The player may turn to the other path meanwhile.
     const preview = this.previewOf(stageId);
@@ -100,7 +102,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
 
   override dispose() {
     // Who leaves while the ticket is being spent keeps it.
-    if (!this.bTrigger) models.mItem.addItem(CARD_ITEM.ticket, 1);
+    if (!this.bTrigger) returnHeldTicket();
     this.bTrigger = true;
     this.ticketAd.dispose();
     super.dispose();

@@ -2,7 +2,7 @@
 import { PET_INDEX_TO_NAME, PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { type Chips, chipsOfPet } from '../chips';
-import { mgrPet } from './mgrPet';
+import { mgrPet, RABBIT_CHIP } from './mgrPet';
 
 const RABBIT = 6;
 const RABBIT_CHIPS = 4;
@@ -12,7 +12,7 @@ export const nameOfPet = (petId: number) => PET_INDEX_TO_NAME[petId as keyof typ
 
 /** The chips of a pet on its own pages. Elsewhere those of the rabbit don't count. */
 export function progressOfPet(petId: number): Chips {
-  if (petId === RABBIT) return [models.mItem.getItemCount('beautiful_rabbit_chip'), RABBIT_CHIPS];
+  if (petId === RABBIT) return [models.mItem.getItemCount(RABBIT_CHIP), RABBIT_CHIPS];
   return chipsOfPet(petId);
 }
 /** The deer belongs to whoever has its chips, whatever its state. All others are unlocked once and for all. */

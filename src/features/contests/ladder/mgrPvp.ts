@@ -147,9 +147,13 @@ export class mgrPvp extends _mgrBase {
   static startPvp() {
     this.saveData();
   }
-  /** Books the result of a match, and gives the reward for a win. True when the player has reached a new rank. */
+  /**
+   * Books the result of a match, takes its ticket, and gives the reward for a win. True when the player has reached a new
+   * rank. A match that was broken off costs nothing.
+   */
   static finishPvp(isWon: boolean): boolean {
     const { record } = this;
+    models.mItem.subItem(CURRENCY.duelTicket, 1);
     const rankBefore = this.duanwei;
     record.levelStates[this.curLevelIdx] = isWon ? MATCH.won : MATCH.lost;
     record.levelStates.push(MATCH.next);

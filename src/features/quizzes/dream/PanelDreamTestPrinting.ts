@@ -8,7 +8,7 @@ import type { Label, Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleTest } from '../mgrRoleTest';
-import { drawBalloon } from './balloons';
+import { giveBalloon } from './balloons';
 
 const FLASH = EFFECT_DB_ID['83_ui_once_recflash_01'];
 /** The picture turns round, and shows its colours. */
@@ -58,7 +58,8 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       const picture = slot?.getChildByName('imageIcon');
       if (!slot || !picture) continue;
       picture.loadImage(icon);
-      picture.gray = !mgrRoleTest.checkIfPrintingLighted(id);
+      // The new one is lit before her eyes.
+      picture.gray = id === printingId || !mgrRoleTest.checkIfPrintingLighted(id);
       (slot.getChildByName('labelName') as Label).text = name;
     }
     mgrRoleTest.lightingPrintingId(printingId);
@@ -90,7 +91,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       this.context.fOnClose?.();
       this.close();
     };
-    const rewardPartId = drawBalloon(this.context.printingId);
+    const rewardPartId = giveBalloon(this.context.printingId);
     if (rewardPartId) mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: end });
     else end();
   }

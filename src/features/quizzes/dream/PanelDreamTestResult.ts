@@ -19,7 +19,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { mgrRoleTest } from '../mgrRoleTest';
-import { drawBalloon } from './balloons';
+import { giveBalloon } from './balloons';
 import { FEELINGS, findResult, GUARDIAN, RABBIT_DREAM } from './dreams';
 
 const AD_POINT = 'dream_test_role_result_check';
@@ -82,6 +82,8 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   private readonly ad = new AskedAd(AD_POINT, () => this.onAdWatched());
   /** The result is paid for. */
   private isPaid = false;
+  /** The dream has lit a print that was dark. */
+  private isNewPrint = false;
   private text: SimpleRichText | null = null;
 
   private get isRabbitDream() {
@@ -162,8 +164,19 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     else this.unlock();
   }
 
+  /** What a paid dream brings is hers at once, whatever becomes of the page. The screens that follow only show it. */
+  private takeGifts() {
+    const { printingId } = this.resultData!;
+    if (this.isRabbitDream) registry.mgrPet.giveRabbitChip();
+    else if (mgrRoleTest.checkIfPrintingLighted(printingId)) this.rewardPartId = giveBalloon(printingId);
+    else {
+      this.isNewPrint = true;
+      mgrRoleTest.lightingPrintingId(printingId);
+    }
+  }
   private unlock() {
     this.isPaid = true;
+    this.takeGifts();
     this.buttonClose.node.visible = false;
     tween(this.spriteShadow, true)
       .to(FADE, PROP.ALPHA0)
@@ -173,12 +186,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   private showResult() {
     this.boxBefore.visible = false;
     this.boxResult.visible = true;
-    const { printingId } = this.resultData!;
-    const isLit = !this.isRabbitDream && mgrRoleTest.checkIfPrintingLighted(printingId);
-    if (isLit) {
-      this.rewardPartId = drawBalloon(printingId);
-      this.nodeBubble.visible = !!this.rewardPartId;
-    }
+    if (!this.isRabbitDream && !this.isNewPrint) this.nodeBubble.visible = !!this.rewardPartId;
     this.buttonOk.node.visible = !this.rewardPartId;
     this.buttonGetReward.node.visible = !!this.rewardPartId;
     mgrAlert.tryOpenShare(this, SHARE_SLOT, '快和小伙伴们分享你的祈福结果吧！', '恭喜你完成了祈福！');
@@ -197,7 +205,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
       return;
     }
     const { printingId } = this.resultData!;
-    if (mgrRoleTest.checkIfPrintingLighted(printingId)) this.close();
+    if (!this.isNewPrint) this.close();
     else mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, fOnClose });
   }
   on_click_buttonGetReward() {

@@ -2,7 +2,6 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { GModel } from '../../../render/models/GModel';
@@ -45,7 +44,6 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
     const { rewardPartId } = this.context;
     this.createScene3DBack(1, FIELD_OF_VIEW);
     this.camera.transform.localPositionZ = DISTANCE;
-    models.mItem.addItem(rewardPartId, 1);
     GameStatistics.statisCommonEvent(SHOWN, Number(rewardPartId));
     this.labelQiqiuName.text = this.part?.name ?? '';
     this.showBalloon();

@@ -4,8 +4,10 @@ import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 
-/** Draws a balloon of the print that the player does not have. */
-export function drawBalloon(printingId: PrintingId): PartId | null {
+/** Gives a balloon of the print that the player does not have, if there is one. */
+export function giveBalloon(printingId: PrintingId): PartId | null {
   const balloons = db.get_dream_printing_db(printingId)?.rewardPartIds ?? [];
-  return randomOne(balloons.filter((balloon) => !models.mItem.isOwned(balloon)));
+  const balloon = randomOne(balloons.filter((each) => !models.mItem.isOwned(each)));
+  if (balloon) models.mItem.addItem(balloon, 1);
+  return balloon;
 }

@@ -9,11 +9,10 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { mgrPet } from '../mgrPet';
+import { mgrPet, RABBIT_CHIP } from '../mgrPet';
 import { PetYouMianTu } from '../scenes/petFilms';
 import { playFilm } from '../visits';
 
-const CHIP = 'beautiful_rabbit_chip';
 const NEEDED = 4;
 /** Statistics event of the board; the number of chips is added. */
 const OPENED = 61006;
@@ -28,7 +27,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The rabbit's chips after a dream. Each opening gives one, and the fourth unlocks the rabbit. */
+/** The rabbit's chips after a dream has given one. The fourth unlocks the rabbit. */
 export class PanelBeautifulRabbit extends withNodes(
   PanelBase<PanelContexts['PanelBeautifulRabbit'] | undefined>,
   NODES,
@@ -37,8 +36,8 @@ export class PanelBeautifulRabbit extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    const held = models.mItem.getItemCount(CHIP);
-    const count = held + 1;
+    const count = models.mItem.getItemCount(RABBIT_CHIP);
+    const held = count - 1;
     for (const [index, piece] of this.spriteFragment.children.entries()) piece.visible = held > index;
     this.showButtons(count);
     if (count >= NEEDED) {
@@ -46,7 +45,6 @@ export class PanelBeautifulRabbit extends withNodes(
       mgrPet.setPetAdUnlocked(PET_NAME.TUZI);
     }
     GameStatistics.statisCommonEvent(OPENED + count);
-    models.mItem.addItem(CHIP, 1);
     const piece = this.spriteFragment.children[held];
     if (!piece) return;
     piece.visible = true;

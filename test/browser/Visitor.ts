@@ -1,0 +1,83 @@
+import type { Stop } from './tour';
+
+const HOME = 'PanelMain/cc_buttonEntrust';
+/** Who has not found home after so many taps is in a dead end. */
+const TAPS_TO_HOME = 25;
+
+/** Nodes are named with their panel. */
+const isNode = (place: string) => place.includes('/');
+
+/** A player who enters a feature by its door, does the first thing there, and goes home: in a browser or in Node. */
+export abstract class Visitor {
+  /** Runs a script of the game's page, where `playtest` is. */
+  protected abstract run(script: string): Promise<unknown>;
+  /** Waits until an expression of the page is true, and gives its value. */
+  protected abstract waitFor<Value>(expression: string): Promise<Value>;
+  /** Taps a node as soon as a finger can reach it. */
+  protected abstract tap(path: string): Promise<void>;
+  /** Taps a node if a finger can reach it now. */
+  protected abstract tryTap(path: string): Promise<unknown>;
+  /** Lets the game run for so many seconds of its own clock. */
+  protected abstract pass(seconds: number): Promise<void>;
+  protected abstract look(step: string): Promise<void>;
+  protected abstract openPanels(): Promise<readonly string[]>;
+
+  async visit({ feature, door, way }: Stop): Promise<void> {
+    await this.enter(door);
+    let last = '';
+    for (const places of way) {
+      const place = await this.waitForOneOf([places].flat());
+      // A step that luck has left out ends where the next one does.
+      if (place === last) continue;
+      last = place;
+      const isTap = isNode(place);
+      if (!isTap) await this.pass(0.5);
+      await this.look(`${feature}, ${place}`);
+      if (isTap) await this.tap(place);
+    }
+    await this.goHome();
+  }
+
+  private async enter(door: Stop['door']) {
+    if (typeof door === 'string') return this.tap(`PanelMain/cc_${door}`);
+    if ('jump' in door) return this.run(`playtest.jumpTo('${door.jump}')`);
+    if ('promotion' in door) return this.run(`playtest.promote(${door.promotion})`);
+    if ('button' in door) {
+      await this.run(`playtest.setParameters(${JSON.stringify(door.parameters)})`);
+      return this.tap(`PanelMain/cc_${door.button}`);
+    }
+    if ('wish' in door) {
+      await this.run(`playtest.wish('${door.wish}')`);
+      return this.tap('PanelMain/cc_buttonPlay');
+    }
+    await this.run(`playtest.setParameters({ hot_activity_list_v2: '${door.activity}' })`);
+    await this.tap('PanelMain/cc_buttonHotActivity');
+    // Some activities open for an ad.
+    return this.tap(await this.waitForOneOf(['PanelHotActivity/cc_buttonGo', 'PanelHotActivity/cc_buttonGoAd']));
+  }
+
+  /** Takes the ways out that she has tried least, until nothing but the hub is left. */
+  private async goHome() {
+    const tries: Record<string, number> = {};
+    const next = `playtest.canTap('${HOME}') ? ['${HOME}'] : ((ways) => ways.length > 0 && ways)(playtest.waysOut)`;
+    for (let taps = 0; taps < TAPS_TO_HOME; taps += 1) {
+      await this.pass(0.5);
+      const ways = await this.waitFor<string[]>(next);
+      if (ways[0] === HOME) return;
+      const way = ways.reduce((best, each) => ((tries[each] ?? 0) < (tries[best] ?? 0) ? each : best));
+      tries[way] = (tries[way] ?? 0) + 1;
+      // A dialog may have come over it just now, and then it is that one's turn.
+      await this.tryTap(way);
+    }
+    throw new Error(`There is no way home; open are ${await this.openPanels()}`);
+  }
+
+  /** Waits for a node that can be tapped, or for a panel that is there with all its files. */
+  private waitForOneOf(places: readonly string[]): Promise<string> {
+    const conditions = places.map((place) => {
+      const isThere = isNode(place) ? `canTap('${place}')` : `isOpen('${place}') && playtest.isQuiet()`;
+      return `playtest.${isThere} && '${place}'`;
+    });
+    return this.waitFor(conditions.join(' || '));
+  }
+}

@@ -1,0 +1,51 @@
+/** Diamonds for money: whatever the channel answers, and in whichever run, she gets once what she has paid for. */
+import { expect, test } from 'vitest';
+import { handInTestChannel } from '../../src/sdk/testing';
+import { CURRENCY } from '../../src/tables/items';
+import { clearRewards, enterHub } from './services';
+import { tapWords } from './shelves';
+
+const PACK = 60;
+const PAID = ['/c/payResult', { code: 1 }] as const;
+const FAILED = ['/c/payResult', { code: 0 }] as const;
+/** The channel has found a payment whose goods were never given. */
+const FOUND = ['/c/prePayResult', { code: 1 }] as const;
+
+/** What the channel says while the game still runs, and after its next start. */
+const CASES = [
+  { what: 'it succeeds', now: [PAID], later: [], diamonds: PACK },
+  { what: 'it fails', now: [FAILED], later: [], diamonds: 0 },
+  { what: 'the answer comes twice', now: [PAID, PAID], later: [PAID], diamonds: PACK },
+  { what: 'no answer ever comes', now: [], later: [], diamonds: 0 },
+  { what: 'the phone has ended the game meanwhile', now: [], later: [PAID, PAID], diamonds: PACK },
+  { what: 'it fails after the game has ended', now: [], later: [FAILED, PAID], diamonds: 0 },
+  { what: 'the channel finds the payment again', now: [], later: [FOUND, PAID], diamonds: PACK },
+  { what: 'the channel finds what a late answer has paid', now: [], later: [PAID, FOUND], diamonds: PACK },
+] as const;
+
+test('each payment brings its diamonds once', { timeout: 300_000 }, async () => {
+  const channel = handInTestChannel({ isPayEnabled: true, payInfo: { 1: {}, 2: {} } });
+  channel.answer('/c/openPay', () => null);
+  let game = await enterHub();
+  const found: string[] = [];
+  const expected: string[] = [];
+  for (const { what, now, later, diamonds } of CASES) {
+    const before = game.count(CURRENCY.diamond);
+    game.openSample('PanelShop');
+    game.run(1);
+    tapWords(game, 'PanelShop', '6元购买');
+    const { userData } = channel.asked('/c/openPay').at(-1)!;
+    const say = (answers: readonly (readonly [(typeof PAID)[0] | (typeof FOUND)[0], object])[]) => {
+      for (const [name, data] of answers) channel.say(name, { ...data, userData });
+      game.run(1);
+    };
+    say(now);
+    clearRewards(game);
+    game.run(2);
+    game = await enterHub(game, 60);
+    say(later);
+    found.push(`${what}: ${game.count(CURRENCY.diamond) - before}`);
+    expected.push(`${what}: ${diamonds}`);
+  }
+  expect(found).toEqual(expected);
+});

@@ -1,0 +1,151 @@
+/**
+ * The page may close at any moment: during an ad, a payment, a film or a reward. What the player has is hers, and the next
+ * start leads her home.
+ */
+import { expect, test } from 'vitest';
+import { _G } from '../../src/core/_G';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
+import { enterRoom, signUp } from './ladderPlay';
+import { Mishaps } from './Mishaps';
+import { press } from './presses';
+import { enterHub } from './services';
+import { Child, SEEDS, seededRandom } from './wildTaps';
+
+/** Nobody plays in these: they belong to the start, to the change of screens or to developers. */
+const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|Debug\w*|Editor\w*|Temp)$/;
+/** Each seed plays in so many panels. */
+const PANELS = 15;
+const MOST_MOVES = 8;
+const PAUSES = [0, 0.1, 0.5, 2];
+const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
+/** The longest film after which something might still be given. */
+const FILM = 15;
+/** These take the price and give the goods at the end of a film, both at once. */
+const LATE_TRADES = ['PanelPvpOver', 'PanelDIYResultShow', 'PanelOverNormal'];
+
+type Counts = Readonly<Record<string, number>>;
+/** The items of which there are more in the second place. */
+const grown = (before: Counts, after: Counts) =>
+  Object.keys(after).filter((id) => (after[id] ?? 0) > (before[id] ?? 0));
+const bagOf = (game: Game): Counts => ({ ...game.playtest.state().items });
+
+/** She is rich, all guides are behind her, and the channel has its moods. */
+function enter(game: Game, random: () => number) {
+  game.enterHub();
+  game.frameMs = 50;
+  game.playtest.setParameters({ isPayEnabled: 'true' });
+  const mishaps = new Mishaps(game, random);
+  mishaps.troubleChannel();
+  return { mishaps, child: new Child(game, random) };
+}
+
+/** Presses whatever the screen in front offers, but seldom its way out. Answers what she has pressed last. */
+function playOn(game: Game, random: () => number): string {
+  const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
+  const top = `${game.panels.at(-1)}/`;
+  const inFront = game.targets.filter(({ path, node }) => path.startsWith(top) && !WAY_OUT.test(node.name));
+  const target = pick(inFront) ?? pick(game.targets);
+  if (target) game.tapAt(target.place.x, target.place.y);
+  game.run(pick(PAUSES)!);
+  return target?.path ?? '';
+}
+
+test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout: 900_000 }, async (seed) => {
+  const random = seededRandom(seed);
+  Math.random = random;
+  let game = await Game.startToTitle();
+  let { mishaps, child } = enter(game, random);
+  for (const id of [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket]) {
+    game.inside.BaseFacade.mItem.addItem(id, 10_000);
+  }
+  const panels = game.playtest.allPanels.filter((name) => !ELSEWHERE.test(name));
+  for (let count = 0; count < PANELS; count += 1) {
+    const panel = panels[Math.floor(random() * panels.length)]!;
+    const pressed: string[] = [];
+    try {
+      game.openSample(panel);
+      for (let move = Math.floor(random() * MOST_MOVES); move >= 0; move -= 1) pressed.push(playOn(game, random));
+
+      // Now the page closes. Some phones let the game save first.
+      mishaps.hangUp();
+      if (random() < 0.5) game.inside.FileRecord.flush();
+      const stored = { ...game.saved };
+      const held: Counts = JSON.parse(stored[`record_game${_G.GAME_ID}`]!).items_data;
+      const open = game.panels;
+
+      // Whatever a film would still have given is lost.
+      const before = bagOf(game);
+      game.run(FILM);
+      const given = grown(before, bagOf(game));
+      const isTrade = [...open, ...game.panels].some((name) => LATE_TRADES.includes(name));
+      if (!isTrade) expect(given, 'is only given after a film').toEqual([]);
+
+      const changeStorage = (items: Record<string, string>) => {
+        for (const key of Object.keys(items)) delete items[key];
+        Object.assign(items, stored);
+      };
+      game = await Game.startToTitle(game, 60, { changeStorage });
+      expect(grown(bagOf(game), held), 'is lost').toEqual([]);
+      ({ mishaps, child } = enter(game, random));
+      child.goHome();
+    } catch (error) {
+      console.error(`In ${panel} she had pressed:\n${pressed.join('\n')}\nThen:\n${child.moves.slice(-8).join('\n')}`);
+      throw error;
+    }
+  }
+});
+
+/** How she pays for something, and what she must have more of after the next start. Who has got nothing yet pays nothing. */
+const PAID: readonly {
+  readonly what: string;
+  readonly item: string;
+  readonly more: number;
+  readonly play: (game: Game) => void;
+}[] = [
+  {
+    what: 'a card fight that has not begun',
+    item: '1007',
+    more: 0,
+    play(game) {
+      game.registry.mgrPanel.openPanel('PanelCardStage');
+      game.waitFor('PanelCardStage', 20);
+      press(game, 'PanelCardStage/cc_buttonChallengeLeft');
+      game.waitFor('PanelCardStagePreview', 20);
+    },
+  },
+  {
+    what: 'a duel that is not decided',
+    item: CURRENCY.duelTicket,
+    more: 0,
+    play(game) {
+      signUp(game);
+      enterRoom(game);
+      press(game, 'PanelRoom/cc_btnOk', 'PanelDialog/cc_buttonYes');
+      game.waitFor('PanelPvpDeclare', 20);
+    },
+  },
+  {
+    what: 'the piece of a rabbit that a dream brings',
+    item: 'beautiful_rabbit_chip',
+    more: 1,
+    play(game) {
+      game.registry.mgrPanel.openPanel('PanelDreamTestResult', { type: 1, resultArr: [1, 4] });
+      press(game, 'PanelDreamTestResult/cc_buttonBuyUnlock');
+      game.waitFor('PanelDreamTestResult');
+    },
+  },
+];
+
+test('what is paid and not seen yet is there at the next start', { timeout: 300_000 }, async () => {
+  let game = await enterHub();
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
+  for (const { what, item, more, play } of PAID) {
+    const before = game.count(item);
+    play(game);
+    // Her progress is written within a second.
+    game.run(1);
+    game = await enterHub(game, 60);
+    expect(game.count(item) - before, what).toBe(more);
+  }
+});

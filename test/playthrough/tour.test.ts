@@ -1,0 +1,100 @@
+/**
+ * The browser's tour in Node, for visitors with all kinds of luck, on any date, and in any order: a stop must not wait for
+ * what luck may keep away.
+ */
+import { runInThisContext } from 'node:vm';
+import { expect, test, vi } from 'vitest';
+import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
+import { type Stop, TOUR } from '../browser/tour';
+import { Visitor } from '../browser/Visitor';
+import { Game } from './Game';
+import { SEEDS, seededRandom } from './wildTaps';
+
+const YEAR = 365 * 24 * 3600;
+const PATIENCE = 60;
+
+class Walker extends Visitor {
+  constructor(private readonly game: Game) {
+    super();
+  }
+  private ask(expression: string) {
+    Object.assign(globalThis, { playtest: this.game.playtest });
+    return runInThisContext(expression);
+  }
+  protected async run(script: string) {
+    this.ask(script);
+  }
+  protected async waitFor<Value>(expression: string): Promise<Value> {
+    const { game } = this;
+    for (let passed = 0; passed < PATIENCE; passed += game.frameMs / 1000) {
+      const value: Value | false = this.ask(expression);
+      if (value) return value;
+      game.run(0);
+      await game.serverAnswers();
+    }
+    throw new Error(`${expression} was in vain; open are ${game.panels}`);
+  }
+  protected async tap(path: string) {
+    await this.waitFor(`playtest.canTap(${JSON.stringify(path)})`);
+    this.game.tap(path);
+  }
+  protected tryTap(path: string) {
+    return this.tap(path);
+  }
+  protected async pass(seconds: number) {
+    this.game.run(seconds);
+  }
+  protected async look() {}
+  protected async openPanels() {
+    return this.game.panels;
+  }
+}
+
+/** Some visitors always throw low numbers, others high ones, and most fair ones. */
+const KINDS_OF_LUCK: readonly ((throw_: number) => number)[] = [
+  (fair) => fair,
+  (fair) => fair ** 4,
+  (fair) => 1 - fair ** 4 - Number.EPSILON,
+];
+
+function shuffle<Item>(items: readonly Item[], random: () => number): Item[] {
+  return items
+    .map((item) => ({ item, place: random() }))
+    .sort((a, b) => a.place - b.place)
+    .map(({ item }) => item);
+}
+
+test.each(SEEDS)(
+  'whatever luck brings, every stop of the tour is found, seed %i',
+  { timeout: 1_200_000 },
+  async (seed) => {
+    const { address, server } = await serveLuckyDraw();
+    vi.stubEnv('VITE_SDK_SETTINGS', JSON.stringify({ s_lucky_draw_url: address, s_sdk_web_app_id: 'test' }));
+    const random = seededRandom(seed);
+    const luck = KINDS_OF_LUCK[seed % KINDS_OF_LUCK.length]!;
+    Math.random = () => luck(random());
+    const start = async () => {
+      const day = await Game.start();
+      const game = await Game.startToTitle(day, Math.floor(random() * YEAR));
+      game.enterHub();
+      game.frameMs = 50;
+      return game;
+    };
+    const lost: string[] = [];
+    let game = await start();
+    for (const stop of shuffle<Stop>(TOUR, random)) {
+      try {
+        await new Walker(game).visit(stop);
+      } catch (error) {
+        lost.push(`${stop.feature}: ${error}`);
+        console.error(lost.at(-1));
+        game.errors.take();
+        game = await start();
+      }
+    }
+    vi.unstubAllEnvs();
+    server.close();
+    server.closeAllConnections();
+    expect(lost).toEqual([]);
+  },
+);
