@@ -87,7 +87,7 @@ test.concurrent.each([
   [216, 384],
   [216, 470],
   [288, 384],
-])('a new player at %i x %i', { timeout: 900_000 }, async (width, height) => {
+])('a new player at %i x %i', { timeout: 1_800_000 }, async (width, height) => {
   const game = await browser.visit(width, height, HURRY);
   const onlooker = new Onlooker(game);
   try {

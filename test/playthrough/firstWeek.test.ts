@@ -66,8 +66,8 @@ const WEEK: readonly (readonly Deed[])[] = [
     visits.pets,
   ],
 ];
-/** With the same luck, a change of the ledger comes from a change of the game. */
-const LUCK = 1;
+/** With the same luck, a change of the ledger comes from a change of the game. `LUCK=2 npx vitest run FILE` tries another. */
+const LUCK = Number(process.env.LUCK ?? 1);
 const dice = Math.random;
 beforeEach(() => {
   Math.random = seededRandom(LUCK);
