@@ -1,5 +1,6 @@
 /** The tabs of the makeup room, from the doll's eyebrows to what she holds in her hand. */
 
+import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PartTypeRow } from '../../src/tables/parts';
 import type { TableContent } from '../../src/tables/registry';
@@ -36,7 +37,8 @@ const types = [
   type(PART_TYPE.earrings, '耳环', '25000'),
   type(PART_TYPE.necklace, '项链', '15000', { cameraIdx: CLOSE_UP.upperBody }),
   type(PART_TYPE.gloves, '手套', '17000', { cameraIdx: CLOSE_UP.wholeDoll }),
-  type(PART_TYPE.dress, '裙子', '12001', { cameraIdx: CLOSE_UP.wholeDoll }),
+  // She turns round in a dress that she tries on in the wardrobe.
+  type(PART_TYPE.dress, '裙子', '12001', { cameraIdx: CLOSE_UP.wholeDoll, changeAnimId: MODEL_ANIM.SHOW02 }),
   type(PART_TYPE.wings, '翅膀', '10000', { cameraIdx: CLOSE_UP.wholeDoll }),
   type(PART_TYPE.shoes, '鞋子', '13001', { cameraIdx: CLOSE_UP.wholeDoll }),
   type(PART_TYPE.heldInHand, '手持', '16000', { cameraIdx: CLOSE_UP.wholeDoll }),

@@ -1,5 +1,6 @@
 /** The tailor's shop: its story, its customers, what they pay, and the player's own dresses. */
 import { expect, test } from 'vitest';
+import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
@@ -155,6 +156,10 @@ test('a garment that is tried on does not keep the ornament of the one before', 
     [other!.itemId],
     [own!.itemId, ornament!.itemId],
   ]);
+
+  // She turns round in it.
+  tapOther();
+  expect(avatar!.curBodyAnim).toBe(MODEL_ANIM.SHOW02);
 });
 
 wildTaps('PanelMakingClothes');

@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
@@ -17,7 +18,7 @@ import { showRole } from './Suspects';
 
 const AD = 'get_game_result';
 const PRICE = 100;
-const REWARD = { drop: '54', reason: 999 } as const;
+const REWARD = { drop: '54', reason: ITEM_REASON.classroom } as const;
 /** Who is collected with the clues of the queen's class. */
 const HEROINE = ROLEIDX_NAME_MAP.KC;
 

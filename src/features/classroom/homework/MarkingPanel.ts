@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ClassRoleId, EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
@@ -29,7 +30,7 @@ const SPARKLE: { id: EffectId; scale: number } = { id: '132', scale: 1.6 };
 /** Seconds from a mark to the next row. */
 const PAUSE = 0.5;
 
-const REWARD = { drop: '30', reason: 999 } as const;
+const REWARD = { drop: '30', reason: ITEM_REASON.classroom } as const;
 /** The recording has so many seconds to end before the panel closes without sharing it. */
 const RECORDER_PATIENCE = 1;
 const SHARE = {

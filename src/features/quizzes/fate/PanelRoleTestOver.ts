@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
 import { type Done, POWER, type Power } from '../../../contracts/shared';
@@ -42,8 +43,6 @@ const RISING = EFFECT_DB_ID['83_ui_loop_upparticle_01'];
 const APPEARS = EFFECT_DB_ID['83_ui_once_upparticle_01'];
 
 const FRAGMENT = 'role_test_reward_fragment';
-/** What a part was given for, in the statistics. */
-const TEST_REWARD = 998;
 /** How the share of a deer's call is counted. */
 const DEER_SHARE = 16;
 const DEER_WORDS = '好漂亮的斑纹澄鹿，快让大家都来看看吧！';
@@ -176,7 +175,10 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
       case 'chip':
         return this.giveChip(reward.character);
       case 'part':
-        return mgrAlert.addAndAlertItems([{ itemId: randomOne(partsLeft)!, count: 1 }], TEST_REWARD);
+        return mgrAlert.addAndAlertItems(
+          [{ itemId: randomOne(partsLeft)!, count: 1 }],
+          ITEM_REASON.partAfterDanceOrQuiz,
+        );
       case 'fragment':
         return mgrAlert.openPanelLoading('PanelRoleTestSuitReward', { fOnclick: () => this.dressSuitReward() });
     }

@@ -1,3 +1,4 @@
+import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { QuestId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { bezierFromTo, OPTION, PROP, tween } from '../../../../core/motion/tween';
@@ -23,9 +24,8 @@ import { mgrPet } from '../mgrPet';
 import { callPet, sendPetAway } from '../visits';
 import { PetColorEgg } from './PetColorEgg';
 
-/** What the deer's call costs in diamonds, and the reason that the statistics hear. */
+/** What the deer's call costs in diamonds. */
 const PRICE = 100;
-const REASON = 48;
 const GRID_SLOT = 9;
 const EVENTS = { show: 2924, hide: 2925 };
 
@@ -185,7 +185,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     this.ad.play();
   }
   on_click_buttonGet() {
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE, REASON)) this.callPet();
+    if (mgrAlert.pay(CURRENCY.diamond, PRICE, ITEM_REASON.deerCalled)) this.callPet();
   }
   on_click_buttonShow() {
     this.callPet();
