@@ -20,13 +20,13 @@ import { ROLE_STATE } from '../constants';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 import * as channelRewards from './channelRewards';
-import * as chips from './chips';
 import { dollClothesPlays, zhenzhenLifePlays } from './dailyPlays';
 import * as offers from './offers';
 import * as playerLevel from './playerLevel';
 import * as records from './records';
 import * as rewardScreens from './rewardScreens';
 import * as roleAnimations from './roleAnimations';
+import * as staffChips from './staffChips';
 
 type Role = NonNullable<Saved<typeof SAVED.KEY_ROLE_DATA>>;
 
@@ -279,7 +279,7 @@ export const mgrGame = Object.assign(Game, {
   ...rewardScreens,
   ...channelRewards,
   ...records,
-  ...chips,
+  ...staffChips,
   ...roleAnimations,
 });
 
