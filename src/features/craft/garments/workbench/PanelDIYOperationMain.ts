@@ -1,6 +1,5 @@
 import type { AdPoints } from '../../../../contracts/ads';
 import type { EffectId, GarmentId, ModelId } from '../../../../contracts/rows';
-import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
@@ -20,7 +19,6 @@ import { PaintBrush } from '../../../../render/paint/PaintBrush';
 import { clothOf } from '../../../../render/paint/paintedCloth';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import type {
@@ -30,14 +28,14 @@ import type {
   PaintHangingsRow,
   PaintPrintRow,
 } from '../../../../tables/make-clothes';
-import { createPart, hangOrnament, removeOrnament } from '../garmentModels';
+import { removeOrnament } from '../garmentModels';
 import { mgrDIY } from '../mgrDIY';
 import type { Choices } from './Choices';
 import { COLOURED, ColorStep } from './ColorStep';
-import { CustomDIYPartHangings } from './CustomDIYPartHangings';
-import { CustomDIYPartModel } from './CustomDIYPartModel';
 import { CutStep } from './CutStep';
-import { GarmentPainting } from './GarmentPainting';
+import type { GarmentPainting } from './GarmentPainting';
+import { HangingStep } from './HangingStep';
+import { CHOSEN, ModelStep } from './ModelStep';
 import { PrintStep } from './PrintStep';
 import { HOME, Stand } from './Stand';
 import { type Look, ToolInHand } from './ToolInHand';
@@ -52,7 +50,6 @@ const TAUGHT = { spraying: 999, cutting: 2 };
 const EFFECT = {
   petals: EFFECT_DB_ID.eff_ui_bg_hua,
   button: EFFECT_DB_ID.eff_ui_sure_icon,
-  chosen: EFFECT_DB_ID.eff_ui_choose,
   done: EFFECT_DB_ID.eff_ui_choose_sj,
 };
 /** Drawing orders: the effects, and the lists over them. */
@@ -77,8 +74,6 @@ const EVENTS: Partial<Record<Step, StepEvents>> = {
 };
 const SUBMITTED = { own: 20216, job: 20211 };
 
-/** Where the stand is while ornaments are chosen: nearer, so that they can be seen. */
-const NEAR = { x: -0.03, y: -0.55, z: 1.86 };
 /** Share of the tool's area at which the tutorial's finger takes the tool. */
 const GRIP = 0.712;
 
@@ -96,9 +91,11 @@ export class PanelDIYOperationMain extends WorkbenchView {
   partModel: GModel | null = null;
   painting: GarmentPainting | null = null;
   tool: ToolInHand | null = null;
+  private readonly choosing = new ModelStep(this);
   private readonly cutting = new CutStep(this);
   private readonly coloring = new ColorStep(this);
   private readonly printing = new PrintStep(this);
+  private readonly adorning = new HangingStep(this);
   private isSubmitted = false;
   /** No thing is explained before this time. */
   private nextAlertTime = 0;
@@ -130,7 +127,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
   }
 
   override addPreloadRes(loader: ResLoader) {
-    for (const id of [EFFECT.petals, EFFECT.button, EFFECT.chosen, EFFECT.done, COLOURED]) {
+    for (const id of [EFFECT.petals, EFFECT.button, EFFECT.done, CHOSEN, COLOURED]) {
       loader.addParticleId(id);
     }
     for (const url of PaintBrush.pictures) loader.addImage(url);
@@ -193,13 +190,13 @@ export class PanelDIYOperationMain extends WorkbenchView {
   // The way through the steps.
 
   private registerSteps() {
-    const { fsm, cutting, coloring, printing } = this;
+    const { fsm, choosing, cutting, coloring, printing, adorning } = this;
     fsm.registerState(STEP.in, this, this.inIn);
-    fsm.registerState(STEP.model, this, this.inModel, null, this.outModel);
+    fsm.registerState(STEP.model, choosing, choosing.enter, null, choosing.leave);
     fsm.registerState(STEP.cut, cutting, cutting.enter, null, cutting.leave);
     fsm.registerState(STEP.color, coloring, coloring.enter, null, coloring.leave);
     fsm.registerState(STEP.print, printing, printing.enter, null, printing.leave);
-    fsm.registerState(STEP.hangings, this, this.inHangings, null, this.outHangings);
+    fsm.registerState(STEP.hangings, adorning, adorning.enter, null, adorning.leave);
     fsm.registerState(STEP.settlement, this, this.inSettlement);
   }
   override update() {
@@ -216,8 +213,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
     }
     switch (step) {
       case STEP.model:
-        this.setUpGarment(() => {
-          this.outModel();
+        this.choosing.open(() => {
+          this.choosing.leave();
           if (this.cloth.length) this.goNext(STEP.cut);
         });
         break;
@@ -328,7 +325,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     const { modelId, colorId, printId, hangingId } = params ?? {};
     if (modelId !== undefined) {
       const row = db.get_make_clothes_model_db(modelId);
-      mgrDIY.addModelAdvCount(modelId, () => row && this.isWorkingAt(STEP.model) && this.chooseModel(row));
+      mgrDIY.addModelAdvCount(modelId, () => row && this.isWorkingAt(STEP.model) && this.choosing.choose(row));
       if (!this.isDisposed) this.models.refreshList();
     }
     const unlock = <Row extends Thing>(row: Row | undefined, step: Step, choose: (row: Row) => void) => {
@@ -339,59 +336,17 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (colorId !== undefined) unlock(db.get_paint_color_db(colorId), STEP.color, (row) => this.coloring.choose(row));
     if (printId !== undefined) unlock(db.get_paint_print_db(printId), STEP.print, (row) => this.printing.choose(row));
     if (hangingId !== undefined) {
-      unlock(db.get_paint_hangings_db(hangingId), STEP.hangings, (row) => this.chooseHanging(row));
+      unlock(db.get_paint_hangings_db(hangingId), STEP.hangings, (row) => this.adorning.choose(row));
     }
   }
 
-  // The garment.
+  // What the steps share.
 
-  private inModel() {
-    this.slides.models.comeIn();
-    this.setUpGarment();
-  }
-  private setUpGarment(hung?: Done) {
-    const garment = this.wishedGarment;
-    if (garment) this.spritePart.loadImage(garment.icon);
-    this.slides.back.comeIn();
-    if (!this.isOwn) this.showCustomer();
-    const isAdOpen = mgrAdv.checkActive(AD);
-    this.models.open(({ questId, bAdv }) => !!questId || (!!bAdv && isAdOpen));
-    this.models.fill(this.listModels, () => new CustomDIYPartModel((row) => this.chooseModel(row)));
-    this.painting = new GarmentPainting(this.scene3DBack);
-    this.painting.prepare(() => {
-      const { firstUnlocked } = this.models;
-      if (firstUnlocked && !this.isDisposed) this.chooseModel(firstUnlocked, false, hung);
-    });
-  }
-  private chooseModel(row: Readonly<MakeClothesModelRow>, isTap = true, hung?: Done) {
-    const isLoading = this.partModel !== null && !this.partModel.isLoaded;
-    if (row.id === this.models.selected?.id || isLoading || !this.painting) return;
-    if (!this.mayTake(this.models, row, isTap)) return;
-    this.partModel?.dispose();
-    this.models.select(row);
-    const garment = createPart(row.modelId);
-    this.partModel = garment;
-    this.stand?.hang(garment);
-    garment.callIfLoaded(() => {
-      this.painting?.showOn(this.cloth);
-      this.celebrate(EFFECT.chosen);
-      hung?.();
-      this.nextIn();
-    });
-  }
   /** The materials that take the paint. */
-  private get cloth() {
+  get cloth() {
     const { partModel, models } = this;
     return partModel?.callable ? clothOf(partModel.sharedMaterials, models.selected?.materialIndex ?? '') : [];
   }
-  private outModel() {
-    this.slides.models.goOut();
-    this.slides.next.goOut();
-    this.models.isOut = true;
-    this.refreshGou();
-  }
-
-  // Tools.
 
   takeTool(modelId: ModelId, look?: Look): ToolInHand {
     this.tool = new ToolInHand(modelId, this.scene3DBack, this.camera, this.comOperation, look);
@@ -400,32 +355,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
   leaveTool() {
     this.tool?.leave();
     this.tool = null;
-  }
-
-  // Ornaments.
-
-  private inHangings() {
-    const { decorativeId } = this.style ?? {};
-    if (decorativeId) this.spritePart.loadImage(db.get_paint_hangings_db(decorativeId)?.icon ?? '');
-    for (const slide of ['next', 'hard', 'soft'] as const) this.slides[slide].goOut();
-    this.slides.submit.comeIn();
-    this.slides.hangings.comeIn();
-    this.hangings.openForAds();
-    this.hangings.fill(this.listHangings, () => new CustomDIYPartHangings((row) => this.chooseHanging(row)));
-    this.stand?.moveTo(NEAR, 0.8);
-  }
-  private chooseHanging(row: Readonly<PaintHangingsRow>) {
-    if (!this.partModel || !this.mayTake(this.hangings, row, true)) return;
-    this.hangings.select(row);
-    this.hangings.used.push(row.id);
-    this.refreshGou();
-    hangOrnament(this.partModel, row.id);
-  }
-  private outHangings() {
-    this.hangings.isOut = true;
-    this.refreshGou();
-    this.slides.hangings.goOut();
-    this.slides.submit.goOut();
   }
 
   // The end.

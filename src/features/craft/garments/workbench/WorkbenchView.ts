@@ -139,7 +139,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     ] as const;
   }
   /** The garment that a style asks for. */
-  protected get wishedGarment() {
+  get wishedGarment() {
     return Object.values(db.get_make_clothes_model_db_map()).findLast(({ modelId }) => modelId === this.style?.modelId);
   }
   protected showWishes() {
@@ -156,7 +156,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     }
     this.layoutPreview.updateLayout(0, true);
   }
-  protected showCustomer() {
+  showCustomer() {
     const { roleId } = db.get_role_contract_db(this.context.roleId) ?? {};
     const head = roleId && db.get_role_db(roleId)?.head;
     if (head) this.spriteRoleIcon.loadImage(head);

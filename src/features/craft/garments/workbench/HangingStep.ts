@@ -1,0 +1,43 @@
+import { db } from '../../../../data/tables/db';
+import type { PaintHangingsRow } from '../../../../tables/make-clothes';
+import { hangOrnament } from '../garmentModels';
+import { CustomDIYPartHangings } from './CustomDIYPartHangings';
+import type { PanelDIYOperationMain } from './PanelDIYOperationMain';
+
+/** Where the stand is while ornaments are chosen: nearer, so that they can be seen. */
+const NEAR = { x: -0.03, y: -0.55, z: 1.86 };
+
+/** An ornament is hung on the garment. */
+export class HangingStep {
+  constructor(private readonly bench: PanelDIYOperationMain) {}
+
+  enter() {
+    const { bench } = this;
+    const { hangings, slides } = bench;
+    const { decorativeId } = bench.style ?? {};
+    if (decorativeId) bench.spritePart.loadImage(db.get_paint_hangings_db(decorativeId)?.icon ?? '');
+    for (const slide of ['next', 'hard', 'soft'] as const) slides[slide].goOut();
+    slides.submit.comeIn();
+    slides.hangings.comeIn();
+    hangings.openForAds();
+    hangings.fill(bench.listHangings, () => new CustomDIYPartHangings((row) => this.choose(row)));
+    bench.stand?.moveTo(NEAR, 0.8);
+  }
+  leave() {
+    const { bench } = this;
+    bench.hangings.isOut = true;
+    bench.refreshGou();
+    bench.slides.hangings.goOut();
+    bench.slides.submit.goOut();
+  }
+
+  choose(row: Readonly<PaintHangingsRow>) {
+    const { bench } = this;
+    const { hangings, partModel } = bench;
+    if (!partModel || !bench.mayTake(hangings, row, true)) return;
+    hangings.select(row);
+    hangings.used.push(row.id);
+    bench.refreshGou();
+    hangOrnament(partModel, row.id);
+  }
+}

@@ -1,0 +1,63 @@
+import type { Done } from '../../../../contracts/shared';
+import { EFFECT_DB_ID } from '../../../../data/constants/resourceIds';
+import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import type { MakeClothesModelRow } from '../../../../tables/make-clothes';
+import { createPart } from '../garmentModels';
+import { CustomDIYPartModel } from './CustomDIYPartModel';
+import { GarmentPainting } from './GarmentPainting';
+import type { PanelDIYOperationMain } from './PanelDIYOperationMain';
+
+/** The light on a garment that was hung on the stand. */
+export const CHOSEN = EFFECT_DB_ID.eff_ui_choose;
+
+/** The garment is chosen, and hangs on the stand from then on. */
+export class ModelStep {
+  constructor(private readonly bench: PanelDIYOperationMain) {}
+
+  enter() {
+    this.bench.slides.models.comeIn();
+    this.open();
+  }
+  leave() {
+    const { bench } = this;
+    bench.slides.models.goOut();
+    bench.slides.next.goOut();
+    bench.models.isOut = true;
+    bench.refreshGou();
+  }
+
+  /** Hangs up the first garment that the player may use. `hung` follows once it is there. */
+  open(hung?: Done) {
+    const { bench } = this;
+    const { models, wishedGarment } = bench;
+    if (wishedGarment) bench.spritePart.loadImage(wishedGarment.icon);
+    bench.slides.back.comeIn();
+    if (!bench.isOwn) bench.showCustomer();
+    const isAdOpen = mgrAdv.checkActive('unlock_diy_part');
+    models.open(({ questId, bAdv }) => !!questId || (!!bAdv && isAdOpen));
+    models.fill(bench.listModels, () => new CustomDIYPartModel((row) => this.choose(row)));
+    bench.painting = new GarmentPainting(bench.scene3DBack);
+    bench.painting.prepare(() => {
+      const { firstUnlocked } = models;
+      if (firstUnlocked && !bench.isDisposed) this.choose(firstUnlocked, false, hung);
+    });
+  }
+  choose(row: Readonly<MakeClothesModelRow>, isTap = true, hung?: Done) {
+    const { bench } = this;
+    const { models, partModel } = bench;
+    const isLoading = partModel !== null && !partModel.isLoaded;
+    if (row.id === models.selected?.id || isLoading || !bench.painting) return;
+    if (!bench.mayTake(models, row, isTap)) return;
+    partModel?.dispose();
+    models.select(row);
+    const garment = createPart(row.modelId);
+    bench.partModel = garment;
+    bench.stand?.hang(garment);
+    garment.callIfLoaded(() => {
+      bench.painting?.showOn(bench.cloth);
+      bench.celebrate(CHOSEN);
+      hung?.();
+      bench.nextIn();
+    });
+  }
+}
