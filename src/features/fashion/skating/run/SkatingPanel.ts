@@ -1,6 +1,6 @@
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../../contracts/panels';
-import type { AnimationId, EffectId, PartId, SoundId } from '../../../../contracts/rows';
+import type { EffectId, PartId, SoundId } from '../../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
@@ -9,7 +9,6 @@ import { mgrSound } from '../../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Timer } from '../../../../core/Timer';
 import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
@@ -26,6 +25,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { FASHION_SKATING_STATE } from '../../constants';
 import { countDown } from '../../track/countDown';
 import type { TrackThing } from '../../track/TrackThing';
+import { celebrate, FINALE_CLIPS, mourn } from './finale';
 import { REACHED } from './flyRequest';
 import { type Move, SKATER_CLIPS, SKATER_EFFECTS, Skater } from './Skater';
 import { Swipes } from './Swipes';
@@ -34,13 +34,9 @@ import { GLOWS, type PrizeKind, Track } from './Track';
 const MUSIC: SoundId = 'hb_01';
 
 const CAMERA = { y: 3.05, pitch: -24, fieldOfView: 80, nearPlane: 0.2, farPlane: 200 };
-/** How the camera comes down to her at the end: its height and pitch, and how far it goes on after a win. */
-const CLOSE_UP = { y: 1.04, pitch: -3, z: 2.3 };
 /** A slow frame makes the run slower; it never leaps over anything. */
 const LONGEST_STEP = 0.05;
 const FINISH_SPEED = 2;
-/** Seconds for a sad skater to be seen. */
-const LOSS_SECONDS = 2;
 
 /** How far off the screen the nodes wait, in design pixels. */
 const AWAY = 500;
@@ -61,9 +57,6 @@ const EFFECT = {
   shield: '83_e_loop_shield_01',
   ribbon: '83_e_loop_ribbon_01',
 } satisfies Record<string, EffectId>;
-
-const { face_zbs_face_xihuan, huabing_ending02, huabing_idle02, xz_nanguo_nanguo } = ANIMATION_DB_ID;
-const CLIPS: readonly AnimationId[] = [huabing_ending02, huabing_idle02, xz_nanguo_nanguo, face_zbs_face_xihuan];
 
 const WON = { picture: 'res/ui/pnl_skating_show/art_03.png', voice: 'zlvsd_22' } as const;
 const LOST = { picture: 'res/ui/pnl_skating_show/art_09.png', voice: 'zlvsd_19' } as const;
@@ -127,7 +120,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     loader.addModelId(this.stageData.stageModelId);
     mgrPart.addPartResList(this.partIds, loader, true);
     for (const id of [...Object.values(EFFECT), ...GLOWS, ...SKATER_EFFECTS, REACHED]) loader.addParticleId(id);
-    for (const id of [...CLIPS, ...SKATER_CLIPS]) loader.addAnimationId(id);
+    for (const id of [...FINALE_CLIPS, ...SKATER_CLIPS]) loader.addAnimationId(id);
   }
 
   override buildUi() {
@@ -398,34 +391,12 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.skater.stopSkating();
     // Who leaves now would lose her reward.
     this.buttonClose.node.visible = false;
-    const seconds = this.bWin ? this.celebrate() : this.mourn();
+    const { skater, camera, track } = this;
+    const seconds = this.bWin
+      ? celebrate(skater, camera, track.marks, FINISH_SPEED)
+      : mourn(skater, camera, this.lossStep);
     this.spriteResult.loadImage((this.bWin ? WON : LOST).picture);
     this.scheduleOnce(seconds, this.showResult);
-  }
-  private celebrate() {
-    const { finish, winner } = this.track.marks;
-    const seconds = Math.abs(winner - finish) / FINISH_SPEED;
-    const { avatar } = this.skater;
-    avatar.playAnimations([huabing_ending02, huabing_idle02], true);
-    avatar.playFaceAnim(face_zbs_face_xihuan, undefined, true);
-    const place = { localPositionX: 0, localPositionZ: winner, localRotationEulerY: 0 };
-    tween(avatar.transform, true).to(seconds, place).start();
-    this.moveCloser(seconds, CLOSE_UP.z);
-    return seconds;
-  }
-  private mourn() {
-    const { avatar } = this.skater;
-    avatar.playAnimation(xz_nanguo_nanguo, true);
-    avatar.transform.localRotationEuler = { x: 0, y: 0, z: 0 };
-    this.moveCloser(LOSS_SECONDS, this.lossStep, this.skater.laneX);
-    return LOSS_SECONDS;
-  }
-  private moveCloser(seconds: number, step: number, x = 0) {
-    const { transform } = this.camera;
-    const place = { localPositionX: x, localPositionY: CLOSE_UP.y, localPositionZ: transform.localPositionZ - step };
-    tween(transform, true)
-      .to(seconds, { ...place, localRotationEulerX: CLOSE_UP.pitch })
-      .start();
   }
   private showResult() {
     mgrSound.playTalk((this.bWin ? WON : LOST).voice);
