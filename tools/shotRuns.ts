@@ -62,7 +62,7 @@ async function swipe(page: Page, [x, y]: readonly [number, number]) {
   await page.mouse.up();
 }
 
-/** A node of the panel, or of another one, as in `PanelMain/cc_buttonStreet`; or a place, as in `90,840`. */
+/** A node of the panel, or of another one, as in `PanelMain/cc_buttonFree`; or a place, as in `90,840`. */
 async function tap(page: Page, node: string) {
   const path = node.includes('/') ? node : `${panel}/${node}`;
   const [, left, top] = /^(\d+),(\d+)$/.exec(node) ?? [];
