@@ -81,7 +81,7 @@ export interface PanelContexts
     EventPanels,
     DebugPanels {}
 
-/** `UI_NAME`: a panel's name is the name of its class and of its view file. */
+/** A panel's name is that of its class and of its view file. */
 export type PanelName = Exclude<keyof PanelContexts, WithoutName>;
 /** A panel is opened by its name or by its class. */
 export type PanelTarget = PanelName | ClassOf<PanelBase>;
