@@ -292,7 +292,7 @@ export const theatre: Backdrop = (width, height, ground) => {
       ],
       (from, to) =>
         path(`M${width * from - 16},0 h32 L${width * to + 110},${ground + 60} h-220Z`, {
-          fill: down('#fffbe0/.7', '#fffbe0/0'),
+          fill: down('#fff4fc/.75', '#ffe6f6/0'),
         }),
     ) +
     drape(-4) +

@@ -182,9 +182,12 @@ export function image(skin: string, extra: Extra = {}): ViewNode {
   return make('Box', { ...size, ...extra }, [make('Image', { ...over, ...picture })]);
 }
 
-/** Estimates the width of a text in pixels: Chinese characters are square, others a little over half as wide. */
+/** Estimates the width of one line in pixels: Chinese characters are square, others a little over half as wide. */
+const lineWidth = (line: string, fontSize: number) =>
+  [...line].reduce((sum, sign) => sum + (sign.charCodeAt(0) > 0x2e80 ? 1 : 0.58), 0) * fontSize;
+/** Estimates the width of a text in pixels, which is that of its longest line. */
 export const textWidth = (text: string, fontSize: number) =>
-  [...text].reduce((sum, sign) => sum + (sign.charCodeAt(0) > 0x2e80 ? 1 : 0.58), 0) * fontSize;
+  Math.max(...text.split('\n').map((line) => lineWidth(line, fontSize)));
 
 /** A label of one line, or of several with `wordWrap`. A line that is too long for it gets a smaller font. */
 export function label(

@@ -7,6 +7,7 @@ import { ballroom } from '../art/scenes/ballroom';
 import { lotusLake, sealHall, snowVillage, starStage } from '../art/scenes/bossPlaces';
 import { boutique } from '../art/scenes/boutique';
 import { cardHall } from '../art/scenes/cardHall';
+import { corridor } from '../art/scenes/corridor';
 import { dreamSky } from '../art/scenes/dreamSky';
 import { fateGarden } from '../art/scenes/fateGarden';
 import { friendship } from '../art/scenes/friendship';
@@ -19,7 +20,7 @@ import { nursery } from '../art/scenes/nursery';
 import { photoWall } from '../art/scenes/photoWall';
 import { pianoGarden } from '../art/scenes/pianoGarden';
 import { garden } from '../art/scenes/scenes';
-import { classroom, corridor, musicRoom } from '../art/scenes/school';
+import { classroom, musicRoom } from '../art/scenes/school';
 import {
   bambooMoon,
   dreamClouds,

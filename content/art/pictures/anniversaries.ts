@@ -4,7 +4,7 @@ import { drawn } from '../items/drawn';
 import { emoji } from '../items/emoji';
 import { sticker, stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { across, at, box, down, group, oval, times } from '../svg';
+import { across, at, blur, box, down, group, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/anniversary';
 
@@ -50,7 +50,44 @@ const line = (name: string, width: number): Picture => ({
   draw: () => box(1, 1, width - 2, 6, 3, { fill: across(tones.pink.main, tones.gold.main) }),
 });
 
+/**
+ * The way itself: a ribbon of rainbow from stone to stone, which comes down to the path of the garden. The middle of the
+ * screen is its 288, 420.
+ */
+const WAY = { width: 576, height: 880 } as const;
+const way = (): string => {
+  const [left, right] = [72, 504];
+  const turn = (from: number, to: number, y: number) => {
+    const side = Math.sign(to - from);
+    const cross = y + 82;
+    return (
+      `V${cross - 50} Q${from},${cross} ${from + 50 * side},${cross} H${to - 50 * side} ` +
+      `Q${to},${cross} ${to},${cross + 50} V${y + 240} `
+    );
+  };
+  const line = `M${left},70 V168 ${turn(left, right, 168)}${turn(right, left, 408)}V680 Q${left},730 ${left + 50},730 H238 Q288,730 288,780 V826`;
+  const band = (width: number, stroke: string, opacity = 1) =>
+    path(line, { fill: 'none', stroke, 'stroke-width': width, opacity, 'stroke-linejoin': 'round' });
+  const { pink, sky } = tones;
+  return (
+    group({ filter: blur(5), transform: 'translate(0 8)' }, band(72, '#8a6bc9', 0.28)) +
+    band(72, '#ffffff') +
+    band(62, pink.light) +
+    band(44, '#fff3c4') +
+    band(26, sky.light) +
+    band(10, '#ffffff', 0.9) +
+    [
+      [left, 64],
+      [left + 34, 76],
+      [left - 34, 78],
+    ]
+      .map(([x, y]) => oval(x!, y!, 34, 26, { fill: down('#ffffff', '#f4ecff') }))
+      .join('')
+  );
+};
+
 export default [
+  { path: `${FOLDER}/way.png`, ...WAY, draw: way, isSoft: true },
   stone('stone', tones.pink),
   stone('stone_gold', tones.gold),
   stone('marker', tones.gold, at(42, 40, 0.62, 0, group({ filter: stickerFilter() }, drawn.star(tones.gold)))),

@@ -5,7 +5,7 @@ import { tones } from '../../kit/theme/color';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
-import { CAKE_SKY, cakeDay, cakeNight } from '../scenes/cakeLand';
+import { CAKE_SKY, cakeDay, cakeNight, cakeStall, cakeStand, STALL } from '../scenes/cakeLand';
 import { at, box, down, oval } from '../svg';
 
 const BOARD = { width: 320, height: 60 } as const;
@@ -28,6 +28,8 @@ export default [
   { path: 'res/alpha_0.png', width: 4, height: 4, draw: () => '' },
   { path: 'res/ui/cakes/day.jpg', ...CAKE_SKY, draw: cakeDay, isSoft: true },
   { path: 'res/ui/cakes/night.jpg', ...CAKE_SKY, draw: cakeNight, isSoft: true },
+  { path: 'res/ui/cakes/stall.png', width: STALL.width, height: STALL.height, draw: cakeStall },
+  { path: 'res/ui/cakes/stand.png', width: 116, height: 40, draw: cakeStand },
   {
     path: 'res/ui/pnl_doufu_game/bangzi.png',
     ...BOARD,

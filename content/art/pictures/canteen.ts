@@ -6,7 +6,7 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { star } from '../motifs';
 import type { Picture } from '../picture';
-import { canteen, counter } from '../scenes/school';
+import { canteen, counter } from '../scenes/canteen';
 import { at, blur, box, down, oval, path, times } from '../svg';
 
 const FOLDER = 'res/ui/pnl_canteen';
@@ -18,6 +18,13 @@ const plate = () =>
   oval(78, 36, 72, 20, { fill: '#8a5a8c', opacity: 0.25, filter: blur(4) }) +
   oval(78, 28, 74, 24, { fill: down('#ffffff', sky.light), stroke: sky.main, 'stroke-width': 3 }) +
   oval(78, 26, 52, 15, { fill: down(sky.light, '#ffffff') });
+
+const TABLE = { width: 280, height: 128 };
+/** The table of a dialog, with a cloth that reaches the floor. */
+const table = () =>
+  path('M8,26 Q14,84 2,116 Q140,134 278,116 Q266,84 272,26Z', { fill: down(pink.light, pink.main) }) +
+  times(5, (index) => path(`M${50 + index * 45},46 v70`, { stroke: '#fff', 'stroke-width': 4, opacity: 0.45 })) +
+  oval(140, 26, 134, 24, { fill: down('#fff', '#fff4fa'), stroke: pink.main, 'stroke-width': 3 });
 
 /** So many of the three plates were what was wished for. */
 const rating = (good: number) =>
@@ -45,6 +52,7 @@ export default [
   { path: `${FOLDER}/bg.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: canteen },
   { path: `${FOLDER}/counter.png`, width: screen.maxWidth, height: COUNTER, draw: () => counter(COUNTER) },
   { path: `${FOLDER}/plate.png`, ...PLATE, draw: plate },
+  { path: `${FOLDER}/table.png`, ...TABLE, draw: table },
   {
     path: `${FOLDER}/done.png`,
     width: 56,

@@ -5,13 +5,14 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { star } from '../motifs';
 import type { Picture } from '../picture';
-import { classroom, corridor, WOOD } from '../scenes/school';
+import { CORRIDOR, corridor } from '../scenes/corridor';
+import { classroom, WOOD } from '../scenes/school';
 import { at, blur, box, down, oval, path } from '../svg';
 
 const FOLDER = 'res/ui/pnl_class_room';
-const scene = (name: string, draw: () => string): Picture => ({
+const scene = (name: string, draw: () => string, width: number = screen.maxWidth): Picture => ({
   path: `${FOLDER}/${name}.jpg`,
-  width: screen.maxWidth,
+  width,
   height: screen.maxHeight,
   draw,
 });
@@ -46,7 +47,7 @@ const desk = ({ light, main, deep, line }: Tone) =>
 
 export default [
   scene('bg', classroom),
-  scene('corridor', corridor),
+  scene('corridor', corridor, CORRIDOR),
   ...[tones.pink, tones.lilac, tones.sky].map((tone, row) => ({
     path: `${FOLDER}/desk_${row + 1}.png`,
     ...DESK,

@@ -11,12 +11,15 @@ import {
   street,
   theatre,
 } from '../../houses/places';
+import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { heart, star } from '../motifs';
 import type { Picture } from '../picture';
+import { swag } from '../scenes/furniture';
 import { bakery, classroom, night, workshop } from '../scenes/places';
 import { bedroom, garden, page, vanity } from '../scenes/scenes';
 import { starTent } from '../scenes/sealPlaces';
-import { at } from '../svg';
+import { at, box, down } from '../svg';
 
 const scene = (name: string, draw: () => string): Picture => ({
   path: `res/ui/scene/${name}.jpg`,
@@ -33,6 +36,24 @@ const place = (draw: Backdrop) => () => {
   const ground = screen.maxHeight / 2 + 210;
   return at(0, 0, scale, 0, draw(screen.maxWidth / scale, screen.maxHeight / scale, ground / scale));
 };
+
+/** A theatre with a valance, from which stars and hearts hang. */
+function festiveTheatre(): string {
+  const { gold, pink, rose } = tones;
+  const top = (screen.maxHeight - screen.height) / 2;
+  const hanging = (x: number, length: number, sign: string) =>
+    box(x - 1.5, top, 3, length, 0, { fill: '#fff', opacity: 0.8 }) + at(x, top + length, 1, 0, sign);
+  const golden = star(0, 0, 44, { fill: down(gold.light, gold.main), stroke: '#fff', 'stroke-width': 9 });
+  const pinkHeart = heart(0, 0, 36, { fill: down(pink.light, pink.main), stroke: '#fff', 'stroke-width': 12 });
+  return (
+    place(theatre)() +
+    [212, 298, 384, 470, 556]
+      .map((x, index) => hanging(x, [150, 104, 136, 104, 150][index]!, index % 2 ? pinkHeart : golden))
+      .join('') +
+    box(0, 0, screen.maxWidth, top + 2, 0, { fill: down(rose.deep, rose.main) }) +
+    swag(screen.maxWidth, top - 26, 6, 54, rose)
+  );
+}
 
 const SCENES = {
   bakery,
@@ -55,7 +76,7 @@ const SCENES = {
   starryPark: place(nightPark),
   street: place(street),
   sunTemple: place(sunTemple),
-  theatre: place(theatre),
+  theatre: festiveTheatre,
 };
 export type SceneName = keyof typeof SCENES;
 

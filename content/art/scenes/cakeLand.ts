@@ -1,7 +1,8 @@
 /** The land in whose sky the cake towers grow. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
-import { box, down, oval, path, times } from '../svg';
+import { heart } from '../motifs';
+import { blur, box, down, oval, path, round, times } from '../svg';
 import { castle, cloud, dice, haze, sparkles } from './nature';
 import { cupcake, layerCake, lollipop } from './sweets';
 
@@ -62,3 +63,58 @@ export const cakeNight = () =>
     ],
     clouds: 0.35,
   });
+
+/** The stall in which the sweets of the levels stand, three to a board, with a counter below. */
+export const STALL = {
+  width: 560,
+  height: 706,
+  /** The middle of the first sweet, and the way to the next one. */
+  first: { x: 108, y: 118 },
+  column: 172,
+  row: 186,
+  /** Where a board lies below the middle of its sweets, and how thick it is. */
+  board: { y: 34, height: 38 },
+} as const;
+
+export function cakeStall(): string {
+  const { width, first, column, row, board } = STALL;
+  const counter = first.y + 2 * row + board.y + board.height;
+  const stripe = width / 14;
+  const niche = (x: number, y: number) =>
+    box(x - 78, y - 98, 156, 136, 20, { fill: down('#ffe3c4', '#fff1dc', '#fffaf0') }) +
+    oval(x, y - 24, 76, 62, { fill: round(['#fffdf0', '#fff6d8/.7', '#fff6d8/0']) });
+  const shelf = (y: number) =>
+    box(18, y + board.height - 4, width - 36, 14, 0, { fill: down('#b0608f/.32', '#b0608f/0') }) +
+    box(6, y, width - 12, board.height, 12, {
+      fill: down('#ffffff', pink.light, pink.main),
+      stroke: pink.line,
+      'stroke-width': 2.5,
+    });
+  const awning = (index: number) =>
+    path(`M${index * stripe},8 h${stripe} V34 a${stripe / 2},15 0 0 1 ${-stripe},0Z`, {
+      fill: index % 2 ? down('#f6e6f7', '#fff') : down(pink.deep, pink.main),
+      stroke: pink.line,
+      'stroke-width': 2.5,
+    });
+  return (
+    oval(width / 2, STALL.height - 16, width / 2, 14, { fill: '#6d48a8', opacity: 0.3, filter: blur(5) }) +
+    box(12, 14, width - 24, counter, 18, { fill: down('#ffc9a8', '#ffd9bd'), stroke: pink.line, 'stroke-width': 2.5 }) +
+    times(9, (index) => niche(first.x + (index % 3) * column, first.y + Math.floor(index / 3) * row)) +
+    times(3, (index) => shelf(first.y + index * row + board.y)) +
+    box(12, counter + 4, width - 24, 122, 18, {
+      fill: down(pink.light, '#ffe3ef'),
+      stroke: pink.line,
+      'stroke-width': 2.5,
+    }) +
+    times(13, (index) => heart(38 + index * 40.3, counter + 108, 14, { fill: index % 2 ? '#fff' : pink.main })) +
+    box(10, 30, width - 20, 34, 0, { fill: down('#8a4a86/.28', '#8a4a86/0') }) +
+    times(14, awning) +
+    box(0, 0, width, 14, 7, { fill: down('#fff', gold.light, gold.main), stroke: gold.line, 'stroke-width': 2.5 })
+  );
+}
+
+/** A plate on a foot, on which a sweet stands. */
+export const cakeStand = () =>
+  path('M50,20 h16 l8,18 h-32Z', { fill: down('#e8dcfb', '#fff'), stroke: lilac.deep, 'stroke-width': 2 }) +
+  oval(58, 13, 54, 11, { fill: down('#fff', lilac.light), stroke: lilac.deep, 'stroke-width': 2 }) +
+  oval(58, 10, 44, 6, { fill: '#fff' });

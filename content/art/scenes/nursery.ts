@@ -70,6 +70,33 @@ const decorations = () =>
     (x, y, size) => bush(x, y - 40, size) + flower(x - 16, y - 62, 30) + flower(x + 20, y - 42, 26, 20, rose),
   );
 
+/** What the babies have left beside the rug: a ball, bricks and a ring tower. Only wide screens show them. */
+const toys = () => {
+  const white = { stroke: '#fff', 'stroke-width': 4 };
+  const [left, right, y] = [44, W - 46, MIDDLE.y + 330];
+  return (
+    oval(left, y + 44, 46, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
+    oval(left, y, 44, 44, { fill: down(sky.light, sky.main), ...white }) +
+    path(
+      `M${left - 40},${y - 18} Q${left},${y + 6} ${left + 40},${y - 18} V${y + 14} Q${left},${y + 38} ${left - 40},${y + 14}Z`,
+      {
+        fill: down('#fff', gold.light),
+      },
+    ) +
+    star(left, y + 10, 32, { fill: rose.main }) +
+    oval(right, y + 44, 54, 9, { fill: '#a2698c', opacity: 0.25, filter: blur(4) }) +
+    [rose, gold, mint, sky]
+      .map((tone, index) =>
+        box(right - 48 + index * 8, y + 20 - index * 25, 96 - index * 16, 24, 12, {
+          fill: down(tone.light, tone.main),
+          ...white,
+        }),
+      )
+      .join('') +
+    oval(right, y - 66, 15, 15, { fill: down(lilac.light, lilac.main), ...white })
+  );
+};
+
 /** The rug on which the babies sit, and the carpet of light under the cradle. */
 const rugs = () =>
   oval(MIDDLE.x, MIDDLE.y + 214, 350, 244, { fill: round(['#a2698c/.3', '#a2698c/.22', '#a2698c/0']) }) +
@@ -87,6 +114,13 @@ const rugs = () =>
     'stroke-dasharray': '20 14',
   }) +
   oval(MIDDLE.x, MIDDLE.y + 204, 236, 154, { fill: down('#fff8fd/.85', '#ffe6f3/.85') }) +
+  times(22, (i) => {
+    const angle = (i * Math.PI) / 11;
+    const [x, y] = [MIDDLE.x + Math.cos(angle) * 268, MIDDLE.y + 204 + Math.sin(angle) * 178];
+    return i % 2 ? flower(x, y, 30, i * 20, [rose, lilac, sky][i % 3]) : heart(x, y, 20, { fill: pink.main });
+  }) +
+  star(MIDDLE.x, MIDDLE.y + 210, 190, { fill: '#fff', opacity: 0.55 }) +
+  toys() +
   at(
     MIDDLE.x + CRADLE_PLACE.x,
     MIDDLE.y + CRADLE_PLACE.y + 58,

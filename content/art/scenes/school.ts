@@ -115,6 +115,70 @@ const carpet = (y: number, width: number, height: number, tone: Tone) =>
     'stroke-dasharray': '18 12',
   });
 
+/** A bush with blossoms in a pot, which stands on x, y. */
+export const pottedBush = (x: number, y: number, size: number, tone: Tone) =>
+  at(
+    x,
+    y,
+    size / 100,
+    0,
+    oval(0, 0, 52, 9, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }),
+    bush(0, -96, 92),
+    flower(-34, -112, 38, 12, rose),
+    flower(4, -136, 42),
+    flower(38, -104, 36, -18, lilac),
+    path('M-40,-62 H40 L28,0 H-28Z', { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 4 }),
+    box(-48, -74, 96, 20, 10, { fill: down('#fff', tone.light), stroke: tone.main, 'stroke-width': 3 }),
+    heart(0, -28, 26, { fill: '#fff', opacity: 0.85 }),
+  );
+
+/** A low cupboard with books, which stands on x, y. `things` lie on its top. */
+const bookshelf = (x: number, y: number, things: string) =>
+  at(
+    x,
+    y,
+    1,
+    0,
+    oval(0, 0, 92, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }),
+    box(-84, -150, 168, 150, 14, { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 }),
+    times(2, (row) => box(-72, -138 + row * 70, 144, 58, 8, { fill: down('#e2a47a', '#f3c79c') })),
+    times(18, (i) => {
+      const tone = [pink, sky, gold, mint, lilac, rose][(i * 5) % 6]!;
+      const height = 40 + ((i * 7) % 4) * 4;
+      return box(-68 + (i % 9) * 15.2, -80 + Math.floor(i / 9) * 70 - height, 13, height, 3, {
+        fill: down(tone.light, tone.main),
+        stroke: tone.deep,
+        'stroke-width': 1.5,
+      });
+    }),
+    things,
+  );
+const globe = (x: number, y: number) =>
+  box(x - 22, y - 10, 44, 10, 5, { fill: gold.main, stroke: gold.line, 'stroke-width': 2 }) +
+  box(x - 4, y - 26, 8, 18, 3, { fill: gold.deep }) +
+  oval(x, y - 54, 30, 30, {
+    fill: round([sky.light, sky.main, sky.deep], 0.4, 0.35, 0.7),
+    stroke: '#fff',
+    'stroke-width': 3,
+  }) +
+  path(
+    `M${x - 16},${y - 70} q14,-8 20,2 q-2,14 -14,12 q-10,-4 -6,-14Z M${x + 4},${y - 46} q12,-6 16,2 q-4,12 -14,10Z`,
+    {
+      fill: mint.main,
+    },
+  );
+const blocks = (x: number, y: number) =>
+  each(
+    [
+      [-34, 0, rose],
+      [0, 0, gold],
+      [-17, -32, sky],
+    ],
+    (dx, dy, tone) =>
+      box(x + dx, y + dy - 32, 32, 32, 7, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 3 }) +
+      star(x + dx + 16, y + dy - 16, 18, { fill: '#fff' }),
+  );
+
 /** The classroom. Its desks are pictures of their own, since students sit behind them. */
 export function classroom(): string {
   const top = MIDDLE.y - 512;
@@ -127,77 +191,18 @@ export function classroom(): string {
     pennants(MIDDLE.x, top + 10, W, top + 8, 9) +
     blackboard(MIDDLE.x, top + 96, 330, 150) +
     carpet(top + 350, 520, 590, pink) +
-    each(
-      [
-        [40, top + 300, 74],
-        [W - 40, top + 300, 74],
-      ],
-      (x, y, size) =>
-        bush(x, y - 46, size) +
-        flower(x - 14, y - 66, 30) +
-        flower(x + 22, y - 46, 26) +
-        box(x - 30, y - 18, 60, 52, 14, { fill: down(rose.light, rose.main), stroke: '#fff', 'stroke-width': 4 }),
+    times(20, (i) =>
+      star(MIDDLE.x - 204 + (i % 4) * 136, top + 430 + Math.floor(i / 4) * 112, 30, { fill: '#fff', opacity: 0.42 }),
     ) +
+    pottedBush(40, top + 338, 92, rose) +
+    pottedBush(W - 40, top + 338, 92, rose) +
+    bookshelf(0, top + 610, globe(46, -150)) +
+    bookshelf(W, top + 610, blocks(-40, -150)) +
+    pottedBush(28, top + 930, 120, lilac) +
+    pottedBush(W - 28, top + 930, 120, sky) +
     times(24, (i) => star4((i * 151) % W, top + 340 + ((i * 97) % 640), 9 + (i % 4) * 5, '#fff', 0.5))
   );
 }
-
-/** The corridor before the classroom, with its lockers. */
-export function corridor(): string {
-  const top = MIDDLE.y - 512;
-  const locker = (i: number) => {
-    const tone = [pink, lilac, sky, mint, gold][i % 5]!;
-    const x = i * 96;
-    return (
-      box(x + 4, top + 300, 88, 236, 12, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 5 }) +
-      times(3, (line) => box(x + 28, top + 326 + line * 16, 40, 6, 3, { fill: '#fff', opacity: 0.7 })) +
-      oval(x + 76, top + 430, 6, 6, { fill: gold.main, stroke: '#fff', 'stroke-width': 2 }) +
-      heart(x + 46, top + 480, 24, { fill: '#fff', opacity: 0.75 })
-    );
-  };
-  return (
-    room(top + 540, sky, ['#ffe9d6', '#f7cdb4']) +
-    each([[96], [W / 2], [W - 96]], (x) => archedWindow(x!, top + 150, 116)) +
-    pennants(0, top + 16, W, top + 16, 18) +
-    times(8, locker) +
-    oval(MIDDLE.x, top + 780, 360, 130, { fill: round(['#fff/.55', '#fff/0']), filter: blur(8) }) +
-    carpet(top + 640, 700, 250, lilac)
-  );
-}
-
-const CREAM: Tone = { light: '#fff6df', main: '#ffe9bd', deep: '#ffd28f', line: '#c98a4a' };
-/** The canteen, seen from behind the counter. */
-export function canteen(): string {
-  const top = MIDDLE.y - 512;
-  const shelf = (x: number) =>
-    box(x - 96, top + 214, 192, 12, 6, { fill: down(WOOD.light, WOOD.deep), stroke: WOOD.line, 'stroke-width': 2 }) +
-    times(4, (i) => {
-      const tone = [pink, mint, sky, gold][i]!;
-      return (
-        oval(x - 68 + i * 45, top + 196, 19, 19, {
-          fill: down('#ffffff', tone.light),
-          stroke: tone.main,
-          'stroke-width': 4,
-        }) + oval(x - 68 + i * 45, top + 196, 9, 9, { fill: tone.main, opacity: 0.6 })
-      );
-    });
-  return (
-    room(top + 336, CREAM, ['#ffe9d6', '#f7cdb4']) +
-    sunGlow(MIDDLE.x, top + 160, 320) +
-    archedWindow(MIDDLE.x, top + 190, 130) +
-    shelf(MIDDLE.x - 220) +
-    shelf(MIDDLE.x + 220) +
-    pennants(0, top + 12, MIDDLE.x, top + 16, 9) +
-    pennants(MIDDLE.x, top + 16, W, top + 12, 9)
-  );
-}
-
-/** The counter of the canteen, in front of those who wait. Its top is the upper edge. */
-export const counter = (height: number) =>
-  box(0, 0, W, height, 0, { fill: down(mint.light, mint.main) }) +
-  times(16, (i) => box(i * 50, 62, 25, height - 62, 0, { fill: '#fff', opacity: 0.32 })) +
-  box(-10, 0, W + 20, 62, 14, { fill: down('#fff7ea', WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 }) +
-  box(-10, 6, W + 20, 12, 6, { fill: '#fff', opacity: 0.6 });
 
 /** The music room: a small stage between curtains, with notes on the wall. */
 export function musicRoom(): string {

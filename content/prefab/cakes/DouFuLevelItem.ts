@@ -1,4 +1,4 @@
-/** A level with its sweet and its chip. Its middle is the node's origin. */
+/** A level: its sweet on a plate, its name on the board below, and its chip. Its middle is the node's origin. */
 import { adFlag, box, image, label, middle, panel, pressable, sprite } from '../../kit';
 
 const CELL = { width: 156, height: 164 };
@@ -6,9 +6,10 @@ const CELL = { width: 156, height: 164 };
 export default box({ width: 0, height: 0 }, [
   pressable(
     box({ name: 'buttonClick', ...CELL, ...middle }, [
-      panel('card', { ...CELL }, [
-        sprite(96, 96, { name: 'spriteIcon', x: 30, y: 14 }),
-        label('', 'name', CELL.width - 12, { name: 'labelName', x: 6, y: 116, height: 34, fontSize: 21 }),
+      image('res/ui/cakes/stand.png', { x: 20, y: 84 }),
+      sprite(100, 100, { name: 'spriteIcon', x: 28, y: -2 }),
+      panel('pill', { width: CELL.width - 12, height: 40, x: 6, y: 115 }, [
+        label('', 'name', CELL.width - 36, { name: 'labelName', x: 12, y: 2, height: 34, fontSize: 21 }),
       ]),
       sprite(54, 54, { name: 'spriteChip', x: 108, y: -12 }),
       image('res/ui/pnl_common/gou.png', { name: 'spriteFinished', x: 112, y: -8, width: 46, height: 46 }),

@@ -32,6 +32,7 @@ export const reviewPage = (title: string, { picture, words }: LastPage): ViewNod
   root([
     image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
     group({ centerX: 0, centerY: 0 }, [
+      image('res/ui/anniversary/way.png', { x: -288, y: -420 }),
       list('listReview', PAGE.width, PAGE.height, { cell: [PAGE.width, PAGE.height], x: -PAGE.width / 2, y: -376 }),
       button('继续前行', { name: 'buttonGo', size: 'large', width: 260, y: 410 }),
     ]),

@@ -1,4 +1,6 @@
-/** The levels of the cake game, three to a row, with two special ones below. */
+/** The levels of the cake game: a stall with a sweet for each, and two special ones on its counter. */
+
+import { STALL } from '../../art/scenes/cakeLand';
 import {
   adFlag,
   box,
@@ -15,14 +17,17 @@ import {
   root,
   roundButton,
 } from '../../kit';
-import { sky } from './scene';
+import { land } from './scene';
 
-const COLUMN = 172;
-const ROW = 186;
+const TOP = -278;
 const BAR = 300;
 
 const levels = Array.from({ length: 9 }, (_, index) =>
-  group({ name: `nodeLevel${index + 1}`, x: ((index % 3) - 1) * COLUMN, y: -278 + Math.floor(index / 3) * ROW }),
+  group({
+    name: `nodeLevel${index + 1}`,
+    x: ((index % 3) - 1) * STALL.column,
+    y: TOP + Math.floor(index / 3) * STALL.row,
+  }),
 );
 const special = (number: 1 | 2, x: number) =>
   holding(
@@ -45,8 +50,9 @@ const way = (name: string, words: string, picture: string, x: number) =>
   );
 
 export default root([
-  sky('day'),
+  land('day'),
   group({ centerX: 0, centerY: 0 }, [
+    image('res/ui/cakes/stall.png', { x: -STALL.width / 2, y: TOP - STALL.first.y }),
     ribbon('跳糕糕', { width: 320, x: -160, y: -492 }),
     label('黛溶篇', 'caption', 200, { x: -100, y: -418, height: 32, fontSize: 22 }),
     ...levels,

@@ -1,6 +1,6 @@
 /** The way to the endless cakes. Code lets a dancer practise in the middle. */
 import { box, button, group, image, label, middle, panel, pressable, ribbon, root, roundButton } from '../../kit';
-import { energyBar, sky } from './scene';
+import { energyBar, land } from './scene';
 
 const way = (name: string, words: string, picture: string, x: number) =>
   pressable(
@@ -11,7 +11,7 @@ const way = (name: string, words: string, picture: string, x: number) =>
   );
 
 export default root([
-  sky('night'),
+  land('night'),
   group({ centerX: 0, centerY: 60 }, [
     image('res/ui/cakes/cake.png', { width: 392, height: 176, x: -196, y: -14 }),
     group({ name: 'gameRoot' }),
@@ -26,8 +26,8 @@ export default root([
     panel('dialog_lilac', { width: 420, height: 124, x: -210, y: -316 }, [
       label('能量积满可领', 'name', 290, { x: 20, y: 16, height: 34, fontSize: 23 }),
       energyBar(290, { x: 20, y: 60 }),
-      image('res/icon/part/26002.png', { width: 84, height: 84, x: 360, y: 52, ...middle }),
-      label('完成奖励', 'note', 100, { x: 310, y: 92, height: 26, fontSize: 18 }),
+      image('res/icon/part/26002.png', { width: 76, height: 76, x: 350, y: 42, ...middle }),
+      label('完成奖励', 'note', 100, { x: 296, y: 78, height: 26, fontSize: 18 }),
     ]),
     way('buttonPiece', '法杖', 'res/icon/part/26002.png', -220),
     button('开始游戏', { name: 'buttonStart', size: 'large', width: 260, y: -80 }),

@@ -11,6 +11,7 @@ import {
   panel,
   paper,
   progress,
+  rays,
   ribbon,
   root,
   roundButton,
@@ -23,6 +24,10 @@ import {
  */
 export const sky = (name: 'day' | 'night'): ViewNode =>
   image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: -50, ...CAKE_SKY });
+
+/** The land itself, from which the towers grow. */
+export const land = (name: 'day' | 'night'): ViewNode =>
+  image(`res/ui/cakes/${name}.jpg`, { centerX: 0, bottom: 0, ...CAKE_SKY });
 
 /** How full the energy of the staff is. */
 export const energyBar = (width: number, extra: { x: number; y: number }): ViewNode =>
@@ -56,15 +61,19 @@ export const [LEFT, CENTER, RIGHT] = [
   { x: 250, y: 476 },
   { x: 364, y: 476 },
 ] as const;
-/** A dialog with a dancer on the left, who looks at what stands beside her. */
+/** A dialog with a dancer on a cake on the left, who looks at what stands beside her. */
 export const talk = (
   title: string,
   pieces: readonly ViewNode[],
   { hasClose = true, dancer = 'animNode' } = {},
 ): ViewNode =>
   paper({ ...DIALOG, ...(hasClose && { close: 'buttonClose' }) }, [
+    panel('card_sky', { width: 200, height: 362, x: 24, y: 64 }, [
+      rays({ x: 100, y: 170, scaleX: 0.5, scaleY: 0.5, alpha: 0.8 }),
+      image('res/ui/cakes/cake.png', { width: 172, height: 77, x: 14, y: 280 }),
+    ]),
     ribbon(title, { width: 320, x: 90, y: -30 }),
-    group({ name: dancer, x: 124, y: 400, scaleX: 1.25, scaleY: 1.25 }),
+    group({ name: dancer, x: 124, y: 362, scaleX: 1.2, scaleY: 1.2 }),
     ...pieces,
   ]);
 export const TALK = { x: 236, width: 236 } as const;

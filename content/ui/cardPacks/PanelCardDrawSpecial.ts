@@ -63,7 +63,7 @@ export default root([
       ),
     ]),
     group({ name: 'boxCardDrawAd', x: 140, y: 440 }, [
-      image('res/icon/pack/5.png', { width: 180, height: 180, x: -90, y: -250 }),
+      image('res/icon/pack/5.png', { width: 240, height: 240, x: -120, y: -304 }),
       sprite(220, 40, { name: 'spriteRangeAd', x: -110, y: -62 }),
       pressable(
         box({ name: 'buttonBuyCardAd', width: 190, height: 70, ...middle, x: 0, y: 20 }, [

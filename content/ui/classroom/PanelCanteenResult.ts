@@ -9,6 +9,7 @@ import {
   label,
   panel,
   paper,
+  rays,
   ribbon,
   type ViewNode,
   withScript,
@@ -30,11 +31,15 @@ const choice = (
 
 export default paper({ width: 520, height: 650 }, [
   ribbon('', { textName: 'labelName', x: 110, y: -30, width: 300 }),
+  panel('card_sky', { width: 464, height: 328, x: 28, y: 148 }, [
+    rays({ x: 122, y: 140, scaleX: 0.6, scaleY: 0.6, alpha: 0.7 }),
+    image('res/ui/pnl_canteen/table.png', { x: 172, y: 202 }),
+  ]),
   panel('card_gold', { width: 300, height: 60, x: 110, y: 68 }, [
     label('', 'name', 280, { name: 'labelTalk', x: 10, y: 9, height: 38, fontSize: 24 }),
   ]),
-  group({ name: 'nodeSpine', x: 150, y: 420 }),
-  withScript(group({ name: 'layoutPlates', x: 360, y: 360 }, [plate(1), plate(2)]), 'UIHVLayout', { itemSize: 130 }),
+  group({ name: 'nodeSpine', x: 130, y: 452 }),
+  withScript(group({ name: 'layoutPlates', x: 405, y: 334 }, [plate(1), plate(2)]), 'UIHVLayout', { itemSize: 130 }),
   group({ x: 260, y: 544 }, [
     group({ name: 'nodeResult' }, [
       choice('buttonHelp', '值日生吃', -114, { flag: 'spriteAdHelp', tone: 'mint' }),

@@ -1,13 +1,13 @@
 /** The corridor before the classroom, with three places for students who have cried. */
+import { CORRIDOR } from '../../art/scenes/corridor';
 import { button, group, hidden, image, ribbon, root, roundButton } from '../../kit';
 
-/** How much the picture is wider than the screen on each side, since it moves. */
 const places = [-170, 0, 170];
 
 export default root([
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'bg' }, [
-      image('res/ui/pnl_class_room/corridor.jpg', { x: -384, y: -626, scaleX: 1.27, scaleY: 1 }),
+      image('res/ui/pnl_class_room/corridor.jpg', { x: -CORRIDOR / 2, y: -626 }),
       ...places.map((x, index) => group({ name: `nodeStand${index + 1}`, x, y: 240 })),
     ]),
   ]),

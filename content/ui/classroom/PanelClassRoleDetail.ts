@@ -6,7 +6,7 @@ const line = (words: string, name: string, y: number) => [
   label('', 'name', 172, { name, x: 322, y, height: 30, fontSize: 21, align: 'left' }),
 ];
 
-export default paper({ width: 520, height: 560 }, [
+export default paper({ width: 520, height: 520 }, [
   ribbon('', { textName: 'labelName', x: 110, y: -30, width: 300 }),
   panel('card_sky', { width: 210, height: 300, x: 28, y: 70 }, [
     image('res/ui/kit/rays.png', { x: 5, y: 50, width: 200, height: 200, alpha: 0.6 }),
@@ -26,5 +26,5 @@ export default paper({ width: 520, height: 560 }, [
       align: 'left',
     }),
   ]),
-  button('确定', { name: 'buttonSure', x: 260, y: 456 }),
+  button('确定', { name: 'buttonSure', x: 260, y: 438 }),
 ]);

@@ -39,8 +39,8 @@ export default root([
     centerY: 0,
   }),
   // The front row of the audience.
-  image('res/ui/house_stage/pupils.png', { centerX: 0, bottom: -76 }),
-  group({ centerX: 0, centerY: 0 }, [
+  image('res/ui/house_stage/pupils.png', { centerX: 0, bottom: -36 }),
+  group({ centerX: 0, centerY: -36 }, [
     ...COLUMNS.flatMap((x, index) => [
       panel('card_pink', { width: 168, height: 72, x: x - 84, y: FACES - 190 }),
       label('找到我们的物品\n就告诉你线索', 'body', 160, {

@@ -1,6 +1,6 @@
 /**
  * The collection: five islands in the sky. When one is chosen, code lets the picture grow about the island's place, so each
- * lies where `ZOOMS` of the panel has it.
+ * lies near to where `ZOOMS` of the panel has it.
  */
 import { ZOOMS } from '../../../src/features/collect/zooms';
 import {
@@ -27,8 +27,18 @@ const GROUND = { width: 766, height: 1280 };
 const SIZE = { width: 240, height: 260 };
 const PLATE = { width: 148, height: 46 };
 
+/** How far an island lies from its place, so that none covers the plate of another. */
+const SHIFTS: Record<keyof typeof ZOOMS, readonly [x: number, y: number]> = {
+  House: [0, -16],
+  Pet: [4, -30],
+  Role: [8, 40],
+  Staff: [-8, 34],
+  Suit: [-16, -30],
+};
+
 function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
   const { pivotX, pivotY } = ZOOMS[name];
+  const [shiftX, shiftY] = SHIFTS[name];
   const heartAt = { x: -12, y: -5, width: 60, height: 56 };
   const plate = box({ ...PLATE, x: (SIZE.width - PLATE.width) / 2 + 8, y: 200 }, [
     image(kit('pill'), PLATE),
@@ -48,10 +58,10 @@ function island(name: keyof typeof ZOOMS, words: string, scale = 1): ViewNode {
     1.05,
   );
   const dot = name === 'Suit' ? [redDot(SIZE.width - 30, 40)] : [];
-  return box({ name: `box${name}`, ...SIZE, ...middle, x: pivotX, y: pivotY, scaleX: scale, scaleY: scale }, [
-    button,
-    ...dot,
-  ]);
+  return box(
+    { name: `box${name}`, ...SIZE, ...middle, x: pivotX + shiftX, y: pivotY + shiftY, scaleX: scale, scaleY: scale },
+    [button, ...dot],
+  );
 }
 
 export default root([

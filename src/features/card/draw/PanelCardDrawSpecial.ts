@@ -24,7 +24,7 @@ const BOUGHT_PACK = 4;
 const AD_PACK = 5;
 const PACK_AD = 'free_draw_card_special';
 
-const DISPLAY: PackPlace = { position: new Vector3(-1.25, -4.65, 0), scale: 1.35 };
+const DISPLAY: PackPlace = { position: new Vector3(-1.28, -3.9, 0), scale: 1 };
 const TEAR_PLACE: PackPlace = { position: new Vector3(0, -4, 0), scale: 2.5 };
 /** What flies out of a torn pack comes near: the camera of the effects steps back. */
 const CAMERA_Z = 5;

@@ -1,0 +1,94 @@
+/** The corridor of the fairy school. */
+import { type Tone, tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { flower, heart, star } from '../motifs';
+import { at, blur, box, down, each, group, oval, path, times } from '../svg';
+import { cloud, sunGlow } from './nature';
+import { archedWindow, pennants, pottedBush, room, WOOD } from './school';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const MIDDLE = { x: W / 2, y: H / 2 };
+const { gold, lilac, mint, pink, rose, sky } = tones;
+
+/** The corridor is wider than any screen, since the view goes along with whoever comes and leaves. */
+export const CORRIDOR = W + 208;
+
+/** The corridor before the classroom: its door, lockers, and what the children have painted. */
+export function corridor(): string {
+  const top = MIDDLE.y - 512;
+  const middle = CORRIDOR / 2;
+  const wall = top + 540;
+  const locker = (i: number) => {
+    const tone = [pink, lilac, sky, mint][i]!;
+    const x = middle - 192 + i * 96;
+    return (
+      box(x + 4, wall - 240, 88, 236, 12, { fill: down(tone.light, tone.main), stroke: '#fff', 'stroke-width': 5 }) +
+      times(3, (line) => box(x + 28, wall - 214 + line * 16, 40, 6, 3, { fill: '#fff', opacity: 0.7 })) +
+      oval(x + 76, wall - 110, 6, 6, { fill: gold.main, stroke: '#fff', 'stroke-width': 2 }) +
+      heart(x + 46, wall - 60, 24, { fill: '#fff', opacity: 0.75 })
+    );
+  };
+  const door = (x: number) =>
+    path(`M${x - 88},${wall} V${wall - 280} a88,70 0 0 1 176,0 V${wall}Z`, {
+      fill: down('#fff', gold.light, gold.main),
+      stroke: gold.deep,
+      'stroke-width': 3,
+    }) +
+    path(`M${x - 70},${wall} V${wall - 272} a70,56 0 0 1 140,0 V${wall}Z`, {
+      fill: down(pink.light, pink.main, pink.deep),
+    }) +
+    path(`M${x - 46},${wall - 168} V${wall - 262} a46,36 0 0 1 92,0 V${wall - 168}Z`, {
+      fill: down('#fffbe2', '#ffe9b0'),
+      stroke: '#fff',
+      'stroke-width': 5,
+    }) +
+    star(x, wall - 226, 52, { fill: gold.main, stroke: '#fff', 'stroke-width': 10 }) +
+    box(x - 48, wall - 140, 96, 112, 16, { fill: '#fff', opacity: 0.25 }) +
+    oval(x + 52, wall - 146, 9, 9, { fill: gold.main, stroke: '#fff', 'stroke-width': 3 });
+  const painting = (x: number, y: number, turn: number, tone: Tone, sign: string) =>
+    at(
+      x,
+      y,
+      1,
+      turn,
+      box(-36, -30, 72, 60, 8, { fill: '#fff', stroke: tone.main, 'stroke-width': 4 }),
+      sign,
+      oval(0, -30, 6, 6, { fill: rose.main }),
+    );
+  const board = (x: number, y: number) =>
+    box(x - 100, y - 96, 200, 192, 20, { fill: down(WOOD.light, WOOD.main), stroke: WOOD.line, 'stroke-width': 3 }) +
+    box(x - 86, y - 82, 172, 164, 12, { fill: down('#ffe7c9', '#ffdbb8') }) +
+    painting(x - 42, y - 38, -5, pink, heart(0, 2, 36, { fill: pink.main })) +
+    painting(x + 42, y - 40, 4, sky, star(0, 2, 40, { fill: gold.main })) +
+    painting(x - 40, y + 42, 3, mint, flower(0, 2, 44, 8, rose)) +
+    painting(x + 44, y + 40, -4, lilac, cloud(0, 6, 24) + sunGlow(8, -6, 20));
+  const bench = (x: number, y: number) =>
+    oval(x, y, 112, 12, { fill: '#9a5a3c', opacity: 0.25, filter: blur(4) }) +
+    each([[x - 84], [x + 70]], (foot) => box(foot, y - 44, 14, 44, 5, { fill: WOOD.deep })) +
+    box(x - 104, y - 62, 208, 26, 13, { fill: down(lilac.light, lilac.main), stroke: '#fff', 'stroke-width': 4 });
+  return (
+    group({ transform: `scale(${CORRIDOR / W} 1)` }, room(wall, sky, ['#ffe9d6', '#f3c4b4'])) +
+    each([[middle - 96], [middle + 96]], (x) => archedWindow(x, top + 172, 104)) +
+    pennants(0, top + 10, middle, top + 14, 12) +
+    pennants(middle, top + 14, CORRIDOR, top + 10, 12) +
+    times(4, locker) +
+    door(middle - 300) +
+    pottedBush(middle - 436, wall + 26, 130, lilac) +
+    board(middle + 308, top + 330) +
+    bench(middle + 308, wall + 22) +
+    pottedBush(middle + 446, wall + 30, 130, rose) +
+    // A runner lies along the whole corridor, in the light of the windows.
+    box(-20, top + 636, CORRIDOR + 40, 214, 0, { fill: down(pink.main, pink.light) }) +
+    each([[top + 652], [top + 822]], (y) => box(-20, y, CORRIDOR + 40, 12, 0, { fill: '#fff', opacity: 0.85 })) +
+    times(13, (i) => heart(34 + i * 76, top + 744, 42, { fill: '#fff', opacity: 0.32 })) +
+    each([[middle - 96], [middle + 96]], (x) =>
+      path(`M${x - 60},${wall + 20} H${x + 60} L${x + 110},${top + 900} H${x - 130}Z`, {
+        fill: down('#fffbe0/.6', '#fffbe0/0'),
+        filter: blur(10),
+      }),
+    ) +
+    pottedBush(middle - 336, top + 1016, 126, mint) +
+    pottedBush(middle + 336, top + 1016, 126, gold)
+  );
+}
