@@ -59,10 +59,12 @@ export const markedLines = (isTeacher: boolean) => {
 
 /** The size of a sum with its buttons below it. */
 export const SUM = { width: 520, height: 226, things: 138 };
+/** The card of each sum, from top to bottom. */
+export const SUM_CARDS = ['card_pink', 'card_gold', 'card_mint'] as const;
 export const markedSums = (isTeacher: boolean) => {
   const scale = HOMEWORK.width / SUM.width;
   return marking({ rows: ['第一题', '第二题', '第三题'], step: 160, isTeacher }, [
-    ...[-160, 0, 160].map((y) => panel('well', { x: -190, y: y - 75, width: 380, height: 150 })),
+    ...SUM_CARDS.map((card, index) => panel(card, { x: -190, y: index * 160 - 235, width: 380, height: 150 })),
     ...[-160, 0, 160].map((y, index) =>
       group({
         name: `nodeTest${index + 1}`,

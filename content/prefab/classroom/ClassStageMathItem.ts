@@ -22,7 +22,7 @@ const answer = (number: number) => {
   return pressable(
     box({ name: `buttonAnswer${number}`, ...size, x: SUM.width / 2 + (number - 2) * 146, y: 186, ...middle }, [
       ...looks,
-      called('answer', digits('0', 'math', 120, { x: 2, y: 4, height: 56, fontSize: 46 })),
+      called('answer', digits('0', 'math', 120, { x: 2, y: -3, height: 56, fontSize: 46 })),
     ]),
   );
 };

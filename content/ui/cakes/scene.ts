@@ -25,9 +25,9 @@ import {
 export const sky = (name: 'day' | 'night'): ViewNode =>
   image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: -50, ...CAKE_SKY });
 
-/** The land itself, from which the towers grow. */
+/** The land itself, from which the towers grow. The highest screens also show 50 pixels below the panel. */
 export const land = (name: 'day' | 'night'): ViewNode =>
-  image(`res/ui/cakes/${name}.jpg`, { centerX: 0, bottom: 0, ...CAKE_SKY });
+  image(`res/ui/cakes/${name}.jpg`, { centerX: 0, bottom: -50, ...CAKE_SKY });
 
 /** How full the energy of the staff is. */
 export const energyBar = (width: number, extra: { x: number; y: number }): ViewNode =>
@@ -83,5 +83,5 @@ export const target = (y: number): ViewNode =>
   panel('card_gold', { name: 'layout', width: TALK.width, height: 132, x: TALK.x, y }, [
     label('目标', 'name', TALK.width, { y: 12, height: 32, fontSize: 22 }),
     image('res/ui/cakes/level7.png', { width: 70, height: 70, x: 66, y: 86, ...middle }),
-    digits('', 'math', 110, { name: 'targetScore', x: 104, y: 56, fontSize: 50 }),
+    digits('', 'math', 110, { name: 'targetScore', x: 104, y: 48, fontSize: 50 }),
   ]);
