@@ -68,7 +68,7 @@ export function canteen(): string {
 }
 
 /** Where the dishes stand in the front of the counter, below its top. */
-const BUFFET = { y: 176, width: 584, height: 272 } as const;
+const BUFFET = { y: 176, width: 564, height: 272 } as const;
 
 /** The counter of the canteen, in front of those who wait. Its top is the upper edge. */
 export function counter(height: number): string {

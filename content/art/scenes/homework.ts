@@ -3,7 +3,6 @@ import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { flower, heart, star } from '../motifs';
 import { at, blur, box, down, group, oval, path, round, times } from '../svg';
-import { WOOD } from './school';
 
 const W = screen.maxWidth;
 const H = screen.maxHeight;
@@ -48,7 +47,6 @@ export function homeworkTable(): string {
       flower(52, middle + 440, 62, 10, mint),
       flower(W - 46, middle - 540, 56, 0, pink),
       heart(60, middle - 560, 40, { fill: lilac.light, stroke: lilac.main, 'stroke-width': 6 }, -16),
-      path(`M0,${H - 8} H${W}`, { stroke: WOOD.main, 'stroke-width': 16 }),
     )
   );
 }

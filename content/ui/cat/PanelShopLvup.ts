@@ -2,6 +2,7 @@
 import {
   box,
   button,
+  change,
   color,
   group,
   hidden,
@@ -40,7 +41,10 @@ const jar = pressable(
 
 const hint: ViewNode = group({ x: 12, y: 122 }, [
   image(picture('bubble')),
-  label('购买物品\n可累计\n升级进度', 'note', 96, { x: 8, y: 6, height: 74, color: color.ink, wordWrap: true }),
+  change(
+    label('购买物品\n可累计\n升级进度', 'note', 96, { x: 8, y: 5, height: 74, color: color.ink, wordWrap: true }),
+    { leading: 2 },
+  ),
 ]);
 
 const counter: ViewNode = group({ x: -12, y: COUNTER_Y }, [
