@@ -81,6 +81,14 @@ export abstract class GlowingDoll extends DressedDoll {
     tween(this.dissolve, true).to(seconds, {}, { onUpdate }).call(end).start();
   }
 
+  private get boneManagers() {
+    return getComponentsInChildren<Sprite3D, BoneManager>(this, BoneManager);
+  }
+  /** Lets hair and skirts swing, or rest as they are. */
+  protected swingBones(isOn: boolean) {
+    for (const manager of this.boneManagers) manager.enabled = isOn;
+  }
+
   /** A film moves her faster than her skirts can follow: their colliders shrink, and they swing no more. */
   inactiveCol(radius: number) {
     const calm = () => {
@@ -88,7 +96,7 @@ export abstract class GlowingDoll extends DressedDoll {
         if (!this.swing.has(collider)) this.swing.set(collider, collider.radius);
         collider.radius = radius;
       }
-      for (const manager of getComponentsInChildren<Sprite3D, BoneManager>(this, BoneManager)) {
+      for (const manager of this.boneManagers) {
         if (!this.swing.has(manager)) this.swing.set(manager, manager.displacementFactor);
         manager.setDisplacementFactor(1);
       }

@@ -143,11 +143,14 @@ export abstract class LivingDoll extends GlowingDoll {
   stopAnimation() {
     timer.clearAll(this.plans);
   }
+  /** Lets her stand still while nobody sees her. */
   pauseAnim() {
     this.setSpeed(0);
+    this.swingBones(false);
   }
   resumeAnim() {
     this.setSpeed(1);
+    this.swingBones(true);
   }
   private setSpeed(speed: number) {
     if (this.isInit) for (const model of [this.baseFace, this.baseBody]) model.setSpeed(speed);

@@ -46,6 +46,6 @@ export class ActionManager {
         Logger.catchError('TweenSystem.postUpdate', error);
       }
     }
-    this.motions = this.motions.filter((motion) => !motion.removed);
+    if (this.motions.some((motion) => motion.removed)) this.motions = this.motions.filter((motion) => !motion.removed);
   }
 }

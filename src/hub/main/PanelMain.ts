@@ -258,6 +258,7 @@ export class PanelMain extends HubView {
   override hide() {
     timer.clear(this, this.makeRoom);
     this.home?.pause();
+    for (const glitter of [LEVEL_GLITTER, MAKEUP_GLITTER] as const) this.removeEffect(glitter);
     super.hide();
   }
 

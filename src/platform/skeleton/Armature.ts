@@ -1,8 +1,8 @@
 import { Sprite } from '../2d/Sprite';
 import { guarded, loop } from '../loop';
 import type { Texture } from '../pictures/textures';
-import { Container, Matrix, Sprite as PixiSprite } from '../pixi';
-import { within } from './affine';
+import { Container, Sprite as PixiSprite } from '../pixi';
+import type { Affine } from './affine';
 import type { Animation, Figure, Pose } from './Figure';
 
 /** The pictures of a figure, by the names that its file gives them. */
@@ -14,7 +14,20 @@ loop.on('skeletons', () => {
   for (const armature of [...live]) guarded(() => armature.advance(loop.delta / 1000));
 });
 
-const matrix = new Matrix();
+/** A piece of a figure. It takes its place as a whole: PixiJS would take it apart, and put it together again. */
+class Piece extends PixiSprite {
+  private place: Affine | null = null;
+
+  setPlace(place: Affine) {
+    this.place = place;
+    this._onUpdate();
+  }
+  override updateLocalTransform() {
+    if (!this.place) return;
+    const { a, b, c, d, tx, ty } = this.place;
+    this.localTransform.set(a, b, c, d, tx, ty);
+  }
+}
 
 /** A playing figure. Sends `COMPLETE` at the end of every pass; a play without loop then sends `STOPPED`. */
 export class Armature extends Sprite {
@@ -25,7 +38,7 @@ export class Armature extends Sprite {
   readonly #figure: Figure;
   readonly #pictures: FigurePictures;
   readonly #hasOwnSkin: boolean;
-  readonly #parts: readonly PixiSprite[];
+  readonly #pieces: readonly Piece[];
   readonly #drawing = new Container();
   #skin: string;
   #animation: Animation | null = null;
@@ -43,8 +56,8 @@ export class Armature extends Sprite {
     this.#pictures = pictures;
     this.#hasOwnSkin = hasOwnSkin;
     for (const picture of Object.values(pictures)) picture?.addReference();
-    this.#parts = Array.from({ length: figure.slotCount }, () => new PixiSprite({ anchor: 0.5 }));
-    this.#drawing.addChild(...this.#parts);
+    this.#pieces = Array.from({ length: figure.slotCount }, () => new Piece({ anchor: 0.5 }));
+    this.#drawing.addChild(...this.#pieces);
     this.addView(this.#drawing);
     this.#skin = Object.keys(figure.skins)[0]!;
     this.#pose = figure.pose(null, 0);
@@ -133,20 +146,16 @@ export class Armature extends Sprite {
 
   #draw() {
     if (this.destroyed) return;
-    const skin = this.#figure.skins[this.#skin]!;
-    for (const [order, { slot, bone, picture: name, color }] of this.#pose.slots.entries()) {
-      const part = this.#parts[slot]!;
-      if (this.#drawing.children[order] !== part) this.#drawing.addChildAt(part, order);
-      const picture = name === null ? undefined : skin[name];
+    for (const [order, { slot, picture, tint, alpha }] of this.#figure.look(this.#pose, this.#skin).entries()) {
+      const piece = this.#pieces[slot]!;
+      if (this.#drawing.children[order] !== piece) this.#drawing.addChildAt(piece, order);
       const texture = picture && this.#pictures[picture.image];
-      part.visible = !!texture;
+      piece.visible = !!texture;
       if (!texture) continue;
-      const place = within(this.#pose.bones[bone]!, picture.place);
-      part.texture = texture.pixi;
-      part.setFromMatrix(matrix.set(place.a, place.b, place.c, place.d, place.tx, place.ty));
-      const [red = 0, green = 0, blue = 0, alpha = 0] = color;
-      part.tint = (Math.round(red) << 16) | (Math.round(green) << 8) | Math.round(blue);
-      part.alpha = alpha / 255;
+      piece.texture = texture.pixi;
+      piece.tint = tint;
+      piece.alpha = alpha;
+      piece.setPlace(picture.place);
     }
   }
 

@@ -7,6 +7,8 @@ export interface Pose {
   readonly bones: readonly Affine[];
   /** The slots, from back to front. */
   readonly slots: readonly PosedSlot[];
+  /** What the pose looks like, by skin, as far as it was asked for. */
+  readonly looks: Record<string, readonly DrawnSlot[]>;
 }
 export interface PosedSlot {
   readonly slot: number;
@@ -17,6 +19,16 @@ export interface PosedSlot {
 }
 /** Red, green, blue and alpha, 0 to 255. */
 export type Color = readonly number[];
+
+/** A slot of a pose in a skin, as it is drawn. */
+export interface DrawnSlot {
+  readonly slot: number;
+  /** Null for a slot that shows nothing. */
+  readonly picture: SkinPicture | null;
+  /** As 0xRRGGBB. */
+  readonly tint: number;
+  readonly alpha: number;
+}
 
 export interface Key<Value> {
   readonly time: number;
@@ -85,7 +97,8 @@ function between(track: Track<readonly number[]>, time: number): readonly number
 
 /** A figure as its file describes it: it gives the pose at any time and keeps the ones it has worked out. */
 export class Figure {
-  private readonly frames: Record<string, Pose[]> = {};
+  /** The poses that were worked out, by how many there are in a second. */
+  private readonly frames = new Map<Animation, Record<number, Pose[]>>();
 
   constructor(
     private readonly bones: readonly Bone[],
@@ -115,9 +128,13 @@ export class Figure {
     return Math.ceil(animation.duration * rate - 1e-6) + 1;
   }
   frame(animation: Animation, rate: number, index: number): Pose {
-    const key = `${rate} ${animation.name}`;
-    this.frames[key] ??= [];
-    const frames = this.frames[key];
+    let rates = this.frames.get(animation);
+    if (!rates) {
+      rates = {};
+      this.frames.set(animation, rates);
+    }
+    rates[rate] ??= [];
+    const frames = rates[rate];
     frames[index] ??= this.pose(animation, Math.min(index / rate, animation.duration));
     return frames[index];
   }
@@ -150,6 +167,21 @@ export class Figure {
       posed.color = between(color, time) ?? posed.color;
     }
     const order = animation?.order[keyAt(animation.order, time)]?.value;
-    return { bones, slots: order ? order.map((slot) => slots[slot]!) : slots };
+    return { bones, slots: order ? order.map((slot) => slots[slot]!) : slots, looks: {} };
+  }
+
+  /** What a pose looks like in a skin, from back to front. */
+  look(pose: Pose, skin: string): readonly DrawnSlot[] {
+    pose.looks[skin] ??= pose.slots.map(({ slot, bone, picture: name, color }) => {
+      const picture = name === null ? undefined : this.skins[skin]?.[name];
+      const [red = 0, green = 0, blue = 0, alpha = 0] = color;
+      return {
+        slot,
+        picture: picture ? { image: picture.image, place: within(pose.bones[bone]!, picture.place) } : null,
+        tint: (Math.round(red) << 16) | (Math.round(green) << 8) | Math.round(blue),
+        alpha: alpha / 255,
+      };
+    });
+    return pose.looks[skin];
   }
 }

@@ -4,8 +4,6 @@ import { ScrollView } from './ScrollView';
 
 /** Seconds for each half of the pulse. */
 const PULSE = 0.05;
-/** Sums of frame times miss round numbers by a hair. */
-const HAIR = 0.001;
 
 /** Makes its node a button: a press is answered by a short pulse, a release on the node sends `uibutton_click`. */
 export class UIButton extends Script {
@@ -26,8 +24,8 @@ export class UIButton extends Script {
   private canInteract = true;
   private pressed = false;
   private repeating = false;
-  /** Seconds until it may be pressed again. */
-  private rest = 0;
+  /** It has just clicked, and takes no press yet. */
+  private isResting = false;
   /** The node's own scale. The pulse ends there, even if it began in the middle of another. */
   private ownScale = { scaleX: 1, scaleY: 1 };
 
@@ -66,10 +64,6 @@ export class UIButton extends Script {
     owner.on('mouseout', this, this.cancel);
     owner.on('click', this, this.keepClick);
   }
-  protected override onUpdate() {
-    this.rest -= timer.delta / 1000;
-    if (this.repeating && this.pressToKeepClick && this.clickDelta > 0) this.click();
-  }
   protected override onDisable() {
     this.cancel();
     Object.assign(this.owner, this.ownScale);
@@ -80,10 +74,11 @@ export class UIButton extends Script {
 
   private press(input: PointerInput) {
     if (this.stopPropagation) input.stopPropagation();
-    if (!this.canInteract || !this.enabled || this.rest > HAIR) return;
+    if (!this.canInteract || !this.enabled || this.isResting) return;
     this.pressed = true;
     this.repeating = true;
     if (this.transition === UIButton.TRANSITION_SCALE) this.pulse();
+    this.repeat();
   }
   private pulse() {
     const { scaleX, scaleY } = this.ownScale;
@@ -96,6 +91,7 @@ export class UIButton extends Script {
   private move(input: PointerInput) {
     if (this.stopPropagation) input.stopPropagation();
     this.repeating = this.pressed;
+    this.repeat();
   }
   private release(input: PointerInput) {
     if (this.stopPropagation) input.stopPropagation();
@@ -113,8 +109,18 @@ export class UIButton extends Script {
   }
 
   private click() {
-    if (this.rest > HAIR) return;
-    this.rest = this.clickDelta;
+    if (this.isResting) return;
+    if (this.clickDelta > 0) {
+      this.isResting = true;
+      timer.once(this.clickDelta * 1000, this, this.endRest);
+    }
     this.owner.event('uibutton_click', this);
+  }
+  private endRest() {
+    this.isResting = false;
+    this.repeat();
+  }
+  private repeat() {
+    if (this.repeating && this.pressToKeepClick && this.clickDelta > 0) this.click();
   }
 }

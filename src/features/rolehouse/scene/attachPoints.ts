@@ -1,7 +1,7 @@
 /** Containers that follow the bones of a part's figure: a hand that holds, a head that wears a hat. */
 import { Logger } from '../../../core/Logger';
 import { Mathf } from '../../../core/tools/Mathf';
-import { timer } from '../../../platform';
+import { type SkeletonBone, timer, type XY } from '../../../platform';
 import type { AttachPoint } from '../../../tables/house-scenes';
 import { HOUSE_NODE_TYPE } from '../constants';
 import { HouseLogicNode } from './HouseLogicNode';
@@ -29,14 +29,15 @@ function addGuaDian(part: HousePartBase, [bone, size, viewIndex, offsetX, offset
   const offset = { x: Number.parseInt(offsetX ?? '', 10) || 0, y: Number.parseInt(offsetY ?? '', 10) || 0 };
   view?.callIfLoaded(() => {
     if (part.destroyed) return;
-    if (!view.getSkeleton().getBone(bone)) {
+    const joint = view.getSkeleton().getBone(bone);
+    if (!joint) {
       Logger.warn('没有找到挂点:', bone);
       return;
     }
     Logger.log('增加spine挂点:', bone);
     const saved = part.getChildByName(bone) as HouseLogicNode | null;
     const slot = saved ?? makeSlot(part, view, bone, Number.parseInt(size ?? '', 10) || DEFAULT_SIZE);
-    const follow = () => followBone(part, view, slot, offset);
+    const follow = () => followBone(joint, view, slot, offset);
     follow();
     timer.frameLoop(1, part, follow);
   });
@@ -52,11 +53,10 @@ function makeSlot(part: HousePartBase, view: HouseSpineNode, bone: string, size:
   return slot;
 }
 
-function followBone(part: HousePartBase, view: HouseSpineNode, slot: HouseLogicNode, offset: { x: number; y: number }) {
-  const bone = view.getSkeleton().getBone(slot.name);
-  if (!bone || slot.destroyed) return;
-  const { a, b, tx, ty } = bone.resultMatrix;
-  const place = view.localToAncestor({ x: tx, y: ty }, part);
+function followBone(joint: SkeletonBone, view: HouseSpineNode, slot: HouseLogicNode, offset: XY) {
+  if (!slot.parent) return;
+  const { a, b, tx, ty } = joint.resultMatrix;
+  const place = view.localToAncestor({ x: tx, y: ty }, slot.parent);
   const side = view.scaleX >= 0 ? 1 : -1;
   slot.pos(place.x + offset.x * side, place.y + offset.y);
   slot.scaleX = Math.abs(slot.scaleX) * side;
