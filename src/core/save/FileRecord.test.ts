@@ -82,6 +82,26 @@ test('changes of one second are written together, and at once when the game is h
   write.mockRestore();
 });
 
+test('counted time waits ten seconds for another change, and is written when the game is hidden', () => {
+  restart(textOf(1));
+  const write = vi.spyOn(storage, 'setItem');
+  for (let second = 1; second <= 9; second += 1) {
+    FileRecord.setTime(SAVED.gift_count, second);
+    step(1);
+  }
+  expect(write).not.toHaveBeenCalled();
+  step(2);
+  expect([write.mock.calls.length, stored().gift_count]).toEqual([1, 9]);
+  FileRecord.setTime(SAVED.gift_count, 10);
+  _G.sendMsg('SYS_HIDE');
+  expect(stored().gift_count).toBe(10);
+  FileRecord.setTime(SAVED.gift_count, 11);
+  FileRecord.setData(SAVED.free_lottery, false);
+  step(1.1);
+  expect(stored().gift_count).toBe(11);
+  write.mockRestore();
+});
+
 test('a write that failed is tried again', () => {
   restart(textOf(1));
   const write = vi.spyOn(storage, 'setItem').mockImplementation(() => {

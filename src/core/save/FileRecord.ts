@@ -14,6 +14,8 @@ const STORAGE_KEY = `record_game${_G.GAME_ID}`;
 const BROKEN_KEY = `${STORAGE_KEY}_broken`;
 /** Milliseconds between two looks for changes. */
 const WRITE_PAUSE = 1000;
+/** Seconds after which the record is written though only time was counted. */
+const TIME_WAITS = 10;
 /** No build will ever read this version. */
 const DELETED_VERSION = _G.RECORD_VERSION + 123698745;
 
@@ -45,6 +47,8 @@ export class FileRecord {
   private static readonly soundKeys = new Set<string>();
   private static readonly item = new SharedItem(STORAGE_KEY);
   private static bNeedFlush = false;
+  /** Since when counted time waits to be written, by the device's clock; null when none does. */
+  private static timeWaitsSince: number | null = null;
   /** Whether the channel's copy has been looked at. Before that, nothing may overwrite it. */
   private static isCloudKnown = false;
   /** What the channel has been sent last. */
@@ -65,7 +69,7 @@ export class FileRecord {
     );
     this.readRecord();
     // Not by frames: what was paid for may come while the page is hidden.
-    host.setInterval(() => guarded('FileRecord._writeRecord', () => this.writeChanges()), WRITE_PAUSE);
+    host.setInterval(() => guarded('FileRecord._writeRecord', () => this.lookForChanges()), WRITE_PAUSE);
     const messages = new MsgHandler();
     messages.registerListeners({ SYS_HIDE: () => this.writeChanges() });
     messages.startProcMsg();
@@ -106,26 +110,41 @@ export class FileRecord {
     }
     return this.record[name] as Value;
   }
-  static setData<Value>({ name }: SaveKey<Value>, value: NoInfer<Value>) {
+  static setData<Value>(key: SaveKey<Value>, value: NoInfer<Value>) {
+    this.keep(key, value);
+    this.markFlush();
+  }
+  /**
+   * As `setData`, when only seconds of play were counted. They are written with the next other change, when the page is
+   * left, or after ten seconds: the whole record for each of them would be felt.
+   */
+  static setTime<Value>(key: SaveKey<Value>, value: NoInfer<Value>) {
+    this.keep(key, value);
+    this.timeWaitsSince ??= Timer.now;
+  }
+  private static keep<Value>({ name }: SaveKey<Value>, value: Value) {
     this.record[name] = value;
     this.soundKeys.add(name);
-    this.markChange();
-  }
-  private static markChange() {
     this.record.__age__ += 1;
-    this.markFlush();
   }
 
   static markFlush() {
     this.bNeedFlush = true;
   }
+  private static lookForChanges() {
+    const since = this.timeWaitsSince;
+    // The device's clock may be set back.
+    const isTimeDue = since !== null && Math.abs(Timer.now - since) >= TIME_WAITS;
+    if (this.bNeedFlush || isTimeDue) this.flush();
+  }
   private static writeChanges() {
-    if (this.bNeedFlush) this.flush();
+    if (this.bNeedFlush || this.timeWaitsSince !== null) this.flush();
   }
   /** Writes now, unless another tab has saved meanwhile. What could not be written is tried again. */
   static flush() {
     if (!this.item.isUpToDate()) return;
     this.record.__time__ = Timer.steadyTime;
+    this.timeWaitsSince = null;
     const text = JSON.stringify(this.record);
     this.bNeedFlush = !this.item.write(text);
     if (text !== this.cloudText) this.sendCloudRecord(text);
@@ -155,7 +174,8 @@ export class FileRecord {
   static setDataToFile<Value>({ name, form }: SideItem<Value>, value: NoInfer<Value>): boolean {
     if (!this.item.isUpToDate()) return false;
     this.record.__files__[name] = 1;
-    this.markChange();
+    this.record.__age__ += 1;
+    this.markFlush();
     const text = form.toText(value);
     // An empty text is not stored.
     return !text || store(name, text);

@@ -52,7 +52,7 @@ export class mgrAnniversary extends ReviewManager {
   }
   private static countSecond() {
     this.data._curDayOnlineTime += 1;
-    this.saveData();
+    FileRecord.setTime(SAVED.RECORD_ANNIVERSARY, this.data);
   }
   private static updateDay() {
     const { data } = this;

@@ -87,7 +87,7 @@ class SpecialEvents extends _mgrBase {
     return FileRecord.getData(SAVED.ROLE_HOUSE_ONLINE_TIME);
   }
   static addOnlineTime() {
-    FileRecord.setData(SAVED.ROLE_HOUSE_ONLINE_TIME, this.onlineTime + 1);
+    FileRecord.setTime(SAVED.ROLE_HOUSE_ONLINE_TIME, this.onlineTime + 1);
   }
 
   private static get isTimeForQuest() {
