@@ -58,6 +58,8 @@ const SIZE = { width: 216, height: 384 };
 const WAIT = { timeout: 120_000, polling: 100 };
 /** Seconds in which a screen is looked at. */
 const LOOK = 2;
+/** Seconds after which the hub has freed what the last game has left behind. Doors on the hub do it with their curtain. */
+const MAKING_ROOM = 1;
 const MB = 1_000_000;
 const MIB = 1024 * 1024;
 
@@ -119,7 +121,7 @@ async function weighStart(shipped: ShippedGame) {
   return { title, contract, hub, texturesInHub };
 }
 
-/** Opens every screen of the tour over the hub, and closes it again. */
+/** Opens every screen of the tour over the hub, and closes it again. The hub makes room before the next one. */
 async function goRound({ page }: GamePage) {
   const most = { drawCalls: [0, ''] as Most, triangles: [0, ''] as Most, textures: [0, ''] as Most };
   for (const screen of TOUR) {
@@ -132,8 +134,9 @@ async function goRound({ page }: GamePage) {
       if (weights[key] > most[key][0]) most[key] = [weights[key], screen];
     }
     await page.evaluate(CLOSE);
+    await page.waitForFunction('playtest.isQuiet()', null, WAIT);
+    await page.waitForTimeout(MAKING_ROOM * 1000);
   }
-  await page.waitForFunction('playtest.isQuiet()', null, WAIT);
   const heap = await page.evaluate<number>('gc(), performance.memory.usedJSHeapSize');
   return { most, heap, textures: await page.evaluate<number>('playtest.textureBytes') };
 }
