@@ -21,10 +21,10 @@ export default film(cues, 'sunrise', 790, [
   shot(262, 'circle', her, dream.magic('burst'), dream.vanishes(), her.does('dance', 'joy'), her.magic('bubbles'), her.magic('sparkle')),
   shot(322, 'wide', [her, fairy], her.does('curtsy', 'smile'), fairy.does('welcome', 'laugh'), gift.appears(), gift.invites()),
   shot(431, 'push', her, gift.magic('burst'), gift.vanishes(), her.does('dream', 'asleep'), her.glides([0, 0.85, 0]), bed.appears(), bed.glides([0, 0.4, -0.05]),
-    fairy.glides([0.8, 0.5, -0.7])),
+    fairy.glides([0.46, 0.9, -1.7])),
   shot(500, 'rise', her, her.does('dream', 'asleep'), her.glides([0, 1.3, 0]), bed.glides([0, 0.85, -0.05]), bed.magic('stardust'), fairy.does('wave', 'smile'),
     butterflies.appears(), butterflies.spins(1), butterflies.glides([0, 1.9, -0.6])),
   shot(580, 'closeUp', her, her.looks('wink'), her.magic('hearts')),
   shot(639, 'hero', her, her.does('cheer', 'joy'), her.glides([0, 0.6, 0.2]), bed.glides([0, 0.15, 0.1]), her.magic('ribbon')),
-  shot(710, 'hero', [her, fairy], her.does('idol', 'laugh'), fairy.does('cheer', 'joy'), her.magic('fireworks', 'lilac'), her.magic('sparkle')),
+  shot(710, 'hero', [her, fairy], her.does('idol', 'laugh'), fairy.glides([0.62, 0.6, -0.3], 24), fairy.does('cheer', 'joy'), her.magic('fireworks', 'lilac'), her.magic('sparkle')),
 ]);

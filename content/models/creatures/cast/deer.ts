@@ -5,7 +5,7 @@ import { TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 import { act, type Keys, type Pose, type Rig, type Spot, together } from '../acting';
-import { both, limb, lump, pressed, skeletonOf } from '../body';
+import { both, limb, lump, pressed, skeletonOf, type Three } from '../body';
 import { near, patch, spots } from '../coat';
 import { type Creature, skeletonWithFace } from '../creature';
 import type { Face } from '../face';
@@ -111,6 +111,9 @@ const leap: Pose = {
   turn: { body: [-6, 0, 0], arm_L: [-46, 0, 0], arm_R: [-54, 0, 0], thigh_L: [44, 0, 0], thigh_R: [52, 0, 0] },
   joy: 1,
 };
+/** On its way into the distance, turned from us by so many degrees. */
+const away = (turn: number, at: Three, pose: Pose = {}) =>
+  together(pose, { turn: { root: [0, turn, 0] }, move: { root: at }, joy: 1 });
 /** Its front hoof scrapes the ground. */
 const scrape = (at: number): Keys => [
   [at, {}],
@@ -185,14 +188,19 @@ const motions: Creature['clips'] = {
       [4.9, { size: { root: [1.04, 0.94, 1.04] }, joy: 1 }],
     ],
   }),
+  /** Nods to us, and gallops away towards the moon while it turns to light. */
   [MODEL_ANIM.BXCL_XIAO_SHI]: act(rig, {
     seconds: 3.3,
     always: stands,
     keys: [
-      [0.4, together(glad, { turn: { neck: [24, 0, 0], head: [12, 0, 0] } })],
-      [1, glad],
-      [2.2, together(looks.up, { joy: 1 })],
-      [3.3, together(looks.up, { joy: 1 })],
+      [0.25, together(glad, { turn: { neck: [24, 0, 0], head: [12, 0, 0] } })],
+      [0.5, glad],
+      [0.8, away(50, [0, 0, 0], { size: { root: [1.05, 0.9, 1.05] } })],
+      [1.15, away(62, [0.28, 0.36, -0.3], leap)],
+      [1.5, away(62, [0.52, 0.2, -0.6])],
+      [1.95, away(62, [0.88, 0.62, -1.1], leap)],
+      [2.3, away(62, [1.15, 0.55, -1.5])],
+      [3.3, away(62, [1.9, 1.2, -2.3], leap)],
     ],
   }),
 };
