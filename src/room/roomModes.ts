@@ -12,11 +12,11 @@ import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } f
 import { models } from '../data/models/models';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { db } from '../data/tables/db';
-import { leaveButterfly, leaveCandyBox } from '../hub/game/leaveCrafts';
 import { mgrGame } from '../hub/game/mgrGame';
 import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
 import { mgrLevel } from '../hub/game/mgrLevel';
 import { mgrAlert } from '../hub/mgrAlert';
+import { leaveButterfly, leaveCandyBox } from '../hub/wayBack/fromFestivals';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../tables/codes';
 import { CURRENCY } from '../tables/items';

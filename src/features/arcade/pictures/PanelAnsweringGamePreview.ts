@@ -1,8 +1,8 @@
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { backToCollection } from '../../../hub/game/backToCollection';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import type { Sprite } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';

@@ -5,7 +5,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { backToCollection } from '../../../hub/game/backToCollection';
+import { backToCollection } from '../../../hub/wayBack/backToCollection';
 import type { Sprite } from '../../../platform';
 import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';

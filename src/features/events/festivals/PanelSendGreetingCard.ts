@@ -2,9 +2,9 @@ import type { NpcId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { closeOrGoHome } from '../../../hub/game/closeOrGoHome';
-import { leaveButterfly } from '../../../hub/game/leaveCrafts';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
+import { leaveButterfly } from '../../../hub/wayBack/fromFestivals';
 import { GiftPanel } from './GiftPanel';
 import { sendGreetingCardItem } from './GiftReceiverItem';
 

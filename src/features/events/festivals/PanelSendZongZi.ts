@@ -2,9 +2,9 @@ import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { leaveCandyBox } from '../../../hub/game/leaveCrafts';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { leaveCandyBox } from '../../../hub/wayBack/fromFestivals';
 import { GiftPanel } from './GiftPanel';
 import { sendZongZiItem } from './GiftReceiverItem';
 

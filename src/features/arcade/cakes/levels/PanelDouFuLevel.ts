@@ -5,8 +5,8 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { backToCollection } from '../../../../hub/game/backToCollection';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';

@@ -15,9 +15,9 @@ import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { closeOrGoHome } from '../../../../hub/game/closeOrGoHome';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { SAVED } from '../../../../hub/saved';
+import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
 import { Sprite } from '../../../../platform';
 import type { Particle } from '../../../../render/models/Particle';
 import { AskedAd } from '../../../../services/ads/AskedAd';

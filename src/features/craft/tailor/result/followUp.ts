@@ -1,6 +1,6 @@
 import type { Done } from '../../../../contracts/shared';
-import { backToCollection } from '../../../../hub/game/backToCollection';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { DANCER, extraReward, lacksDancerChips } from '../extraReward';
 import { mgrMakeClothMain } from '../mgrMakeClothMain';

@@ -5,10 +5,10 @@ import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../..
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
-import { backToCollection } from '../../../../hub/game/backToCollection';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';

@@ -2,8 +2,8 @@ import type { ContractIdx } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { ROLE_SYSTEM_TYPE } from '../../data/constants/collectIds';
+import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
-import { mgrGame } from './mgrGame';
 
 /** The screens on which the player can set out to collect a character. */
 const STARTS = {

@@ -4,8 +4,8 @@ import type { Done } from '../../contracts/shared';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { CANDY_BOX_RETURN, PETID_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
+import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
-import { mgrGame } from './mgrGame';
 
 /** A collection's page may still lie below the game that it led to. It comes up again, and no second one opens. */
 function openPage<Page extends 'PanelCollectStaffDetail' | 'PanelCollectPetDetail'>(
