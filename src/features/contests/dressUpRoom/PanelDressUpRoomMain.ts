@@ -3,8 +3,6 @@ import type { ContractIdx } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
-import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { PETID_NAME_MAP } from '../../../data/constants/collectIds';
@@ -15,19 +13,16 @@ import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { type Sprite, Vector3 } from '../../../platform';
+import { Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { type DressUpRoomPartRow, DRESS_UP_ROOM_PART_TYPE as TYPE } from '../../../tables/dress-up-room';
-import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { FOX_CHIP, FOX_CHIPS, ROOM_ITEM } from './constants';
-import type { DressUpRoomPartItem } from './DressUpRoomPartItem';
-import type { DressUpRoomPartTypeItem } from './DressUpRoomPartTypeItem';
+import { DollsRoomView, FIRST_SIGHT } from './DollsRoomView';
 import { mgrDressUpRoom } from './mgrDressUpRoom';
 import { PartShelf, TRIAL_AD } from './PartShelf';
 import { Resident } from './Resident';
@@ -57,62 +52,8 @@ const SHARE_SLOT = 38;
 
 const CAMERA = { fieldOfView: 25, position: [0.02, 1.41, 4.76], rotation: [-6, 0, 0] } as const;
 
-/** Seconds until the interface comes, and until the bubble pops up: first, and from then on. */
-const FIRST_SIGHT = 3;
-const BUBBLE = { every: 15, stays: 5, pops: 0.3 };
-/** Where the groups of buttons wait outside the screen. */
-const OUTSIDE = { left: -200, below: 250, editor: 520 };
-const SLIDE = 0.3;
-const EDITOR_SLIDE = 0.5;
-/** While it is furnished, the room is drawn smaller, above the lists. */
-const EDITED = { scale: 0.85, delay: 0.2 };
-
-const NODES = {
-  cc_bg: 'Sprite',
-  cc_nodeWall: 'Sprite',
-  cc_nodeFloor: 'Sprite',
-  cc_imageLight: 'Sprite',
-  cc_touchNode: 'Sprite',
-  cc_centerNode: 'Sprite',
-  cc_nodeBubble: 'Sprite',
-
-  cc_topLeftNode: 'Sprite',
-  cc_buttonBack: 'UIButton',
-  cc_buttonAlbum: 'UIButton',
-  cc_buttonPetDNDH: 'UIButton',
-  cc_bottomLeftNode: 'Sprite',
-  cc_bottomNode: 'Sprite',
-  cc_buttonSwitchRole: 'UIButton',
-  cc_buttonStart: 'UIButton',
-  cc_buttonLottery: 'UIButton',
-  cc_labelExchangeCount: 'Label',
-
-  cc_nodeBack2: 'Sprite',
-  cc_buttonBack2: 'UIButton',
-  cc_bottomNode2: 'Sprite',
-  cc_listType: listOf<DressUpRoomPartTypeItem>(),
-  cc_listPart: listOf<DressUpRoomPartItem>(),
-  cc_nodeOperation: 'Sprite',
-  cc_buttonDelete: 'UIButton',
-  cc_buttonFlip: 'UIButton',
-  cc_buttonScaleUp: 'UIButton',
-  cc_buttonScaleDown: 'UIButton',
-  cc_nodeExchangeEnergy: 'Sprite',
-  cc_labelExchangeCount2: 'Label',
-  cc_nodeProgressWallHangings: 'Sprite',
-  cc_barMaskProgressWallHangings: 'UIBarMask',
-  cc_labelProgressWallHangings: 'Label',
-  cc_nodeProgressFurniture: 'Sprite',
-  cc_barMaskProgressFurniture: 'UIBarMask',
-  cc_labelProgressFurniture: 'Label',
-  cc_buttonSave: 'UIButton',
-} as const;
-
 /** The doll's room. She stands in it, and walks out while the player furnishes it. */
-export class PanelDressUpRoomMain extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelDressUpRoomMain.json';
-  override panelStyle = PANEL_STYLE.fullScreen;
-
+export class PanelDressUpRoomMain extends DollsRoomView {
   /** The room as it was saved. */
   private room!: RoomPicture;
   private editor!: RoomEditor;
@@ -174,56 +115,8 @@ export class PanelDressUpRoomMain extends withNodes(PanelBase3D<void>, NODES) {
     // A dialog with a room in it has closed. What this panel has just loaded for itself is not shown yet.
     if (isFocused && this.room) freeRoomPictures();
   }
-  /** Of the background the screen shows the middle band. */
-  private layOutRoom() {
-    const { bg } = this;
-    for (const area of [this.nodeWall, this.nodeFloor]) area.width = _G.canvasFitWidth;
-    bg.pivotX = bg.width / 2;
-    bg.pivotY = (bg.height - _G.canvasFitHeight) / 2;
-    bg.pos(_G.canvasFitWidth / 2, 0);
-  }
   private get isFoxWanted() {
     return registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.DNDH;
-  }
-  private refreshCount() {
-    const count = `${models.mItem.getItemCount(ROOM_ITEM.coin)}`;
-    this.labelExchangeCount.text = count;
-    this.labelExchangeCount2.text = count;
-  }
-
-  private startBubble() {
-    const { nodeBubble } = this;
-    Object.assign(nodeBubble, PROP.SCALE0);
-    const pop = () =>
-      tween(nodeBubble, true)
-        .to(BUBBLE.pops, PROP.SCALE1, OPTION.BACK_OUT)
-        .delay(BUBBLE.stays)
-        .to(BUBBLE.pops, PROP.SCALE0, OPTION.BACK_IN)
-        .start();
-    this.scheduleOnce(FIRST_SIGHT, pop);
-    this.schedule(BUBBLE.every, pop);
-  }
-
-  // The interface slides away while the room is furnished, and while the characters change.
-
-  private uiFadeOut() {
-    tween(this.topLeftNode, true).to(SLIDE, { x: OUTSIDE.left }, OPTION.BACK_IN).start();
-    for (const group of [this.bottomLeftNode, this.bottomNode]) {
-      tween(group, true).to(SLIDE, { y: OUTSIDE.below }, OPTION.BACK_IN).start();
-    }
-    tween(this.centerNode, true).to(SLIDE, PROP.ALPHA0).start();
-  }
-  private uiFadeIn(delay = 0) {
-    this.imageLight.visible = false;
-    this.nodeBack2.visible = false;
-    this.topLeftNode.x = OUTSIDE.left;
-    this.centerNode.alpha = 0;
-    tween(this.topLeftNode, true).delay(delay).to(SLIDE, { x: 0 }, OPTION.BACK_OUT).start();
-    for (const group of [this.bottomLeftNode, this.bottomNode]) {
-      group.y = OUTSIDE.below;
-      tween(group, true).delay(delay).to(SLIDE, { y: 0 }, OPTION.BACK_OUT).start();
-    }
-    tween(this.centerNode, true).delay(delay).to(SLIDE, PROP.ALPHA1).start();
   }
 
   // The room as it is.
@@ -290,17 +183,11 @@ export class PanelDressUpRoomMain extends withNodes(PanelBase3D<void>, NODES) {
       this.buttonSave.node.visible = true;
     });
     this.buttonSave.node.visible = false;
-    this.bottomNode2.visible = true;
-    this.bottomNode2.y = OUTSIDE.editor;
-    tween(this.bottomNode2, true).to(EDITOR_SLIDE, { y: 0 }).start();
-    this.scaleRoom(EDITED.scale, EDITED.delay);
+    this.openEditor();
     this.editor.open(mgrDressUpRoom.getCurRoomData());
     this.room.visible = false;
     this.shelf.open();
     mgrVideoRecorder.startRecordGameVideo();
-  }
-  private scaleRoom(scale: number, delay = 0) {
-    tween<Sprite>(this.bg, true).delay(delay).to(SLIDE, scaleTo(scale)).start();
   }
   private onRoomChanged() {
     this.refreshProgress();
@@ -432,9 +319,7 @@ export class PanelDressUpRoomMain extends withNodes(PanelBase3D<void>, NODES) {
   private stopEditing() {
     this.isEditing = false;
     this.editor.close();
-    this.nodeBack2.visible = false;
-    this.scaleRoom(1);
-    tween(this.bottomNode2, true).to(EDITOR_SLIDE, { y: OUTSIDE.editor }).hide().start();
+    this.closeEditor();
   }
 
   override dispose() {
