@@ -3,16 +3,27 @@ import { withNodes } from '../../../../ui/base/withNodes';
 
 const COLOUR = { liked: '#ff83ed', other: '#c3dfff' } as const;
 
-const NODES = { cc_labelRankCount: 'Label', cc_labelRoleName: 'Label', cc_labelCount: 'Label' } as const;
+const NODES = {
+  cc_spriteHead: 'Sprite',
+  cc_labelRankCount: 'Label',
+  cc_labelRoleName: 'Label',
+  cc_labelCount: 'Label',
+} as const;
+
+interface Character {
+  readonly name: string;
+  readonly headIcon: string;
+}
 
 /** A character from the fourth place on. The player's favourite stands out. */
 export class AnniversarRankItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/AnniversarRankItem.json';
 
-  fillData(rank: number, name: string, popularity: number, isLiked: boolean) {
+  fillData(rank: number, character: Character | undefined, popularity: number, isLiked: boolean) {
     this.callIfLoaded(() => {
       this.labelRankCount.text = `${rank}`;
-      this.labelRoleName.text = name;
+      this.spriteHead.loadImage(character?.headIcon ?? '');
+      this.labelRoleName.text = character?.name ?? '';
       this.labelCount.text = `${popularity}`;
       for (const label of [this.labelRankCount, this.labelRoleName, this.labelCount]) {
         label.color = isLiked ? COLOUR.liked : COLOUR.other;
