@@ -25,9 +25,12 @@ import {
 export const sky = (name: 'day' | 'night'): ViewNode =>
   image(`res/ui/cakes/${name}.jpg`, { name: 'gameBg', centerX: 0, y: -50, ...CAKE_SKY });
 
-/** The land itself, from which the towers grow. The highest screens also show 50 pixels below the panel. */
+/**
+ * The land itself, from which the towers grow. It goes on below the panel, of which the highest screens show 50 pixels, and
+ * the cupcakes hide behind what stands at its foot.
+ */
 export const land = (name: 'day' | 'night'): ViewNode =>
-  image(`res/ui/cakes/${name}.jpg`, { centerX: 0, bottom: -50, ...CAKE_SKY });
+  image(`res/ui/cakes/${name}.jpg`, { centerX: 0, bottom: -84, ...CAKE_SKY });
 
 /** How full the energy of the staff is. */
 export const energyBar = (width: number, extra: { x: number; y: number }): ViewNode =>
