@@ -17,7 +17,7 @@ import {
 import { classroom, night } from '../scenes/places';
 import { garden } from '../scenes/scenes';
 import { showcase } from '../scenes/showcase';
-import { at, blur, box, down, oval, times } from '../svg';
+import { at, blur, box, down, oval, path, times } from '../svg';
 
 const { gold, pink } = tones;
 
@@ -112,7 +112,22 @@ const roller: Picture = {
   },
 };
 
+/** A step on which a row of characters stands, with their names on its front. */
+const tier: Picture = {
+  path: 'res/ui/pnl_collect_role/tier.png',
+  width: 520,
+  height: 60,
+  draw: () =>
+    oval(260, 52, 250, 7, { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
+    path('M6,16 V34 Q6,52 40,52 H480 Q514,52 514,34 V16Z', {
+      fill: down('#fff', tones.lilac.light, tones.lilac.main),
+    }) +
+    oval(260, 16, 254, 14, { fill: down('#fff', '#fbf2ff'), stroke: tones.lilac.main, 'stroke-width': 2.5 }) +
+    oval(260, 16, 236, 9, { fill: 'none', stroke: gold.main, 'stroke-width': 2, 'stroke-dasharray': '3 9' }),
+};
+
 export default [
+  tier,
   glassHeart,
   fullHeart,
   roller,

@@ -61,6 +61,8 @@ const PAGES = [
 /** The proportions of a figure's picture. */
 const ASPECT = 348 / 498;
 const NAME = 28;
+/** How wide the steps are on which they stand. */
+const TIER = 520;
 
 function role(index: number, x: number, bottom: number, height: number): ViewNode {
   const width = height * ASPECT;
@@ -78,15 +80,20 @@ function page(number: number): ViewNode {
   const { rows } = PAGES[number - 1]!;
   const rowHeight = (PAGE.height - 16) / rows.length;
   const height = Math.min(rowHeight - NAME - 6, 300);
+  const footOf = (row: number) => 8 + (row + 1) * rowHeight - NAME;
+  const tiers = rows.map((_, row) =>
+    image(picture('tier.png'), { x: (PAGE.width - TIER) / 2, y: footOf(row) - 24, width: TIER }),
+  );
   const stands = rows.flatMap((members: readonly number[], row) =>
     members.map((index, place) => {
       const x = ((place + 0.5) / members.length) * PAGE.width;
-      return role(index, x, 8 + (row + 1) * rowHeight - NAME, height);
+      return role(index, x, footOf(row), height);
     }),
   );
   return hidden(
     box({ name: `boxType${number}`, ...PAGE }, [
       image(picture(`page_${number}.jpg`), { ...PAGE, x: 0, y: 0 }),
+      ...tiers,
       ...stands,
     ]),
   );
