@@ -6,7 +6,8 @@ import { emoji } from '../items/emoji';
 import { type Drawing, stickerFilter } from '../items/sticker';
 import { bow, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { at, blur, box, down, each, effect, group, oval, path, round, times } from '../svg';
+import { swag } from '../scenes/furniture';
+import { across, at, blur, box, down, each, effect, group, oval, path, round, times } from '../svg';
 
 const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
 
@@ -185,7 +186,40 @@ const egg: Picture = {
   },
 };
 
+/** Closed curtains before the eggs of the glass slipper. */
+const curtains: Picture = {
+  path: 'res/ui/eggs/curtains.png',
+  width: 516,
+  height: 352,
+  draw: () => {
+    const room = effect('closed', (id) => `<clipPath id="${id}"><rect width="516" height="352" rx="24"/></clipPath>`);
+    return group(
+      { 'clip-path': room },
+      times(12, (index) =>
+        box(index * 43, 0, 44, 352, 0, { fill: across('#f27fb2', '#ffa6cd', '#ffd0e5', '#ffa6cd', '#ee74aa') }),
+      ),
+      box(0, 300, 516, 52, 0, { fill: down('#c2417f/0', '#c2417f/.25') }),
+      oval(258, 176, 230, 150, { fill: round(['#fff8e0/.85', '#fff1e4/.4', '#ffffff/0']) }),
+      box(0, 334, 516, 18, 0, { fill: shaded(gold) }),
+      swag(516, -8, 4, 40, pink),
+      each([[0], [129], [258], [387], [516]], (x) => bow(x, 30, 54, gold)),
+      each(
+        [
+          [60, 210, 26],
+          [120, 290, 18],
+          [452, 196, 28],
+          [400, 296, 20],
+          [90, 130, 16],
+          [430, 120, 16],
+        ],
+        (x, y, size) => star4(x, y, size),
+      ),
+    );
+  },
+};
+
 export default [
+  curtains,
   wall('class', mint, classroom),
   wall('ledge', mint, blackboard),
   openShell,

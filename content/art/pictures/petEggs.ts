@@ -1,12 +1,12 @@
 /** The wall of the deer's eggs: the glade at night, the magic circle, its gems, and the eggs as pictures. */
-import { tones } from '../../kit/theme/color';
+import { color, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { GEM_EGGS, type GemEgg, gemEgg, roundGem } from '../items/gemEggs';
 import { stickerFilter } from '../items/sticker';
-import { flower, heart, star, star4 } from '../motifs';
+import { flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
-import { bush, dice, flowerBank, lightSpots, sparkles, sunGlow } from '../scenes/nature';
-import { at, blur, box, down, group, oval, path, round, times } from '../svg';
+import { bush, castle, dice, flowerBank, sparkles, sunGlow } from '../scenes/nature';
+import { at, blur, box, down, each, group, oval, path, round, times } from '../svg';
 
 const { gold, lilac, pink } = tones;
 const W = screen.maxWidth;
@@ -14,33 +14,104 @@ const H = screen.maxHeight;
 const CIRCLE = 380;
 const eggs = Object.keys(GEM_EGGS) as GemEgg[];
 
-const tree = (x: number, size: number, turn: number) =>
+/** A tree at the edge of the glade. Lanterns like stars hang from its crown. */
+const tree = (x: number, side: 1 | -1) =>
+  group(
+    { transform: `translate(${x} 0) scale(${side} 1)` },
+    path('M-70,950 C-34,880 -30,740 -34,560 L-26,340 H30 L34,560 C34,740 44,880 84,950Z', {
+      fill: down('#a597e8', '#b9a6ee', '#c7b4f2'),
+    }),
+    path('M-10,930 C0,820 -4,640 -2,430', { fill: 'none', stroke: '#dccffb', 'stroke-width': 9, opacity: 0.7 }),
+    bush(6, 950, 120, ['#a9e6d6', '#9bd6df']),
+    bush(-60, 150, 340, ['#7f86dc', '#7573cf']),
+    bush(60, 210, 250, ['#9aa6ee', '#8387dd']),
+    bush(-50, 320, 230, ['#b4c0f7', '#9aa0ea']),
+    each(
+      [
+        [66, 330, 120],
+        [140, 268, 70],
+        [8, 400, 90],
+      ],
+      (lampX, y, length) =>
+        path(`M${lampX},${y} v${length}`, { fill: 'none', stroke: '#fff', 'stroke-width': 2, opacity: 0.7 }) +
+        oval(lampX, y + length + 14, 34, 34, { fill: round(['#fff3b8/.8', '#fff3b8/0']) }) +
+        star(lampX, y + length + 14, 34, { fill: gold.light, stroke: '#fff', 'stroke-width': 3 }),
+    ),
+  );
+/** A hill with its edge at this height in the middle. */
+const hill = (y: number, rise: number, ...colours: string[]) =>
+  path(`M0,${y + rise} Q${W / 2},${y - rise} ${W},${y + rise} V${H} H0Z`, { fill: down(...colours) });
+const mushroom = (x: number, y: number, size: number) =>
   at(
     x,
-    H - 330,
-    size,
-    turn,
-    path('M-34,340 C-22,180 -30,60 -18,-120 H18 C30,60 22,180 34,340Z', { fill: down('#a88be0', '#8a6fca') }),
-    bush(0, -190, 230, ['#b7a4f2', '#8fa5ea']),
-    bush(-90, -90, 150, ['#c7b2f5', '#9eb0ee']),
-    bush(96, -100, 160, ['#c7b2f5', '#9eb0ee']),
+    y,
+    size / 100,
+    0,
+    path('M-16,0 Q-12,-30 -14,-46 H14 Q12,-30 16,0 Q0,8 -16,0Z', { fill: down('#fff', '#e7d8fb') }),
+    path('M-50,-40 C-48,-92 48,-92 50,-40 Q0,-22 -50,-40Z', {
+      fill: shaded(pink),
+      stroke: pink.line,
+      'stroke-width': 3,
+    }),
+    each(
+      [
+        [-24, -56, 8],
+        [4, -68, 10],
+        [28, -52, 7],
+      ],
+      (cx, cy, r) => oval(cx, cy, r, r, { fill: '#fff' }),
+    ),
   );
+/** A moonlit glade. The eggs lie on its meadow, and the magic circle hangs before the moon. */
 function glade(): string {
   const roll = dice(9);
   return (
-    box(0, 0, W, H, 0, { fill: down('#4a4cae', '#6f67d0', '#a58be4', '#e3b6ea') }) +
-    times(70, () => oval(roll() * W, roll() * 640, 1 + roll() * 2.6, 1 + roll() * 2.6, { fill: '#fff' })) +
-    sunGlow(W / 2, 360, 420) +
-    group({ opacity: 0.75, filter: blur(1.5) }, tree(60, 0.9, -3), tree(W - 60, 0.95, 3)) +
-    lightSpots(19, 26, W, H) +
-    path(`M0,${H - 420} Q${W / 2},${H - 500} ${W},${H - 420} V${H} H0Z`, {
-      fill: down('#a6c9f0', '#bfa9ee', '#e7bfe9'),
-    }) +
-    flowerBank(17, -10, 170, H - 22, 84) +
-    flowerBank(23, W - 170, W + 10, H - 22, 84) +
-    sparkles(27, 50, W, H - 200, 40)
+    box(0, 0, W, H, 0, { fill: down('#4f52b8', '#7b74da', '#b79bee', '#f3c6ea') }) +
+    times(60, () => oval(roll() * W, roll() * 560, 1 + roll() * 2, 1 + roll() * 2, { fill: '#fff' })) +
+    sunGlow(W / 2, 370, 470) +
+    oval(W / 2, 370, 212, 212, { fill: round(['#fffdf0', '#fff3cf', '#ffe6c9']), opacity: 0.55 }) +
+    castle(W / 2 + 190, 690, 190, lilac, 0.6) +
+    group(
+      { opacity: 0.8 },
+      times(9, (index) => bush(index * 96, 690 - (index % 3) * 22, 120, ['#a9a6ee', '#b9b4f4'])),
+    ) +
+    hill(664, 26, '#b5d7f6', '#a9c3f2', '#b3b3ee') +
+    hill(786, 34, '#b2ecdd', '#a3dbe6', '#a9c3ee', '#b9b0ec') +
+    path(
+      `M${W / 2 - 16},754 C${W / 2 - 80},880 ${W / 2 + 70},960 ${W / 2 - 110},${H} H${W / 2 + 130} C${W / 2 + 190},960 ${W / 2 - 10},880 ${W / 2 + 14},754Z`,
+      {
+        fill: down('#fff6e4', '#ffe9f3'),
+        opacity: 0.6,
+      },
+    ) +
+    tree(40, 1) +
+    tree(W - 40, -1) +
+    mushroom(150, 1010, 92) +
+    mushroom(106, 1034, 60) +
+    mushroom(W - 132, 906, 76) +
+    flowerBank(17, -10, 190, 1132, 70) +
+    flowerBank(23, W - 190, W + 10, 1132, 70) +
+    flowerBank(31, -10, W + 10, H - 10, 84) +
+    sparkles(27, 36, W, H - 200, 40)
   );
 }
+
+/** A wreath of leaves and flowers, in which an egg lies. */
+const nest = () =>
+  oval(120, 62, 104, 26, { fill: color.shadow, opacity: 0.25, filter: blur(5) }) +
+  oval(120, 46, 102, 32, { fill: down('#fff3d6', '#f3cf9b'), stroke: '#c98f5c', 'stroke-width': 3 }) +
+  oval(120, 38, 82, 19, { fill: down('#d9a56f', '#f0c992') }) +
+  times(13, (index) => {
+    const angle = (Math.PI * index) / 12;
+    const [x, y] = [120 - 98 * Math.cos(angle), 44 + 26 * Math.sin(angle)];
+    const leaf = oval(0, 0, 9, 20, { fill: down('#a9ecc0', '#62c795'), stroke: '#3c9f78', 'stroke-width': 1.5 });
+    return at(x, y, 1, 60 - index * 10, leaf);
+  }) +
+  times(7, (index) => {
+    const angle = (Math.PI * (index + 0.5)) / 7;
+    const tone = [pink, gold, lilac][index % 3]!;
+    return flower(120 - 98 * Math.cos(angle), 46 + 28 * Math.sin(angle), 30, index * 25, tone);
+  });
 
 const circle = () => {
   const middle = CIRCLE / 2;
@@ -86,6 +157,7 @@ const bubble = () =>
 export default [
   { path: 'res/ui/pnl_pet/glade.jpg', width: W, height: H, isSoft: true, draw: glade },
   { path: 'res/ui/pnl_pet/circle.png', width: CIRCLE, height: CIRCLE, draw: circle },
+  { path: 'res/ui/pnl_pet/nest.png', width: 240, height: 96, draw: nest },
   { path: 'res/ui/pnl_pet/socket.png', width: SOCKET, height: SOCKET, draw: socket },
   { path: 'res/ui/pnl_pet/bubble.png', width: 220, height: 78, draw: bubble },
   ...eggs.map(

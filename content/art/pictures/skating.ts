@@ -6,7 +6,7 @@ import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { resultWords } from '../resultWords';
 import { bush } from '../scenes/nature';
-import { at, blur, down, each, effect, group, oval, path, round } from '../svg';
+import { at, blur, box, down, each, effect, group, oval, path, round } from '../svg';
 
 const result = (file: string, words: string, tone: Tone, stars: number) =>
   resultWords(`res/ui/pnl_skating_show/${file}.png`, words, tone, stars);
@@ -71,7 +71,54 @@ const rink = () => {
   );
 };
 
+/** A window onto the snow. It stands behind what a dialog of the game shows. */
+const WINDOW = { width: 380, height: 236 };
+const snowWindow = () =>
+  group(
+    {
+      'clip-path': effect(
+        'snow',
+        (id) => `<clipPath id="${id}"><rect x="4" y="4" width="372" height="228" rx="28"/></clipPath>`,
+      ),
+    },
+    box(0, 0, 380, 236, 0, { fill: down('#9db8fb', '#c3cdfd', '#f3d8f2') }),
+    oval(190, 120, 170, 130, { fill: round(['#ffffff/.9', '#ffffff/0']) }),
+    each(
+      [
+        [40, 128, 100],
+        [98, 140, 70],
+        [340, 126, 110],
+        [286, 142, 66],
+      ],
+      (x, y, size) => at(x, y, size / 100, 0, emoji('evergreen-tree')()),
+    ),
+    path('M0,176 Q190,140 380,176 V236 H0Z', { fill: down('#ffffff', '#dfe9ff') }),
+    oval(190, 206, 130, 18, { fill: down('#d6f1ff', '#b4dcff'), stroke: '#fff', 'stroke-width': 4 }),
+    each(
+      [
+        [30, 40, 5],
+        [84, 74, 4],
+        [130, 30, 6],
+        [250, 46, 5],
+        [308, 24, 4],
+        [350, 66, 6],
+        [64, 110, 4],
+        [326, 104, 4],
+      ],
+      (x, y, size) => oval(x, y, size, size, { fill: '#fff' }),
+    ),
+  ) + box(4, 4, 372, 228, 28, { fill: 'none', stroke: tones.sky.main, 'stroke-width': 5 });
+/** The one who runs after the skater, close behind her. */
+const chaser: Picture = {
+  path: 'res/ui/skating/chaser.png',
+  ...WINDOW,
+  draw: snowWindow,
+  paste: [{ file: `content/taken/${largeFigureOf(22)}`, x: 118, y: 8, width: 148 }],
+};
+
 export default [
+  { path: 'res/ui/skating/window.png', ...WINDOW, draw: snowWindow },
+  chaser,
   { path: 'res/ui/skating/rink.png', ...RINK, draw: rink },
   portrait('res/ui/pnl_skating_stage/role.png', 21),
   portrait('res/ui/pnl_skating_2nd_phase/art_09.png', 22),

@@ -35,6 +35,7 @@ export default root([
     ),
   ]),
   group({ centerX: 0, centerY: 58 }, [
+    ...EGGS.map(([x, y]) => image('res/ui/pnl_pet/nest.png', { ...middle, x, y: y + 62 })),
     group(
       { name: 'nodeEggs' },
       EGGS.map(([x, y], index) => group({ name: `nodeEgg${index}`, x, y })),

@@ -2,12 +2,12 @@
 import { button, group, image, label, middle, panel, ribbon, root, roundButton } from '../../kit';
 
 export default root([
-  image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
+  image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     image('res/ui/quiz/left.png', { name: 'sprite1', x: -286, y: -270 }),
     image('res/ui/quiz/right.png', { name: 'sprite2', x: -4, y: -270 }),
     image('res/ui/quiz/host.png', { name: 'sprite3', x: -210, y: -160 }),
-    panel('card', { name: 'nodeBubble', x: 0, y: -214, width: 440, height: 76, ...middle }, [
+    panel('card', { name: 'nodeBubble', x: 0, y: -298, width: 440, height: 76, ...middle }, [
       label('进入Zelvana世界，接受大考验！', 'name', 416, { x: 12, y: 17, height: 40, fontSize: 25 }),
     ]),
     ribbon('真爱粉考验', { width: 380, x: -190, y: -420 }),

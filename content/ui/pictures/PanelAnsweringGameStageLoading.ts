@@ -2,7 +2,7 @@
 import { group, image, label, panel, progress, root } from '../../kit';
 
 export default root([
-  image('res/ui/scene/page.jpg', { centerX: 0, centerY: 0 }),
+  image('res/ui/scene/garden.jpg', { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     image('res/ui/quiz/host.png', { x: -210, y: -330 }),
     panel('card', { x: -240, y: 262, width: 480, height: 136 }, [

@@ -6,8 +6,8 @@ const FOLDER = 'res/ui/pnl_fashion_show';
 export default root([
   image(`${FOLDER}/versus.jpg`, { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
-    sprite(406, 580, { name: 'spriteEnemyRole', x: -110, y: -500 }),
-    sprite(406, 580, { name: 'spriteMyRole', x: -296, y: -64 }),
-    image(`${FOLDER}/vs.png`, { name: 'spriteVS', x: 0, y: 0, ...middle }),
+    sprite(350, 500, { name: 'spriteEnemyRole', x: -25, y: -506 }),
+    sprite(350, 500, { name: 'spriteMyRole', x: -325, y: 4 }),
+    image(`${FOLDER}/vs.png`, { name: 'spriteVS', width: 224, height: 176, ...middle }),
   ]),
 ]);

@@ -19,7 +19,7 @@ export default page({
       condition({ picture: 'try_game', words: '玩搭配闯关，就能得到心愿牌的钥匙！', button: 'buttonGo', go: '去闯关' }),
     ),
     contractInfo(
-      group({ name: 'nodeLabelContract', x: WIDTH / 2, y: 4 }, [
+      group({ name: 'nodeLabelContract', x: WIDTH / 2, y: 20 }, [
         label('谢谢你唤醒了我，和我缔结契约吧！', 'name', WIDTH, {
           name: 'labelContract',
           x: -WIDTH / 2,

@@ -2,6 +2,7 @@
 import {
   box,
   button,
+  color,
   feature,
   group,
   hidden,
@@ -50,10 +51,13 @@ export default root([
     suit('left', -122),
     suit('right', 122),
   ]),
-  middleRow({ name: 'labelReward', gap: 4 }, [
-    label('点击盒子抽取 今日剩余', 'onNight', 270, { fontSize: 24, align: 'right' }),
-    label('0', 'onNight', 30, { name: 'labelRewardCount', fontSize: 34, color: '#ffe07a' }),
-    label('/1次', 'onNight', 56, { name: 'labelRewardMax' }),
+  box({ name: 'labelReward', width: 0, height: 0 }, [
+    panel('pill', { x: -196, y: -4, width: 392, height: 54 }),
+    middleRow({ gap: 4 }, [
+      label('点击盒子抽取 今日剩余', 'name', 264, { fontSize: 24, height: 44 }),
+      label('0', 'name', 30, { name: 'labelRewardCount', fontSize: 32, height: 44, color: color.berry }),
+      label('/1次', 'name', 52, { name: 'labelRewardMax', fontSize: 24, height: 44 }),
+    ]),
   ]),
   button('概率公示', { name: 'buttonRatioTips', tone: 'lilac', size: 'small', width: 130 }),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),

@@ -7,6 +7,7 @@ const fan = 'res/ui/skating/greatFan.png';
 
 export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
   ribbon('霁晖纨扇', { width: 320, x: 90, y: -30 }),
+  image('res/ui/skating/window.png', { x: 30, y: 58, width: 440, height: 273 }),
   image(fan, { ...FAN, x: 130, y: 80 }),
   withScript(image('res/ui/skating/greatFanShade.png', { name: 'barMask', ...FAN, x: 130, y: 80 }), 'UIBarMask', {
     progress: 1,
@@ -14,7 +15,7 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
     reverse: true,
   }),
   group({ name: 'nodeTarget', x: 250, y: 200 }, []),
-  panel('pill', { width: 190, height: 50, x: 155, y: 336 }, [
+  panel('pill', { width: 190, height: 50, x: 155, y: 344 }, [
     label('0/100', 'count', 170, { name: 'labelProgress', x: 10, y: 7, height: 36, fontSize: 26 }),
   ]),
   group({ name: 'nodeFan', x: 250, y: 432 }, [

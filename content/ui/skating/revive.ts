@@ -1,20 +1,16 @@
 /** The offer to go on with a run: what has happened, a picture of it, and two ways out. */
-import { button, dialog, image, label, stack, type ViewNode } from '../../kit';
+import { box, button, dialog, label, stack, type ViewNode } from '../../kit';
 import { priced } from './priced';
 
-export const revive = (
-  words: string,
-  picture: string,
-  buy: string,
-  watch: string,
-  size = { width: 190, height: 190 },
-): ViewNode =>
+export const revive = (words: string, pictures: readonly ViewNode[], buy: string, watch: string): ViewNode =>
   dialog({
     width: 500,
     close: 'buttonClose',
     body: [
-      stack({ width: 300, height: 236 }, [image(picture, size)]),
-      label(words, 'name', 420, { fontSize: 38, wordWrap: true, height: 130 }),
+      stack({ width: 400, height: 250 }, pictures),
+      label(words, 'name', 420, { fontSize: 34, wordWrap: true, height: 104 }),
+      // The price hangs over the button.
+      box({ width: 1, height: 4 }),
     ],
     buttons: [
       priced(buy, 100, { name: 'buttonBuy', width: 206 }),

@@ -1,4 +1,4 @@
-/** The wall of the slipper's eggs. A veil lies over them until the player begins the search. */
+/** The wall of the slipper's eggs. Curtains hide them until the player begins the search. */
 import {
   box,
   buttonFace,
@@ -17,11 +17,11 @@ import {
 const EGGS = [-176, 0, 176] as const;
 const WALL = { width: 560, height: 400 } as const;
 
-const veil = pressable(
+const curtains = pressable(
   box({ name: 'buttonUnlockEggs', ...WALL, ...middle, y: 20 }, [
-    panel('veil', { ...WALL }),
-    label('点击开启彩蛋', 'name', 400, { x: 80, y: 116, height: 50, fontSize: 32 }),
-    buttonFace('开启', { name: 'btnOpen', size: 'large', width: 220, x: WALL.width / 2, y: 244 }),
+    image('res/ui/eggs/curtains.png', { x: 22, y: 22 }),
+    label('点击开启彩蛋', 'title', 400, { x: 80, y: 140, height: 60, fontSize: 38 }),
+    buttonFace('开启', { name: 'btnOpen', size: 'large', width: 240, x: WALL.width / 2, y: 262 }),
   ]),
   0,
 );
@@ -34,7 +34,7 @@ export default root([
     image('res/ui/pnl_shoe/cushion.png', { ...middle, y: 352, scaleX: 1.3, scaleY: 1.3 }),
     panel('dialog', { width: WALL.width, height: WALL.height, x: -WALL.width / 2, y: 20 - WALL.height / 2 }),
     ...EGGS.map((x, index) => group({ name: `nodeEgg${index}`, x, y: 10 })),
-    veil,
+    curtains,
   ]),
   ribbon('水晶鞋彩蛋', { centerX: 0, top: 30, width: 340 }),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),

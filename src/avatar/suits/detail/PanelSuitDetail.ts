@@ -15,6 +15,7 @@ import { offerPartLottery, openPartLottery } from '../../lottery/offers';
 import { typeOf } from '../../parts/outfits';
 import { type Framing, Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
+import { spreadParts } from '../../showcase/spreadParts';
 import { FREE_PART_POINT } from '../../sources/sourceWays';
 import { mgrSuit } from '../mgrSuit';
 import { leaveForPart } from './leaveForPart';
@@ -97,7 +98,7 @@ export class PanelSuitDetail extends SuitDetailView {
     if (this.suitId) this.showSuit(this.suitId);
     else this.hideSuit();
     this.awardTip?.updateTip();
-    this.reuseScrollParts.updateList(this.parts.length, firstPart);
+    spreadParts(this.reuseScrollParts, this.parts.length, firstPart);
     this.selectedPartId = '';
     const first = this.partToChoose();
     if (first) this.select(first);

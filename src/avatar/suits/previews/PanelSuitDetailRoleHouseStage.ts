@@ -8,6 +8,7 @@ import { HuDongPartItem } from '../../parts/HuDongPartItem';
 import { mgrPart } from '../../parts/mgrPart';
 import { Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
+import { spreadParts } from '../../showcase/spreadParts';
 import { partsOfSuit } from '../detail/shownParts';
 import { DollPreview } from './DollPreview';
 
@@ -86,7 +87,7 @@ export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)
   private showParts(parts: readonly PartId[]) {
     this.parts = parts;
     this.bottomNode.visible = true;
-    this.reuseScrollParts.updateList(parts.length);
+    spreadParts(this.reuseScrollParts, parts.length);
     slideUp(this.bottomNode);
   }
 

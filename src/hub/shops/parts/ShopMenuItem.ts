@@ -10,6 +10,7 @@ const SIZE = 76;
 const ICON = { x: 10, y: 10, size: 56 };
 const SALE_ICON = { x: 2, y: 0, size: 72 };
 const COUNTDOWN = {
+  font: 'GameDigits',
   fontSize: 18,
   color: '#0060fe',
   stroke: 2,
