@@ -2,6 +2,7 @@ import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Vector3 } from '../../../../platform';
+import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../../../services/ads/mgrBannerInt';
@@ -76,7 +77,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   override buildUi() {
     const { fieldOfView, position, rotation } = this.getView();
     // The first child is the picture behind the pet.
-    this.createScene3DBack(1, fieldOfView);
+    this.createScene3DBack(1, fieldOfViewFor(fieldOfView));
     this.camera.transform.localPosition = position;
     if (rotation) this.camera.transform.localRotationEuler = rotation;
     this.pet = new GPet(nameOfPet(this.petId));
