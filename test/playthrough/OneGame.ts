@@ -6,7 +6,8 @@ import { Child, seededRandom } from './wildTaps';
 
 /** Few frames a second are enough to see where something leads. */
 const FRAME_MS = 100;
-const SEED = 1;
+/** `LUCK=2 npx vitest run FILE` plays with other luck. */
+const SEED = Number(process.env.LUCK ?? 1);
 
 export class OneGame {
   private running: Game | null = null;

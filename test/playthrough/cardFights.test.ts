@@ -56,11 +56,13 @@ test('a stage of the path is won, paid once, and passed for good', LONG, async (
 
 test('an ad triples the reward of a boss, once', LONG, async () => {
   const game = await enterHub();
+  const [item, count] = game.registry.db.get_card_special_stage_db(1)!.collectReward1!;
+  const had = game.count(item);
   game.registry.mgrAlert.openPanelLoading(RESULT, { specialStageId: 1, winRoundCount: 2, loseRoundCount: 1 });
   game.waitFor(RESULT);
   game.run(1);
-  const [item, count] = game.registry.db.get_card_special_stage_db(1)!.collectReward1!;
-  const had = game.count(item);
+  // The single reward is hers, whatever becomes of the page.
+  expect(game.count(item) - had).toBe(count);
   tapTwice(game, `${RESULT}/cc_buttonAdReward`);
   game.run(5);
   expect(game.count(item) - had).toBe(3 * count);

@@ -50,10 +50,10 @@ function confirm(game: Game, panel: PanelName, seat: number) {
   const score = game.textOf(`${panel}/cc_labelScore`);
   tapTwice(game, `${panel}/cc_buttonSure`);
   if (verdict === '表扬' && panel.includes('Math')) {
-    // The student is honoured first, and the marks are gone by then.
+    // The student is honoured first, and the marks are gone by then. The pay is booked, but not shown yet.
     game.waitFor('PanelClassReward');
     game.until(() => !game.playtest.isOpen(panel));
-    expect(game.count(CURRENCY.coin)).toBe(coins);
+    expect([game.count(CURRENCY.coin) > coins, game.panels.includes('PanelItemGet')]).toEqual([true, false]);
     game.until(() => game.playtest.canTap('PanelClassReward/cc_buttonStart'));
     game.run(1);
     tapTwice(game, 'PanelClassReward/cc_buttonStart');

@@ -37,9 +37,9 @@ test('from the book to a lucky dress, which shines at home on the next day too',
     mgrConstellationTest.getConstellationProgress(LEO),
   ]).toEqual([true, 40]);
 
-  // The chip counts when its window closes, which leads home.
+  // The chip is hers before its window closes, which leads home.
   game.until(() => game.panels.includes('PanelItemGet'), 20);
-  expect(mgrRoleTest.getRoleTestedCount(PIPER)).toBe(0);
+  expect(mgrRoleTest.getRoleTestedCount(PIPER)).toBe(1);
   game.run(2);
   game.tap('PanelItemGet/cc_buttonOk');
   game.until(() => game.panels.at(-1) === 'PanelMain', 40);

@@ -90,6 +90,7 @@ export function startCards(tables: Partial<Configuration> = {}, isNewPlayer = tr
   replaceMembers(mgrAlert, {
     openPanelLoading: (panel, context) => void shown.push([panel, context]),
     addAndAlert: ({ itemId, count }) => void shown.push([itemId, count]),
+    alertSingleItem: ({ itemId, count }) => void shown.push([itemId, count]),
     alertDialog: (text) => void shown.push([text]),
     alertText: (text) => void shown.push([text]),
   });

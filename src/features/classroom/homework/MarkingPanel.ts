@@ -222,8 +222,11 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
   private reward(hasPassed: boolean) {
     const { course, roleId } = this;
     const { seatIdx } = this.context;
+    // The lesson is over, so its pay is hers before anybody celebrates.
+    const items = models.mDrop.makeDrop(REWARD.drop);
+    for (const { itemId, count } of items) models.mItem.addItem(itemId, count, REWARD.reason);
     const pay = () => {
-      mgrAlert.addAndAlertItems(models.mDrop.makeDrop(REWARD.drop), REWARD.reason, course.afterReward);
+      mgrAlert.alertItems(items, true, course.afterReward);
       _G.sendMsg(hasPassed ? 'STUDENT_HAPPY_TO_OUTSIDE' : 'STUDENT_CRY_TO_OUTSIDE', { seatIdx });
     };
     if (!course.hasHonours || this.rating !== HOMEWORK_RATING.praise) return pay();

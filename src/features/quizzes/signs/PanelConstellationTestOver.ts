@@ -451,8 +451,8 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
   private giveChip() {
     const itemId = db.get_role_contract_db(CHIP_GIVER)?.chipId;
     if (!itemId) return;
+    mgrRoleTest.addRoleTestedCount(CHIP_GIVER);
     mgrAlert.alertSingleItem({ itemId, count: 1 }, false, () => {
-      mgrRoleTest.addRoleTestedCount(CHIP_GIVER);
       if (!this.isDisposed) this.backToCollectFunc();
       offerShare();
     });

@@ -1,29 +1,38 @@
 import type { ItemId } from '../../../../contracts/rows';
+import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { Label, Sprite } from '../../../../platform';
 import type { ItemCount } from '../../../../tables/types';
 
-/** The currency that a won fight pays, once or for an ad several times. */
+/**
+ * The currency that a won fight pays, once or for an ad several times. The single reward comes with the win: the stage is
+ * passed, and pays nothing when the player comes back.
+ */
 export class StageReward {
   readonly itemId: ItemId;
   readonly count: number;
-  private paidTimes = 0;
+  private paidTimes = 1;
+  private shownTimes = 0;
 
   constructor([itemId, count]: ItemCount) {
     this.itemId = itemId;
     this.count = Math.trunc(count) || 1;
+    models.mItem.addItem(this.itemId, this.count);
   }
 
   showIn(icon: Sprite, label: Label) {
     icon.loadImage(db.get_item_db(this.itemId)?.icon ?? '');
     label.text = `*${this.count}`;
   }
-  /** Pays up to so many times the reward. What was paid before counts, so that an ad which ends late pays the rest. */
+  /** Shows up to so many times the reward, and pays what is missing: an ad may end after the reward was taken. */
   pay(times = 1) {
-    const missing = times - this.paidTimes;
-    if (missing <= 0) return;
-    this.paidTimes = times;
-    mgrAlert.addAndAlert({ itemId: this.itemId, count: this.count * missing });
+    const { itemId, count } = this;
+    if (times > this.paidTimes) models.mItem.addItem(itemId, count * (times - this.paidTimes));
+    this.paidTimes = Math.max(times, this.paidTimes);
+    const hidden = times - this.shownTimes;
+    if (hidden <= 0) return;
+    this.shownTimes = times;
+    mgrAlert.alertSingleItem({ itemId, count: count * hidden });
   }
 }
