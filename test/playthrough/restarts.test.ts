@@ -96,7 +96,10 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
   }
 });
 
-/** How she pays for something, and what she must have more of after the next start. Who has got nothing yet pays nothing. */
+/**
+ * How she pays for something or wins it, and what she must have more of after the next start. Who has got nothing yet pays
+ * nothing.
+ */
 const PAID: readonly {
   readonly what: string;
   readonly item: string;
@@ -112,6 +115,16 @@ const PAID: readonly {
       game.waitFor('PanelCardStage', 20);
       press(game, 'PanelCardStage/cc_buttonChallengeLeft');
       game.waitFor('PanelCardStagePreview', 20);
+    },
+  },
+  {
+    what: 'a card fight that is won',
+    item: CURRENCY.coin,
+    more: 200,
+    play(game) {
+      const result = { stageId: 1, winRoundCount: 2, loseRoundCount: 1 };
+      game.registry.mgrPanel.openPanel('PanelCardFightingResult', result);
+      game.waitFor('PanelCardFightingResult', 20);
     },
   },
   {
@@ -137,7 +150,7 @@ const PAID: readonly {
   },
 ];
 
-test('what is paid and not seen yet is there at the next start', { timeout: 300_000 }, async () => {
+test('what is paid or won and not seen yet is there at the next start', { timeout: 300_000 }, async () => {
   let game = await enterHub();
   game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
   for (const { what, item, more, play } of PAID) {
