@@ -3,7 +3,7 @@ import { middle, roundButton } from './buttons';
 import { column, middleRow, place } from './layout';
 import { root, type ViewNode } from './node';
 import { mask, panel, ribbon } from './pieces';
-import { gap } from './theme/metrics';
+import { gap, screen, touch } from './theme/metrics';
 
 export interface DialogOptions {
   title?: string;
@@ -57,11 +57,14 @@ export function dialog({
       ...(title === undefined
         ? []
         : [ribbon(title, { tone, textName: titleName, width: titleWidth, centerX: 0, top: -26 })]),
-      ...(close ? [place(width - 46, -20, roundButton('close', { name: close }))] : []),
+      ...(close ? [place(closeAt(width) - touch / 2, -20, roundButton('close', { name: close }))] : []),
       ...over,
     ]),
   ]);
 }
+
+/** How far the middle of the close button lies from the left edge: on the corner, but wholly on the narrowest screen. */
+const closeAt = (width: number) => Math.min(width - 14, (screen.width + width - touch) / 2 - 3);
 
 interface PaperOptions {
   width: number;
@@ -77,6 +80,6 @@ export const paper = ({ width, height, close, centerY = 0 }: PaperOptions, piece
     mask(),
     panel('dialog', { name: 'bg', width, height, ...middle, centerX: 0, centerY }, [
       ...pieces,
-      ...(close ? [roundButton('close', { name: close, x: width - 14, y: 12 })] : []),
+      ...(close ? [roundButton('close', { name: close, x: closeAt(width), y: 12 })] : []),
     ]),
   ]);

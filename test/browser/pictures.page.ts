@@ -114,6 +114,15 @@ const cases: Record<string, (cell: Sprite) => Look> = {
     node.mask = rect(10, 10, 20, 20, BLUE);
     return { '20,20': RED, '12,12': GROUND, '40,20': GROUND };
   },
+  'a node that is drawn once is cut where its mask lies'(cell) {
+    const still = cell.addChild(new Sprite());
+    const node = still.addChild(new Sprite());
+    Object.assign(node, { x: 20, y: 20, scaleX: 0.25, scaleY: 0.25 });
+    node.addChild(rect(-80, -80, 320, 320, RED));
+    node.mask = still.addChild(rect(10, 10, 60, 60, BLUE));
+    still.isStill = true;
+    return { '5,5': GROUND, '12,12': RED, '60,60': RED, '75,75': GROUND };
+  },
   'a hidden mask elsewhere in the tree, under a hidden node'(cell) {
     const node = cell.addChild(rect(0, 0, 80, 80, RED));
     node.scaleX = 0.5;

@@ -1,6 +1,7 @@
 /** The ways into the fashion shows, and the screen on which the two meet. */
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
+import { DANCER, dancerOutline } from '../dancer';
 import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { letters } from '../letters';
@@ -18,16 +19,16 @@ const room = (path: string, look: BackstageLook): Picture => ({
   draw: () => backstage(look),
 });
 
-/** Somebody who is not known yet, as tall as a doll. */
+/** Somebody who is not known yet, as tall as a doll: the shadow of a dancer in moonlight. */
 function unknown(): string {
-  const body =
-    'M125,20 C176,20 196,58 196,98 C196,128 190,150 196,186 C202,214 186,222 178,208 C184,236 172,250 166,252 L214,404 ' +
-    'C192,420 170,424 160,424 L156,540 C156,552 134,552 134,540 L130,426 H120 L116,540 C116,552 94,552 94,540 L90,424 ' +
-    'C80,424 58,420 36,404 L84,252 C78,250 66,236 72,208 C64,222 48,214 54,186 C60,150 54,128 54,98 C54,58 74,20 125,20Z';
+  const body = dancerOutline();
   return (
-    path(body, { fill: '#fff', opacity: 0.55, filter: blur(9) }) +
-    path(body, { fill: down('#8d78dc', '#6f5ac6', '#8d78dc/.85'), stroke: '#fff', 'stroke-width': 4 }) +
-    letters('?', 125, 148, 110, tones.gold)
+    path(body, { fill: '#fff', opacity: 0.6, filter: blur(9) }) +
+    path(body, { fill: down('#a48df0', '#7d66d4', '#9a86e6'), stroke: '#fff', 'stroke-width': 4 }) +
+    star4(104, 330, 22, '#fff', 0.75) +
+    star4(226, 300, 16, '#fff', 0.6) +
+    star4(176, 238, 13, '#fff', 0.7) +
+    letters('?', 175, 96, 92, tones.gold)
   );
 }
 
@@ -75,7 +76,7 @@ export default [
     motif: 'star',
   }),
   room('res/ui/pnl_fashion_show4/bg.jpg', { mine: tones.sky, hers: tones.mint, cloth: tones.lilac, motif: 'star' }),
-  { path: `${FOLDER}/art_06.png`, width: 250, height: 566, isSoft: true, draw: unknown },
+  { path: `${FOLDER}/art_06.png`, ...DANCER, isSoft: true, draw: unknown },
   { path: `${FOLDER}/versus.jpg`, ...full, isSoft: true, draw: () => versus(tones.pink, tones.lilac) },
   {
     path: `${FOLDER}/vs.png`,

@@ -5,6 +5,7 @@ import { animals } from '../items/animals';
 import { emoji } from '../items/emoji';
 import { heart, shaded } from '../motifs';
 import type { Picture } from '../picture';
+import { WIDE_BOARD, wideBoard } from '../scenes/school';
 import { at, box, down, each } from '../svg';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
@@ -26,11 +27,16 @@ const draw = () =>
   each([[80], [190], [300], [410], [520]], (x) => heart(x, DESK + 58, 26, { fill: '#fff', opacity: 0.7 })) +
   each(
     [
-      ['books', 160, 104, 0],
-      ['magnifying-glass-tilted-left', 300, 106, 0],
-      ['red-apple', 436, 112, 8],
+      ['books', 162, 122, 0],
+      ['magnifying-glass-tilted-left', 299, 122, 0],
+      ['red-apple', 436, 122, 8],
     ],
-    (name, x, y, turn) => at(x, y, 0.62, turn, emoji(name)()),
+    (name, x, y, turn) => at(x, y, 0.5, turn, emoji(name)()),
   );
 
-export default [{ path: 'res/ui/house_stage/pupils.png', ...SIZE, draw }] satisfies Picture[];
+const { border, ...board } = WIDE_BOARD;
+
+export default [
+  { path: 'res/ui/house_stage/pupils.png', ...SIZE, draw },
+  { path: 'res/ui/house_stage/blackboard.png', ...board, grid: [border, border, border, border], draw: wideBoard },
+] satisfies Picture[];

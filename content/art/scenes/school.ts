@@ -107,6 +107,28 @@ const blackboard = (x: number, y: number, width: number, height: number) =>
     box(width / 2 - 100, height + 4, 62, 14, 5, { fill: down(sky.light, sky.main) }),
   );
 
+/** A blackboard that can be as large as a list: only its middle stretches. */
+export const WIDE_BOARD = { width: 220, height: 220, border: 76 } as const;
+export function wideBoard(): string {
+  const { width, height } = WIDE_BOARD;
+  const flowerAt = (x: number, tone: Tone) => flower(x, 22, 17, 12, tone);
+  return (
+    box(4, 8, width - 8, height - 14, 30, { fill: '#6d48a8', opacity: 0.22, filter: blur(4) }) +
+    box(4, 4, width - 8, height - 14, 28, {
+      fill: down(WOOD.light, WOOD.main, WOOD.deep),
+      stroke: WOOD.line,
+      'stroke-width': 3,
+    }) +
+    box(20, 20, width - 40, height - 48, 16, { fill: down('#6cc0a8', '#56ab98', '#489689') }) +
+    box(20, 20, width - 40, height - 48, 16, { fill: 'none', stroke: '#fff', 'stroke-width': 2.5, opacity: 0.35 }) +
+    flowerAt(24, pink) +
+    flowerAt(width - 24, lilac) +
+    // Chalk and the sponge lie on the ledge.
+    box(34, height - 24, 26, 7, 3.5, { fill: '#fff' }) +
+    box(width - 66, height - 28, 34, 12, 5, { fill: down(sky.light, sky.main) })
+  );
+}
+
 const carpet = (y: number, width: number, height: number, tone: Tone) =>
   box(MIDDLE.x - width / 2, y, width, height, 60, {
     fill: down(`${tone.light}/.85`, `${tone.light}/.5`),

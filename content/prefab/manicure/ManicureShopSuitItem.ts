@@ -6,7 +6,7 @@ const PLATE = { width: 216, height: 78 };
 
 export default box({ width: CARD.width + 14, height: CARD.height + 12 }, [
   panel('card_pink', { name: 'nodeBox', ...CARD, x: 7, y: 4 }, [
-    group({ name: 'stillHand', x: CARD.width / 2, y: 112 }, [group({ name: 'nodeAvatar' })]),
+    box({ name: 'stillHand', ...CARD }, [group({ name: 'nodeAvatar', x: CARD.width / 2, y: 112 })]),
     panel('card', { ...PLATE, x: 8, y: CARD.height - PLATE.height - 8 }, [
       label('', 'name', PLATE.width - 20, { name: 'suitName', x: 10, y: 7, height: 34, fontSize: 24 }),
       progress(PLATE.width - 36, 'pink', { name: 'barMask', x: 18, y: 42, height: 26 }),

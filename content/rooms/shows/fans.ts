@@ -76,6 +76,8 @@ const ROWS = [
   { x: EDGE + 1.62, y: FLOOR + 0.6, shift: 0.1 },
 ] as const;
 const GAP = 0.72;
+/** They look up a little, so that the camera still sees faces when it comes down from above. */
+const LEAN = -24;
 
 /** Half of them jump while the others land, so each half is a part of its own. */
 export function fans(half: 0 | 1): Piece[] {
@@ -94,7 +96,7 @@ export function fans(half: 0 | 1): Piece[] {
     const look = { paint: drawFan(fan), see: 'through holes', isGhost: true, glow: 1 } as const;
     return repeated(
       own.map(({ place }) => place),
-      placed({}, rectangle(look, WIDTH, HEIGHT)),
+      placed({ lean: LEAN }, rectangle(look, WIDTH, HEIGHT)),
     );
   });
 }

@@ -1,6 +1,6 @@
 /** The hall of a show: a vault full of small lights, a wall with curtains at the far end, and beams from above. */
 import { heart, star4 } from '../../art/motifs';
-import { blur, box, down, oval, path, round, times } from '../../art/svg';
+import { across, blur, box, down, oval, path, round, times } from '../../art/svg';
 import { seeded, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import { curtain, swag } from '../build/furniture';
@@ -35,6 +35,18 @@ function glimmer(w: number, h: number, colours: readonly string[], count: number
   });
 }
 
+/** The lit floors on both sides of the runway on which the audience sits, in centimetres. */
+const STAND = { from: 96, width: 210 } as const;
+function stand(w: number, h: number): string {
+  const { from, width } = STAND;
+  const side = (x: number) =>
+    box(x - 70, 0, width + 140, h, 90, { fill: '#fff', opacity: 0.28, filter: blur(40) }) +
+    box(x, 0, width, h, 30, { fill: across('#ffe3f4/.85', '#fff4fb/.7', '#ffe3f4/.85') }) +
+    box(x, 0, 12, h, 6, { fill: '#ffe08a' }) +
+    box(x + width - 12, 0, 12, h, 6, { fill: '#ffe08a' });
+  return side(w / 2 - from - width) + side(w / 2 + from);
+}
+
 /** Seen from inside only, so that the camera can look in from above. */
 export function vault({ air: [high, low, floor], lights }: HallColours): Piece[] {
   const sky = (w: number, h: number) =>
@@ -46,7 +58,10 @@ export function vault({ air: [high, low, floor], lights }: HallColours): Piece[]
     box(0, 0, w, h, 0, { fill: floor }) +
     `<g transform="rotate(-90) translate(${-h} 0)">${box(0, 0, h, w, 0, { fill: down(low, floor, floor, low) })}</g>` +
     // It is polished, and mirrors the lights.
-    glimmer(w, h, lights, 220, 46);
+    glimmer(w, h, lights, 220, 46) +
+    stand(w, h) +
+    // Far away it melts into the wall.
+    box(0, 0, w, h * 0.3, 0, { fill: down(low, `${low}/.8`, `${low}/0`) });
   const dome = sheet({ paint: sky, glow: 1, isGhost: true, detail: 0.16 }, 18, 1, (x, along) => {
     const angle = (1 - x) * Math.PI;
     return v(Math.cos(angle) * SIDE, FLOOR + Math.sin(angle) * TOP, FRONT + (BACK - FRONT) * along);
@@ -55,7 +70,7 @@ export function vault({ air: [high, low, floor], lights }: HallColours): Piece[]
     dome,
     ...placed(
       { y: FLOOR, z: FRONT, lean: -90 },
-      rectangle({ paint: ground, glow: 1, isGhost: true, detail: 0.1 }, SIDE * 2, FRONT - BACK),
+      rectangle({ paint: ground, glow: 1, isGhost: true, detail: 0.16 }, SIDE * 2, FRONT - BACK),
     ),
   ];
 }

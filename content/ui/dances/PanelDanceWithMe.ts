@@ -1,4 +1,5 @@
 /** Dance-with-me. The doll stands on the left, and the shadow of a partner waits on the right. */
+import { DANCER } from '../../art/dancer';
 import {
   box,
   button,
@@ -21,7 +22,6 @@ import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } fro
 
 const FOLDER = 'res/ui/pnl_dance_with_me';
 const [DREAMER, PRINCESS] = [23, 25];
-const SHADOW = { width: 250, height: 566 };
 const BUBBLE = { width: 228, height: 152 };
 const FEET = 361;
 
@@ -43,15 +43,15 @@ export default root([
   group({ centerX: 0, centerY: 0 }, [
     image('res/ui/pnl_fashion_show/art_06.png', {
       name: 'spriteShadow',
-      x: 144 - SHADOW.width / 2,
-      y: FEET - SHADOW.height + 8,
-      ...SHADOW,
+      x: 120 - DANCER.width / 2,
+      y: FEET - DANCER.height + 8,
+      ...DANCER,
     }),
-    // It grows from its tip, beside her mouth.
-    group({ name: 'nodeTalk', x: -66, y: -120 }, [
+    // It grows from its tip, beside her head, and leaves the shadow free.
+    group({ name: 'nodeTalk', x: -66, y: -196 }, [
       group({ x: 4, y: -BUBBLE.height + 16 }, [
         image(`${FOLDER}/bubble.png`, BUBBLE),
-        label('画出魔法\n阵，召唤\n舞伴跳舞！', 'name', 196, {
+        label('画出魔法阵，\n召唤舞伴\n跳舞！', 'name', 196, {
           x: 18,
           y: 10,
           height: 116,

@@ -1,5 +1,6 @@
 /** She poses before a soft light; the card's frame lies over her, and below are the poses and the frames to choose from. */
-import { button, group, icon, image, label, list, middle, panel, pictureBox, root, roundButton } from '../../kit';
+import { box, button, group, icon, image, label, list, middle, pictureBox, root, roundButton } from '../../kit';
+import { lowerSheet } from './friends';
 
 const CELL = { width: 146, height: 182 };
 const LIST = { width: 560, height: 304 };
@@ -16,10 +17,11 @@ export default root([
   ]),
   group({ centerX: 0, top: 0 }, [title('spriteChooseAnim', 'pose'), title('spriteChooseFrame', 'frame')]),
   group({ centerX: 0, bottom: 0 }, [
-    panel('dialog', { width: LIST.width, height: LIST.height + 60, x: -LIST.width / 2, y: -LIST.height }, [
+    box({ ...LIST, x: -LIST.width / 2, y: -LIST.height }, [
+      lowerSheet(LIST.width, LIST.height),
       list('scrollView', LIST.width - 36, CELL.height, {
         x: 18,
-        y: 18,
+        y: 26,
         cell: [CELL.width, CELL.height],
         vertical: false,
       }),

@@ -6,6 +6,7 @@ import {
   group,
   hidden,
   image,
+  kit,
   label,
   list,
   middle,
@@ -13,6 +14,7 @@ import {
   root,
   roundButton,
   row,
+  screen,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -20,6 +22,15 @@ import {
 const CELL = { width: 130, height: 146 };
 const LIST = { width: 560, height: 268 };
 const BUBBLE = { width: 268, height: 128 };
+
+/** The lace-edged sheet that covers the lower part of any screen. It lies in a box of this size, tied to the lower edge. */
+export const lowerSheet = (width: number, height: number): ViewNode =>
+  image(kit('sheet'), {
+    x: (width - screen.maxWidth) / 2,
+    y: -6,
+    width: screen.maxWidth,
+    height: height + 150,
+  });
 
 /** The screen itself. The friends' 3D scene lies right over the backdrop. */
 export const presentPage = (backdrop: string, question: string): ViewNode =>
@@ -40,7 +51,7 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
     group({ name: 'topCenterNode', centerX: 0, top: 0 }),
     group({ centerX: 0, bottom: 0 }, [
       box({ name: 'scrollBg', ...LIST, x: -LIST.width / 2, y: -LIST.height }, [
-        panel('dialog', { width: LIST.width, height: LIST.height + 60 }),
+        lowerSheet(LIST.width, LIST.height),
         list('scrollView', LIST.width - 36, CELL.height, {
           x: 18,
           y: 20,

@@ -1,10 +1,13 @@
-/** Four games to choose from; a fifth is hidden. */
-import { adFlag, dialog, hidden, holding, image, middle, pressable, type ViewNode } from '../../kit';
+/** Four games to choose from; a fifth is hidden. The whole picture is the button, and looks like those of the activities. */
+import { adFlag, buttonFace, dialog, hidden, holding, image, middle, pressable, type ViewNode } from '../../kit';
 
 const SIZE = { width: 492, height: 188 } as const;
 const play = (name: string, more: readonly ViewNode[] = []) =>
   pressable(
-    holding(image(`res/ui/pnl_hot/banner${name}.png`, { name: `button${name}`, ...SIZE, ...middle }), more),
+    holding(image(`res/ui/pnl_hot/banner${name}.png`, { name: `button${name}`, ...SIZE, ...middle }), [
+      buttonFace('前 往', { size: 'small', width: 158, x: 374, y: 134 }),
+      ...more,
+    ]),
     1.04,
   );
 

@@ -27,6 +27,8 @@ const entry = ({ number, title, reward, picture }: Entry) =>
 
 export default root([
   board(),
+  // They look over their desk in the room below the cards.
+  image(sign('pupils'), { width: 384, height: 137, centerX: 0, bottom: -22 }),
   scroll(
     'scroll',
     CARD.width,

@@ -1,18 +1,21 @@
-/** The class stages, with an energy of their own. */
+/** The class stages on the blackboard of the fairy school, with an energy of their own. */
 import { box, group, image, label, list, middle, pressable, redDot, root } from '../../kit';
 import { head } from './selectPage';
-import { board, sign } from './window';
+import { sign } from './window';
 
 const CELL = [176, 214] as const;
 
 export default root([
-  board(),
+  image('res/ui/scene/classroom.jpg', { centerX: 0, centerY: 0 }),
+  box({ width: 572, centerX: 0, top: 92, bottom: 104 }, [
+    image(sign('blackboard'), { left: 0, right: 0, top: 0, bottom: 0 }),
+  ]),
   image(sign('pupils'), { width: 448, height: 160, right: 4, bottom: -8 }),
-  list('listStage', 3 * CELL[0], 840, { cell: CELL, columns: 3, centerX: 0, top: 156, bottom: 0 }),
+  list('listStage', 3 * CELL[0], 720, { cell: CELL, columns: 3, centerX: 0, top: 164, bottom: 140 }),
   ...head('课堂解谜'),
-  group({ centerX: 0, top: 104 }, [
-    label('（教师节限定）', 'caption', 200, { x: -210, y: 4, height: 34 }),
-    label('次日恢复3点', 'caption', 160, { x: 30, y: 4, height: 34 }),
+  group({ centerX: 0, top: 118 }, [
+    label('（教师节限定）', 'onNight', 220, { x: -240, y: 4, height: 38 }),
+    label('次日恢复3点', 'onNight', 200, { x: 40, y: 4, height: 38 }),
   ]),
   group({ left: 0, bottom: 0 }, [
     pressable(

@@ -16,7 +16,7 @@ export default root([
         label('', 'name', 276, { name: 'labelDeclare', x: 12, y: 18, height: 48, fontSize: 24 }),
       ]),
     ]),
-    group({ x: 0, y: 214 }, [
+    group({ x: 0, y: 282 }, [
       group({ name: 'nodeName', x: -53 }, [
         panel('card_sky', { width: 330, height: 92, x: -80, y: -46 }, [
           label('本场对手', 'note', 210, { x: 96, y: 8, height: 28, fontSize: 20 }),

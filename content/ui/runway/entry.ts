@@ -1,11 +1,13 @@
 /** The way into a fashion show: the player's character on the left, the opponent on the right. */
+import { DANCER } from '../../art/dancer';
 import { button, group, hidden, image, label, panel, root, roundButton, row, type ViewNode } from '../../kit';
 import { castDrawer } from './castDrawer';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
 
 /** Where the dolls stand, from the middle of the screen, and how large they are, in pixels. */
-const DOLL = { aside: 110, feet: 279, tall: 432, width: 191 } as const;
+const DOLL = { aside: 110, feet: 279, tall: 432 } as const;
+const SHADOW_WIDTH = (DANCER.width / DANCER.height) * DOLL.tall;
 
 interface Entry {
   readonly background: string;
@@ -38,9 +40,9 @@ export function showEntry({ background, title, words, start, foot = [], more = [
     group({ centerX: 0, centerY: 0 }, [
       image(`${FOLDER}/art_06.png`, {
         name: 'spriteEnemyShadow',
-        x: DOLL.aside - DOLL.width / 2,
+        x: DOLL.aside - SHADOW_WIDTH / 2,
         y: DOLL.feet - DOLL.tall + 8,
-        width: DOLL.width,
+        width: SHADOW_WIDTH,
         height: DOLL.tall,
       }),
       group({ y: DOLL.feet - DOLL.tall - 84 }, [

@@ -29,6 +29,8 @@ export class Masking {
     node.pixi.setMask({ channel: 'alpha' });
     node.pixi.addChild(this.carrier);
     this.chooseEffect();
+    // A node that is drawn only once may have its picture taken before `onRender`.
+    this.place();
   }
 
   end() {

@@ -27,7 +27,8 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
 
   override onCreateComplete() {
     this.hand = new SuitHand(this.nodeAvatar, HAND_SCALE);
-    cutToFrame(this.nodeAvatar, this.nodeBox, MARGIN);
+    // The window is part of the finished picture, too.
+    cutToFrame(this.nodeAvatar, this.stillHand, MARGIN);
     const open = () => mgrAlert.openPanelLoading('PanelManicureShopSuitDetail', { suitId: this.suitId });
     addScrollViewClick(this.nodeBox, open, null, true);
   }
