@@ -189,7 +189,8 @@ const signs = Object.entries(categories).map(
 );
 
 const title = () =>
-  letters('蓁蓁人生', 190, 78, 78, rose) +
+  // Signs with so many strokes are drawn like small ones, which stay open.
+  at(190, 78, 78 / 59, 0, letters('蓁蓁人生', 0, 0, 59, rose)) +
   at(352, 26, 0.5, 12, group({ filter: stickerFilter() }, categories.music.sign())) +
   star4(20, 22, 26, sky.light);
 
