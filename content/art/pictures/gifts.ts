@@ -4,11 +4,21 @@ import { emoji } from '../items/emoji';
 import { sticker } from '../items/sticker';
 import { star } from '../motifs';
 import type { Picture } from '../picture';
-import { at, box, down, times } from '../svg';
+import { at, box, down, effect, group, times } from '../svg';
 
 const { lilac, gold } = tones;
 const CARD = { width: 240, height: 296 } as const;
 const gift = emoji('wrapped-gift');
+
+/** The gift before it has filled with colour. */
+const paleGift = () => group({ filter: frost() }, gift());
+const frost = () =>
+  effect(
+    'frost',
+    (id) =>
+      `<filter id="${id}" color-interpolation-filters="sRGB"><feColorMatrix values="` +
+      '.3 .08 .04 0 .54  .1 .26 .04 0 .48  .06 .08 .2 0 .64  0 0 0 1 0"/></filter>',
+  );
 
 const cardBack = () =>
   box(4, 4, 232, 288, 26, { fill: down(lilac.light, lilac.main, lilac.deep), stroke: lilac.line, 'stroke-width': 4 }) +
@@ -18,5 +28,6 @@ const cardBack = () =>
 
 export default [
   sticker('res/ui/gifts/gift.png', gift, 300),
+  sticker('res/ui/gifts/gift_pale.png', paleGift, 300),
   { path: 'res/ui/gifts/card_back.png', ...CARD, draw: cardBack },
 ] satisfies Picture[];

@@ -10,7 +10,7 @@ export default root([
     ribbon('抢礼物', { width: 320, x: -160, y: -420 }),
     digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -316, fontSize: 80 }),
     rays({ y: -20, width: 520, height: 520, ...middle }),
-    image(gift, { ...GIFT, alpha: 0.4 }),
+    image('res/ui/gifts/gift_pale.png', GIFT),
     withScript(image(gift, { name: 'timeBar', ...GIFT }), 'UIBarMask', {
       progress: 0,
       style: 'vertical',
