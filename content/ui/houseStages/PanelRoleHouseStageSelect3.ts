@@ -7,7 +7,7 @@ const CELL = [176, 214] as const;
 
 export default root([
   image('res/ui/scene/classroom.jpg', { centerX: 0, centerY: 0 }),
-  box({ width: 572, centerX: 0, top: 92, bottom: 104 }, [
+  box({ width: 572, height: 828, centerX: 0, top: 92, bottom: 104 }, [
     image(sign('blackboard'), { left: 0, right: 0, top: 0, bottom: 0 }),
   ]),
   image(sign('pupils'), { width: 448, height: 160, right: 4, bottom: -8 }),
