@@ -4,6 +4,9 @@ import { Game } from './Game';
 
 const MIB = 1024 * 1024;
 const SCREENS = [
+  'PanelOutside',
+  'PanelInside',
+  'PanelMangHe',
   'PanelSummerParkour',
   'PanelCollectRoleEmaki',
   'PanelSkatingSuit',

@@ -7,7 +7,7 @@ import { registry } from '../registry';
 import { Timer } from '../Timer';
 import type { Pooled } from './PoolStack';
 import { CACHE_GROUP, type CacheGroup, type PooledObject, PoolStack } from './PoolStack';
-import { freeUnused3DFiles, unusedTextures } from './unusedFiles';
+import { freeLeftScenes, freeUnused3DFiles, unusedTextures } from './unusedFiles';
 
 /** A subclass that was not registered itself shares the pools of its base. */
 type PooledClass = ClassOf<Pooled> & { __pool_id?: number };
@@ -172,6 +172,7 @@ export class PoolManager {
 
   /** Makes room for the next game while she is between two: what she has not seen for a while goes. */
   makeRoom() {
+    if (loader.gpuMemory > PoolManager.memoryBetweenGames) freeLeftScenes();
     this.releaseIdle();
     // Who runs from game to game leaves much behind that is still fresh.
     if (loader.gpuMemory <= PoolManager.memoryReleaseLimit || loader.isLoading) return;

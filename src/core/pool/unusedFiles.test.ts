@@ -1,10 +1,20 @@
 import { expect, test } from 'vitest';
-import { Animator, AnimatorState, loader, MeshSprite3D, type ResourceType, Sprite, Sprite3D } from '../../platform';
+import {
+  Animator,
+  AnimatorState,
+  loader,
+  MeshSprite3D,
+  type ResourceType,
+  type Scene3D,
+  Sprite,
+  Sprite3D,
+} from '../../platform';
 import { setFiles, step, writeClip, writeMaterial, writeModel } from '../../platform/testing';
 import { keepForGood, keepFresh } from '../load/freshness';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
 import { PoolManager } from './PoolManager';
+import { freeLeftScenes } from './unusedFiles';
 
 const PIXEL = Uint8Array.from(
   atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg=='),
@@ -16,9 +26,11 @@ setFiles({
   'pictures.json': { atlases: { 'atlas.png': { 'packed.png': [0, 0, 1, 1] } }, density: {} },
   'atlas.png': PIXEL,
   'skin.png': PIXEL,
+  'wall.png': PIXEL,
   'paint.png': PIXEL,
   'frame.png': PIXEL,
   'thing.lh': modelWith('skin.png'),
+  'room.ls': modelWith('wall.png'),
   'paint.lmat': writeMaterial({ type: 'unlit', texture: 'paint.png' }),
   'wave.lani': writeClip({ duration: 1, tracks: [] }),
   'view.json': { type: 'Sprite', loadList: ['frame.png'] },
@@ -87,4 +99,14 @@ test('the pictures of a loaded view stay, and so does what is kept for good', ()
   expect(leftOf(['frame.png', 'wave.lani'])).toEqual(['frame.png', 'wave.lani']);
   loader.clearRes('view.json');
   expect(leftOf(['frame.png'])).toEqual([]);
+});
+
+test('a scene that its room has left goes with its pictures; one that is to be shown stays', () => {
+  const scene = load('room.ls', 'hierarchy') as Scene3D;
+  freeLeftScenes();
+  expect(leftOf(['room.ls', 'wall.png'])).toEqual(['room.ls', 'wall.png']);
+  scene.active = false;
+  freeLeftScenes();
+  expect(leftOf(['room.ls', 'wall.png'])).toEqual([]);
+  expect(load('room.ls', 'hierarchy')).not.toBe(scene);
 });

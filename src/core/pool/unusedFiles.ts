@@ -7,6 +7,7 @@ import {
   Prefab,
   Prefab3D,
   type Resource,
+  Scene3D,
   Texture,
   type Texture2D,
 } from '../../platform';
@@ -22,6 +23,16 @@ export function freeUnused3DFiles() {
   const files = cachedFiles();
   for (const kind of KINDS_3D) {
     for (const file of files) if (file instanceof kind && isUnused(file) && !isFresh(file)) file.destroy();
+  }
+}
+
+/** Frees the scenes that their rooms have left. They count no users, so nobody may be waiting for one. */
+export function freeLeftScenes() {
+  for (const url of loader.urls) {
+    const scene = loader.getRes(url);
+    if (!(scene instanceof Scene3D) || scene.parent || scene.active) continue;
+    loader.clearRes(url);
+    scene.destroy();
   }
 }
 

@@ -4,6 +4,7 @@ import { host } from '../host/host';
 import { guarded, loop } from '../loop';
 import { Vector3 } from '../math';
 import { RenderContainer } from '../pixi';
+import type { Resource } from '../Resource';
 import { Camera } from './Camera';
 import { DirectionLight } from './DirectionLight';
 import { Drawn } from './draw/painter';
@@ -26,6 +27,8 @@ export class Scene3D extends Sprite {
 
   /** Holds the 3D nodes. */
   readonly root = new Sprite3D();
+  /** Meshes and materials that are destroyed with the scene: those of its file, and what the game adds. */
+  readonly resources: Resource[] = [];
 
   /** The value of `Sprite3D.changes` for which the lists below were gathered. */
   #changes = -1;
@@ -48,6 +51,7 @@ export class Scene3D extends Sprite {
   override destroy(destroyChildren = true): void {
     super.destroy(destroyChildren);
     this.root.destroy();
+    for (const resource of this.resources) resource.destroy();
   }
 
   /** What the active nodes show. @internal */

@@ -187,15 +187,17 @@ readers.hierarchy = (bytes, url, done) => {
   const isScene = url.endsWith('.ls');
   const make = () => {
     const builder = new Builder(file);
+    const own = builder.materials.filter((material) => material && !material.url) as Material[];
+    const resources = [...builder.meshes, ...own];
     if (isScene) {
       const scene = new Scene3D();
+      scene.resources.push(...resources);
       scene.name = file.root.name;
       scene.outlivesParent = true;
       builder.build(file.root, scene.root);
       return scene;
     }
-    const own = builder.materials.filter((material) => material && !material.url);
-    return new Prefab3D(builder.build(file.root), [...builder.meshes, ...(own as Material[])]);
+    return new Prefab3D(builder.build(file.root), resources);
   };
   makeWith(filesOf(file, isScene || loader.irreplaceable.has(url)), make, done);
 };

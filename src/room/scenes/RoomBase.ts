@@ -7,7 +7,7 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 
 /**
  * A room in 3D with a camera and a place for figures of its own. All rooms of one file share its scene, which stays in
- * memory: a subclass gives it back as it was before it disposes itself.
+ * memory until that runs short: a subclass gives it back as it was before it disposes itself.
  */
 export abstract class RoomBase {
   /** The room that took a scene last; only this one may take it off the screen. */

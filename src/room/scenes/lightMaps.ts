@@ -7,10 +7,12 @@ import { findAllMeshRenderers } from '../../ui/helper/nodes';
 /** The materials of each scene that has been converted. */
 const converted = new WeakMap<Scene3D, readonly Material[]>();
 
-function lightMapOf(source: Material, cutout: string) {
+function lightMapOf(source: Material, cutout: string, scene: Scene3D) {
   const { name, albedoTexture, tilingOffset } = source;
   const renderMode = name === cutout ? LightMapMaterial.RENDERMODE_CUTOUT : LightMapMaterial.RENDERMODE_OPAQUE;
-  return Object.assign(new LightMapMaterial(), { name, albedoTexture, tilingOffset, renderMode });
+  const material = Object.assign(new LightMapMaterial(), { name, albedoTexture, tilingOffset, renderMode });
+  scene.resources.push(material);
+  return material;
 }
 
 /**
@@ -24,7 +26,7 @@ export function useLightMaps(scene: Scene3D, map: Sprite3D, cutout: string, each
     const sources = renderer.sharedMaterials.filter((material) => material !== null);
     if (eachAlone || sources.every((source) => source instanceof LitMaterial)) {
       renderer.sharedMaterials = sources.map((source) =>
-        source instanceof LitMaterial ? lightMapOf(source, cutout) : source,
+        source instanceof LitMaterial ? lightMapOf(source, cutout, scene) : source,
       );
     }
     all.push(...renderer.sharedMaterials.filter((material) => material !== null));

@@ -212,12 +212,18 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     else mgrGame.tryEnterMain(close);
   }
 
+  /** The scene stays in memory for the next visit, unless that runs short. */
+  private leaveScene() {
+    if (!this.scene) return;
+    this.scene.removeSelf();
+    this.scene.active = false;
+  }
+
   override dispose() {
     mgrGuide.forceClose(true);
     mgrGuide.saveGuideStep('ENTER_MANGHE_OPEN', 0);
     this.stopProcMsg();
-    // The scene stays in memory for the next visit.
-    this.scene?.removeSelf();
+    this.leaveScene();
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(VISIT);
     super.dispose();
