@@ -79,6 +79,10 @@ export class Shortcuts {
   wearDesigns(): void {
     for (const partId of Object.keys(mgrDIY.diyPartMap)) if (mgrDIY.saveDiy(partId)) mgrPart.setWearPart(partId);
   }
+  /** Leads back to the hub, as games do at their end. */
+  goHome(): void {
+    mgrGame.tryEnterMain();
+  }
   /** Leads to a feature without a button on the hub, as quests and parts do. */
   jumpTo(feature: keyof typeof JUMP_PANEL): void {
     mgrJumpPanel.jumpTo(JUMP_PANEL[feature]);

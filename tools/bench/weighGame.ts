@@ -70,8 +70,7 @@ const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name
 /** Matches what no player loads. */
 const NOT_SHIPPED = /^\/(favicon\.ico|assets\/(playtest|debugTools)-.+\.js)$/;
 
-const CLOSE = `playtest.stayAWhile();
-  for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel)`;
+const GO_HOME = 'playtest.stayAWhile(); playtest.goHome()';
 
 /** The most that any screen took, and which one that was. */
 export type Most = readonly [figure: number, screen: string];
@@ -121,7 +120,7 @@ async function weighStart(shipped: ShippedGame) {
   return { title, contract, hub, texturesInHub };
 }
 
-/** Opens every screen of the tour over the hub, and closes it again. The hub makes room before the next one. */
+/** Opens every screen of the tour over the hub, and goes home again. The hub makes room before the next one. */
 async function goRound({ page }: GamePage) {
   const most = { drawCalls: [0, ''] as Most, triangles: [0, ''] as Most, textures: [0, ''] as Most };
   for (const screen of TOUR) {
@@ -133,7 +132,7 @@ async function goRound({ page }: GamePage) {
     for (const key of ['drawCalls', 'triangles', 'textures'] as const) {
       if (weights[key] > most[key][0]) most[key] = [weights[key], screen];
     }
-    await page.evaluate(CLOSE);
+    await page.evaluate(GO_HOME);
     await page.waitForFunction('playtest.isQuiet()', null, WAIT);
     await page.waitForTimeout(MAKING_ROOM * 1000);
   }
