@@ -39,11 +39,15 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
     tapWhenUp(game, `${BALL}/cc_buttonItem${(round % 3) + 1}`);
     game.run(4.3);
   }
-  const mine = Number(game.textOf(`${BALL}/cc_labelMyScore`));
-  expect(mine).toBeGreaterThanOrEqual(Number(game.textOf(`${BALL}/cc_labelEnemyScore`)));
+  const dance = `${BALL}/cc_buttonDanceItem2`;
+  game.until(() => game.playtest.canTap(dance), 40);
+  // Only now have the scores counted up.
+  const [mine, hers] = ['My', 'Enemy'].map((whose) => Number(game.textOf(`${BALL}/cc_label${whose}Score`)));
+  expect(hers).toBeGreaterThanOrEqual(60);
+  expect(mine).toBeGreaterThanOrEqual(hers!);
 
   const before = game.count(DIAMONDS);
-  tapWhenUp(game, `${BALL}/cc_buttonDanceItem2`, 40);
+  tapTwice(game, dance);
   game.waitFor(END, 20);
   expect(game.count(DIAMONDS)).toBe(before + 10);
   tapTwice(game, `${END}/cc_buttonSure`);
