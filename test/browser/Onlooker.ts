@@ -73,11 +73,14 @@ export class Onlooker {
   /** All that was seen, as data addresses. */
   readonly pictures: string[] = [];
   private readonly faults: string[] = [];
+  private lastStep = '';
 
   constructor(private readonly game: GamePage) {}
 
-  /** Looks at what a step has led to. */
+  /** Looks at what a step has led to. Who comes back to the same step would see nothing new. */
   async look(step: string): Promise<void> {
+    if (step === this.lastStep) return;
+    this.lastStep = step;
     let faults: string[] = [];
     for (let waited = 0; waited < PATIENCE; waited += PAUSE) {
       const sight = await this.game.page.evaluate<Sight>(LOOK);
