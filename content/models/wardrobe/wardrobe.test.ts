@@ -1,8 +1,9 @@
 import { expect, test } from 'vitest';
+import { CLEAR_PICTURE } from '../../../src/render/materials/CLEAR_PICTURE';
 import { requiredRows } from '../../../src/tables/required-rows';
 import contracts from '../../cfg/role_contract_db';
 import { makeupParts } from './makeup';
-import { bareParts } from './nothing';
+import { bareParts, NO_PICTURE } from './nothing';
 import { skincareParts } from './skincare';
 import { wardrobe } from './wardrobe';
 
@@ -45,4 +46,8 @@ test('none of the seven first dolls wears what the tutorial points at', () => {
   );
   expect(own.length).toBeGreaterThan(0);
   for (const id of ['18024', '19011']) expect(own).not.toContain(id);
+});
+
+test('the game knows the picture that is clear all over', () => {
+  expect(NO_PICTURE).toBe(CLEAR_PICTURE);
 });

@@ -81,6 +81,11 @@ export abstract class Material extends Resource {
     this.shading.set('u_AlphaTestValue', value);
   }
 
+  /** Whether nothing of it would be seen. Then it is not drawn. */
+  get isClear(): boolean {
+    return false;
+  }
+
   override destroy(): void {
     if (this.destroyed) return;
     this.shading.release();

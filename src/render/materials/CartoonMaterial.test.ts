@@ -4,6 +4,8 @@ import { Timer } from '../../core/Timer';
 import { Texture2D, Vector4 } from '../../platform';
 import { step } from '../../platform/testing';
 import { CartoonMaterial } from './CartoonMaterial';
+import { CLEAR_PICTURE } from './CLEAR_PICTURE';
+import { MATERIAL_STATE } from './MATERIAL_STATE';
 import { PaintMaterialTest } from './PaintMaterialTest';
 
 beforeAll(() => {
@@ -88,4 +90,17 @@ test('the transition of a destroyed material reads 0, also when a late tween wri
   expect(material.transition).toBe(0);
   step(0.2);
   expect(material.transition).toBe(0);
+});
+
+test.each([CartoonMaterial, PaintMaterialTest])('a clear picture is drawn only while something shows on it', (type) => {
+  const clear = new Texture2D(1, 1);
+  clear.setUrl(CLEAR_PICTURE);
+  const material = Object.assign(new type(), { albedoTexture: clear, blend: true });
+  expect(material.isClear).toBe(true);
+  // It burns, or is painted on.
+  material.setState(type === CartoonMaterial ? MATERIAL_STATE.burning : MATERIAL_STATE.masked);
+  expect(material.isClear).toBe(false);
+  material.setToNormal();
+  Object.assign(material, { albedoTexture: new Texture2D(1, 1), blend: true });
+  expect(material.isClear).toBe(false);
 });

@@ -2,6 +2,7 @@ import { Logger } from '../../core/Logger';
 import { tween } from '../../core/motion/tween';
 import { Timer } from '../../core/Timer';
 import { Material, Shader3D, type Texture, timer, Vector4 } from '../../platform';
+import { CLEAR_PICTURE } from './CLEAR_PICTURE';
 import { CARTOON_FRAGMENT, CARTOON_VERTEX } from './cartoonShader';
 import { cloudNoise } from './cloudNoise';
 import { MATERIAL_STATE } from './MATERIAL_STATE';
@@ -145,6 +146,12 @@ export class CartoonMaterial extends Object.assign(Base, MODEL_MODE_NAMES) {
   set renderMode(mode: number) {
     this.mode = mode;
     Object.assign(this, MODEL_MODES[mode] ?? { renderQueue: mode });
+  }
+
+  override get isClear(): boolean {
+    if (this.albedoTexture?.url !== CLEAR_PICTURE || !this.blend || this.state !== MATERIAL_STATE.normal) return false;
+    // Paint and a colour that covers the model show on a clear picture too.
+    return !(this.paintLayer1Texture || this.paintLayer2Texture || this.disNoiseTexture);
   }
 
   /** Takes a `MATERIAL_STATE`. */

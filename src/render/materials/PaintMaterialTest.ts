@@ -1,6 +1,7 @@
 import type { Done } from '../../contracts/shared';
 import { clearTween, tween } from '../../core/motion/tween';
 import { Shader3D } from '../../platform';
+import { CLEAR_PICTURE } from './CLEAR_PICTURE';
 import { cloudNoise } from './cloudNoise';
 import { MATERIAL_STATE } from './MATERIAL_STATE';
 import { PAINTED_FRAGMENT, PAINTED_VERTEX } from './paintedShader';
@@ -53,6 +54,9 @@ export class PaintMaterialTest extends Base {
     if (state === this._state) return;
     this._state = state;
     for (const define of STATE_DEFINES) this.setDefine(define, STATES[state]?.includes(define) ?? false);
+  }
+  override get isClear(): boolean {
+    return this._state === MATERIAL_STATE.normal && this.blend && this.albedoTexture?.url === CLEAR_PICTURE;
   }
   setToNormal() {
     this.clearTween();

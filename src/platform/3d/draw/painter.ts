@@ -100,7 +100,7 @@ export class DrawList {
       const distance = part.getCenter(center).sub(view.position, center).dot(view.forward);
       for (const surface of shown) {
         const { material } = surface;
-        if (!material || material.destroyed) continue;
+        if (!material || material.destroyed || material.isClear) continue;
         const { shading, renderQueue } = material;
         shading.prepare();
         surface.queue = renderQueue;
