@@ -7,3 +7,6 @@ import { system } from '#system';
 if (system.pixiAdapter) DOMAdapter.set(system.pixiAdapter);
 
 export * from 'pixi.js';
+
+/** The display status that PixiJS gives a container that is to be drawn. */
+export const VISIBLE = 7;

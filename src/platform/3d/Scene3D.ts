@@ -3,16 +3,13 @@ import { gl } from '../gl';
 import { host } from '../host/host';
 import { guarded, loop } from '../loop';
 import { Vector3 } from '../math';
-import { RenderContainer } from '../pixi';
+import { RenderContainer, VISIBLE } from '../pixi';
 import type { Resource } from '../Resource';
 import { Camera } from './Camera';
 import { DirectionLight } from './DirectionLight';
 import { Drawn } from './draw/painter';
 import { drawing } from './draw/program';
 import { Sprite3D } from './Sprite3D';
-
-/** The display status that PixiJS gives a container that is to be drawn. */
-const VISIBLE = 7;
 
 /**
  * A 3D world that stands in the 2D tree like any node and is drawn exactly there: over the nodes before it, under those

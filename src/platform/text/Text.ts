@@ -1,6 +1,6 @@
 import { system } from '#system';
 import { Box } from '../2d/Box';
-import { Graphics as PixiGraphics } from '../pixi';
+import { Graphics as PixiGraphics, VISIBLE } from '../pixi';
 import { timer } from '../timer';
 import type { BitmapFont } from './BitmapFont';
 import { faceOf, facesVersion } from './faces';
@@ -254,6 +254,9 @@ export class Text extends Box {
   }
 
   #draw() {
+    // A hidden text keeps what it has drawn as long as its signs are still on the sheet.
+    const isHidden = this.#stamps!.view.globalDisplayStatus !== VISIBLE;
+    if (isHidden && !this.#isStale && this.#drawnSheet === sheet.version) return;
     const layout = this.#currentLayout;
     const density = this.#neededDensity();
     const hasNewFonts = this.#drawnFonts !== layout.fonts;
