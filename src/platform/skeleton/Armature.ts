@@ -2,8 +2,7 @@ import { Sprite } from '../2d/Sprite';
 import { guarded, loop } from '../loop';
 import type { Texture } from '../pictures/textures';
 import { Container, Sprite as PixiSprite } from '../pixi';
-import type { Affine } from './affine';
-import type { Animation, Figure, Pose } from './Figure';
+import { type Animation, type DrawnSlot, type Figure, NO_PLACE, type Pose } from './Figure';
 
 /** The pictures of a figure, by the names that its file gives them. */
 export type FigurePictures = Readonly<Record<string, Texture | null>>;
@@ -14,17 +13,31 @@ loop.on('skeletons', () => {
   for (const armature of [...live]) guarded(() => armature.advance(loop.delta / 1000));
 });
 
-/** A piece of a figure. It takes its place as a whole: PixiJS would take it apart, and put it together again. */
+/**
+ * A piece of a figure. Dozens of them change in a frame, so it writes only what differs from the last pose. It takes its
+ * place as a whole: PixiJS would take it apart, and put it together again.
+ */
 class Piece extends PixiSprite {
-  private place: Affine | null = null;
+  private shown: DrawnSlot = { slot: -1, image: null, place: NO_PLACE, tint: 0xffffff, alpha: 1 };
 
-  setPlace(place: Affine) {
-    this.place = place;
+  constructor() {
+    super({ anchor: 0.5, visible: false });
+  }
+  show(next: DrawnSlot, pictures: FigurePictures) {
+    const { shown } = this;
+    if (next === shown) return;
+    this.shown = next;
+    if (next.image !== shown.image) {
+      const texture = next.image === null ? null : pictures[next.image];
+      this.visible = !!texture;
+      if (texture) this.texture = texture.pixi;
+    }
+    if (next.tint !== shown.tint) this.tint = next.tint;
+    if (next.alpha !== shown.alpha) this.alpha = next.alpha;
     this._onUpdate();
   }
   override updateLocalTransform() {
-    if (!this.place) return;
-    const { a, b, c, d, tx, ty } = this.place;
+    const { a, b, c, d, tx, ty } = this.shown.place;
     this.localTransform.set(a, b, c, d, tx, ty);
   }
 }
@@ -56,7 +69,7 @@ export class Armature extends Sprite {
     this.#pictures = pictures;
     this.#hasOwnSkin = hasOwnSkin;
     for (const picture of Object.values(pictures)) picture?.addReference();
-    this.#pieces = Array.from({ length: figure.slotCount }, () => new Piece({ anchor: 0.5 }));
+    this.#pieces = Array.from({ length: figure.slotCount }, () => new Piece());
     this.#drawing.addChild(...this.#pieces);
     this.addView(this.#drawing);
     this.#skin = Object.keys(figure.skins)[0]!;
@@ -146,16 +159,13 @@ export class Armature extends Sprite {
 
   #draw() {
     if (this.destroyed) return;
-    for (const [order, { slot, picture, tint, alpha }] of this.#figure.look(this.#pose, this.#skin).entries()) {
-      const piece = this.#pieces[slot]!;
-      if (this.#drawing.children[order] !== piece) this.#drawing.addChildAt(piece, order);
-      const texture = picture && this.#pictures[picture.image];
-      piece.visible = !!texture;
-      if (!texture) continue;
-      piece.texture = texture.pixi;
-      piece.tint = tint;
-      piece.alpha = alpha;
-      piece.setPlace(picture.place);
+    const { children } = this.#drawing;
+    let order = 0;
+    for (const drawn of this.#figure.look(this.#pose, this.#skin)) {
+      const piece = this.#pieces[drawn.slot]!;
+      if (children[order] !== piece) this.#drawing.addChildAt(piece, order);
+      piece.show(drawn, this.#pictures);
+      order += 1;
     }
   }
 

@@ -24,7 +24,8 @@ export type Color = readonly number[];
 export interface DrawnSlot {
   readonly slot: number;
   /** Null for a slot that shows nothing. */
-  readonly picture: SkinPicture | null;
+  readonly image: string | null;
+  readonly place: Affine;
   /** As 0xRRGGBB. */
   readonly tint: number;
   readonly alpha: number;
@@ -71,6 +72,8 @@ export interface Animation {
   readonly order: Track<readonly number[]>;
 }
 
+export const NO_PLACE: Affine = affineOf({});
+
 const EASES: Record<KeyEase, (t: number) => number> = {
   linear: (t) => t,
   step: () => 0,
@@ -99,6 +102,7 @@ function between(track: Track<readonly number[]>, time: number): readonly number
 export class Figure {
   /** The poses that were worked out, by how many there are in a second. */
   private readonly frames = new Map<Animation, Record<number, Pose[]>>();
+  private readonly lastDrawn: DrawnSlot[] = [];
 
   constructor(
     private readonly bones: readonly Bone[],
@@ -172,16 +176,29 @@ export class Figure {
 
   /** What a pose looks like in a skin, from back to front. */
   look(pose: Pose, skin: string): readonly DrawnSlot[] {
-    pose.looks[skin] ??= pose.slots.map(({ slot, bone, picture: name, color }) => {
-      const picture = name === null ? undefined : this.skins[skin]?.[name];
-      const [red = 0, green = 0, blue = 0, alpha = 0] = color;
-      return {
-        slot,
-        picture: picture ? { image: picture.image, place: within(pose.bones[bone]!, picture.place) } : null,
-        tint: (Math.round(red) << 16) | (Math.round(green) << 8) | Math.round(blue),
-        alpha: alpha / 255,
-      };
-    });
+    pose.looks[skin] ??= pose.slots.map((slot) => this.drawSlot(slot, pose.bones, skin));
     return pose.looks[skin];
   }
+  /** Gives the same object again for a slot that looks as it did in the pose before. */
+  private drawSlot({ slot, bone, picture: name, color }: PosedSlot, bones: readonly Affine[], skin: string): DrawnSlot {
+    const picture = name === null ? undefined : this.skins[skin]?.[name];
+    const [red = 0, green = 0, blue = 0, alpha = 0] = color;
+    const drawn = {
+      slot,
+      image: picture?.image ?? null,
+      place: picture ? within(bones[bone]!, picture.place) : NO_PLACE,
+      tint: (Math.round(red) << 16) | (Math.round(green) << 8) | Math.round(blue),
+      alpha: alpha / 255,
+    };
+    const last = this.lastDrawn[slot];
+    if (last && looksLike(last, drawn)) return last;
+    this.lastDrawn[slot] = drawn;
+    return drawn;
+  }
+}
+
+function looksLike(one: DrawnSlot, other: DrawnSlot): boolean {
+  if (one.image !== other.image || one.tint !== other.tint || one.alpha !== other.alpha) return false;
+  const { place } = other;
+  return Object.entries(one.place).every(([axis, value]) => value === place[axis as keyof Affine]);
 }

@@ -110,9 +110,12 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     if (this.isDisposed) return;
     this.stopMoveToTimer();
     if (!(target instanceof Sprite)) return this.placeHole(target, width, height);
+    let last: XY | null = null;
     this.followTarget = () => {
       if (target.destroyed) return this.stopMoveToTimer();
       const middle = target.localToGlobal({ x: target.pivotX + offset.x, y: target.pivotY + offset.y });
+      if (middle.x === last?.x && middle.y === last.y) return;
+      last = middle;
       this.placeHole(middle, width, height);
     };
     timer.frameLoop(1, this, this.followTarget);

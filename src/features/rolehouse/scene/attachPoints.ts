@@ -37,8 +37,16 @@ function addGuaDian(part: HousePartBase, [bone, size, viewIndex, offsetX, offset
     Logger.log('增加spine挂点:', bone);
     const saved = part.getChildByName(bone) as HouseLogicNode | null;
     const slot = saved ?? makeSlot(part, view, bone, Number.parseInt(size ?? '', 10) || DEFAULT_SIZE);
-    const follow = () => followBone(joint, view, slot, offset);
-    follow();
+    const seen = { matrix: joint.resultMatrix, x: view.x, y: view.y, scaleX: view.scaleX };
+    const follow = () => {
+      const { x, y, scaleX } = view;
+      const matrix = joint.resultMatrix;
+      // Poses last for two frames, and some for long.
+      if (matrix === seen.matrix && scaleX === seen.scaleX && x === seen.x && y === seen.y) return;
+      Object.assign(seen, { matrix, x, y, scaleX });
+      followBone(joint, view, slot, offset);
+    };
+    followBone(joint, view, slot, offset);
     timer.frameLoop(1, part, follow);
   });
 }
