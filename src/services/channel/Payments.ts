@@ -14,6 +14,8 @@ export interface Order {
 }
 
 const { openPayments } = SAVED;
+/** So many are saved. A payment that the channel has forgotten would stay in the record for good. */
+const MOST_OPEN = 20;
 
 /**
  * The payments that the channel was asked for. They are also saved: a phone may end the game while its player pays, and
@@ -27,7 +29,7 @@ export class Payments {
   static begin(payId: string, paid: Paid): Order {
     const order = { payId, time: Math.round(Timer.now * 1000) };
     this.waiting.push({ ...order, paid });
-    FileRecord.setData(openPayments, [...FileRecord.getData(openPayments), order]);
+    FileRecord.setData(openPayments, [...FileRecord.getData(openPayments), order].slice(-MOST_OPEN));
     return order;
   }
   private static takeSaved(order: Order): boolean {
