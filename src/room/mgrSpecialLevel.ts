@@ -6,6 +6,7 @@ import { Mathf } from '../core/tools/Mathf';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { db } from '../data/tables/db';
 import type { DressLevelRow } from '../tables/levels';
+import { payOwedReward } from './result/owedReward';
 import { NO_LEVEL, SAVED } from './saved';
 
 interface Table {
@@ -75,6 +76,9 @@ export class mgrSpecialLevel extends _mgrBase {
 
   static override onload() {
     for (const level of [this.special, this.butterfly, this.candyBox]) level.load();
+  }
+  static override start() {
+    payOwedReward();
   }
 
   static get curLevelDb() {

@@ -21,6 +21,7 @@ import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../tables/codes';
 import { CURRENCY } from '../tables/items';
 import { mgrSpecialLevel } from './mgrSpecialLevel';
+import { oweReward } from './result/owedReward';
 
 export interface RoomMode {
   /** Begins the level. Its row tells what is wished for. */
@@ -65,7 +66,8 @@ export function addBonus(level: Scored) {
   result.suc = true;
 }
 /** Ends the client's level, and takes its ticket. */
-export function endClientLevel(isPassed: boolean) {
+export function endClientLevel(isPassed: boolean, hasBonus = false) {
+  if (isPassed) oweReward(mgrLevel.curLevelDb, hasBonus);
   mgrLevel.endLevel(isPassed);
   models.mItem.subItem(CURRENCY.clientTicket, 1);
 }
@@ -96,7 +98,7 @@ const client: RoomMode = {
     return mgrLevel.curLevelDb;
   },
   commit(look) {
-    const fOnClick = (hasBonus: boolean) => endClientLevel(settle(look, mgrLevel.curLevelDb, hasBonus));
+    const fOnClick = (hasBonus: boolean) => endClientLevel(settle(look, mgrLevel.curLevelDb, hasBonus), hasBonus);
     mgrAlert.openPanelLoading(firstResult(), { fOnClick });
   },
   back(close) {
@@ -152,7 +154,7 @@ const special: RoomMode = {
     const fOnClick = (hasBonus: boolean) => {
       const level = mgrSpecialLevel.curLevelDb;
       if (!level) return;
-      settle(look, level, hasBonus);
+      if (settle(look, level, hasBonus)) oweReward(null, hasBonus);
       mgrSpecialLevel.endLevel();
     };
     mgrAlert.openPanelLoading('PanelOver', { roomType: ROOM_TYPE.special, fOnClick });

@@ -4,8 +4,14 @@ import * as shape from '../core/save/shape';
 
 export const NO_LEVEL = -1;
 
-/** The level that was drawn for each kind of special room. */
 export const SAVED = saveKeys({
+  /** What a content client still has to give. */
+  owed_level_reward: shape.nullable(
+    shape.entry({ items: shape.listOf(shape.entry({ itemId: shape.text(), count: shape.index() })) }),
+  ),
+
+  // The level that was drawn for each kind of special room.
+
   special_level_idx: shape.number(NO_LEVEL),
   pet_twd_level_idx: shape.number(NO_LEVEL),
   candy_box_level_idx: shape.number(NO_LEVEL),

@@ -3,12 +3,14 @@
  * start leads her home.
  */
 import { expect, test } from 'vitest';
+import { ROOM_TYPE } from '../../src/contracts/shared';
 import { _G } from '../../src/core/_G';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { enterRoom, signUp } from './ladderPlay';
 import { Mishaps } from './Mishaps';
 import { press } from './presses';
+import { Room } from './Room';
 import { enterHub } from './services';
 import { Child, SEEDS, seededRandom } from './wildTaps';
 
@@ -146,6 +148,20 @@ const PAID: readonly {
       game.registry.mgrPanel.openPanel('PanelDreamTestResult', { type: 1, resultArr: [1, 4] });
       press(game, 'PanelDreamTestResult/cc_buttonBuyUnlock');
       game.waitFor('PanelDreamTestResult');
+    },
+  },
+  {
+    what: 'the reward of a client while the photos are taken',
+    item: CURRENCY.coin,
+    more: 600,
+    play(game) {
+      const { mgrLevel, mgrPart } = game.registry;
+      mgrLevel.setLastLevel(0, 1);
+      mgrPart.openPanelRoom(ROOM_TYPE.client);
+      game.waitFor('PanelRoom', 20);
+      new Room(game);
+      press(game, 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv');
+      game.waitFor('PanelPhoto', 20);
     },
   },
 ];

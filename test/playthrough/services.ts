@@ -2,6 +2,7 @@
 import { expect } from 'vitest';
 import type { QuestId } from '../../src/contracts/rows';
 import type { Label, Sprite } from '../../src/platform';
+import type { Reply } from '../../src/sdk/bridge/mgrNative';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
@@ -159,4 +160,15 @@ export function followFinger(game: Game) {
     game.run(1);
   }
   game.run(2);
+}
+
+/** Keeps the channel's answers back, until the function that this gives lets them through. */
+export function holdChannel({ registry: { SDKBridge } }: Game): () => void {
+  const hear: (reply: Reply) => void = Reflect.get(SDKBridge, 'recieveFromSdk').bind(SDKBridge);
+  const held: Reply[] = [];
+  Reflect.set(SDKBridge, 'recieveFromSdk', (reply: Reply) => held.push(reply));
+  return () => {
+    Reflect.set(SDKBridge, 'recieveFromSdk', hear);
+    held.forEach(hear);
+  };
 }

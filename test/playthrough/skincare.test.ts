@@ -3,7 +3,7 @@ import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
-import { beginDailyQuest, clearRewards, enterHub, startInShop, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, holdChannel, startInShop, tapTwice, watchPurse } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from './skincareStrokes';
 import { wildTaps } from './wildTaps';
 
@@ -169,6 +169,34 @@ test('who leaves early keeps the coins of finished steps, and finds a fresh face
   playSteps(game, SKINCARE_STEPS);
   game.waitFor('PanelOverCommon');
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
+});
+
+test('what an early leaver has paid for or done is hers', LONG, async () => {
+  const game = await enterSkincare((hub) => hub.inside.BaseFacade.mItem.setItem('1000', 5));
+  const gained = watchPurse(game);
+  chooseTool(game, 'diamonds');
+  game.tap('PanelSkincare/cc_buttonClose');
+  waitForHub(game);
+  expect(gained()).toEqual({ coins: 50, diamonds: -5 });
+
+  jumpIn(game);
+  const gamesLeft = game.registry.mgrAccompany.getGameCount();
+  playSteps(game, SKINCARE_STEPS);
+  game.tap('PanelSkincare/cc_buttonClose');
+  waitForHub(game);
+  expect(game.registry.mgrAccompany.getGameCount()).toBe(gamesLeft - 1);
+});
+
+test('an ad that comes after another tool was taken still pays its coins', LONG, async () => {
+  const game = await enterSkincare();
+  const gained = watchPurse(game);
+  const answerLater = holdChannel(game);
+  game.tap(TOOL_BUTTON.ad);
+  chooseTool(game);
+  expect(gained().coins).toBe(0);
+  answerLater();
+  game.run(1);
+  expect(gained().coins).toBe(75);
 });
 
 test('a guided play is short and free, and tells the guide of its end also after the tutorial', LONG, async () => {

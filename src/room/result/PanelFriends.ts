@@ -24,10 +24,10 @@ import { playStampEffect } from '../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { openTanZhenZhen, showCollected } from './collectedNext';
+import { DIAMONDS_FOR_AD, forgetOwedReward, payOwedReward } from './owedReward';
 import { PHOTO_HEIGHT, PHOTO_WIDTH } from './photos';
 import { ADD_SCORE, countedLevel, countResult, isSpecial, levelOf, RESULT_STEP } from './shownLevel';
 
-const DIAMONDS_FOR_AD = 3;
 const SHARE_SLOT = 3;
 
 /** Shares of the wanted score; each of them is worth a star, as is the first point. */
@@ -235,6 +235,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     }
     if (this.isPaid) return;
     this.isPaid = true;
+    forgetOwedReward();
     const { itemId, itemCount = 1 } = this.level;
     if (!isSpecial(this.roomType) && itemId)
       mgrAlert.addAndAlert({ itemId, count: itemCount }, ITEM_REASON.clientLevel, next);
@@ -271,6 +272,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.stopProcMsg();
     this.shareButton?.dispose();
     this.currencyBar?.dispose();
+    payOwedReward();
     GameStatistics.statisOnStageEnd(STAGE.client);
     if (isSpecial(this.roomType)) GameStatistics.statisOnStageEnd(STAGE.special, Number(this.result.suc), 1);
     super.dispose();

@@ -8,6 +8,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSpecialLevel } from '../mgrSpecialLevel';
 import { addBonus } from '../roomModes';
+import { oweReward } from './owedReward';
 import { ADD_SCORE, isSpecial, levelOf, playAddScoreAd } from './shownLevel';
 
 /** Place of this screen among the chances to hide the mark of ads. */
@@ -55,6 +56,7 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
     const { roomType, fOnClick } = this.context;
     const level = levelOf(roomType);
     if (level) addBonus(level);
+    oweReward(isSpecial(roomType) ? null : mgrLevel.curLevelDb, true);
     if (isSpecial(roomType)) mgrSpecialLevel.endLevel();
     else mgrLevel.endLevel(true);
     fOnClick();

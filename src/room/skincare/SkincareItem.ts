@@ -4,6 +4,7 @@ import { _G } from '../../core/_G';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY, TOOL_PRICE } from '../../tables/items';
 import { ViewBase } from '../../ui/base/ViewBase';
@@ -47,6 +48,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
   private itemDb: Readonly<ItemRow> | undefined;
   private optType: OperationType = OPT_TYPE.TU_FEI_ZAO;
   private clickFinger: GuideFinger | null = null;
+  private readonly ad = new AskedAd(AD_POINT, (toolId) => toolId && this.onAdWatched(toolId));
 
   constructor() {
     super();
@@ -61,9 +63,6 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
         if (itemId === this.itemDb?.id) this.refresh();
       },
       ADD_COINS_HUDONG_GAME: () => this.refresh(),
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === AD_POINT && params === this.itemDb?.id) this.onAdWatched();
-      },
     });
     this.startProcMsg();
   }
@@ -134,7 +133,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     if (!hasUsesLeft()) return;
     if (tool.order === TOOL_PRICE.diamonds) return this.buy(tool);
     this.clickFinger?.hide();
-    mgrAdv.dispatchAdv(AD_POINT, tool.id, true);
+    this.ad.play(tool.id);
   }
   private buy(tool: Readonly<ItemRow>) {
     const price = mgrSkincare.getItemPrice(tool.id);
@@ -143,15 +142,25 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     mgrSkincare.addDiamond();
     this.choose(tool, times);
   }
-  private onAdWatched() {
-    if (!this.itemDb) return;
-    const times = mgrSkincare.getTimesCount(this.itemDb);
+  /** While the ad was on its way, the player may have gone on with another tool: then she gets only the coins. */
+  private onAdWatched(toolId: ItemId) {
+    const tool = db.get_item_db(toolId);
+    if (!tool) return;
+    const times = mgrSkincare.getTimesCount(tool);
     mgrSkincare.addVideoCount();
-    this.choose(this.itemDb, times);
+    if (toolId === this.itemDb?.id) return this.choose(tool, times);
+    const item = { itemId: CURRENCY.coin, count: times * (tool.num3 ?? 0) };
+    mgrSkincare.addCoinsCount(item.count);
+    mgrAlert.addAndAlert(item);
   }
   private choose(tool: Readonly<ItemRow>, times: number) {
     mgrSkincare.bookCoins(tool, times);
     _G.sendMsg('UI_SELECT_OPT_ITEM', { itemDb: tool, optType: this.optType, item: this });
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
   }
 }
 

@@ -1,0 +1,34 @@
+/**
+ * What a client gives for a look that she likes. Her post shows it, and before that come the photos: should the player be
+ * gone by then, she has it at the next start.
+ */
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import type { ItemInfo } from '../../contracts/shared';
+import { FileRecord } from '../../core/save/FileRecord';
+import { models } from '../../data/models/models';
+import { CURRENCY } from '../../tables/items';
+import type { LevelRow } from '../../tables/levels';
+import { SAVED } from '../saved';
+
+export const DIAMONDS_FOR_AD = 3;
+
+/** A level is over, and its client content. Special levels have no client, and give nothing but the diamonds for an ad. */
+export function oweReward(level: Readonly<LevelRow> | null, hasAd: boolean) {
+  payOwedReward();
+  const items: ItemInfo[] = [];
+  if (level?.itemId) items.push({ itemId: level.itemId, count: level.itemCount ?? 1 });
+  if (hasAd) items.push({ itemId: CURRENCY.diamond, count: DIAMONDS_FOR_AD });
+  FileRecord.setData(SAVED.owed_level_reward, { items });
+}
+/** The client's post gives the reward now. */
+export function forgetOwedReward() {
+  FileRecord.setData(SAVED.owed_level_reward, null);
+}
+/** Gives what no post has shown. */
+export function payOwedReward() {
+  const owed = FileRecord.getData(SAVED.owed_level_reward);
+  if (!owed) return;
+  forgetOwedReward();
+  for (const { itemId, count } of owed.items) models.mItem.addItem(itemId, count, ITEM_REASON.clientLevel);
+  models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
+}
