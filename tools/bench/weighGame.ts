@@ -71,6 +71,11 @@ const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name
 const NOT_SHIPPED = /^\/(favicon\.ico|assets\/(playtest|debugTools)-.+\.js)$/;
 
 const GO_HOME = 'playtest.stayAWhile(); playtest.goHome()';
+/** What the game has opened over its screen, as a find that it tells of, stays over the hub. */
+const CLOSE_DIALOGS = `for (const each of playtest.openPanels) if (each !== 'PanelMain') playtest.close(each)`;
+/** The hub opens behind a curtain, and a screen may take a moment to leave. */
+const isHome = (from: AnyPanel) =>
+  `playtest.isOpen('PanelMain') && !playtest.isOpen('PanelGameLoading1') && !playtest.isOpen('${from}')`;
 
 /** The most that any screen took, and which one that was. */
 export type Most = readonly [figure: number, screen: string];
@@ -133,7 +138,8 @@ async function goRound({ page }: GamePage) {
       if (weights[key] > most[key][0]) most[key] = [weights[key], screen];
     }
     await page.evaluate(GO_HOME);
-    await page.waitForFunction('playtest.isQuiet()', null, WAIT);
+    await page.waitForFunction(`playtest.isQuiet() && ${isHome(screen)}`, null, WAIT);
+    await page.evaluate(CLOSE_DIALOGS);
     await page.waitForTimeout(MAKING_ROOM * 1000);
   }
   const heap = await page.evaluate<number>('gc(), performance.memory.usedJSHeapSize');
