@@ -3,6 +3,7 @@ import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -46,6 +47,10 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
 
   /** The tick box, which is there when OK may play the ad. */
   private tick: RewardTick | null = null;
+  private readonly ad = new AskedAd(AD_POINT, () => {
+    this.close();
+    this.pay(true);
+  });
 
   override buildUi() {
     const { offlineProfit } = mgrOffline;
@@ -75,24 +80,19 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
       const { node } = this.buttonAdv;
       node.addChild(new GuideFinger()).pos(node.pivotX, node.pivotY);
     }
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === AD_POINT) this.finish(true);
-      },
-    });
-    this.startProcMsg();
   }
 
   on_click_buttonGet() {
     if (this.isClosing) return;
     if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
     GameStatistics.statisCommonEvent(EVENT.taken);
-    this.finish(false);
+    // While an ad is on its way the coins wait for it. Should it fail, they stay for the next time.
+    this.closeWith(() => this.ad.isPlaying || this.pay(false));
   }
   on_click_buttonAdv() {
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(EVENT.adPressed);
-    mgrAdv.dispatchAdv(AD_POINT, null, true);
+    this.ad.play();
   }
   on_click_buttonRewardBox() {
     this.tick?.toggle();
@@ -103,17 +103,16 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     this.close();
   }
 
-  private finish(triple: boolean) {
-    if (this.isClosing) return;
+  private pay(triple: boolean) {
     const paid = mgrOffline.tryGetOfflineProfit(triple);
     if (paid) mgrAlert.alertItems(paid);
     _G.sendMsg('OFFLINE_AWARDED');
     if (db.cop.b_show_flop_card) mgrAlert.openPanelLoading('PanelFlopCard');
-    this.close();
   }
 
   override dispose() {
     if (this.isDisposed) return;
+    this.ad.dispose();
     super.dispose();
     mgrGame.tryShowPanelFollow();
   }

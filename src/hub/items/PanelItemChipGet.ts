@@ -11,6 +11,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import type { Image } from '../../platform';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../tables/items';
@@ -71,6 +72,8 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
+  private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce());
+
   private get itemId() {
     return this.context.itemId;
   }
@@ -89,12 +92,6 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     for (const [place, node] of [this.spriteChip0, ...this.chips].entries()) node.skin = pictures[place] ?? '';
     if (this.staff) GameStatistics.statisCommonEvent(this.staff.event);
     mgrAdv.setAdFlag(this.spriteAdvUnlock);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === AD_POINT) this.unlockOnce();
-      },
-    });
-    this.startProcMsg();
     this.refreshUi();
   }
 
@@ -122,7 +119,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   on_click_buttonAdvUnlock() {
     if (this.isClosing) return;
     this.countOffer(WAY.ad);
-    mgrAdv.dispatchAdv(AD_POINT, null, true);
+    this.ad.play();
   }
   private countOffer(way: (typeof WAY)[keyof typeof WAY]) {
     if (!this.staff) return;
@@ -133,11 +130,18 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   }
 
   private unlockOnce() {
-    if (!mgrGame.addItemChipCount(this.itemId)) return this.refreshUi(true);
+    const isComplete = mgrGame.addItemChipCount(this.itemId);
+    if (!isComplete && !this.isClosing) this.refreshUi(true);
+    if (!isComplete) return;
     _G.sendMsg('GET_STAVE_CHIP');
     if (this.staff) callStaff(this.itemId, this.staff.film);
     else mgrAlert.alertItems({ itemId: this.itemId, count: 1 });
     this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
   }
 }
 

@@ -10,6 +10,7 @@ import { CANDY_BOX_RETURN } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { BannerButton } from '../../services/ads/native/BannerButton';
 import { vbuttonAdBanner1 } from '../../services/ads/native/vbuttonAdBanner1';
@@ -73,6 +74,10 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   private enterMainWhenClose = true;
   private levelTip: UITip | null = null;
   private readonly banner = new BannerButton(BANNER_SLOT, vbuttonAdBanner1);
+  private readonly ad = new AskedAd(AD_POINT, () => {
+    models.mItem.addItem(CURRENCY.clientTicket, TICKETS_FOR_AD);
+    if (!this.isClosing) this.on_click_buttonYes();
+  });
 
   override buildUi() {
     if (this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 })) this.buttonNo.node.visible = false;
@@ -93,17 +98,12 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     if (db.cop.b_adv_full_screen) this.bg.on('click', this, () => this.advNode.visible && this.on_click_buttonYes());
     this.listen();
     if (this.context?.bOpenTongMou) {
-      // The trial leads home by itself. A phone left below the hub would add the tickets of each ad once more.
+      // The trial leads home by itself.
       mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: () => this.leave(true) });
     }
   }
   private listen() {
     this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName !== AD_POINT) return;
-        models.mItem.addItem(CURRENCY.clientTicket, TICKETS_FOR_AD);
-        this.on_click_buttonYes();
-      },
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId === CURRENCY.clientTicket) this.levelTip?.updateTip();
       },
@@ -156,7 +156,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     if (models.mItem.isOwned(CURRENCY.clientTicket)) this.accept();
     else if (mgrAdv.getActive(AD_POINT)) {
       GameStatistics.statisCommonEvent(EVENT.accepted, ACCEPTED.withAd);
-      mgrAdv.dispatchAdv(AD_POINT, null, true);
+      this.ad.play();
     } else mgrAlert.alertDialog('今天的次数已经用完了，明天再来吧！');
   }
   /** Accepts the commission. The room takes the ticket later, when the look is finished. */
@@ -210,6 +210,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   }
 
   override dispose() {
+    this.ad.dispose();
     this.banner.dispose();
     this.stopProcMsg();
     this.dialogScroll?.clearAllItems();

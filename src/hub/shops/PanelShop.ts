@@ -7,6 +7,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { WidgetNativeAdv } from '../../services/ads/native/WidgetNativeAdv';
 import { CURRENCY, PAY_GROUP } from '../../tables/items';
@@ -48,9 +49,10 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   private curToggle: Tab = TAB.packs;
   /** The goods of the list that shows. */
   private payIds: PayId[] = [];
+  private readonly ad = new AskedAd(PACK_AD, (payId) => payId && this.giveForAd(payId));
 
   override buildUi() {
-    this.scrollView1.onItemCreate = () => fadeInEntry(new ShopItemCurrency());
+    this.scrollView1.onItemCreate = () => fadeInEntry(new ShopItemCurrency(this.ad));
     this.scrollView2.onItemCreate = () => fadeInEntry(new ShopItemSpe());
     this.scrollView1.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);
     this.scrollView2.onItemChange = (cell, index) => cell.setPayId(this.payIds[index]!);
@@ -67,9 +69,6 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
 
     this.registerMsg({
       UI_CLICK_SHOP_ITEM: (payId) => this.buy(payId),
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === PACK_AD) this.giveForAd(params);
-      },
     });
     this.startProcMsg();
     GameStatistics.statisCommonEventOnce(EVENT.firstOpened);
@@ -98,7 +97,6 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
     };
     models.mPay.buyGoods(payId, done, ITEM_REASON.shop);
   }
-  /** The gifts play the same ad point, with words that name no pack: those ads give nothing here. */
   private giveForAd(payId: PayId) {
     if (!models.mPay.getPays(PAY_GROUP.currencyPacks).includes(payId)) return;
     models.mPay.buyGoods(payId, (_success, items) => this.showBought(items), ITEM_REASON.shopByAd, true);
@@ -120,6 +118,7 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   }
 
   override dispose() {
+    this.ad.dispose();
     this.stopProcMsg();
     this.scrollView1?.clearAllItems();
     this.scrollView2?.clearAllItems();

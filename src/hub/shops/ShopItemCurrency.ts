@@ -2,11 +2,12 @@ import type { PayRow } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import type { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY, PAY_GROUP } from '../../tables/items';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { freeCoins, PACK_AD, paidCoins } from './packs';
+import { freeCoins, type PACK_AD, paidCoins } from './packs';
 
 const NODES = {
   cc_icon: 'Sprite',
@@ -25,7 +26,8 @@ export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
 
   private payId = '';
 
-  constructor() {
+  /** `ad` plays the ads that packs are had for. */
+  constructor(private readonly ad?: AskedAd<typeof PACK_AD>) {
     super();
     this.create();
     this.callIfLoaded(() => mgrAdv.setAdFlag(this.spriteAdFlag));
@@ -59,7 +61,7 @@ export class ShopItemCurrency extends withNodes(ViewBase<void>, NODES) {
   }
 
   on_click_buttonAdv() {
-    mgrAdv.dispatchAdv(PACK_AD, this.payId, true);
+    this.ad?.play(this.payId);
   }
   on_click_buttonBuy() {
     _G.sendMsg('UI_CLICK_SHOP_ITEM', this.payId);

@@ -4,6 +4,7 @@ import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { AskedAd } from '../ads/AskedAd';
 import { mgrAdv } from '../ads/mgrAdv';
 
 const AD_POINT = 'share_part';
@@ -29,15 +30,10 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
 
   /** The player has taken the reward that needs no ad. */
   private bReceivedNormalAward = false;
+  private readonly ad = new AskedAd(AD_POINT, () => this.giveMore());
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === AD_POINT) this.giveMore();
-      },
-    });
-    this.startProcMsg();
     this.showButtons();
   }
   /** The first part of a day must be taken; then an ad may bring more. */
@@ -66,7 +62,7 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
     registry.mgrGame.tryGetShareAward();
   }
   on_click_buttonSureAd() {
-    mgrAdv.dispatchAdv(AD_POINT, null, true);
+    if (!this.isClosing) this.ad.play();
   }
   private giveMore() {
     this.giveNormalAward();
@@ -79,5 +75,10 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   }
   on_click_buttonCancel() {
     this.on_click_buttonClose();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
   }
 }

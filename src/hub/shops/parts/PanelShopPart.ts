@@ -12,6 +12,7 @@ import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrGame } from '../../game/mgrGame';
 import { mgrAlert } from '../../mgrAlert';
@@ -50,6 +51,7 @@ export class PanelShopPart extends ShopPartView {
   private curSelectPartId: PartId | null = null;
   /** Tenths of the price at which the selected part is sold. */
   private curSell = FULL_PRICE;
+  private readonly ad = new AskedAd(FREE_OFFER, (partId) => partId && this.give(partId, ITEM_REASON.shopByAd));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ShopPartItem.file);
@@ -81,10 +83,6 @@ export class PanelShopPart extends ShopPartView {
       },
       UI_SELECT_SHOP_PART: ({ partId, sell = FULL_PRICE }) => this.showPart(partId, sell),
       GET_NEW_PART: (partId) => this.takeOffShelf(partId),
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === FREE_OFFER && params && params === this.curSelectPartId)
-          this.give(params, ITEM_REASON.shopByAd);
-      },
       JUMP_PANEL_BEFORE: () => {
         this.bEnterMainWhenClose = false;
       },
@@ -144,13 +142,13 @@ export class PanelShopPart extends ShopPartView {
     if (mgrAlert.pay(costItem, price, ITEM_REASON.partBought)) this.give(partId, ITEM_REASON.partBought);
   }
   on_click_buttonAdvBuy() {
-    if (this.curSelectPartId) mgrAdv.dispatchAdv(FREE_OFFER, this.curSelectPartId, true);
+    if (this.curSelectPartId) this.ad.play(this.curSelectPartId);
   }
   on_click_buttonAdvHeadline() {
     const partId = this.curSelectPartId;
     if (!partId) return;
     mgrAdv.statisVideoShow(FREE_OFFER);
-    const playAd = () => mgrAdv.dispatchAdv(FREE_OFFER, partId, true);
+    const playAd = () => this.ad.play(partId);
     mgrAlert.alertAdvDialog('这件商品今日限时免费，是否免费领取？', '提示', playAd, '免费领取');
   }
   private give(partId: PartId, reason: number) {
@@ -175,6 +173,7 @@ export class PanelShopPart extends ShopPartView {
   }
 
   override dispose() {
+    this.ad.dispose();
     this.stopProcMsg();
     this.scrollMenu?.clearAllItems();
     this.scrollPart?.clearAllItems();
