@@ -61,6 +61,8 @@ test('an ad that was watched for a box that did not open opens the next one', LO
   const later = await enterHub(game, 60);
   enterBoxes(later);
   const ads = vi.spyOn(later.registry.mgrAdv, 'dispatchAdv');
+  // It was the last ad of the day.
+  vi.spyOn(later.registry.mgrAdv, 'getActive').mockReturnValue(false);
   expect(openBox(later, 1)).toHaveLength(1);
   expect(ads.mock.calls.some(([point]) => point === 'open_manghe')).toBe(false);
   expect(later.registry.mgrMangHe.isPaid).toBe(false);

@@ -14,6 +14,7 @@ import { wildTaps } from './wildTaps';
 const LONG = { timeout: 240_000 };
 const BEST_TITLE = '太棒了！你真厉害！';
 const CIRCLE = 'PanelInside/circleNode';
+const VISIT = '5';
 
 /** The player is on a level and may play, and the doll wants this game next. */
 function prepareLevel(game: Game, gameId: string, level: number) {
@@ -87,6 +88,15 @@ test('who claps in time earns the best title on every level', LONG, async () => 
     expect([seconds > 18, seconds < 60]).toEqual([true, true]);
     expect(closeResult(game)).toBe(BEST_TITLE);
   }
+});
+
+test('when she would rather visit somebody, start still begins a game', LONG, async () => {
+  const game = await enterHub();
+  enterShop(game);
+  prepareLevel(game, VISIT, 5);
+  game.until(() => game.playtest.canTap('PanelInside/cc_buttonStart'), 20);
+  game.tap('PanelInside/cc_buttonStart');
+  game.until(() => game.panels.some((panel) => ['PanelDialog', 'PanelSkincare', 'PanelOutside'].includes(panel)), 20);
 });
 
 /** The parts on offer that can be seen, each with its price. An ad lends some of them. */

@@ -41,9 +41,12 @@ describe('she wins every track by her swipes', () => {
       expect([id, game.panels.at(-1)]).toEqual([id, panel]);
       if (panel === FANS) expect(Number(game.textOf(`${FANS}/cc_labelFanFanNum`))).toBeGreaterThan(0);
       game.until(() => game.find(`${panel}/cc_buttonAgain`) !== null, 12);
+      // Whatever she closes now, she keeps what she has won.
+      const won = game.count(CURRENCY.coin);
+      expect(won).toBeGreaterThan(coins);
       game.run(3);
+      expect(game.count(CURRENCY.coin)).toBe(won);
       if (panel === CLOCK) expect(mgrSkating.getStageData(id)).toBeGreaterThan(20);
-      else expect(game.count(CURRENCY.coin)).toBeGreaterThan(coins);
       clearAway(game);
     }
     // What she has won is there on the next day.

@@ -20,17 +20,21 @@ export class mgrMangHe extends _mgrBase {
   private static data: Saved<typeof SAVED.KEY_MANG_HE_DATA> = { count: 0, indexs: [], isPaid: false };
 
   static override onload() {
-    if (models.mSwitch.dailyActive) this.data = { count: 0, indexs: [], isPaid: false };
-    else this.data = FileRecord.getData(SAVED.KEY_MANG_HE_DATA);
+    this.data = FileRecord.getData(SAVED.KEY_MANG_HE_DATA);
+    if (models.mSwitch.dailyActive) this.data = { count: 0, indexs: [], isPaid: this.data.isPaid };
     this.saveData();
   }
   static saveData() {
     FileRecord.setData(SAVED.KEY_MANG_HE_DATA, this.data);
   }
 
-  /** How many boxes may be opened today. It falls back to the free one whenever no ad can be had. */
+  /**
+   * How many boxes may be opened today. It falls back to the free one whenever no ad can be had, but the box for which an
+   * ad was watched stays open to her.
+   */
   static get maxCount(): number {
-    return mgrAdv.getActive(BOX_AD) ? Math.min(mgrAdv.getMaxCount(BOX_AD) + 1, BOX_COUNT) : 1;
+    const most = mgrAdv.getActive(BOX_AD) ? Math.min(mgrAdv.getMaxCount(BOX_AD) + 1, BOX_COUNT) : 1;
+    return this.isPaid ? Math.max(most, this.count + 1) : most;
   }
   /** How many were opened today. */
   static get count(): number {
@@ -55,7 +59,8 @@ export class mgrMangHe extends _mgrBase {
   static openIndex(index: number) {
     // A list with gaps would come back from storage in another shape.
     this.data.indexs = Array.from({ length: BOX_COUNT }, (_, i) => (i === index ? 1 : (this.data.indexs[i] ?? null)));
-    this.data.isPaid = false;
+    // The free box of a new day leaves what was paid the day before.
+    if (this.count > 0) this.data.isPaid = false;
     this.count += 1;
   }
 

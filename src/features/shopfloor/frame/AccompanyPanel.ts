@@ -116,6 +116,11 @@ export abstract class AccompanyPanel extends AccompanyView {
     GameStatistics.statisCommonEvent(EVENTS.start);
     const wait = mgrAccompany.getNextGameTime() - Timer.time;
     if (wait > 0) return mgrAlert.alertDialog(`${Math.ceil(wait)}秒后才可以开始哦~`);
+    // Visits begin on the hub. Here she thinks of a game instead.
+    if (!(mgrAccompany.getCurGameId() in PLACES)) {
+      mgrAccompany.setCurAccompanyGameId();
+      this.invitation.write();
+    }
     const gameId = mgrAccompany.getCurGameId();
     const place = PLACES[gameId];
     if (place === this.panelName) this.startGame(gameId);

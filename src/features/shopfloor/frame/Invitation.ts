@@ -52,7 +52,8 @@ export class Invitation {
     tween(view.nodeInfo, true).to(FADE, PROP.ALPHA0).hide().start();
   }
 
-  private write() {
+  /** Says which game is due, and whether she is tired. */
+  write() {
     const { labelDesc, labelBtn, labelBubble, buttonStart, layoutAddCount, spritePiJuan } = this.view;
     const gameId = mgrAccompany.getCurGameId();
     const { invites, button } = WORDS[gameId] ?? OTHER;

@@ -164,14 +164,14 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     const isCollectingSuit = mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.ZSY;
     const lacksChips = models.mItem.getItemCount('zou_song_yi_chip') < CHIPS;
     if (mgrCollect.getCollectRoleIdx() === ZSY || (!isCollectingSuit && lacksChips)) {
-      this.giveEarned(() =>
+      this.showEarned(() =>
         mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: false, desc: '', roleIdx: ZSY }),
       );
-    } else if (mgrSkating.isGetStageReward(this.stageId)) this.giveEarned();
+    } else if (mgrSkating.isGetStageReward(this.stageId)) this.showEarned();
     else this.offerSuitPart();
   }
   private offerSuitPart() {
-    const fOnClose = () => this.giveEarned();
+    const fOnClose = () => this.showEarned();
     const context = { suitIdx: SUITID_NAME_MAP.ZSY, stageId: this.stageId, fOnClose };
     mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
     this.offerMore();

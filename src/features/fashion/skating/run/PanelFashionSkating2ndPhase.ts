@@ -32,13 +32,16 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
   private get hasAllChips() {
     return models.mItem.getItemCount('chan_gong_zhu_chip') >= CHIPS;
   }
-  protected override payOut() {
+  protected override enterFinish() {
     if (this.bWin) mgrSkating.addPassStage2ndCount();
+    super.enterFinish();
+  }
+  protected override payOut() {
     const { CGZ } = SUITID_NAME_MAP;
-    if (!this.hasAllChips) this.giveEarned(() => this.offerChips());
-    else if (!mgrSuit.getOnePartBySuitId(CGZ, PART_SOURCE.skating2)) this.giveEarned();
+    if (!this.hasAllChips) this.showEarned(() => this.offerChips());
+    else if (!mgrSuit.getOnePartBySuitId(CGZ, PART_SOURCE.skating2)) this.showEarned();
     else {
-      const fOnClose = () => this.giveEarned();
+      const fOnClose = () => this.showEarned();
       mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', { suitIdx: CGZ, fOnClose });
       this.offerMore();
     }

@@ -116,7 +116,7 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
       this.spriteFanFan.visible = false;
       mgrAlert.openPanelLoading('PanelSkating3rdPhaseReward', { fanNum: this.fanFanNum });
     }
-    this.giveEarned();
+    this.showEarned();
     this.offerMore();
   }
   /** She may try this track again, or after a win another one. */

@@ -9,6 +9,7 @@ import { mgrSound } from '../../../../core/sound/mgrSound';
 import { SimpleFSM } from '../../../../core/states/SimpleFSM';
 import { Timer } from '../../../../core/Timer';
 import { SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
@@ -386,6 +387,8 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
 
   protected enterFinish() {
     this.unschedule(this.endSpeedUp);
+    // What she has won is hers before the screens that show it.
+    for (const { itemId, count } of this.earned) models.mItem.addItem(itemId, count);
     this.track.hideObstacles();
     this.SPEED = FINISH_SPEED;
     this.skater.stopSkating();
@@ -411,18 +414,18 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.popIn('buttonClose', 0);
     this.payOut();
   }
-  /** Gives the player what she has earned, and leads her on. */
+  /** Shows the player what she has earned, and leads her on. */
   protected abstract payOut(): void;
   /** What the run has earned. A lost one earns nothing. */
-  protected get earned(): ItemInfo[] {
+  private get earned(): ItemInfo[] {
     const items = [
       { itemId: CURRENCY.coin, count: this.jinbiNum },
       { itemId: CURRENCY.diamond, count: this.baoshiNum },
     ];
     return this.bWin ? items.filter(({ count }) => count > 0) : [];
   }
-  protected giveEarned(done: Done = () => {}) {
-    if (this.earned.length > 0) mgrAlert.addAndAlertItems(this.earned, null, done);
+  protected showEarned(done: Done = () => {}) {
+    if (this.earned.length > 0) mgrAlert.alertItems(this.earned, true, done);
     else done();
   }
   protected offerMore() {
