@@ -74,6 +74,27 @@ test('out of time she buys ten seconds, and then gives up', { timeout: 120_000 }
   expect(game.registry.mgrSkating.getStageData(8)).toBeNull();
 });
 
+test('nobody is offered a part that she has', { timeout: 120_000 }, async () => {
+  const game = await enter();
+  const { mItem } = game.inside.BaseFacade;
+  const stage = 8;
+  mItem.addItem('zou_song_yi_chip', 6);
+  const endRun = () => {
+    startRun(game, CLOCK, stage);
+    game.waitFor('PanelSkatingRevive', 90);
+    game.tap('PanelSkatingRevive/cc_buttonClose');
+    game.waitFor('PanelHonorRank', 10);
+    game.run(1);
+    game.tap('PanelHonorRank/cc_buttonSure');
+    game.run(3);
+    return game.panels.includes('PanelSkatingChallengeRewardNew');
+  };
+  expect(endRun()).toBe(true);
+  clearAway(game);
+  for (const part of game.registry.db.get_skating_stage_db(stage)!.partIds) mItem.addItem(part, 1);
+  expect(endRun()).toBe(false);
+});
+
 test('who leaves when the time is over is asked for nothing more', { timeout: 120_000 }, async () => {
   const game = await enter();
   startRun(game, CLOCK, 8);

@@ -1,3 +1,4 @@
+import type { PartId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { PROP } from '../../../../core/motion/tween';
@@ -167,8 +168,13 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
       this.showEarned(() =>
         mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: false, desc: '', roleIdx: ZSY }),
       );
-    } else if (mgrSkating.isGetStageReward(this.stageId)) this.showEarned();
+    } else if (this.hasStageReward) this.showEarned();
     else this.offerSuitPart();
+  }
+  /** Nobody is asked to pay for what she has, as two stages may give the same. */
+  private get hasStageReward() {
+    const isOwned = (id: PartId) => models.mItem.isOwned(id);
+    return mgrSkating.isGetStageReward(this.stageId) || this.stageData.partIds.every(isOwned);
   }
   private offerSuitPart() {
     const fOnClose = () => this.showEarned();
