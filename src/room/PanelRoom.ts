@@ -21,6 +21,7 @@ import { loadTagIconWithData } from '../ui/helper/icons';
 import { isMakeupOnly } from './menu/_init_menu';
 import type { TypeMenu } from './menu/NestedMenu';
 import { playPop } from './menu/playPop';
+import { RoomMenuItem } from './menu/RoomMenuItem';
 import { RoomMenus } from './menu/RoomMenus';
 import { RoomPartItem } from './menu/RoomPartItem';
 import { SHORT_ROOMS } from './menu/shortRooms';
@@ -218,8 +219,11 @@ export class PanelRoom extends RoomView {
   }
   private tryPart(partId: PartId) {
     const { menus } = this;
-    const entry = menus?.find(partId);
-    if (!menus || !entry) return;
+    const menu = menus?.listOf(partId);
+    const entry = menu?.getMenu(partId);
+    if (!menus || !menu || !entry) return;
+    // While the ad was on its way, the player may have turned to another list.
+    if (menu !== menus.subMenu) RoomMenuItem.open(menu);
     this.trials.lend(entry, menus.curMenu);
     menus.showParts();
     this.wear(partId);

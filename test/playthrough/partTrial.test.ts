@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { Game } from './Game';
 import { Room } from './Room';
-import { clearRewards, enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -71,6 +71,32 @@ test('the free part of a list is hers after one ad', LONG, async () => {
   room.tapPart(partId);
   expect(clearRewards(game)).toHaveLength(1);
   expect([game.count(partId), room.worn]).toEqual([1, [partId]]);
+});
+
+test('an ad that takes long lends its part in its own list, and gives what it gives for good', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonFree');
+  const room = new Room(game);
+  room.openList(PART_TYPE.hair);
+  const lent = room.scrollTo(({ adv, partDb }) => adv.visible && !partDb?.bAdvGet).partId;
+  let answerLater = holdChannel(game);
+  room.tapPart(lent);
+  room.openList(PART_TYPE.dress);
+  answerLater();
+  game.run(1);
+  game.registry.mgrPanel.findViewByName('PanelFreeTryPart')?.close();
+  game.run(1);
+  expect(room.worn).toEqual([lent]);
+
+  room.openList(PART_TYPE.dress);
+  const { partId } = room.scrollTo(({ partDb }) => !!partDb?.bAdvGet);
+  answerLater = holdChannel(game);
+  room.tapPart(partId);
+  game.tap('PanelRoom/cc_btnBack');
+  game.waitFor('PanelMain', 20);
+  answerLater();
+  game.run(1);
+  expect(game.count(partId)).toBe(1);
 });
 
 test('a part that does not exist is not offered', LONG, async () => {

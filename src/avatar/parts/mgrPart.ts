@@ -63,6 +63,8 @@ export class mgrPart extends _mgrBase {
       },
       ADV_SHOW_SUC: ({ advName, params }) => {
         if (advName === FREE_PART_POINT) this.giveFreePart(params?.partId);
+        // The makeup room lends most parts, but some are hers for one ad.
+        if (advName === 'try_part' && params && db.get_item_db(params)?.bAdvGet) this.giveFreePart(params);
       },
     });
   }

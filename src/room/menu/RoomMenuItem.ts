@@ -35,6 +35,12 @@ export class RoomMenuItem extends ViewBase {
   /** The part type of the tab in focus. */
   static selectType: PartType | null = null;
 
+  /** Turns to a list. */
+  static open(menu: TypeMenu) {
+    this.selectType = menu.data;
+    _G.sendMsg('UI_SELECT_MENU', menu);
+  }
+
   partType: PartType = -1;
   private menu!: TypeMenu;
   private readonly plain;
@@ -76,8 +82,7 @@ export class RoomMenuItem extends ViewBase {
 
   private onClick() {
     playPop(this.resNode);
-    RoomMenuItem.selectType = this.partType;
-    _G.sendMsg('UI_SELECT_MENU', this.menu);
+    RoomMenuItem.open(this.menu);
   }
   private showFocus() {
     const isFocused = RoomMenuItem.selectType === this.partType;

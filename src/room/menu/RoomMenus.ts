@@ -65,9 +65,9 @@ export class RoomMenus {
     this.parts.updateList(menu.menuCount, 0);
     this.tabs.centerTo(this.curMenu.indexOf(menu), 0.3);
   }
-  /** Finds a part in the current list. */
-  find(partId: PartId): PartMenu | undefined {
-    return this.subMenu.getMenu(partId);
+  /** Finds the list that has a part. */
+  listOf(partId: PartId): TypeMenu | undefined {
+    return this.curMenu.children.find((menu) => menu.getMenu(partId));
   }
   /** Scrolls to a part of the current list: only entries on the screen answer a choice. */
   reveal(partId: PartId) {

@@ -90,9 +90,9 @@ export class PartTrials {
     for (const { data } of children) data.bAdv = false;
   }
 
-  /** After the ad for a part, gives the part for good if its row says so, or else calls `lend`. */
+  /** After the ad for a part, calls `lend`. Parts that an ad gives for good come from `mgrPart`. */
   onWatched(partId: PartId, lend: () => void) {
-    if (db.get_item_db(partId)?.bAdvGet) return mgrAlert.addAndAlert({ itemId: partId, count: 1 });
+    if (db.get_item_db(partId)?.bAdvGet) return;
     this._advCount += 1;
     lend();
     if (!mgrPart.isFreeTryPart && mgrAdv.checkActive('free_try_part')) mgrAlert.openPanelLoading('PanelFreeTryPart');
