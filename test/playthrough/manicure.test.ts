@@ -163,6 +163,28 @@ test("a visitor's wish is done with the finger, and the doll still wears it on t
   expect(nextDay.isLoaded(Object.values(look!.modelMaps)[0]!)).toBe(true);
 });
 
+test('the ad after a visit gives a chip of the book, whatever she collects, until she needs none', LONG, async () => {
+  const game = await enterHub();
+  const visit = 'PanelManicurePreview';
+  const finishVisit = () => {
+    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
+    game.until(() => game.playtest.canTap(`${visit}/cc_buttonStart`), 20);
+    game.inside._G.sendMsg('MANICURE_STAGE_FINISH');
+    game.run(1);
+  };
+  finishVisit();
+  tapTwice(game, `${visit}/cc_buttonAd`);
+  expect(clearRewards(game)).toHaveLength(1);
+  game.waitFor('PanelMain', 20);
+  expect([game.count('alzs_chip'), game.panels]).toEqual([1, ['PanelMain']]);
+
+  game.inside.BaseFacade.mItem.setItem('alzs_chip', 4);
+  finishVisit();
+  expect(game.find(`${visit}/cc_buttonAd`)).toBeNull();
+  game.tap(`${visit}/cc_buttonOk`);
+  game.waitFor('PanelMain', 20);
+});
+
 wildTaps(SHOP);
 wildTaps(`${SHOP}Suit`);
 wildTaps(STAGE);

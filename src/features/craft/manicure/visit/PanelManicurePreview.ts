@@ -13,6 +13,7 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
+import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -37,6 +38,8 @@ const VISIT = { changed: 0, started: 1, came: 2, left: 3 };
 
 const CHANGE_AD = 'change_manicure_stage';
 const CHIP_AD = 'get_alzs_chip';
+const CHIP = 'alzs_chip';
+const CHIPS = 4;
 const STAFF = STAFFID_NAME_MAP.ALZS;
 const SUIT = SUITID_NAME_MAP.WWKK;
 
@@ -101,14 +104,12 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   /** The ad was watched before the next visitor had loaded. */
   private bShowSuc = false;
   private isStarting = false;
+  private isLeaving = false;
   /** The glitter round the buttons. */
   private readonly glitter: Particle[] = [];
 
   private readonly changeAd = new AskedAd(CHANGE_AD, () => this.changeVisitor());
-  private readonly chipAd = new AskedAd(CHIP_AD, () => {
-    this.buttonGiveUp.interactable = false;
-    this.leave(true);
-  });
+  private readonly chipAd = new AskedAd(CHIP_AD, () => this.onChipWon());
 
   override addPreloadRes(loader: ResLoader) {
     loader.addModel(this.room.resourceName);
@@ -140,7 +141,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);
     this.context?.fOnOpend?.();
-    const hasChip = mgrAdv.checkActive(CHIP_AD);
+    const hasChip = !models.mItem.enoughItem(CHIP, CHIPS) && mgrAdv.checkActive(CHIP_AD);
     if (hasChip) mgrAdv.statisVideoShow(CHIP_AD);
     this.layout.visible = hasChip;
     this.buttonOk.node.visible = !hasChip;
@@ -314,17 +315,23 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
 
   on_click_buttonOk() {
     GameStatistics.statisCommonEvent(EVENT.over);
-    this.buttonOk.interactable = false;
     this.leave();
   }
   on_click_buttonGiveUp() {
-    this.buttonGiveUp.interactable = false;
     this.on_click_buttonOk();
   }
   on_click_buttonAd() {
     this.chipAd.play();
   }
+  /** Who collects the book sees there how the chip mends it. All others get the chip here. */
+  private onChipWon() {
+    if (!this.isLeaving && registry.mgrCollect.getCollectStaffId() === STAFF) return this.leave(true);
+    mgrAlert.addAndAlert({ itemId: CHIP, count: 1 }, null, () => this.leave());
+  }
   private leave(hasKey = false) {
+    if (this.isLeaving) return;
+    this.isLeaving = true;
+    for (const button of [this.buttonOk, this.buttonGiveUp]) button.interactable = false;
     mgrVideoRecorder.stopRecordGameVideo();
     let waited = 0;
     const ask = () => {
@@ -358,6 +365,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   }
 
   override dispose() {
+    this.isLeaving = true;
     this.stopProcMsg();
     this.changeAd.dispose();
     this.chipAd.dispose();
