@@ -6,7 +6,7 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { acceptClient, declineGem } from './helpClient';
 import { Room } from './Room';
-import { beginDailyQuest } from './services';
+import { beginDailyQuest, holdChannel } from './services';
 
 /** Statistics event: the first screen of a result is answered, 0 without the ad and 1 with it. */
 const ANSWER_EVENT = 5029;
@@ -114,6 +114,25 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   game.tap('PanelRoom/cc_btnBack');
   game.waitFor('PanelMain', 20);
   expect(game.count(CURRENCY.clientTicket)).toBe(5);
+});
+
+test('an ad for points is asked for once, and pays its diamonds to who has not waited for it', {
+  timeout: 60_000,
+}, async () => {
+  const game = await openPhone();
+  const diamonds = game.count(CURRENCY.diamond);
+  acceptClient(game);
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  const asked = vi.spyOn(game.registry.mgrAdv, 'dispatchAdv');
+  const answerLater = holdChannel(game);
+  for (let press = 0; press < 2; press += 1) game.tap('PanelOver/cc_buttonAdv');
+  expect(asked).toHaveBeenCalledOnce();
+  game.tap('PanelOver/cc_buttonOk');
+  game.waitFor('PanelFriends');
+  answerLater();
+  game.run(1);
+  expect([game.count(CURRENCY.diamond), levelOf(game)]).toEqual([diamonds + 3, 0]);
 });
 
 test('with an ad she is photographed, and the player chooses the photo', { timeout: 60_000 }, async () => {

@@ -7,13 +7,15 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../core/tools/picks';
 import { mItem } from '../../data/models/mItem';
 import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { payLateAd } from './owedReward';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, chooseAddScoreAd, countResult, RESULT_STEP } from './shownLevel';
+import { ADD_SCORE, countAdChosen, countResult, RESULT_STEP } from './shownLevel';
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -34,6 +36,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   private partId: PartId | null = null;
   /** Whether the level has ended. It ends once, whatever is pressed or answered later. */
   private isSettled = false;
+  private readonly ad = new AskedAd(ADD_SCORE, () => this.showWithPart());
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -44,12 +47,6 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
       this.labelDesc.text = part.desc ?? part.name;
     }
     mgrAdv.statisVideoShow(ADD_SCORE);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === ADD_SCORE) this.showWithPart();
-      },
-    });
-    this.startProcMsg();
   }
 
   private settle(hasBonus: boolean): boolean {
@@ -60,7 +57,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
     return true;
   }
   private showWithPart() {
-    if (!this.settle(true)) return;
+    if (!this.settle(true)) return payLateAd();
     // Choosing a part that the doll wears already would take it off.
     if (this.partId && !Object.values(mgrPart.partsLevel).includes(this.partId)) {
       _G.sendMsg('UI_SELECT_PART', this.partId);
@@ -69,7 +66,9 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
 
   on_click_buttonAdv() {
-    if (!this.isSettled) chooseAddScoreAd();
+    if (this.isSettled || this.ad.isPlaying) return;
+    countAdChosen();
+    this.ad.play();
   }
   on_click_buttonClose() {
     if (!this.settle(false)) return;
@@ -77,6 +76,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
 
   override dispose() {
+    this.ad.dispose();
     super.dispose();
     _G.sendMsg('CLOSE_ROOM');
   }

@@ -4,15 +4,17 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
 import { vbuttonAdBanner as BannerButton } from '../../services/ads/native/vbuttonAdBanner';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { RewardTick } from '../../ui/widgets/RewardTick';
+import { payLateAd } from './owedReward';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, chooseAddScoreAd, countResult, levelOf, RESULT_STEP } from './shownLevel';
+import { ADD_SCORE, countAdChosen, countResult, levelOf, RESULT_STEP } from './shownLevel';
 
 /** This screen's places in the online parameters of banner buttons and of hidden ad marks. */
 const BANNER_SLOT = 25;
@@ -50,6 +52,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   private isSettled = false;
   private bManualClose = false;
   private buttonBanner: vbuttonAdBanner | null = null;
+  private readonly ad = new AskedAd(ADD_SCORE, () => this.showWithPoints());
 
   override buildUi() {
     const client = db.get_role_db(levelOf(this.context.roomType)?.roleId ?? '');
@@ -79,12 +82,6 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
     this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
     if (db.cop.b_adv_full_screen) this.imageBg.on('click', this, this.on_click_buttonAdv);
     mgrAdv.statisVideoShow(ADD_SCORE);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === ADD_SCORE) this.showWithPoints();
-      },
-    });
-    this.startProcMsg();
   }
 
   private settle(hasBonus: boolean): boolean {
@@ -100,10 +97,13 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   }
   private showWithPoints() {
     if (this.settle(true)) PanelPhoto.openPanel(() => this.close(), { roomType: this.context.roomType });
+    else payLateAd();
   }
 
   on_click_buttonAdv() {
-    if (!this.isSettled) chooseAddScoreAd();
+    if (this.isSettled || this.isClosing || this.ad.isPlaying) return;
+    countAdChosen();
+    this.ad.play();
   }
   on_click_buttonAdvStrict() {
     this.on_click_buttonAdv();
@@ -118,6 +118,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   }
 
   override dispose() {
+    this.ad.dispose();
     this.buttonBanner?.dispose();
     super.dispose();
     if (!this.bManualClose) _G.sendMsg('CLOSE_ROOM');

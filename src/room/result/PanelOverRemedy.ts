@@ -3,13 +3,14 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSpecialLevel } from '../mgrSpecialLevel';
 import { addBonus } from '../roomModes';
-import { oweReward } from './owedReward';
-import { ADD_SCORE, isSpecial, levelOf, playAddScoreAd } from './shownLevel';
+import { oweReward, payLateAd } from './owedReward';
+import { ADD_SCORE, isSpecial, levelOf } from './shownLevel';
 
 /** Place of this screen among the chances to hide the mark of ads. */
 const AD_FLAG_SLOT = 4;
@@ -34,6 +35,8 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
   override resourceName = 'res/ui/PanelOverRemedy.json';
   override panelStyle = PANEL_STYLE.overlay;
 
+  private readonly ad = new AskedAd(ADD_SCORE, () => this.passLevel());
+
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
@@ -44,15 +47,10 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
     this.buttonNo.node.visible = isStrict;
     this.buttonNo.node.x = -BUTTON_X;
     this.buttonAdv.node.x = isStrict ? BUTTON_X : 0;
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === ADD_SCORE && !this.isClosing) this.passLevel();
-      },
-    });
-    this.startProcMsg();
   }
   /** Ends the level anew, as passed. That costs no second ticket. */
   private passLevel() {
+    if (this.isClosing) return payLateAd();
     const { roomType, fOnClick } = this.context;
     const level = levelOf(roomType);
     if (level) addBonus(level);
@@ -64,12 +62,17 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
   }
 
   on_click_buttonAdv() {
-    playAddScoreAd();
+    if (!this.isClosing) this.ad.play();
   }
   on_click_buttonNo() {
     this.close();
   }
   on_click_buttonClose() {
     this.close();
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
   }
 }

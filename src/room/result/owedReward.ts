@@ -6,6 +6,7 @@ import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../contracts/shared';
 import { FileRecord } from '../../core/save/FileRecord';
 import { models } from '../../data/models/models';
+import { mgrAlert } from '../../hub/mgrAlert';
 import { CURRENCY } from '../../tables/items';
 import type { LevelRow } from '../../tables/levels';
 import { SAVED } from '../saved';
@@ -19,6 +20,10 @@ export function oweReward(level: Readonly<LevelRow> | null, hasAd: boolean) {
   if (level?.itemId) items.push({ itemId: level.itemId, count: level.itemCount ?? 1 });
   if (hasAd) items.push({ itemId: CURRENCY.diamond, count: DIAMONDS_FOR_AD });
   FileRecord.setData(SAVED.owed_level_reward, { items });
+}
+/** An ad has ended after the player had gone on without its points: she gets what comes with them. */
+export function payLateAd() {
+  mgrAlert.addAndAlert({ itemId: CURRENCY.diamond, count: DIAMONDS_FOR_AD }, ITEM_REASON.newLevelByAd);
 }
 /** The client's post gives the reward now. */
 export function forgetOwedReward() {

@@ -5,7 +5,6 @@ import { ROOM_TYPE } from '../../contracts/shared';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { DressLevelRow } from '../../tables/levels';
 import { mgrSpecialLevel } from '../mgrSpecialLevel';
 
@@ -35,10 +34,6 @@ export function countResult(roomType: RoomType | undefined, step: ResultStep) {
   if (step === RESULT_STEP.shownAsItIs) GameStatistics.statisCommonEvent(ANSWER_EVENT, ANSWER.noAd);
 }
 /** The first screen of a result counts whether the player takes the ad; the remedy does not. */
-export function chooseAddScoreAd() {
+export function countAdChosen() {
   GameStatistics.statisCommonEvent(ANSWER_EVENT, ANSWER.ad);
-  playAddScoreAd();
-}
-export function playAddScoreAd() {
-  mgrAdv.dispatchAdv(ADD_SCORE, null, true);
 }
