@@ -127,6 +127,15 @@ describe('a video', () => {
       ['ADV_SHOW_SUC', result],
     ]);
   });
+  test('is asked for once by two taps, and anew when it has failed', () => {
+    for (let tap = 0; tap < 2; tap += 1) expect(mgrAdv.dispatchAdv(VIDEO, 'coin', true)).toBe(true);
+    const [{ data }, ...more] = asked() as [ReturnType<typeof asked>[0]];
+    expect(more).toEqual([]);
+    answer('/c/openAdvResult', { code: 0, userData: data.userData });
+    mgrAdv.dispatchAdv(VIDEO, 'coin', true);
+    finish(1);
+    expect(names()).toContain('ADV_SHOW_SUC');
+  });
   test('is silent around it, and says why it has failed', () => {
     mgrAdv.dispatchAdv(VIDEO, null, true);
     expect(sound.musicVolume).toBe(0);

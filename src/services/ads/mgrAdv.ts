@@ -125,6 +125,8 @@ export class mgrAdv extends AdGate {
   ) {
     const row = rowOf(point);
     if (!row) return false;
+    // A second tap asks for no second ad while the first one is on its way.
+    if (this.waits.has(point) && this.owed.has(wordsOf({ advName: point, params } as AdResult))) return true;
     Logger.log('调用广告', point);
     this.bShowMoreGameBox = false;
     if (!skipCheck && !this.checkActive(point)) {
