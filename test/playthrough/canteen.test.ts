@@ -51,6 +51,8 @@ test('from the timetable through a whole duty, which costs a course and leads to
   }
   game.waitFor('PanelCanteenReward', 20);
   expect(mgrClassRoom.getDailyCourseCount()).toBe(0);
+  game.waitFor('PanelShare');
+  game.tap('PanelShare/cc_buttonClose');
   game.run(1);
   game.tap('PanelCanteenReward/cc_buttonSure');
   game.waitFor('PanelStavesKeCen');

@@ -120,6 +120,13 @@ test('an ad calls in whoever is on her way, with or without an open classroom', 
   expect([mgrClassRoom.getOperateSeatCount(), mgrClassRoom.hasStudentReady()]).toEqual([6, false]);
 });
 
+test('an ad for an empty seat brings nobody who waits for another ad', () => {
+  hasAds = true;
+  mgrClassRoom.setStudentLeave(4);
+  new MsgHandler().sendMsg('ADV_SHOW_SUC', { advName: 'class_role_enter', params: { seatIdx: 4 } });
+  expect(mgrClassRoom.getSeatDatas()[4]).toMatchObject({ bAdv: false });
+});
+
 test('who walks out does not take the seat from whoever was called to it meanwhile', () => {
   const leaving = seated()[0]!;
   const summoned = FREE.find((id) => !seated().includes(id))!;

@@ -12,7 +12,11 @@ import { CanteenRoleItem } from './CanteenRoleItem';
 
 const TO_STAFF = 20073;
 const CAT_SLOT = 11;
-const SHARE_SLOT = 18;
+const SHARE = {
+  shareIdx: 18,
+  desc: '快让朋友们看看你的食堂值日趣事吧！',
+  descWithoutShare: '食堂值日真有趣！',
+};
 /** The chips with which the staff is complete. */
 const CHIPS = 6;
 
@@ -47,7 +51,12 @@ export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCant
     this.spriteRate.loadImage(`res/ui/pnl_canteen/icon_0${correctCount + 1}.png`);
     this.labelSure.text = this.needsChips ? '领取奖励' : '再来一次';
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    mgrAlert.tryOpenShare(this, SHARE_SLOT, '快让朋友们看看你的食堂值日趣事吧！', '食堂值日真有趣！');
+    this.offerShare();
+  }
+  /** A channel that can share needs no recording for it. */
+  private offerShare() {
+    if (db.cop.isShareEnabled) mgrAlert.openPanelLoading('PanelShare', SHARE);
+    else mgrAlert.tryOpenShare(this, SHARE.shareIdx, SHARE.desc, SHARE.descWithoutShare);
   }
   on_click_buttonSure() {
     if (!this.needsChips) return this.closeWith(() => mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN));
