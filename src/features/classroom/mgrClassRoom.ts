@@ -210,10 +210,7 @@ export class mgrClassRoom extends _mgrBase {
   /** Gives the seat to somebody: at once, or in a few minutes. `bNoAdRole` keeps those away who wait for an ad. */
   static randomStudent(seatIdx: number, bImmediate = false, bNoAdRole = false) {
     const isGuestDue =
-      seatIdx === SEAT_OF_GUEST &&
-      !bNoAdRole &&
-      !this.isAdUnlocked(GUEST) &&
-      mgrAdv.checkActive('class_role_unlock');
+      seatIdx === SEAT_OF_GUEST && !bNoAdRole && !this.isAdUnlocked(GUEST) && mgrAdv.checkActive('class_role_unlock');
     const roleId = isGuestDue ? GUEST : randomOne(this.getCanUseRoleIds(seatIdx, bNoAdRole));
     const row = roleId === null ? null : db.get_class_room_role_db(roleId);
     if (!row) return;
