@@ -38,8 +38,9 @@ export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
       ADV_SHOW_SUC: ({ advName, params }) => {
         if (advName === 'shop_item') this.payGift(params as Half);
       },
+      // Where a failed ad is offered once more, that one pays.
       ADV_SHOW_FAIL: ({ advName }) => {
-        if (advName === 'shop_item') this.awaited.clear();
+        if (advName === 'shop_item' && db.cop.b_ad_video_replay_prompt !== 1) this.awaited.clear();
       },
     });
     super.onCreateComplete();

@@ -94,6 +94,13 @@ describe('the bar of coins and diamonds', () => {
     send('ADV_SHOW_SUC', 'coin');
     expect(mgrAlert.addAndAlert.mock.calls).toEqual([[{ itemId: '1001', count: 800 }, 29]]);
 
+    // The player accepts the offer to watch a failed ad again.
+    registry.db.cop.b_ad_video_replay_prompt = 1;
+    coinHalf();
+    send('ADV_SHOW_FAIL', 'coin');
+    send('ADV_SHOW_SUC', 'coin');
+    expect(mgrAlert.addAndAlert).toHaveBeenCalledTimes(2);
+
     mgrAdv.dispatchAdv.mockReturnValueOnce(false);
     coinHalf();
     expect(mgrAlert.alertText).toHaveBeenCalledWith('广告拉取中，稍后再试');
