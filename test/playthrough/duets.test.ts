@@ -30,10 +30,11 @@ function callPartner(game: Game) {
   draw(game);
   tapTwice(game, `${PANEL}/cc_buttonOk`);
 }
-/** A whole dance, up to the coins. */
-function dance(game: Game) {
+/** A whole dance, up to the coins. They are hers before she sees them: `called` runs as soon as somebody has come. */
+function dance(game: Game, called = () => {}) {
   callPartner(game);
   waitToTap(game, `${PANEL}/cc_buttonDance`);
+  called();
   game.run(1);
   tapTwice(game, `${PANEL}/cc_buttonDance`);
   game.until(() => game.panels.includes('PanelItemGet'), 20);
@@ -67,7 +68,7 @@ test('a stroke calls a partner, the two dance, and the coins are paid once', LON
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonDanceWithMe');
   const gained = watchPurse(game);
-  dance(game);
+  dance(game, () => expect(gained().coins).toBe(COINS));
   expect(gained().coins).toBe(COINS);
   takePrize(game);
   expect(game.count(PRINCESS.chip)).toBe(1);

@@ -94,4 +94,25 @@ test('an ad brings the free games back to two', LONG, async () => {
   expect([mgrGame.dollClothesChooseCount, game.find(node('nodeGame')) !== null]).toEqual([1, true]);
 });
 
+test('she can leave in the middle of a game, and after one whose prize she cannot pay', LONG, async () => {
+  const game = await openGame();
+  const { mgrAdv, mgrJumpPanel } = game.registry;
+  vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
+  game.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 0);
+  const leave = () => {
+    game.tap(node('buttonClose'));
+    game.waitFor('PanelMain', 20);
+    game.run(4);
+    expect(game.panels).toEqual(['PanelMain']);
+  };
+  game.tap(node('buttonStart'));
+  game.run(2);
+  leave();
+  mgrJumpPanel.jumpTo(JUMP_PANEL.DOLL_CLOTHES_CHOOSE);
+  game.waitFor(PANEL, 30);
+  game.tap(node('buttonStart'));
+  play(game, true);
+  leave();
+});
+
 wildTaps(PANEL);

@@ -2,6 +2,7 @@
 import { afterEach, expect, test } from 'vitest';
 import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { DANCE_ANSWER_ANIM_ID } from '../../src/data/constants/features';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -156,6 +157,37 @@ test('diamonds call once; who collects the character gets her chip and is led ba
   expect(shown.at(-1)).toBe(db.get_item_db(db.get_role_contract_db(JJW)!.chipId!)!.name);
   game.waitFor('PanelContract');
   expect(game.panels).not.toContain(BALL);
+});
+
+test('a call that is paid gives its present, though she leaves before the dance or during the ad', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  goToBall(game);
+  drawIn(game, 1);
+  const purse = watchPurse(game);
+  const gained = () => purse().coins + purse().diamonds;
+  channel.answer('/c/openAdv', () => ({ code: 0 }));
+  game.tap(`${BALL}/cc_buttonOk`);
+  game.run(1);
+  expect(gained()).toBe(0);
+  channel.answer('/c/openAdv', () => ({ code: 1 }));
+  game.tap(`${BALL}/cc_buttonOk`);
+  game.run(1);
+  const once = gained();
+  expect(once).toBeGreaterThan(0);
+  goHome(game);
+  expect(gained()).toBe(once);
+
+  goToBall(game);
+  drawIn(game, 1);
+  channel.answer('/c/openAdv', () => null);
+  game.tap(`${BALL}/cc_buttonOk`);
+  game.run(1);
+  const asked = channel.asked('/c/openAdv').at(-1);
+  goHome(game);
+  channel.say('/c/openAdvResult', { ...asked, code: 1 });
+  game.run(1);
+  expect(gained()).toBeGreaterThan(once);
 });
 
 wildTaps(BALL);

@@ -61,7 +61,8 @@ export default root([
   ]),
 
   hidden(
-    group({ name: 'nodeGame', left: 0, right: 0, top: 0, bottom: 0 }, [
+    // The way out and the doll lie below it.
+    group({ name: 'nodeGame', left: 0, right: 0, top: 0, bottom: 0, touchThrough: true }, [
       group({ centerX: 0, top: 0 }, [
         group({ name: 'spriteRoleParent', x: -140, y: 86 }, [
           image('res/icon_head/guess1.png', { name: 'spriteRole', width: 132, height: 132, ...middle }),

@@ -89,6 +89,8 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   };
   private contractIndex: ContractIdx | null = null;
   private danceAnimId: DanceId | null = null;
+  /** What the dance gives, once its summon is paid. It shows afterwards. */
+  private rewards: ItemInfo[] | null = null;
   private partner: DancePartner | null = null;
   private jumpOtherDrag: vJumpOtherDragLeft | null = null;
 
@@ -171,6 +173,9 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
 
   // Who comes.
 
+  protected override bookRewards() {
+    this.rewards = payDance();
+  }
   protected override onSummoned() {
     const contractIndex = drawPartner(mgrGame.contractIndex, this.pad.selectedColorIds);
     const danceAnimId = drawDance(this.pad.selectedBoxIndexs);
@@ -229,7 +234,8 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   private showDance(danceId: DanceId | null) {
     this.nodeNpc.visible = false;
     this.stepBack();
-    const rewards = payDance();
+    // A dance that somebody shows for an ad has no summon.
+    const rewards = this.rewards ?? payDance();
     this.startDance(
       () => danceId && this.partner?.dance(danceId),
       () => {

@@ -103,7 +103,9 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected abstract readonly offer: SummonOffer;
   /** The colour of a pen, from its table. */
   protected abstract colorOf(colorId: number): string | undefined;
-  /** The summon is paid: who comes is drawn, and what she needs is loaded. Then comes `reveal`. */
+  /** The summon is paid, and what the dance gives is hers from now on, also if she leaves before she has danced. */
+  protected abstract bookRewards(): void;
+  /** Who comes is drawn, and what she needs is loaded. Then comes `reveal`. */
   protected abstract onSummoned(): void;
 
   protected pad!: DancePad;
@@ -147,9 +149,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.padY = this.nodeDrawPanel.y;
     this.nodeDrawPanel.y += BELOW.pad;
 
-    this.ad = new AskedAd(this.offer.adPoint, () => {
-      if (!this.isDisposed) this.paid();
-    });
+    this.ad = new AskedAd(this.offer.adPoint, () => this.paid());
     mgrVideoRecorder.startRecordGameVideo();
     timer.frameLoop(RECORDING_CHECK, this, this.showRecording);
     mgrSdk.closeCrossRecommend();
@@ -255,6 +255,8 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   }
   /** The button goes however she has paid, so that nobody pays twice. */
   protected paid() {
+    this.bookRewards();
+    if (this.isDisposed) return;
     this.buttonOk.node.visible = false;
     this.closePad();
     mgrAlert.playParticleForever(EFFECT.rises)?.followTarget(this.nodePad, _G.effectCamera!, 0, RISES.up);

@@ -1,4 +1,5 @@
 import type { EffectId, NpcId } from '../../../../contracts/rows';
+import type { ItemInfo } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
@@ -49,7 +50,7 @@ const COMES = { shadow: 500, choice: 500, menu: -300 };
 const SHORT_DANCE = 6;
 const TIMES = { newYear: 2, usual: 3 };
 
-const COINS = 400;
+const REWARD: ItemInfo = { itemId: CURRENCY.coin, count: 400 };
 const SHARE = { id: 49, words: '哇，跳得好棒！把你们的舞蹈分享给朋友们看看吧！' };
 const ANNIVERSARY = { day: 2, quest: 4 } as const;
 /** This place of `prompt_dialog_switch` lets the screen ask before it closes. */
@@ -221,6 +222,9 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
 
   // Who comes.
 
+  protected override bookRewards() {
+    models.mItem.addItem(REWARD.itemId, REWARD.count);
+  }
   protected override onSummoned() {
     // The pad may be on its way: its button is there while it moves, and an ad takes its time.
     clearTween(this.nodeDrawPanel);
@@ -285,12 +289,9 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
 
   // What follows.
 
-  /** The coins are hers at once, also when she leaves before she has seen them. */
   private danced() {
-    const coins = { itemId: CURRENCY.coin, count: COINS };
-    models.mItem.addItem(coins.itemId, coins.count);
     this.offerShare(SHARE.id, SHARE.words, () =>
-      mgrAlert.alertItems(coins, true, () => {
+      mgrAlert.alertItems(REWARD, true, () => {
         if (!registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest)) return this.offerPrize();
         mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: () => this.offerPrize() });
       }),
