@@ -789,7 +789,7 @@ interface TestPanels
   };
   PanelPowerTestWaterItemGet: { itemInfo: ItemInfo[] };
   PanelRoleTest: { bFromPre?: boolean };
-  PanelRoleTestOver: { roleTestData?: RoleTestRow; bAdv?: boolean };
+  PanelRoleTestOver: { roleTestData?: RoleTestRow; gift?: ItemInfo | null };
   PanelRoleTestPreview: { bDream?: boolean };
   PanelRoleTestSuitReward: { bHideGetButton?: boolean; fOnclick?: Done };
   PanelRoleLvupShow: ItemInfo;

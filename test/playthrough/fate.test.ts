@@ -4,6 +4,7 @@ import { PET_STATE } from '../../src/data/constants/collectIds';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall, showResult } from './fateBall';
+import type { Game } from './Game';
 import { clearRewards, enterHub, finishCeremony, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -13,6 +14,13 @@ const KNIGHT = 32;
 /** Its character comes without its jewels. */
 const SUIT = '34';
 const FRAGMENT = 'role_test_reward_fragment';
+
+function takeTest(game: Game) {
+  game.playtest.open('PanelRoleTest');
+  game.waitFor('PanelRoleTest');
+  fillBall(game, 5, 1, 2, 3, 4, 5);
+  showResult(game);
+}
 
 test('from the hub to a character, her chip and her contract, also on the next day', LONG, async () => {
   const game = await enterHub();
@@ -40,10 +48,7 @@ test('from the hub to a character, her chip and her contract, also on the next d
   expect(game.panels).toEqual(['PanelMain']);
 
   const nextDay = await enterHub(game, 24 * 3600);
-  nextDay.playtest.open('PanelRoleTest');
-  nextDay.waitFor('PanelRoleTest');
-  fillBall(nextDay, 5, 1, 2, 3, 4, 5);
-  showResult(nextDay);
+  takeTest(nextDay);
   clearRewards(nextDay);
   expect(nextDay.registry.mgrRoleTest.getRoleTestedCount(KNIGHT)).toBe(2);
   nextDay.tap('PanelRoleTestOver/cc_buttonContract');
@@ -83,7 +88,7 @@ test('the fourth fragment brings the suit, and she puts it on', LONG, async () =
   const { mgrRoleTest, mgrCollect, mgrPart } = game.registry;
   mgrCollect.setCollectSuitId('52');
   game.inside.BaseFacade.mItem.addItem(FRAGMENT, 3);
-  game.playtest.open('PanelRoleTestOver');
+  takeTest(game);
   game.waitFor('PanelRoleTestSuitReward', 40);
   game.until(() => game.playtest.canTap('PanelRoleTestSuitReward/cc_buttonToUnlock'));
   expect(mgrRoleTest.roleTestRewardParts.map((part) => game.count(part))).toEqual([1, 1, 1, 1, 1]);
@@ -126,7 +131,7 @@ test('who collects a suit gets one of its parts, and is led back to it', LONG, a
   mgrCollect.setCollectSuitId(SUIT);
   const held = () => db.get_suit_db(SUIT)!.parts.filter((part) => game.count(part) > 0).length;
   const before = held();
-  game.playtest.open('PanelRoleTestOver');
+  takeTest(game);
   game.waitFor('PanelItemGet', 40);
   clearRewards(game);
   expect(held()).toBe(before + 1);

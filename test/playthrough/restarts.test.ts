@@ -6,6 +6,7 @@ import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { _G } from '../../src/core/_G';
 import { CURRENCY } from '../../src/tables/items';
+import { fillBall } from './fateBall';
 import { Game } from './Game';
 import { enterRoom, signUp } from './ladderPlay';
 import { Mishaps } from './Mishaps';
@@ -148,6 +149,22 @@ const PAID: readonly {
       game.registry.mgrPanel.openPanel('PanelDreamTestResult', { type: 1, resultArr: [1, 4] });
       press(game, 'PanelDreamTestResult/cc_buttonBuyUnlock');
       game.waitFor('PanelDreamTestResult');
+    },
+  },
+  {
+    what: 'what a fate test gives besides its result',
+    item: 'role_test_reward_fragment',
+    more: 1,
+    play(game) {
+      const { mgrCollect, mgrPanel } = game.registry;
+      mgrCollect.setCollectSuitId('52');
+      mgrPanel.openPanel('PanelRoleTest');
+      game.waitFor('PanelRoleTest', 20);
+      game.run(1);
+      fillBall(game, 5, 1, 2, 3, 4, 5);
+      // Its result is long in coming.
+      game.setLine(() => ({ delay: 30 }));
+      game.tap('PanelRoleTest/cc_buttonBuy');
     },
   },
   {

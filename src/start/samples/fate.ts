@@ -1,5 +1,7 @@
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { models } from '../../data/models/models';
 import type { PanelRoleTest } from '../../features/quizzes/fate/PanelRoleTest';
+import { CURRENCY } from '../../tables/items';
 import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
 
@@ -29,9 +31,12 @@ function fill(playtest: Playtest): boolean {
 export default {
   PanelRoleTest: { isComplete: fill },
   PanelRoleTestOver: {
-    context: { roleTestData: DEER },
+    context: { roleTestData: DEER, gift: { itemId: CURRENCY.diamond, count: 1 } },
     isComplete: (playtest) => playtest.isOpen('PanelItemGet'),
     uncover: (playtest) => playtest.close('PanelItemGet'),
   },
-  PanelRoleTestSuitReward: { context: { fOnclick: nothing } },
+  PanelRoleTestSuitReward: {
+    prepare: () => models.mItem.addItem('role_test_reward_fragment', 1),
+    context: { fOnclick: nothing },
+  },
 } satisfies Samples;

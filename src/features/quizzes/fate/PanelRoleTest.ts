@@ -24,6 +24,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { answersInOrder, isAnswerKnown } from './answers';
 import { FateBall, FLIGHT } from './FateBall';
+import { takeGift } from './gift';
 import { closeWithHall } from './hall';
 import { PanelRoleTestOver } from './PanelRoleTestOver';
 
@@ -195,7 +196,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     return row;
   }
   /** The result is paid. It also shows when she has left before her ad was over. */
-  private reveal(roleTestData: RoleTestRow, bAdv?: true) {
+  private reveal(roleTestData: RoleTestRow, isByAd = false) {
     if (this.isPaid) return;
     this.isPaid = true;
     const { contractIdx } = roleTestData;
@@ -203,7 +204,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     if (role) mgrRoleTest.markRoleTested(role.roleId);
     if (mgrRoleTest.oneAdRoleIdxes.includes(contractIdx)) mgrRoleTest.addRoleTestedCount(contractIdx);
     if (!this.isDisposed) for (const { node } of [this.buttonBuy, this.buttonAdv]) node.visible = false;
-    PanelRoleTestOver.openPanel(() => this.close(), { roleTestData, bAdv });
+    PanelRoleTestOver.openPanel(() => this.close(), { roleTestData, gift: takeGift(isByAd) });
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
 

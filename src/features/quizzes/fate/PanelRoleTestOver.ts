@@ -1,4 +1,3 @@
-import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
 import { type Done, POWER, type Power } from '../../../contracts/shared';
@@ -9,7 +8,6 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
-import { randomOne } from '../../../core/tools/picks';
 import { PET_STATE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
@@ -29,8 +27,8 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { DressingShow } from './DressingShow';
 import { ROLE_ID_TO_POS } from './figurePlaces';
+import { FRAGMENT } from './gift';
 import { closeWithHall, isHallOpen } from './hall';
-import { rewardOf } from './rewards';
 
 const VIEW = 'res/ui/PanelRoleTestOver.json';
 /** The stage of the test, which this screen ends. */
@@ -42,7 +40,6 @@ const ANNIVERSARY = { day: 1, quest: 2 } as const;
 const RISING = EFFECT_DB_ID['83_ui_loop_upparticle_01'];
 const APPEARS = EFFECT_DB_ID['83_ui_once_upparticle_01'];
 
-const FRAGMENT = 'role_test_reward_fragment';
 /** How the share of a deer's call is counted. */
 const DEER_SHARE = 16;
 const DEER_WORDS = '好漂亮的斑纹澄鹿，快让大家都来看看吧！';
@@ -69,7 +66,7 @@ const NODES = {
   cc_buttonClose: 'UIButton',
 } as const;
 
-/** The result of the fate test: who suits the player best, a reward, and the next step towards her. */
+/** The result of the fate test: who suits the player best, what she has won, and the next step towards her. */
 export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['PanelRoleTestOver'] | undefined>, NODES) {
   /** Loads all that the screen may show, then opens it behind the curtain. `covered` runs when the curtain is closed. */
   static openPanel(covered: Done, context: PanelContexts['PanelRoleTestOver'] = {}) {
@@ -114,10 +111,10 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
     models.mGoal.commit('ROLE_TEST', 1, this.selectIndex);
-    const reward = () => this.giveReward();
+    const showGift = () => this.showGift();
     if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest))
-      mgrPanel.openPanel('PanelAnniversarySign1', { fOnClose: reward });
-    else reward();
+      mgrPanel.openPanel('PanelAnniversarySign1', { fOnClose: showGift });
+    else showGift();
   }
   private showRole({ roleId }: Readonly<RoleContractRow>) {
     const row = db.get_role_db(roleId);
@@ -157,43 +154,15 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
 
   // The reward.
 
-  private giveReward() {
-    const { mgrCollect } = registry;
-    const character = mgrCollect.getCollectRoleIdx();
-    const isCollecting = character === ROLEIDX_NAME_MAP.DQQ;
+  /** Shows what the test has given besides its result. */
+  private showGift() {
+    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ;
     this.buttonCollectOk.node.visible = isCollecting;
     this.layout.node.visible = !isCollecting;
-    const partsLeft = this.findPartsLeft();
-    const reward = rewardOf({
-      character,
-      suit: mgrCollect.getCollectSuitId(),
-      chipsOf: (idx) => mgrRoleTest.getRoleTestedCount(idx),
-      partsLeft,
-      fragments: models.mItem.getItemCount(FRAGMENT),
-    });
-    switch (reward?.kind) {
-      case 'chip':
-        return this.giveChip(reward.character);
-      case 'part':
-        return mgrAlert.addAndAlertItems(
-          [{ itemId: randomOne(partsLeft)!, count: 1 }],
-          ITEM_REASON.partAfterDanceOrQuiz,
-        );
-      case 'fragment':
-        return mgrAlert.openPanelLoading('PanelRoleTestSuitReward', { fOnclick: () => this.dressSuitReward() });
-    }
-  }
-  /** Parts of the suit that she does not have, and in which its character does not come. */
-  private findPartsLeft() {
-    const parts = db.get_suit_db(SUITID_NAME_MAP.DQQ)?.parts ?? [];
-    const worn = db.get_role_contract_db(ROLEIDX_NAME_MAP.DQQ)?.defaultParts ?? [];
-    return parts.filter((id) => !worn.includes(id) && models.mItem.getItemCount(id) <= 0);
-  }
-  private giveChip(character: ContractIdx) {
-    const isByAd = character !== ROLEIDX_NAME_MAP.DQQ && !!this.context?.bAdv;
-    mgrRoleTest.addRoleTestedCount(character, isByAd);
-    const chipId = db.get_role_contract_db(character)?.chipId;
-    if (chipId) mgrAlert.alertSingleItem({ itemId: chipId, count: 1 });
+    const gift = this.context?.gift;
+    if (gift?.itemId === FRAGMENT) {
+      mgrAlert.openPanelLoading('PanelRoleTestSuitReward', { fOnclick: () => this.dressSuitReward() });
+    } else if (gift) mgrAlert.alertSingleItem(gift);
   }
   /** She puts on the suit that four fragments have brought. */
   private dressSuitReward() {

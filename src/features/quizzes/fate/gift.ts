@@ -1,0 +1,58 @@
+/** A paid fate test also gives something. It is the player's at once, and the result only shows it. */
+import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
+import type { ContractIdx, ItemId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
+import { registry } from '../../../core/registry';
+import { randomOne } from '../../../core/tools/picks';
+import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { models } from '../../../data/models/models';
+import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { db } from '../../../data/tables/db';
+import { mgrRoleTest } from '../mgrRoleTest';
+import { FRAGMENTS, rewardOf } from './rewards';
+
+/** Four of these bring the suit of the fate test. */
+export const FRAGMENT: ItemId = 'role_test_reward_fragment';
+/** Statistics event; the number of fragments is added. */
+const FRAGMENT_WON = 54000;
+const { DQQ } = ROLEIDX_NAME_MAP;
+
+/** Gives what follows from the player's aim, and answers what it was. Null when there is nothing more for her. */
+export function takeGift(isByAd: boolean): ItemInfo | null {
+  const { mgrCollect } = registry;
+  const partsLeft = findPartsLeft();
+  const reward = rewardOf({
+    character: mgrCollect.getCollectRoleIdx(),
+    suit: mgrCollect.getCollectSuitId(),
+    chipsOf: (idx) => mgrRoleTest.getRoleTestedCount(idx),
+    partsLeft,
+    fragments: models.mItem.getItemCount(FRAGMENT),
+  });
+  if (reward?.kind === 'chip') return giveChip(reward.character, isByAd);
+  if (reward?.kind === 'part') return give(randomOne(partsLeft)!);
+  return reward && giveFragment();
+}
+
+/** Parts of the suit that she does not have, and in which its character does not come. */
+function findPartsLeft() {
+  const parts = db.get_suit_db(SUITID_NAME_MAP.DQQ)?.parts ?? [];
+  const worn = db.get_role_contract_db(DQQ)?.defaultParts ?? [];
+  return parts.filter((id) => !worn.includes(id) && models.mItem.getItemCount(id) <= 0);
+}
+function give(itemId: ItemId): ItemInfo {
+  models.mItem.addItem(itemId, 1, ITEM_REASON.partAfterDanceOrQuiz);
+  return { itemId, count: 1 };
+}
+/** The number of tests is that of her chips. */
+function giveChip(character: ContractIdx, isByAd: boolean): ItemInfo | null {
+  mgrRoleTest.addRoleTestedCount(character, isByAd && character !== DQQ);
+  const itemId = db.get_role_contract_db(character)?.chipId;
+  return itemId ? { itemId, count: 1 } : null;
+}
+function giveFragment(): ItemInfo {
+  models.mItem.addItem(FRAGMENT, 1);
+  const count = models.mItem.getItemCount(FRAGMENT);
+  GameStatistics.statisCommonEvent(FRAGMENT_WON + count);
+  if (count >= FRAGMENTS) for (const part of mgrRoleTest.roleTestRewardParts) models.mItem.addItem(part, 1);
+  return { itemId: FRAGMENT, count: 1 };
+}
