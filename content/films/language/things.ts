@@ -19,6 +19,8 @@ export interface Thing {
   readonly height: number;
   /** How far its middle is above its origin. */
   readonly middle?: number;
+  /** Metres from side to side. */
+  readonly width?: number;
   /** It bobs in the air, with a halo. */
   readonly floats?: boolean;
   /** Its magic comes from so far above its origin. */
@@ -71,11 +73,16 @@ interface Build extends Omit<Thing, 'model' | 'tone'> {
   readonly bones?: Skeleton;
 }
 /** The things of the folder "things" are built with this. */
-export const build = (tone: ToneName, { bones, ...thing }: Build, shapes: (ramps: Paint) => Shape[]): Thing => ({
-  ...thing,
-  tone,
-  model: modelIn(tone, shapes, bones),
-});
+export function build(tone: ToneName, { bones, ...thing }: Build, shapes: (ramps: Paint) => Shape[]): Thing {
+  let width = 0;
+  const measured = (ramps: Paint) => {
+    const all = shapes(ramps);
+    for (const { corners } of all) for (const { place } of corners) width = Math.max(width, 2 * Math.abs(place.x));
+    return all;
+  };
+  const model = modelIn(tone, measured, bones);
+  return { width: thing.isRing ? 0 : width, ...thing, tone, model };
+}
 const UP = v(0, 1, 0);
 
 export function gem(cut: Cut, tone: ToneName): Thing {
@@ -196,10 +203,14 @@ export function staff(design: Design, tone: ToneName): Thing {
   return { model, tone, height: 0.44, middle: 0.11, floats: true, tip: 0.26 };
 }
 
+/** How wide the heads of animals are, as a share of their height. */
+const HEAD_WIDTH = 0.74;
+
 /** An empty skeleton, in whose place the game puts the animal itself. */
 export const animal = ({ id, bones, face, height }: Creature, tone: ToneName): Thing => ({
   model: modelOf({ name: id, meshes: [], skeleton: skeletonWithFace(bones, face) }),
   tone,
   height,
+  width: HEAD_WIDTH * height,
   middle: height / 2,
 });

@@ -58,6 +58,11 @@ export class Schedule {
     return this.windows.find(({ from, to }) => frame > from && frame <= to);
   }
 
+  /** Whether the film waits during this shot. */
+  hasStop({ from, cut }: Span & { readonly cut: number }): boolean {
+    return this.windows.some((window) => window.from < cut && window.to > from);
+  }
+
   /** The clock of all that sways. Over each window it counts a whole number of beats. */
   beat(frame: number): number {
     return this.windows.reduce((beats, window) => {

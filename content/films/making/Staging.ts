@@ -16,8 +16,12 @@ const LOWEST = 0.18;
 const FARTHEST = 7.5;
 /** What invites a tap floats so many metres before the subject of the shot. */
 const INVITES_AHEAD = 0.4;
-/** Metres beside a group, for skirts and wings. */
-const ELBOW_ROOM = 0.7;
+/** Metres for each of a group, with skirt and wings. */
+const ELBOW_ROOM = 0.84;
+/** What is wider than this may reach beyond the sides of a narrow screen. */
+const WIDEST = 1.15;
+/** Far from a wide group the camera looks higher, by this share of what it sees more: the sky is prettier than the floor. */
+const LOOKS_UP = 0.2;
 const UP = v(0, 1, 0);
 /** A ring leans, low before her and high behind her. On its way up it goes back, so that nothing flies past her face. */
 const RING_LEANS = 24;
@@ -101,28 +105,36 @@ export class Staging {
     const share = eased(shot, frame);
     const now = (part: Exclude<keyof CameraWay, 'room'>) => mix(...way[part], share);
     const { foot, height, width } = this.frameOf(shot.subjects, frame, way.room ?? ELBOW_ROOM);
-    const aim = foot.addScaledVector(UP, now('aim') * height);
-    const distance = Math.min(FARTHEST, Math.max(now('seen') * height, width / NARROWEST) / SEEN_PER_METRE);
+    const seen = now('seen') * height;
+    const beyond = Math.max(0, width / NARROWEST - seen);
+    // What calls for a tap would then lie on a face.
+    const looksUp = this.schedule.hasStop(shot) ? 0 : LOOKS_UP * beyond;
+    const aim = foot.addScaledVector(UP, now('aim') * height + looksUp);
+    const distance = Math.min(FARTHEST, (seen + beyond) / SEEN_PER_METRE);
     // The camera is never quite still, so that a window stays alive.
     const around = now('around') + 0.8 * Math.sin(this.schedule.beat(frame) * TURN);
     const place = new Vector3().setFromSphericalCoords(distance, degrees(90 - now('above')), degrees(around)).add(aim);
     place.y = Math.max(LOWEST, place.y);
     return { place, distance, rotation: new Quaternion().setFromRotationMatrix(new Matrix4().lookAt(aim, place, UP)) };
   }
-  /** The box that the subjects fill. A single subject needs no width. */
+  /** The box that the subjects fill. A doll alone needs no width. */
   private frameOf(subjects: readonly Actor[], frame: number, room: number) {
+    const isGroup = subjects.length > 1;
     const boxes = subjects.map((actor) => {
       const size = this.fullSize(actor, frame);
       const middle = this.place(actor, frame).addScaledVector(UP, actor.middle * size);
-      return { middle, bottom: middle.y - (actor.height * size) / 2, top: middle.y + (actor.height * size) / 2 };
+      const width = actor instanceof Prop ? Math.min(WIDEST, (actor.thing.width ?? 0) * size) : 0;
+      const aside = Math.max(isGroup ? room : 0, width) / 2;
+      return { middle, aside, bottom: middle.y - (actor.height * size) / 2, top: middle.y + (actor.height * size) / 2 };
     });
     const bottom = Math.min(...boxes.map((box) => box.bottom));
-    const sides = boxes.map(({ middle }) => middle.x);
-    const foot = boxes.reduce((sum, { middle }) => sum.add(middle), v(0, 0, 0)).divideScalar(boxes.length);
+    const left = Math.min(...boxes.map(({ middle, aside }) => middle.x - aside));
+    const right = Math.max(...boxes.map(({ middle, aside }) => middle.x + aside));
+    const depth = boxes.reduce((sum, { middle }) => sum + middle.z, 0) / boxes.length;
     return {
-      foot: foot.setY(bottom),
+      foot: v((left + right) / 2, bottom, depth),
       height: Math.max(...boxes.map(({ top }) => top)) - bottom,
-      width: boxes.length > 1 ? Math.max(...sides) - Math.min(...sides) + room : 0,
+      width: right - left,
     };
   }
 

@@ -10,14 +10,14 @@ const her = doll(cues.figures[0], 'lilac', { at: [0, 0.35, 0] });
 const boat = prop('moon', moon('gold'), { at: [0, 1.15, -0.45], size: 1.25 });
 const cards = FIVE_TONES.map((tone, index) => {
   const side = index - 2;
-  return prop(`card${index}`, card(index + 1, tone), { at: [side * 0.29, 0.36 + 0.05 * side * side, 0.62 - 0.05 * side * side], turn: side * 9, size: 0.86 });
+  return prop(`card${index}`, card(index + 1, tone), { at: [side * 0.245, 0.36 + 0.05 * side * side, 0.62 - 0.05 * side * side], turn: side * 9, size: 0.72 });
 });
 /** Here everybody sees what is on a card. */
 const BESIDE_HER = [0.31, 0.98, 0.5] as const;
 /** Turned cards stand in an arch above her. */
 const inArch = (index: number) => {
   const angle = ((index - 2) / 5) * 2.9;
-  return [Math.sin(angle) * 0.74, 1.12 + Math.cos(angle) * 0.92, -0.3] as const;
+  return [Math.sin(angle) * 0.61, 1.12 + Math.cos(angle) * 0.92, -0.3] as const;
 };
 
 export default film(cues, undefined, 1560, fiveKeys({
@@ -29,7 +29,7 @@ export default film(cues, undefined, 1560, fiveKeys({
       subject: her,
       near: [own.leaps(BESIDE_HER, 24), own.turns(-8, 24), own.grows(1.2, 24), own.spins(1.5, 34), own.magic('stardust'),
         after(26, own.magic('burst', 'gold'), own.magic('shimmer'))],
-      far: [own.glides(inArch(number - 1), 24), own.grows(0.86, 24), own.turns(0, 24), own.magic('stardust'), her.magic('sparkle'),
+      far: [own.glides(inArch(number - 1), 24), own.grows(0.74, 24), own.turns(0, 24), own.magic('stardust'), her.magic('sparkle'),
         ...(number === 5
           ? [her.does('welcome', 'joy'), her.glides([0, 0.2, 0.35], 24), her.magic('fireworks', 'lilac')]
           : [her.looks(number > 2 ? 'glad' : 'asleep'), her.magic('hearts')])],

@@ -62,7 +62,7 @@ function stripShape(head: Shape, aside: number, strip: Strip, slot: number, star
     const xs = places.map(({ x }) => x);
     const ys = places.map(({ y }) => y);
     // A triangle between two bones would be drawn out to a line when both eyes shut.
-    if (bones[0] !== bones[1] && Math.max(...xs) > 0 && Math.min(...xs) <= 0) return false;
+    if (bones[0] !== bones[1] && !strip.isJoined && Math.max(...xs) > 0 && Math.min(...xs) <= 0) return false;
     return Math.max(...ys) > bottom && Math.min(...ys) < top && Math.max(...xs) > -aside && Math.min(...xs) < aside;
   });
   for (const corner of shape.corners) {

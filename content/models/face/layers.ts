@@ -11,6 +11,8 @@ export interface Strip {
   readonly top: number;
   /** Bones that move it: of the left and the right half, or one for both. */
   readonly bones?: readonly [left: string, right: string];
+  /** Its halves hang together over the nose. */
+  readonly isJoined?: true;
 }
 export interface FaceLayer {
   readonly name: string;
@@ -22,6 +24,7 @@ export interface FaceLayer {
 }
 
 const eyes = ['eye_L', 'eye_R'] as const;
+const lids = ['lid_L', 'lid_R'] as const;
 const mouth = (bone: string) => [bone, bone] as const;
 const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
 
@@ -29,7 +32,7 @@ const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
 export const faceLayers = [
   { name: 'hairShadow', ...whole, pixels: 512 },
   { name: 'blush', aside: 460, strips: [{ bottom: 80, top: 420 }], pixels: 640 },
-  { name: 'eyeShadow', aside: 460, strips: [{ bottom: 196, top: 680 }], pixels: 768 },
+  { name: 'eyeShadow', aside: 460, strips: [{ bottom: 196, top: 680, bones: lids, isJoined: true }], pixels: 768 },
   { name: 'pattern', ...whole, pixels: 1024 },
   { name: 'white', aside: 400, strips: [{ bottom: 220, top: 580, bones: eyes }], pixels: 640 },
   { name: 'iris', aside: 400, strips: [{ bottom: 220, top: 580, bones: eyes }], pixels: 1024 },

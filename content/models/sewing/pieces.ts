@@ -171,10 +171,21 @@ interface Sleeve {
   readonly flare?: number;
   readonly droop?: number;
   readonly picture: PictureMap;
+  /** What a flaring sleeve shows inside, if not its own picture. */
+  readonly lining?: PictureMap;
   readonly rows?: number;
 }
 /** Sleeves that follow the arm; `to` is 0.165 at the elbow and 0.315 at the wrist. */
-export function sleeves({ from = -0.006, to, off = 0.0055, flare = 0, droop = 0, picture, rows = 10 }: Sleeve): Shape {
+export function sleeves({
+  from = -0.006,
+  to,
+  off = 0.0055,
+  flare = 0,
+  droop = 0,
+  picture,
+  lining = picture,
+  rows = 10,
+}: Sleeve): Shape {
   const at = (inside: number) => (u: number, down: number) => {
     const angle = u * TURN;
     const along = mix(from, to, down);
@@ -193,7 +204,7 @@ export function sleeves({ from = -0.006, to, off = 0.0055, flare = 0, droop = 0,
   if (flare) {
     const under = (u: number, down: number) => at(0.002)(u, 1 - down * 0.5);
     parts.push(
-      sheet(under, { ...options, rows: 4, picture: (u, down) => picture(u, 1 - down * 0.5), isTurned: true, line: 0 }),
+      sheet(under, { ...options, rows: 4, picture: (u, down) => lining(u, 1 - down * 0.5), isTurned: true, line: 0 }),
     );
   }
   return Shape.join(...parts)

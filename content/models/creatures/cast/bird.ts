@@ -145,7 +145,14 @@ const motions: Creature['clips'] = {
   }),
 };
 
-export const onStage = stageClips(rig, flaps(3, 26, 14));
+export const onStage = {
+  ...stageClips(rig, flaps(3, 26, 14)),
+  sings: act(rig, {
+    seconds: 2.4,
+    always: flaps(1.25, 16, 8),
+    keys: sings(0.15, 2.1, { turn: { head: [-14, 0, 6] }, joy: 1 }),
+  }),
+};
 
 export default {
   id: 'pyq',

@@ -118,7 +118,35 @@ const motions: Creature['clips'] = {
   'tuzi_lichang-tuzi_lichang': act(rig, { seconds: 3, spot: HUB, keys: [[0, drowsy], ...floatsOff] }),
 };
 
-export const onStage = stageClips(rig);
+const yawn: Pose = {
+  lids: 1,
+  laugh: 1.4,
+  turn: { head: [-16, 0, 4], arm_L: [-60, 0, -20], arm_R: [-60, 0, 20], ear_L1: [-10, 0, -14], ear_R1: [-10, 0, 14] },
+};
+/** Its face still shows. */
+const asleep = together(nodsOff, { turn: { ...drowsy.turn, head: [4, 0, 9] } });
+export const onStage = {
+  ...stageClips(rig),
+  /** On its cloud it waves, yawns and falls asleep. */
+  nodsOff: act(rig, {
+    seconds: 6.6,
+    spot: { isOnCloud: true },
+    breath: 0.3,
+    keys: [
+      [0, glad],
+      ...[0.4, 0.8, 1.2, 1.6].map((at, i): Keys[number] => [
+        at,
+        together(glad, { turn: { head: [0, 0, 9], arm_L: [-120, 0, i % 2 ? -50 : -10] } }),
+      ]),
+      [2.1, drowsy],
+      [2.9, yawn],
+      [3.7, yawn],
+      [4.4, drowsy],
+      [5.2, asleep],
+      [6.6, asleep],
+    ],
+  }),
+};
 
 export default {
   id: 'tuzi',

@@ -17,6 +17,7 @@ const cloth = new Swatches({
   skirt: [512, 512],
   jacket: [512, 200],
   sleeve: [256, 256],
+  lining: [64, 64],
   band: [64, 64],
   tie: [64, 128],
 });
@@ -38,9 +39,14 @@ export default {
     return {
       cloth: Shape.join(
         blouse({ neck: necklines.deep, bottom: 1.04, picture: cloth.on('jacket') }),
-        sleeves({ to: 0.29, off: 0.008, flare: 0.05, droop: 0.07, picture: cloth.on('sleeve') }).lead(
-          wideSleeveWeights,
-        ),
+        sleeves({
+          to: 0.29,
+          off: 0.008,
+          flare: 0.05,
+          droop: 0.07,
+          picture: cloth.on('sleeve'),
+          lining: cloth.on('lining'),
+        }).lead(wideSleeveWeights),
         crossedCollar(cloth.on('band'), { width: 0.015, low: 1.075 }),
         skirt({
           cling: 0.9,
@@ -69,11 +75,9 @@ export default {
           scattered(512, 500, 'blossom', 26, [24, 54], deep, '#fff', main) +
           bands(512, accent, [494, 5]),
         jacket: fade(200, under, underDeep) + printed(512, 200, 'blossom', 16, 58, light),
-        sleeve:
-          fade(256, under, underDeep, light) +
-          scattered(256, 250, 'blossom', 9, [18, 40], main, '#fff') +
-          bands(256, main, [240, 16]) +
-          bands(256, accent, [232, 5]),
+        // Flowers would be drawn out like flames where the sleeve gets wide.
+        sleeve: fade(256, under, underDeep, light) + bands(256, main, [240, 16]) + bands(256, accent, [232, 5]),
+        lining: flat(light),
         band: flat(deep),
         tie: fade(128, deep, main) + bands(64, accent, [118, 10]),
       },
