@@ -68,6 +68,37 @@ test('an ad triples the reward of a boss, once', LONG, async () => {
   expect(game.count(item) - had).toBe(3 * count);
 });
 
+test("an anniversary's card and its currency come together, now or later, and once", LONG, async () => {
+  const game = await enterHub();
+  const { db, mgrAdv, mgrCard } = game.registry;
+  mgrAdv.checkActive = () => true;
+  const purse = watchPurse(game);
+  const win = (twoYearsStageId: number, button: string) => {
+    game.registry.mgrAlert.openPanelLoading(RESULT, { twoYearsStageId, winRoundCount: 2, loseRoundCount: 1 });
+    game.waitFor(RESULT);
+    game.run(1);
+    tapTwice(game, `${RESULT}/${button}`);
+    game.run(2);
+    clearRewards(game);
+  };
+  const [first, second] = [db.get_card_two_years_stage_db(1)!, db.get_card_two_years_stage_db(2)!];
+  const cards = () => [first, second].map(({ collectReward2 }) => mgrCard.getCardNum(collectReward2![0]));
+  win(1, 'cc_buttonAd');
+  expect([purse().coins, cards()]).toEqual([first.collectReward1![1], [1, 0]]);
+  // Who leaves them behind finds both on the path.
+  win(2, 'cc_buttonClose2');
+  expect([purse().diamonds, cards()]).toEqual([0, [1, 0]]);
+  game.registry.mgrAlert.openPanelLoading('PanelCardStage');
+  game.waitFor('PanelCardStage');
+  game.run(4);
+  game.tap('PanelCardStage/cc_buttonTwoYearsStage');
+  game.run(1);
+  game.tap('PanelCardStage/cc_buttonAdvRewardRight');
+  game.run(2);
+  clearRewards(game);
+  expect([purse().diamonds, cards()]).toEqual([second.collectReward1![1], [1, 1]]);
+});
+
 test('who loses gets the ticket back, and is led to the packs', LONG, async () => {
   const game = await enterHub();
   giveCards(game, WEAK);

@@ -10,6 +10,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { CardBossRow } from '../../../tables/card-stages';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playRotCycle } from '../../../ui/effects/loops';
+import { holdTicket } from '../rules/tickets';
 import { type BossFamily, BossPanel } from './BossPanel';
 
 /** How many tries an ad gives. */
@@ -76,7 +77,10 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
 
   protected override payForTry() {
     const { ticket, ticketAd } = this.family;
-    if (models.mItem.subItem(ticket, 1)) return true;
+    if (models.mItem.subItem(ticket, 1)) {
+      holdTicket(ticket);
+      return true;
+    }
     if (mgrAdv.checkActive(ticketAd)) this.on_click_buttonAdd();
     else mgrAlert.alertDialog('今日挑战次数已用完，明天再来吧~');
     return false;

@@ -113,8 +113,11 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.buttonClose2.node.visible = false;
     if (stage) this.markPassed(stage);
     if (stage?.family === 'seal') return this.showUnseal(stage.id);
+    // The currency comes with this card: now, or later for the ad that the path offers.
     if (this.cardReward && mgrAdv.checkActive(CARD_AD)) return this.offerCard(this.cardReward);
-    if (this.reward) {
+    const currency = stage?.rewards.collectReward1;
+    if (currency) {
+      this.reward = new StageReward(currency);
       this.reward.showIn(this.spriteRewardIcon, this.labelRewardNum);
       this.refreshButtons();
       return;
@@ -125,8 +128,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.boxWinButtons.updateLayout();
   }
   private markPassed({ family, id, rewards }: FightStage) {
-    const { collectReward1, collectReward2, collectReward3 } = rewards;
-    if (collectReward1 && family !== 'seal') this.reward = new StageReward(collectReward1);
+    const { collectReward2, collectReward3 } = rewards;
     if (family === 'normal' || family === 'festival') mgrCard.markCardStagePass(id);
     if (family === 'twoYears') {
       mgrCard.markCardTwoYearStagePass(id);
