@@ -148,6 +148,20 @@ test('a doll whom an ad brings is unlocked before the ceremony begins', LONG, as
   expect(mgrGame.contractIndex).toBe(1);
 });
 
+test('an ad brings the doll for whom it was watched, whoever is looked at when it ends', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAdv, mgrGame } = game.registry;
+  mgrAdv.checkActive = () => true;
+  mgrAdv.dispatchAdv = () => true;
+  game.playtest.setParameters({ b_contract_show_adv: 1 });
+  openList(game);
+  choose(game, NEIGHBOUR);
+  choose(game, OTHER_NEIGHBOUR);
+  game.inside._G.sendMsg('ADV_SHOW_SUC', { advName: 'switch_role', params: undefined });
+  game.run(0.5);
+  expect([NEIGHBOUR, OTHER_NEIGHBOUR].map((idx) => mgrGame.isContractUnlock(idx))).toEqual([true, false]);
+});
+
 test(
   'the pages lie between the scroll and the collection, and the list puts first whom the parameters name',
   LONG,

@@ -51,6 +51,8 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   private gridAds: readonly AdPoint[] = [];
   private bClickOk = false;
   private readonly dollAd = new AskedAd(DOLL_AD, () => this.bringDoll());
+  /** The doll for whom the ad plays. The player may look at others until it has ended. */
+  private askedDoll: ContractItem | null = null;
 
   /** What the screen and the ceremony need. */
   static getResLoader(): ResLoader {
@@ -85,8 +87,9 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
     const text = `宁蘅店长给你推荐了${doll.name},是否立即解锁娃娃`;
     const accept = () => {
       const item = this.contractItems.find(({ contractIndex }) => contractIndex === doll.contractIdx);
-      if (item) this.select(item);
-      this.dollAd.play(null, false);
+      if (!item) return;
+      this.select(item);
+      this.askForDoll(item, false);
     };
     mgrAlert.alertAdvDialog2(text, '恭喜', accept, '免费获取', doll.contractImage, 0.6);
   }
@@ -94,16 +97,26 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   /** A tap on a locked doll can start her ad at once. */
   protected override onClickContract(item: ContractItem) {
     super.onClickContract(item);
-    if (item.isAdv && db.cop.b_contract_show_adv && !mgrGame.isContractUnlock(item.contractIndex)) this.dollAd.play();
+    if (item.isAdv && db.cop.b_contract_show_adv && !mgrGame.isContractUnlock(item.contractIndex)) this.askForDoll(item);
   }
   protected override select(item: ContractItem) {
     this.buttonCancel.node.visible = item.isAdv && db.cop.b_headline_strict_ad === 1;
     super.select(item);
   }
+  private askForDoll(item: ContractItem, skipCheck = true) {
+    if (this.dollAd.isPlaying) return;
+    this.askedDoll = item;
+    this.dollAd.play(null, skipCheck);
+  }
   private bringDoll() {
-    this.startContract();
+    const doll = this.askedDoll;
+    if (!doll) return;
+    if (!this.isDisposed && !this.contractAnim) {
+      this.select(doll);
+      this.startContract();
+    }
     // She is paid for, whether the ceremony comes or the player leaves before it.
-    mgrGame.contractUnlock(this.selectIndex);
+    mgrGame.contractUnlock(doll.contractIndex);
   }
 
   private pointAtOk() {

@@ -91,7 +91,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   protected powerType: Power | null = null;
   protected contractAnim: ContractAnim | null = null;
   private bFirstDoJump = true;
-  private readonly chipAd = new AskedAd(CHIP_AD, () => this.addChip());
+  private readonly chipAd = new AskedAd(CHIP_AD, (asked) => this.addChip(asked?.contractIdx));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ContractItem.RESOURCE);
@@ -204,8 +204,8 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   on_click_buttonAdvUnlock() {
     this.chipAd.play({ contractIdx: this.selectIndex });
   }
-  private addChip() {
-    registry.mgrRoleTest.addRoleTestedCount(this.selectIndex);
+  private addChip(contractIdx = this.selectIndex) {
+    registry.mgrRoleTest.addRoleTestedCount(contractIdx);
     if (!this.isDisposed) this.refresh();
   }
 
