@@ -88,4 +88,54 @@ test('the last chip calls a character, who is there the next day', LONG, async (
   ]);
 });
 
+/** What each island of the collection opens. */
+const ISLANDS = {
+  cc_buttonHouse: 'PanelRoleHouseMap',
+  cc_buttonRole: SCROLL,
+  cc_buttonPet: 'PanelCollectPetEmaki',
+  cc_buttonStaff: 'PanelCollectStaffDetail',
+  cc_buttonSuit: 'PanelSuitType',
+} as const;
+
+/** Goes to every island and back to the collection, and from there to the hub. */
+function goRound(game: Game) {
+  game.until(() => game.playtest.canTap('PanelMain/cc_buttonSuit'), 30);
+  openCollection(game);
+  for (const [button, panel] of Object.entries(ISLANDS)) {
+    game.tap(`${MAIN}/${button}`);
+    game.waitFor(panel, 30);
+    game.run(1);
+    game.tap(`${panel}/cc_buttonClose`);
+    game.waitFor(MAIN, 30);
+    game.run(1);
+    expect(game.panels, panel).toEqual(['PanelMain', MAIN]);
+  }
+  game.tap(`${MAIN}/cc_buttonClose`);
+  game.waitFor('PanelMain');
+  expect(game.panels).toEqual(['PanelMain']);
+}
+
+test('every island leads back home, also after the game was closed on the way to a character', LONG, async () => {
+  const first = await enterHub();
+  goRound(first);
+
+  openCollection(first);
+  first.tap(`${MAIN}/cc_buttonRole`);
+  first.waitFor(SCROLL, 20);
+  first.run(1);
+  first.tap(`${SCROLL}/cc_buttonType3`);
+  first.run(1);
+  first.tap(`${SCROLL}/cc_buttonRole0`);
+  first.waitFor('PanelCollectRoleDetail', 20);
+  first.run(1);
+  first.tap('PanelCollectRoleDetail/cc_buttonEntry');
+  first.waitFor(GET, 20);
+  first.run(1);
+  first.tap(`${GET}/cc_buttonGo`);
+  first.waitFor('PanelCpTestPreview', 30);
+  first.run(2);
+
+  goRound(await enterHub(first, 60));
+});
+
 for (const panel of [MAIN, SCROLL, GET] as const) wildTaps(panel);
