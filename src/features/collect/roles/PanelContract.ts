@@ -97,7 +97,8 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
   /** A tap on a locked doll can start her ad at once. */
   protected override onClickContract(item: ContractItem) {
     super.onClickContract(item);
-    if (item.isAdv && db.cop.b_contract_show_adv && !mgrGame.isContractUnlock(item.contractIndex)) this.askForDoll(item);
+    if (item.isAdv && db.cop.b_contract_show_adv && !mgrGame.isContractUnlock(item.contractIndex))
+      this.askForDoll(item);
   }
   protected override select(item: ContractItem) {
     this.buttonCancel.node.visible = item.isAdv && db.cop.b_headline_strict_ad === 1;
