@@ -126,6 +126,23 @@ test('whoever leaves before the baby has a name loses it', LONG, async () => {
   expect(game.registry.mgrMakeBaby.getBabyDatas()).toEqual([]);
 });
 
+test('a baby waits for its name over a restart, until the player gives it up', LONG, async () => {
+  const game = await enterHub();
+  const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
+  game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });
+  game.playtest.open(ROOM);
+  game.waitFor(NAMING, 20);
+  game.run(2);
+
+  const later = await enterHub(game, 60);
+  later.playtest.open(ROOM);
+  later.waitFor(NAMING, 20);
+  press(later, `${NAMING}/cc_buttonClose`);
+  press(later, 'PanelDialog/cc_buttonYes');
+  later.run(10);
+  expect([later.registry.mgrMakeBaby.getMakingBabyData(), later.panels.includes(NAMING)]).toEqual([null, false]);
+});
+
 wildTaps(ROOM);
 wildTaps(NAMING);
 wildTaps('PanelMakeBabyEat');

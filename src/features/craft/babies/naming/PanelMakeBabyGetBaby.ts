@@ -166,6 +166,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     const name = drawName(this.selectedLetter, this.selectedConstellationId, making);
     GameStatistics.statisCommonEvent(EVENT.born, Number(this.babyId));
     mgrMakeBaby.saveBabyData({ babyId: this.babyId, name, bornTime: Timer.time });
+    if (!this.isClosing) mgrMakeBaby.saveMakingBabyData(null);
     this.context.fOnGetNewBaby();
     if (!this.isDisposed) this.welcome(name);
     this.giveChip();
@@ -210,6 +211,11 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     mgrAlert.alertDialog(question, '提示', () => this.close(), _G.EMPTY_FUN, yes, '再想想');
   }
 
+  /** Only who leaves by herself gives the baby up. After a closed page it waits for her. */
+  override close(immediately?: boolean) {
+    if (!this.isClosing) mgrMakeBaby.saveMakingBabyData(null);
+    super.close(immediately);
+  }
   override dispose() {
     this.ad.dispose();
     this.banner.dispose();

@@ -2,6 +2,7 @@ import type { BabyRoleId, EffectId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import { Logger } from '../../../../core/Logger';
 import { PROP, tween } from '../../../../core/motion/tween';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { mgrSound } from '../../../../core/sound/mgrSound';
@@ -20,6 +21,7 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import type { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
 import { mgrMakeBaby } from '../mgrMakeBaby';
+import { PanelMakeBabyGetBaby } from '../naming/PanelMakeBabyGetBaby';
 import { MakeBabyRoleItem } from '../parents/MakeBabyRoleItem';
 import { Parents } from '../parents/Parents';
 import { ROLE_AD, Seats } from '../parents/Seats';
@@ -220,6 +222,7 @@ export class PanelMakeBabyMain extends NurseryView {
       if (this.isIn(MAKING_STATE.WAIT_MAKING)) this.backToIdle();
       return;
     }
+    if (this.isNaming) return;
     const seconds = making.finishTime - Timer.time;
     if (seconds <= 0) return this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
     this.makingBox.showTime(seconds);
@@ -247,9 +250,13 @@ export class PanelMakeBabyMain extends NurseryView {
     mgrMakeBaby.reduceFinishTime(MAKING_SECONDS);
     if (!this.isDisposed) this.fetchBaby();
   }
+  /** The baby has been fetched, and gets its name. Until then its making stays saved. */
+  private get isNaming() {
+    return mgrPanel.findPanel(PanelMakeBabyGetBaby) !== null;
+  }
   /** An ad may end after the baby was fetched: then there is nothing left to fetch. */
   private fetchBaby() {
-    if (mgrMakeBaby.getMakingBabyData()) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
+    if (mgrMakeBaby.getMakingBabyData() && !this.isNaming) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
   }
 
   private enterGetNewBaby() {
@@ -285,8 +292,6 @@ export class PanelMakeBabyMain extends NurseryView {
       fOnClose: () => this.backToCollectFunc(),
     };
     mgrAlert.openPanelLoading('PanelMakeBabyGetBaby', context, (created) => {
-      // A making is spent as soon as its baby has shown itself.
-      if (created) mgrMakeBaby.saveMakingBabyData(null);
       if (this.isDisposed) return;
       this.nodeBox.visible = false;
       if (created) PanelDialogCat.tryOpenPanel(CAT_SLOT.fetched);
