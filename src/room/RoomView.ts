@@ -28,6 +28,8 @@ const WAITING = {
 } as const;
 /** The height at which the tabs wait and stand, and the width of the shelf on which they lie. */
 const TABS = { waiting: 240, y: 68, shelf: 768 };
+/** The margin beside the parts, and the least width for each. */
+const PARTS = { margin: 10, width: 106 };
 const GRID_SLOT = 1;
 const OTHER_GAMES_SLOT = 13;
 
@@ -74,13 +76,22 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
   /** Puts the groups at the edges out of sight, ready to slide in. */
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
-    this.scrollPart.width = this.scrollBg.width - 20;
-    // The list reaches down to the edge of tall screens.
-    this.scrollPart.height += _G.top;
+    const shelf = Math.min(_G.canvasWidth, TABS.shelf);
+    this.fillShelf(shelf);
     // The tabs run from edge to edge of every screen. The few of a short room stand over the list.
     const isShort = SHORT_ROOMS.includes(this.context.type);
-    this.scrollMenu.width = isShort ? this.scrollBg.width : Math.min(_G.canvasWidth, TABS.shelf);
+    this.scrollMenu.width = isShort ? this.scrollBg.width : shelf;
     this.scrollMenu.node.pos((TABS.shelf - this.scrollMenu.width) / 2, TABS.waiting);
+  }
+  /** Wide screens show more parts side by side, and tall ones more rows. */
+  private fillShelf(shelf: number) {
+    const { scrollPart } = this;
+    const width = shelf - 2 * PARTS.margin;
+    scrollPart.eachCount = Math.floor(width / PARTS.width);
+    scrollPart.itemWidth = Math.min(scrollPart.itemWidth, width / scrollPart.eachCount);
+    scrollPart.width = scrollPart.eachCount * scrollPart.itemWidth;
+    scrollPart.node.x = (TABS.shelf - scrollPart.width) / 2;
+    scrollPart.height += _G.top;
   }
   protected slideIn() {
     for (const name of Object.keys(WAITING) as (keyof typeof WAITING)[]) {

@@ -77,13 +77,14 @@ export default [
   }),
   room('res/ui/pnl_fashion_show4/bg.jpg', { mine: tones.sky, hers: tones.mint, cloth: tones.lilac, motif: 'star' }),
   { path: `${FOLDER}/art_06.png`, ...DANCER, isSoft: true, draw: unknown },
-  { path: `${FOLDER}/versus.jpg`, ...full, isSoft: true, draw: () => versus(tones.pink, tones.lilac) },
+  { path: `${FOLDER}/versus.jpg`, ...full, isSoft: true, draw: () => versus(tones.pink, tones.lilac).back },
+  { path: `${FOLDER}/versus_front.png`, ...full, isSoft: true, draw: () => versus(tones.pink, tones.lilac).front },
   {
     path: `${FOLDER}/vs.png`,
     width: 280,
     height: 220,
     draw: () =>
-      group({}, oval(140, 110, 138, 104, { fill: '#fff', opacity: 0.55, filter: blur(16) })) +
+      group({}, oval(140, 110, 100, 70, { fill: '#fff', opacity: 0.55, filter: blur(14) })) +
       letters('V', 88, 166, 150, tones.rose, -8) +
       letters('S', 192, 172, 150, tones.sky, 8) +
       star4(38, 40, 40, '#fff') +

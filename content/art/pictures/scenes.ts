@@ -16,6 +16,7 @@ import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';
 import type { Picture } from '../picture';
 import { swag } from '../scenes/furniture';
+import { phoneDesk } from '../scenes/phoneDesk';
 import { bakery, classroom, night, workshop } from '../scenes/places';
 import { bedroom, garden, page, vanity } from '../scenes/scenes';
 import { starTent } from '../scenes/sealPlaces';
@@ -62,6 +63,7 @@ const SCENES = {
   garden,
   night,
   page,
+  phoneDesk,
   tent: starTent,
   vanity,
   workshop,

@@ -134,6 +134,13 @@ function blossom(tone: Tone, isOpen: boolean): string {
   );
 }
 
+/** Lace along the upper edge of the garden; turned over, it runs along the lower one. */
+const lace = () =>
+  times(W / 32, (index) => oval(16 + index * 32, 24, 16, 16, { fill: '#fff' })) +
+  box(0, 22, W, 14, 0, { fill: '#fff' }) +
+  times(W / 32, (index) => oval(16 + index * 32, 20, 4.5, 4.5, { fill: tones.pink.light })) +
+  path(`M0,31 H${W}`, { stroke: tones.pink.main, 'stroke-width': 2.5, 'stroke-dasharray': '10 6' });
+
 const OPEN: readonly Tone[] = [tones.pink, tones.gold, tones.rose, tones.sky, tones.lilac];
 const CLOSED: Tone = { light: '#fdfbff', main: '#e9ddfa', deep: '#d3c2f0', line: '#a78fd0' };
 const blossoms = [...OPEN, CLOSED].map(
@@ -147,6 +154,7 @@ const blossoms = [...OPEN, CLOSED].map(
 
 export default [
   { path: `${FOLDER}/garden.jpg`, width: W, height: H, draw: garden },
+  { path: `${FOLDER}/lace.png`, width: W, height: 36, draw: lace },
   { path: `${FOLDER}/stem.png`, width: 30, height: 98, grid: [16, 0, 16, 0], draw: stem },
   { path: `${FOLDER}/leaves.png`, width: 100, height: 50, draw: leaves },
   ...blossoms,

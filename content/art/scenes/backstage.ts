@@ -101,8 +101,11 @@ export function backstage({ mine, hers, cloth, motif = 'heart' }: BackstageLook)
   );
 }
 
-/** The two halves alone, for the moment in which both are shown large. */
-export function versus(mine: Tone, hers: Tone): string {
+/**
+ * The two halves alone, for the moment in which both are shown large. Her half is behind her; mine is in front of her
+ * and behind me.
+ */
+export function versus(mine: Tone, hers: Tone): { readonly back: string; readonly front: string } {
   const [low, high] = [H * 0.6, H * 0.4];
   const slope = (low - high) / W;
   /** Rays round a point, each as long as its half allows. */
@@ -118,13 +121,18 @@ export function versus(mine: Tone, hers: Tone): string {
       return path(`M${x},${y} L${to(-0.08)} L${to(0.08)}Z`, { fill: tone.light, opacity: 0.3 });
     });
   const edge = `M0,${low} L${W},${high}`;
-  return (
-    box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main) }) +
-    path(`${edge} V${H} H0Z`, { fill: down(mine.main, mine.deep) }) +
-    rays(W * 0.7, H * 0.28, hers) +
-    rays(W * 0.3, H * 0.74, mine) +
-    path(edge, { stroke: '#fff', 'stroke-width': 30, opacity: 0.4, filter: blur(9) }) +
-    path(edge, { stroke: '#fff', 'stroke-width': 12 }) +
-    times(40, (i) => star4(((i * 97) % 100) * (W / 100), ((i * 61) % 100) * (H / 100), 12 + (i % 5) * 6, '#fff', 0.7))
-  );
+  const stars = (isLow: boolean) =>
+    times(40, (i) => {
+      const [x, y] = [((i * 97) % 100) * (W / 100), ((i * 61) % 100) * (H / 100)];
+      return y > low - slope * x === isLow ? star4(x, y, 12 + (i % 5) * 6, '#fff', 0.7) : '';
+    });
+  return {
+    back: box(0, 0, W, H, 0, { fill: down(hers.deep, hers.main) }) + rays(W * 0.62, H * 0.28, hers) + stars(false),
+    front:
+      path(edge, { stroke: '#fff', 'stroke-width': 30, opacity: 0.4, filter: blur(9) }) +
+      path(`${edge} V${H} H0Z`, { fill: down(mine.main, mine.deep) }) +
+      rays(W * 0.38, H * 0.74, mine) +
+      path(edge, { stroke: '#fff', 'stroke-width': 12 }) +
+      stars(true),
+  };
 }

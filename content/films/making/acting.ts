@@ -4,7 +4,7 @@ import { type BoneName, clip, type Pose, rotation } from '../../models/clips/pos
 import { turnOf } from '../../models/clips/reaching';
 import { stand } from '../../models/clips/stand';
 import { pathTo, SKULL } from '../../models/doll/bones';
-import { faceSkeleton, LID_DOWN } from '../../models/face/skeleton';
+import { faceSkeleton } from '../../models/face/skeleton';
 import { degrees, smooth, TURN } from '../../models/shape/numbers';
 import { v } from '../../models/shape/vectors';
 import type { Doll } from '../language/cast';
@@ -114,7 +114,6 @@ export function faceClip(schedule: Schedule, doll: Doll): ClipFile {
     const { x, y, z } = faceSkeleton[brow]!.place.clone().sub(SKULL);
     return [
       ...['eye', 'shut', 'joy'].map((eye) => shown(`${eye}_${side}`, ({ eyes }) => eyes[index] === eye)),
-      track(`lid_${side}`, 'scale', ({ eyes }) => [1, eyes[index] === 'eye' ? 1 : LID_DOWN, 1]),
       track(brow, 'position', ({ brows }) => [x, y + (brows?.[0] ?? 0), z]),
       track(brow, 'rotation', ({ brows }) => {
         const half = degrees((brows?.[1] ?? 0) * (side === 'L' ? -1 : 1)) / 2;

@@ -1,7 +1,7 @@
 /** Writes the clips of the doll's face: bones of the eyes, brows and lips change their size or place. */
 import type { ClipFile, Track } from '../../../src/platform/files3d/write';
 import { pathTo, SKULL } from '../doll/bones';
-import { faceSkeleton, LID_DOWN } from '../face/skeleton';
+import { faceSkeleton } from '../face/skeleton';
 
 /** Times in seconds; a size of 0 hides. */
 type Keys = readonly (readonly [time: number, size: number])[];
@@ -28,15 +28,13 @@ const both = (bone: string, keys: Keys, isFlat = false) =>
 function lids(downs: readonly (readonly [from: number, to: number])[], lid: 'shut' | 'joy', duration: number): Track[] {
   const open: [number, number][] = [[0, SHOWN]];
   const closed: [number, number][] = [[0, HIDDEN]];
-  const shadow: [number, number][] = [[0, SHOWN]];
   for (const [from, to] of downs) {
     open.push([from + 0.04, SHOWN], [from + 0.08, 0.86], [from + 0.081, HIDDEN]);
     open.push([to, HIDDEN], [to + 0.001, 0.86], [to + 0.05, SHOWN]);
     closed.push([from + 0.08, HIDDEN], [from + 0.081, SHOWN], [to, SHOWN], [to + 0.001, HIDDEN]);
-    shadow.push([from + 0.08, SHOWN], [from + 0.081, LID_DOWN], [to, LID_DOWN], [to + 0.001, SHOWN]);
   }
   const inside = (keys: [number, number][]) => within(keys, duration);
-  return [...both('eye', inside(open), true), ...both(lid, inside(closed)), ...both('lid', inside(shadow), true)];
+  return [...both('eye', inside(open), true), ...both(lid, inside(closed))];
 }
 
 /** Cuts keys to the clip's duration, since a movement may begin before the clip or outlast it. */

@@ -214,7 +214,7 @@ const LID = 'M-106,36 C-120,-60 -60,-150 20,-152 C96,-150 150,-96 140,-40 C132,0
 
 const BELOW_EYE = 'M-70,84 C-30,118 60,122 124,40 C120,88 70,128 6,128 C-40,126 -66,110 -70,84Z';
 
-/** The colour fades towards the lashes. When her eyes are shut it shows whole, and must not look like a bruise. */
+/** On an open eye the colour lies above the lashes, and fades towards them. */
 const fadesDown = effect(
   'lidFade',
   (id) =>
@@ -245,9 +245,95 @@ export interface EyeShadowStyle {
   /** Where the colour lies. */
   readonly form?: 'lid' | 'wing' | 'halo' | 'crease' | 'under' | 'cloud';
   readonly glitter?: string;
-  readonly extra?: string;
 }
-export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: sparkle, extra = '' }: EyeShadowStyle) {
+
+type Point = readonly [x: number, y: number];
+/** The lashes of a shut eye, from the inner to the outer corner, as a curve of four points; the lid bulges above them. */
+interface ShutLid {
+  readonly lashes: readonly [Point, Point, Point, Point];
+  readonly bulge: number;
+}
+const shutLid: ShutLid = {
+  lashes: [
+    [-100, 22],
+    [-60, 62],
+    [50, 68],
+    [112, 14],
+  ],
+  bulge: 104,
+};
+const joyLid: ShutLid = {
+  lashes: [
+    [-96, 40],
+    [-62, -30],
+    [62, -36],
+    [106, 32],
+  ],
+  bulge: 74,
+};
+
+/** The colour on a lid that is down: deepest at the lashes, whichever way they bend. */
+function downLid({ lashes, bulge }: ShutLid, style: Required<Omit<EyeShadowStyle, 'glitter'>>, sparkle?: string) {
+  const { colours, opacity, form } = style;
+  const fill = across(...colours);
+  /** A place on the lid: `along` from corner to corner, `up` from the lashes to the crease. */
+  const placeOn = (along: number, up: number): Point => {
+    const rest = 1 - along;
+    const shares = [rest ** 3, 3 * rest ** 2 * along, 3 * rest * along ** 2, along ** 3];
+    const on = (axis: 0 | 1) => lashes.reduce((sum, point, i) => sum + point[axis] * shares[i]!, 0);
+    return [on(0), on(1) - up * bulge * Math.sqrt(Math.sin(Math.PI * along))];
+  };
+  const edge = (up: number) =>
+    Array.from({ length: 13 }, (_, i) => {
+      const [x, y] = placeOn(i / 12, up);
+      return `${x.toFixed(1)},${y.toFixed(1)}`;
+    });
+  const band = (low: number, high: number, share: number, softness = 8) =>
+    path(`M${[...edge(low), ...edge(high).reverse()].join(' L')}Z`, {
+      fill,
+      opacity: opacity * share,
+      filter: blurred(softness),
+    });
+  const lid = (share = 1) => band(0, 1, 0.55 * share) + band(0, 0.55, 0.6 * share);
+  const spot = (along: number, up: number, rx: number, ry: number, attributes: Record<string, string | number>) =>
+    oval(...placeOn(along, up), rx, ry, { filter: blurred(9), ...attributes });
+  const [outerX, outerY] = lashes[3];
+  const forms = {
+    lid,
+    wing: () =>
+      lid() +
+      path(`M${outerX - 56},${outerY - 44} L${outerX + 62},${outerY - 58} L${outerX - 10},${outerY + 2}Z`, {
+        fill: colours.at(-1)!,
+        opacity: opacity * 0.6,
+        filter: blurred(9),
+      }),
+    halo: () => lid() + spot(0.5, 0.5, 34, 20, { fill: '#fff', opacity: 0.6 }),
+    crease: () => lid(0.6) + band(0.72, 1.12, 0.9, 5),
+    under: lid,
+    cloud: () =>
+      lid(0.5) +
+      [0.12, 0.32, 0.52, 0.72, 0.9]
+        .map((along) => {
+          const colour = colours[Math.min(Math.floor(along * colours.length), colours.length - 1)]!;
+          return spot(along, 0.7, 36, 28, { fill: colour, opacity: opacity * 0.8 });
+        })
+        .join(''),
+  };
+  const random = seeded(9);
+  const sparkles = Array.from({ length: sparkle ? 22 : 0 }, () => {
+    const [x, y] = placeOn(0.08 + random() * 0.84, 0.15 + random() * 0.95);
+    const size = 0.22 + random() * random() * 0.7;
+    return path(STAR4, {
+      transform: `translate(${x.toFixed(1)} ${y.toFixed(1)}) scale(${size.toFixed(2)})`,
+      fill: sparkle,
+      opacity: 0.7 + random() * 0.3,
+    });
+  });
+  return forms[form]() + sparkles.join('');
+}
+
+/** Eye shadow in three states, like the lashes: what lies on the lid must go down with it. */
+export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: sparkle }: EyeShadowStyle) {
   const fill = across(...colours);
   const soft = { fill, opacity, filter: blurred(9) };
   const forms = {
@@ -273,9 +359,13 @@ export function eyeShadow({ colours, opacity = 0.8, form = 'lid', glitter: spark
       [-70, -20, 34, 88, 124].map((x, i) => oval(x, -84 - 26 * Math.sin(i * 0.8) + i * 8, 50, 42, soft)).join(''),
   };
   const below = form === 'under' ? path(BELOW_EYE, { fill, opacity: opacity * 0.5, filter: blurred(6) }) : '';
+  const open = group({ mask: fadesDown }, forms[form]()) + below + (sparkle ? glitter(sparkle, 34, 9) : '');
+  const lowered = (lid: ShutLid) => both(() => downLid(lid, { colours, opacity, form }, sparkle));
   return facePicture(
     'eyeShadow',
-    both(() => group({ mask: fadesDown }, forms[form]()) + below + (sparkle ? glitter(sparkle, 34, 9) : '') + extra),
+    both(() => open),
+    lowered(shutLid),
+    lowered(joyLid),
   );
 }
 
@@ -299,17 +389,11 @@ export const brow = (form: BrowForm, colour: string, turn = KIND_TURN) =>
     both(() => path(brows[form], { fill: colour }), 206, 592, turn),
   );
 
-/** Her skin: nose, chin and the eyelids' rosy edge. */
+/** Her skin, with the light and the shadow of her nose. */
 export const faceSkin = (colour: string) =>
   facePicture(
     'skin',
     box(-480, -960, 960, 960, 0, { fill: colour }) +
       oval(0, -262, 9.6, 4.8, { fill: '#f0a694', opacity: 0.75 }) +
-      oval(-3, -292, 7.7, 10.6, { fill: '#fff', opacity: 0.55 }) +
-      both(() =>
-        path('M-96,30 C-60,74 -20,92 10,92 C50,92 88,60 104,4 C90,-30 30,-40 -20,-30 C-60,-20 -90,0 -96,30Z', {
-          fill: '#f7bfae',
-          opacity: 0.35,
-        }),
-      ),
+      oval(-3, -292, 7.7, 10.6, { fill: '#fff', opacity: 0.55 }),
   );

@@ -11,6 +11,8 @@ import { faceSkeleton } from './skeleton';
 
 /** The distance between two layers, since the depth test swallows what lies equally deep. */
 const LAYER = 0.0003;
+/** Eyes and brows keep this far from the middle of her face. */
+const BRIDGE = 24;
 
 export async function faceModel(pictures: Readonly<Record<string, string>>): Promise<ModelFile> {
   const head = headShape(18);
@@ -51,7 +53,7 @@ function layerShape(head: Shape, { aside, strips }: FaceLayer, slot: number): Sh
 }
 
 function stripShape(head: Shape, aside: number, strip: Strip, slot: number, start: number, height: number): Shape {
-  const { bottom, top, bones = ['face', 'face'] } = strip;
+  const { bottom, top, drawn = [bottom, top], bones = ['face', 'face'] } = strip;
   const onPicture = (corner: Shape['corners'][number]) => {
     const { x, y } = toHead(corner.place);
     return { x: x * 1000, y: y * 1000 };
@@ -62,8 +64,11 @@ function stripShape(head: Shape, aside: number, strip: Strip, slot: number, star
     const xs = places.map(({ x }) => x);
     const ys = places.map(({ y }) => y);
     // A triangle between two bones would be drawn out to a line when both eyes shut.
-    if (bones[0] !== bones[1] && !strip.isJoined && Math.max(...xs) > 0 && Math.min(...xs) <= 0) return false;
-    return Math.max(...ys) > bottom && Math.min(...ys) < top && Math.max(...xs) > -aside && Math.min(...xs) < aside;
+    // The bridge of her nose stays free.
+    if (bones[0] !== bones[1] && Math.max(...xs) > -BRIDGE && Math.min(...xs) < BRIDGE) return false;
+    return (
+      Math.max(...ys) > drawn[0] && Math.min(...ys) < drawn[1] && Math.max(...xs) > -aside && Math.min(...xs) < aside
+    );
   });
   for (const corner of shape.corners) {
     const { x, y } = onPicture(corner);

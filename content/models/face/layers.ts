@@ -5,14 +5,17 @@
 import { box } from '../../art/svg';
 import type { Drawing } from '../file/pictures';
 
-/** A piece of the face with a picture of its own; the pieces of a layer stand below each other in one file. */
+/**
+ * A piece of the face with a picture of its own; the pieces of a layer stand below each other in one file. Each needs
+ * clear space at its edges, since the triangles there reach into the next one.
+ */
 export interface Strip {
   readonly bottom: number;
   readonly top: number;
+  /** Where something is drawn in it. Only there it has triangles. */
+  readonly drawn?: readonly [bottom: number, top: number];
   /** Bones that move it: of the left and the right half, or one for both. */
   readonly bones?: readonly [left: string, right: string];
-  /** Its halves hang together over the nose. */
-  readonly isJoined?: true;
 }
 export interface FaceLayer {
   readonly name: string;
@@ -24,7 +27,6 @@ export interface FaceLayer {
 }
 
 const eyes = ['eye_L', 'eye_R'] as const;
-const lids = ['lid_L', 'lid_R'] as const;
 const mouth = (bone: string) => [bone, bone] as const;
 const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
 
@@ -32,17 +34,26 @@ const whole = { aside: 480, strips: [{ bottom: 0, top: 960 }] };
 export const faceLayers = [
   { name: 'hairShadow', ...whole, pixels: 512 },
   { name: 'blush', aside: 460, strips: [{ bottom: 80, top: 420 }], pixels: 640 },
-  { name: 'eyeShadow', aside: 460, strips: [{ bottom: 196, top: 680, bones: lids, isJoined: true }], pixels: 768 },
+  {
+    name: 'eyeShadow',
+    aside: 460,
+    strips: [
+      { bottom: 196, top: 680, drawn: [230, 610], bones: eyes },
+      { bottom: 240, top: 560, drawn: [275, 510], bones: ['shut_L', 'shut_R'] },
+      { bottom: 240, top: 580, drawn: [320, 545], bones: ['joy_L', 'joy_R'] },
+    ],
+    pixels: 768,
+  },
   { name: 'pattern', ...whole, pixels: 1024 },
-  { name: 'white', aside: 400, strips: [{ bottom: 220, top: 580, bones: eyes }], pixels: 640 },
-  { name: 'iris', aside: 400, strips: [{ bottom: 220, top: 580, bones: eyes }], pixels: 1024 },
+  { name: 'white', aside: 400, strips: [{ bottom: 220, top: 580, drawn: [280, 525], bones: eyes }], pixels: 640 },
+  { name: 'iris', aside: 400, strips: [{ bottom: 220, top: 580, drawn: [280, 525], bones: eyes }], pixels: 1024 },
   {
     name: 'lashes',
     aside: 460,
     strips: [
-      { bottom: 220, top: 620, bones: eyes },
-      { bottom: 240, top: 480, bones: ['shut_L', 'shut_R'] },
-      { bottom: 280, top: 500, bones: ['joy_L', 'joy_R'] },
+      { bottom: 220, top: 620, drawn: [255, 590], bones: eyes },
+      { bottom: 240, top: 480, drawn: [270, 410], bones: ['shut_L', 'shut_R'] },
+      { bottom: 280, top: 500, drawn: [330, 460], bones: ['joy_L', 'joy_R'] },
     ],
     pixels: 1024,
   },

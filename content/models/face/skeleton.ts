@@ -7,15 +7,12 @@ const pair = (name: string, x: number, y: number, scale?: number): Skeleton => (
   [`${name}_R`]: { place: fromHead(-x, y, 0.4), parent: 'face', scale },
 });
 const HIDDEN = 0.001;
-/** What is left of the height of her eye shadow while the eye is shut. It then lies on the lid, and not below the brow. */
-export const LID_DOWN = 0.62;
 /** What a clip can do with her face: hide one kind of eye or mouth and show another, squash it, lift a brow. */
 const faceBones: Skeleton = {
   face: { place: SKULL, parent: null },
   ...pair('eye', 0.2, 0.345),
   ...pair('shut', 0.2, 0.345, HIDDEN),
   ...pair('joy', 0.2, 0.345, HIDDEN),
-  ...pair('lid', 0.2, 0.345),
   ...pair('brow', 0.206, 0.592),
   lips: { place: fromHead(0, 0.16, 0.4), parent: 'face' },
   laugh: { place: fromHead(0, 0.16, 0.4), parent: 'face', scale: HIDDEN },

@@ -58,6 +58,8 @@ export default root([
     group({ x: screen.width / 2, y: HEIGHT / 2 }, [
       box({ name: 'bgPnl', width: screen.maxWidth, height: 700, x: -screen.maxWidth / 2, y: GARDEN.top }, [
         image(`${SIGN}/garden.jpg`),
+        image(`${SIGN}/lace.png`, { y: -26 }),
+        image(`${SIGN}/lace.png`, { y: 726, scaleY: -1 }),
       ]),
       box({ name: 'roleSprite', width: 384, height: 440, x: -192, y: -352 }, [
         image('res/icon/suitPosed/63.png', { x: 38, width: 308, height: 440 }),

@@ -1,20 +1,21 @@
 /** The board on which the player paints a picture for the house. */
-import { box, button, image, mask, middle, pressable, root, sprite } from '../../kit';
+import { box, button, image, middle, panel, pressable, root, sprite } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_house_gifts/${name}.png`;
 const crayon = (field: string, name: string, index: number) =>
   pressable(
     box({ name: `button${field}`, width: 84, height: 124, x: 72 + index * 94, y: 680, ...middle }, [
-      image(picture(`crayon_${name}`), { x: 10, y: 2 }),
+      image(picture(`crayon_${name}`), { x: 42, y: 62, ...middle }),
     ]),
     1.12,
   );
 
 export default root([
-  mask(),
+  image('res/ui/scene/workshop.jpg', { centerX: 0, centerY: 0 }),
   box({ name: 'bg', width: 520, height: 850, ...middle, centerX: 0, centerY: 0 }, [
     image(picture('easel'), { x: 30, y: 0 }),
     sprite(390, 546, { name: 'nodeDraw', x: 65, y: 27 }),
+    panel('card', { x: 10, y: 598, width: 500, height: 150 }),
     crayon('Red', 'red', 0),
     crayon('Yellow', 'yellow', 1),
     crayon('Green', 'green', 2),

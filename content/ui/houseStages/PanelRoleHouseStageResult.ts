@@ -1,10 +1,14 @@
 /** Three stages are solved: a chip of the pet. */
-import { button, dialog, label, rays, sprite, stack } from '../../kit';
+import { button, dialog, image, kit, label, rays, sprite, stack } from '../../kit';
 
 export default dialog({
   title: '探险成功！',
   body: [
-    stack({ width: 400, height: 270 }, [rays({ width: 420, height: 420 }), sprite(180, 180, { name: 'imageReward' })]),
+    stack({ width: 400, height: 290 }, [
+      image(kit('doily'), { width: 290, height: 290 }),
+      rays({ width: 420, height: 420 }),
+      sprite(180, 180, { name: 'imageReward' }),
+    ]),
     label('你找到了一块宠物碎片！', 'body', 400, { height: 40 }),
   ],
   buttons: [

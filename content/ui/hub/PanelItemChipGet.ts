@@ -1,5 +1,5 @@
 /** The chips' pictures lie on top of each other; each has its piece at the place where it belongs. */
-import { box, button, image, label, middle, middleRow, paper, ribbon } from '../../kit';
+import { box, button, image, kit, label, middle, middleRow, paper, ribbon } from '../../kit';
 
 const width = 480;
 const height = 590;
@@ -13,7 +13,8 @@ const chip = (place: number) =>
 
 export default paper({ width, height, close: 'buttonClose' }, [
   ribbon('集碎片', { tone: 'gold', centerX: 0, top: -26 }),
-  image('res/ui/kit/shine.png', { x: half, y: 200, width: 320, height: 300, ...middle }),
+  image(kit('doily'), { x: half, y: 200, width: 290, height: 290, ...middle }),
+  image(kit('shine'), { x: half, y: 200, width: 320, height: 300, ...middle }),
   box({ x: half - 130, y: 70, width: 260, height: 260 }, [0, 1, 2, 3, 4].map(chip)),
   label('', 'body', 410, { name: 'labelTips', x: 35, y: 350, height: 90, wordWrap: true }),
   middleRow({ name: 'layoutUnlock', gap: 20, x: half, y: height - 116 }, [

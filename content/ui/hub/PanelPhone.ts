@@ -63,7 +63,7 @@ const candyBox = pressable(
 );
 
 export default root([
-  image('res/ui/scene/page.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  image('res/ui/scene/phoneDesk.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   box({ width, height, centerX: 0, top: 100 }, [phone]),
   group({ left: 0, top: 0 }, [
     group({ name: 'topLeftNode' }, [

@@ -1,5 +1,5 @@
 /** The player's look takes part in the like contest. */
-import { box, button, dialog, group, icon, image, label, middle, rays } from '../../kit';
+import { box, button, dialog, group, icon, image, kit, label, middle, rays } from '../../kit';
 import { shareBlock } from '../../kit/share';
 
 const WIDTH = 400;
@@ -8,9 +8,10 @@ export default dialog({
   title: '报名成功',
   close: 'buttonClose',
   body: [
-    box({ width: WIDTH, height: 170 }, [
-      rays({ x: WIDTH / 2, y: 86, width: 230, height: 230 }),
-      image('res/ui/pnl_szz/face3.png', { x: WIDTH / 2, y: 86, width: 150, height: 150, ...middle }),
+    box({ width: WIDTH, height: 200 }, [
+      image(kit('doily'), { x: WIDTH / 2, y: 96, width: 216, height: 216, ...middle }),
+      rays({ x: WIDTH / 2, y: 96, width: 260, height: 260 }),
+      image('res/ui/pnl_szz/face3.png', { x: WIDTH / 2, y: 96, width: 140, height: 140, ...middle }),
       image(icon('heart'), { x: 84, y: 52, width: 54, height: 54, rotation: -14, ...middle }),
       image(icon('heart'), { x: WIDTH - 84, y: 108, width: 64, height: 64, rotation: 12, ...middle }),
     ]),

@@ -5,6 +5,7 @@ import {
   group,
   hidden,
   image,
+  kit,
   label,
   list,
   mask,
@@ -20,7 +21,6 @@ import { postcard } from '../services/offer';
 
 const width = 520;
 const height = 750;
-const half = 260;
 
 export default root([
   mask(),
@@ -36,10 +36,19 @@ export default root([
     hidden(roundButton('info', { name: 'btnTips', x: 226, y: 32 })),
   ]),
   panel('dialog', { name: 'inner', width, height, centerX: 0, top: 164 }, [
-    // A short list leaves room for a picture of what she can record.
-    postcard('feed', { centerX: 0, bottom: 120 }),
+    // A short list leaves room for a picture of what she can record. Code hides it below a longer one.
+    box({ name: 'spriteFeed', width: 470, height: 462, left: 25, right: 25, top: 264, bottom: 24 }, [
+      panel('card_mint', { width: 470, height: 462, left: 0, right: 0, top: 0, bottom: 0 }),
+      image('res/ui/icon/heart.png', { centerX: -130, top: 28, width: 60, height: 60 }),
+      image('res/ui/icon/camera.png', { centerX: 0, top: -4, width: 124, height: 124 }),
+      image('res/ui/icon/heart.png', { centerX: 130, top: 28, width: 60, height: 60 }),
+      postcard('feed', { centerX: 0, centerY: 22, width: 446, height: 258 }),
+      ...[-2, -1, 0, 1, 2].map((place) =>
+        image(kit('star_on'), { centerX: place * 70, bottom: 12, width: 52, height: 52 }),
+      ),
+    ]),
     list('scroll', 470, height - 30, { x: 25, y: 15, cell: [470, 120] }),
-    label('', 'body', 420, { name: 'labelTips', x: 50, y: half, height: 80, wordWrap: true }),
+    label('', 'body', 420, { name: 'labelTips', x: 50, y: 100, height: 80, wordWrap: true }),
     hidden(label('上期头号明星玩家：', 'note', 300, { name: 'spriteTouHao', x: 110, y: -4 })),
   ]),
   box({ width: 300, height: 78, centerX: 0, top: 8 }, [ribbon('视频排行', { width: 300 })]),

@@ -1,4 +1,4 @@
-import { button, label, middle, middleRow, paper, pictureBox, rays, ribbon } from '../../kit';
+import { button, image, kit, label, middle, middleRow, paper, pictureBox, rays, ribbon } from '../../kit';
 
 /** It covers the result, over which it opens. */
 const [WIDTH, HEIGHT] = [500, 560];
@@ -6,8 +6,9 @@ const [WIDTH, HEIGHT] = [500, 560];
 export default paper({ width: WIDTH, height: HEIGHT }, [
   ribbon('特别奖励', { x: (WIDTH - 300) / 2, y: -26, width: 300 }),
   label('女神送来了惊喜礼物！', 'body', 400, { x: 50, y: 76 }),
-  rays({ x: WIDTH / 2, y: 274, width: 340, height: 340, ...middle }),
-  pictureBox(220, 220, { name: 'spritePartReward', x: WIDTH / 2, y: 274, ...middle }),
+  image(kit('doily'), { x: WIDTH / 2, y: 278, width: 290, height: 290, ...middle }),
+  rays({ x: WIDTH / 2, y: 278, width: 380, height: 380, ...middle }),
+  pictureBox(190, 190, { name: 'spritePartReward', x: WIDTH / 2, y: 278, ...middle }),
   middleRow({ name: 'layoutPartReward', gap: 18, x: WIDTH / 2, y: 444 }, [
     button('放 弃', { name: 'buttonGiveUp', tone: 'lilac', width: 180 }),
     button('免费领取', { name: 'buttonPartRewardAd', tone: 'gold', sign: 'video', width: 224 }),

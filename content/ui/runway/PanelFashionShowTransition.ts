@@ -5,9 +5,11 @@ const FOLDER = 'res/ui/pnl_fashion_show';
 
 export default root([
   image(`${FOLDER}/versus.jpg`, { centerX: 0, centerY: 0 }),
+  group({ centerX: 0, centerY: 0 }, [sprite(560, 800, { name: 'spriteEnemyRole', x: -170, y: -500 })]),
+  // It hides her feet.
+  image(`${FOLDER}/versus_front.png`, { centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
-    sprite(350, 500, { name: 'spriteEnemyRole', x: -25, y: -506 }),
-    sprite(350, 500, { name: 'spriteMyRole', x: -325, y: 4 }),
+    sprite(560, 800, { name: 'spriteMyRole', x: -400, y: 0 }),
     image(`${FOLDER}/vs.png`, { name: 'spriteVS', width: 224, height: 176, ...middle }),
   ]),
 ]);

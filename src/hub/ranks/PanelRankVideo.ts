@@ -13,6 +13,8 @@ import { type RankedVideo, RankVideoItem } from './RankVideoItem';
 
 const VIDEO_RANKING = 4;
 const ROWS = 100;
+/** A list of so many rows leaves room for a picture below it. */
+const SHORT_LIST = 2;
 const RULES_SLOT = 6;
 /** The statistics event of this screen, and its values. */
 const EVENT = 9306;
@@ -37,6 +39,7 @@ const NODES = {
   cc_toggle5: 'UIToggle',
   cc_btnTips: 'UIButton',
   cc_inner: 'Sprite',
+  cc_spriteFeed: 'Sprite',
   cc_scroll: listOf<RankVideoItem>(),
   cc_labelTips: 'Label',
   cc_spriteTouHao: 'Sprite',
@@ -58,7 +61,6 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
     this.spriteTouHao.visible = this.btnTips.node.visible = false;
     this.inner.height = FRAME_HEIGHT + _G.canvasFitHeight - DESIGN_HEIGHT;
     this.scroll.height = this.inner.height - FRAME_EDGES;
-    this.labelTips.y = this.inner.height / 2;
     this.scroll.onItemCreate = () => new RankVideoItem();
     this.scroll.onItemChange = (item, index) => {
       const row = this.ranking?.rows[index];
@@ -100,6 +102,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
     this.labelMyRank.text = `我的排名：${myRank < ROWS ? myRank : '100+'}`;
     this.labelTips.visible = rows.length === 0;
     this.labelTips.text = reason;
+    this.spriteFeed.visible = rows.length <= SHORT_LIST;
     this.scroll.updateList(rows.length, 0);
   }
 

@@ -9,7 +9,7 @@ import { formatTime } from '../../../core/tools/dates';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { Vector3 } from '../../../platform';
+import { Texture, type Texture2D, Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -21,6 +21,7 @@ import { loadTagIconWithData } from '../../../ui/helper/icons';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { CHANGE_OPPONENT_CD } from '../constants';
 import { mgrPvp } from './mgrPvp';
+import { takePortrait } from './portrait';
 import { POSES, randomPose } from './poses';
 
 const TICKET_AD = 'pvp_count';
@@ -36,6 +37,8 @@ const NARROW = 0.9;
 /** What slides in begins so far off. */
 const ASIDE = 150;
 const NAME_SLIDES = { from: 400, to: -53 };
+/** Seconds after which she has taken up her pose, and her portrait can be taken. */
+const POSING = 0.4;
 
 const NODES = {
   cc_ImageBg: 'Sprite',
@@ -66,6 +69,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
 
   private avatar!: RoleAvatar;
   private isStarting = false;
+  private portrait: Texture2D | null = null;
   private readonly ticketAd = new AskedAd(TICKET_AD, () => this.onTicketWon());
 
   private get opponent() {
@@ -101,8 +105,20 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   }
   private introduce() {
     const { headIdx, name } = this.opponent;
-    this.spriteHead.loadImage(`res/ui/pnl_contract/role${headIdx}.png`);
+    // A drawn head stands in until her own portrait is taken.
+    if (!this.portrait) this.spriteHead.loadImage(`res/ui/pnl_contract/role${headIdx}.png`);
     this.labelName.text = name;
+    this.scheduleOnce(POSING, this.showPortrait);
+  }
+  private showPortrait() {
+    if (!this.avatar.isInit) return void this.scheduleOnce(POSING, this.showPortrait);
+    this.dropPortrait();
+    this.portrait = takePortrait(this.avatar);
+    this.spriteHead.texture = new Texture(this.portrait);
+  }
+  private dropPortrait() {
+    this.portrait?.destroy();
+    this.portrait = null;
   }
 
   private offerMatch() {
@@ -190,5 +206,6 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
     this.ticketAd.dispose();
     this.avatar?.destroy();
     super.dispose();
+    this.dropPortrait();
   }
 }

@@ -1,12 +1,14 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { Mathf } from '../../../core/tools/Mathf';
-import { type PointerInput, stage } from '../../../platform';
+import { type PointerInput, type Sprite, stage } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 
 const COLORS = { blue: '#0000ff', green: '#00ff00', purple: '#ff00ff', red: '#ff0000', yellow: '#ffff00' } as const;
 const LINE_WIDTH = 10;
+/** The crayon in the child's hand is larger than the others. */
+const IN_HAND = 1.2;
 
 const NODES = {
   cc_nodeDraw: 'Sprite',
@@ -32,6 +34,7 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
 
   override buildUi() {
     const { nodeDraw } = this;
+    this.take('red');
     const setOver = (isOver: boolean) => () => {
       this.isOver = isOver;
     };
@@ -59,20 +62,28 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
     this.last = place;
   }
 
+  private take(color: keyof typeof COLORS) {
+    this.color = COLORS[color];
+    const { buttonBlue: blue, buttonGreen: green, buttonPurple: purple, buttonRed: red, buttonYellow: yellow } = this;
+    for (const [name, { node }] of Object.entries({ blue, green, purple, red, yellow })) {
+      const crayon = node.children[0] as Sprite;
+      crayon.scaleX = crayon.scaleY = name === color ? IN_HAND : 1;
+    }
+  }
   on_click_buttonBlue() {
-    this.color = COLORS.blue;
+    this.take('blue');
   }
   on_click_buttonGreen() {
-    this.color = COLORS.green;
+    this.take('green');
   }
   on_click_buttonPurple() {
-    this.color = COLORS.purple;
+    this.take('purple');
   }
   on_click_buttonRed() {
-    this.color = COLORS.red;
+    this.take('red');
   }
   on_click_buttonYellow() {
-    this.color = COLORS.yellow;
+    this.take('yellow');
   }
   on_click_buttonClear() {
     this.nodeDraw.graphics.clear();

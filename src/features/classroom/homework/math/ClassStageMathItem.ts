@@ -13,7 +13,9 @@ import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { ClassStageMathIconItem } from './ClassStageMathIconItem';
 
 const MOST_ICONS = 8;
-const ICONS_IN_ROW = 3;
+/** The size of a thing, and the place for all things on one side of the sign. */
+const ICON = 46;
+const PLACE = { width: 142, height: 140 };
 const QUICK = 0.3;
 /** Seconds from one button to the next. */
 const STAGGER = 0.2;
@@ -36,6 +38,14 @@ const NODES = {
   cc_buttonAnswer2: 'UIButton',
   cc_buttonAnswer3: 'UIButton',
 } as const;
+
+/** Up to four things stand in pairs, which leaves them more room. */
+const inRow = (count: number) => (count <= 4 ? 2 : 3);
+/** How much things can be enlarged in their place. */
+function scaleFor(count: number) {
+  const rows = Math.ceil(count / inRow(count));
+  return Math.min(PLACE.width / (Math.min(count, inRow(count)) * ICON), PLACE.height / (rows * ICON));
+}
 
 interface MathContext {
   readonly stageId: ClassMathStageRow['id'];
@@ -74,6 +84,9 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
     const { nodeItem11, nodeItem12, nodeItem13, nodeItem21, nodeItem22, nodeItem23 } = this;
     this.showThings(this.nodeItemAll1, [nodeItem11, nodeItem12, nodeItem13], row.itemIcon1, row.itemCount1);
     this.showThings(this.nodeItemAll2, [nodeItem21, nodeItem22, nodeItem23], row.itemIcon2, row.itemCount2);
+    // Things are equally large on both sides.
+    const scale = Math.min(...[row.itemCount1, row.itemCount2].map((count) => scaleFor(Math.min(count, MOST_ICONS))));
+    for (const { node } of [this.nodeItemAll1, this.nodeItemAll2]) node.scaleX = node.scaleY = scale;
     this.imageOperate.loadImage(row.operateIcon);
     this.imageNoAnswer.visible = !bTeacher;
     this.labelEndAnswer.visible = bTeacher;
@@ -81,8 +94,9 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
   }
   private showThings(all: UIHVLayout, rows: readonly UIHVLayout[], iconUrl: Picture, count: number) {
     for (const { node } of rows) node.visible = false;
-    for (let index = 0; index < Math.min(count, MOST_ICONS); index++) {
-      const row = rows[Math.floor(index / ICONS_IN_ROW)]!;
+    const shown = Math.min(count, MOST_ICONS);
+    for (let index = 0; index < shown; index++) {
+      const row = rows[Math.floor(index / inRow(shown))]!;
       const icon = new ClassStageMathIconItem({ iconUrl });
       this.icons.push(icon);
       icon.create();

@@ -1,0 +1,94 @@
+/** The dressing table on which the player's phone lies, seen from above: a cloth with lace, and pretty things round it. */
+import { tones } from '../../kit/theme/color';
+import { screen } from '../../kit/theme/metrics';
+import { emoji } from '../items/emoji';
+import { stickerFilter } from '../items/sticker';
+import { flower, heart } from '../motifs';
+import { at, blur, box, down, group, oval, round, times } from '../svg';
+
+const W = screen.maxWidth;
+const H = screen.maxHeight;
+const { gold, lilac, mint, pink, sky } = tones;
+
+const BOARD = 96;
+/** Wide boards with a soft grain. */
+const boards = () =>
+  box(0, 0, W, H, 0, { fill: down('#cdbcff', '#d9c3fb', '#eec5ee') }) +
+  times(Math.ceil(W / BOARD), (index) =>
+    [
+      box(index * BOARD, 0, BOARD, H, 0, { fill: index % 2 ? '#fff' : '#8f6fe0', opacity: 0.07 }),
+      box(index * BOARD - 1.5, 0, 3, H, 0, { fill: '#8f6fe0', opacity: 0.3 }),
+      box(index * BOARD + 1.5, 0, 2, H, 0, { fill: '#fff', opacity: 0.5 }),
+    ].join(''),
+  );
+
+const CLOTH = { width: 690, height: 1090, edge: 30 };
+/** The cloth reaches beyond the phone on wide and on tall screens. */
+function cloth(): string {
+  const { width, height, edge } = CLOTH;
+  const left = (W - width) / 2;
+  const top = (H - height) / 2;
+  const scallops = (count: number, place: (share: number) => readonly [number, number]) =>
+    times(count, (index) => oval(...place((index + 0.5) / count), edge, edge, { fill: '#fff' }));
+  const lace =
+    scallops(14, (share) => [left + share * width, top]) +
+    scallops(14, (share) => [left + share * width, top + height]) +
+    scallops(22, (share) => [left, top + share * height]) +
+    scallops(22, (share) => [left + width, top + share * height]);
+  const dots = times(9 * 14, (index) => {
+    const column = index % 9;
+    const row = Math.floor(index / 9);
+    const x = left + 45 + column * 75 + (row % 2) * 37;
+    return x < left + width - 20 ? heart(x, top + 50 + row * 77, 15, { fill: '#fff', opacity: 0.75 }) : '';
+  });
+  return (
+    box(left - 20, top - 8, width + 40, height + 44, 40, { fill: '#6a4ab0', opacity: 0.35, filter: blur(12) }) +
+    lace +
+    box(left, top, width, height, 20, { fill: down('#ffdcec', '#ffcfe6', '#fbc6ec') }) +
+    box(left + 9, top + 9, width - 18, height - 18, 14, {
+      fill: 'none',
+      stroke: pink.main,
+      'stroke-width': 3,
+      'stroke-dasharray': '10 9',
+      opacity: 0.7,
+    }) +
+    dots
+  );
+}
+
+/** What lies round the phone, from the middle of the screen. On narrow screens only the lower things show. */
+const things: readonly (readonly [name: string, x: number, y: number, scale: number, turn: number])[] = [
+  ['lipstick', -338, -300, 1, -18],
+  ['ribbon', 338, -330, 1, 12],
+  ['love-letter', 340, -110, 1.02, 14],
+  ['mirror', -340, -80, 1.05, 10],
+  ['ring', -338, 140, 0.95, -10],
+  ['strawberry', 340, 110, 0.86, -14],
+  ['bouquet', 238, 418, 1, 14],
+  ['teddy-bear', -238, 420, 1, -10],
+  ['cupcake', -214, 548, 1.1, 8],
+  ['crown', 214, 552, 1.15, -8],
+  ['gem-stone', 10, 560, 0.8, 0],
+];
+
+export function phoneDesk(): string {
+  return (
+    boards() +
+    cloth() +
+    oval(W / 2, H / 2 - 40, 360, 520, { fill: round(['#fff/.6', '#fff/0']), filter: blur(10) }) +
+    at(
+      W / 2,
+      H / 2,
+      1,
+      0,
+      ...things.map(([name, x, y, scale, turn]) =>
+        at(x, y, scale, turn, group({ filter: stickerFilter() }, emoji(name)())),
+      ),
+      flower(-336, 380, 50, 10, gold),
+      flower(334, 350, 46, -12, mint),
+      flower(330, 470, 40, 24, sky),
+      flower(330, -470, 52, 10, lilac),
+      flower(-330, -470, 56, 0, pink),
+    )
+  );
+}

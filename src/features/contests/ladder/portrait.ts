@@ -1,0 +1,47 @@
+import type { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
+import { Camera, type Texture2D, Vector3, Vector4 } from '../../../platform';
+import { screenShot } from '../../../ui/helper/pictures';
+
+/** The side of the picture in pixels. */
+const SIZE = 224;
+/** How far before her face the camera stands, in metres, and how much it sees. */
+const DISTANCE = 2;
+const FIELD_OF_VIEW = 15;
+const GROUND = new Vector4(0.89, 0.93, 1, 1);
+
+/** The rings round the picture, from the outside: up to which share of the radius each reaches, and its colour. */
+const RINGS = [
+  { to: 0.975, color: [91, 141, 239] },
+  { to: 0.9, color: [255, 255, 255] },
+] as const;
+
+/** Takes a round portrait of a doll, as she looks at this moment. */
+export function takePortrait(avatar: RoleAvatar): Texture2D {
+  const eye = new Camera(1);
+  Object.assign(eye, { clearFlag: 'color', clearColor: GROUND, fieldOfView: FIELD_OF_VIEW });
+  const { x, y, z } = avatar.baseFace.transform.position;
+  avatar.parent?.addChild(eye);
+  eye.transform.position = new Vector3(x, y, z + DISTANCE);
+  const picture = screenShot(eye, SIZE, SIZE);
+  eye.destroy();
+  frame(picture);
+  return picture;
+}
+
+/** Cuts the picture round, and draws the rings. Colours are multiplied by their alpha. */
+function frame(picture: Texture2D) {
+  const pixels = picture.getPixels();
+  const middle = (SIZE - 1) / 2;
+  for (let row = 0; row < SIZE; row += 1) {
+    for (let column = 0; column < SIZE; column += 1) {
+      const far = Math.hypot(row - middle, column - middle) / middle;
+      const start = (row * SIZE + column) * 4;
+      const ring = RINGS.find(({ to }) => far > to);
+      if (ring) pixels.set(ring.color, start);
+      const alpha = Math.min(Math.max((1 - far) * middle, 0), 1);
+      for (let i = start; i < start + 3; i += 1) pixels[i] = pixels[i]! * alpha;
+      pixels[start + 3] = 255 * alpha;
+    }
+  }
+  picture.setPixels(pixels);
+}
