@@ -80,6 +80,28 @@ test('the endless run fills the energy of the staff, and an ad brings her back o
   expect(nextDay.registry.PeiZhengEnergy.curPeiZhengEnergy).toBe(curPeiZhengEnergy);
 });
 
+test('who comes back by an ad and then leaves keeps the energy that she had', LONG, async () => {
+  const game = await enterHub();
+  const { mgrAdv, PeiZhengEnergy } = game.registry;
+  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'add_dou_fu_score');
+  open(game, JUMP_PANEL.DOU_FU_GAME_PZ, 'PanelDouFuLevelPZ');
+  game.playtest.close('vCinemaDialog');
+  game.run(1);
+  game.tap('PanelDouFuLevelPZ/cc_buttonStart');
+  jumpCakes(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));
+  game.run(1);
+  game.tap('PanelDouFuPartnerConfirm/cc_buttonFree');
+  game.waitFor('PanelDouFuOverPeiZheng', 30);
+  leaveShare(game);
+  const { curPeiZhengEnergy } = PeiZhengEnergy;
+  expect(curPeiZhengEnergy).toBeGreaterThan(0);
+  game.tap('PanelDouFuOverPeiZheng/cc_buttonAdv');
+  game.run(2);
+  game.tap('PanelDouFuGamePZ/cc_buttonBack');
+  game.run(1);
+  expect([game.panels.at(-1), PeiZhengEnergy.curPeiZhengEnergy]).toEqual(['PanelDouFuLevelPZ', curPeiZhengEnergy]);
+});
+
 wildTaps('PanelDouFuLevel');
 wildTaps('PanelDouFuLevelPZ');
 wildTaps('PanelDouFuGame');

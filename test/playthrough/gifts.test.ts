@@ -39,6 +39,18 @@ test('ten quick taps win diamonds three times a day, then coins; slow ones win n
   expect(game.panels).toEqual(['PanelMain']);
 });
 
+test('a won gift uses up its chance before it shows, and only once', LONG, async () => {
+  const game = await enterHub();
+  const { mgrRankHuDong } = game.registry;
+  const before = mgrRankHuDong.giftCount;
+  openEgg(game);
+  for (let tap = 0; tap < 10; tap += 1) game.tap('PanelEgg/cc_buttonGet');
+  expect(mgrRankHuDong.giftCount).toBe(before - 1);
+  clearRewards(game);
+  game.run(2);
+  expect([game.panels, mgrRankHuDong.giftCount]).toEqual([['PanelMain'], before - 1]);
+});
+
 test('cards cost more and more, and what they hold is hers', LONG, async () => {
   const game = await enterHub();
   game.inside.BaseFacade.mItem.addItem('1000', 100);

@@ -1,5 +1,6 @@
 /** The trial: a title is drawn, the fitting parts lead up to level 15, and its reward is paid once. */
 import { expect, test, vi } from 'vitest';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
@@ -234,6 +235,31 @@ test('the drawn title waits for her, and a bought draw is a new one', LONG, asyn
   const diamonds = game.count(CURRENCY.diamond);
   expect(draw('cc_buttonBuySelect', 0)).toBe(0);
   expect([diamonds - game.count(CURRENCY.diamond), mgrSelectPartGame.getEnergyCount()]).toEqual([150, 1]);
+  dice.mockRestore();
+});
+
+test('an ad for another title that ends after she has left still brings one', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  offer(game, 'select_part_game_reselect_level');
+  const dice = vi.spyOn(Math, 'random');
+  const draw = (roll: number) => {
+    game.playtest.open(PREVIEW);
+    game.waitFor(PREVIEW);
+    game.run(1);
+    dice.mockReturnValue(roll);
+    game.tap(`${PREVIEW}/cc_buttonSelect`);
+    game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonStart`), 20);
+    return [1, 2, 3, 4].findIndex((number) => game.find(`${PREVIEW}/cc_roleFocus${number}`));
+  };
+  expect(draw(0)).toBe(0);
+  channel.answer('/c/openAdv', () => null);
+  game.tap(`${PREVIEW}/cc_buttonAd`);
+  game.run(1);
+  game.tap(`${PREVIEW}/cc_btnBack`);
+  game.run(1);
+  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  expect(draw(0.99)).toBe(3);
   dice.mockRestore();
 });
 

@@ -28,11 +28,29 @@ export class PeiZhengEnergy {
     });
   }
 
+  /** What a lost run has brought while an ad may still bring her back: it is saved, but does not count yet. */
+  private static heldEnergy = 0;
+
   static get curPeiZhengEnergy(): number {
-    return FileRecord.getData(SAVED.pei_zheng_energy);
+    return FileRecord.getData(SAVED.pei_zheng_energy) - this.heldEnergy;
   }
   static set curPeiZhengEnergy(energy: number) {
-    FileRecord.setData(SAVED.pei_zheng_energy, Math.min(energy, this.gameCfg.peizhengFullEnergy));
+    FileRecord.setData(SAVED.pei_zheng_energy, Math.min(energy + this.heldEnergy, this.gameCfg.peizhengFullEnergy));
+  }
+  /** A run has ended, and its whole score becomes energy. Returns the energy before. */
+  static takeScore(score: number): number {
+    const before = this.curPeiZhengEnergy;
+    this.heldEnergy = 0;
+    this.curPeiZhengEnergy = before + score;
+    return before;
+  }
+  /** The run may go on from this energy. Its score so far stays saved, whatever becomes of the run. */
+  static holdScore(before: number) {
+    this.heldEnergy += this.curPeiZhengEnergy - before;
+  }
+  /** She has left the run. */
+  static keepScore() {
+    this.heldEnergy = 0;
   }
   /** What percentage of the full energy this is. */
   static percentOf(energy: number) {

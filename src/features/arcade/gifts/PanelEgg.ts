@@ -32,6 +32,7 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
   private leftTime = db.game_cnf.egg_click_time;
   private bUpdateTime = false;
   private curClickCount = 0;
+  private isChanceUsed = false;
 
   override buildUi() {
     GameStatistics.statisCommonEvent(SHOWN);
@@ -78,6 +79,7 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
   /** The prize is hers at once, also when she leaves before it shows. */
   private win() {
     this.stop();
+    this.useChance();
     const prize = mgrEgg.isEggDiamond ? PRIZE.diamonds : PRIZE.coins;
     mgrEgg.eggCount += 1;
     mgrAlert.addAndAlert(prize, REASON, () => this.close());
@@ -86,10 +88,15 @@ export class PanelEgg extends withNodes(PanelBase, NODES) {
     this.close();
   }
 
+  private useChance() {
+    if (this.isChanceUsed) return;
+    this.isChanceUsed = true;
+    mgrRankHuDong.giftFinish();
+  }
   /** The chance is used up, also when she has left. */
   override dispose() {
     if (this.isDisposed) return;
     super.dispose();
-    mgrRankHuDong.giftFinish();
+    this.useChance();
   }
 }

@@ -232,9 +232,9 @@ export class PanelSelectPartGamePreview extends withNodes(
     this.againAd.play();
   }
   private drawAgain() {
-    // She may have started meanwhile.
-    if (this.isDisposed || this.isClosing || !this.layoutBtns.visible) return;
     FileRecord.setData(SAVED.SELECT_PART_GAME_INIT_LEVEL, NO_CARD);
+    // Who has left meanwhile draws anew the next time.
+    if (this.isDisposed || this.isClosing || !this.layoutBtns.visible) return;
     this.layoutBtns.visible = false;
     const role = this.roles[this.selectedIdx];
     const place = this.places[this.selectedIdx]!;

@@ -27,7 +27,8 @@ const NODES = {
 /** The end of a run on the cakes. An ad brings the dancer back, once a run. */
 export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContexts['PanelDouFuOver']>, NODES) {
   override openAndCloseAnimEnabled = true;
-  private readonly reviveAd = new AskedAd(REVIVE_AD, () => this.revive());
+  /** Once she has left, the ad must not bring back a later run. */
+  private readonly reviveAd = new AskedAd(REVIVE_AD, () => !this.isClosing && this.revive());
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId('305');

@@ -49,7 +49,7 @@ export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
       return;
     }
     if (this.score <= 0) return;
-    PeiZhengEnergy.curPeiZhengEnergy = this.lastScore + this.score;
+    PeiZhengEnergy.takeScore(this.score);
     this.bNewPiece = PeiZhengEnergy.refreshChip(PeiZhengEnergy.curPeiZhengEnergy);
     if (PeiZhengEnergy.curPeiZhengEnergy >= full) return;
     PeiZhengEnergy.failCount += 1;
@@ -59,9 +59,7 @@ export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
   }
 
   protected override revive() {
-    // Once she has left, the score of this run stays energy and must not count again.
-    if (this.isClosing) return;
-    PeiZhengEnergy.curPeiZhengEnergy = this.lastScore;
+    PeiZhengEnergy.holdScore(this.lastScore);
     super.revive();
   }
   on_click_buttonClose() {

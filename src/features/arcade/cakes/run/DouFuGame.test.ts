@@ -8,6 +8,7 @@ import { step } from '../../../../platform/testing';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { DOUFU_VERSION, type DouFuVersion, DOUFU_GAME_STATE as STATE } from '../../constants';
 import { PeiZhengEnergy } from '../PeiZhengEnergy';
+import { PanelDouFuOver } from '../results/PanelDouFuOver';
 import { PanelDouFuOverPeiZheng } from '../results/PanelDouFuOverPeiZheng';
 import type { CakeSettings } from '../settings';
 import { NEVER, play, playTo, startCakes, startLevel } from './testing';
@@ -103,6 +104,28 @@ test('chips of the staff come at their share of the full energy, each once', () 
   ]);
   PeiZhengEnergy.curPeiZhengEnergy = 900;
   expect(PeiZhengEnergy.curPeiZhengEnergy).toBe(800);
+});
+
+test('what a lost run has brought is hers, also when she leaves before the result', () => {
+  const game = start(DOUFU_VERSION.endless, 21);
+  play(game, () => game.curScore > 0);
+  playTo(game, STATE.FAIL, NEVER);
+  const { curScore } = game;
+  // The screens that follow still count it themselves.
+  expect(PeiZhengEnergy.curPeiZhengEnergy).toBe(0);
+  game.dispose();
+  expect(PeiZhengEnergy.curPeiZhengEnergy).toBe(curScore);
+});
+
+test('an ad that ends after she has left the result of a level does not bring back her next run', () => {
+  start(DOUFU_VERSION.levels, 1).dispose();
+  vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
+  const result = new PanelDouFuOver({ success: false, levelIdx: 1 });
+  result.on_click_buttonAdv();
+  result.isClosing = true;
+  const sent = vi.spyOn(_G, 'sendMsg');
+  _G.sendMsg('ADV_SHOW_SUC', { advName: 'add_dou_fu_score', params: undefined });
+  expect(sent).not.toHaveBeenCalledWith('MSG_DOU_FU_GAME_ALIVE');
 });
 
 test('a revival that comes after she has left the result does not bring the run back', () => {

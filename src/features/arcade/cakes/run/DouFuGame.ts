@@ -193,6 +193,7 @@ export class DouFuGame extends SimpleFSMCenter {
   }
   override dispose() {
     super.dispose();
+    PeiZhengEnergy.keepScore();
     this.tower.dispose();
     if (DouFuGame.instance === this) DouFuGame.instance = null;
   }
@@ -452,6 +453,7 @@ export class DouFuGame extends SimpleFSMCenter {
 
   private enterFail() {
     this.tower.showWhole();
+    if (this.isEndless) PeiZhengEnergy.holdScore(PeiZhengEnergy.takeScore(this.curScore));
     this.later(1.5, () => {
       const { levelIdx, curScore: score, isAlived } = this;
       const panel = this.isEndless ? 'PanelDouFuOverPeiZheng' : 'PanelDouFuOver';

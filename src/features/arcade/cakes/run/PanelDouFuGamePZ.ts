@@ -101,7 +101,8 @@ export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
   override on_click_buttonBack() {
     const { statistics } = PeiZhengEnergy.curStageCfg ?? {};
     if (statistics) GameStatistics.statisCommonEvent(statistics, LEFT, this.game.curFloor);
-    super.on_click_buttonBack();
+    PeiZhengEnergy.keepScore();
+    _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
   }
   /** Keys of a test build: a partner, and the poses of the two. */
   private tryOut(key: string) {
