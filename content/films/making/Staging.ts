@@ -19,7 +19,7 @@ const INVITES_AHEAD = 0.4;
 /** Metres for each of a group, with skirt and wings. */
 const ELBOW_ROOM = 0.84;
 /** What is wider than this may reach beyond the sides of a narrow screen. */
-const WIDEST = 1.15;
+const WIDEST = 1.35;
 /** Far from a wide group the camera looks higher, by this share of what it sees more: the sky is prettier than the floor. */
 const LOOKS_UP = 0.2;
 const UP = v(0, 1, 0);

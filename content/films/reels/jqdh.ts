@@ -23,7 +23,7 @@ export default film(cues, 'snow', 650, [
   shot(185, 'push', [her, pet], her.does('conjure', 'smile'), ball.appears(), ball.magic('stardust')),
   shot(260, 'wide', pet, her.glides([-2.4, 0, 0.3], 1), friend.glides([2.4, 0, 0.3], 1), ball.glides([0, 1.25, -0.4], 50), after(52, ball.magic('burst'), ball.vanishes(), pet.magic('bubbles')), after(60, ice.vanishes(), pet.magic('flurry', 'sky'))),
   shot(345, 'push', pet, pet.plays(onStage.wakes), pet.magic('sparkle')),
-  shot(430, 'push', pet, pet.plays(onStage.bows), keepsake.appears(), keepsake.magic('sparkle'), after(26, pet.magic('dazzle'))),
+  shot(430, 'push', [pet, keepsake], pet.plays(onStage.bows), keepsake.appears(), keepsake.magic('sparkle'), after(26, pet.magic('dazzle'))),
   shot(475, 'wide', [her, friend], her.glides([-0.7, 0, 0.1], 1), friend.glides([0.7, 0, 0.1], 1), her.does('dance', 'joy'), friend.does('dance', 'joy'), pet.plays(onStage.cheers), pet.magic('sparkle'), keepsake.repeats(snowmanActs.dances)),
   shot(578, 'hero', [her, friend], pet.plays(onStage.cheers), pet.magic('hearts'), pet.magic('fireworks', 'sky'), her.does('cheer', 'joy'), friend.does('cheer', 'joy')),
 ]);

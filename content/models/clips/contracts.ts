@@ -7,8 +7,10 @@ import { gesture } from './gesture';
 import { arm, arms, body, onRight, resting, together, turned } from './moves';
 import type { Pose } from './pose';
 
-/** She hides below the floor, where the box conceals her. */
-export const hidden: Pose = { ...arms.chest, ...body.crouch, ...body.low, shift: [0, -2.3, 0] };
+/** She hides far below the floor, through which her wings and the features of her face would shine. */
+export const hidden: Pose = { ...arms.chest, ...body.crouch, ...body.low, shift: [0, -12, 0] };
+/** From here she leaps out of the box, or sinks into it. */
+export const inBox: Pose = { ...hidden, shift: [0, -1.7, 0] };
 const leap = (angle: number, height: number): Pose => ({
   ...arms.up,
   ...body.up,
@@ -84,7 +86,8 @@ export default {
   ...humans,
   [MODEL_ANIM.SHENTI_COME]: gesture(4.8, [
     [0, { ...hidden, root: [0, -540, 0] }],
-    [0.78, { ...hidden, root: [0, -540, 0] }],
+    [0.85, { ...hidden, root: [0, -540, 0] }],
+    [0.9, { ...inBox, root: [0, -540, 0] }],
     [1.3, leap(-330, 0.5)],
     [1.65, leap(-130, 0.42)],
     [2.05, together(arms.out, body.crouch)],
@@ -135,7 +138,8 @@ export default {
     [3.4, together(arms.skirt, body.curtsy)],
     [4, together(arms.skirt, body.curtsy)],
     [4.25, together(arms.cheek, body.lean)],
-    [4.75, { ...hidden, ...arms.cheek }],
+    [4.65, { ...inBox, ...arms.cheek }],
+    [4.7, { ...hidden, ...arms.cheek }],
     [7, { ...hidden, ...arms.cheek }],
   ]),
   [MODEL_ANIM.FACE_JIECHU]: faceClip({

@@ -2,7 +2,7 @@
 import { MODEL_ANIM } from '../../../src/data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../src/data/constants/resourceIds';
 import type { ClipFile } from '../../../src/platform/files3d/write';
-import { behindDoor, hidden, offering } from './contracts';
+import { behindDoor, hidden, inBox, offering } from './contracts';
 import { faceClip } from './face';
 import { gesture, type Keys, onBothSides } from './gesture';
 import { arm, arms, body, onRight, resting, together } from './moves';
@@ -21,7 +21,8 @@ const arrow = together(arms.up, body.legBack, body.up);
 /** Like a firebird she shoots out of the box, and glides down. */
 const fireFromBox: Keys = [
   [0, { ...hidden, root: [0, -720, 0] }],
-  [0.78, { ...hidden, root: [0, -720, 0] }],
+  [0.85, { ...hidden, root: [0, -720, 0] }],
+  [0.9, { ...inBox, root: [0, -720, 0] }],
   [1.5, soaring(arrow, -360, [0, 0.85, 0])],
   [2.3, soaring(bird, 0, [0, 0.7, 0])],
   [3.1, soaring(bird, 0, [0, 0.2, 0])],
@@ -40,7 +41,8 @@ const fireFromDoor: Keys = [
 const dolphin: Pose = { ...arms.up, ...body.legBack, spine: [-14, 0, 0], chest: [-14, 0, 0], head: [-10, 0, 0] };
 const waterFromBox: Keys = [
   [0, { ...hidden, root: [0, -360, 0] }],
-  [0.78, { ...hidden, root: [0, -360, 0] }],
+  [0.85, { ...hidden, root: [0, -360, 0] }],
+  [0.9, { ...inBox, root: [0, -360, 0] }],
   [1.5, soaring(dolphin, -120, [0, 0.8, 0])],
   [2.1, soaring(bird, 0, [0, 0.4, 0])],
   [2.7, together(arms.skirt, body.curtsy)],
