@@ -10,7 +10,7 @@ import type { Pose } from './pose';
 /** She hides far below the floor, through which her wings and the features of her face would shine. */
 export const hidden: Pose = { ...arms.chest, ...body.crouch, ...body.low, shift: [0, -12, 0] };
 /** From here she leaps out of the box, or sinks into it. */
-export const inBox: Pose = { ...hidden, shift: [0, -1.7, 0] };
+export const inBox: Pose = { ...hidden, shift: [0, -1, 0] };
 const leap = (angle: number, height: number): Pose => ({
   ...arms.up,
   ...body.up,
@@ -138,8 +138,8 @@ export default {
     [3.4, together(arms.skirt, body.curtsy)],
     [4, together(arms.skirt, body.curtsy)],
     [4.25, together(arms.cheek, body.lean)],
-    [4.65, { ...inBox, ...arms.cheek }],
-    [4.7, { ...hidden, ...arms.cheek }],
+    [4.55, { ...inBox, ...arms.cheek }],
+    [4.6, { ...hidden, ...arms.cheek }],
     [7, { ...hidden, ...arms.cheek }],
   ]),
   [MODEL_ANIM.FACE_JIECHU]: faceClip({
