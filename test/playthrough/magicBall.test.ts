@@ -1,11 +1,11 @@
 /** The magic ball: a stroke calls a partner and a dance, and three dances win its character. */
 import { afterEach, expect, test } from 'vitest';
-import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
+import { ROLE_SYSTEM_TYPE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { DANCE_ANSWER_ANIM_ID } from '../../src/data/constants/features';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
-import type { Game } from './Game';
+import { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -188,6 +188,23 @@ test('a call that is paid gives its present, though she leaves before the dance 
   channel.say('/c/openAdvResult', { ...asked, code: 1 });
   game.run(1);
   expect(gained()).toBeGreaterThan(once);
+});
+
+test('the fairy does not follow whoever leaves in the middle of her lesson', LONG, async () => {
+  const game = await Game.startToTitle(undefined, 0, { withGuides: true });
+  const { mgrCollect, mgrGuide, mgrJumpPanel } = game.registry;
+  for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
+  mgrGuide.saveGuideStep('ENTER_ROOM', 0);
+  game.enterHub();
+  mgrCollect.setCollectSuitId(SUITID_NAME_MAP.JJW);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);
+  // She has taken a pen, and is asked to draw.
+  game.until(() => game.playtest.canTap('PanelGuide/cc_centerNode'), 30);
+  game.tap('PanelGuide/cc_centerNode');
+  game.run(1);
+  game.tap(`${BALL}/cc_buttonClose`);
+  game.waitFor('PanelSuitDetail', 30);
+  expect(mgrGuide.isGuiding).toBe(false);
 });
 
 wildTaps(BALL);
