@@ -47,13 +47,18 @@ test('from the timetable through a whole duty, which costs a course and leads to
   game.tap('PanelCanteenManagerSelect/cc_buttonYes');
   for (let guest = 0; guest < 3; guest++) {
     serve(game);
-    game.run(8);
+    if (guest < 2) game.run(8);
   }
+  // She asks to leave, and hesitates until the duty is over.
+  game.run(1);
+  game.tap('PanelCanteen/cc_buttonClose');
   game.waitFor('PanelCanteenReward', 20);
   expect(mgrClassRoom.getDailyCourseCount()).toBe(0);
   game.waitFor('PanelShare');
   game.tap('PanelShare/cc_buttonClose');
   game.run(1);
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(2);
   game.tap('PanelCanteenReward/cc_buttonSure');
   game.waitFor('PanelStavesKeCen');
   expect((await enterHub(game, 60)).registry.mgrClassRoom.getDailyCourseCount()).toBe(0);

@@ -1,6 +1,7 @@
 /** The puzzle stages: plain ones, the cases of the detectives, and those of the class. */
 import { expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
+import { handInTestChannel } from '../../src/sdk/testing';
 import type { AnyPanel } from '../../src/start/Sample';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
@@ -199,6 +200,32 @@ test('a stage that hides in a lesson gives a title, which shows on the hub', LON
   const later = await enterHub(game, 60);
   later.until(() => later.find('PanelMain/cc_imageTitle') !== null, 20);
   expect(later.registry.mgrRoleHouseStage.getWearTitleId()).toBe('title_name_50');
+});
+
+test('an ad for one stage that ends in another one pays in energy', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const { mgrRoleHouseStage: stages } = game.registry;
+  const PREVIEW = 'PanelRoleHouseStagePreview';
+  stages.tryCostEnergy(stages.energyCount);
+  game.openSample(PREVIEW);
+  game.run(1);
+  channel.answer('/c/openAdv', () => null);
+  game.tap(`${PREVIEW}/cc_buttonStartAd`);
+  game.run(1);
+  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  game.tap(`${PREVIEW}/cc_buttonClose`);
+  game.run(1);
+  stages.addEnergy(1);
+  game.playtest.open(PREVIEW, { stageId: '2' });
+  game.until(() => game.playtest.canTap(`${PREVIEW}/cc_buttonStart`));
+  game.tap(`${PREVIEW}/cc_buttonStart`);
+  game.waitFor('PanelRoleHouseStage', 20);
+  channel.say('/c/openAdvResult', watched);
+  game.run(3);
+  expect([game.panels, stages.energyCount]).toEqual([['PanelMain', 'PanelRoleHouseStage'], 1]);
+  playStage(game, '2');
+  expect(stages.isStageFinished('2')).toBe(true);
 });
 
 for (const panel of [

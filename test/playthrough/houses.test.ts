@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import palace from '../../content/houses/scenes/House_TGZ';
 import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import type { Sprite } from '../../src/platform';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { solve } from './houseStagePlay';
 import {
@@ -91,6 +92,39 @@ test('an ad opens a closed house once, and another one a toy in it', LONG, async
   game.run(5);
   expect(game.registry.mgrRoleHouse.isPartUnlock('tgz_bird')).toBe(true);
   expect(thing(game, 'tgz_bird').getChildByName('tgz_bird')).toBeNull();
+});
+
+test('ads that end in a later visit open the toy, and let the friend in', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const { mgrRoleHouse } = game.registry;
+  const [FRIEND, TOY] = ['9', 'tgz_bird'];
+  enterHouse(game, 1);
+  channel.answer('/c/openAdv', () => null);
+  const watch = (ask: () => void) => {
+    ask();
+    game.run(1);
+    return { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  };
+  const forToy = watch(() => game.tap(thing(game, TOY)));
+  const forFriend = watch(() => {
+    game.tap(`${HOUSE}/cc_buttonInvite`);
+    game.run(1);
+    const ads = entries(game).map(
+      (entry) => entry.getChildByName('cc_nodeHead')!.getChildByName('cc_spriteAdv') as Sprite,
+    );
+    game.tap(entries(game)[ads.findIndex(({ visible }) => visible)]!);
+  });
+  leaveHouse(game);
+  enterHouse(game, 2);
+  channel.say('/c/openAdvResult', forFriend);
+  game.run(1);
+  expect(mgrRoleHouse.isRoleUnlock(FRIEND, 'House_TGZ')).toBe(true);
+  leaveHouse(game);
+  enterHouse(game, 1);
+  channel.say('/c/openAdvResult', forToy);
+  game.run(1);
+  expect([mgrRoleHouse.isPartUnlock(TOY), thing(game, TOY).getChildByName(TOY)]).toEqual([true, null]);
 });
 
 test('the jumps lead straight into their houses, where a closed one asks for its ad', LONG, async () => {

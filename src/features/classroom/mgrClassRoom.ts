@@ -410,8 +410,10 @@ export class mgrClassRoom extends _mgrBase {
   static getDailyCourseCount(): number {
     return FileRecord.getData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT) ?? 0;
   }
+  /** Some ways lead into a lesson also when none is left today. That one is free. */
   static addDailyCourseCount(count = 1) {
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, this.getDailyCourseCount() + (count || 1));
+    const left = Math.max(0, this.getDailyCourseCount() + (count || 1));
+    FileRecord.setData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, left);
     _G.sendMsg('CLASS_ROOM_COURSE_COUNT_CHANGED');
   }
   static finishCourse() {

@@ -85,7 +85,9 @@ class Houses extends _mgrBase {
 
   /** An ad was watched for a friend. In the scene, a part that is named after her quest is unlocked with her. */
   private static letIn(roleId: string) {
-    const quest = this.getUnlockQuestId(roleId, this.houseId);
+    // The ad may have ended late, in a house that does not know her. Her quest is the same in all houses.
+    const houses = [this.houseId, ...Object.keys(db.get_house_db_map())] as HouseScene[];
+    const quest = houses.map((houseId) => this.getUnlockQuestId(roleId, houseId)).find((id) => id !== undefined);
     if (!quest) return;
     models.mQuest.finishQuest(quest);
     this.unlockPart(quest);

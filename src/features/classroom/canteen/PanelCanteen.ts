@@ -424,7 +424,11 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   on_click_buttonClose() {
     const text = '中途退出不能获得奖励哦，确定退出吗？';
-    mgrAlert.alertDialog(text, '提示', () => this.leave(), _G.EMPTY_FUN, '确定退出', '再想想');
+    const isOver = () => this.fsm.getState() === STATE.reward;
+    const wasOver = isOver();
+    // Behind the question the duty may have ended, and its reward has come.
+    const leave = () => (wasOver || !isOver()) && this.leave();
+    mgrAlert.alertDialog(text, '提示', leave, _G.EMPTY_FUN, '确定退出', '再想想');
   }
   private leave() {
     const { mgrCollect } = registry;

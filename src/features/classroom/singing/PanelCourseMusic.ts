@@ -389,7 +389,11 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     if (!isBusy && tapped?.isAdRole()) this.singerAd.play({ roleId });
   }
   on_click_buttonClose() {
+    const isOver = () => this.fsm.getState() === STATE.end;
+    const wasOver = isOver();
     const leave = () => {
+      // Behind the question the lesson may have ended, and its reward has come.
+      if (isOver() && !wasOver) return;
       GameStatistics.statisCommonEvent(EVENT.left);
       this.fromCollectClose();
     };

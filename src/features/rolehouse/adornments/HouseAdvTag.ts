@@ -1,3 +1,4 @@
+import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { Image, Label } from '../../../platform';
@@ -81,7 +82,8 @@ export class HouseAdvTag extends Image {
     mgrRoleHouse.addRoleHousePartAdvCount(this.partName);
     if (mgrRoleHouse.getRoleHousePartAdvCount(this.partName) < this.adsNeeded) return this.refreshProgress();
     mgrRoleHouse.unlockPartInRoom(this.partName);
-    if (this.destroyed) return;
+    // She may have come back to the house meanwhile, where the part has a new tag.
+    if (this.destroyed) return registry.HouseCenter.instance?.refreshTags(this.partName);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.destroy();
   }

@@ -207,7 +207,8 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     });
   }
   private leave() {
-    if (this.bEndStage || this.isClosing) return;
+    // The hints have begun behind the question. They lead back here.
+    if (this.bEndStage || this.isClosing || !this.window.isOpen) return;
     const { houseId } = this.context;
     if (this.group === STAGE_GROUP.class) mgrRoleHouseStage.addClassEnergy(this.stageData!.costEnergyCount);
     this.count(EVENT.left);

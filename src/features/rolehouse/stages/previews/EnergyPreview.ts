@@ -11,7 +11,7 @@ export function energyText() {
 /** The preview of a stage that costs the usual energy. With an ad it is free. */
 export abstract class EnergyPreview extends StagePreview {
   protected readonly startAd = 'role_house_stage_start';
-  private readonly ad = new AskedAd(this.startAd, () => this.enterByAd());
+  private readonly ad = new AskedAd(this.startAd, () => (this.isClosing ? this.payInEnergy() : this.enterByAd()));
 
   protected get energy() {
     return mgrRoleHouseStage.energyCount;
@@ -30,6 +30,10 @@ export abstract class EnergyPreview extends StagePreview {
   protected enterByAd() {
     this.close();
     if (this.stageData) this.enter(this.stageData);
+  }
+  /** The ad has ended late, and she may be in another stage by now. She can begin this one whenever she likes. */
+  private payInEnergy() {
+    mgrRoleHouseStage.addEnergy(this.stageData?.costEnergyCount ?? 0);
   }
 
   override dispose() {
