@@ -20,7 +20,10 @@ const TABLES: Partial<Configuration> = {
   name_db: [{ name: 'Ann', name1: 'ann' }],
   item_db: { [STAFF]: item(STAFF), [CHIP]: item(CHIP), [DIAMOND]: item(DIAMOND) },
   role_house_stage_title_db: {},
-  role_house_stage_db: Object.fromEntries(['1', '31', '32', '61', '201'].map(stage)),
+  role_house_stage_db: {
+    ...Object.fromEntries(['1', '31', '32', '201'].map(stage)),
+    61: partly<RoleHouseStageRow>({ id: '61', rewardId: DIAMOND, rewardCount: 2 }),
+  },
   role_house_chapter_db: {
     1: partly<RoleHouseChapterRow>({ id: '1', gid: 1, stageIds: ['1'] }),
     3: partly<RoleHouseChapterRow>({ id: '3', gid: 2, stageIds: ['31', '32'], rewardId: STAFF }),
@@ -76,6 +79,13 @@ test("a chapter's reward is due at the first finish, and as long as it is missin
   expect([isDue('31'), isDue('31'), isDue('32'), isDue('31')]).toEqual([true, false, true, true]);
   models.mItem.addItem(STAFF, 1);
   expect(isDue('32')).toBe(false);
+});
+
+test('a class stage pays before its result shows, each time', () => {
+  for (const diamonds of [2, 4]) {
+    finishStage({ stageId: '61' });
+    expect([models.mItem.getItemCount(DIAMOND), opened]).toEqual([diamonds, []]);
+  }
 });
 
 test('a class stage has its result, and a house hands over its prize or shows it at once', () => {

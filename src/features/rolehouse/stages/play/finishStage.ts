@@ -1,6 +1,7 @@
 /** What follows a solved stage: a result, a prize for a house, or nothing. */
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { Done } from '../../../../contracts/shared';
+import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -27,6 +28,9 @@ export function finishStage(played: Played): Done {
   }
   const chapter = chapterOf(stageId);
   if (chapter?.gid === STAGE_GROUP.class) {
+    // A class stage pays each time. The result comes late when the stage was found in another one.
+    const { rewardId, rewardCount } = db.get_role_house_stage_db_map()[stageId] ?? {};
+    if (rewardId && rewardCount) models.mItem.addItem(rewardId, rewardCount);
     const result = { stageId, bInStage: fOnCloseStage !== undefined };
     return () => mgrAlert.openPanelLoading('PanelRoleHouseStageResult3', result);
   }

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -22,7 +21,7 @@ const NODES = {
   cc_buttonOk: 'UIButton',
 } as const;
 
-/** A class stage is solved. It pays each time; a hidden one gives a title. */
+/** A class stage is solved. Shows what `finishStage` has given for it; a hidden one gives a title. */
 export class PanelRoleHouseStageResult3 extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStageResult3']>,
   NODES,
@@ -37,7 +36,6 @@ export class PanelRoleHouseStageResult3 extends withNodes(
   override buildUi() {
     if (!this.stageData) return this.close(true);
     const { rewardId, rewardCount, bAdv } = this.stageData;
-    if (rewardId && rewardCount) models.mItem.addItem(rewardId, rewardCount);
     this.banner.addTo(this.bg!);
     turnForEver(this.spriteLight);
     this.imageReward.loadImage(db.get_item_db_map()[rewardId ?? '']?.icon ?? '');
