@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { CardId } from '../../../contracts/rows';
+import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -56,6 +57,8 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     else this.changeCard(cardId);
   }
   private borrow({ cardId, count }: { readonly cardId: CardId; readonly count: number }) {
+    // The card is lent for this fight. Who has left it meanwhile keeps her line-up.
+    if (!mgrPanel.findViewByName('PanelCardStagePreview')) return;
     mgrCard.setTempCardInfos(cardId, count);
     this.changeCard(cardId);
   }

@@ -171,6 +171,8 @@ export class PanelStavesPeiZheng extends withNodes(
     if (this.isPlaying) return;
     this.isPlaying = true;
     if (!this.isOwned) models.mItem.addItem(STAFF, 1);
+    // She left before the ad ended. No film takes her away from what she does now.
+    if (this.isDisposed || this.isClosing) return mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
     playStaffFilm(STAFF, () => {
       GameStatistics.statisCommonEvent(CALLED);
       mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });

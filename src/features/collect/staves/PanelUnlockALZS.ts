@@ -219,7 +219,9 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     if (this.isTaking) return;
     this.isTaking = true;
     models.mItem.addItem(STAFF, 1);
-    if (!this.isDisposed) this.refreshUi();
+    // She left before the ad ended. No film takes her away from what she does now.
+    if (this.isDisposed || this.isClosing) return mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+    this.refreshUi();
     playStaffFilm(STAFF, () => {
       mgrAlert.alertItems({ itemId: STAFF, count: 1 });
       takeStaffHome(STAFF, this);

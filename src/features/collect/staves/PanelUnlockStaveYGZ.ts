@@ -78,7 +78,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   /** One seal may be broken in this visit. */
   private bAddKey = false;
   private isTaking = false;
-  private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce(WAY.ad));
+  private readonly ad = new AskedAd(AD_POINT, () => this.onWatched());
 
   private get chips() {
     return models.mItem.getItemCount(CHIP);
@@ -141,6 +141,11 @@ export class PanelUnlockStaveYGZ extends withNodes(
 
   // A seal is broken.
 
+  /** An ad that ends after she has paid with diamonds still counts: the next visit shows one more broken seal. */
+  private onWatched() {
+    if (this.bAddKey) this.unlockOnce(WAY.ad);
+    else if (this.chips < SEALS) models.mItem.addItem(CHIP, 1);
+  }
   private unlockOnce(way: number) {
     if (!this.bAddKey) return;
     this.bAddKey = false;

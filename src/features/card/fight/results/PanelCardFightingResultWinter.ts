@@ -48,7 +48,7 @@ export class PanelCardFightingResultWinter extends withNodes(
   override resourceName = 'res/ui/PanelCardFightingResultWinter.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** One win gives one piece, however it is paid for. */
+  /** One win offers one piece, however it is paid for. */
   private isUnlocked = false;
   private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce(PIECE.byAd));
 
@@ -93,24 +93,30 @@ export class PanelCardFightingResultWinter extends withNodes(
   on_click_buttonAdvUnlock() {
     if (!this.isUnlocked) this.ad.play();
   }
-  /** Gives a piece, and with the last one at once the card. Only then the screen follows. */
+  /**
+   * Gives a piece, and with the last one at once the card. Only then the screen follows. An ad that ends after she has paid
+   * with diamonds gives a second piece.
+   */
   private unlockOnce(way: typeof PIECE.bought | typeof PIECE.byAd) {
-    const { stage } = this;
-    if (this.isUnlocked || !stage) return;
+    const { stage, isUnlocked: isSecond } = this;
+    if (!stage) return;
     this.isUnlocked = true;
     GameStatistics.statisCommonEvent(PIECE.event, way);
     const { rewardCardId, getNeedCount, fragmentItemId } = stage;
-    this.layoutUnlock.owner.visible = false;
     mgrCard.addCardWinterFragmentNum(rewardCardId);
-    if (mgrCard.getCardWinterFragmentNum(rewardCardId) >= getNeedCount) {
-      mgrCard.getCardWinter(rewardCardId);
-      this.fadePiece(this.spriteFragment1, () => {
-        this.spriteLine.visible = false;
-        mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [rewardCardId] });
-      });
-    } else {
-      mgrAlert.alertSingleItem({ itemId: fragmentItemId, count: 1 }, false, () => this.fadePiece(this.spriteFragment2));
-    }
+    const isWhole = mgrCard.getCardWinterFragmentNum(rewardCardId) >= getNeedCount;
+    if (isWhole) mgrCard.getCardWinter(rewardCardId);
+    const showWhole = () => mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [rewardCardId] });
+    const showPiece = (seen?: () => void) =>
+      mgrAlert.alertSingleItem({ itemId: fragmentItemId, count: 1 }, false, seen);
+    if (isSecond) return isWhole ? showWhole() : showPiece();
+
+    this.layoutUnlock.owner.visible = false;
+    if (!isWhole) return showPiece(() => this.fadePiece(this.spriteFragment2));
+    this.fadePiece(this.spriteFragment1, () => {
+      this.spriteLine.visible = false;
+      showWhole();
+    });
   }
   private fadePiece(piece: Sprite, faded = () => {}) {
     tween(piece)

@@ -66,7 +66,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
 
   private eggs: readonly PetColorEgg[] = [];
   private enterMainWhenClose = true;
-  private readonly ad = new AskedAd('call_pet', () => this.callPet());
+  private readonly ad = new AskedAd('call_pet', () => this.onWatched());
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(PetColorEgg.RESOURCE);
@@ -199,6 +199,11 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
       () => this.hide(),
       () => this.close(),
     );
+  }
+  /** Who has left before the ad ended finds the deer at home, and calls it whenever she likes. */
+  private onWatched() {
+    if (this.isDisposed || this.isClosing) mgrPet.unlock(undefined, PET_NAME.BXCL);
+    else this.callPet();
   }
   private callPet() {
     this.enterMainWhenClose = false;

@@ -49,6 +49,8 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
 
   /** The pet, until the hub takes it over. */
   protected pet: GPet | null = null;
+  /** The pet is on its way. An ad that ends now brings no second film. */
+  private isCalling = false;
   private readonly ad: AskedAd<'unlock_pet_bear' | 'unlock_pet_pyq' | 'unlock_pet_dndh'>;
 
   constructor(
@@ -113,6 +115,8 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
 
   /** The pet comes in its film, and the hub takes over the one that stands here. */
   private call() {
+    if (this.isCalling) return;
+    this.isCalling = true;
     this.layoutAd.node.visible = this.nodeBtns.visible = false;
     callPet(this.petId, this.makeWay, this.end, () => {
       const { pet } = this;
