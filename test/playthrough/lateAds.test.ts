@@ -92,7 +92,10 @@ function openAllEggs(game: Game) {
     game.inside.BaseFacade.mQuest.commit(egg);
   }
 }
-const filmsOf = (game: Game) => game.registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).children.length;
+function filmsOf(game: Game) {
+  const { children } = game.registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG);
+  return children.filter((child) => 'clickFinger' in child).length;
+}
 const isDeerHers = ({ registry: { mgrPet } }: Game) => mgrPet.getPetState(1) !== PET_STATE.LOCKED;
 
 /** Opens a page whose ad ends in a film, and asks for the ad. The function lets it end. */
