@@ -50,14 +50,16 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
   }
   on_click_buttonCardDraw() {
     GameStatistics.statisCommonEvent(EVENT.refused, WHEN_REFUSED.drawsCards);
-    mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.leave());
+    // The way into trading waits below the shop.
+    this.leave(() => mgrAlert.openPanelLoading('PanelCardDraw'));
   }
-  private leave() {
+  private leave(thenGo?: () => void) {
     this.closeWith(() => {
       // The offer outlives this dialog.
       mgrAlert.tryOpenShare(mgrCard, SHARE_SLOT, '快叫小伙伴们一起来交换卡牌吧！', '快去交换更多卡牌吧！');
       PanelDialogCat.tryOpenPanel(SHARE_SLOT);
       this.context.fOnCloseCall();
+      thenGo?.();
     });
   }
 
