@@ -3,8 +3,10 @@ import { expect, test } from 'vitest';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { GModel } from '../../src/render/models/GModel';
+import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
+import { press } from './presses';
 import { Room } from './Room';
 
 const GAP_FRAMES = 600;
@@ -167,4 +169,26 @@ test('a panel that is opened without an overlay keeps taps away too', { timeout:
   game.tap('PanelMain/cc_buttonEntrust');
   game.run(4);
   expect(game.panels).toEqual(['PanelMain', 'PanelSetting']);
+});
+
+test.each([
+  ['the makeup room', /PanelRoom\.json/, 0],
+  ["the client's post", /PanelFriends\.json/, 3],
+  ['photos and post', /Panel(Photo|Friends)\.json/, 3],
+])('without %s she comes home from a client, with what she has won', { timeout: 60_000 }, async (_, lost, diamonds) => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.errors.expect(FAILED_LOAD);
+  game.setLine((url) => (lost.test(url) ? { failure: 404 } : {}));
+  const before = game.count(CURRENCY.diamond);
+  press(game, 'PanelMain/cc_buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart');
+  if (diamonds > 0) {
+    new Room(game);
+    press(game, 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv');
+    game.until(() => game.find('NetworkNotice') !== null || game.playtest.canTap('PanelPhoto/cc_buttonOk'), 30);
+    if (game.panels.includes('PanelPhoto')) game.tap('PanelPhoto/cc_buttonOk');
+  }
+  game.until(() => game.find('NetworkNotice') !== null, 30);
+  game.waitFor('PanelMain', 30);
+  expect([game.panels, game.count(CURRENCY.diamond) - before]).toEqual([['PanelMain'], diamonds]);
 });

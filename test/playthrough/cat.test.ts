@@ -131,6 +131,8 @@ test('the cat drops in, and she shakes coins out of it', LONG, async () => {
   const result = game.textOf('PanelDialogCatResult/cc_descLabel');
   const coins = Number(/\d+/.exec(result)![0]);
   expect(coins).toBeGreaterThan(taps * 450 * game.registry.mgrOffline.offlinePerSecond * (1 / 8) * 0.8);
+  // The page may close before she has read it.
+  expect(gained().coins).toBe(coins);
   tapTwice(game, 'PanelDialogCatResult/cc_buttonYes');
   expect(clearRewards(game)).toEqual([`金币*${coins}`]);
   expect([gained().coins, game.panels]).toEqual([coins, ['PanelMain', 'PanelShopLvup']]);

@@ -4,6 +4,7 @@ import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
+import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { Image, timer } from '../../platform';
 import { CURRENCY } from '../../tables/items';
@@ -109,13 +110,15 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
     this.isOver = true;
     this.buttonGet.interactable = false;
     this.cat.act('dizzy');
-    const count = Math.floor(this.totalCoin);
+    const prize = { itemId: CURRENCY.coin, count: Math.floor(this.totalCoin) };
+    // They are hers at once, also when she leaves before the cat has told her.
+    if (prize.count > 0) models.mItem.addItem(prize.itemId, prize.count, ITEM_REASON.luckyCat);
     PanelDialogCatResult.tryOpenPanel({
-      desc: `恭喜！你一共从招财猫身上摇出了${count}金币！`,
+      desc: `恭喜！你一共从招财猫身上摇出了${prize.count}金币！`,
       title: '恭喜',
       confirm: () => {
         this.close();
-        if (count > 0) mgrAlert.addAndAlert({ itemId: CURRENCY.coin, count }, ITEM_REASON.luckyCat);
+        if (prize.count > 0) mgrAlert.alertItems(prize);
       },
     });
     countCatGame('over');

@@ -73,6 +73,8 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   /** Whether closing leads back home. That ends when the player goes on to another screen from here. */
   private enterMainWhenClose = true;
   private levelTip: UITip | null = null;
+  /** How the price looked before it flew away with the call. */
+  private costPlace = {};
   private readonly banner = new BannerButton(BANNER_SLOT, vbuttonAdBanner1);
   private readonly ad = new AskedAd(AD_POINT, () => {
     models.mItem.addItem(CURRENCY.clientTicket, TICKETS_FOR_AD);
@@ -170,7 +172,8 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     const stays = !!level.talkId && this.context?.index !== undefined;
     const open = () => openLevel(level, null, ROOM_TYPE.client, (isThere) => this.leave(isThere, stays));
     if (!level.talkId) return open();
-    const { scaleX, scaleY, y } = this.costNode;
+    const { scaleX, scaleY, y, alpha } = this.costNode;
+    this.costPlace = { scaleX, scaleY, y, alpha };
     tween(this.costNode)
       .to(0.5, { scaleX: scaleX + 1.2, scaleY: scaleY + 1.2, y: y - 30 })
       .to(0.1, PROP.ALPHA0)
@@ -180,8 +183,10 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   /** Closes the phone when the next screen is there, or else lets its buttons work again. */
   private leave(isThere: boolean, stays = false) {
     this.enterMainWhenClose = !isThere;
-    if (!isThere) this.setButtons(true);
-    else if (!stays) this.close();
+    if (!isThere) {
+      this.setButtons(true);
+      Object.assign(this.costNode, this.costPlace);
+    } else if (!stays) this.close();
   }
   private setButtons(isOn: boolean) {
     for (const button of [this.buttonYes, this.buttonNo, this.buttonClose]) button.interactable = isOn;

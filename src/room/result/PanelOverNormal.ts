@@ -15,6 +15,7 @@ import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { playPhotoFlash } from '../../ui/effects/flashes';
+import { openPost } from './openPost';
 import { cutPortrait, photograph, putUpWall, WALL } from './photos';
 
 type Context = PanelContexts['PanelOverNormal'];
@@ -80,7 +81,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     const shot = photograph(this.camera);
     mgrPart.setRolePhoto(cutPortrait(shot));
     shot.destroy();
-    mgrAlert.openPanelLoading('PanelFriends', { roomType: this.context.roomType }, () => this.close());
+    openPost({ roomType: this.context.roomType }, () => this.close());
   }
 
   override dispose() {

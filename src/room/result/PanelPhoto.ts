@@ -18,6 +18,7 @@ import { UIToggleGroup } from '../../ui/components/UIToggleGroup';
 import { playScaleOneByOne } from '../../ui/effects/entrances';
 import { playPhotoFlash } from '../../ui/effects/flashes';
 import { playMoveTo } from '../../ui/effects/jumps';
+import { openPost } from './openPost';
 import { PhotoShoot } from './PhotoShoot';
 import { cutPortrait, PHOTO_HEIGHT, PHOTO_WIDTH } from './photos';
 import { levelOf } from './shownLevel';
@@ -50,7 +51,13 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     const loader = new ResLoader('PanelPhoto');
     PhotoShoot.addFiles(loader);
     loader.addPrefab2D('res/ui/PanelPhoto.json');
-    mgrAlert.openWait(loader, () => mgrPanel.openPanelWithSingleton('PanelPhoto', context, () => opened?.()));
+    const left = () => opened?.();
+    mgrAlert.openWait(loader, () =>
+      mgrPanel.openPanelWithSingleton('PanelPhoto', context, (isThere) => {
+        if (isThere) left();
+        else openPost({ roomType: context?.roomType, bAd: true }, left);
+      }),
+    );
   }
 
   override resourceName = 'res/ui/PanelPhoto.json';
@@ -163,11 +170,7 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     const shot = this._texturesBg[this._selectIdx];
     if (!shot) return mgrAlert.alertText('快择一张照片吧~');
     mgrPart.setRolePhoto(cutPortrait(shot));
-    mgrAlert.openPanelLoading(
-      'PanelFriends',
-      { roomType: this.context?.roomType, bAd: true },
-      (created) => created && this.close(),
-    );
+    openPost({ roomType: this.context?.roomType, bAd: true }, () => this.close());
   }
 
   override dispose() {

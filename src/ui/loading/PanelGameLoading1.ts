@@ -14,6 +14,7 @@ import type { PanelBase as Target } from '../base/PanelBase';
 import { ReusePrefab } from '../base/ReusePrefab';
 import { withNodes } from '../base/withNodes';
 import { Spine } from '../spine/Spine';
+import { leadHomeIfLost } from './leadHome';
 import { PanelResLoaderLoading } from './PanelResLoaderLoading';
 import { ride } from './ride';
 
@@ -115,7 +116,8 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     return false;
   }
   private openTarget() {
-    if (this.target) mgrPanel.openPanelInstance(this.target, this.context.panel);
+    const { panel } = this.context;
+    if (this.target) mgrPanel.openPanelInstance(this.target, panel, false, (isThere) => isThere || leadHomeIfLost());
     this.playDust(FAREWELL_DUST);
     tween(this.bg)
       .delay(FADE)

@@ -11,6 +11,7 @@ import { Image, Sprite, Text, timer } from '../../platform';
 import type { PanelBase as Target } from '../base/PanelBase';
 import { PanelBase } from '../base/PanelBase';
 import { UIHVLayout } from '../components/UIHVLayout';
+import { leadHomeIfLost } from './leadHome';
 
 /** Seconds until anything shows: most panels are there sooner. */
 const PATIENCE = 0.5;
@@ -75,6 +76,7 @@ export class PanelPanelLoading<
   private finish(created: boolean) {
     this.context?.callback?.(created);
     this.close();
+    if (!created) leadHomeIfLost();
   }
 
   override onDialogOpenAnim(done: Done) {

@@ -1,0 +1,17 @@
+import type { ContextOf } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrAlert } from '../../hub/mgrAlert';
+import { payOwedReward } from './owedReward';
+
+/**
+ * Opens the client's post, and then leaves the screen before it. When the post cannot be had, the player still gets her
+ * reward, and goes home.
+ */
+export function openPost(context: ContextOf<'PanelFriends'>, leave: Done) {
+  mgrAlert.openPanelLoading('PanelFriends', context, (isThere) => {
+    if (isThere) return leave();
+    payOwedReward();
+    mgrGame.tryEnterMain(leave);
+  });
+}
