@@ -1,19 +1,50 @@
-import { expect, test, vi } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgHandler } from '../../core/MsgHandler';
 import { AskedAd } from './AskedAd';
 import { mgrAdv } from './mgrAdv';
 
-test('two entries that ask for the same point at once are each paid for their own ad', () => {
+const POINT = 'open_class_egg';
+const paid: unknown[] = [];
+const ask = (panel: string, params = '6000') => {
+  const ad = new AskedAd(POINT, (words) => paid.push([panel, words]));
+  ad.play(params);
+  return ad;
+};
+const hear = (name: 'ADV_SHOW_SUC' | 'ADV_SHOW_FAIL', params = '6000') =>
+  new MsgHandler().sendMsg(name, { advName: POINT, params });
+
+beforeEach(() => {
   vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
-  const paid: unknown[] = [];
-  const eggs = ['6000', '6001'].map((egg) => new AskedAd('open_class_egg', (words) => paid.push([egg, words])));
-  eggs[0]!.play('6000');
-  eggs[1]!.play('6001');
-  for (const params of ['6001', '6000', '6000']) {
-    new MsgHandler().sendMsg('ADV_SHOW_SUC', { advName: 'open_class_egg', params });
-  }
+  paid.length = 0;
+});
+
+test('two entries that ask for the same point at once are each paid for their own ad', () => {
+  ask('first', '6000');
+  ask('second', '6001');
+  for (const params of ['6001', '6000', '6000']) hear('ADV_SHOW_SUC', params);
   expect(paid).toEqual([
-    ['6001', '6001'],
-    ['6000', '6000'],
+    ['second', '6001'],
+    ['first', '6000'],
+  ]);
+});
+
+test('a panel that is left and opened again while its ad is on its way is paid once', () => {
+  const left = ask('left');
+  left.dispose();
+  const opened = ask('opened');
+  hear('ADV_SHOW_SUC');
+  expect([paid, opened.isPlaying]).toEqual([[['opened', '6000']], false]);
+});
+
+test('an ad that has failed pays when it is offered again, also after its panel has closed', () => {
+  const early = ask('closed before', '6000');
+  const late = ask('closed after', '6001');
+  early.dispose();
+  for (const params of ['6000', '6001']) hear('ADV_SHOW_FAIL', params);
+  late.dispose();
+  for (const params of ['6000', '6000', '6001', '6001']) hear('ADV_SHOW_SUC', params);
+  expect(paid).toEqual([
+    ['closed before', '6000'],
+    ['closed after', '6001'],
   ]);
 });

@@ -1,31 +1,40 @@
 import type { AdPoint, AdPoints } from '../../contracts/ads';
 import type { AdResult } from '../../contracts/messages';
 import { MsgHandler } from '../../core/MsgHandler';
+import { registry } from '../../core/registry';
 import { mgrAdv } from './mgrAdv';
+
+interface Payee {
+  /** Somebody else has asked for the same ad. */
+  giveUp(): void;
+}
+/**
+ * Who is paid for an ad, by its point and words: whoever has asked for it last. A player who leaves a screen and opens it
+ * again can only ask for the ad that is still on its way. After a failure it stays owed, because `mgrAdv` may offer it again.
+ */
+const payees = new Map<string, Payee>();
 
 /**
  * The ads that one panel plays. A second tap while an ad is on its way does nothing, each ad that was asked for here pays
  * once, and it also pays when the panel has closed meanwhile.
  */
-export class AskedAd<Name extends AdPoint> {
+export class AskedAd<Name extends AdPoint> implements Payee {
   private readonly messages = new MsgHandler();
   /** An ad is on its way. */
   isPlaying = false;
-  /** A failed ad may be offered again by `mgrAdv`, so it is still owed. */
-  private isOwed = false;
   private isOver = false;
-  /** What went out with the ad. The entries of a list ask for the same point, each with its own words. */
-  private words = '';
 
-  /** `watched` gets the words that went out with the ad. */
+  /** `watched` gets the words that went out with the ad. The entries of a list ask for one point, each with its own words. */
   constructor(
     private readonly point: Name,
     private readonly watched: (params: AdPoints[Name] | null) => void,
   ) {
-    const isOwn = ({ advName, params }: AdResult) => this.isOwed && advName === point && wordsOf(params) === this.words;
+    const isOwn = (result: AdResult) => payees.get(wordsOf(result)) === this;
     this.messages.registerListeners({
-      ADV_SHOW_SUC: (result) => isOwn(result) && this.end(result),
-      ADV_SHOW_FAIL: (result) => isOwn(result) && this.end(),
+      ADV_SHOW_SUC: (result) => isOwn(result) && this.pay(result),
+      ADV_SHOW_FAIL: (result) => {
+        if (isOwn(result)) this.isPlaying = false;
+      },
     });
     this.messages.startProcMsg();
   }
@@ -33,27 +42,42 @@ export class AskedAd<Name extends AdPoint> {
   /** Answers whether an ad is on its way. With `skipCheck` it plays without a draw for its chance. */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
     if (this.isPlaying || this.isOver) return this.isPlaying;
-    this.words = wordsOf(params);
     this.isPlaying = mgrAdv.dispatchAdv(this.point, params, skipCheck);
-    this.isOwed ||= this.isPlaying;
-    return this.isPlaying;
+    if (!this.isPlaying) return false;
+    const words = wordsOf({ advName: this.point, params } as AdResult);
+    const before = payees.get(words);
+    payees.set(words, this);
+    if (before !== this) before?.giveUp();
+    return true;
   }
-  private end(shown?: AdResult) {
+  private pay(result: AdResult) {
+    payees.delete(wordsOf(result));
+    this.giveUp();
+    this.watched((result.params ?? null) as AdPoints[Name] | null);
+  }
+  giveUp() {
     this.isPlaying = false;
-    if (this.isOver) this.messages.stopProcMsg();
-    if (!shown) return;
-    this.isOwed = false;
-    this.watched((shown.params ?? null) as AdPoints[Name] | null);
+    this.stopWhenPaid();
   }
 
   /** The panel closes. */
   dispose() {
     this.isOver = true;
-    if (!this.isPlaying) this.messages.stopProcMsg();
+    this.stopWhenPaid();
+  }
+  private stopWhenPaid() {
+    if (this.isOver && ![...payees.values()].includes(this)) this.messages.stopProcMsg();
   }
 }
 
-/** The words of an ad as they can be compared: they come back as a copy. */
-function wordsOf(params: unknown) {
-  return JSON.stringify(params ?? null);
+/** An ad as it can be compared: its words come back as a copy. */
+function wordsOf({ advName, params }: AdResult) {
+  return JSON.stringify([advName, params ?? null]);
+}
+
+registry.AskedAd = AskedAd;
+declare module '../../core/registry' {
+  interface Registry {
+    AskedAd: typeof AskedAd;
+  }
 }

@@ -19,8 +19,8 @@ const NODES = { cc_spriteAdFlag: 'Sprite', cc_spriteAdFlag2: 'Sprite' } as const
 export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
   override resourceName = 'res/prefab/CurrencyBar.json';
 
-  /** The halves of the bar whose ad is running. Ads that were started elsewhere pay nothing here. */
-  private readonly awaited = new Set<Half>();
+  /** Ads that were started elsewhere pay nothing here. */
+  private readonly ad = new registry.AskedAd('shop_item', (half) => this.payGift(half as Half));
 
   constructor() {
     super();
@@ -34,15 +34,6 @@ export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
       mgrAdv.setAdFlag(flag);
       flag.visible = hasAds;
     }
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'shop_item') this.payGift(params as Half);
-      },
-      // Where a failed ad is offered once more, that one pays.
-      ADV_SHOW_FAIL: ({ advName }) => {
-        if (advName === 'shop_item' && db.cop.b_ad_video_replay_prompt !== 1) this.awaited.clear();
-      },
-    });
     super.onCreateComplete();
   }
 
@@ -55,15 +46,16 @@ export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
     else super.on_click_buttonDiamon();
   }
   private playAd(half: Half) {
-    this.awaited.add(half);
-    if (registry.mgrAdv.dispatchAdv('shop_item', half, true)) return;
-    this.awaited.delete(half);
-    registry.mgrAlert.alertText('广告拉取中，稍后再试');
+    if (!this.ad.play(half)) registry.mgrAlert.alertText('广告拉取中，稍后再试');
   }
   private payGift(half: Half) {
-    if (!this.awaited.delete(half)) return;
     const { itemId, payId, reason } = GIFTS[half];
     const count = registry.mgrGame.getPayDbCount(payId)?.getCount ?? 0;
     registry.mgrAlert.addAndAlert({ itemId, count }, reason);
+  }
+
+  override dispose() {
+    this.ad.dispose();
+    super.dispose();
   }
 }

@@ -3,9 +3,12 @@ import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
+import { replaceMembers } from '../../core/testing';
 import { models } from '../../data/models/models';
 import { Label, stage } from '../../platform';
 import { step, tap } from '../../platform/testing';
+import { AskedAd } from '../../services/ads/AskedAd';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { ViewBase } from '../base/ViewBase';
 import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
 import { CurrencyBar } from './CurrencyBar';
@@ -24,13 +27,15 @@ const mgrAlert = {
   addAndAlert: vi.fn(),
   playIconTo: vi.fn(),
 };
-const mgrAdv = { checkActive: () => true, setAdFlag() {}, dispatchAdv: vi.fn(() => true) };
+const dispatchAdv = vi.fn(() => true);
+replaceMembers(mgrAdv, { checkActive: () => true, setAdFlag() {}, dispatchAdv });
 
 clearStage();
 startPanels({ get_item_db: () => ({ icon: 'res/coin.png' }) });
 Object.assign(registry, {
   mgrAlert,
   mgrAdv,
+  AskedAd,
   GConfig: { bmf_over: 'res/font/num_over.fnt' },
   mgrSkincare: { addCoinsCount() {} },
   mgrGame: { getPayDbCount: (id: string) => ({ getCount: id === '101' ? 5 : 800 }) },
@@ -73,7 +78,7 @@ describe('the bar of coins and diamonds', () => {
     bar.dispose();
   });
 
-  test('pays an ad that it has started, once, and none that has failed', () => {
+  test('pays an ad that it has started, once, also when it has failed before', () => {
     registry.db.cop.b_show_currency_ad = 1;
     const bar = show(CurrencyBar);
     const send = (name: 'ADV_SHOW_SUC' | 'ADV_SHOW_FAIL', params: 'coin' | 'diamond') =>
@@ -84,24 +89,19 @@ describe('the bar of coins and diamonds', () => {
     };
     send('ADV_SHOW_SUC', 'coin');
     coinHalf();
-    expect(mgrAdv.dispatchAdv).toHaveBeenCalledWith('shop_item', 'coin', true);
-    send('ADV_SHOW_FAIL', 'coin');
-    send('ADV_SHOW_SUC', 'coin');
+    expect(dispatchAdv).toHaveBeenCalledWith('shop_item', 'coin', true);
     expect(mgrAlert.addAndAlert).not.toHaveBeenCalled();
-    coinHalf();
     send('ADV_SHOW_SUC', 'diamond');
     send('ADV_SHOW_SUC', 'coin');
     send('ADV_SHOW_SUC', 'coin');
     expect(mgrAlert.addAndAlert.mock.calls).toEqual([[{ itemId: '1001', count: 800 }, 29]]);
 
-    // The player accepts the offer to watch a failed ad again.
-    registry.db.cop.b_ad_video_replay_prompt = 1;
     coinHalf();
     send('ADV_SHOW_FAIL', 'coin');
     send('ADV_SHOW_SUC', 'coin');
     expect(mgrAlert.addAndAlert).toHaveBeenCalledTimes(2);
 
-    mgrAdv.dispatchAdv.mockReturnValueOnce(false);
+    dispatchAdv.mockReturnValueOnce(false);
     coinHalf();
     expect(mgrAlert.alertText).toHaveBeenCalledWith('广告拉取中，稍后再试');
     bar.dispose();
