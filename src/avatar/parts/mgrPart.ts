@@ -48,6 +48,8 @@ export class mgrPart extends _mgrBase {
   /** Today's sale; `sell` is tenths of the price. A part leaves it when the player gets one, wherever that is. */
   static speBuyPartData: Offer[] = [];
   static nextAlertPartTryTime = 0;
+  /** Trials that an ad has paid for after the makeup room was left. The next room lends these parts. */
+  static readonly lateTrials = new Set<PartId>();
   /** The last photo of the doll. */
   static roleTexture: Texture | null = null;
   private static paintData: Readonly<Record<string, PaintArea>> = {};
@@ -64,7 +66,9 @@ export class mgrPart extends _mgrBase {
       ADV_SHOW_SUC: ({ advName, params }) => {
         if (advName === FREE_PART_POINT) this.giveFreePart(params?.partId);
         // The makeup room lends most parts, but some are hers for one ad.
-        if (advName === 'try_part' && params && db.get_item_db(params)?.bAdvGet) this.giveFreePart(params);
+        if (advName !== 'try_part' || !params) return;
+        if (db.get_item_db(params)?.bAdvGet) this.giveFreePart(params);
+        else this.lateTrials.add(params);
       },
     });
   }

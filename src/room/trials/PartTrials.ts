@@ -78,6 +78,7 @@ export class PartTrials {
   /** Lends the part. With the last ad all offers go from the lists. */
   lend({ data }: PartMenu, menus: RootMenu) {
     this.look.curTryParts.add(data.partId);
+    mgrPart.lateTrials.delete(data.partId);
     data.owned = true;
     data.bAdv = false;
     if (!this.lastAdvActive || this.checkAdv()) return;

@@ -105,6 +105,8 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private selectedSongId: string | null = null;
   /** Who may be offered a great performance. */
   private superRoleId: CourseMusicRoleId | null = null;
+  /** An ad has paid for a great performance that nobody has given yet. */
+  private isGreatOnePaid = false;
   /** How many have sung. */
   private curProgress = 0;
   private bgmMusicId: SoundId | undefined;
@@ -135,8 +137,11 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.board = new SongBoard(this);
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {
+        if (advName !== SUPER_AD) return;
+        this.isGreatOnePaid = true;
+        // If the player has gone on meanwhile, the next singer gives it.
         const state = this.fsm.getState();
-        if (advName === SUPER_AD && (state === STATE.sing || state === STATE.score)) this.go(STATE.superSing);
+        if (state === STATE.sing || state === STATE.score) this.go(STATE.superSing);
       },
     });
     this.startProcMsg();
@@ -264,6 +269,8 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.board.playRecord();
     for (const other of this.others) other.randomListenAnim();
     this.scheduleOnce(3, () => {
+      if (this.fsm.getState() !== STATE.sing) return;
+      if (this.isGreatOnePaid) return this.go(STATE.superSing);
       const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.checkActive(SUPER_AD);
       if (!isOffered) return this.go(STATE.score);
       mgrAdv.statisVideoShow(SUPER_AD);
@@ -282,6 +289,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private superSing() {
     const singer = this.selected;
     if (!singer) return this.go(STATE.ready);
+    this.isGreatOnePaid = false;
     singer.stopAnimTween();
     singer.playAnim('sing2');
     this.spriteSupperSing.visible = true;

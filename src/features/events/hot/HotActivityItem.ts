@@ -40,13 +40,21 @@ interface Context {
 export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/HotActivityItem.json';
 
+  /** The ad for the story has ended after the list was closed. The next way into the story needs none. */
+  private static isStoryPaid = false;
+
   private row: Readonly<HotActivityRow> | null = null;
+  private readonly storyAd = new AskedAd(STORY_AD, () => this.enterStory());
   private unlockAd: AskedAd<HotActivityAdunlockRow['advId']> | null = null;
 
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrAdv.setAdFlag(this.spriteAdFlag1);
-    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => this.onAdWatched(advName) });
+    this.registerMsg({
+      ADV_SHOW_SUC: ({ advName }) => {
+        if (advName !== STORY_AD) this.scheduleOnce(CHOSEN_ANEW, () => this.refresh());
+      },
+    });
     this.startProcMsg();
   }
   refreshItem(row: Readonly<HotActivityRow>) {
@@ -84,7 +92,8 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
 
   private chooseButton({ jumpId }: Readonly<HotActivityRow>) {
-    const isStory = jumpId === JUMP_PANEL.FIND_TRUE_LOVE && mgrAdv.checkActive(STORY_AD);
+    const isStory =
+      jumpId === JUMP_PANEL.FIND_TRUE_LOVE && !HotActivityItem.isStoryPaid && mgrAdv.checkActive(STORY_AD);
     if (isStory) mgrAdv.statisVideoShow(STORY_AD);
     const isLocked = !isStory && this.isLocked();
     this.buttonGoAd.node.visible = isStory;
@@ -106,12 +115,13 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     this.unlockAd?.play(houseId ? { houseId } : null);
   }
   on_click_buttonGoAd() {
-    mgrAdv.dispatchAdv(STORY_AD, null, true);
+    this.storyAd.play();
   }
 
   private go() {
     const { face, unlock } = this;
     if (!face.event) return;
+    if (this.row?.jumpId === JUMP_PANEL.FIND_TRUE_LOVE) HotActivityItem.isStoryPaid = false;
     GameStatistics.statisCommonEvent(2632, face.event);
     if (unlock && db.cop.b_hot_active_unlock === 1) {
       mgrAlert.openPanelLoading(unlock.jumpName, unlock.houseId && { houseId: unlock.houseId });
@@ -126,13 +136,14 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     if (houseId) registry.mgrRoleHouse.addRoleHouseAdvCount(houseId);
     if (!this.isDisposed) this.refresh();
   }
-  private onAdWatched(ad: string) {
-    if (ad !== STORY_AD) this.scheduleOnce(CHOSEN_ANEW, () => this.refresh());
-    else if (this.row?.jumpId === JUMP_PANEL.FIND_TRUE_LOVE) this.go();
+  private enterStory() {
+    if (!this.isDisposed && this.row?.jumpId === JUMP_PANEL.FIND_TRUE_LOVE) this.go();
+    else HotActivityItem.isStoryPaid = true;
   }
   override dispose() {
     this.stopProcMsg();
     this.unlockAd?.dispose();
+    this.storyAd.dispose();
     super.dispose();
   }
 }

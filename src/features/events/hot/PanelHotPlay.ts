@@ -1,6 +1,6 @@
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -23,10 +23,10 @@ export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
+  private readonly storyAd = new AskedAd(STORY_AD, () => this.openStory());
+
   override buildUi() {
     this.buttonStory.node.visible = false;
-    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => advName === STORY_AD && this.openStory() });
-    this.startProcMsg();
   }
   private openStory() {
     mgrJumpPanel.jumpTo(JUMP_PANEL.FIND_TRUE_LOVE);
@@ -45,10 +45,14 @@ export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
     mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW4);
   }
   on_click_buttonStory() {
-    if (this.spriteAdFlagStory.visible) mgrAdv.dispatchAdv(STORY_AD, null, true);
+    if (this.spriteAdFlagStory.visible) this.storyAd.play();
     else this.openStory();
   }
   on_click_buttonClose() {
     this.close();
+  }
+  override dispose() {
+    this.storyAd.dispose();
+    super.dispose();
   }
 }

@@ -125,11 +125,8 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     if (powerId === POWER.water) this.effects.add(WATER_LIGHT, this.nodeEffect1);
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName !== 'switch_role') return;
-        mgrGame.contractUnlock(this.selectedContractIdx);
-        this.refreshList();
-      },
+      // An ad for a doll was asked for in the list of characters, which gives her.
+      CONTRACT_UNLOCK: () => this.refreshList(),
       WELFARE_ADV_COUNT_CHANGE: (gift) => {
         if (gift === 'fire') this.refreshBtns();
       },

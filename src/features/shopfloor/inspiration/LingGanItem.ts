@@ -1,7 +1,9 @@
+import type { SuitId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Label, Sprite } from '../../../platform';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -21,6 +23,7 @@ export class LingGanItem extends ViewBase<void> {
   readonly icon = new Sprite();
   private readonly value = new Label();
   private readonly adv = new Sprite();
+  private readonly trial = new AskedAd('suit_try', (suitId) => suitId && this.chooseTried(suitId));
 
   constructor(private readonly kind: 'slot' | 'choice') {
     super();
@@ -32,13 +35,6 @@ export class LingGanItem extends ViewBase<void> {
     for (const node of [this.icon, this.value, this.adv]) card.addChild(node);
     addScrollViewClick(card, () => this.press());
     this.createFromNode(card);
-    if (kind === 'slot') return;
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'suit_try' && this.suitData?.suitId === params) this.choose();
-      },
-    });
-    this.startProcMsg();
   }
 
   setData(suit: SuitOffer | null, index: number) {
@@ -57,10 +53,20 @@ export class LingGanItem extends ViewBase<void> {
     if (this.kind === 'slot') {
       mgrOutside.chooseSuitIndex = this.index;
       mgrAlert.openPanelLoading('PanelSuitSelect');
-    } else if (this.suitData?.bAdv) mgrAdv.dispatchAdv('suit_try', this.suitData.suitId, true);
+    } else if (this.suitData?.bAdv) this.trial.play(this.suitData.suitId);
     else this.choose();
   }
   private choose() {
     _G.sendMsg('UI_CLICK_LING_GAN_ITEM', this);
+  }
+  /** While the ad was on its way, the list may have given the card to another suit, or closed. */
+  private chooseTried(suitId: SuitId) {
+    if (this.suitData?.suitId !== suitId) this.suitData = { suitId, bAdv: true };
+    this.choose();
+  }
+
+  override dispose() {
+    this.trial.dispose();
+    super.dispose();
   }
 }
