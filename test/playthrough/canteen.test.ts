@@ -1,5 +1,6 @@
 /** Duty in the canteen: whom she chooses, three plates, the reward, and the way to the staff's chips. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { handInTestChannel } from '../../src/sdk/testing';
 import type { Game } from './Game';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
@@ -12,8 +13,8 @@ function tapAny(game: Game, panel: string, ...buttons: readonly string[]) {
 }
 const can = (game: Game, node: string) => game.playtest.canTap(`PanelCanteen/cc_${node}`);
 
-/** Serves whoever stands at the counter, whatever she says to it. */
-function serve(game: Game) {
+/** Fills the plate of whoever stands at the counter, who then says how she likes it. */
+function fillPlate(game: Game) {
   game.until(() => {
     game.run(1);
     // Who is not won yet comes for an ad. Dishes count as soon as she has said what she would like.
@@ -23,6 +24,10 @@ function serve(game: Game) {
   for (let kind = 2; kind <= 5; kind++) game.tap(`PanelCanteen/cc_nodeFood${kind}`);
   game.tap('PanelCanteen/cc_buttonFinishSelect');
   game.waitFor('PanelCanteenResult');
+}
+/** Serves her, whatever she says. */
+function serve(game: Game) {
+  fillPlate(game);
   game.until(() => !!tapAny(game, 'PanelCanteenResult', 'buttonEat', 'buttonAdvise', 'buttonHelp'));
 }
 
@@ -62,6 +67,36 @@ test('from the timetable through a whole duty, which costs a course and leads to
   game.tap('PanelCanteenReward/cc_buttonSure');
   game.waitFor('PanelStavesKeCen');
   expect((await enterHub(game, 60)).registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
+});
+
+test('an ad for other food that ends when the plate is eaten counts for the next one', { timeout: 120_000 }, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  // Nobody comes who must be won first.
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((point) => point !== 'unlock_canteen_role');
+  game.openSample('PanelCanteen');
+  game.until(() => can(game, 'buttonStart'), 20);
+  game.tap('PanelCanteen/cc_buttonStart');
+  game.waitFor('PanelCanteenManagerSelect');
+  game.run(1);
+  game.tap('PanelCanteenManagerSelect/cc_buttonYes');
+  const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => /canteen_(change|add)_food/.test(`${userData}`));
+  const wantOtherFood = () => {
+    const draw = vi.spyOn(Math, 'random').mockReturnValue(0.3);
+    fillPlate(game);
+    draw.mockRestore();
+    game.run(1);
+    expect(tapAny(game, 'PanelCanteenResult', 'buttonChangeFood', 'buttonAddFood')).toBeDefined();
+    game.run(1);
+  };
+  channel.answer('/c/openAdv', () => null);
+  wantOtherFood();
+  expect(asked()).toHaveLength(1);
+  game.tap('PanelCanteenResult/cc_buttonEat');
+  game.run(3);
+  channel.say('/c/openAdvResult', { ...asked()[0], code: 1 });
+  wantOtherFood();
+  expect([asked().length, game.playtest.isOpen('PanelCanteenResult')]).toEqual([1, false]);
 });
 
 wildTaps('PanelCanteen');

@@ -1,19 +1,29 @@
 /** An ad may begin long after the tap that asked for it. The player has left the screen by then, and is paid all the same. */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import { POWER } from '../../src/contracts/shared';
 import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
 import { PET_STATE, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
+import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
+import type { CanteenRoleItem } from '../../src/features/classroom/canteen/CanteenRoleItem';
+import { SAVED } from '../../src/features/collect/pets/saved';
+import type { PanelSuitSelect } from '../../src/features/shopfloor/inspiration/PanelSuitSelect';
+import type { RoomLook } from '../../src/room/RoomLook';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { EGGS_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
+import { Room } from './Room';
 import { clearRewards, declineLottery, enterHub } from './services';
 import { tapWords } from './shelves';
 
 interface Screen {
+  /** Brings about what the screen needs, before it opens. */
+  readonly prepare?: (game: Game) => void;
   /** Asks for the ad. */
   readonly ask: (game: Game) => void;
-  readonly leave: string;
+  /** The button that leaves the screen. Others end with a question or a film, and are simply closed. */
+  readonly leave?: string;
   /** What the ad brings is counted here. */
   readonly count: (game: Game) => number;
   readonly brings: (game: Game) => number;
@@ -22,6 +32,13 @@ interface Screen {
 /** After so many hours away, the doll's income no longer grows. */
 const AWAY = 3 * 3600;
 const ticketsOf = (game: Game) => game.count(CURRENCY.clientTicket);
+const panelOf = <Panel>(game: Game, name: PanelName) => game.registry.mgrPanel.findViewByName(name) as unknown as Panel;
+/** Opens the screen again, unless it still stands open. */
+function reopen(game: Game, panel: PanelName) {
+  if (game.playtest.isOpen(panel)) return;
+  game.openSample(panel);
+  game.run(4);
+}
 
 const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
   PanelOffline: {
@@ -55,6 +72,92 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
     count: (game) => -game.registry.mgrPart.speBuyPartData.length,
     brings: () => 1,
   },
+  PanelClassRoom: {
+    prepare: ({ registry }) => registry.mgrClassRoom.setStudentLeave(0),
+    ask: (game) => game.tap('PanelClassRoom/cc_buttonFindSeat1'),
+    count: ({ registry }) => registry.mgrClassRoom.getOperateSeatCount(),
+    brings: () => 1,
+  },
+  PanelClassOutSide: {
+    ask: (game) => tapWords(game, 'PanelClassOutSide', '安慰'),
+    leave: 'cc_buttonRoom',
+    count: ({ registry }) => -registry.mgrClassRoom.getStandDatas().filter((student) => student).length,
+    brings: () => 1,
+  },
+  PanelCanteen: {
+    ask: (game) => {
+      const { line } = panelOf<{ line: { item: CanteenRoleItem }[] }>(game, 'PanelCanteen');
+      game.tap(line.find(({ item }) => item.isAdRole())!.item.bg);
+    },
+    count: ({ registry }) => Object.keys(registry.mgrCanteen.adUnlockRole).length,
+    brings: () => 1,
+  },
+  PanelPowerTestContract: {
+    ask: (game) => {
+      game.tap('PanelPowerTestContract/cc_buttonUpContract');
+      game.waitFor('PanelAdvAndOtherDialog');
+      game.tap('PanelAdvAndOtherDialog/cc_buttonAdv');
+    },
+    leave: 'cc_buttonClose',
+    count: ({ registry }) =>
+      Object.values(POWER).filter((power) => registry.mgrPowerTest.hasRolePower(1, power)).length,
+    brings: () => 1,
+  },
+  PanelUnlockWYMX: {
+    prepare: ({ inside, registry }) => {
+      inside.BaseFacade.mItem.setItem('pet_bear_energy', 4);
+      inside.FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true);
+    },
+    ask: (game) => game.tap('PanelUnlockWYMX/cc_buttonAdvUnlock'),
+    count: ({ registry }) => Number(registry.mgrPet.isPetAdUnlocked('wymx')),
+    brings: () => 1,
+  },
+  PanelHotActivity: {
+    prepare: ({ registry }) => {
+      registry.db.cop.hot_activity_list_v2 = [78];
+    },
+    ask: (game) => game.tap('PanelHotActivity/cc_buttonGoAd'),
+    leave: 'cc_buttonClose',
+    // The story can be entered without another ad.
+    count: (game) => {
+      reopen(game, 'PanelHotActivity');
+      const can = (button: string) => game.playtest.canTap(`PanelHotActivity/cc_${button}`);
+      game.until(() => can('buttonGo') || can('buttonGoAd'));
+      return Number(can('buttonGo'));
+    },
+    brings: () => 1,
+  },
+  PanelSuitSelect: {
+    prepare: (game) => {
+      const { db, mgrSuit } = game.registry;
+      for (const id of mgrSuit.getAllSuits().slice(0, 5)) {
+        game.inside.BaseFacade.mItem.setItem(db.get_suit_db(id)!.parts[0]!, 1);
+      }
+      game.openSample('PanelLingGan');
+      game.run(2);
+    },
+    ask: (game) => {
+      const { reuseScrollView } = panelOf<PanelSuitSelect>(game, 'PanelSuitSelect');
+      game.tap(reuseScrollView.getItem(0)!.node);
+    },
+    leave: 'cc_buttonClose',
+    // Once a suit is tried, no other one is offered.
+    count: ({ registry }) => registry.mgrOutside.unusedSuits.filter(({ bAdv }) => bAdv).length,
+    brings: () => -3,
+  },
+  PanelRoom: {
+    ask: (game) => {
+      const room = new Room(game);
+      room.openList(PART_TYPE.dress);
+      const entry = room.scrollTo(({ menu, partDb }) => menu.data.bAdv && !partDb?.bAdvGet && !partDb?.costItem);
+      game.tap(entry.node);
+    },
+    count: (game) => {
+      reopen(game, 'PanelRoom');
+      return panelOf<{ look: RoomLook }>(game, 'PanelRoom').look.curTryParts.size;
+    },
+    brings: () => 1,
+  },
 };
 
 test.each(Object.entries(SCREENS))(
@@ -65,6 +168,7 @@ test.each(Object.entries(SCREENS))(
     const game = await enterHub();
     game.inside.BaseFacade.mItem.subItem(CURRENCY.clientTicket, ticketsOf(game));
     game.moveClock(AWAY);
+    screen.prepare?.(game);
     game.openSample(panel as PanelName);
     game.run(4);
     if (panel === 'PanelShopPart') declineLottery(game);
@@ -72,7 +176,8 @@ test.each(Object.entries(SCREENS))(
     const expected = screen.count(game) + screen.brings(game);
     screen.ask(game);
     game.run(1);
-    game.tap(`${panel}/${screen.leave}`);
+    if (screen.leave) game.tap(`${panel}/${screen.leave}`);
+    else game.playtest.close(panel as PanelName);
     game.run(4);
     expect(game.panels).not.toContain(panel);
     const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };

@@ -1,5 +1,6 @@
 /** A singing lesson: the song, three singers with their marks, and the offer of a piece of a character. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -33,6 +34,40 @@ test('three classmates sing the chosen song, and the lesson costs a course', { t
   }, 120);
   expect([...heard].some((id) => id?.startsWith('song_'))).toBe(true);
   expect([mgrSound.getPlayingMusicSoundId(), mgrClassRoom.getDailyCourseCount()]).toEqual([music, 0]);
+});
+
+test('a great performance whose ad ends too late for one singer is given by the next', { timeout: 120_000 }, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const { mgrAdv, mgrPanel } = game.registry;
+  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((point) => point === 'course_music_super_sing');
+  const press = (path: string) => {
+    game.until(() => game.playtest.canTap(path), 30);
+    game.run(0.5);
+    game.tap(path);
+  };
+  game.openSample('PanelCourseMusic');
+  game.waitFor('PanelCourseMusicSongSelect', 30);
+  game.run(1);
+  game.tapAt(288, 420);
+  game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
+  const lesson = mgrPanel.findViewByName('PanelCourseMusic') as unknown as {
+    superRoleId: string;
+    readonly selected: { getRoleId(): string };
+  };
+  lesson.superRoleId = lesson.selected.getRoleId();
+  press('PanelCourseMusic/cc_buttonStart');
+  channel.answer('/c/openAdv', () => null);
+  press('PanelCourseMusicSuperSing/cc_buttonSure');
+  press('PanelCourseMusicSuperSing/cc_buttonCancel');
+  press('PanelCourseMusic/cc_buttonScoreSure');
+  game.run(1);
+  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  press('PanelCourseMusic/cc_buttonGood');
+  const isGreat = () => game.find('PanelCourseMusic/cc_spriteSupperSing') !== null;
+  expect(isGreat()).toBe(false);
+  press('PanelCourseMusic/cc_buttonStart');
+  game.until(isGreat);
 });
 
 wildTaps('PanelCourseMusic');
