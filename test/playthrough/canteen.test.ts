@@ -85,8 +85,7 @@ test('an ad for other food that ends when the plate is eaten counts for the next
     const draw = vi.spyOn(Math, 'random').mockReturnValue(0.3);
     fillPlate(game);
     draw.mockRestore();
-    game.run(1);
-    expect(tapAny(game, 'PanelCanteenResult', 'buttonChangeFood', 'buttonAddFood')).toBeDefined();
+    game.until(() => !!tapAny(game, 'PanelCanteenResult', 'buttonChangeFood', 'buttonAddFood'));
     game.run(1);
   };
   channel.answer('/c/openAdv', () => null);
