@@ -69,7 +69,9 @@ test('from the timetable through a whole duty, which costs a course and leads to
   expect((await enterHub(game, 60)).registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
 });
 
-test('an ad for other food that ends when the plate is eaten counts for the next one', { timeout: 120_000 }, async () => {
+test('an ad for other food that ends when the plate is eaten counts for the next one', {
+  timeout: 120_000,
+}, async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   // Nobody comes who must be won first.
@@ -80,7 +82,8 @@ test('an ad for other food that ends when the plate is eaten counts for the next
   game.waitFor('PanelCanteenManagerSelect');
   game.run(1);
   game.tap('PanelCanteenManagerSelect/cc_buttonYes');
-  const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => /canteen_(change|add)_food/.test(`${userData}`));
+  const asked = () =>
+    channel.asked('/c/openAdv').filter(({ userData }) => /canteen_(change|add)_food/.test(`${userData}`));
   const wantOtherFood = () => {
     const draw = vi.spyOn(Math, 'random').mockReturnValue(0.3);
     fillPlate(game);

@@ -104,7 +104,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
     brings: () => 1,
   },
   PanelUnlockWYMX: {
-    prepare: ({ inside, registry }) => {
+    prepare: ({ inside }) => {
       inside.BaseFacade.mItem.setItem('pet_bear_energy', 4);
       inside.FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true);
     },

@@ -36,7 +36,9 @@ test('three classmates sing the chosen song, and the lesson costs a course', { t
   expect([mgrSound.getPlayingMusicSoundId(), mgrClassRoom.getDailyCourseCount()]).toEqual([music, 0]);
 });
 
-test('a great performance whose ad ends too late for one singer is given by the next', { timeout: 120_000 }, async () => {
+test('a great performance whose ad ends too late for one singer is given by the next', {
+  timeout: 120_000,
+}, async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrAdv, mgrPanel } = game.registry;

@@ -3,12 +3,9 @@ import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
-import { replaceMembers } from '../../core/testing';
 import { models } from '../../data/models/models';
 import { Label, stage } from '../../platform';
 import { step, tap } from '../../platform/testing';
-import { AskedAd } from '../../services/ads/AskedAd';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { ViewBase } from '../base/ViewBase';
 import { clearStage, load, setViews, startPanels, viewOf } from '../testing';
 import { CurrencyBar } from './CurrencyBar';
@@ -27,8 +24,17 @@ const mgrAlert = {
   addAndAlert: vi.fn(),
   playIconTo: vi.fn(),
 };
-const dispatchAdv = vi.fn(() => true);
-replaceMembers(mgrAdv, { checkActive: () => true, setAdFlag() {}, dispatchAdv });
+const mgrAdv = { checkActive: () => true, setAdFlag() {} };
+const play = vi.fn((_half: string) => true);
+/** The ad of the bar that was made last. */
+let watched: (half: string) => void;
+class AskedAd {
+  play = play;
+  constructor(_point: string, pay: typeof watched) {
+    watched = pay;
+  }
+  dispose() {}
+}
 
 clearStage();
 startPanels({ get_item_db: () => ({ icon: 'res/coin.png' }) });
@@ -78,31 +84,21 @@ describe('the bar of coins and diamonds', () => {
     bar.dispose();
   });
 
-  test('pays an ad that it has started, once, also when it has failed before', () => {
+  test('pays for the ad of each half, and says when there is none', () => {
     registry.db.cop.b_show_currency_ad = 1;
     const bar = show(CurrencyBar);
-    const send = (name: 'ADV_SHOW_SUC' | 'ADV_SHOW_FAIL', params: 'coin' | 'diamond') =>
-      _G.sendMsg(name, { advName: 'shop_item', params });
-    const coinHalf = () => {
-      step(0.6);
-      tap(50, 20);
-    };
-    send('ADV_SHOW_SUC', 'coin');
-    coinHalf();
-    expect(dispatchAdv).toHaveBeenCalledWith('shop_item', 'coin', true);
+    tap(50, 20);
+    expect(play).toHaveBeenCalledWith('coin');
     expect(mgrAlert.addAndAlert).not.toHaveBeenCalled();
-    send('ADV_SHOW_SUC', 'diamond');
-    send('ADV_SHOW_SUC', 'coin');
-    send('ADV_SHOW_SUC', 'coin');
-    expect(mgrAlert.addAndAlert.mock.calls).toEqual([[{ itemId: '1001', count: 800 }, 29]]);
-
-    coinHalf();
-    send('ADV_SHOW_FAIL', 'coin');
-    send('ADV_SHOW_SUC', 'coin');
-    expect(mgrAlert.addAndAlert).toHaveBeenCalledTimes(2);
-
-    dispatchAdv.mockReturnValueOnce(false);
-    coinHalf();
+    watched('coin');
+    watched('diamond');
+    expect(mgrAlert.addAndAlert.mock.calls.map(([gift]) => gift)).toEqual([
+      { itemId: '1001', count: 800 },
+      { itemId: '1000', count: 5 },
+    ]);
+    play.mockReturnValueOnce(false);
+    step(0.6);
+    tap(50, 20);
     expect(mgrAlert.alertText).toHaveBeenCalledWith('广告拉取中，稍后再试');
     bar.dispose();
   });
