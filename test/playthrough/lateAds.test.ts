@@ -78,12 +78,6 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
     count: ({ registry }) => registry.mgrClassRoom.getOperateSeatCount(),
     brings: () => 1,
   },
-  PanelClassOutSide: {
-    ask: (game) => tapWords(game, 'PanelClassOutSide', '安慰'),
-    leave: 'cc_buttonRoom',
-    count: ({ registry }) => -registry.mgrClassRoom.getStandDatas().filter((student) => student).length,
-    brings: () => 1,
-  },
   PanelCanteen: {
     ask: (game) => {
       const { line } = panelOf<{ line: { item: CanteenRoleItem }[] }>(game, 'PanelCanteen');
