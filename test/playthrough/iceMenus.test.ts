@@ -30,11 +30,11 @@ test('from the preview to a won stage, its place in the list, and a part for dia
   game.until(() => game.playtest.canTap('PanelSkatingSuit/cc_buttonSure'), 10);
   game.tapAtOnce('PanelSkatingSuit/cc_buttonSure', 'PanelSkatingSuit/cc_buttonSure');
   game.waitFor(RUN, 20);
+  const coins = game.count(CURRENCY.coin);
   skate(game, RUN, 'fashion_skating_stage_01');
 
   game.waitFor('PanelHonorRank', 30);
   expect(game.find('PanelHonorRank/cc_nodeMyRank')!.visible).toBe(true);
-  const coins = game.count(CURRENCY.coin);
   game.tap('PanelHonorRank/cc_buttonSure');
   game.run(3);
   closeRewards(game);
