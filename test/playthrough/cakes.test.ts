@@ -45,14 +45,21 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   expect(nextDay.count(CHIP)).toBe(9);
 });
 
-test('the endless run fills the energy of the staff, and an ad brings her back once', LONG, async () => {
+/** Begins the run of the staff, in which an ad may bring her back. */
+async function startEndlessRun() {
   const game = await enterHub();
-  const { mgrAdv, PeiZhengEnergy } = game.registry;
+  const { mgrAdv } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'add_dou_fu_score');
   open(game, JUMP_PANEL.DOU_FU_GAME_PZ, 'PanelDouFuLevelPZ');
   game.playtest.close('vCinemaDialog');
   game.run(1);
   game.tap('PanelDouFuLevelPZ/cc_buttonStart');
+  return game;
+}
+
+test('the endless run fills the energy of the staff, and an ad brings her back once', LONG, async () => {
+  const game = await startEndlessRun();
+  const { PeiZhengEnergy } = game.registry;
   game.waitFor('PanelDouFuLevelStart');
   game.run(1);
   game.tap('PanelDouFuLevelStart/cc_buttonOk');
@@ -81,13 +88,8 @@ test('the endless run fills the energy of the staff, and an ad brings her back o
 });
 
 test('who comes back by an ad and then leaves keeps the energy that she had', LONG, async () => {
-  const game = await enterHub();
-  const { mgrAdv, PeiZhengEnergy } = game.registry;
-  vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'add_dou_fu_score');
-  open(game, JUMP_PANEL.DOU_FU_GAME_PZ, 'PanelDouFuLevelPZ');
-  game.playtest.close('vCinemaDialog');
-  game.run(1);
-  game.tap('PanelDouFuLevelPZ/cc_buttonStart');
+  const game = await startEndlessRun();
+  const { PeiZhengEnergy } = game.registry;
   jumpCakes(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));
   game.run(1);
   game.tap('PanelDouFuPartnerConfirm/cc_buttonFree');
