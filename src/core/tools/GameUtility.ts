@@ -13,7 +13,6 @@ const UNITS = [
   { size: 1e8, text: '亿', letter: 'b' },
   { size: 1e12, text: '兆', letter: 'c' },
   { size: 1e16, text: '京', letter: 'd' },
-  { size: 1e20, text: '京', letter: 'd' },
 ] as const;
 /** Decimals by the number of digits before the point, less one. */
 const DECIMALS = [2, 1, 0, 0];
@@ -38,7 +37,7 @@ export class GameUtility {
   private static shorten(amount: number) {
     if (amount < 10000) return { value: Math.trunc(amount), unit: UNITS[0] };
     const digits = Mathf.getDigits(amount);
-    const unit = UNITS[Math.floor(digits / 4)]!;
+    const unit = UNITS[Math.floor(digits / 4)] ?? UNITS.at(-1)!;
     return { value: Mathf.round(amount / unit.size, DECIMALS[digits % 4]), unit };
   }
 

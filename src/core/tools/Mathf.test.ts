@@ -50,7 +50,7 @@ test.each([
   [123456789, '1.23亿', '1.23b'],
   [1e12, '1兆', '1c'],
   [1e15, '1000兆', '1000c'],
-  [1e20, '1京', '1d'],
+  [1e20, '10000京', '10000d'],
 ])('%d is %s', (amount, text, inBitmapFont) => {
   expect(GameUtility.convertCoinString(amount)).toBe(text);
   expect(GameUtility.convertCoinString(amount, true)).toBe(inBitmapFont);

@@ -91,6 +91,9 @@ test('closing fades a dialog out unless it must go at once, and tells those who 
   const other = open(Dialog);
   other.close(true);
   expect(other.isDisposed).toBe(true);
+  const hurried = open(Dialog);
+  step(0.3);
+  hurried.close();
   step(1);
   expect(events.filter((event) => event === 'Dialog open')).toEqual([]);
   owner.stopProcMsg();

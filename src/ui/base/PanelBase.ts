@@ -92,7 +92,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.isOnStack = true;
     mgrPanel.addPanel(this);
     this.fitToScreen();
-    if (this.openAndCloseAnimEnabled) this.onDialogOpenAnim(() => this.onOpenComplete());
+    // Who closes a dialog while it still pops up must not start its guide.
+    if (this.openAndCloseAnimEnabled) this.onDialogOpenAnim(() => this.isClosing || this.onOpenComplete());
     this.buildUi();
     if (!this.openAndCloseAnimEnabled && !this.isDisposed) this.onOpenComplete();
   }

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { Sprite, stage } from '../../platform';
-import { step } from '../../platform/testing';
+import { pointer, step } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { ReuseScrollList } from './ReuseScrollList';
 
@@ -113,6 +113,22 @@ describe('a change of the rows', () => {
     expect([list.content.y, shown()]).toEqual([-350, '3@0,300 4@0,400 5@0,500']);
     list.updateList(0, null, 0, true, false);
     expect([list.content.y, shown()]).toEqual([0, '']);
+  });
+  test('leaves no gap when it comes while the list springs back from beyond its edge', () => {
+    const list = makeList();
+    list.updateList(20);
+    pointer('down', 50, 20);
+    step(0);
+    for (const y of [60, 100, 140]) {
+      pointer('move', 50, y);
+      step(0);
+    }
+    pointer('up', 50, 140);
+    step(0.1);
+    expect(list.content.y).toBeGreaterThan(0);
+    list.updateList(20);
+    step(2);
+    expect(list.content.y).toBe(0);
   });
   test('fills items again that show the same row only when asked to', () => {
     const list = makeList();

@@ -72,9 +72,12 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
    */
   updateList(count?: number | null, first?: number | null, seconds = 0, refresh = true, scroll = true) {
     if (!this.items) this.init();
+    const wasMoving = this.isAutoScrolling;
     this.stopAutoScroll();
     this.totalCount = count ?? this.totalCount;
     this.updateSize();
+    // It may have been on its way back from beyond an edge.
+    if (wasMoving) this.calculateBoundary();
     if (scroll && typeof first === 'number') this.scrollToIndex(Math.min(first, this.totalCount - 1), seconds);
     else this._onScrolling();
     this.updateItems(refresh);

@@ -55,7 +55,7 @@ export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    if (!this.isClosing) this.on_click_buttonOpenGiftBox();
+    this.on_click_buttonOpenGiftBox();
   }
   on_click_buttonOpenGiftBox() {
     const { imageItemIcon } = this;

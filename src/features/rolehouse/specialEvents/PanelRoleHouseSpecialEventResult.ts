@@ -18,7 +18,6 @@ export class PanelRoleHouseSpecialEventResult extends withNodes(SpecialEventPage
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    if (this.isClosing) return;
     const { progress, spriteFinished } = this;
     this.barMask.progressTo(progress / FULL_PROGRESS, () => {
       if (!this.isDisposed) this.showProgress(progress);
