@@ -753,12 +753,17 @@ interface CraftPanels
 /** What was chosen in a dream: the magic circle, and the thing that was seen. */
 export type DreamTestAnswers = readonly [circle: number, seen: DreamItemId];
 
+/** What a paid dream has brought: a print that was dark before, and a balloon. */
+export interface DreamGifts {
+  readonly isNewPrint: boolean;
+  readonly balloon: PartId | null;
+}
+
 /** Tests of character. */
 interface TestPanels
   extends Plain<
     | 'PanelConstellationTest'
     | 'PanelConstellationTestBook'
-    | 'PanelConstellationTestOver'
     | 'PanelCpBooks'
     | 'PanelCpNewYearQuest'
     | 'PanelCpTestPreview'
@@ -772,12 +777,15 @@ interface TestPanels
     | 'PanelRoleTestAnswer'
   > {
   PanelAgeconstellation: { fOnNext?: Done };
+  /** Who comes, and what the test has given. */
+  PanelConstellationTestOver: { guardian: ContractIdx | null; gift: ItemInfo | null };
   PanelCpOver: { resultData: object; bCp?: boolean; closeCallback?: Done; shareSucCallback?: Done };
   /** `index` is 1 for a partner, 2 for a pair. */
   PanelCpTest: { index: 1 | 2; fOnClose?: Done };
-  PanelDreamTestPrinting: { printingId: PrintingId; fOnClose?: Done };
-  /** Type 1 is the rabbit's test. With `bPaid` the result shows at once. */
-  PanelDreamTestResult: { resultArr: DreamTestAnswers; title?: string; type?: 1; fOnClose?: Done; bPaid?: true };
+  /** With a balloon, that is shown next. */
+  PanelDreamTestPrinting: { printingId: PrintingId; balloon?: PartId | null; fOnClose?: Done };
+  /** Type 1 is the rabbit's test. With `gifts` it is paid, and shows at once. */
+  PanelDreamTestResult: { resultArr: DreamTestAnswers; title?: string; type?: 1; fOnClose?: Done; gifts?: DreamGifts };
   PanelDreamTestReward: { rewardPartId: PartId; fOnClose?: Done };
   PanelDreamTestTransition: { type?: 1 };
   PanelPowerTestContract: {

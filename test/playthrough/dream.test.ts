@@ -153,8 +153,8 @@ test('a dream without an end takes nothing', LONG, async () => {
   const game = await enterHub();
   const rows = game.registry.db.get_dream_test_result_db_map() as Record<string, unknown>;
   for (const id of Object.keys(rows)) delete rows[id];
-  game.openSample(RESULT);
-  game.run(1);
+  game.registry.mgrPanel.openPanel(RESULT, { resultArr: [1, 4] });
+  game.waitFor(RESULT);
   const found = ['buttonBuyUnlock', 'buttonAdvUnlock'].map((name) => game.find(`${RESULT}/cc_${name}`));
   expect(found).toEqual([null, null]);
   game.tap(`${RESULT}/cc_buttonClose`);

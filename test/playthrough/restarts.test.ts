@@ -5,6 +5,7 @@
 import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { _G } from '../../src/core/_G';
+import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall } from './fateBall';
 import { Game } from './Game';
@@ -99,19 +100,22 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
   }
 });
 
+const itemsOf = (itemId: string) => (game: Game) => game.count(itemId);
+const chipsOf = (character: number) => (game: Game) => game.registry.mgrRoleTest.getRoleTestedCount(character);
+
 /**
  * How she pays for something or wins it, and what she must have more of after the next start. Who has got nothing yet pays
  * nothing.
  */
 const PAID: readonly {
   readonly what: string;
-  readonly item: string;
+  readonly count: (game: Game) => number;
   readonly more: number;
   readonly play: (game: Game) => void;
 }[] = [
   {
     what: 'a card fight that has not begun',
-    item: '1007',
+    count: itemsOf('1007'),
     more: 0,
     play(game) {
       game.registry.mgrPanel.openPanel('PanelCardStage');
@@ -122,7 +126,7 @@ const PAID: readonly {
   },
   {
     what: 'a card fight that is won',
-    item: CURRENCY.coin,
+    count: itemsOf(CURRENCY.coin),
     more: 200,
     play(game) {
       const result = { stageId: 1, winRoundCount: 2, loseRoundCount: 1 };
@@ -132,7 +136,7 @@ const PAID: readonly {
   },
   {
     what: 'a duel that is not decided',
-    item: CURRENCY.duelTicket,
+    count: itemsOf(CURRENCY.duelTicket),
     more: 0,
     play(game) {
       signUp(game);
@@ -143,7 +147,7 @@ const PAID: readonly {
   },
   {
     what: 'the piece of a rabbit that a dream brings',
-    item: 'beautiful_rabbit_chip',
+    count: itemsOf('beautiful_rabbit_chip'),
     more: 1,
     play(game) {
       game.registry.mgrPanel.openPanel('PanelDreamTestResult', { type: 1, resultArr: [1, 4] });
@@ -152,8 +156,36 @@ const PAID: readonly {
     },
   },
   {
+    what: 'the balloon of a dream that lights a new print',
+    count: (game) => game.registry.db.get_dream_printing_db(1)!.rewardPartIds.filter((id) => game.count(id)).length,
+    more: 1,
+    play(game) {
+      game.registry.mgrPanel.openPanel('PanelDreamTestResult', { resultArr: [1, 1] });
+      press(game, 'PanelDreamTestResult/cc_buttonBuyUnlock');
+    },
+  },
+  {
+    what: 'the chip that a partner brings',
+    count: chipsOf(ROLEIDX_NAME_MAP.PWJ),
+    more: 1,
+    play(game) {
+      game.playtest.setParameters({ b_show_adv_cost: 1 });
+      game.registry.mgrPanel.openPanel('PanelCpTest', { index: 1 });
+      press(game, ...[0, 3, 6].map((symbol) => `PanelCpTest/cc_button${symbol}`), 'PanelCpTest/cc_buttonCost');
+    },
+  },
+  {
+    what: 'the chip at the end of a star sign',
+    count: chipsOf(ROLEIDX_NAME_MAP.PZ),
+    more: 1,
+    play(game) {
+      game.openSample('PanelConstellationTest');
+      press(game, 'PanelConstellationTest/cc_buttonStart');
+    },
+  },
+  {
     what: 'what a fate test gives besides its result',
-    item: 'role_test_reward_fragment',
+    count: itemsOf('role_test_reward_fragment'),
     more: 1,
     play(game) {
       const { mgrCollect, mgrPanel } = game.registry;
@@ -169,7 +201,7 @@ const PAID: readonly {
   },
   {
     what: 'the reward of a client while the photos are taken',
-    item: CURRENCY.coin,
+    count: itemsOf(CURRENCY.coin),
     more: 600,
     play(game) {
       const { mgrLevel, mgrPart } = game.registry;
@@ -186,12 +218,12 @@ const PAID: readonly {
 test('what is paid or won and not seen yet is there at the next start', { timeout: 300_000 }, async () => {
   let game = await enterHub();
   game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
-  for (const { what, item, more, play } of PAID) {
-    const before = game.count(item);
+  for (const { what, count, more, play } of PAID) {
+    const before = count(game);
     play(game);
     // Her progress is written within a second.
     game.run(1);
     game = await enterHub(game, 60);
-    expect(game.count(item) - before, what).toBe(more);
+    expect(count(game) - before, what).toBe(more);
   }
 });

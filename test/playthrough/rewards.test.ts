@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { TextInput } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 
@@ -62,6 +63,15 @@ test('the doll dances for a new level, which brings a present', { timeout: 60_00
   expect(game.registry.mgrGame.getRoleLevel()).toBe(2);
   game.tap('PanelRoleLvup/cc_buttonOk');
   game.waitFor('PanelItemGet');
+});
+
+test('a new level waits for the end of the way into another game', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CP_TEST);
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.experience, 1000);
+  game.waitFor('PanelRoleLvup', 30);
+  expect(game.panels).toEqual(['PanelCpTestPreview', 'PanelRoleLvup']);
 });
 
 test('settings are kept, and only who knows the word finds the developers', { timeout: 60_000 }, async () => {

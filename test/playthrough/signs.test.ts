@@ -79,6 +79,19 @@ test('a start is paid once; who has all chips gets a part of the suit, and may p
   expect(game.panels).toEqual(['PanelMain']);
 });
 
+test('who leaves the show early sees what it has given, once', LONG, async () => {
+  const game = await enterHub();
+  enterThroughHall(game);
+  chooseSign(game, LEO, 8);
+  goToStart(game);
+  game.tap(`${START}/cc_buttonStartAd`);
+  game.waitFor(SHOW, 40);
+  tapTwice(game, `${SHOW}/cc_buttonClose`);
+  expect(clearRewards(game)).toEqual([expect.stringContaining('碎片')]);
+  game.waitFor(BOOK, 20);
+  expect([game.panels.at(-1), game.registry.mgrRoleTest.getRoleTestedCount(PIPER)]).toEqual([BOOK, 1]);
+});
+
 test('every guardian finds all that she needs', LONG, async () => {
   const game = await enterHub();
   const { mgrConstellationTest, db } = game.registry;
@@ -91,7 +104,7 @@ test('every guardian finds all that she needs', LONG, async () => {
     }
     // The show may end at any time.
     mgrConstellationTest.setConstellationAge(age[constellationId % 3]![0]);
-    game.playtest.open(SHOW);
+    game.playtest.open(SHOW, { guardian: mgrConstellationTest.getRoleId(), gift: null });
     game.until(() => game.playtest.isOpen(SHOW), 30);
     pressInShow(game, 'buttonNext');
     game.run(constellationId % 4);

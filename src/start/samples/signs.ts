@@ -1,4 +1,5 @@
 import { mgrConstellationTest } from '../../features/quizzes/signs/mgrConstellationTest';
+import { CURRENCY } from '../../tables/items';
 import { nothing, type Samples } from '../Sample';
 
 /** She has asked some signs before, and is eight. */
@@ -19,6 +20,7 @@ export default {
   PanelConstellationTest: { prepare: chooseSign },
   PanelConstellationTestOver: {
     prepare: chooseSign,
+    context: { guardian: 8, gift: { itemId: CURRENCY.diamond, count: 1 } },
     isComplete: (playtest) => playtest.canTap('PanelConstellationTestOver/cc_buttonNext'),
   },
 } satisfies Samples;

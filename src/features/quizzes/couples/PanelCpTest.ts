@@ -1,6 +1,6 @@
 import { partnerResult, type Result } from '../../../avatar/partners/acts';
 import type { PanelContexts } from '../../../contracts/panels';
-import type { EffectId } from '../../../contracts/rows';
+import type { EffectId, ItemId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -103,6 +103,9 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private result: Result | null = null;
 
   private isSettled = false;
+  /** What the test has given, and the player has not seen. */
+  private chip: ItemId | null = null;
+  private isLeaving = false;
   /** The picking screen has given way to the show. */
   private bShowSuc = false;
   private isActLoaded = false;
@@ -287,14 +290,16 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
 
   // The show.
 
-  /** The test is paid: it counts at once, also when she has left before the ad was over. */
+  /** The test is paid. It counts and gives its chip at once, also when she has left before the ad was over. */
   private enterResult() {
     if (this.isSettled || !this.result) return;
     this.isSettled = true;
     mgrCp.addTestCount();
     if ('nanBodyModelId' in this.result) mgrCp.unlockCp(this.result.npcId);
     else mgrCp.unlockNpc(this.result.npcId);
-    if (!this.isDisposed) this.moveToShow();
+    this.chip = takeChip();
+    if (this.isDisposed) this.leave();
+    else this.moveToShow();
   }
   private moveToShow() {
     const { buttonOk, buttonCost, buttonCancel, nodeSelectBox, nodeBar } = this;
@@ -321,7 +326,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   }
   /** Begins when both the picking screen is gone and all files are there. */
   private tryShow() {
-    if (!this.bShowSuc || !this.isActLoaded || this.bShowed || this.isDisposed || !this.result) return;
+    if (!this.bShowSuc || !this.isActLoaded || this.bShowed || this.isLeaving || !this.result) return;
     this.bShowed = true;
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.partnerShow.play(this.result);
@@ -332,7 +337,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private endShow() {
     models.mGoal.commit('CP_TEST', 1);
     this.finishTime = 0;
-    const goOn = () => this.scheduleOnce(0.1, () => this.giveChip());
+    const goOn = () => this.scheduleOnce(0.1, () => this.leave());
     mgrAlert.openPanelLoading('PanelCpOver', {
       resultData: this.result!,
       bCp: !this.isPartnerMode,
@@ -340,12 +345,14 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       shareSucCallback: goOn,
     });
   }
-  private giveChip() {
-    const chipId = db.get_role_contract_db(FAIRY)?.chipId;
-    if (!chipId || mgrRoleTest.getRoleTestedCount(FAIRY) >= CHIPS) return this.close();
-    mgrRoleTest.addRoleTestedCount(FAIRY);
-    mgrAlert.alertSingleItem({ itemId: chipId, count: 1 }, false, () => {
-      if (registry.mgrCollect.getCollectRoleIdx() === FAIRY) this.context?.fOnClose?.();
+  /** Closes, once she has seen her chip. */
+  private leave() {
+    this.isLeaving = true;
+    const itemId = this.chip;
+    this.chip = null;
+    if (!itemId) return this.close();
+    mgrAlert.alertSingleItem({ itemId, count: 1 }, false, () => {
+      if (!this.isDisposed && registry.mgrCollect.getCollectRoleIdx() === FAIRY) this.context?.fOnClose?.();
       this.close();
     });
   }
@@ -353,7 +360,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   on_click_buttonClose() {
     if (this.finishTime >= Timer.time) return mgrAlert.alertText('请稍候');
     mgrVideoRecorder.stopRecordGameVideo();
-    this.close();
+    this.leave();
   }
   on_click_buttonCancel() {
     this.on_click_buttonClose();
@@ -378,4 +385,12 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
   }
+}
+
+/** Gives a chip of the fairy, as long as she lacks some. */
+function takeChip(): ItemId | null {
+  const chipId = db.get_role_contract_db(FAIRY)?.chipId;
+  if (!chipId || mgrRoleTest.getRoleTestedCount(FAIRY) >= CHIPS) return null;
+  mgrRoleTest.addRoleTestedCount(FAIRY);
+  return chipId;
 }

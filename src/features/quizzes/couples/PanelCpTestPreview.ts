@@ -79,6 +79,8 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     this.registerMsg({
       MANICURE_HEART_CHANGE: (change) => {
         this.bAddHeart = change?.bAdd ?? false;
+        // An ad may end after she has come back here.
+        if (this.isFocus) this.refreshHearts();
       },
       JUMP_PANEL_BEFORE: () => {
         this.enterMainWhenClose = false;

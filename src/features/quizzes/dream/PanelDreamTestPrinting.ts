@@ -8,7 +8,6 @@ import type { Label, Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrRoleTest } from '../mgrRoleTest';
-import { giveBalloon } from './balloons';
 
 const FLASH = EFFECT_DB_ID['83_ui_once_recflash_01'];
 /** The picture turns round, and shows its colours. */
@@ -91,7 +90,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       this.context.fOnClose?.();
       this.close();
     };
-    const rewardPartId = giveBalloon(this.context.printingId);
+    const { balloon: rewardPartId } = this.context;
     if (rewardPartId) mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: end });
     else end();
   }

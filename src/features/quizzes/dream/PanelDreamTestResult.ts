@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import type { DreamTestResultRow, PartId } from '../../../contracts/rows';
+import type { DreamTestResultRow } from '../../../contracts/rows';
 import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
@@ -18,9 +18,8 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
-import { mgrRoleTest } from '../mgrRoleTest';
-import { giveBalloon } from './balloons';
 import { FEELINGS, findResult, GUARDIAN, RABBIT_DREAM } from './dreams';
+import { takeGifts } from './gifts';
 
 const AD_POINT = 'dream_test_role_result_check';
 const PRICE = 150;
@@ -77,13 +76,9 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private resultData: DreamTestResultRow | undefined;
-  /** The balloon that the guardian gives. */
-  private rewardPartId: PartId | null = null;
+  /** What the dream has brought; null until it is paid for. */
+  private gifts = this.context.gifts ?? null;
   private readonly ad = new AskedAd(AD_POINT, () => this.onAdWatched());
-  /** The result is paid for. */
-  private isPaid = false;
-  /** The dream has lit a print that was dark. */
-  private isNewPrint = false;
   private text: SimpleRichText | null = null;
 
   private get isRabbitDream() {
@@ -102,7 +97,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     this.report('shown');
     this.boxBefore.visible = true;
     this.boxResult.visible = false;
-    const { title, resultArr, bPaid } = this.context;
+    const { title, resultArr } = this.context;
     if (title) this.labelTitle.text = title;
     this.resultData = findResult(resultArr);
     if (!this.resultData) {
@@ -115,7 +110,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     const dust = this.addEffect(DUST);
     dust.align(this.nodeParticle, this.cameraEffect);
     dust.play();
-    if (bPaid) return this.unlock();
+    if (this.gifts) return this.unlock();
     this.offerAd();
     this.slideIn();
   }
@@ -148,35 +143,25 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   // The ways to pay.
 
   on_click_buttonBuyUnlock() {
-    if (this.isPaid) return;
+    if (this.gifts) return;
     if (!mgrAlert.pay(CURRENCY.diamond, PRICE)) return;
     this.report('bought');
     this.unlock();
   }
   on_click_buttonAdvUnlock() {
-    if (!this.isPaid) this.ad.play();
+    if (!this.gifts) this.ad.play();
   }
   private onAdWatched() {
-    if (this.isPaid) return;
+    if (this.gifts) return;
     this.report('ad');
+    if (!this.isDisposed) return this.unlock();
     // Who has left before the ad was over still sees what it paid for.
-    if (this.isDisposed) mgrAlert.openPanelLoading('PanelDreamTestResult', { ...this.context, bPaid: true });
-    else this.unlock();
+    this.gifts = takeGifts(this.resultData!, this.isRabbitDream);
+    mgrAlert.openPanelLoading('PanelDreamTestResult', { ...this.context, gifts: this.gifts });
   }
 
-  /** What a paid dream brings is hers at once, whatever becomes of the page. The screens that follow only show it. */
-  private takeGifts() {
-    const { printingId } = this.resultData!;
-    if (this.isRabbitDream) registry.mgrPet.giveRabbitChip();
-    else if (mgrRoleTest.checkIfPrintingLighted(printingId)) this.rewardPartId = giveBalloon(printingId);
-    else {
-      this.isNewPrint = true;
-      mgrRoleTest.lightingPrintingId(printingId);
-    }
-  }
   private unlock() {
-    this.isPaid = true;
-    this.takeGifts();
+    this.gifts ??= takeGifts(this.resultData!, this.isRabbitDream);
     this.buttonClose.node.visible = false;
     tween(this.spriteShadow, true)
       .to(FADE, PROP.ALPHA0)
@@ -186,9 +171,12 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   private showResult() {
     this.boxBefore.visible = false;
     this.boxResult.visible = true;
-    if (!this.isRabbitDream && !this.isNewPrint) this.nodeBubble.visible = !!this.rewardPartId;
-    this.buttonOk.node.visible = !this.rewardPartId;
-    this.buttonGetReward.node.visible = !!this.rewardPartId;
+    const { isNewPrint, balloon } = this.gifts!;
+    // A new print shows before its balloon.
+    const isBalloonNext = !isNewPrint && balloon !== null;
+    if (!this.isRabbitDream && !isNewPrint) this.nodeBubble.visible = isBalloonNext;
+    this.buttonOk.node.visible = !isBalloonNext;
+    this.buttonGetReward.node.visible = isBalloonNext;
     mgrAlert.tryOpenShare(this, SHARE_SLOT, '快和小伙伴们分享你的祈福结果吧！', '恭喜你完成了祈福！');
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
@@ -204,18 +192,19 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
       else mgrAlert.openPanelLoading('PanelBeautifulRabbit', { fOnClose });
       return;
     }
+    const { isNewPrint, balloon } = this.gifts!;
     const { printingId } = this.resultData!;
-    if (!this.isNewPrint) this.close();
-    else mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, fOnClose });
+    if (!isNewPrint) this.close();
+    else mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, balloon, fOnClose });
   }
   on_click_buttonGetReward() {
-    const { rewardPartId } = this;
+    const rewardPartId = this.gifts?.balloon;
     if (this.isClosing || !rewardPartId) return;
     this.report('gift');
     mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: () => this.close() });
   }
   on_click_buttonClose() {
-    if (this.isClosing || this.isPaid) return;
+    if (this.isClosing || this.gifts) return;
     this.report('left');
     this.close();
   }

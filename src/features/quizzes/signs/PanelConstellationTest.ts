@@ -15,6 +15,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { closeWithHall } from '../fate/hall';
 import { CHIP_GIVER, STAGE } from './constants';
+import { meetGuardian, takeGift } from './gift';
 import { mgrConstellationTest } from './mgrConstellationTest';
 import { offerShare } from './offerShare';
 
@@ -98,7 +99,9 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     this.isStarted = true;
     models.mGoal.commit('CONSTELLATION_TEST', 1);
     mgrConstellationTest.addConstellationProgress(mgrConstellationTest.getConstellationId(), STEP);
-    mgrAlert.openGameLoading('PanelConstellationTestOver', undefined, () => this.close());
+    const guardian = mgrConstellationTest.getRoleId();
+    meetGuardian(guardian);
+    mgrAlert.openGameLoading('PanelConstellationTestOver', { guardian, gift: takeGift() }, () => this.close());
   }
 
   on_click_buttonClose() {

@@ -1,6 +1,7 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../../contracts/panels';
 import type { PartId } from '../../../contracts/rows';
-import type { ItemInfo } from '../../../contracts/shared';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, PROP, tween } from '../../../core/motion/tween';
@@ -29,9 +30,9 @@ import { closeWithHall } from '../fate/hall';
 import { mgrRoleTest } from '../mgrRoleTest';
 import { CHIP_GIVER, STAGE, SUIT } from './constants';
 import { GuardianShow } from './GuardianShow';
+import { meetGuardian } from './gift';
 import { mgrConstellationTest } from './mgrConstellationTest';
 import { offerShare } from './offerShare';
-import { drawMissingPart, drawPart, rewardOf } from './rewards';
 
 /** The acts of the show, in their order. */
 const ACT = { entrance: 1, box: 2, dance: 3, dress: 4, end: 5 } as const;
@@ -124,12 +125,15 @@ const NODES = {
  * The show of a star sign in five acts: a guardian comes, a gift box opens, she dances in the lucky dress, the player may
  * keep it on, and a reward follows. A card leads from one act to the next.
  */
-export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NODES) {
+export class PanelConstellationTestOver extends withNodes(
+  PanelBase3D<PanelContexts['PanelConstellationTestOver']>,
+  NODES,
+) {
   override resourceName = 'res/ui/PanelConstellationTestOver.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** Who comes. */
-  private readonly roleId = mgrConstellationTest.getRoleId();
+  private readonly roleId = this.context.guardian;
   private partId: PartId = '';
   private dance: DanceAnimRow | null = null;
 
@@ -143,6 +147,8 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
   private speech: SimpleRichText | null = null;
   private description: SimpleRichText | null = null;
   private jumpOtherDrag: vJumpOtherDragLeft | null = null;
+  /** She has seen what the test has brought. */
+  private isGiftShown = false;
 
   private get sign() {
     return mgrConstellationTest.getConstellationId();
@@ -174,7 +180,6 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
     this.offerAd();
     this.refreshUi();
     this.showRole();
-    this.actionAddRoleProgress();
     this.stage = new GuardianShow(this, this.roleId);
 
     this.registerMsg({
@@ -225,11 +230,6 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
     this.barMaskProgress.progress = wanted > 0 ? count / wanted : 0;
     this.labelProgressLeft.text = `${count}`;
     this.labelProgressRight.text = `/${wanted}`;
-  }
-  /** Some characters are won by meeting them: each act of theirs counts. */
-  private actionAddRoleProgress() {
-    if (this.roleId !== null && mgrRoleTest.oneAdRoleIdxes.includes(this.roleId))
-      mgrRoleTest.addRoleTestedCount(this.roleId);
   }
   private addSignProgress() {
     mgrConstellationTest.addConstellationProgress(this.sign, STEP);
@@ -346,7 +346,7 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
     this.playOver(SHINES, spritePartIcon);
     spritePartIcon.visible = false;
     if (stage.hasDancer) {
-      this.actionAddRoleProgress();
+      meetGuardian(this.roleId);
       stage.dress(this.partId);
     }
     stage.clear();
@@ -388,7 +388,7 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
     this.clearAct();
     this.dance = randomOne(this.dances());
     this.stage.dance(this.dance && clipOf(this.dance), () => this.actionNext(ACT.dress));
-    this.actionAddRoleProgress();
+    meetGuardian(this.roleId);
   }
 
   private startSuit() {
@@ -429,33 +429,27 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
   // The reward.
 
   private startTestEnd() {
-    this.giveReward();
-    this.actionAddRoleProgress();
+    this.showGift(() => {
+      if (this.isChip) this.goBackWithChip();
+    });
+    meetGuardian(this.roleId);
     this.hushBubble();
     this.describe(0, words(BROWN, '表演完成!') + words(MAGENTA, this.signName) + words(BROWN, '今天也要加油哦！'));
     this.fadeIn(this.spriteTestEnd, FADE);
   }
-  private giveReward() {
-    const { mgrCollect } = registry;
-    const reward = rewardOf({
-      character: mgrCollect.getCollectRoleIdx(),
-      suit: mgrCollect.getCollectSuitId(),
-      chips: mgrRoleTest.getRoleTestedCount(CHIP_GIVER),
-    });
-    if (reward === 'chip') return this.giveChip();
-    let item: ItemInfo | null = null;
-    if (reward === 'missingPart') item = drawMissingPart();
-    if (reward === 'part') item = drawPart();
-    if (item) mgrAlert.addAndAlert({ itemId: item.itemId, count: item.count });
+  /** The player has it since she paid for the test. */
+  private showGift(seen: Done) {
+    const { gift } = this.context;
+    if (!gift || this.isGiftShown) return seen();
+    this.isGiftShown = true;
+    mgrAlert.alertSingleItem(gift, !this.isChip, seen);
   }
-  private giveChip() {
-    const itemId = db.get_role_contract_db(CHIP_GIVER)?.chipId;
-    if (!itemId) return;
-    mgrRoleTest.addRoleTestedCount(CHIP_GIVER);
-    mgrAlert.alertSingleItem({ itemId, count: 1 }, false, () => {
-      if (!this.isDisposed) this.backToCollectFunc();
-      offerShare();
-    });
+  private get isChip() {
+    return this.context.gift?.itemId === db.get_role_contract_db(CHIP_GIVER)?.chipId;
+  }
+  private goBackWithChip() {
+    if (!this.isDisposed) this.backToCollectFunc();
+    offerShare();
   }
 
   // The ways out.
@@ -476,6 +470,11 @@ export class PanelConstellationTestOver extends withNodes(PanelBase3D<void>, NOD
     this.backToBook();
   }
   on_click_buttonClose() {
+    // Who leaves early still sees what she has won.
+    this.showGift(() => this.leave());
+  }
+  private leave() {
+    if (this.isDisposed) return;
     if (registry.mgrCollect.getCollectRoleIdx() === CHIP_GIVER) return this.backToCollectFunc();
     if (this.fsm.getState() !== ACT.end) offerShare();
     this.backToBook();

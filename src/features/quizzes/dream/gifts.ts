@@ -1,0 +1,27 @@
+/** What a paid dream brings is the player's at once, whatever becomes of the page. The screens that follow only show it. */
+import type { DreamGifts } from '../../../contracts/panels';
+import type { DreamTestResultRow, PartId, PrintingId } from '../../../contracts/rows';
+import { registry } from '../../../core/registry';
+import { randomOne } from '../../../core/tools/picks';
+import { models } from '../../../data/models/models';
+import { db } from '../../../data/tables/db';
+import { mgrRoleTest } from '../mgrRoleTest';
+
+/** The dream of feelings brings a piece of the rabbit, the one of guardians lights a print and gives its balloon. */
+export function takeGifts({ printingId }: DreamTestResultRow, isRabbitDream: boolean): DreamGifts {
+  if (isRabbitDream) {
+    registry.mgrPet.giveRabbitChip();
+    return { isNewPrint: false, balloon: null };
+  }
+  const isNewPrint = !mgrRoleTest.checkIfPrintingLighted(printingId);
+  if (isNewPrint) mgrRoleTest.lightingPrintingId(printingId);
+  return { isNewPrint, balloon: giveBalloon(printingId) };
+}
+
+/** Gives a balloon of the print that the player does not have, if there is one. */
+function giveBalloon(printingId: PrintingId): PartId | null {
+  const balloons = db.get_dream_printing_db(printingId)?.rewardPartIds ?? [];
+  const balloon = randomOne(balloons.filter((each) => !models.mItem.isOwned(each)));
+  if (balloon) models.mItem.addItem(balloon, 1);
+  return balloon;
+}
