@@ -1,6 +1,7 @@
 /** The new-year show and the quiz: from their doors through every round to the prize and the chips. */
 import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -33,6 +34,7 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   const game = await enterHub();
   refuseAds(game);
   const { mgrFashionShow3 } = game.registry;
+  const before = game.count(DIAMONDS);
   enterBall(game, 100);
   expect(mgrFashionShow3.fashionShow3Count).toBe(1);
   for (const round of [0, 1, 2, 3, 4]) {
@@ -46,7 +48,8 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   expect(hers).toBeGreaterThanOrEqual(60);
   expect(mine).toBeGreaterThanOrEqual(hers!);
 
-  const before = game.count(DIAMONDS);
+  // Should she leave now, she keeps them.
+  expect(game.count(DIAMONDS)).toBe(before + 10);
   tapTwice(game, dance);
   game.waitFor(END, 20);
   expect(game.count(DIAMONDS)).toBe(before + 10);
@@ -79,6 +82,15 @@ test('who picks nothing reaches the end all the same; a lost ball pays nothing',
   if (game.panels.includes('PanelShare')) game.playtest.close('PanelShare');
   game.until(() => !game.panels.includes(BALL), 20);
   expect([game.count(DIAMONDS), game.panels.includes(OFFER)]).toEqual([before, false]);
+});
+
+test('nobody is kept at the ball when its last dialog cannot be had', LONG, async () => {
+  const game = await enterHub();
+  refuseAds(game);
+  game.errors.expect(FAILED_LOAD);
+  enterBall(game, 0);
+  game.setLine((url) => (url.includes(END) ? { failure: 404 } : {}));
+  game.until(() => !game.panels.includes(BALL), 90);
 });
 
 test('the fifth chip calls the princess', LONG, async () => {
@@ -121,6 +133,8 @@ test('right answers fill the gauge, pay ten diamonds, and lead to the chips', LO
   const before = game.count(DIAMONDS);
   answer(game, [2, 3]);
   game.run(2);
+  // They are hers before she celebrates.
+  expect(game.count(DIAMONDS)).toBe(before + 10);
   expect([game.textOf(`${QUIZ}/cc_labelMyScore`), game.textOf(`${QUIZ}/cc_labelMyRightNum`)]).toEqual(['500', '*10']);
   game.waitFor(END, 40);
   expect(game.count(DIAMONDS)).toBe(before + 10);

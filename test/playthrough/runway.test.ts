@@ -1,5 +1,6 @@
 /** The runway: a character is chosen or lent, two walk, the judges decide, and the duel pays whoever has won. */
 import { expect, test, vi } from 'vitest';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
@@ -36,12 +37,8 @@ function walk(game: Game, isBest: boolean) {
   }
 }
 
-test('a lent character walks, wins, and brings a chip; on the next show she is gone again', LONG, async () => {
-  const game = await enterHub();
-  offer(game, 'fashion_show_trial_role');
-  game.tap('PanelMain/cc_buttonFashionShow');
-  game.waitFor(ENTRY, 20);
-
+/** Scrolls to characters whom she does not have, and asks for one. */
+function askForStranger(game: Game) {
   game.tap(`${ENTRY}/cc_buttonChangeRole`);
   game.run(1);
   const list = game.find(`${ENTRY}/cc_scrollView`)!;
@@ -51,6 +48,15 @@ test('a lent character walks, wins, and brings a chip; on the next show she is g
     game.run(1);
   }
   game.tapAt(x - 60, y);
+}
+
+test('a lent character walks, wins, and brings a chip; on the next show she is gone again', LONG, async () => {
+  const game = await enterHub();
+  offer(game, 'fashion_show_trial_role');
+  game.tap('PanelMain/cc_buttonFashionShow');
+  game.waitFor(ENTRY, 20);
+
+  askForStranger(game);
   game.run(3);
   expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
   game.tap(`${ENTRY}/cc_buttonSure`);
@@ -67,6 +73,23 @@ test('a lent character walks, wins, and brings a chip; on the next show she is g
   game.waitFor(ENTRY);
   game.tap(`${ENTRY}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
+});
+
+test('a character whose ad ends late waits for the next show', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  offer(game, 'fashion_show_trial_role');
+  game.tap('PanelMain/cc_buttonFashionShow');
+  game.waitFor(ENTRY, 20);
+  channel.answer('/c/openAdv', () => null);
+  askForStranger(game);
+  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  game.tap(`${ENTRY}/cc_buttonClose`);
+  game.waitFor('PanelMain', 20);
+  channel.say('/c/openAdvResult', watched);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW);
+  game.waitFor(ENTRY, 20);
+  expect(game.registry.mgrFashionShow.trialedRoleIdxes).toHaveLength(1);
 });
 
 test('who has all chips gets a gift, also after a lost duel, and keeps it', LONG, async () => {

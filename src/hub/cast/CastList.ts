@@ -81,9 +81,10 @@ export class CastList {
     this.selectRoleIdx = idx;
     this.nodes.scrollView.updateItems();
   }
+  /** Who has left the screen meanwhile finds the character there the next time. */
   private lend(idx: ContractIdx) {
-    if (this.isDisposed) return;
     this.options.manager.addTrialedRoleId(idx);
+    if (this.isDisposed) return;
     this.options.onLent?.();
     this.select(idx);
   }

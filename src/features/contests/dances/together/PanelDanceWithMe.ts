@@ -141,7 +141,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
       },
     });
     this.refreshMyRole();
-    mgrDanceWithMe.clearTrialedRoleId();
     this.playEntry();
   }
   private showEdition() {

@@ -84,7 +84,6 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
       onTry: (idx) => this.count('tries', idx),
     });
     this.showMyRole();
-    this.shows.clearTrialedRoleId();
     this.registerMsg({ START_CONTRACT: () => this.close() });
     this.startProcMsg();
   }
@@ -144,6 +143,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     const enemyRoleIdx = myRoleIdx === null ? null : this.shows.getEnemyRoleIdx(myRoleIdx);
     if (myRoleIdx === null || enemyRoleIdx === null) return mgrAlert.alertText('对手还没有来，请稍后再试哦~');
     this.bClickBegin = false;
+    this.shows.clearTrialedRoleId();
     this.spriteEnemyShadow.visible = false;
     this.enemyRoleAvatar = this.addDoll(this.outfitOf(enemyRoleIdx), HERS);
     const { jumpPanel } = this;
@@ -159,7 +159,6 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   private reset() {
     if (this.isDisposed) return;
     this.clearDolls();
-    this.shows.clearTrialedRoleId();
     this.spriteEnemyShadow.visible = true;
     this.bClickBegin = true;
     this.cast.reset();

@@ -12,6 +12,7 @@ import type { FashionShow3AnimRow, FashionShow3StageRow } from '../../../../tabl
 import { withNodes } from '../../../../ui/base/withNodes';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow3 } from '../mgrFashionShow3';
+import { payWinner } from '../prize';
 import { type CameraPose, FACES, WALK } from '../ShowPanel';
 import { genScores } from '../scores';
 import { PickBox } from '../stage/PickBox';
@@ -276,6 +277,7 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
     );
   }
   private callWinner(place: { readonly x: number; readonly z: number }) {
+    if (this.bWin) payWinner();
     const both = [this.myRoleAvatar, this.enemyRoleAvatar] as const;
     const [winner, loser] = this.bWin ? both : [both[1], both[0]];
     const [idle] = this.drawIdles();
@@ -368,12 +370,15 @@ export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
       if (this.isDisposed) return;
       mgrAlert.tryOpenShare(this, SHARE.id, SHARE.words, SHARE.otherwise, leave, leave, leave);
     };
-    mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin, fOnClose });
+    // Without a button of its own, the stage must not wait for a dialog that cannot be had.
+    mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin, fOnClose }, (created) => created || fOnClose());
   }
   private offerChip() {
     if (this.isDisposed) return;
-    if (this.bWin) mgrPanel.openPanel('PanelFashionShow3Contract', { fOnClose: () => this.close() });
-    else this.close();
+    const fOnClose = () => this.close();
+    if (this.bWin)
+      mgrPanel.openPanel('PanelFashionShow3Contract', { fOnClose }, false, (created) => created || fOnClose());
+    else fOnClose();
   }
 }
 

@@ -1,13 +1,11 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { models } from '../../../../data/models/models';
 import type { Sprite } from '../../../../platform';
-import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { PRIZE } from '../prize';
 
-const PRIZE = 10;
 /** Seconds in which the light behind the prize turns once. */
 const TURN = 5;
 
@@ -19,7 +17,7 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** The end of the new-year show and of the quiz. A win is paid as soon as this opens. */
+/** The end of the new-year show and of the quiz. It shows the prize, which was paid when she won. */
 export class PanelFashionShow3End extends withNodes(PanelBase<PanelContexts['PanelFashionShow3End']>, NODES) {
   override resourceName = 'res/ui/PanelFashionShow3End.json';
   override panelStyle = PANEL_STYLE.overlay;
@@ -30,7 +28,6 @@ export class PanelFashionShow3End extends withNodes(PanelBase<PanelContexts['Pan
     this.spriteSuc.visible = bWin;
     this.spriteFail.visible = !bWin;
     if (!bWin) return;
-    models.mItem.addItem(CURRENCY.diamond, PRIZE);
     this.labelDiamondCount.text = `*${PRIZE}`;
     tween(this.imageLight)
       .repeatForever(tween<Sprite>().by(TURN, { rotation: 360 }))

@@ -18,6 +18,7 @@ import type { FashionShow4StageRow, FashionShowResultAnimationRow } from '../../
 import { withNodes } from '../../../../ui/base/withNodes';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
+import { payWinner } from '../prize';
 import { type CameraPose, FACES, IDLES, LONGEST_STEP, WALK } from '../ShowPanel';
 import { SCORE_MARK_NODES, SCORE_NODES, type ScoreBox, scoreBoxes } from '../stage/ScoreBox';
 import { SlidingNode } from '../stage/SlidingNode';
@@ -314,7 +315,10 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.stage.cheer(4);
     this.moveCamera(POSE.whole, 0.5);
     _G.poolManager.gc();
-    if (this.curRoundNum + 1 === this.stageDataArr.length) this.callPartner();
+    if (this.curRoundNum + 1 === this.stageDataArr.length) {
+      if (this.bWin) payWinner();
+      this.callPartner();
+    }
     const next = new ResLoader('next round');
     this.addRound(next, this.curRoundNum + 1);
     next.loadAll();
