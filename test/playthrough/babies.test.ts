@@ -114,6 +114,19 @@ test('an ad that hurries a baby counts also when the player leaves before it has
   game.waitFor(NAMING, 20);
 });
 
+test('a baby that is ready waits until the others are fed', LONG, async () => {
+  const game = await enterHub();
+  const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
+  game.playtest.open(ROOM);
+  press(game, `${ROOM}/cc_buttonEat`);
+  game.waitFor('PanelMakeBabyEat');
+  game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });
+  game.run(8);
+  expect(game.panels.at(-1)).toBe('PanelMakeBabyEat');
+  press(game, 'PanelMakeBabyEat/cc_buttonClose');
+  game.waitFor(NAMING, 20);
+});
+
 test('whoever leaves before the baby has a name loses it', LONG, async () => {
   const game = await enterRoom();
   makeBaby(game);

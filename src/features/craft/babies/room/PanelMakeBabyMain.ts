@@ -2,7 +2,6 @@ import type { BabyRoleId, EffectId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import { Logger } from '../../../../core/Logger';
 import { PROP, tween } from '../../../../core/motion/tween';
-import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { mgrSound } from '../../../../core/sound/mgrSound';
@@ -21,7 +20,6 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import type { MakeBabyBabyItem } from '../care/MakeBabyBabyItem';
 import { mgrMakeBaby } from '../mgrMakeBaby';
-import { PanelMakeBabyGetBaby } from '../naming/PanelMakeBabyGetBaby';
 import { MakeBabyRoleItem } from '../parents/MakeBabyRoleItem';
 import { Parents } from '../parents/Parents';
 import { ROLE_AD, Seats } from '../parents/Seats';
@@ -70,7 +68,10 @@ const OVER_FIGURE = { rise: 80, scale: 1.5 };
 export class PanelMakeBabyMain extends NurseryView {
   private readonly fsm = new SimpleFSM();
   private readonly roleAd = new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId));
-  private readonly finishAd = new AskedAd('make_baby_finish_immediately', () => this.onHurried());
+  /** Who leaves before the ad is over finds the baby ready when she is back. */
+  private readonly finishAd = new AskedAd('make_baby_finish_immediately', () =>
+    mgrMakeBaby.reduceFinishTime(MAKING_SECONDS),
+  );
   private readonly hintAd = new AskedAd('make_baby_color_egg', () => this.onHintWon());
   private seats!: Seats;
   private floor!: BabyFloor;
@@ -215,14 +216,14 @@ export class PanelMakeBabyMain extends NurseryView {
       this.parents.glow();
     });
   }
-  /** Fetches the baby when it is ready. */
+  /** Fetches the baby when it is ready. It waits while the player feeds or dresses others, or reads in the book. */
   private checkTime() {
     const making = mgrMakeBaby.getMakingBabyData();
     if (!making) {
       if (this.isIn(MAKING_STATE.WAIT_MAKING)) this.backToIdle();
       return;
     }
-    if (this.isNaming) return;
+    if (!this.isFocus) return;
     const seconds = making.finishTime - Timer.time;
     if (seconds <= 0) return this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
     this.makingBox.showTime(seconds);
@@ -243,20 +244,7 @@ export class PanelMakeBabyMain extends NurseryView {
     this.finishAd.play();
   }
   on_click_buttonMakeSure() {
-    if (this.isIn(MAKING_STATE.WAIT_MAKING)) this.fetchBaby();
-  }
-  /** The ad is paid: whoever leaves before the baby has come finds it ready when she is back. */
-  private onHurried() {
-    mgrMakeBaby.reduceFinishTime(MAKING_SECONDS);
-    if (!this.isDisposed) this.fetchBaby();
-  }
-  /** The baby has been fetched, and gets its name. Until then its making stays saved. */
-  private get isNaming() {
-    return mgrPanel.findPanel(PanelMakeBabyGetBaby) !== null;
-  }
-  /** An ad may end after the baby was fetched: then there is nothing left to fetch. */
-  private fetchBaby() {
-    if (mgrMakeBaby.getMakingBabyData() && !this.isNaming) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
+    if (this.isIn(MAKING_STATE.WAIT_MAKING)) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
   }
 
   private enterGetNewBaby() {
