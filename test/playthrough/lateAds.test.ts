@@ -16,6 +16,7 @@ import type { Game } from './Game';
 import { Room } from './Room';
 import { clearRewards, declineLottery, enterHub } from './services';
 import { tapWords } from './shelves';
+import { TOOL_BUTTON } from './skincareStrokes';
 
 interface Screen {
   /** Brings about what the screen needs, before it opens. */
@@ -105,6 +106,15 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
     ask: (game) => game.tap('PanelUnlockWYMX/cc_buttonAdvUnlock'),
     count: ({ registry }) => Number(registry.mgrPet.isPetAdUnlocked('wymx')),
     brings: () => 1,
+  },
+  PanelSkincare: {
+    ask: (game) => {
+      game.until(() => game.playtest.canTap(TOOL_BUTTON.ad));
+      game.tap(TOOL_BUTTON.ad);
+    },
+    leave: 'cc_buttonClose',
+    count: (game) => game.count(CURRENCY.coin),
+    brings: () => 75,
   },
   PanelHotActivity: {
     prepare: ({ registry }) => {

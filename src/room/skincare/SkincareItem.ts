@@ -142,7 +142,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     mgrSkincare.addDiamond();
     this.choose(tool, times);
   }
-  /** While the ad was on its way, the player may have gone on with another tool: then she gets only the coins. */
+  /** While the ad was on its way, the player may have taken another tool or left: then she gets only the coins. */
   private onAdWatched(toolId: ItemId) {
     const tool = db.get_item_db(toolId);
     if (!tool) return;
@@ -159,6 +159,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
   }
 
   override dispose() {
+    this.itemDb = undefined;
     this.ad.dispose();
     super.dispose();
   }
