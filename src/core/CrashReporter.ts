@@ -1,5 +1,5 @@
 import { gzip, host, stage, toBase64, toUtf8 } from '../platform';
-import { registry } from './registry';
+import { isDeveloper } from './isDeveloper';
 
 /** The player and the build that a report comes from. */
 interface Player {
@@ -137,7 +137,7 @@ export class CrashReporter {
 
   private upload(crash: Crash) {
     try {
-      if (registry.db.cop.isDebugMode || registry._G.H5_TEST) {
+      if (isDeveloper()) {
         host.console.error('开发模式不需要上报数据');
         return;
       }

@@ -1,4 +1,6 @@
 import { beforeEach, expect, test } from 'vitest';
+import '../../core/_G';
+import { registry } from '../../core/registry';
 import { Camera, Scene3D, stage, Vector3 } from '../../platform';
 import { step } from '../../platform/testing';
 import { CameraFollow, E_CAMERA_MODE } from './CameraFollow';
@@ -42,4 +44,14 @@ test('by time it arrives when that has passed; otherwise it may go to a place', 
   follow.position = new Vector3(1, 2, 3);
   follow.updateToEnd();
   expect(camera.transform.position).toEqual(new Vector3(1, 2, 3));
+});
+
+test("its keys are the developers': a child's leave the view as it is", () => {
+  const press = () => stage.event('keydown', { keyCode: 49, ctrlKey: false, shiftKey: false, altKey: false });
+  registry.db = { cop: { isDebugMode: false } } as typeof registry.db;
+  press();
+  expect(follow.distance).toBe(5);
+  registry.db.cop.isDebugMode = true;
+  press();
+  expect(follow.distance).toBeCloseTo(5.05);
 });

@@ -1,3 +1,4 @@
+import { isDeveloper } from '../../core/isDeveloper';
 import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
@@ -128,6 +129,7 @@ export class CameraFollow extends Script3D<Camera> {
 
   /** Developers look for a view with the keys; P writes it down. */
   private onKeyDown({ keyCode }: KeyInput) {
+    if (!isDeveloper()) return;
     const { stepDelta, offset, endRotation } = this;
     const changes: Record<number, () => void> = {
       49: () => (this.distance += stepDelta), // 1

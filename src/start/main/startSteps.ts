@@ -2,6 +2,7 @@
 
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { isDeveloper } from '../../core/isDeveloper';
 import { LOG_LEVEL, Logger } from '../../core/Logger';
 import { keepForGood } from '../../core/load/freshness';
 import { ResLoader } from '../../core/load/ResLoader';
@@ -84,7 +85,6 @@ function initGameSetting() {
   stage.on('keyup', keys, (key) => _G.sendMsg('SYS_KEY_UP', key));
   ViewBase.setClickSound(CLICK_SOUND, CLICK_SOUND);
 }
-const isDeveloper = () => db.cop.isDebugMode || _G.H5_TEST;
 
 /** Loads the tables. Nothing works without them, so a failure asks the player to try again. */
 function initGameCfg(next: Done) {

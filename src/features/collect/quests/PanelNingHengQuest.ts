@@ -1,6 +1,7 @@
 import type { QuestId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
+import { isDeveloper } from '../../../core/isDeveloper';
 import { bezierFromTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
@@ -177,7 +178,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   }
   /** Shows the flight of the newest piece again. */
   private onKeyDown({ keyCode }: KeyInput) {
-    const piece = keyCode === F1 && this.pieceOf(this.chips);
+    const piece = keyCode === F1 && isDeveloper() && this.pieceOf(this.chips);
     if (piece) this.prepareFlight(piece).start();
   }
 

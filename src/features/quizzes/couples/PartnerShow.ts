@@ -5,6 +5,7 @@ import type { Result } from '../../../avatar/partners/acts';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { ModelId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
+import { isDeveloper } from '../../../core/isDeveloper';
 import { Logger } from '../../../core/Logger';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
@@ -74,6 +75,7 @@ export class PartnerShow {
 
   /** The developers' keys for the camera. */
   onKeyDown({ keyCode }: KeyInput) {
+    if (!isDeveloper()) return;
     const { transform } = this.eye.pivot;
     const camera = this.eye.camera.transform;
     switch (keyCode) {
