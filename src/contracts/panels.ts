@@ -646,7 +646,7 @@ interface ClassroomPanels
   PanelClassTeacherMathStage: Seat;
   PanelClassTeacherStage: Seat;
   PanelCourseMusicSongSelect: { fOnSelectSong: (songId: string) => void; fOnClick: Done };
-  PanelCourseMusicSuperSing: { roleId: string; fOnCancel: Done };
+  PanelCourseMusicSuperSing: { roleId: string; fOnCancel: Done; fOnPaid: Done };
 }
 
 /** Fashion shows, skating, running. */

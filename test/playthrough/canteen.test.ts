@@ -69,19 +69,21 @@ test('from the timetable through a whole duty, which costs a course and leads to
   expect((await enterHub(game, 60)).registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
 });
 
-test('an ad for other food that ends when the plate is eaten counts for the next one', {
+test('an ad for other food that ends when the duty is over counts for the next one', {
   timeout: 120_000,
 }, async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   // Nobody comes who must be won first.
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((point) => point !== 'unlock_canteen_role');
-  game.openSample('PanelCanteen');
-  game.until(() => can(game, 'buttonStart'), 20);
-  game.tap('PanelCanteen/cc_buttonStart');
-  game.waitFor('PanelCanteenManagerSelect');
-  game.run(1);
-  game.tap('PanelCanteenManagerSelect/cc_buttonYes');
+  const beginDuty = () => {
+    game.openSample('PanelCanteen');
+    game.until(() => can(game, 'buttonStart'), 20);
+    game.tap('PanelCanteen/cc_buttonStart');
+    game.waitFor('PanelCanteenManagerSelect');
+    game.run(1);
+    game.tap('PanelCanteenManagerSelect/cc_buttonYes');
+  };
   const asked = () =>
     channel.asked('/c/openAdv').filter(({ userData }) => /canteen_(change|add)_food/.test(`${userData}`));
   const wantOtherFood = () => {
@@ -92,11 +94,14 @@ test('an ad for other food that ends when the plate is eaten counts for the next
     game.run(1);
   };
   channel.answer('/c/openAdv', () => null);
+  beginDuty();
   wantOtherFood();
   expect(asked()).toHaveLength(1);
   game.tap('PanelCanteenResult/cc_buttonEat');
   game.run(3);
+  game.playtest.close('PanelCanteen');
   channel.say('/c/openAdvResult', { ...asked()[0], code: 1 });
+  beginDuty();
   wantOtherFood();
   expect([asked().length, game.playtest.isOpen('PanelCanteenResult')]).toEqual([1, false]);
 });

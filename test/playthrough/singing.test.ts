@@ -36,7 +36,7 @@ test('three classmates sing the chosen song, and the lesson costs a course', { t
   expect([mgrSound.getPlayingMusicSoundId(), mgrClassRoom.getDailyCourseCount()]).toEqual([music, 0]);
 });
 
-test('a great performance whose ad ends too late for one singer is given by the next', {
+test('a great performance whose ad ends after the lesson is given in the next one', {
   timeout: 120_000,
 }, async () => {
   const channel = handInTestChannel();
@@ -48,11 +48,14 @@ test('a great performance whose ad ends too late for one singer is given by the 
     game.run(0.5);
     game.tap(path);
   };
-  game.openSample('PanelCourseMusic');
-  game.waitFor('PanelCourseMusicSongSelect', 30);
-  game.run(1);
-  game.tapAt(288, 420);
-  game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
+  const beginLesson = () => {
+    game.openSample('PanelCourseMusic');
+    game.waitFor('PanelCourseMusicSongSelect', 30);
+    game.run(1);
+    game.tapAt(288, 420);
+    game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
+  };
+  beginLesson();
   const lesson = mgrPanel.findViewByName('PanelCourseMusic') as unknown as {
     superRoleId: string;
     readonly selected: { getRoleId(): string };
@@ -62,10 +65,10 @@ test('a great performance whose ad ends too late for one singer is given by the 
   channel.answer('/c/openAdv', () => null);
   press('PanelCourseMusicSuperSing/cc_buttonSure');
   press('PanelCourseMusicSuperSing/cc_buttonCancel');
-  press('PanelCourseMusic/cc_buttonScoreSure');
   game.run(1);
+  game.playtest.close('PanelCourseMusic');
   channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
-  press('PanelCourseMusic/cc_buttonGood');
+  beginLesson();
   const isGreat = () => game.find('PanelCourseMusic/cc_spriteSupperSing') !== null;
   expect(isGreat()).toBe(false);
   press('PanelCourseMusic/cc_buttonStart');

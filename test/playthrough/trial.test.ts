@@ -138,6 +138,28 @@ test(
   },
 );
 
+test('an ad for a part that ends after its turn pays for a part of the next one', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('part_try'));
+  const { mItem } = game.inside.BaseFacade;
+  offer(game, 'select_part_game_part_try');
+  channel.answer('/c/openAdv', () => null);
+  const { correctPartId, wrongPartId } = game.registry.db.get_part_select_game_stage_db_map()['101']!;
+  mItem.setItem(correctPartId, 1);
+  game.registry.mgrAlert.openGameLoading(STAGE, { level: 0 });
+  game.until(canChoose(game), 30);
+  game.run(0.5);
+  const wrong = game.registry.db.get_item_db(wrongPartId)!.name;
+  game.tap(`${STAGE}/cc_buttonInfo${game.textOf(`${STAGE}/cc_labelName1`) === wrong ? 1 : 2}`);
+  expect(asked()).toHaveLength(1);
+  answer(game);
+  channel.say('/c/openAdvResult', { ...asked()[0], code: 1 });
+  goOn(game);
+  answer(game);
+  expect(asked()).toHaveLength(1);
+});
+
 test('the phone leads to the trial, which ends on the hub', LONG, async () => {
   const game = await enterHub();
   offer(game);

@@ -28,7 +28,7 @@ export default {
   PanelCanteen: { isComplete: (playtest) => playtest.canTap('PanelCanteen/cc_buttonStart') },
   PanelCourseMusic: { isComplete: (playtest) => playtest.isOpen('PanelCourseMusicSongSelect') },
   PanelCourseMusicSongSelect: { context: { fOnSelectSong: nothing, fOnClick: nothing } },
-  PanelCourseMusicSuperSing: { context: { roleId: '17', fOnCancel: nothing } },
+  PanelCourseMusicSuperSing: { context: { roleId: '17', fOnCancel: nothing, fOnPaid: nothing } },
   PanelCanteenManagerSelect: { context: { fOnSelectManager: nothing } },
   PanelCanteenResult: { context: { roleId: '5', selectedFoodIds: PLATE, curFoodType: 3, bUsedAdv: false } },
   PanelCanteenReward: { context: { roleId: '17', correctCount: 2 } },

@@ -41,6 +41,7 @@ const AD = {
   reward: 'select_part_game_special_reward',
   hearts: 'select_part_game_add_energy',
 } as const satisfies Record<string, AdPoint>;
+type Help = Exclude<keyof typeof AD, 'reward'>;
 
 /** Statistics events, and their values. The level is added to `level`. */
 const STAGE = 27004;
@@ -82,12 +83,12 @@ export class PanelSelectPartGameStage extends TrialView {
   private isChosen = false;
   private isLeaving = false;
 
-  private readonly tipsAd = new AskedAd(AD.tips, () =>
-    this.choose(this.curAnswerPartDatas.find((part) => part?.id === this.curStageData?.correctPartId)),
-  );
-  private readonly tryAd = new AskedAd(AD.tryPart, () => this.triedPart && this.choose(this.triedPart));
   private readonly rewardAd = new AskedAd(AD.reward, () => this.takePartReward());
-  private readonly heartsAd = new AskedAd(AD.hearts, () => this.refillHearts());
+  private readonly helpAds = {
+    tips: new AskedAd(AD.tips, () => this.help('tips')),
+    tryPart: new AskedAd(AD.tryPart, () => this.help('tryPart')),
+    hearts: new AskedAd(AD.hearts, () => this.help('hearts')),
+  };
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
@@ -131,6 +132,20 @@ export class PanelSelectPartGameStage extends TrialView {
     const isOffered = mgrAdv.checkActive(point);
     if (isOffered) mgrAdv.statisVideoShow(point);
     return isOffered;
+  }
+
+  private askForHelp(kind: Help) {
+    if (mgrSelectPartGame.owedHelp.delete(kind)) this.help(kind);
+    else this.helpAds[kind].play();
+  }
+  private help(kind: Help) {
+    const { correctPartId } = this.curStageData ?? {};
+    const ways: Readonly<Record<Help, () => boolean>> = {
+      tips: () => this.choose(this.curAnswerPartDatas.find((part) => part?.id === correctPartId)),
+      tryPart: () => this.triedPart !== undefined && this.choose(this.triedPart),
+      hearts: () => this.refillHearts(),
+    };
+    if (!ways[kind]()) mgrSelectPartGame.owedHelp.add(kind);
   }
 
   // A new turn.
@@ -194,19 +209,20 @@ export class PanelSelectPartGameStage extends TrialView {
   private clickCard(index: 0 | 1) {
     if (this.fsm.getState() !== GAME_STATE.SELECT || this.isChosen) return;
     const part = this.curAnswerPartDatas[index];
-    if (!this.cards[index].ad.visible) return this.choose(part);
     this.triedPart = part;
-    this.tryAd.play();
+    if (this.cards[index].ad.visible) this.askForHelp('tryPart');
+    else this.choose(part);
   }
   on_click_buttonTipsAd() {
-    if (this.fsm.getState() === GAME_STATE.SELECT && !this.isChosen) this.tipsAd.play();
+    if (this.fsm.getState() === GAME_STATE.SELECT && !this.isChosen) this.askForHelp('tips');
   }
-  /** The first choice of a turn counts. */
-  private choose(part: Readonly<ItemRow> | undefined) {
-    if (this.isDisposed || this.isChosen || this.fsm.getState() !== GAME_STATE.SELECT) return;
+  /** The first choice of a turn counts. Answers whether this was it. */
+  private choose(part: Readonly<ItemRow> | undefined): boolean {
+    if (this.isDisposed || this.isChosen || this.fsm.getState() !== GAME_STATE.SELECT) return false;
     this.isChosen = true;
     this.curSelectedPartData = part;
     this.fadeOut(() => this.go(GAME_STATE.WEAR));
+    return true;
   }
 
   private enterWear() {
@@ -345,10 +361,10 @@ export class PanelSelectPartGameStage extends TrialView {
   }
   on_click_buttonContinueAd() {
     GameStatistics.statisCommonEvent(EVENT.failed, USE.ad);
-    this.heartsAd.play();
+    this.askForHelp('hearts');
   }
-  private refillHearts() {
-    if (this.isDisposed || this.curEnergy > 0) return;
+  private refillHearts(): boolean {
+    if (this.isDisposed || this.curEnergy > 0) return false;
     this.curEnergy = HEARTS;
     const buttons = [this.buttonFinish, this.buttonContinueAd];
     for (const button of buttons) button.interactable = false;
@@ -360,6 +376,7 @@ export class PanelSelectPartGameStage extends TrialView {
       this.showHearts(this.curEnergy);
       this.go(GAME_STATE.INIT);
     });
+    return true;
   }
 
   // Leaving.
@@ -379,7 +396,7 @@ export class PanelSelectPartGameStage extends TrialView {
 
   override dispose() {
     this.fsm.dispose();
-    for (const ad of [this.tipsAd, this.tryAd, this.rewardAd, this.heartsAd]) ad.dispose();
+    for (const ad of [this.rewardAd, ...Object.values(this.helpAds)]) ad.dispose();
     // A panel that never opened has no doll, and its stage never began.
     if (this.avatar) {
       this.avatar.destroy();

@@ -1,6 +1,5 @@
 /** Stronger cards that the player does not own, and may borrow for one fight. */
 import type { CardId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { randomGotArrayDatas } from '../../../core/tools/picks';
@@ -9,7 +8,7 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { type CardCount, SAVED } from '../saved';
 import { getCardNum, openCards } from './collection';
 import { copiesForPower, powerAt } from './power';
-import { changeCardRecord, changeSaved } from './record';
+import { changeSaved } from './record';
 
 const OFFERED = 3;
 /** A lent card has so many copies more than it needs to reach the asked power. */
@@ -52,15 +51,10 @@ export function lentCards(): Readonly<Record<CardId, CardCount>> {
 export function checkIfTempCard(cardId: CardId) {
   return cardId in lentCards();
 }
-/** Takes all lent cards back, out of the line-up too. */
-export function clearTempCardInfos() {
-  const lent = lentCards();
+/** Ends the offer and all loans. */
+export function endLoans() {
   FileRecord.setData(SAVED.temp_ad_card_info, {});
   offer = [];
-  changeCardRecord(({ inBattleCardInfo }) => {
-    for (const slot of [1, 2, 3] as const) if (inBattleCardInfo[slot] in lent) inBattleCardInfo[slot] = 0;
-  });
-  _G.sendMsg('BATTLE_CARD_CHANGE');
 }
 
 /** Calls when it is time to offer the cards by itself. */

@@ -42,7 +42,7 @@ test('the lists put the line-up first or last', () => {
   ]);
 });
 
-test('a lent card fights with the copies that were offered, and leaves its slot afterwards', () => {
+test('a lent card fights with the copies that were offered, and her strongest free card takes its place', () => {
   own({ 1: 1 });
   mgrCard.setThreeHigherCardIds(130);
   const offer = mgrCard.threeHigherCardInfos;
@@ -56,6 +56,12 @@ test('a lent card fights with the copies that were offered, and leaves its slot 
   expect([mgrCard.checkIfTempCard(3), mgrCard.checkIfTempCard(1), mgrCard.getTotalPower()]).toEqual([true, false, 260]);
   mgrCard.clearTempCardInfos();
   expect([mgrCard.getInBattleCardInfo(), mgrCard.checkIfTempCard(3)]).toEqual([{ 1: 0, 2: 1, 3: 0 }, false]);
+
+  own({ 2: 1, 4: 2 });
+  mgrCard.setTempCardInfos(3, 5);
+  mgrCard.setInBattleCards({ 1: 3, 2: 1, 3: 0 });
+  mgrCard.clearTempCardInfos();
+  expect(mgrCard.getInBattleCardInfo()).toEqual({ 1: 4, 2: 1, 3: 0 });
 });
 
 test('stronger cards are offered by themselves only when the channel says so, and after a pause', () => {

@@ -5,7 +5,7 @@ import { Logger } from '../../../core/Logger';
 import { Mathf } from '../../../core/tools/Mathf';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { getAllHadCard, getCardFairy, getCardInfo, getCardNum } from './collection';
-import { offeredCards } from './lentCards';
+import { endLoans, lentCards, offeredCards } from './lentCards';
 import { evolutionAt, evolutionRate, powerAt, repeatRate } from './power';
 import { cardRecord, changeCardRecord } from './record';
 
@@ -67,6 +67,15 @@ export function setInBattleCards(lineUp: Readonly<LineUp>) {
 }
 export function checkInBattleCard(cardId: CardId) {
   return SLOTS.some((slot) => getInBattleCardInfo()[slot] === cardId);
+}
+/** Takes all lent cards back. The player's strongest free cards fill their places in the line-up. */
+export function clearTempCardInfos() {
+  const lent = lentCards();
+  const lineUp = { ...getInBattleCardInfo() };
+  const free = strongestFirst(getAllHadCard().filter((cardId) => !checkInBattleCard(cardId)));
+  for (const slot of SLOTS) if (lineUp[slot] in lent) lineUp[slot] = free.shift() ?? 0;
+  endLoans();
+  setInBattleCards(lineUp);
 }
 /** The power of the line-up, lent cards included. */
 export function getTotalPower(): number {

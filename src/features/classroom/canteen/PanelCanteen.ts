@@ -54,14 +54,6 @@ const STATE = {
   reward: 10,
 } as const;
 
-/** The ads of the result's dialog, with the step to which they lead here. */
-const PLATE_ADS: Readonly<Record<string, number | null>> = {
-  canteen_change_food: STATE.changeFood,
-  canteen_add_food: STATE.addFood,
-  canteen_help_eat: null,
-  canteen_advise_eat: null,
-};
-
 const NODES = {
   ...TABLE_NODES,
   cc_nodeStand1: 'Sprite',
@@ -104,8 +96,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private plates!: Plates;
   /** Whether an ad was watched for the classmate at the counter. */
   private bUsedAdv = false;
-  /** An ad has ended after its plate was eaten. It counts for the next one. */
-  private hasAdLeft = false;
   private correctCount = 0;
 
   private get stands() {
@@ -147,7 +137,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       STAVE_KECEN_CALLED_CLOSE_CANTEEN: () => this.close(),
       ADV_SHOW_SUC: ({ advName, params }) => {
         if (advName === UNLOCK_AD && params) this.onRoleWon(params.roleId);
-        else if (advName in PLATE_ADS) this.onAdForPlate(PLATE_ADS[advName]!);
       },
       ADV_SHOW_FAIL: ({ advName, params }) => {
         const isHers = advName === UNLOCK_AD && params?.roleId === this.selected?.item.getRoleId();
@@ -298,19 +287,9 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       roleId: this.selected!.item.getRoleId(),
       selectedFoodIds: this.plates.foodIds,
       curFoodType: this.dishes.curFoodType!,
-      bUsedAdv: this.bUsedAdv || this.hasAdLeft,
+      bUsedAdv: this.bUsedAdv || mgrCanteen.isAdLeft,
     });
-    this.hasAdLeft = false;
-  }
-  private onAdForPlate(step: number | null) {
-    // The player may have decided otherwise while the ad was on its way.
-    if (this.fsm.getState() !== STATE.finish) {
-      this.hasAdLeft = true;
-      return;
-    }
-    if (step === null) return;
-    this.bUsedAdv = true;
-    this.go(step);
+    mgrCanteen.isAdLeft = false;
   }
   private offerMore() {
     this.nodePlate2.visible = true;

@@ -1,4 +1,5 @@
 import type { ContextOf } from '../../../contracts/panels';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -10,6 +11,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { placeInHeap } from '../../../ui/effects/servings';
 import { CanteenFoodItem } from './CanteenFoodItem';
 import { CanteenRoleItem } from './CanteenRoleItem';
+import { mgrCanteen } from './mgrCanteen';
 import { isWishMet, PER_PLATE } from './Plates';
 
 /** Statistics event: what is done with the plate; 0 for an ad. */
@@ -57,13 +59,20 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   private bCorrect = false;
   private guest: CanteenRoleItem | null = null;
   private readonly dishes: CanteenFoodItem[] = [];
-  /** The canteen itself hears of those that change the food. */
   private readonly ads = {
-    help: new AskedAd(AD.help, () => this.decide('help')),
-    advise: new AskedAd(AD.advise, () => this.decide('advise')),
-    change: new AskedAd(AD.change, () => this.close()),
-    add: new AskedAd(AD.add, () => this.close()),
+    help: this.adFor('help', () => this.decide('help')),
+    advise: this.adFor('advise', () => this.decide('advise')),
+    change: this.adFor('change', () => this.changePlate(OTHER_FOOD)),
+    add: this.adFor('add', () => this.changePlate(MORE_FOOD)),
   };
+
+  /** Who decides otherwise while an ad is on its way keeps it for the next plate. */
+  private adFor(choice: Choice, watched: Done) {
+    return new AskedAd(AD[choice], () => {
+      if (this.isClosing) mgrCanteen.isAdLeft = true;
+      else watched();
+    });
+  }
 
   override buildUi() {
     if (!this.context) return;

@@ -105,8 +105,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private selectedSongId: string | null = null;
   /** Who may be offered a great performance. */
   private superRoleId: CourseMusicRoleId | null = null;
-  /** An ad has paid for a great performance that nobody has given yet. */
-  private isGreatOnePaid = false;
   /** How many have sung. */
   private curProgress = 0;
   private bgmMusicId: SoundId | undefined;
@@ -135,16 +133,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.createScene3DEffect();
     this.registerStates();
     this.board = new SongBoard(this);
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName !== SUPER_AD) return;
-        this.isGreatOnePaid = true;
-        // If the player has gone on meanwhile, the next singer gives it.
-        const state = this.fsm.getState();
-        if (state === STATE.sing || state === STATE.score) this.go(STATE.superSing);
-      },
-    });
-    this.startProcMsg();
   }
 
   private registerStates() {
@@ -270,12 +258,15 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     for (const other of this.others) other.randomListenAnim();
     this.scheduleOnce(3, () => {
       if (this.fsm.getState() !== STATE.sing) return;
-      if (this.isGreatOnePaid) return this.go(STATE.superSing);
+      if (mgrCourseMusic.isGreatOnePaid) return this.go(STATE.superSing);
       const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.checkActive(SUPER_AD);
       if (!isOffered) return this.go(STATE.score);
       mgrAdv.statisVideoShow(SUPER_AD);
-      const fOnCancel = () => this.go(STATE.score);
-      mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', { roleId: singer.getRoleId(), fOnCancel });
+      mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', {
+        roleId: singer.getRoleId(),
+        fOnCancel: () => this.go(STATE.score),
+        fOnPaid: () => this.go(STATE.superSing),
+      });
     });
   }
   private playSong(way: 'normal' | 'special', singer: CourseMusicRoleItem) {
@@ -289,7 +280,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private superSing() {
     const singer = this.selected;
     if (!singer) return this.go(STATE.ready);
-    this.isGreatOnePaid = false;
+    mgrCourseMusic.isGreatOnePaid = false;
     singer.stopAnimTween();
     singer.playAnim('sing2');
     this.spriteSupperSing.visible = true;
@@ -420,7 +411,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.singerAd.dispose();
     this.board?.releaseSlider();
     mgrVideoRecorder.stopRecordGameVideo();

@@ -5,6 +5,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CourseMusicRoleItem } from './CourseMusicRoleItem';
+import { mgrCourseMusic } from './mgrCourseMusic';
 
 /** Statistics event: the offer is refused with 1, taken with 2. */
 const ANSWERED = 20111;
@@ -17,12 +18,15 @@ const NODES = {
   cc_buttonSure: 'UIButton',
 } as const;
 
-/** A classmate wants to sing once more, and better. The lesson itself hears of the ad. */
+/** A classmate wants to sing once more, and better. */
 export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSuperSing'>>, NODES) {
   override resourceName = 'res/ui/PanelCourseMusicSuperSing.json';
   override openAndCloseAnimEnabled = true;
   private singer: CourseMusicRoleItem | null = null;
-  private readonly ad = new AskedAd(AD, () => this.close());
+  private readonly ad = new AskedAd(AD, () => {
+    mgrCourseMusic.isGreatOnePaid = true;
+    this.closeWith(this.context?.fOnPaid);
+  });
 
   override buildUi() {
     const row = this.context ? db.get_course_music_role_db(this.context.roleId) : undefined;
