@@ -6,6 +6,7 @@ import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { _G } from '../../src/core/_G';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall } from './fateBall';
 import { Game } from './Game';
@@ -14,6 +15,7 @@ import { Mishaps } from './Mishaps';
 import { press } from './presses';
 import { Room } from './Room';
 import { enterHub } from './services';
+import { startGame, streetOf, WASTE, wish } from './streetPlayer';
 import { Child, SEEDS, seededRandom } from './wildTaps';
 
 /** Nobody plays in these: they belong to the start, to the change of screens or to developers. */
@@ -197,6 +199,24 @@ const PAID: readonly {
       // Its result is long in coming.
       game.setLine(() => ({ delay: 30 }));
       game.tap('PanelRoleTest/cc_buttonBuy');
+    },
+  },
+  {
+    what: 'the awards of a game of sorting, while the doll still celebrates',
+    count: itemsOf(CURRENCY.diamond),
+    more: 2,
+    play(game) {
+      const diamonds = game.count(CURRENCY.diamond);
+      wish(game, WASTE);
+      game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.OUTSIDE);
+      game.waitFor('PanelOutside', 20);
+      startGame(game);
+      game.until(() => {
+        const { held } = streetOf(game).laJiMaker ?? {};
+        if (held) game.tap(`PanelOutside/bin${held.row.type}`);
+        return game.count(CURRENCY.diamond) > diamonds;
+      }, 90);
+      expect(game.panels).not.toContain('PanelOverCommon');
     },
   },
   {

@@ -5,6 +5,7 @@ import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { PanelInside } from '../../src/features/shopfloor/inside/PanelInside';
 import { SAVED } from '../../src/hub/saved';
 import type { Label } from '../../src/platform';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { clearRewards, enterHub } from './services';
@@ -179,6 +180,29 @@ test('an order is lent a part for one ad, however often it is tapped', LONG, asy
   expect(ads.mock.calls.map(([point]) => point)).toEqual(['order_try']);
   const budget = game.registry.mgrInside.curOrders![0]!.czDb.money;
   expect(game.textOf('PanelOrder/cc_moneyCount')).toBe(`${budget - lent.price}`);
+});
+
+test('an ad for a part that ends after its order was served lends one for the next', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  channel.answer('/c/openAdv', () => null);
+  const loans = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('order_try'));
+  const borrow = () => {
+    game.openSample('PanelOrder');
+    game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
+    game.run(1);
+    const { place } = shownOffers(game).find(({ isLent }) => isLent)!;
+    game.tapAt(place.x, place.y);
+    game.run(3);
+    return game.find('PanelOrder/cc_hearts')!.children.some(({ visible }) => visible);
+  };
+  expect([borrow(), loans().length]).toEqual([false, 1]);
+  game.tap('PanelOrder/cc_buttonOk');
+  game.run(1);
+  channel.say('/c/openAdvResult', { ...loans()[0], code: 1 });
+  borrow();
+  const budget = game.registry.mgrInside.curOrders![0]!.czDb.money;
+  expect([Number(game.textOf('PanelOrder/cc_moneyCount')) < budget, loans().length]).toEqual([true, 1]);
 });
 
 test('the orders come without their letter too, but not to a shop that has closed', LONG, async () => {

@@ -3,8 +3,6 @@ import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import type { Sprite } from '../../platform';
-import { AskedAd } from '../../services/ads/AskedAd';
-import { mgrAdv } from '../../services/ads/mgrAdv';
 import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
 import { startWardrobe } from '../testing';
 import { HuDongPartItem } from './HuDongPartItem';
@@ -30,18 +28,17 @@ beforeEach(() => {
 });
 afterEach(() => messages.stopProcMsg());
 
-test('a part that an order offers for an ad plays one, and can be chosen when it is unlocked', () => {
-  const askForAd = vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
-  const item = new HuDongPartItem(new AskedAd('order_try', () => {}));
+test('a part that an order offers for an ad asks for it, and can be chosen when it is unlocked', () => {
+  const borrow = vi.fn();
+  const item = new HuDongPartItem(borrow);
   load();
   item.setOrderPart({ partId: 'dress', bAdv: true }, false);
   expect([item.tipText.text, item.adv.visible, item.spriteCoin.visible]).toEqual(['40', true, true]);
   tap(item.resNode);
-  tap(item.resNode);
-  expect([askForAd.mock.calls, chosen]).toEqual([[['order_try', 'dress', true]], []]);
+  expect([borrow.mock.calls, chosen]).toEqual([[['dress']], []]);
   item.setOrderPart({ partId: 'dress', bAdv: false }, false);
   tap(item.resNode);
-  expect([chosen, askForAd.mock.calls.length]).toEqual([['dress'], 1]);
+  expect([chosen, borrow.mock.calls.length]).toEqual([['dress'], 1]);
 });
 
 test('otherwise it tells whether the player has the part, and leads to its page', () => {

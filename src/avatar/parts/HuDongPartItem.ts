@@ -5,7 +5,6 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
-import type { AskedAd } from '../../services/ads/AskedAd';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
@@ -42,8 +41,8 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
   partId: PartId = '';
   private offer: OrderOffer | null = null;
 
-  /** `loan` plays the ads that unlock parts for an order. */
-  constructor(private readonly loan?: AskedAd<'order_try'>) {
+  /** `borrow` asks for a part that an ad unlocks for an order. */
+  constructor(private readonly borrow?: (partId: PartId) => void) {
     super();
     this.create();
   }
@@ -94,7 +93,7 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
     const { offer, partId } = this;
     if (!offer) return registry.mgrAlert.openPanelLoading('PanelPartInfo', { partId });
     GameStatistics.statisCommonEvent(TAPPED_FOR_ORDER);
-    if (offer.bAdv) this.loan?.play(partId);
+    if (offer.bAdv) this.borrow?.(partId);
     else _G.sendMsg('UI_SELECT_ORDER_PART_ITEM', this);
   }
 }

@@ -80,6 +80,7 @@ test('each butterfly pays; the end counts one play, five points of experience an
   expect(paid).toEqual([]);
   step(0.9);
   expect(paid).toEqual([15, 15, 15]);
+  mgrOutside.decideLingGan();
   expect(mgrOutside.finishLingGan()).toEqual([{ itemId: '1000', count: 5 }]);
   expect([mgrOutside.lingGanScore, mgrOutside.lingGanCoins]).toEqual([60, 45]);
   expect(mgrAccompany.getGameCount()).toBe(plays - 1);

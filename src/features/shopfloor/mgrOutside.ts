@@ -101,10 +101,23 @@ export class mgrOutside extends _mgrBase {
     mgrAlert.alertDialog(`是否开始${name}?`, '提示', start, _G.EMPTY_FUN);
   }
   static beginPlay({ stage }: PlayStatistics) {
+    this.awardsGiven = 0;
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisOnStageStart(stage);
   }
-  /** Books a finished game, and gives the rewards that its score has earned. The result screen only shows them. */
+  /**
+   * Gives what a score has earned, and what it had not earned before. A game whose doll still celebrates calls this as soon
+   * as it is decided, since the page may close before the result shows.
+   */
+  static giveAwards(level: AccompanyLevel, score: number): ItemInfo[] {
+    const awards = this.getGameAward(level, score);
+    for (const { itemId, count } of awards.slice(this.awardsGiven)) models.mItem.addItem(itemId, count);
+    this.awardsGiven = awards.length;
+    return awards;
+  }
+  private static awardsGiven = 0;
+
+  /** Books a finished game. The result screen only shows its rewards. */
   static endPlay({ stage, finished }: PlayStatistics, level: AccompanyLevel, score: number): ItemInfo[] {
     mgrVideoRecorder.stopRecordGameVideo();
     models.mGoal.commit('PLAY_GAME');
@@ -112,9 +125,7 @@ export class mgrOutside extends _mgrBase {
     GameStatistics.statisCommonEvent(finished);
     GameStatistics.statisOnStageEnd(stage);
     models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
-    const awards = this.getGameAward(level, score);
-    for (const { itemId, count } of awards) models.mItem.addItem(itemId, count);
-    return awards;
+    return this.giveAwards(level, score);
   }
 
   // Butterflies.
@@ -150,6 +161,10 @@ export class mgrOutside extends _mgrBase {
     this.lingGanScore += butterflyScore;
     this.lingGanCoins += butterflyCoins;
     Timer.callLater(BUTTERFLY_COINS_DELAY, () => payCoins(butterflyCoins, COINS_FROM));
+  }
+  /** The last butterfly is caught. */
+  static decideLingGan() {
+    this.giveAwards(this.curLingGanDb, this.lingGanScore);
   }
   static finishLingGan(): ItemInfo[] {
     return this.endPlay(BUTTERFLIES, this.curLingGanDb, this.lingGanScore);
@@ -197,6 +212,10 @@ export class mgrOutside extends _mgrBase {
     this.lajiScore += bSpe ? speLajiScore : lajiScore;
     this.lajiCoins += coins;
     payCoins(coins, COINS_FROM);
+  }
+  /** The last thing is sorted. */
+  static decideLaJi() {
+    this.giveAwards(this.curLajiLevelDb, this.lajiScore);
   }
   static finishLaJi(): ItemInfo[] {
     return this.endPlay(WASTE, this.curLajiLevelDb, this.lajiScore);

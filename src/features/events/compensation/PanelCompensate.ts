@@ -83,7 +83,8 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   /** The ad counts also when she has left meanwhile. */
   private onAdWatched(task: Task) {
     Logger.log('播放视频广告成功：', ADS[task]);
-    mgrCompensate.saveProgress(task);
+    // One more would stand for the gift, as if it were taken.
+    if (mgrCompensate.isFinish(task) === TASK_STATE.open) mgrCompensate.saveProgress(task);
     if (!this.isDisposed) this.refresh();
   }
 

@@ -187,6 +187,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
     if (index >= 0) {
       mgrInside.finishOrder(order, star);
       orders.splice(index, 1);
+      if (orders.length === 0) mgrInside.decideCztg();
     } else Logger.error('PanelInside.onMsgOrderFinish: 找不到order');
     this.scheduleOnce(PACKING.starts, () => this.packOrder());
   }

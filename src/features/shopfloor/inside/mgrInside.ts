@@ -79,6 +79,8 @@ export class mgrInside extends _mgrBase {
   static curCztgDb: Readonly<CaizhuangRow> | undefined;
   /** The orders that are still open. It is null before the first game. */
   static curOrders: Order[] | null = null;
+  /** Ads that have ended after their order was served. They pay for the next wish of their kind. */
+  static readonly adsLeft = new Set<'order_try' | 'order_change'>();
   static caiZhuangScore = 0;
   static caizhuangCoins = 0;
 
@@ -124,6 +126,10 @@ export class mgrInside extends _mgrBase {
     this.caiZhuangScore += Math.trunc(czDb.partsScore[last]! * rate);
     this.caizhuangCoins += coins;
     payCoins(coins, COINS_FROM.order);
+  }
+  /** The last customer is served. */
+  static decideCztg() {
+    mgrOutside.giveAwards(this.curCztgDb!, this.caiZhuangScore);
   }
   static finishCztg(): ItemInfo[] {
     return mgrOutside.endPlay(ORDERS, this.curCztgDb!, this.caiZhuangScore);

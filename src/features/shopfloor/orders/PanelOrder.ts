@@ -104,7 +104,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     setStars(this.hearts, 0, HEARTS);
     this.allMatchParts = offersFor(parts.map(({ partType }) => partType));
     this.partList.onItemCreate = () => {
-      const item = new HuDongPartItem(this.loan);
+      const item = new HuDongPartItem((partId) => this.borrow(partId));
       item.setScale(OFFER_SCALE, OFFER_SCALE);
       return item;
     };
@@ -208,12 +208,18 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     });
   }
 
-  /** An ad has unlocked a part for this order, and so it is chosen. */
+  private borrow(partId: PartId) {
+    if (mgrInside.adsLeft.delete(LENT)) this.lend(partId);
+    else this.loan.play(partId);
+  }
+  /** An ad has unlocked a part for this order. It is chosen, unless she looks at another place by now. */
   private lend(partId: PartId | null) {
+    if (this.isClosing) {
+      mgrInside.adsLeft.add(LENT);
+      return;
+    }
+    for (const offer of this.allMatchParts.flat()) if (offer.partId === partId) offer.bAdv = false;
     const index = this.curMatchParts.findIndex((offer) => offer.partId === partId);
-    const offer = this.curMatchParts[index];
-    if (!offer || this.isClosing) return;
-    offer.bAdv = false;
     const item = this.partList.getItem(index);
     if (!item) return;
     this.fillOffer(item, index);
@@ -270,14 +276,19 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   on_click_buttonAdvChange() {
     const orders = mgrInside.curOrders ?? [];
     if (orders.length < 2) return mgrAlert.alertText('订单数目不足');
-    this.nextCustomer.play({ nextIndex: (orders.indexOf(this.order) + 1) % orders.length });
+    const nextIndex = (orders.indexOf(this.order) + 1) % orders.length;
+    if (mgrInside.adsLeft.delete(CHANGE_AD)) this.changeTo(nextIndex);
+    else this.nextCustomer.play({ nextIndex });
   }
   on_click_buttonAdvChangeHeadline() {
     this.on_click_buttonAdvChange();
   }
   private changeTo(nextIndex: number) {
     const next = mgrInside.curOrders?.[nextIndex];
-    if (!next || this.isClosing) return;
+    if (!next || this.isClosing) {
+      mgrInside.adsLeft.add(CHANGE_AD);
+      return;
+    }
     this.close(true);
     mgrPanel.openPanel('PanelOrder', next);
   }

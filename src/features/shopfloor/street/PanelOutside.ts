@@ -69,8 +69,15 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
     });
     this.switchToHome();
     this.registerMsg({
-      ADD_SCORE: () => this.scheduleOnce(BUTTERFLIES_END, this.onLingGanFinish),
-      LAJI_OVER: (isSorted) => (isSorted ? this.scheduleOnce(WASTE_ENDS, this.onLaJiFinish) : this.onLaJiFinish()),
+      ADD_SCORE: () => {
+        if (this.butterflies) mgrOutside.decideLingGan();
+        this.scheduleOnce(BUTTERFLIES_END, this.onLingGanFinish);
+      },
+      LAJI_OVER: (isSorted) => {
+        if (!isSorted) return this.onLaJiFinish();
+        mgrOutside.decideLaJi();
+        this.scheduleOnce(WASTE_ENDS, this.onLaJiFinish);
+      },
     });
     this.startProcMsg();
     mgrSound.playSound('zlv_23');
