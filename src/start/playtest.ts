@@ -1,11 +1,14 @@
 /** Eyes and hands for tests, in the browser and in Node. The shipped page has none of this. */
 
 import { mgrPart } from '../avatar/parts/mgrPart';
+import type { PanelName } from '../contracts/panels';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { mgrScene } from '../core/panel/mgrScene';
+import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
 import { FileRecord } from '../core/save/FileRecord';
 import { SAVED } from '../data/saved';
 import { db } from '../data/tables/db';
+import { mgrAlert } from '../hub/mgrAlert';
 import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
 import { PanelSkincare } from '../room/skincare/PanelSkincare';
@@ -174,6 +177,16 @@ export class Playtest extends Shortcuts {
     prepare?.();
     if (open) open();
     else if (type) mgrPanel.openPanel(type, instead ?? context);
+  }
+  /** Opens a game with its sample as its door does: behind the curtain, while all other screens close. */
+  enter(panel: AnyPanel): void {
+    const { prepare, context, open } = sampleOf(panel);
+    const leave = () => mgrPanel.closeLayer(PANEL_LAYER.UI);
+    prepare?.();
+    if (open) {
+      leave();
+      open();
+    } else mgrAlert.openGameLoading(panel as PanelName, context as never, leave);
   }
   isOpen(panel: AnyPanel): boolean {
     return (isSdkScreen(panel) ? this.find(panel) : this.findPanel(panel)) !== null;

@@ -3,6 +3,10 @@ import { expect, test } from 'vitest';
 import { Game } from './Game';
 
 const MIB = 1024 * 1024;
+/** If nothing of the games before left, the last ones would take more. */
+const LIMIT = 170;
+/** Seconds that the curtain takes between two screens. */
+const CURTAIN = 6;
 const SCREENS = [
   'PanelOutside',
   'PanelInside',
@@ -18,9 +22,9 @@ const SCREENS = [
 ] as const;
 
 test.each([
-  ['A child who takes her time', 20, 180],
-  ['One who runs from game to game', 4, 260],
-])('%s keeps the textures below their limit', { timeout: 120_000 }, async (_child, seconds, limit) => {
+  ['A child who takes her time', 20],
+  ['One who runs from game to game', 4],
+])('%s keeps the textures below their limit', { timeout: 120_000 }, async (_child, seconds) => {
   const game = await Game.startToTitle();
   game.setLine(() => ({ delay: 0.2 }));
   game.enterHub();
@@ -28,11 +32,12 @@ test.each([
   const { playtest } = game;
   const weights: number[] = [];
   for (const screen of SCREENS) {
-    game.openSample(screen);
-    game.run(seconds);
+    playtest.enter(screen);
+    game.run(CURTAIN + seconds);
+    expect(playtest.isOpen(screen)).toBe(true);
     weights.push(playtest.textureBytes / MIB);
-    for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel);
-    game.run(seconds);
+    playtest.goHome();
+    game.run(CURTAIN + seconds);
   }
-  expect(Math.max(...weights)).toBeLessThan(limit);
+  expect(Math.max(...weights)).toBeLessThan(LIMIT);
 });

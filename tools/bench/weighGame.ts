@@ -11,7 +11,7 @@ import { GamePage } from '../GameBrowser';
 import { serveFolders } from '../serveFolders';
 import { drawAndCount, WATCH_DRAWING } from '../shot/drawing';
 
-/** The busiest screens of all features, in the order in which the tour opens them over the hub. */
+/** The busiest screens of all features, in the order in which the tour enters them. */
 const TOUR: readonly AnyPanel[] = [
   'PanelSkincare',
   'PanelRank',
@@ -58,7 +58,7 @@ const SIZE = { width: 216, height: 384 };
 const WAIT = { timeout: 120_000, polling: 100 };
 /** Seconds in which a screen is looked at. */
 const LOOK = 2;
-/** Seconds after which the hub has freed what the last game has left behind. Doors on the hub do it with their curtain. */
+/** Seconds after which the hub has freed what the last game has left behind. */
 const MAKING_ROOM = 1;
 const MB = 1_000_000;
 const MIB = 1024 * 1024;
@@ -73,9 +73,9 @@ const NOT_SHIPPED = /^\/(favicon\.ico|assets\/(playtest|debugTools)-.+\.js)$/;
 const GO_HOME = 'playtest.stayAWhile(); playtest.goHome()';
 /** What the game has opened over its screen, as a find that it tells of, stays over the hub. */
 const CLOSE_DIALOGS = `for (const each of playtest.openPanels) if (each !== 'PanelMain') playtest.close(each)`;
-/** The hub opens behind a curtain, and a screen may take a moment to leave. */
-const isHome = (from: AnyPanel) =>
-  `playtest.isOpen('PanelMain') && !playtest.isOpen('PanelGameLoading1') && !playtest.isOpen('${from}')`;
+/** Whether a screen is open, and the curtain has gone. */
+const isThere = (screen: AnyPanel) =>
+  `playtest.isQuiet() && playtest.isOpen('${screen}') && !playtest.isOpen('PanelGameLoading1')`;
 
 /** The most that any screen took, and which one that was. */
 export type Most = readonly [figure: number, screen: string];
@@ -125,12 +125,12 @@ async function weighStart(shipped: ShippedGame) {
   return { title, contract, hub, texturesInHub };
 }
 
-/** Opens every screen of the tour over the hub, and goes home again. The hub makes room before the next one. */
+/** Enters every screen of the tour behind the curtain, and goes home again. The hub makes room before the next one. */
 async function goRound({ page }: GamePage) {
   const most = { drawCalls: [0, ''] as Most, triangles: [0, ''] as Most, textures: [0, ''] as Most };
   for (const screen of TOUR) {
-    await page.evaluate(`drawing.isShown = false; playtest.open('${screen}')`);
-    await page.waitForFunction(`playtest.isQuiet() && playtest.isComplete('${screen}')`, null, WAIT);
+    await page.evaluate(`drawing.isShown = false; playtest.enter('${screen}')`);
+    await page.waitForFunction(`${isThere(screen)} && playtest.isComplete('${screen}')`, null, WAIT);
     await page.waitForTimeout(LOOK * 1000);
     const textures = (await page.evaluate<number>('playtest.textureBytes')) / MIB;
     const weights = { ...(await drawAndCount(page)), textures };
@@ -138,7 +138,7 @@ async function goRound({ page }: GamePage) {
       if (weights[key] > most[key][0]) most[key] = [weights[key], screen];
     }
     await page.evaluate(GO_HOME);
-    await page.waitForFunction(`playtest.isQuiet() && ${isHome(screen)}`, null, WAIT);
+    await page.waitForFunction(`${isThere('PanelMain')} && !playtest.isOpen('${screen}')`, null, WAIT);
     await page.evaluate(CLOSE_DIALOGS);
     await page.waitForTimeout(MAKING_ROOM * 1000);
   }

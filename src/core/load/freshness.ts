@@ -1,27 +1,33 @@
 /** Files that were wanted a moment ago are not thrown away: whoever frees models looks at their mark. */
-import { loader, Resource } from '../../platform';
+import { loader, Resource, Scene3D } from '../../platform';
 import { Timer } from '../Timer';
 
+interface Marked {
+  /** Until when the file counts as wanted, in seconds of `Timer.now`. */
+  __auto_release_lastActiveTime?: number;
+}
 declare module '../../platform' {
-  interface Resource {
-    /** Until when the file counts as wanted, in seconds of `Timer.now`. */
-    __auto_release_lastActiveTime?: number;
-  }
+  interface Resource extends Marked {}
+  interface Scene3D extends Marked {}
 }
 
 const SECONDS = 30;
 
-/** Marks a file as wanted for the next half minute. Texts and tables carry no mark. */
+/** Texts and tables carry no mark. */
+const hasMark = (loaded: unknown) => loaded instanceof Resource || loaded instanceof Scene3D;
+
+/** Marks a file as wanted for the next half minute. */
 export function keepFresh(loaded: unknown) {
-  if (loaded instanceof Resource) loaded.__auto_release_lastActiveTime = Timer.now + SECONDS;
+  if (hasMark(loaded)) loaded.__auto_release_lastActiveTime = Timer.now + SECONDS;
 }
 
-const markOf = (resource: Resource) => resource.__auto_release_lastActiveTime ?? 0;
-export const isFresh = (resource: Resource) => markOf(resource) > Timer.now;
+const markOf = (file: Marked) => file.__auto_release_lastActiveTime ?? 0;
+export const isFresh = (file: Marked) => markOf(file) > Timer.now;
 
-/** All loaded files that can be freed. */
-export const cachedFiles = () =>
-  loader.urls.map((url) => loader.getRes(url)).filter((file) => file instanceof Resource);
+const loadedFiles = () => loader.urls.map((url) => loader.getRes(url));
+const markedFiles = () => loadedFiles().filter(hasMark);
+/** All loaded files that count their users, so that they can be freed. */
+export const cachedFiles = () => loadedFiles().filter((file) => file instanceof Resource);
 
 /** Keeps a loaded file in memory for the rest of the run, used or not. */
 export function keepForGood(url: string) {
@@ -35,10 +41,10 @@ export function keepForGood(url: string) {
  */
 export function endFreshness(): number {
   const { now } = Timer;
-  for (const file of cachedFiles()) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
+  for (const file of markedFiles()) if (markOf(file) > now) file.__auto_release_lastActiveTime = now;
   return now;
 }
 /** Marks anew all that was asked for since that time. A bad line or a hidden page may have outlasted the marks. */
 export function renewFreshness(since: number) {
-  for (const file of cachedFiles()) if (markOf(file) >= since + SECONDS) keepFresh(file);
+  for (const file of markedFiles()) if (markOf(file) >= since + SECONDS) keepFresh(file);
 }

@@ -1,7 +1,7 @@
 import { type ClassOf, loader, Prefab } from '../../platform';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
-import { endFreshness } from '../load/freshness';
+import { endFreshness, isFresh } from '../load/freshness';
 import { dropDestroyedTemplet } from '../load/templets';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
@@ -118,9 +118,10 @@ export class PoolManager {
     for (const [poolKey, pool] of Object.entries(pools)) if (key === undefined || poolKey === key) pool.clear();
   }
 
-  /** Frees what the last game has left behind, however much memory there is. */
+  /** Frees what the last game has left behind, however much memory there is. Its room stays while there is enough. */
   releaseLeftovers() {
     if (loader.isLoading) return;
+    if (loader.gpuMemory > PoolManager.memoryBetweenGames) freeLeftScenes(isFresh);
     for (const type of this.emptiedBetweenGames) this.clean(type);
     this.gc();
   }

@@ -10,7 +10,7 @@ import {
   Sprite3D,
 } from '../../platform';
 import { setFiles, step, writeClip, writeMaterial, writeModel } from '../../platform/testing';
-import { keepForGood, keepFresh } from '../load/freshness';
+import { isFresh, keepForGood, keepFresh } from '../load/freshness';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
 import { PoolManager } from './PoolManager';
@@ -101,11 +101,14 @@ test('the pictures of a loaded view stay, and so does what is kept for good', ()
   expect(leftOf(['frame.png'])).toEqual([]);
 });
 
-test('a scene that its room has left goes with its pictures; one that is to be shown stays', () => {
+test('a scene that its room has left goes with its pictures; one that is to be shown, or wanted again, stays', () => {
   const scene = load('room.ls', 'hierarchy') as Scene3D;
   freeLeftScenes();
   expect(leftOf(['room.ls', 'wall.png'])).toEqual(['room.ls', 'wall.png']);
   scene.active = false;
+  keepFresh(scene);
+  freeLeftScenes(isFresh);
+  expect(leftOf(['room.ls', 'wall.png'])).toEqual(['room.ls', 'wall.png']);
   freeLeftScenes();
   expect(leftOf(['room.ls', 'wall.png'])).toEqual([]);
   expect(load('room.ls', 'hierarchy')).not.toBe(scene);

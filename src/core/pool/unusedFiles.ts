@@ -26,11 +26,11 @@ export function freeUnused3DFiles() {
   }
 }
 
-/** Frees the scenes that their rooms have left. They count no users, so nobody may be waiting for one. */
-export function freeLeftScenes() {
+/** Frees the scenes that their rooms have left. They count no users: who waits for one has to tell that it is wanted. */
+export function freeLeftScenes(isWanted: (scene: Scene3D) => boolean = () => false) {
   for (const url of loader.urls) {
     const scene = loader.getRes(url);
-    if (!(scene instanceof Scene3D) || scene.parent || scene.active) continue;
+    if (!(scene instanceof Scene3D) || scene.parent || scene.active || isWanted(scene)) continue;
     loader.clearRes(url);
     scene.destroy();
   }

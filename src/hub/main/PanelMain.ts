@@ -119,6 +119,7 @@ export class PanelMain extends HubView {
 
     this.playUiEffect();
     this.home = this.createHome();
+    this.makeRoom();
     this.onMsgCopChange();
     mgrSdk.getShortcutState();
     mgrSound.playMusic(MUSIC);
