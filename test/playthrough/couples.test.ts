@@ -48,7 +48,8 @@ test('a partner and a pair come, and are still in the book on the next day', LON
   game.tap('PanelCpTest/cc_buttonOk');
   game.until(() => mgrCp.getTestCount() === 1, 20);
   game.run(6);
-  // Nobody leaves during the show.
+  // Nobody leaves during the show, which waits for a player who looks at something else.
+  game.layAside(60);
   game.tap('PanelCpTest/cc_buttonClose');
   game.run(1);
   expect(game.panels).toContain('PanelCpTest');

@@ -42,14 +42,16 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     if (title) this.titleLabel.text = title;
     if (confirmText) this.yesLabel.text = confirmText;
     if (cancelText) this.noLabel.text = cancelText;
-    this.buttonNo.node.visible = !!cancel;
+    // Whoever writes on the button wants it, also when it only closes the question.
+    const hasCancel = !!cancel || !!cancelText;
+    this.buttonNo.node.visible = hasCancel;
     this.buttonClose.node.visible = !!close;
-    this.buttonYes.node.visible = !!cancel || !!confirm || !close;
+    this.buttonYes.node.visible = hasCancel || !!confirm || !close;
     if (closeMsg) {
       this.registerMsg({ [closeMsg as MessageName]: () => this.onRecieveMsg() });
       this.startProcMsg();
     }
-    this.showBannerButton(!!cancel);
+    this.showBannerButton(hasCancel);
   }
   private showBannerButton(hasCancel: boolean) {
     if (hasCancel) this.spriteButtonAd.visible = false;

@@ -48,9 +48,10 @@ describe('the usual dialog', () => {
     [{ close: call }, ['buttonClose', 'spriteButtonAd'], 'None'],
     [{ close: call, confirm: call }, ['buttonYes', 'buttonClose', 'spriteButtonAd'], 'None'],
     [{ cancel: call, close: call }, ['buttonYes', 'buttonNo', 'buttonClose', 'spriteBannerBtn'], 'None'],
+    [{ confirm: call, cancelText: '返回' }, ['buttonYes', 'buttonNo', 'spriteBannerBtn'], 'None'],
   ])('for %o shows %o', (context, buttons, desc) => {
     const panel = open(PanelDialog, context);
-    panel.spriteBannerBtn.visible &&= 'cancel' in context;
+    panel.spriteBannerBtn.visible &&= buttons.includes('buttonNo');
     expect(shown(panel, 'buttonYes', 'buttonNo', 'buttonClose', 'spriteButtonAd', 'spriteBannerBtn')).toEqual(buttons);
     expect(panel.descLabel.text).toBe(desc);
     expect(bannerButton.setParentNode).toHaveBeenCalledWith(panel.getChild(`cc_${buttons.at(-1)}`), 0);

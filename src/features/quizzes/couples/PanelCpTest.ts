@@ -8,7 +8,6 @@ import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { Timer } from '../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -110,8 +109,8 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private bShowSuc = false;
   private isActLoaded = false;
   private bShowed = false;
-  /** The game's time at which the running show ends. */
-  private finishTime = 0;
+  /** The show is running. It stands still while the page is hidden, so no clock tells its end. */
+  private isPlaying = false;
 
   private get isPartnerMode() {
     return this.context?.index === PARTNER_MODE;
@@ -330,13 +329,13 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     this.bShowed = true;
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.partnerShow.play(this.result);
-    this.finishTime = Timer.time + SHOW.seconds;
+    this.isPlaying = true;
     this.scheduleOnce(SHOW.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
     this.scheduleOnce(SHOW.seconds, () => this.endShow());
   }
   private endShow() {
     models.mGoal.commit('CP_TEST', 1);
-    this.finishTime = 0;
+    this.isPlaying = false;
     const goOn = () => this.scheduleOnce(0.1, () => this.leave());
     mgrAlert.openPanelLoading('PanelCpOver', {
       resultData: this.result!,
@@ -358,7 +357,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   }
 
   on_click_buttonClose() {
-    if (this.finishTime >= Timer.time) return mgrAlert.alertText('请稍候');
+    if (this.isPlaying) return mgrAlert.alertText('请稍候');
     mgrVideoRecorder.stopRecordGameVideo();
     this.leave();
   }

@@ -13,6 +13,9 @@ const FLASH = EFFECT_DB_ID['83_ui_once_recflash_01'];
 /** The picture turns round, and shows its colours. */
 const TURN = { delay: 0.3, away: 0.5, back: 0.4 };
 
+/** Some prints are pale by themselves, so those that are not lit also show the paper behind them. */
+const UNLIT_ALPHA = 0.4;
+
 const NODES = {
   cc_spritePrinting1: 'Sprite',
   cc_spritePrinting2: 'Sprite',
@@ -58,7 +61,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       if (!slot || !picture) continue;
       picture.loadImage(icon);
       // The new one is lit before her eyes.
-      picture.gray = id === printingId || !mgrRoleTest.checkIfPrintingLighted(id);
+      setLit(picture, id !== printingId && mgrRoleTest.checkIfPrintingLighted(id));
       (slot.getChildByName('labelName') as Label).text = name;
     }
     mgrRoleTest.lightingPrintingId(printingId);
@@ -72,7 +75,7 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       .to(TURN.away, { scaleX: 0 })
       .call(() => {
         if (this.isDisposed) return;
-        picture.gray = false;
+        setLit(picture, true);
         const flash = this.addEffect(FLASH);
         flash.align(picture, this.cameraEffect);
         flash.play();
@@ -94,4 +97,9 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
     if (rewardPartId) mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: end });
     else end();
   }
+}
+
+function setLit(picture: Sprite, isLit: boolean) {
+  picture.gray = !isLit;
+  picture.alpha = isLit ? 1 : UNLIT_ALPHA;
 }

@@ -363,7 +363,7 @@ export class PanelConstellationTestOver extends withNodes(
     this.fadeIn(this.spriteStartDance);
     const part = db.get_item_db(this.partId)?.name ?? '';
     this.describe(
-      30,
+      18,
       words(MAGENTA, this.signName) +
         words(BROWN, '今天的幸运服装是') +
         words(BLUE, `${part}\n`) +
@@ -434,7 +434,7 @@ export class PanelConstellationTestOver extends withNodes(
     });
     meetGuardian(this.roleId);
     this.hushBubble();
-    this.describe(0, words(BROWN, '表演完成!') + words(MAGENTA, this.signName) + words(BROWN, '今天也要加油哦！'));
+    this.describe(38, words(BROWN, '表演完成!') + words(MAGENTA, this.signName) + words(BROWN, '今天也要加油哦！'));
     this.fadeIn(this.spriteTestEnd, FADE);
   }
   /** The player has it since she paid for the test. */
