@@ -67,8 +67,14 @@ function lookingAlong(way: Vector3, up: XYZ): Quaternion | null {
   return quaternionOfAxes(right, back.cross(right), back);
 }
 
+/** What the world values of a node become within its parent, on the way into it. */
+const localPlace = new Vector3();
+const localTurn = new Quaternion();
+
+const isSame = (one: XYZ, other: XYZ) => one.x === other.x && one.y === other.y && one.z === other.z;
+
 /**
- * Place, turn and size of a 3D node. Reading a vector gives a copy: change it, then assign it. World values are right
+ * Place, turn and size of a 3D node. Writing what it has already costs next to nothing. Reading a vector gives a copy: change it, then assign it. World values are right
  * at once after any write above. Euler angles turn about y, then x, then z, and read back as written, 360 included.
  *
  * What runs for many nodes in every frame uses the methods with `out`, which make no new objects.
@@ -103,6 +109,7 @@ export class Transform {
     return this.place.clone();
   }
   set localPosition(place: XYZ) {
+    if (isSame(place, this.place)) return;
     this.place.set(place);
     this.touch();
   }
@@ -110,8 +117,9 @@ export class Transform {
     return this.turn.clone();
   }
   set localRotation(turn: XYZW) {
-    this.turn.set(turn);
     this.angles = null;
+    if (isSame(turn, this.turn) && turn.w === this.turn.w) return;
+    this.turn.set(turn);
     this.touch();
   }
   get localRotationEuler(): Vector3 {
@@ -127,6 +135,7 @@ export class Transform {
     return this.size.clone();
   }
   set localScale(size: XYZ) {
+    if (isSame(size, this.size)) return;
     this.size.set(size);
     this.touch();
   }
@@ -177,16 +186,14 @@ export class Transform {
   }
   set position(place: XYZ) {
     const { above } = this;
-    if (above) above.currentWorld.untransformCoordinate(place, this.place);
-    else this.place.set(place);
-    this.touch();
+    this.localPosition = above ? above.currentWorld.untransformCoordinate(place, localPlace) : place;
   }
   get rotation(): Quaternion {
     return this.getRotation(new Quaternion());
   }
   set rotation(turn: Quaternion) {
     const { above } = this;
-    this.localRotation = above ? above.currentTurn.invert(this.turn).mul(turn, this.turn) : turn;
+    this.localRotation = above ? above.currentTurn.invert(localTurn).mul(turn, localTurn) : turn;
   }
   get rotationEuler(): Vector3 {
     this.worldAngles ??= anglesOf(this.currentTurn, new Vector3());
@@ -276,10 +283,8 @@ export class Transform {
     const { x, y, z } = this.partOf(part);
     out.setTo(x, y, z, part === 'rotation' ? this.turn.w : 0);
   }
-  /** Writes the position, rotation or scale for a clip. An unchanged value changes nothing. @internal */
+  /** Writes the position, rotation or scale for a clip. @internal */
   writePart(part: TransformPart, value: Vector4): void {
-    const { x, y, z } = this.partOf(part);
-    if (x === value.x && y === value.y && z === value.z && (part !== 'rotation' || this.turn.w === value.w)) return;
     if (part === 'rotation') this.localRotation = value;
     else if (part === 'position') this.localPosition = value;
     else this.localScale = value;

@@ -43,7 +43,10 @@ function addGuaDian(part: HousePartBase, [bone, size, viewIndex, offsetX, offset
       const matrix = joint.resultMatrix;
       // Poses last for two frames, and some for long.
       if (matrix === seen.matrix && scaleX === seen.scaleX && x === seen.x && y === seen.y) return;
-      Object.assign(seen, { matrix, x, y, scaleX });
+      seen.matrix = matrix;
+      seen.x = x;
+      seen.y = y;
+      seen.scaleX = scaleX;
       followBone(joint, view, slot, offset);
     };
     followBone(joint, view, slot, offset);
