@@ -36,7 +36,7 @@ test('three classmates sing the chosen song, and the lesson costs a course', { t
   expect([mgrSound.getPlayingMusicSoundId(), mgrClassRoom.getDailyCourseCount()]).toEqual([music, 0]);
 });
 
-test('a great performance whose ad ends after the lesson is given in the next one', {
+test('a great performance whose ad ends after the lesson is free in the next one', {
   timeout: 120_000,
 }, async () => {
   const channel = handInTestChannel();
@@ -48,31 +48,31 @@ test('a great performance whose ad ends after the lesson is given in the next on
     game.run(0.5);
     game.tap(path);
   };
+  const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('super_sing'));
+  /** The first singer offers to sing once more. */
   const beginLesson = () => {
     game.openSample('PanelCourseMusic');
     game.waitFor('PanelCourseMusicSongSelect', 30);
     game.run(1);
     game.tapAt(288, 420);
     game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
+    const lesson = mgrPanel.findViewByName('PanelCourseMusic') as unknown as {
+      superRoleId: string;
+      readonly selected: { getRoleId(): string };
+    };
+    lesson.superRoleId = lesson.selected.getRoleId();
+    press('PanelCourseMusic/cc_buttonStart');
+    press('PanelCourseMusicSuperSing/cc_buttonSure');
   };
-  beginLesson();
-  const lesson = mgrPanel.findViewByName('PanelCourseMusic') as unknown as {
-    superRoleId: string;
-    readonly selected: { getRoleId(): string };
-  };
-  lesson.superRoleId = lesson.selected.getRoleId();
-  press('PanelCourseMusic/cc_buttonStart');
   channel.answer('/c/openAdv', () => null);
-  press('PanelCourseMusicSuperSing/cc_buttonSure');
+  beginLesson();
   press('PanelCourseMusicSuperSing/cc_buttonCancel');
   game.run(1);
   game.playtest.close('PanelCourseMusic');
-  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  channel.say('/c/openAdvResult', { ...asked()[0], code: 1 });
   beginLesson();
-  const isGreat = () => game.find('PanelCourseMusic/cc_spriteSupperSing') !== null;
-  expect(isGreat()).toBe(false);
-  press('PanelCourseMusic/cc_buttonStart');
-  game.until(isGreat);
+  game.until(() => game.find('PanelCourseMusic/cc_spriteSupperSing') !== null);
+  expect(asked()).toHaveLength(1);
 });
 
 wildTaps('PanelCourseMusic');

@@ -14,7 +14,7 @@ const hear = (name: 'ADV_SHOW_SUC' | 'ADV_SHOW_FAIL', params = '6000') =>
   new MsgHandler().sendMsg(name, { advName: POINT, params });
 
 beforeEach(() => {
-  vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
+  vi.spyOn(mgrAdv, 'dispatchAdv').mockClear().mockReturnValue(true);
   paid.length = 0;
 });
 
@@ -46,5 +46,23 @@ test('an ad that has failed pays when it is offered again, also after its panel 
   expect(paid).toEqual([
     ['closed before', '6000'],
     ['closed after', '6001'],
+  ]);
+});
+
+test('an ad that ends when nothing can be given any more makes the next wish free, once', () => {
+  const wishes: unknown[] = [];
+  let isTooLate = true;
+  const ad = new AskedAd(POINT, (words) => {
+    wishes.push(words);
+    return !isTooLate;
+  });
+  ad.play('6000');
+  hear('ADV_SHOW_SUC', '6000');
+  isTooLate = false;
+  const next = new AskedAd(POINT, (words) => wishes.push(words));
+  for (const wish of ['6001', '6002']) next.play(wish);
+  expect([wishes, vi.mocked(mgrAdv.dispatchAdv).mock.calls.map(([, words]) => words)]).toEqual([
+    ['6000', '6001'],
+    ['6000', '6002'],
   ]);
 });

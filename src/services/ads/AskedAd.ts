@@ -13,6 +13,8 @@ interface Payee {
  * again can only ask for the ad that is still on its way. After a failure it stays owed, because `mgrAdv` may offer it again.
  */
 const payees = new Map<string, Payee>();
+/** The points of ads that ended when nothing could be given for them any more. The next wish there costs no ad. */
+const owed = new Set<AdPoint>();
 
 /**
  * The ads that one panel plays. A second tap while an ad is on its way does nothing, each ad that was asked for here pays
@@ -24,10 +26,13 @@ export class AskedAd<Name extends AdPoint> implements Payee {
   isPlaying = false;
   private isOver = false;
 
-  /** `watched` gets the words that went out with the ad. The entries of a list ask for one point, each with its own words. */
+  /**
+   * `watched` gets the words that went out with the ad. The entries of a list ask for one point, each with its own words. It
+   * answers false when it comes too late to give anything: then the player has a wish free.
+   */
   constructor(
     private readonly point: Name,
-    private readonly watched: (params: AdPoints[Name] | null) => void,
+    private readonly watched: (params: AdPoints[Name] | null) => unknown,
   ) {
     const isOwn = (result: AdResult) => payees.get(wordsOf(result)) === this;
     this.messages.registerListeners({
@@ -39,9 +44,13 @@ export class AskedAd<Name extends AdPoint> implements Payee {
     this.messages.startProcMsg();
   }
 
-  /** Answers whether an ad is on its way. With `skipCheck` it plays without a draw for its chance. */
+  /** Answers whether an ad is on its way, or none was needed. With `skipCheck` it plays without a draw for its chance. */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
     if (this.isPlaying || this.isOver) return this.isPlaying;
+    if (owed.delete(this.point)) {
+      this.give(params);
+      return true;
+    }
     this.isPlaying = mgrAdv.dispatchAdv(this.point, params, skipCheck);
     if (!this.isPlaying) return false;
     const words = wordsOf({ advName: this.point, params } as AdResult);
@@ -53,7 +62,10 @@ export class AskedAd<Name extends AdPoint> implements Payee {
   private pay(result: AdResult) {
     payees.delete(wordsOf(result));
     this.giveUp();
-    this.watched((result.params ?? null) as AdPoints[Name] | null);
+    this.give((result.params ?? null) as AdPoints[Name] | null);
+  }
+  private give(params: AdPoints[Name] | null) {
+    if (this.watched(params) === false) owed.add(this.point);
   }
   giveUp() {
     this.isPlaying = false;

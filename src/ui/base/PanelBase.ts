@@ -152,12 +152,13 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   }
   /**
    * Closes by a button that means something: only the first one counts, however fast the fingers are. The panel still
-   * fades while the call runs, so that it may open the next one.
+   * fades while the call runs, so that it may open the next one. False when it was closing already.
    */
-  protected closeWith(call?: Done | null) {
-    if (this.isClosing) return;
+  protected closeWith(call?: Done | null): boolean {
+    if (this.isClosing) return false;
     this.close();
     call?.();
+    return true;
   }
   private _close() {
     this.closeInterstitial();

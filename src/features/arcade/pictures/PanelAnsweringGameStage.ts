@@ -106,6 +106,7 @@ export class PanelAnsweringGameStage extends withNodes(
   private floatStart = { x: 0, y: 0 };
 
   private readonly tipsAd = new AskedAd(TIPS_AD, () => {
+    if (this.isClosing) return false;
     this.isHintOwed = true;
     if (this.fsm.getState() === ANSWERING_STATE.WAIT_SELECT) this.go(ANSWERING_STATE.SHOW_TIPS);
   });

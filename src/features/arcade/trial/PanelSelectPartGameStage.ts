@@ -41,7 +41,6 @@ const AD = {
   reward: 'select_part_game_special_reward',
   hearts: 'select_part_game_add_energy',
 } as const satisfies Record<string, AdPoint>;
-type Help = Exclude<keyof typeof AD, 'reward'>;
 
 /** Statistics events, and their values. The level is added to `level`. */
 const STAGE = 27004;
@@ -83,12 +82,12 @@ export class PanelSelectPartGameStage extends TrialView {
   private isChosen = false;
   private isLeaving = false;
 
+  private readonly tipsAd = new AskedAd(AD.tips, () =>
+    this.choose(this.curAnswerPartDatas.find((part) => part?.id === this.curStageData?.correctPartId)),
+  );
+  private readonly tryAd = new AskedAd(AD.tryPart, () => this.triedPart !== undefined && this.choose(this.triedPart));
   private readonly rewardAd = new AskedAd(AD.reward, () => this.takePartReward());
-  private readonly helpAds = {
-    tips: new AskedAd(AD.tips, () => this.help('tips')),
-    tryPart: new AskedAd(AD.tryPart, () => this.help('tryPart')),
-    hearts: new AskedAd(AD.hearts, () => this.help('hearts')),
-  };
+  private readonly heartsAd = new AskedAd(AD.hearts, () => this.refillHearts());
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(mgrPart.partsWear, loader, true);
@@ -132,20 +131,6 @@ export class PanelSelectPartGameStage extends TrialView {
     const isOffered = mgrAdv.checkActive(point);
     if (isOffered) mgrAdv.statisVideoShow(point);
     return isOffered;
-  }
-
-  private askForHelp(kind: Help) {
-    if (mgrSelectPartGame.owedHelp.delete(kind)) this.help(kind);
-    else this.helpAds[kind].play();
-  }
-  private help(kind: Help) {
-    const { correctPartId } = this.curStageData ?? {};
-    const ways: Readonly<Record<Help, () => boolean>> = {
-      tips: () => this.choose(this.curAnswerPartDatas.find((part) => part?.id === correctPartId)),
-      tryPart: () => this.triedPart !== undefined && this.choose(this.triedPart),
-      hearts: () => this.refillHearts(),
-    };
-    if (!ways[kind]()) mgrSelectPartGame.owedHelp.add(kind);
   }
 
   // A new turn.
@@ -210,11 +195,11 @@ export class PanelSelectPartGameStage extends TrialView {
     if (this.fsm.getState() !== GAME_STATE.SELECT || this.isChosen) return;
     const part = this.curAnswerPartDatas[index];
     this.triedPart = part;
-    if (this.cards[index].ad.visible) this.askForHelp('tryPart');
+    if (this.cards[index].ad.visible) this.tryAd.play();
     else this.choose(part);
   }
   on_click_buttonTipsAd() {
-    if (this.fsm.getState() === GAME_STATE.SELECT && !this.isChosen) this.askForHelp('tips');
+    if (this.fsm.getState() === GAME_STATE.SELECT && !this.isChosen) this.tipsAd.play();
   }
   /** The first choice of a turn counts. Answers whether this was it. */
   private choose(part: Readonly<ItemRow> | undefined): boolean {
@@ -361,7 +346,7 @@ export class PanelSelectPartGameStage extends TrialView {
   }
   on_click_buttonContinueAd() {
     GameStatistics.statisCommonEvent(EVENT.failed, USE.ad);
-    this.askForHelp('hearts');
+    this.heartsAd.play();
   }
   private refillHearts(): boolean {
     if (this.isDisposed || this.curEnergy > 0) return false;
@@ -396,7 +381,7 @@ export class PanelSelectPartGameStage extends TrialView {
 
   override dispose() {
     this.fsm.dispose();
-    for (const ad of [this.rewardAd, ...Object.values(this.helpAds)]) ad.dispose();
+    for (const ad of [this.tipsAd, this.tryAd, this.rewardAd, this.heartsAd]) ad.dispose();
     // A panel that never opened has no doll, and its stage never began.
     if (this.avatar) {
       this.avatar.destroy();

@@ -14,9 +14,6 @@ export class mgrSelectPartGame extends _mgrBase {
     if (isFirst || models.mSwitch.dailyActive) this.setEnergy(DAILY_ENERGY);
   }
 
-  /** Help for which an ad has paid too late. She gets it the next time, without another ad. */
-  static readonly owedHelp = new Set<'tips' | 'tryPart' | 'hearts'>();
-
   static getEnergyCount(): number {
     return FileRecord.getData(SAVED.select_part_game_energy_count) ?? 0;
   }

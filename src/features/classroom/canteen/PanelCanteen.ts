@@ -287,9 +287,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       roleId: this.selected!.item.getRoleId(),
       selectedFoodIds: this.plates.foodIds,
       curFoodType: this.dishes.curFoodType!,
-      bUsedAdv: this.bUsedAdv || mgrCanteen.isAdLeft,
+      bUsedAdv: this.bUsedAdv,
     });
-    mgrCanteen.isAdLeft = false;
   }
   private offerMore() {
     this.nodePlate2.visible = true;

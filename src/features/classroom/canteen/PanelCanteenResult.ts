@@ -1,5 +1,4 @@
 import type { ContextOf } from '../../../contracts/panels';
-import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -11,7 +10,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { placeInHeap } from '../../../ui/effects/servings';
 import { CanteenFoodItem } from './CanteenFoodItem';
 import { CanteenRoleItem } from './CanteenRoleItem';
-import { mgrCanteen } from './mgrCanteen';
 import { isWishMet, PER_PLATE } from './Plates';
 
 /** Statistics event: what is done with the plate; 0 for an ad. */
@@ -60,19 +58,11 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   private guest: CanteenRoleItem | null = null;
   private readonly dishes: CanteenFoodItem[] = [];
   private readonly ads = {
-    help: this.adFor('help', () => this.decide('help')),
-    advise: this.adFor('advise', () => this.decide('advise')),
-    change: this.adFor('change', () => this.changePlate(OTHER_FOOD)),
-    add: this.adFor('add', () => this.changePlate(MORE_FOOD)),
+    help: new AskedAd(AD.help, () => this.decide('help')),
+    advise: new AskedAd(AD.advise, () => this.decide('advise')),
+    change: new AskedAd(AD.change, () => this.changePlate(OTHER_FOOD)),
+    add: new AskedAd(AD.add, () => this.changePlate(MORE_FOOD)),
   };
-
-  /** Who decides otherwise while an ad is on its way keeps it for the next plate. */
-  private adFor(choice: Choice, watched: Done) {
-    return new AskedAd(AD[choice], () => {
-      if (this.isClosing) mgrCanteen.isAdLeft = true;
-      else watched();
-    });
-  }
 
   override buildUi() {
     if (!this.context) return;
@@ -138,10 +128,10 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
     else act();
   }
   private decide(type: 'help' | 'advise') {
-    this.closeWith(() => _G.sendMsg('CANTEEN_RESULT', { bCorrect: this.bCorrect, type }));
+    return this.closeWith(() => _G.sendMsg('CANTEEN_RESULT', { bCorrect: this.bCorrect, type }));
   }
   private changePlate(state: number) {
-    this.closeWith(() => _G.sendMsg('CANTEEN_CHANGE_STATE', state));
+    return this.closeWith(() => _G.sendMsg('CANTEEN_CHANGE_STATE', state));
   }
   on_click_buttonHelp() {
     this.choose('help', this.spriteAdHelp, () => this.decide('help'));

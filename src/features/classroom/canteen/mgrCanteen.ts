@@ -18,9 +18,6 @@ export class mgrCanteen extends _mgrBase {
     });
   }
 
-  /** An ad has ended after its plate was eaten. It counts for the next one, also in a later duty. */
-  static isAdLeft = false;
-
   /** The classmates whom an ad has won here. */
   static get adUnlockRole() {
     return FileRecord.getData(SAVED.KEY_CANTEEN_ROLE_AD_DATA);

@@ -258,7 +258,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     for (const other of this.others) other.randomListenAnim();
     this.scheduleOnce(3, () => {
       if (this.fsm.getState() !== STATE.sing) return;
-      if (mgrCourseMusic.isGreatOnePaid) return this.go(STATE.superSing);
       const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.checkActive(SUPER_AD);
       if (!isOffered) return this.go(STATE.score);
       mgrAdv.statisVideoShow(SUPER_AD);
@@ -280,7 +279,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private superSing() {
     const singer = this.selected;
     if (!singer) return this.go(STATE.ready);
-    mgrCourseMusic.isGreatOnePaid = false;
     singer.stopAnimTween();
     singer.playAnim('sing2');
     this.spriteSupperSing.visible = true;

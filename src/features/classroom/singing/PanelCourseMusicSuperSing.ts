@@ -5,7 +5,6 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CourseMusicRoleItem } from './CourseMusicRoleItem';
-import { mgrCourseMusic } from './mgrCourseMusic';
 
 /** Statistics event: the offer is refused with 1, taken with 2. */
 const ANSWERED = 20111;
@@ -23,10 +22,7 @@ export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'Pa
   override resourceName = 'res/ui/PanelCourseMusicSuperSing.json';
   override openAndCloseAnimEnabled = true;
   private singer: CourseMusicRoleItem | null = null;
-  private readonly ad = new AskedAd(AD, () => {
-    mgrCourseMusic.isGreatOnePaid = true;
-    this.closeWith(this.context?.fOnPaid);
-  });
+  private readonly ad = new AskedAd(AD, () => this.closeWith(this.context?.fOnPaid));
 
   override buildUi() {
     const row = this.context ? db.get_course_music_role_db(this.context.roleId) : undefined;

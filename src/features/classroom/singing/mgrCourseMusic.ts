@@ -12,9 +12,6 @@ import { countWon, GAMES, isWon } from '../unlocks';
 export class mgrCourseMusic extends _mgrBase {
   static override onload() {}
 
-  /** An ad has paid for a great performance that nobody has given yet. The next singer does, also in a later lesson. */
-  static isGreatOnePaid = false;
-
   /** The singers whom an ad has won here. */
   static get adUnlockRole() {
     return FileRecord.getData(SAVED.KEY_COURSE_MUSIC_ROLE_AD_DATA);

@@ -93,11 +93,12 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
     this.spriteInput.visible = isSpinning;
   }
   /** The ad brings three others, first of all such as she lacks. */
-  private spinAgain() {
-    if (this.isClosing || this.isDisposed) return;
+  private spinAgain(): boolean {
+    if (this.isClosing || this.isDisposed) return false;
     this.offerAd(false);
     mgrLotteryTitle.setRewardsType(DRAW.afterAd);
     this.spin();
+    return true;
   }
 
   private choose(index: number) {

@@ -79,8 +79,6 @@ export class mgrInside extends _mgrBase {
   static curCztgDb: Readonly<CaizhuangRow> | undefined;
   /** The orders that are still open. It is null before the first game. */
   static curOrders: Order[] | null = null;
-  /** Ads that have ended after their order was served. They pay for the next wish of their kind. */
-  static readonly adsLeft = new Set<'order_try' | 'order_change'>();
   static caiZhuangScore = 0;
   static caizhuangCoins = 0;
 

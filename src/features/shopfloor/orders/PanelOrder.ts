@@ -104,7 +104,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     setStars(this.hearts, 0, HEARTS);
     this.allMatchParts = offersFor(parts.map(({ partType }) => partType));
     this.partList.onItemCreate = () => {
-      const item = new HuDongPartItem((partId) => this.borrow(partId));
+      const item = new HuDongPartItem((partId) => this.loan.play(partId));
       item.setScale(OFFER_SCALE, OFFER_SCALE);
       return item;
     };
@@ -208,22 +208,17 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     });
   }
 
-  private borrow(partId: PartId) {
-    if (mgrInside.adsLeft.delete(LENT)) this.lend(partId);
-    else this.loan.play(partId);
-  }
   /** An ad has unlocked a part for this order. It is chosen, unless she looks at another place by now. */
-  private lend(partId: PartId | null) {
-    if (this.isClosing) {
-      mgrInside.adsLeft.add(LENT);
-      return;
-    }
+  private lend(partId: PartId | null): boolean {
+    if (this.isClosing) return false;
     for (const offer of this.allMatchParts.flat()) if (offer.partId === partId) offer.bAdv = false;
     const index = this.curMatchParts.findIndex((offer) => offer.partId === partId);
     const item = this.partList.getItem(index);
-    if (!item) return;
-    this.fillOffer(item, index);
-    _G.sendMsg('UI_SELECT_ORDER_PART_ITEM', item);
+    if (item) {
+      this.fillOffer(item, index);
+      _G.sendMsg('UI_SELECT_ORDER_PART_ITEM', item);
+    }
+    return true;
   }
 
   /** Shows what is chosen, what it is worth, and what else there is for the place that is being filled. */
@@ -276,21 +271,17 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   on_click_buttonAdvChange() {
     const orders = mgrInside.curOrders ?? [];
     if (orders.length < 2) return mgrAlert.alertText('订单数目不足');
-    const nextIndex = (orders.indexOf(this.order) + 1) % orders.length;
-    if (mgrInside.adsLeft.delete(CHANGE_AD)) this.changeTo(nextIndex);
-    else this.nextCustomer.play({ nextIndex });
+    this.nextCustomer.play({ nextIndex: (orders.indexOf(this.order) + 1) % orders.length });
   }
   on_click_buttonAdvChangeHeadline() {
     this.on_click_buttonAdvChange();
   }
-  private changeTo(nextIndex: number) {
+  private changeTo(nextIndex: number): boolean {
     const next = mgrInside.curOrders?.[nextIndex];
-    if (!next || this.isClosing) {
-      mgrInside.adsLeft.add(CHANGE_AD);
-      return;
-    }
+    if (!next || this.isClosing) return false;
     this.close(true);
     mgrPanel.openPanel('PanelOrder', next);
+    return true;
   }
 
   override dispose() {

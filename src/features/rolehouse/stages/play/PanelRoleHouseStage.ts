@@ -182,8 +182,8 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     this.hintAd.play();
   }
   /** The stage is solved before her eyes, in a scene of its own. Afterwards she begins anew. */
-  private showHints() {
-    if (this.isClosing || this.bEndStage || !this.window.isOpen) return;
+  private showHints(): boolean {
+    if (this.isClosing || this.bEndStage || !this.window.isOpen) return false;
     HouseCenter.instance?.saveTempData();
     this.window.close();
     const goOn = () => {
@@ -193,6 +193,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
     mgrAlert.openPanelLoading('PanelRoleHouseStageTips', hints, (isOpen) => {
       if (!isOpen) goOn();
     });
+    return true;
   }
 
   // The way back.
