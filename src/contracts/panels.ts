@@ -547,7 +547,13 @@ interface HousePanels
   PanelRoleHouseStagePreviewWithReward: StageOfHouse;
   PanelRoleHouseStagePreviewWithRole: { stageId: HouseStageId } & Partial<StageOfHouse>;
   PanelRoleHouseStageResult: { stageId: HouseStageId; isAded?: boolean };
-  PanelRoleHouseStageResult2: { stageId: HouseStageId; roleId: string; bReward: boolean };
+  PanelRoleHouseStageResult2: {
+    stageId: HouseStageId;
+    roleId: string;
+    bReward: boolean;
+    /** What the chapter has given, if this was its last stage. */
+    won: readonly ItemInfo[];
+  };
   PanelRoleHouseStageResult3: { stageId: HouseStageId; bInStage: boolean };
   PanelRoleHouseStageTips: { stageId: HouseStageId; fOnCloseTips: Done };
   PanelRoleHouseStageTitleGet: { itemId: ItemId };

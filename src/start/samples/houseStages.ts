@@ -35,7 +35,10 @@ export default {
     context: { stageId: '201', eventId: '201', houseId: 'House_TGZ', fCloseCallback: nothing },
   },
   PanelRoleHouseStageResult: { prepare: shareNothing, context: { stageId } },
-  PanelRoleHouseStageResult2: { prepare: shareNothing, context: { stageId: '31', roleId: '1', bReward: true } },
+  PanelRoleHouseStageResult2: {
+    prepare: shareNothing,
+    context: { stageId: '31', roleId: '1', bReward: true, won: [] },
+  },
   PanelRoleHouseStageResult3: { context: { stageId: '61', bInStage: false } },
   PanelRoleHouseStageClassColorEgg: { context: { stageId: '71' } },
   PanelRoleHouseStageClassPreview: { context: { stageId: '61' } },

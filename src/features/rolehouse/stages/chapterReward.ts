@@ -9,16 +9,22 @@ export function chapterOf(stageId: HouseStageId): Readonly<RoleHouseChapterRow> 
   return db.get_role_house_chapter_db_map()[mgrRoleHouseStage.getChapterIdByStageId(stageId) ?? ''];
 }
 
-export function rewardOf({ rewardId, rewardCount = 1, suitId }: Readonly<RoleHouseChapterRow>): ItemInfo[] {
+function rewardOf({ rewardId, rewardCount = 1, suitId }: Readonly<RoleHouseChapterRow>): ItemInfo[] {
   if (rewardId) return [{ itemId: rewardId, count: rewardCount }];
   const parts = suitId ? (db.get_suit_db(suitId)?.lotteryParts ?? []) : [];
   return parts.map((itemId) => ({ itemId, count: 1 }));
 }
 
-/** Whether the chapter is solved, and the player lacks its reward: she has left the game before she got it. */
+const isSolved = ({ id }: Readonly<RoleHouseChapterRow>) => mgrRoleHouseStage.isAllStageFinished([id]);
+/** Whether the chapter is solved, and the player lacks its reward. Games of earlier versions have lost some. */
 export function isRewardMissing(chapter: Readonly<RoleHouseChapterRow>) {
-  const isSolved = mgrRoleHouseStage.isAllStageFinished([chapter.id]);
-  return isSolved && rewardOf(chapter).some(({ itemId }) => !models.mItem.isOwned(itemId));
+  return isSolved(chapter) && rewardOf(chapter).some(({ itemId }) => !models.mItem.isOwned(itemId));
+}
+/** Gives the reward of a solved chapter, and tells what it was. */
+export function takeReward(chapter: Readonly<RoleHouseChapterRow>): ItemInfo[] {
+  const won = isSolved(chapter) ? rewardOf(chapter) : [];
+  for (const { itemId, count } of won) models.mItem.addItem(itemId, count);
+  return won;
 }
 
 /** The picture of the staff or of the suit. */

@@ -70,15 +70,15 @@ test('every second plain stage earns a chip, and diamonds for her who has them a
   expect(models.mItem.getItemCount(DIAMOND)).toBe(10);
 });
 
-test("a chapter's reward is due at the first finish, and as long as it is missing", () => {
-  const isDue = (stageId: string) => {
-    const open = vi.spyOn(mgrAlert, 'openPanelLoading').mockReturnValue();
-    finish({ stageId, roleId: '1' });
-    return (open.mock.lastCall![1] as { bReward: boolean }).bReward;
+test("a chapter's reward is hers with its last case, once, and again if she has lost it", () => {
+  const wins = (stageId: string) => {
+    const before = models.mItem.getItemCount(STAFF);
+    finishStage({ stageId, roleId: '1' });
+    return models.mItem.getItemCount(STAFF) - before;
   };
-  expect([isDue('31'), isDue('31'), isDue('32'), isDue('31')]).toEqual([true, false, true, true]);
-  models.mItem.addItem(STAFF, 1);
-  expect(isDue('32')).toBe(false);
+  expect(['31', '31', '32', '31', '32'].map(wins)).toEqual([0, 0, 1, 0, 0]);
+  models.mItem.subItem(STAFF, 1);
+  expect(wins('31')).toBe(1);
 });
 
 test('a class stage pays before its result shows, each time', () => {

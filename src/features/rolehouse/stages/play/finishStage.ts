@@ -8,7 +8,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { type RoleHouseTriggerStageEventRow, STAGE_GROUP } from '../../../../tables/role-house';
 import { mgrRoleHouse } from '../../mgrRoleHouse';
-import { chapterOf, isRewardMissing } from '../chapterReward';
+import { chapterOf, isRewardMissing, takeReward } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { CHIP_AD, hasAllChips } from '../petChips';
 
@@ -35,7 +35,8 @@ export function finishStage(played: Played): Done {
     return () => mgrAlert.openPanelLoading('PanelRoleHouseStageResult3', result);
   }
   if (chapter?.gid === STAGE_GROUP.role) {
-    const result = { stageId, roleId, bReward: isFirstFinish || isRewardMissing(chapter) };
+    const bReward = isFirstFinish || isRewardMissing(chapter);
+    const result = { stageId, roleId, bReward, won: bReward ? takeReward(chapter) : [] };
     return () => mgrAlert.openPanelLoading('PanelRoleHouseStageResult2', result);
   }
   mgrRoleHouseStage.addRewardProgress();

@@ -1,9 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import type { ItemInfo } from '../../../../contracts/shared';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { GameUtility } from '../../../../core/tools/GameUtility';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrOffline } from '../../../../hub/game/mgrOffline';
@@ -14,7 +12,7 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
-import { chapterOf, rewardOf, rewardPictureOf } from '../chapterReward';
+import { chapterOf, rewardPictureOf } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { offerShare, tellNoAd } from './offerShare';
 import { turnForEver } from './turnForEver';
@@ -57,15 +55,12 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private readonly chapter = chapterOf(this.context.stageId);
-  /** What the player has just won with the whole chapter. */
-  private won: readonly ItemInfo[] = [];
   private readonly moreCoins = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
   private isMoreTaken = false;
   private readonly moreAd = new AskedAd(MORE_AD, () => this.takeMore());
 
   override buildUi() {
     const { roleId, bReward } = this.context;
-    this.giveReward();
     mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
     const hasAd = mgrAdv.checkActive(MORE_AD);
     if (hasAd) mgrAdv.statisVideoShow(MORE_AD);
@@ -92,15 +87,9 @@ export class PanelRoleHouseStageResult2 extends withNodes(
     this.labelRewardProgress.text = `${solved}/${stages.length}`;
   }
 
-  /** The reward is hers as soon as this opens, whatever she does next. */
-  private giveReward() {
-    const { chapter } = this;
-    if (!this.context.bReward || !chapter || !mgrRoleHouseStage.isAllStageFinished([chapter.id])) return;
-    this.won = rewardOf(chapter);
-    for (const { itemId, count } of this.won) models.mItem.addItem(itemId, count);
-  }
   private showReward() {
-    const { chapter, won } = this;
+    const { chapter } = this;
+    const { won } = this.context;
     if (!chapter || won.length === 0) return;
     if (!chapter.rewardId) {
       GameStatistics.statisOnStageStart(SUIT_LEVEL);
