@@ -1,4 +1,5 @@
 /** When things happen in a film. Everything that keeps its windows closed stands here. */
+import type { StopCue } from '../../../src/scripts/timeline/cues';
 import { JUMP_FADE_SECONDS, LOOP_FADE_SHARE } from '../../../src/scripts/timeline/fades';
 import { clamp } from '../../models/shape/numbers';
 import type { Act, Actor } from '../language/cast';
@@ -58,9 +59,9 @@ export class Schedule {
     return this.windows.find(({ from, to }) => frame > from && frame <= to);
   }
 
-  /** Whether the film waits during this shot. */
-  hasStop({ from, cut }: Span & { readonly cut: number }): boolean {
-    return this.windows.some((window) => window.from < cut && window.to > from);
+  /** Where the film waits during this shot. */
+  stopIn({ from, cut }: Span & { readonly cut: number }): StopCue | undefined {
+    return this.film.cues.stops.find(({ window: [start, end] }) => start < cut && end > from);
   }
 
   /** The clock of all that sways. Over each window it counts a whole number of beats. */

@@ -1,16 +1,16 @@
 /** Where the actors and the cameras are at each frame. */
 import { Matrix4, Quaternion } from 'three';
+import type { StopCue } from '../../../src/scripts/timeline/cues';
+import { NARROWEST, WIDEST } from '../../../src/scripts/timeline/shapes';
 import { degrees, mix, smooth, TURN } from '../../models/shape/numbers';
 import { Vector3, v } from '../../models/shape/vectors';
 import { type CameraWay, cameraMoves } from '../language/cameraMoves';
-import { type Actor, Prop } from '../language/cast';
+import { type Actor, Doll, Prop } from '../language/cast';
 import { type Schedule, type Span, shareOf, type TimedShot } from './Schedule';
 
 export const FIELD_OF_VIEW = 36;
 const SEEN_PER_METRE = 2 * Math.tan(degrees(FIELD_OF_VIEW / 2));
 const SCREEN_HEIGHT = 1024;
-/** The width of the narrowest screen, as a share of its height. */
-const NARROWEST = 0.46;
 /** Metres. The camera stays above the floor and inside the backdrop. */
 const LOWEST = 0.18;
 const FARTHEST = 7.5;
@@ -19,9 +19,15 @@ const INVITES_AHEAD = 0.4;
 /** Metres for each of a group, with skirt and wings. */
 const ELBOW_ROOM = 0.84;
 /** What is wider than this may reach beyond the sides of a narrow screen. */
-const WIDEST = 1.35;
+const WIDEST_THING = 1.35;
 /** Far from a wide group the camera looks higher, by this share of what it sees more: the sky is prettier than the floor. */
 const LOOKS_UP = 0.2;
+/** Metres: how high a doll's face is, and how far it and her arms reach from her middle. */
+const FACE_HEIGHT = 1.3;
+const FACE_ROOM = 0.2;
+const BODY_ROOM = 0.4;
+/** On the widest screen a group leaves some air at its sides. */
+const AIRY = 0.9 * WIDEST;
 const UP = v(0, 1, 0);
 /** A ring leans, low before her and high behind her. On its way up it goes back, so that nothing flies past her face. */
 const RING_LEANS = 24;
@@ -49,7 +55,7 @@ export class Staging {
     for (const move of this.schedule.actsOf(actor, 'move')) {
       if (frame < move.from) break;
       const share = eased(move, frame);
-      place.lerp(move.goal === 'finger' ? this.underFinger(move.from) : v(...move.goal), share);
+      place.lerp(move.goal === 'finger' ? this.invitation(move.from) : v(...move.goal), share);
       place.y += move.arc * Math.sin(share * Math.PI);
     }
     if (floats(actor)) place.y += 0.02 * Math.sin(this.schedule.beat(frame) * TURN);
@@ -83,6 +89,19 @@ export class Staging {
   }
   /** The frames in which the actor is to be seen. */
   presence(actor: Actor): Span[] {
+    const spans = this.entrances(actor);
+    if (!(actor instanceof Doll)) return spans;
+    const isOut = (shot: TimedShot) => this.isCutOff(actor, shot);
+    return this.schedule.shots.filter(isOut).reduce<Span[]>(
+      (left, { from, cut }) =>
+        left.flatMap((span) => [
+          ...(span.from < from ? [{ from: span.from, to: Math.min(span.to, from) }] : []),
+          ...(span.to > cut ? [{ from: Math.max(span.from, cut), to: span.to }] : []),
+        ]),
+      spans,
+    );
+  }
+  private entrances(actor: Actor): Span[] {
     const { frames } = this.schedule.film;
     const shows = this.schedule.actsOf(actor, 'show');
     const entrances = shows.filter(({ isShown }) => isShown).map(({ from }) => from);
@@ -99,16 +118,17 @@ export class Staging {
     return this.place(actor, frame).addScaledVector(UP, above * this.fullSize(actor, frame));
   }
 
-  view(shot: TimedShot, anyFrame: number): View {
+  /** The view on a screen of this shape. */
+  view(shot: TimedShot, anyFrame: number, shape = NARROWEST): View {
     const frame = Math.min(Math.max(anyFrame, shot.from), shot.cut);
     const way: CameraWay = cameraMoves[shot.move];
     const share = eased(shot, frame);
     const now = (part: Exclude<keyof CameraWay, 'room'>) => mix(...way[part], share);
     const { foot, height, width } = this.frameOf(shot.subjects, frame, way.room ?? ELBOW_ROOM);
     const seen = now('seen') * height;
-    const beyond = Math.max(0, width / NARROWEST - seen);
+    const beyond = Math.max(0, width / shape - seen);
     // What calls for a tap would then lie on a face.
-    const looksUp = this.schedule.hasStop(shot) ? 0 : LOOKS_UP * beyond;
+    const looksUp = this.schedule.stopIn(shot) ? 0 : LOOKS_UP * beyond;
     const aim = foot.addScaledVector(UP, now('aim') * height + looksUp);
     const distance = Math.min(FARTHEST, (seen + beyond) / SEEN_PER_METRE);
     // The camera is never quite still, so that a window stays alive.
@@ -117,13 +137,31 @@ export class Staging {
     place.y = Math.max(LOWEST, place.y);
     return { place, distance, rotation: new Quaternion().setFromRotationMatrix(new Matrix4().lookAt(aim, place, UP)) };
   }
+  /** Whether a wide screen can see this shot from nearer. */
+  comesNear(shot: TimedShot): boolean {
+    const isNearer = (frame: number) => this.view(shot, frame, AIRY).distance < this.view(shot, frame).distance;
+    return this.schedule.film.backdrop !== undefined && [shot.from, shot.cut].some(isNearer);
+  }
+  /** How far the camera comes nearer on the widest screen, as it sees it. */
+  near(shot: TimedShot, frame: number): Vector3 {
+    const { place, rotation, distance } = this.view(shot, frame);
+    const wide = this.view(shot, frame, AIRY);
+    const stop = this.schedule.stopIn(shot);
+    if (!stop?.finger) return wide.place.sub(place).applyQuaternion(rotation.invert());
+
+    // What calls for a tap must stay under the finger, so the camera comes towards that. The group moves aside a little.
+    const aside = Math.abs(stop.finger[0]) / (SCREEN_HEIGHT / 2);
+    const nearest = (wide.distance * AIRY + distance * aside) / (AIRY + aside);
+    const share = Math.max(0, distance - nearest) / (distance - INVITES_AHEAD);
+    return this.underFinger(stop).sub(place).multiplyScalar(share).applyQuaternion(rotation.invert());
+  }
   /** The box that the subjects fill. A doll alone needs no width. */
   private frameOf(subjects: readonly Actor[], frame: number, room: number) {
     const isGroup = subjects.length > 1;
     const boxes = subjects.map((actor) => {
       const size = this.fullSize(actor, frame);
       const middle = this.place(actor, frame).addScaledVector(UP, actor.middle * size);
-      const width = actor instanceof Prop ? Math.min(WIDEST, (actor.thing.width ?? 0) * size) : 0;
+      const width = actor instanceof Prop ? Math.min(WIDEST_THING, (actor.thing.width ?? 0) * size) : 0;
       const aside = Math.max(isGroup ? room : 0, width) / 2;
       return { middle, aside, bottom: middle.y - (actor.height * size) / 2, top: middle.y + (actor.height * size) / 2 };
     });
@@ -138,15 +176,47 @@ export class Staging {
     };
   }
 
-  /** The place that lies under the finger of the first stop from this frame on. */
-  private underFinger(frame: number): Vector3 {
+  /**
+   * Whether a doll who only stands by is cut by the edge of the widest screen, and her face is never wholly in the
+   * picture. She then had better be out of it.
+   */
+  isCutOff(doll: Doll, shot: TimedShot): boolean {
+    const holdsSubject = shot.subjects.some((actor) => actor instanceof Prop && actor.heldBy === doll);
+    if (!this.schedule.film.backdrop || holdsSubject || shot.subjects.includes(doll)) return false;
+    const size = this.fullSize(doll, shot.from);
+    const moments = Array.from({ length: 9 }, (_, index) => mix(shot.from, shot.cut - 1, index / 8));
+    const sights = moments.map((frame) => {
+      const { place, rotation } = this.view(shot, frame);
+      if (this.comesNear(shot)) place.add(this.near(shot, frame).applyQuaternion(rotation));
+      const seen = (height: number) => {
+        const { x, y, z } = this.place(doll, frame)
+          .addScaledVector(UP, height * size)
+          .sub(place)
+          .applyQuaternion(rotation.clone().invert());
+        const reach = (z * SEEN_PER_METRE) / 2;
+        return { aside: Math.abs(x) - reach * WIDEST, over: Math.abs(y) - reach, isAhead: z > 0 };
+      };
+      const face = seen(FACE_HEIGHT);
+      const body = seen(doll.middle);
+      const isWhole = face.isAhead && Math.max(face.aside, face.over) < -FACE_ROOM * size;
+      const isPartly = body.isAhead && body.aside < BODY_ROOM * size && body.over < doll.middle * size;
+      return { isWhole, isPartly };
+    });
+    return sights.some(({ isPartly }) => isPartly) && !sights.some(({ isWhole }) => isWhole);
+  }
+
+  /** Where something invites the next tap from this frame on. */
+  private invitation(frame: number): Vector3 {
     const stop = this.schedule.film.cues.stops.find(({ window }) => window[0] >= frame);
     if (!stop?.finger) throw new Error(`Something invites a tap at frame ${frame}, but no stop with a finger follows`);
-    const [start] = stop.window;
+    return this.underFinger(stop);
+  }
+  /** The place that lies under the finger of this stop. */
+  private underFinger({ window: [start], finger = [0, 0] }: StopCue): Vector3 {
     const { place, rotation, distance } = this.view(this.schedule.shots.findLast(({ from }) => from <= start)!, start);
     const ahead = distance - INVITES_AHEAD;
     const metresPerPixel = (ahead * SEEN_PER_METRE) / SCREEN_HEIGHT;
-    const [right, down] = stop.finger;
+    const [right, down] = finger;
     return v(-right * metresPerPixel, -down * metresPerPixel, ahead)
       .applyQuaternion(rotation)
       .add(place);

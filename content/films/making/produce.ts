@@ -95,7 +95,12 @@ class Producer implements Production {
         this.sample(camera, 'position', (frame) => this.staging.view(shot, frame).place.toArray()),
         this.sample(camera, 'rotation', (frame) => this.staging.view(shot, frame).rotation.toArray()),
       );
-      return clipOf({ from: shot.from, to: shot.cut }, { camera, fov: FIELD_OF_VIEW, displayName: shot.move });
+      const near = this.staging.comesNear(shot) ? `${camera}/near` : undefined;
+      if (near) {
+        this.tree.node(near);
+        this.ways.push(this.sample(near, 'position', (frame) => this.staging.near(shot, frame).toArray()));
+      }
+      return clipOf({ from: shot.from, to: shot.cut }, { camera, near, fov: FIELD_OF_VIEW, displayName: shot.move });
     });
     this.timeline.cinemachineTrackList.push({ name: 'shots', owner: MAIN_CAMERA, clipList });
   }

@@ -5,7 +5,7 @@ import { glass, IN_MIRROR, key } from '../things/magicMirror';
 import { blueLocks, blueMirror } from '../things/seals';
 
 const cues = FILM_CUES.jw_beisuo;
-const her = doll(cues.figures[0], 'sky', { at: [-1.7, 0, 1], turn: 62 });
+const her = doll(cues.figures[0], 'sky', { at: [-1.7, 0, 1], turn: 52 });
 const mirror = blueMirror();
 const pane = prop('glass', glass('sky'));
 const heart = prop('heart', gem('heart', 'rose'), { at: [0.2, 2.6, 0.7], size: 0.9 });
@@ -14,7 +14,7 @@ const locks = blueLocks();
 
 export default film(cues, 'palace', 575, [
   shot(0, 'push', mirror, mirror.magic('sparkle'), mirror.magic('glory', 'pearl')),
-  shot(50, 'wide', [her, mirror], her.does('walk', 'smile'), her.glides([-0.62, 0, 0.95], 56),
+  shot(50, 'wide', [her, mirror], her.appears(), her.does('walk', 'smile'), her.glides([-0.62, 0, 0.95], 56),
     after(58, her.does('gasp', 'amazed'), her.turns(34)), mirror.magic('sparkle')),
   shot(140, 'push', [her, mirror], her.turns(24), her.does('reach', 'joy'), after(16, heart.appears(), heart.invites(), heart.magic('stardust'))),
   shot(274, 'push', [her, mirror], heart.magic('burst'), heart.glides([0, 1.25, 0.42], 26), her.does('lookUp', 'laugh'),

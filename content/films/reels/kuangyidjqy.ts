@@ -16,7 +16,7 @@ export default film(cues, 'palace', 440, [
   shot(0, 'portrait', her, board.stands(), ...guards.map((guard) => guard.stands()), her.does('proud', 'brave'), her.magic('sparkle'), pawn.stands()),
   shot(32, 'push', [her, pawn], her.does('point', 'smile'), star.appears(), star.invites()),
   shot(116, 'push', pawn, star.magic('burst'), star.vanishes(), pawn.magic('stardust'),
-    pawn.leaps([FIELD, 0, -FIELD], 20), after(22, pawn.leaps([FIELD, 0, 0], 18), pawn.spins(1, 18)), after(42, pawn.leaps([FIELD, 0, FIELD], 18), pawn.spins(-1, 18))),
+    pawn.leaps([FIELD, 0, -FIELD], 20), after(22, pawn.leaps([FIELD, 0, 0], 18), pawn.spins(1, 18)), after(42, pawn.leaps([FIELD, 0, FIELD], 18))),
   shot(180, 'still', [her, pawn], pawn.magic('sparkle'), her.does('gasp', 'amazed'), crown.appears(), crown.invites()),
   shot(281, 'push', queen, crown.magic('burst'), crown.glides([FIELD, 0.8, FIELD], 18), pawn.spins(2, 30), after(18, crown.vanishes(), pawn.magic('dazzle')),
     after(25, pawn.vanishes(), queen.appears(), queen.magic('fountain', 'gold'))),

@@ -18,6 +18,6 @@ export default film(cues, 'roses', 420, [
   shot(124, 'portrait', fairy, bottle.appears(), fairy.does('raise', 'wink'), bottle.magic('sparkle')),
   shot(168, 'push', [fairy, plain], fairy.does('paint', 'smile'), fairy.glides([0.5, 0, 0.2], 30), bottle.magic('stardust'), plain.magic('ribbon', 'rose'),
     plain.spins(1), after(48, plain.magic('dazzle')), after(54, plain.vanishes(), painted.appears())),
-  shot(246, 'circle', painted, her.glides([-0.95, 0, -0.1], 1), fairy.glides([0.98, 0, -0.1], 1), painted.spins(1), painted.magic('petals'), painted.magic('sparkle')),
+  shot(246, 'circle', painted, her.glides([-2.2, 0, -0.1], 1), fairy.glides([2.2, 0, -0.1], 1), painted.spins(1), painted.magic('petals'), painted.magic('sparkle')),
   shot(300, 'push', [her, painted, fairy], her.glides([-0.55, 0, 0.35], 1), fairy.glides([0.55, 0, 0.3], 1), bottle.vanishes(), her.does('cheer', 'joy'), fairy.does('dance', 'laugh'), painted.magic('hearts'), painted.magic('sparkle')),
 ]);

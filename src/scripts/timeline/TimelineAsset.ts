@@ -16,6 +16,8 @@ export interface ClipData {
   readonly camera?: string;
   readonly lookAt?: string | null;
   readonly fov?: number;
+  /** The node below that of the camera to which it comes on a wide screen. */
+  readonly near?: string;
   /** The node that a control clip switches, or under which it puts its model. */
   readonly parent?: string | null;
 }

@@ -1,5 +1,6 @@
 import { Logger } from '../../../core/Logger';
-import { Camera, type Sprite3D, Vector3 } from '../../../platform';
+import { Camera, type Sprite3D, stage, Vector3 } from '../../../platform';
+import { nearness } from '../shapes';
 import { TimelineTools } from '../TimelineTools';
 import { TimelineClip } from './TimelineClip';
 import { type ClipInfo, TrackBase } from './TrackBase';
@@ -7,6 +8,7 @@ import { type ClipInfo, TrackBase } from './TrackBase';
 const NEAR = 0.01;
 const FAR = 1000;
 const target = new Vector3();
+const place = new Vector3();
 
 /** The shots of a film. The scene's own camera stays off, and only the camera of the running shot draws. */
 export class CinemachineTrack extends TrackBase {
@@ -26,12 +28,14 @@ export class CinemachineTrack extends TrackBase {
 export class CinemachineClip extends TimelineClip {
   camera: Camera | null = null;
   lookAt: Sprite3D | null = null;
+  private near: Sprite3D | null = null;
 
   override onReset() {
     const { director } = this.track;
     const holder = director.findChildPath(this.data.camera);
     if (!holder) return Logger.error('找不到VirtualCamera.', this.data.camera);
     this.lookAt = director.findChildPath(this.data.lookAt);
+    this.near = this.data.near ? director.findChildPath(this.data.near) : null;
     if (!this.camera || this.camera.destroyed) this.camera = holder.addChild(this.createCamera());
     this.camera.active = false;
   }
@@ -50,7 +54,13 @@ export class CinemachineClip extends TimelineClip {
     this.onUpdate();
   }
   protected override onUpdate() {
+    this.comeNear();
     if (this.lookAt) this.camera?.transform.lookAt(this.lookAt.transform.getPosition(target), TimelineTools.UP);
+  }
+  private comeNear() {
+    if (!this.camera || !this.near) return;
+    const share = nearness(stage.width / stage.height);
+    this.camera.transform.localPosition = this.near.transform.localPosition.mul(share, place);
   }
   protected override onEnd() {
     if (!this.camera) return Logger.error('CinemachineClip.end: 没有镜头.');
