@@ -73,6 +73,28 @@ afterEach(() => {
   logged.mockClear();
 });
 
+test('a shot comes as near as the screen is wide', () => {
+  const shot = { start: 0, end: 1, camera: 'far', near: 'target' };
+  const { director } = load({ cinemachineTrackList: [{ ...SHOTS, clipList: [shot] }] });
+  const [camera] = director.getAllCamera();
+  const { width, height } = stage;
+  const screens = [
+    [576, 1252],
+    [576, 1024],
+    [768, 1024],
+  ] as const;
+  const places = screens.map((screen) => {
+    stage.fit(...screen);
+    director.play();
+    return camera!.transform.localPositionX;
+  });
+  stage.fit(width, height);
+  expect(places[0]).toBeCloseTo(0, 1);
+  expect(places[1]).toBeGreaterThan(1);
+  expect(places[1]).toBeLessThan(4);
+  expect(places[2]).toBe(5);
+});
+
 test('it cuts from shot to shot, and stops once at the end', () => {
   const { director, heard } = load({ cinemachineTrackList: [SHOTS] });
   const [near, far] = director.getAllCamera();
