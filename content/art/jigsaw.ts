@@ -91,19 +91,19 @@ export const figureInLight =
   };
 
 /**
- * The pictures of a board: "gray_bg.png", through which the motif shimmers, and "fragment_01.png" and so on, row by row.
+ * The pictures of a board: "gray_bg.png", on which the motif waits in the dusk, and "fragment_01.png" and so on, row by row.
  */
 export function jigsaw(folder: string, count: PieceCount, motif: Motif): Picture[] {
   const pieces = piecesOf(count);
   const empty = () =>
     motif() +
-    box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#efe6fb', '#e0d2f4'), 'fill-opacity': 0.8 }) +
+    box(0, 0, BOARD.width, BOARD.height, 0, { fill: down('#7c66cf', '#a384dd', '#d09be0'), 'fill-opacity': 0.74 }) +
     pieces
       .map(({ x, y, outline }) =>
         group(
           { transform: `translate(${x} ${y})` },
           path(outline, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }),
-          path(outline, { fill: 'none', stroke: tones.lilac.main, 'stroke-width': 1.5, 'stroke-dasharray': '7 6' }),
+          path(outline, { fill: 'none', stroke: tones.lilac.deep, 'stroke-width': 1.5, 'stroke-dasharray': '7 6' }),
         ),
       )
       .join('');

@@ -69,8 +69,9 @@ const niche: Picture = {
       path(arch(1, foot + 4), { fill: color.shadow, opacity: 0.3, filter: blur(3) }) +
       path(arch(0, foot), { fill: down('#ffffff', '#fff2fa', '#ffd9ec'), stroke: pink.deep, 'stroke-width': 2.5 }) +
       path(arch(5, foot), { fill: 'none', stroke: gold.main, 'stroke-width': 2 }) +
-      path(arch(9, foot - 34), { fill: down('#b9a2f2', '#d9c4fb', '#ffe2f1', '#fff6ee') }) +
-      path(`M${NICHE.width / 2 - 14},14 h28 l40,222 h-108Z`, { fill: down('#fff/.55', '#fff/.05'), filter: blur(3) }) +
+      // Dusk, before which also the pale suits stand out that she has not collected yet.
+      path(arch(9, foot - 34), { fill: down('#6f58c8', '#8a6ad6', '#b184e0', '#e0a4dc') }) +
+      path(`M${NICHE.width / 2 - 14},14 h28 l40,222 h-108Z`, { fill: down('#fff/.4', '#fff/.05'), filter: blur(3) }) +
       oval(NICHE.width / 2, 233, 64, 13, { fill: lilac.deep, opacity: 0.35 }) +
       oval(NICHE.width / 2, 229, 62, 12, { fill: down('#ffffff', '#ffe6f3'), stroke: pink.main, 'stroke-width': 2 }) +
       group({}, star4(34, 66, 13), star4(140, 84, 16), star4(126, 44, 9), star4(28, 128, 9))

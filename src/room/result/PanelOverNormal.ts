@@ -10,7 +10,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { randomOne } from '../../core/tools/picks';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../hub/mgrAlert';
-import { Sprite, Vector3 } from '../../platform';
+import { Sprite, timer, Vector3 } from '../../platform';
 import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
@@ -29,6 +29,8 @@ const POSES: readonly (readonly [AnimationId, AnimationId])[] = [
 ];
 /** The share of the clip at which the doll looks best. */
 const MOMENT = 0.5;
+/** Her head follows her body in a later frame, and a slow phone has only one in a tenth of a second. */
+const POSING_FRAMES = 3;
 
 /** Takes a photo of the doll in the finished look, while a flash hides the change of screens. */
 export class PanelOverNormal extends PanelBase3D<Context> {
@@ -68,7 +70,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     this.resNode.visible = false;
     playPhotoFlash();
     mgrSound.playSound(SHUTTER);
-    this.scheduleOnce(0.1, this.takePhoto);
+    this.scheduleOnce(0.1, () => timer.frameOnce(POSING_FRAMES, this, this.takePhoto));
   }
   private strikePose(avatar: RoleAvatar) {
     avatar.checkPowerState();
