@@ -92,14 +92,16 @@ export class Staging {
     const spans = this.entrances(actor);
     if (!(actor instanceof Doll)) return spans;
     const isOut = (shot: TimedShot) => this.isCutOff(actor, shot);
-    return this.schedule.shots.filter(isOut).reduce<Span[]>(
-      (left, { from, cut }) =>
-        left.flatMap((span) => [
-          ...(span.from < from ? [{ from: span.from, to: Math.min(span.to, from) }] : []),
-          ...(span.to > cut ? [{ from: Math.max(span.from, cut), to: span.to }] : []),
-        ]),
-      spans,
-    );
+    return this.schedule.shots
+      .filter(isOut)
+      .reduce<Span[]>(
+        (left, { from, cut }) =>
+          left.flatMap((span) => [
+            ...(span.from < from ? [{ from: span.from, to: Math.min(span.to, from) }] : []),
+            ...(span.to > cut ? [{ from: Math.max(span.from, cut), to: span.to }] : []),
+          ]),
+        spans,
+      );
   }
   private entrances(actor: Actor): Span[] {
     const { frames } = this.schedule.film;

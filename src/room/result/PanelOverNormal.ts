@@ -3,6 +3,7 @@ import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
 import type { AnimationId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
@@ -67,7 +68,9 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     this.avatar = this.scene3DBack.root.addChild(
       new RoleAvatar(mgrPart.partsLevel, (avatar) => this.strikePose(avatar)),
     );
-    this.resNode.visible = false;
+    // The flash begins on white, since nothing else shows by now.
+    this.scene3DBack.visible = false;
+    this.resNode.graphics.drawRect(0, 0, _G.canvasWidth, _G.canvasHeight, '#ffffff');
     playPhotoFlash();
     mgrSound.playSound(SHUTTER);
     this.scheduleOnce(0.1, () => timer.frameOnce(POSING_FRAMES, this, this.takePhoto));

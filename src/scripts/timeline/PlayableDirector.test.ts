@@ -77,18 +77,18 @@ test('a shot comes as near as the screen is wide', () => {
   const shot = { start: 0, end: 1, camera: 'far', near: 'target' };
   const { director } = load({ cinemachineTrackList: [{ ...SHOTS, clipList: [shot] }] });
   const [camera] = director.getAllCamera();
-  const { width, height } = stage;
+  const before = { width: stage.width, height: stage.height };
   const screens = [
     [576, 1252],
     [576, 1024],
     [768, 1024],
   ] as const;
-  const places = screens.map((screen) => {
-    stage.fit(...screen);
+  const places = screens.map(([width, height]) => {
+    stage.fit(width, height);
     director.play();
     return camera!.transform.localPositionX;
   });
-  stage.fit(width, height);
+  stage.fit(before.width, before.height);
   expect(places[0]).toBeCloseTo(0, 1);
   expect(places[1]).toBeGreaterThan(1);
   expect(places[1]).toBeLessThan(4);
