@@ -4,7 +4,7 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { acceptClient, declineGem } from './helpClient';
+import { acceptClient, closeRewards, declineGem } from './helpClient';
 import { Room } from './Room';
 import { beginDailyQuest, holdChannel } from './services';
 
@@ -29,7 +29,9 @@ function serveByAd(game: Game) {
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonOk');
   game.waitFor('PanelOverRemedy');
-  declineGem(game);
+  game.run(3);
+  // Nothing else is offered before she has answered.
+  expect(game.panels.at(-1)).toBe('PanelOverRemedy');
   game.tap('PanelOverRemedy/cc_buttonAdv');
   game.waitFor('PanelItemGet');
 }
@@ -133,6 +135,9 @@ test('an ad for points is asked for once, and pays its diamonds to who has not w
   answerLater();
   game.run(1);
   expect([game.count(CURRENCY.diamond), levelOf(game)]).toEqual([diamonds + 3, 0]);
+  closeRewards(game);
+  game.tap('PanelOverRemedy/cc_buttonClose');
+  declineGem(game);
 });
 
 test('with an ad she is photographed, and the player chooses the photo', { timeout: 60_000 }, async () => {

@@ -85,6 +85,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private isPaid = false;
   /** A level counts once for the anniversary, also when the client answers twice. */
   private isCounted = false;
+  /** What comes when nothing covers the post any more. */
+  private next: Done | null = null;
 
   private get roomType() {
     return this.context?.roomType;
@@ -128,6 +130,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private refresh() {
     if (this.isDisposed) return;
     this.isRemedied = true;
+    this.next = null;
     this.showTexts();
     this.playResult();
   }
@@ -231,7 +234,9 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     if (!this.result.suc) {
       if (isSpecial(this.roomType)) return;
       mgrSound.playSound(SOUND.failed);
-      return next();
+      this.next = next;
+      if (this.isFocus) this.goOn();
+      return;
     }
     if (this.isPaid) return;
     this.isPaid = true;
@@ -242,6 +247,14 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     if (this.context?.bAd || this.isRemedied) this.giveDiamonds();
     models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
     mgrSound.playSound(SOUND.passed);
+  }
+  private goOn() {
+    this.next?.();
+    this.next = null;
+  }
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (isFocused) this.goOn();
   }
   private giveDiamonds() {
     models.mItem.addItem(CURRENCY.diamond, DIAMONDS_FOR_AD, ITEM_REASON.newLevelByAd);
