@@ -57,6 +57,16 @@ async function startEndlessRun() {
   return game;
 }
 
+test('who closes the board calls nobody with the other hand', LONG, async () => {
+  const game = await enterHub();
+  game.inside.BaseFacade.mItem.addItem(CHIP, 9);
+  game.openSample('PanelDaiRongPiece');
+  game.run(2);
+  game.tapAtOnce('PanelDaiRongPiece/cc_buttonClose', 'PanelDaiRongPiece/cc_buttonContrack');
+  game.run(8);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 test('the endless run fills the energy of the staff, and an ad brings her back once', LONG, async () => {
   const game = await startEndlessRun();
   const { PeiZhengEnergy } = game.registry;

@@ -194,6 +194,20 @@ test('a shared recording brings its diamonds once, also when its ad ends as the 
   expect([gained().diamonds, game.registry.mgrGame.videoShareAwardCount]).toEqual([10, 2]);
 });
 
+test('a shared recording is thanked for, and lets her go, also when she has the whole suit', LONG, async () => {
+  const game = await enterHub();
+  const gained = watchPurse(game);
+  game.openSample('PanelVideoShareReward');
+  game.waitFor('PanelVideoShareReward');
+  const { mItem } = game.inside.BaseFacade;
+  for (const partId of game.registry.db.get_suit_db('33')!.parts) mItem.addItem(partId, 1);
+  tapTwice(game, 'PanelVideoShareReward/cc_buttonSure');
+  expect(clearRewards(game)).toEqual(['钻石*10']);
+  game.tap('PanelVideoShareReward/cc_buttonClose');
+  game.run(1);
+  expect([gained().diamonds, game.playtest.isOpen('PanelVideoShareReward')]).toEqual([10, false]);
+});
+
 test('gift codes are typed in the settings: built-in ones count, all others go to the channel', LONG, async () => {
   const channel = handInTestChannel({}, { some_function: switchedOn('b_cdkey_enabled') });
   function redeem(game: Game, code: string) {

@@ -22,6 +22,8 @@ export function askBeforeContract(character: ContractIdx, agree: Done, cancel: D
  * panel. With `skipRelease` nobody says goodbye before it.
  */
 export function callCharacter(panel: PanelBase, nextContract: ContractIdx, skipRelease = false) {
+  // It would end with the panel, and leave an empty screen.
+  if (panel.isClosing) return;
   const ceremony = new registry.ContractAnim({
     nextContract,
     finishCallback: () => {

@@ -38,7 +38,7 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   }
   /** The first part of a day must be taken; then an ad may bring more. */
   private showButtons() {
-    const isFirst = registry.mgrGame.videoShareAwardCount < 1;
+    const isFirst = !this.bReceivedNormalAward && registry.mgrGame.videoShareAwardCount < 1;
     const hasAd = !isFirst && mgrAdv.checkActive(AD_POINT);
     const hasCancel = hasAd && db.cop.b_headline_strict_ad === 1;
     this.buttonSure.node.visible = isFirst;
