@@ -1,4 +1,4 @@
-/** Every node that a panel class binds stands in its view. */
+/** Every node that a panel class binds stands in its view, and each node can do what its view asks of it. */
 import type { ViewNode } from '../../src/platform';
 import { lineAt, readSources } from '../../tools/sources';
 import { allViews } from '../pipeline/views';
@@ -45,8 +45,24 @@ function lineOf(bindings: Map<string, Binding>, name: string): Binding[] {
   return binding ? [binding, ...lineOf(bindings, binding.parent)] : [];
 }
 
+/** Only a box has an anchor, and follows the edges and the middle of its parent. */
+const OF_BOXES = ['anchorX', 'anchorY', 'left', 'right', 'top', 'bottom', 'centerX', 'centerY'];
+
+function findIgnored({ type, name, props = {}, children = [] }: ViewNode): string[] {
+  const ignored = type === 'Sprite' ? OF_BOXES.filter((prop) => prop in props) : [];
+  const fault = `"${name}" ignores ${ignored.join(', ')}; make it a pictureBox`;
+  return [...(ignored.length > 0 ? [fault] : []), ...children.flatMap(findIgnored)];
+}
+
 export async function checkNodes(): Promise<string[]> {
   const views = await allViews();
+  const ignored = [...views.values()].flatMap(({ source, root }) =>
+    findIgnored(root).map((fault) => `${source}: ${fault}`),
+  );
+  return [...ignored, ...checkBindings(views)];
+}
+
+function checkBindings(views: Awaited<ReturnType<typeof allViews>>): string[] {
   const bindings = readBindings();
   return [...bindings].flatMap(([name, { place }]) => {
     const line = lineOf(bindings, name);

@@ -1,6 +1,6 @@
 /** A student. In the corridor she can be comforted for an ad. */
 import { classmate } from '../../classroom/classmate';
-import { adFlag, button, group, holding, middle, panel, pressable, sprite } from '../../kit';
+import { adFlag, button, group, holding, middle, panel, pictureBox, pressable } from '../../kit';
 
 export default classmate([
   group({ name: 'nodeAdvIcon', x: 62, y: -196 }, [
@@ -10,6 +10,6 @@ export default classmate([
     holding(button('安慰', { name: 'buttonAdv', tone: 'gold', size: 'small', width: 130, y: 34 }), [
       adFlag(32, { name: 'spriteAdFlag', x: 108, y: -6 }),
     ]),
-    pressable(sprite(150, 250, { name: 'buttonAdvFull', y: -95, ...middle }), 0),
+    pressable(pictureBox(150, 250, { name: 'buttonAdvFull', y: -95, ...middle }), 0),
   ]),
 ]);

@@ -13,9 +13,9 @@ import {
   list,
   middle,
   panel,
+  pictureBox,
   root,
   roundButton,
-  sprite,
   withScript,
 } from '../../kit';
 import { TRADED } from '../../prefab/cardTrade/CardDealItem';
@@ -110,7 +110,7 @@ export default root([
       group({ name: 'nodeTargetCard', scaleX: 0.9, scaleY: 0.9, rotation: -6 }),
     ]),
     bubble,
-    sprite(FACE, FACE, { name: 'spriteEmoji', ...middle, x: 150, y: 72 }),
+    pictureBox(FACE, FACE, { name: 'spriteEmoji', ...middle, x: 150, y: 72 }),
     group({ name: 'nodeFinger' }),
   ]),
   // The table takes all taps over its whole width, so the way back lies above it.

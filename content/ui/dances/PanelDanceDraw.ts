@@ -36,6 +36,7 @@ export default root([
   group({ left: 0, top: 0 }, [
     roundButton('back', { name: 'buttonClose', x: 48, y: 62 }),
     feature('dance', '新舞步', { name: 'buttonDancePre', x: 138, y: 66, size: 66 }),
-    group({ name: 'spriteJumpOtherGameDrag', y: 330 }),
   ]),
+  // On the left it would hide a colour.
+  group({ right: 0, top: 0 }, [group({ name: 'spriteJumpOtherGameDrag', x: -101, y: 76 })]),
 ]);

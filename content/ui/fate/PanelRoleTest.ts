@@ -16,6 +16,7 @@ import {
   middle,
   middleRow,
   panel,
+  pictureBox,
   pressable,
   progress,
   root,
@@ -99,6 +100,6 @@ export default root([
     ),
     hidden(feature('suit', '套装', { name: 'buttonSuitReward', x: -56, y: 170 })),
     hidden(feature('find', '彩蛋', { name: 'buttonColorEggMianJu', x: -56, y: 270 })),
-    sprite(90, 90, { name: 'gameIcon', ...middle, x: -56, y: 70 }),
+    pictureBox(90, 90, { name: 'gameIcon', ...middle, x: -56, y: 70 }),
   ]),
 ]);

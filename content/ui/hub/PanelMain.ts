@@ -18,11 +18,11 @@ import {
   levelBadge,
   middle,
   panel,
+  pictureBox,
   place,
   pressable,
   redDot,
   root,
-  sprite,
   type ViewNode,
 } from '../../kit';
 
@@ -190,5 +190,5 @@ export default root([
   box({ width: 576, height: 176, centerX: 0, bottom: 0 }, [bottom]),
   bubble,
   sleep,
-  hidden(sprite(80, 30, { name: 's4399', left: 0, bottom: 176 })),
+  hidden(pictureBox(80, 30, { name: 's4399', left: 0, bottom: 176 })),
 ]);

@@ -10,6 +10,7 @@ import {
   middle,
   middleRow,
   panel,
+  pictureBox,
   rays,
   ribbon,
   root,
@@ -51,5 +52,5 @@ export default root([
   ]),
   ribbon('', { textName: 'labelName', width: 320, centerX: 0, top: 30 }),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
-  group({ right: 0, top: 0 }, [sprite(90, 90, { name: 'gameIcon', ...middle, x: -56, y: 70 })]),
+  group({ right: 0, top: 0 }, [pictureBox(90, 90, { name: 'gameIcon', ...middle, x: -56, y: 70 })]),
 ]);

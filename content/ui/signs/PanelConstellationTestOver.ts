@@ -15,6 +15,7 @@ import {
   middle,
   middleRow,
   panel,
+  pictureBox,
   progress,
   ribbon,
   root,
@@ -49,7 +50,7 @@ export default root([
         image(picture('bubble'), { y: 14, width: 204, height: 134 }),
       ]),
     ]),
-    sprite(150, 150, { name: 'spritePartIcon', ...middle }),
+    pictureBox(150, 150, { name: 'spritePartIcon', ...middle }),
     group({ name: 'spriteEffcet' }),
   ]),
   group({ centerX: 0, bottom: 0 }, [
