@@ -1,7 +1,9 @@
 /** The toy theatre: fifteen things are handed out, the kitten helps one of her friends, and the toys can play again. */
 import { expect, test } from 'vitest';
 import type { GModel } from '../../src/render/models/GModel';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -79,6 +81,42 @@ test('both endings are reached, one of them after a restart', LONG, async () => 
   game.waitFor('PanelMain', 20);
   game.run(3);
   expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('a play without its last question ends too, and a late ad for another one takes nobody away', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterTheatre();
+  const { mgrAdv, mgrJumpPanel } = game.registry;
+  mgrAdv.checkActive = () => true;
+  game.frameMs = 50;
+  game.errors.expect(FAILED_LOAD);
+  game.setLine((url) => (url.includes(CHOICE) ? { failure: 404 } : {}));
+  handOutAll(game);
+  game.until(() => game.find('NetworkNotice') !== null, 20);
+  game.tap('NetworkNotice/button');
+  game.until(() => game.playtest.canTap(`${THEATRE}/cc_buttonAgain`), 20);
+
+  channel.answer('/c/openAdv', () => null);
+  game.tap(`${THEATRE}/cc_buttonAgain`);
+  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  game.tap(`${THEATRE}/cc_buttonBack`);
+  game.waitFor('PanelMain', 20);
+  channel.say('/c/openAdvResult', watched);
+  game.run(5);
+  expect(game.panels).not.toContain(THEATRE);
+
+  // The list of activities asks for no other ad, until she has played.
+  const asksForAd = () => {
+    game.openSample('PanelHotActivity');
+    const can = (button: string) => game.playtest.canTap(`PanelHotActivity/cc_${button}`);
+    game.until(() => can('buttonGo') || can('buttonGoAd'));
+    return can('buttonGoAd');
+  };
+  game.registry.db.cop.hot_activity_list_v2 = [78];
+  expect(asksForAd()).toBe(false);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.FIND_TRUE_LOVE);
+  game.waitFor(THEATRE, 20);
+  expect(asksForAd()).toBe(true);
 });
 
 wildTaps(THEATRE);

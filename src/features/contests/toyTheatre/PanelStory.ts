@@ -5,6 +5,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { toyTheatre } from '../../../hub/game/toyTheatre';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -75,7 +76,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   /** The step, from 0 to 3, and how many of its things are handed out. */
   private curIndex = 0;
   private chooseCount = 0;
-  private readonly ad = new AskedAd(AD, () => this.playAgain());
+  private readonly ad = new AskedAd(AD, () => this.onAdWatched());
 
   private get buttons() {
     return [this.buttonItem1, this.buttonItem2, this.buttonItem3, this.buttonItem4];
@@ -88,6 +89,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
+    toyTheatre.isPaid = false;
     this.stage = new ToyStage(this, 1);
     this.fillMenu();
     this.spriteSuc.visible = false;
@@ -150,9 +152,9 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     if (this.curIndex < iconArr.length) return;
     this.menuBg.visible = false;
     this.buttonClose.node.visible = false;
-    mgrAlert.openPanelLoading('PanelStoryEnd', {
-      fOnChoose: (choice) => this.end(choice === 1 ? 'playActionEnd1' : 'playActionEnd2'),
-    });
+    const fOnChoose = (choice: 1 | 2) => this.end(choice === 1 ? 'playActionEnd1' : 'playActionEnd2');
+    // The play ends also when the question cannot be had.
+    mgrAlert.openPanelLoading('PanelStoryEnd', { fOnChoose }, (created) => created || fOnChoose(1));
   }
 
   private end(ending: EndingName) {
@@ -172,6 +174,11 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
 
   on_click_buttonAgain() {
     if (this.spriteAdFlag.visible) this.ad.play();
+    else this.playAgain();
+  }
+  /** Nobody is taken away from where she is by then. */
+  private onAdWatched() {
+    if (this.isDisposed) toyTheatre.isPaid = true;
     else this.playAgain();
   }
   private playAgain() {

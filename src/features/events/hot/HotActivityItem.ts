@@ -5,6 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
+import { toyTheatre } from '../../../hub/game/toyTheatre';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -39,9 +40,6 @@ interface Context {
 /** An activity in the list. */
 export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/HotActivityItem.json';
-
-  /** The ad for the story has ended after the list was closed. The next way into the story needs none. */
-  private static isStoryPaid = false;
 
   private row: Readonly<HotActivityRow> | null = null;
   private readonly storyAd = new AskedAd(STORY_AD, () => this.enterStory());
@@ -93,7 +91,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
 
   private chooseButton({ jumpId }: Readonly<HotActivityRow>) {
     const isStory =
-      jumpId === JUMP_PANEL.FIND_TRUE_LOVE && !HotActivityItem.isStoryPaid && mgrAdv.checkActive(STORY_AD);
+      jumpId === JUMP_PANEL.FIND_TRUE_LOVE && !toyTheatre.isPaid && mgrAdv.checkActive(STORY_AD);
     if (isStory) mgrAdv.statisVideoShow(STORY_AD);
     const isLocked = !isStory && this.isLocked();
     this.buttonGoAd.node.visible = isStory;
@@ -121,7 +119,6 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   private go() {
     const { face, unlock } = this;
     if (!face.event) return;
-    if (this.row?.jumpId === JUMP_PANEL.FIND_TRUE_LOVE) HotActivityItem.isStoryPaid = false;
     GameStatistics.statisCommonEvent(2632, face.event);
     if (unlock && db.cop.b_hot_active_unlock === 1) {
       mgrAlert.openPanelLoading(unlock.jumpName, unlock.houseId && { houseId: unlock.houseId });
@@ -138,7 +135,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
   private enterStory() {
     if (!this.isDisposed && this.row?.jumpId === JUMP_PANEL.FIND_TRUE_LOVE) this.go();
-    else HotActivityItem.isStoryPaid = true;
+    else toyTheatre.isPaid = true;
   }
   override dispose() {
     this.stopProcMsg();
