@@ -1,6 +1,7 @@
 /** A child skates against the clock, flees from the chaser, and gathers fans. */
 import { describe, expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { placeOf, type SkatingRun, skate, startRun, swipe } from './skatingPlay';
@@ -72,6 +73,31 @@ test('out of time she buys ten seconds, and then gives up', { timeout: 120_000 }
   expect(game.find(`${CLOCK}/cc_buttonClose`), 'she could leave before the result').toBeNull();
   game.until(() => game.find(`${CLOCK}/cc_buttonAgain`) !== null, 5);
   expect(game.registry.mgrSkating.getStageData(8)).toBeNull();
+});
+
+test('an ad that ends when she has given up pays for the next run', { timeout: 120_000 }, async () => {
+  const channel = handInTestChannel();
+  const game = await enter();
+  game.registry.mgrAdv.checkActive = () => true;
+  const ad = 'PanelSkatingRevive/cc_buttonAdv';
+  const runOut = () => {
+    startRun(game, CLOCK, 8);
+    game.waitFor('PanelSkatingRevive', 90);
+  };
+  runOut();
+  channel.answer('/c/openAdv', () => null);
+  game.tap(ad);
+  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  game.tap('PanelSkatingRevive/cc_buttonClose');
+  channel.say('/c/openAdvResult', watched);
+  game.run(6);
+  clearAway(game);
+
+  runOut();
+  const before = channel.asked('/c/openAdv').length;
+  game.tap(ad);
+  game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '9秒', 5);
+  expect(channel.asked('/c/openAdv')).toHaveLength(before);
 });
 
 test('nobody is offered a part that she has', { timeout: 120_000 }, async () => {

@@ -17,6 +17,9 @@ const NODES = {
 
 /** A lost run may go on, for diamonds or an ad. Only the first answer counts. */
 export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['PanelSkatingRevive']>, NODES) {
+  /** The ads that ended when their run was already given up. Each of them pays for the next one. */
+  private static readonly paid = new Set<RevivePoint>();
+
   private readonly ad: AskedAd<RevivePoint>;
 
   constructor(
@@ -24,10 +27,10 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
     private readonly adPoint: RevivePoint,
   ) {
     super(context);
-    this.ad = new AskedAd<RevivePoint>(adPoint, () => this.answer(true));
+    this.ad = new AskedAd<RevivePoint>(adPoint, () => this.onAdWatched());
   }
   override buildUi() {
-    const isOffered = mgrAdv.checkActive(this.adPoint);
+    const isOffered = RevivePanel.paid.has(this.adPoint) || mgrAdv.checkActive(this.adPoint);
     this.buttonAdv.node.visible = isOffered;
     if (isOffered) mgrAdv.statisVideoShow(this.adPoint);
   }
@@ -37,7 +40,13 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.answer(true);
   }
   on_click_buttonAdv() {
-    this.ad.play();
+    if (this.isClosing) return;
+    if (RevivePanel.paid.delete(this.adPoint)) this.answer(true);
+    else this.ad.play();
+  }
+  private onAdWatched() {
+    if (this.isClosing) RevivePanel.paid.add(this.adPoint);
+    else this.answer(true);
   }
   on_click_buttonClose() {
     this.answer();
