@@ -116,21 +116,6 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
     count: (game) => game.count(CURRENCY.coin),
     brings: () => 75,
   },
-  PanelHotActivity: {
-    prepare: ({ registry }) => {
-      registry.db.cop.hot_activity_list_v2 = [78];
-    },
-    ask: (game) => game.tap('PanelHotActivity/cc_buttonGoAd'),
-    leave: 'cc_buttonClose',
-    // The story can be entered without another ad.
-    count: (game) => {
-      reopen(game, 'PanelHotActivity');
-      const can = (button: string) => game.playtest.canTap(`PanelHotActivity/cc_${button}`);
-      game.until(() => can('buttonGo') || can('buttonGoAd'));
-      return Number(can('buttonGo'));
-    },
-    brings: () => 1,
-  },
   PanelSuitSelect: {
     prepare: (game) => {
       const { db, mgrSuit } = game.registry;

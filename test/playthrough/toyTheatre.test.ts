@@ -11,6 +11,7 @@ import { wildTaps } from './wildTaps';
 const LONG = { timeout: 240_000 };
 const THEATRE = 'PanelStory';
 const CHOICE = 'PanelStoryEnd';
+const LIST = 'PanelHotActivity';
 const CLOSE = `${THEATRE}/cc_buttonClose`;
 const item = (number: number) => `${THEATRE}/cc_buttonItem${number}`;
 const offered = (game: Game) => [1, 2, 3, 4].filter((number) => game.find(item(number))?.visible);
@@ -86,8 +87,7 @@ test('both endings are reached, one of them after a restart', LONG, async () => 
 test('a play without its last question ends too, and a late ad for another one takes nobody away', LONG, async () => {
   const channel = handInTestChannel();
   const game = await enterTheatre();
-  const { mgrAdv, mgrJumpPanel } = game.registry;
-  mgrAdv.checkActive = () => true;
+  game.registry.mgrAdv.checkActive = () => true;
   game.frameMs = 50;
   game.errors.expect(FAILED_LOAD);
   game.setLine((url) => (url.includes(CHOICE) ? { failure: 404 } : {}));
@@ -96,27 +96,42 @@ test('a play without its last question ends too, and a late ad for another one t
   game.tap('NetworkNotice/button');
   game.until(() => game.playtest.canTap(`${THEATRE}/cc_buttonAgain`), 20);
 
-  channel.answer('/c/openAdv', () => null);
-  game.tap(`${THEATRE}/cc_buttonAgain`);
-  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
-  game.tap(`${THEATRE}/cc_buttonBack`);
-  game.waitFor('PanelMain', 20);
-  channel.say('/c/openAdvResult', watched);
-  game.run(5);
-  expect(game.panels).not.toContain(THEATRE);
-
-  // The list of activities asks for no other ad, until she has played.
-  const asksForAd = () => {
-    game.openSample('PanelHotActivity');
-    const can = (button: string) => game.playtest.canTap(`PanelHotActivity/cc_${button}`);
-    game.until(() => can('buttonGo') || can('buttonGoAd'));
-    return can('buttonGoAd');
+  const ads = () => channel.asked('/c/openAdv').filter(({ tag }) => tag === 'find_true_love_start');
+  /** She has gone home before the ad ends. */
+  const endLate = () => {
+    channel.say('/c/openAdvResult', { ...ads().at(-1), code: 1 });
+    game.run(5);
+    expect(game.panels).not.toContain(THEATRE);
+  };
+  const askInList = () => {
+    game.openSample(LIST);
+    game.run(1);
+    game.until(() => game.playtest.canTap(`${LIST}/cc_buttonGoAd`));
+    game.tap(`${LIST}/cc_buttonGoAd`);
   };
   game.registry.db.cop.hot_activity_list_v2 = [78];
-  expect(asksForAd()).toBe(false);
-  mgrJumpPanel.jumpTo(JUMP_PANEL.FIND_TRUE_LOVE);
+  channel.answer('/c/openAdv', () => null);
+  game.tap(`${THEATRE}/cc_buttonAgain`);
+  game.tap(`${THEATRE}/cc_buttonBack`);
+  game.waitFor('PanelMain', 20);
+  endLate();
+  // The ad is good for the next way in, which is the list of activities.
+  const count = ads().length;
+  askInList();
   game.waitFor(THEATRE, 20);
-  expect(asksForAd()).toBe(true);
+  expect(ads()).toHaveLength(count);
+
+  game.until(() => game.playtest.canTap(CLOSE));
+  game.tap(CLOSE);
+  game.waitFor('PanelMain', 20);
+  askInList();
+  game.tap(`${LIST}/cc_buttonClose`);
+  game.run(1);
+  endLate();
+  expect(ads()).toHaveLength(count + 1);
+  askInList();
+  game.waitFor(THEATRE, 20);
+  expect(ads()).toHaveLength(count + 1);
 });
 
 wildTaps(THEATRE);

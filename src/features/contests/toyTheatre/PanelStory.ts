@@ -5,7 +5,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
-import { toyTheatre } from '../../../hub/game/toyTheatre';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -89,7 +88,6 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
-    toyTheatre.isPaid = false;
     this.stage = new ToyStage(this, 1);
     this.fillMenu();
     this.spriteSuc.visible = false;
@@ -176,10 +174,11 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     if (this.spriteAdFlag.visible) this.ad.play();
     else this.playAgain();
   }
-  /** Nobody is taken away from where she is by then. */
-  private onAdWatched() {
-    if (this.isDisposed) toyTheatre.isPaid = true;
-    else this.playAgain();
+  /** Who has left is not taken away from where she is by then. */
+  private onAdWatched(): boolean {
+    if (this.isDisposed) return false;
+    this.playAgain();
+    return true;
   }
   private playAgain() {
     mgrJumpPanel.jumpTo(JUMP_PANEL.FIND_TRUE_LOVE);

@@ -5,7 +5,6 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
-import { toyTheatre } from '../../../hub/game/toyTheatre';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -90,8 +89,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
 
   private chooseButton({ jumpId }: Readonly<HotActivityRow>) {
-    const isStory =
-      jumpId === JUMP_PANEL.FIND_TRUE_LOVE && !toyTheatre.isPaid && mgrAdv.checkActive(STORY_AD);
+    const isStory = jumpId === JUMP_PANEL.FIND_TRUE_LOVE && mgrAdv.checkActive(STORY_AD);
     if (isStory) mgrAdv.statisVideoShow(STORY_AD);
     const isLocked = !isStory && this.isLocked();
     this.buttonGoAd.node.visible = isStory;
@@ -133,9 +131,10 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     if (houseId) registry.mgrRoleHouse.addRoleHouseAdvCount(houseId);
     if (!this.isDisposed) this.refresh();
   }
-  private enterStory() {
-    if (!this.isDisposed && this.row?.jumpId === JUMP_PANEL.FIND_TRUE_LOVE) this.go();
-    else toyTheatre.isPaid = true;
+  private enterStory(): boolean {
+    if (this.isDisposed || this.row?.jumpId !== JUMP_PANEL.FIND_TRUE_LOVE) return false;
+    this.go();
+    return true;
   }
   override dispose() {
     this.stopProcMsg();

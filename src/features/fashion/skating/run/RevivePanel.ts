@@ -17,9 +17,6 @@ const NODES = {
 
 /** A lost run may go on, for diamonds or an ad. Only the first answer counts. */
 export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['PanelSkatingRevive']>, NODES) {
-  /** The ads that ended when their run was already given up. Each of them pays for the next one. */
-  private static readonly paid = new Set<RevivePoint>();
-
   private readonly ad: AskedAd<RevivePoint>;
 
   constructor(
@@ -30,7 +27,7 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
     this.ad = new AskedAd<RevivePoint>(adPoint, () => this.onAdWatched());
   }
   override buildUi() {
-    const isOffered = RevivePanel.paid.has(this.adPoint) || mgrAdv.checkActive(this.adPoint);
+    const isOffered = mgrAdv.checkActive(this.adPoint);
     this.buttonAdv.node.visible = isOffered;
     if (isOffered) mgrAdv.statisVideoShow(this.adPoint);
   }
@@ -40,13 +37,13 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.answer(true);
   }
   on_click_buttonAdv() {
-    if (this.isClosing) return;
-    if (RevivePanel.paid.delete(this.adPoint)) this.answer(true);
-    else this.ad.play();
+    if (!this.isClosing) this.ad.play();
   }
-  private onAdWatched() {
-    if (this.isClosing) RevivePanel.paid.add(this.adPoint);
-    else this.answer(true);
+  /** Nothing brings back a run that was given up. */
+  private onAdWatched(): boolean {
+    if (this.isClosing) return false;
+    this.answer(true);
+    return true;
   }
   on_click_buttonClose() {
     this.answer();
