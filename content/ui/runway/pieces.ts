@@ -30,6 +30,8 @@ export const choice = (number: number, x: number, name = 'buttonItem', more: rea
   );
 
 const WIDE = 96;
+/** A narrow box has room for three smaller digits. */
+const digitSize = (width: number) => (width < WIDE ? 26 : 34);
 
 /** A mark that climbs along the gauge with a number. */
 const climber = (who: 'My' | 'Enemy', width: number) =>
@@ -58,7 +60,7 @@ export const score = (
     [
       label(words, 'note', width - 6, { x: 3, y: 8, height: 26, fontSize: 19 }),
       label(caption, 'name', width - 6, { x: 3, y: 32, height: 30, fontSize: 23 }),
-      digits('0', 'score', width - 4, { name: `label${who}Score`, x: 2, y: 62, fontSize: 34 }),
+      digits('0', 'score', width - 4, { name: `label${who}Score`, x: 2, y: 62, fontSize: digitSize(width) }),
       image(`${FOLDER}/gauge_back.png`, { x: width / 2 - 15, y: 122, width: 30, height: GAUGE + 8 }),
       withScript(
         image(`${FOLDER}/gauge_${colour}.png`, {
