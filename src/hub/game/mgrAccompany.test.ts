@@ -29,6 +29,13 @@ test('she begins with skincare and plays five games a day', () => {
   expect(mgrAccompany.getGameCount()).toBe(5);
 });
 
+test('a game beyond those of the day takes nothing from the next ones that she buys', () => {
+  start();
+  for (let game = 0; game < 7; game += 1) mgrAccompany.randomNextGame();
+  mgrAccompany.addGameCount(3);
+  expect(mgrAccompany.getGameCount()).toBe(3);
+});
+
 test('she visits others only after the tutorial, and never when another game is asked for', () => {
   start();
   const drawn = (draw: () => void) => {

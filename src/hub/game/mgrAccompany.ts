@@ -47,14 +47,15 @@ export class mgrAccompany extends _mgrBase {
   static getGameCount() {
     return FileRecord.getData(SAVED.ACCOMPANY_GAME_COUNT);
   }
+  /** A skincare can also be had when none is left. It does not count against the games of an ad. */
   static addGameCount(count: number) {
-    FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, this.getGameCount() + count);
+    FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, Math.max(0, this.getGameCount() + count));
   }
   static getAdvCount() {
     return FileRecord.getData(SAVED.ACCOMPANY_ADV_COUNT);
   }
   static costAdvCount() {
-    FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, this.getAdvCount() - 1);
+    FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, Math.max(0, this.getAdvCount() - 1));
   }
 
   /** Draws the next game from all but the visit. */
