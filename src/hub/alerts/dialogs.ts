@@ -20,6 +20,7 @@ export function alertText(text: string) {
   _G.sendMsg('UI_SHOW_TIP', text);
 }
 
+/** Opens a dialog. It has a second button where `cancel` or its text is given. */
 export function alertDialog(
   text: string | ContextOf<'PanelDialog'>,
   title?: string,
@@ -29,7 +30,8 @@ export function alertDialog(
   cancelText?: string,
   closeMsg?: string,
 ) {
-  const context = { title, confirm, cancel, confirmText, cancelText, closeMsg };
+  const second = cancel ?? (cancelText ? _G.EMPTY_FUN : null);
+  const context = { title, confirm, cancel: second, confirmText, cancelText, closeMsg };
   openPanelLoading('PanelDialog', typeof text === 'string' ? { desc: text, ...context } : text);
 }
 export function alertImgDialog(

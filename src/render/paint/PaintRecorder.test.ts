@@ -1,5 +1,8 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
+import { endFreshness } from '../../core/load/freshness';
+import '../../core/pool/PoolManager';
 import { db } from '../../data/tables/db';
 import { loader, Texture2D, Vector4 } from '../../platform';
 import { step } from '../../platform/testing';
@@ -108,6 +111,19 @@ test('a run of stamps is drawn with its last one, which leaves no mark itself', 
   expect(material.paintLayer1Texture?.width).toBe(10);
   expect(frames(2)).toEqual(['done']);
   expect(material.paintLayer2Texture?.width).toBe(20);
+});
+
+test('a full memory frees no picture that is still to be painted with', () => {
+  const { frames } = replay([...canvases, ['RB', 'mask'], ['RB', 'to'], ['DG', 0.1, 'mask', 10, 20, 4, ...rest]]);
+  const log: unknown[] = [];
+  for (let frame = 0; frame < 8; frame += 1) {
+    log.push(...frames(1));
+    endFreshness();
+    log.push(...frames(1));
+    _G.poolManager.gc();
+  }
+  expect(log).toContainEqual(['main', 'drawWithPaint', 10, 20, 30, 7, 'x2', true, true, true, false]);
+  expect(log.at(-1)).toBe('done');
 });
 
 test('prints bring their alpha, canvases the recorded channels; what is missing is left out', () => {

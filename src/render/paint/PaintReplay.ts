@@ -1,6 +1,7 @@
 import type { BrushId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
+import { keepFresh } from '../../core/load/freshness';
 import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { ResLoader } from '../../core/load/ResLoader';
@@ -55,6 +56,8 @@ export function picturesOf(commands: readonly PaintCommand[]): Set<string> {
   return new Set(commands.flatMap(picturesIn).filter((url) => typeof url === 'string'));
 }
 
+const findPicture = (url: string) => mgrRes.tryLoadRes(url, RES_TYPE.IMAGE);
+
 /** Goes once through the steps of a painting. */
 export class PaintReplay {
   private readonly cavasMap = new Map<string, RenderTexture | undefined>();
@@ -73,12 +76,18 @@ export class PaintReplay {
 
   /** Loads all pictures, one a frame, then plays the steps. A picture that cannot be had is left out. */
   start(owner: object, done: Done) {
+    const urls = [...PaintBrush.pictures, ...picturesOf(this.commands)];
+    // Nobody shows these pictures, so a curtain or a full memory would free them before they are used.
+    const keeping = Timer.callLoopFrame(1, () => urls.forEach((url) => keepFresh(findPicture(url))), owner);
     const queue = new ResLoader();
-    for (const url of [...PaintBrush.pictures, ...picturesOf(this.commands)]) {
-      queue.addCall((next) => mgrRes.loadImage(url, next));
-    }
+    for (const url of urls) queue.addCall((next) => mgrRes.loadImage(url, next));
     queue.setLoadingCallback((success) => {
-      if (success) Timer.callLoopFrame(1, (timer) => this.playFrame(timer, done), owner);
+      if (!success) return keeping.stop();
+      const finish = () => {
+        keeping.stop();
+        done();
+      };
+      Timer.callLoopFrame(1, (timer) => this.playFrame(timer, finish), owner);
     });
     queue.loadAll();
   }
@@ -150,7 +159,7 @@ export class PaintReplay {
     return canvas;
   }
   private picture(url: string, wrap: 'clamp' | 'repeat'): Texture {
-    const picture = mgrRes.tryLoadRes(url, RES_TYPE.IMAGE);
+    const picture = findPicture(url);
     if (!picture) throw new Error(`no picture "${url}"`);
     picture.wrapModeU = picture.wrapModeV = wrap;
     return picture;
