@@ -14,7 +14,7 @@ import type { GPet } from '../features/collect/pets/GPet';
 import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
 import type { MakingBaby } from '../features/craft/babies/saved';
 import type { HandParts } from '../features/craft/manicure/hand/sManicureAvatar';
-import type { GarmentReward } from '../features/craft/tailor/result/pay';
+import type { GarmentReward, Settled } from '../features/craft/tailor/result/pay';
 import type { Order } from '../features/shopfloor/inside/mgrInside';
 import type { Board } from '../hub/ranks/boards';
 import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
@@ -725,6 +725,8 @@ interface CraftPanels
     usedColors?: PaintColorId[];
     usedPrints?: PaintPrintId[];
     usedHangings?: HangingId[];
+    /** What the customer has paid. Without it she pays when the panel opens. */
+    settled?: Settled;
     fOnClick: Done;
   };
   PanelDIYRewardGet: { roleId: ContractIdx; partId: PartId; itemId: PartId; fOnClick: Done };

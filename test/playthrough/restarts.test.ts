@@ -16,6 +16,7 @@ import { press } from './presses';
 import { Room } from './Room';
 import { enterHub } from './services';
 import { startGame, streetOf, WASTE, wish } from './streetPlayer';
+import { BENCH } from './tailorPlay';
 import { Child, SEEDS, seededRandom } from './wildTaps';
 
 /** Nobody plays in these: they belong to the start, to the change of screens or to developers. */
@@ -28,7 +29,10 @@ const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
 /** The longest film after which something might still be given. */
 const FILM = 15;
 /** These take the price and give the goods at the end of a film, both at once. */
-const LATE_TRADES = ['PanelPvpOver', 'PanelDIYResultShow', 'PanelOverNormal'];
+const LATE_TRADES = ['PanelPvpOver', 'PanelOverNormal'];
+
+/** The style of a customer who only wishes for another colour than the first one. */
+const RAINBOW = 20;
 
 type Counts = Readonly<Record<string, number>>;
 /** The items of which there are more in the second place. */
@@ -217,6 +221,16 @@ const PAID: readonly {
         return game.count(CURRENCY.diamond) > diamonds;
       }, 90);
       expect(game.panels).not.toContain('PanelOverCommon');
+    },
+  },
+  {
+    what: 'a dress that its customer has not shown yet',
+    count: itemsOf(CURRENCY.coin),
+    more: 120,
+    play(game) {
+      const rewardsData = { minReward: 120, items: [CURRENCY.coin], amounts: [480] };
+      game.playtest.open(BENCH, { roleId: 3, styleId: RAINBOW, rewardsData, bFree: false });
+      press(game, `${BENCH}/cc_buttonHard`, `${BENCH}/cc_buttonSummit`);
     },
   },
   {

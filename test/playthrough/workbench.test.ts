@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import type { mgrDIY as Manager } from '../../src/features/craft/garments/mgrDIY';
 import { Game } from './Game';
+import { press } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -83,6 +84,16 @@ test('what a customer does not mind about is done by itself', LONG, async () => 
   game.tap(SUBMIT);
   game.run(8);
   expect(managerOf(game).isDiy(SUMMER_DRESS, true)).toBe(true);
+});
+
+test('who is asked whether to leave can also stay', LONG, async () => {
+  const game = await startWork(STYLE.colour);
+  press(game, `${BENCH}/cc_btnBack`, 'PanelDialog/cc_buttonNo');
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain', BENCH]);
+  press(game, `${BENCH}/cc_btnBack`, 'PanelDialog/cc_buttonYes');
+  game.waitFor('PanelMakingClothes', 20);
+  expect(game.panels).toEqual(['PanelMakingClothes']);
 });
 
 test('a locked colour is unlocked by one ad, and then chosen', LONG, async () => {

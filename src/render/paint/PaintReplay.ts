@@ -78,7 +78,10 @@ export class PaintReplay {
   start(owner: object, done: Done) {
     const urls = [...PaintBrush.pictures, ...picturesOf(this.commands)];
     // Nobody shows these pictures, so a curtain or a full memory would free them before they are used.
-    const keeping = Timer.callLoopFrame(1, () => urls.forEach((url) => keepFresh(findPicture(url))), owner);
+    const keep = () => {
+      for (const url of urls) keepFresh(findPicture(url));
+    };
+    const keeping = Timer.callLoopFrame(1, keep, owner);
     const queue = new ResLoader();
     for (const url of urls) queue.addCall((next) => mgrRes.loadImage(url, next));
     queue.setLoadingCallback((success) => {

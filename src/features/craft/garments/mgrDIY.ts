@@ -1,3 +1,4 @@
+import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx, GarmentId, HangingId, ItemId, ModelId, PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
@@ -55,6 +56,9 @@ export class mgrDIY extends _mgrBase {
   private static dailyCount = 0;
   /** The player may be asked again from this time on. */
   private static nextAlertCd = 0;
+  /** Garments that customers have given and the player has not seen yet. */
+  private static readonly presents: PanelContexts['PanelDIYPartGet'][] = [];
+  private static arePresentsKept = false;
   /** What the open workbench has already counted as offered for an ad. */
   private static readonly statisPointDiyPartGroup = new Set<number>();
 
@@ -146,6 +150,18 @@ export class mgrDIY extends _mgrBase {
     this.unlockPart(id);
     models.mItem.addItem(itemId, 1);
   }
+  /** Runs something that may end a quest. The show of the garment that it brings waits for `showPresents`. */
+  static keepPresentsBack(call: Done) {
+    this.arePresentsKept = true;
+    call();
+    this.arePresentsKept = false;
+  }
+  /** Shows the garments that were kept back, and tells whether there are any. */
+  static showPresents(): boolean {
+    const presents = this.presents.splice(0);
+    for (const present of presents) mgrAlert.openPanelLoading('PanelDIYPartGet', present);
+    return presents.length > 0;
+  }
   private static unlockByQuest(questId: string) {
     const { mQuest } = models;
     if (!mQuest.isCommitable(questId) && !mQuest.isFinish(questId)) return;
@@ -153,8 +169,9 @@ export class mgrDIY extends _mgrBase {
       this.unlockGarment(id, itemId);
       const customer = Object.values(db.get_make_clothes_customer_db_map()).find(({ modelId }) => modelId === id);
       const roleId = customer?.id ?? USUAL_OWNER;
-      mgrAlert.openPanelLoading('PanelDIYPartGet', { roleId, partId: itemId });
+      this.presents.push({ roleId, partId: itemId });
     }
+    if (!this.arePresentsKept) this.showPresents();
   }
 
   /** The ads that were watched for a garment. */

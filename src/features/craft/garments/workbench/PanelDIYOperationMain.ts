@@ -28,6 +28,8 @@ import type {
   PaintHangingsRow,
   PaintPrintRow,
 } from '../../../../tables/make-clothes';
+import type { GarmentReward, Settled } from '../../tailor/result/pay';
+import { settle } from '../../tailor/result/settle';
 import { removeOrnament } from '../garmentModels';
 import { mgrDIY } from '../mgrDIY';
 import type { Choices } from './Choices';
@@ -97,6 +99,8 @@ export class PanelDIYOperationMain extends WorkbenchView {
   private readonly printing = new PrintStep(this);
   private readonly adorning = new HangingStep(this);
   private isSubmitted = false;
+  /** What the customer has paid. */
+  private settled: Settled | null = null;
   /** No thing is explained before this time. */
   private nextAlertTime = 0;
   private ad: AskedAd<typeof AD> | null = null;
@@ -361,6 +365,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   private inSettlement() {
     this.isSubmitted = true;
+    if (!this.isForHerself) this.settled = settle(this.order);
     const { back, wishes, ...others } = this.slides;
     for (const slide of Object.values(others)) slide.goOut();
     this.stand?.moveTo(HOME, 0.5);
@@ -379,21 +384,29 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (!selected || !this.painting) return;
     mgrDIY.cacheDiy(selected.itemId, this.painting.recorder.commands, this.hangings.selected?.id, selected.id);
   }
-  private showResult() {
-    const { selected } = this.models;
+  /** The player's own character gets it, who neither wishes nor pays. */
+  private get isForHerself() {
+    return this.context.roleId === mgrGame.contractIndex;
+  }
+  private get order() {
     const { roleId, rewardsData } = this.context;
-    if (!selected) return;
-    const close = () => this.close();
-    const result = { roleId, partId: selected.itemId, rewardsData: rewardsData as never, fOnClick: close };
-    const used = {
+    return {
+      roleId,
+      rewardsData: rewardsData as GarmentReward | null,
       styleId: this.styleId,
-      usedModelId: selected.id,
+      usedModelId: this.models.selected?.id,
       usedColors: this.colors.used,
       usedPrints: this.prints.used,
       usedHangings: this.hangings.used,
     };
-    const isHerself = roleId === mgrGame.contractIndex;
-    mgrAlert.openGameLoading('PanelDIYResultShow', isHerself ? result : { ...result, ...used }, close);
+  }
+  private showResult() {
+    const { selected } = this.models;
+    if (!selected) return;
+    const close = () => this.close();
+    const result = { roleId: this.context.roleId, partId: selected.itemId, fOnClick: close };
+    const { order, settled } = this;
+    mgrAlert.openGameLoading('PanelDIYResultShow', settled ? { ...result, ...order, settled } : result, close);
   }
 
   override dispose() {

@@ -2,7 +2,7 @@ import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx } from '../../../../contracts/rows';
-import type { Done, ItemInfo } from '../../../../contracts/shared';
+import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
@@ -29,11 +29,12 @@ import { mgrDIY } from '../../garments/mgrDIY';
 import { BALLET_SUIT } from '../extraReward';
 import { FashionShow, type ShowAct } from './FashionShow';
 import { offerFollowUp } from './followUp';
-import { judge, payFor } from './pay';
+import type { Settled } from './pay';
+import { countDesign, settle, spendDesign } from './settle';
 
 const SAVE_AD = 'diy_save';
-/** Statistics events: a design is paid; the player makes another one. */
-const EVENT = { paid: 20205, again: 20219 };
+/** Statistics event: the player makes another design. */
+const AGAIN = 20219;
 const SLOT = { cat: 15, strip: 14, share: 23 };
 const ANNIVERSARY = { day: 2, quest: 3 } as const;
 
@@ -75,12 +76,12 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage: FashionShow | null = null;
-  /** All wishes were met. */
-  private bCorrect = false;
-  private curRewardData: ItemInfo | null = null;
-  /** The design counts for the customer's garment once, and is paid once. */
+  /** What the customer has paid. */
+  private settled: Settled | null = null;
+  /** The player's own design is counted once, when she has seen it, and costs one of today's designs. */
   private isCounted = false;
-  private isPaid = false;
+  private isSpent = false;
+  private isRewarded = false;
   /** Runs when the show of a new garment has closed. */
   private whenBack: Done | null = null;
   private readonly suitProgress = new SimpleRichText();
@@ -106,7 +107,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       Object.assign(this.suitProgress, { strokeColor: '#ffffff', stroke: 2, align: 'center' }),
     );
     this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
-    if (!this.isOwnDesign) this.calcReward();
+    if (!this.isOwnDesign) this.settled = this.context.settled ?? settle(this.context);
     const perform = () =>
       this.scheduleOnce(TIME.ready, () => this.stage?.play(actsOf(roleId), () => this.giveVerdict()));
     this.stage = new FashionShow(this, roleId, partId, perform);
@@ -127,7 +128,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private giveVerdict() {
     if (this.isOwnDesign) this.labelBubble.text = randomOne(PRAISE)!;
     else {
-      this.labelBubble.text = this.bCorrect ? '嗯嗯，十分满意' : '离目标还差一点点，继续加油吧';
+      this.labelBubble.text = this.settled?.isRight ? '嗯嗯，十分满意' : '离目标还差一点点，继续加油吧';
       this.refreshSuitProgress();
       this.nodeSuits.visible = true;
     }
@@ -139,19 +140,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest))
       mgrPanel.openPanel('PanelAnniversarySign1', { fOnClose: goOn });
     else goOn();
-  }
-  private calcReward() {
-    const { styleId, usedModelId, usedColors = [], usedPrints = [], usedHangings = [], rewardsData } = this.context;
-    const style = styleId === undefined ? undefined : db.get_make_clothes_style_db(styleId);
-    if (!style) return;
-    const verdict = judge(style, {
-      modelId: usedModelId === undefined ? undefined : db.get_make_clothes_model_db(usedModelId)?.modelId,
-      colors: usedColors,
-      prints: usedPrints,
-      hangings: usedHangings,
-    });
-    this.bCorrect = verdict.met === verdict.wishes;
-    this.curRewardData = rewardsData ? payFor(rewardsData, verdict) : null;
   }
   private refreshSuitProgress() {
     const owned = mgrSuit.hasPartCount(BALLET_SUIT);
@@ -175,25 +163,27 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       shareSucCallback: goOn,
     });
   }
-  private countDesign() {
-    if (this.isCounted) return;
+  private count() {
+    if (this.settled || this.isCounted) return;
     this.isCounted = true;
-    models.mGoal.commit('DIY_CLOTHES', 1, this.context.roleId);
+    countDesign(this.context.roleId);
   }
-  /** Counts the design, and shows how many the customer's garment still needs. The last one brings it at once. */
+  private spend() {
+    if (this.settled || this.isSpent) return;
+    this.isSpent = true;
+    spendDesign();
+  }
+  /** Shows how many designs the customer's garment still needs. The last one has brought it. */
   private tryShowUnlockPart() {
     if (this.isDisposed) return;
+    this.count();
     const { roleId } = this.context;
     const modelId = db.get_make_clothes_customer_db_map()[roleId]?.modelId;
     const questId = modelId === undefined ? undefined : db.get_make_clothes_model_db(modelId)?.questId;
-    const isCounting = () => questId !== undefined && models.mQuest.isUpdatable(questId);
-    // A garment that she has already is not shown again.
-    const isGarmentNew = isCounting() && !mgrDIY.isPartUnlocked(modelId!);
-    this.countDesign();
     const closeCallback = () => this.getReward();
-    if (isCounting() && modelId !== undefined)
+    if (modelId !== undefined && questId !== undefined && models.mQuest.isUpdatable(questId))
       mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId, modelId, closeCallback });
-    else if (isGarmentNew) this.whenBack = closeCallback;
+    else if (mgrDIY.showPresents()) this.whenBack = closeCallback;
     else this.getReward();
     PanelDialogCat.tryOpenPanel(SLOT.cat);
   }
@@ -205,7 +195,9 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     whenBack?.();
   }
   private getReward() {
-    if (this.isDisposed || !this.pay()) return;
+    if (this.isDisposed || this.isRewarded) return;
+    this.isRewarded = true;
+    this.spend();
     const goOn: Done = () => {
       if (this.isDisposed) return;
       offerFollowUp({
@@ -218,23 +210,15 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
         },
       });
     };
-    if (this.curRewardData) mgrAlert.alertItems([this.curRewardData], true, goOn);
+    const { pay } = this.settled ?? {};
+    if (pay) mgrAlert.alertItems([pay], true, goOn);
     else goOn();
-  }
-  /** Spends one of today's designs, and gives the player what the customer pays. False when that was done before. */
-  private pay(): boolean {
-    if (this.isPaid) return false;
-    this.isPaid = true;
-    mgrDIY.addDailyCount(-1);
-    GameStatistics.statisCommonEvent(EVENT.paid);
-    if (this.curRewardData) models.mItem.addItem(this.curRewardData.itemId, this.curRewardData.count);
-    return true;
   }
 
   // Buttons.
 
   on_click_buttonMake() {
-    GameStatistics.statisCommonEvent(EVENT.again);
+    GameStatistics.statisCommonEvent(AGAIN);
     mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
   }
   on_click_buttonSave() {
@@ -253,8 +237,9 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     if (this.isDisposed) return;
     // Whoever leaves early loses nothing.
     if (this.stage) {
-      this.countDesign();
-      this.pay();
+      this.count();
+      this.spend();
+      mgrDIY.showPresents();
     }
     this.saveAd.dispose();
     this.stage?.dispose();

@@ -21,6 +21,13 @@ export interface Verdict {
   readonly met: number;
   readonly wishes: number;
 }
+/** A customer has her dress. */
+export interface Settled {
+  /** All of her wishes were met. */
+  readonly isRight: boolean;
+  /** The player has it already. */
+  readonly pay: ItemInfo | null;
+}
 
 /** A wish is met by anything that was used, whatever it was used for. */
 export function judge(

@@ -124,6 +124,9 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.labelRemainCount.text = `剩余次数：${mgrDIY.getDailyCount()}`;
     for (const plate of [this.spriteRewardNode, this.imageClothesNode]) Object.assign(plate, PROP.SCALE0);
     this.buttonPYQ.node.visible = false;
+    // What needs a customer comes in with the first one.
+    this.bottomNode.y = AWAY;
+    this.topRight.x = AWAY;
     this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
     if (!this.isReturning) GameStatistics.statisOnStageStart(STAGE);
     this.registerMsg({

@@ -1,0 +1,39 @@
+import type { PanelContexts } from '../../../../contracts/panels';
+import { models } from '../../../../data/models/models';
+import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { db } from '../../../../data/tables/db';
+import { mgrDIY } from '../../garments/mgrDIY';
+import { judge, payFor, type Settled } from './pay';
+
+/** Statistics event: a design is done. */
+const DONE = 20205;
+
+type Order = Omit<PanelContexts['PanelDIYResultShow'], 'partId' | 'fOnClick' | 'settled'>;
+
+/** Counts a design for the garment that this character gives for many. */
+export function countDesign(role: Order['roleId']) {
+  mgrDIY.keepPresentsBack(() => models.mGoal.commit('DIY_CLOTHES', 1, role));
+}
+/** Takes one of the designs that the player has today. */
+export function spendDesign() {
+  mgrDIY.addDailyCount(-1);
+  GameStatistics.statisCommonEvent(DONE);
+}
+
+/** A customer gets her dress, and pays at once: the page may close while she still shows it. */
+export function settle(order: Order): Settled {
+  const { roleId, styleId, usedModelId, usedColors = [], usedPrints = [], usedHangings = [], rewardsData } = order;
+  countDesign(roleId);
+  spendDesign();
+  const style = styleId === undefined ? undefined : db.get_make_clothes_style_db(styleId);
+  if (!style) return { isRight: false, pay: null };
+  const verdict = judge(style, {
+    modelId: usedModelId === undefined ? undefined : db.get_make_clothes_model_db(usedModelId)?.modelId,
+    colors: usedColors,
+    prints: usedPrints,
+    hangings: usedHangings,
+  });
+  const pay = rewardsData ? payFor(rewardsData, verdict) : null;
+  if (pay) models.mItem.addItem(pay.itemId, pay.count);
+  return { isRight: verdict.met === verdict.wishes, pay };
+}
