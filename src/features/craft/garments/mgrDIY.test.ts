@@ -106,6 +106,13 @@ test('nine busy designs fit the storage, and come back as they were', () => {
   expect([mgrDIY.isDiy('part9'), mgrDIY.isDiy('part9', true), mgrDIY.saveDiy('part9')]).toEqual([true, false, false]);
 });
 
+test('a garment that was lent for a design is hers once the design is kept', () => {
+  mgrDIY.cacheDiy('dress3', [], undefined, 3);
+  expect(models.mItem.isOwned('dress3')).toBe(false);
+  for (let time = 0; time < 2; time++) mgrDIY.saveDiy('dress3');
+  expect([models.mItem.getItemCount('dress3'), mgrDIY.isPartUnlocked(3)]).toEqual([1, false]);
+});
+
 test('a design that cannot be written is not saved: the one before stays, and the player is told', () => {
   mgrDIY.cacheDiy('dress1', [['RW', 'first']], undefined, 1);
   mgrDIY.saveDiy('dress1');

@@ -231,6 +231,8 @@ export class mgrDIY extends _mgrBase {
     this.partPaintDatasNew[partId] = design;
     forget(this.cacheMaterials, partId);
     this.saveData();
+    // The garment may only have been lent for this design. The makeup room takes off what is not hers.
+    if (!models.mItem.isOwned(partId)) models.mItem.addItem(partId, 1);
     return true;
   }
   static saveData() {

@@ -65,6 +65,16 @@ test('a chosen customer always finds a place', () => {
   expect(waiting()).toContain(absent);
 });
 
+test('a customer whose nails are being done keeps her place and pays, whoever is called meanwhile', () => {
+  const [served] = waiting();
+  mgrManicure.servedStageId = served!;
+  for (let call = 0; call < 20; call++) {
+    mgrManicure.addShopStageById([1, 2, 3, 4, 5].find((id) => !waiting().includes(id))!);
+  }
+  mgrManicure.servedStageId = null;
+  expect(mgrManicure.finishShopStage(served!)).toEqual([{ itemId: 'key', count: 1 }, null]);
+});
+
 test('a part is given and shown once, and kept', () => {
   opened.length = 0;
   expect([1, 2].map((id) => mgrManicure.isPartOwend(id))).toEqual([true, false]);

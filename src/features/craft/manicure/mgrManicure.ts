@@ -25,6 +25,8 @@ export class mgrManicure extends _mgrBase {
   private static parts: Record<string, true> = {};
   private static awardedSuits: Record<string, true> = {};
   private static usedParts: Record<string, true> = {};
+  /** The player does her nails now, so nobody takes her place. */
+  static servedStageId: number | null = null;
   /** So many customers still come by themselves today. */
   private static freeStageCount = FREE_STAGE_COUNT;
 
@@ -105,9 +107,10 @@ export class mgrManicure extends _mgrBase {
     this.fillPlaces(count);
     this.saveStages();
   }
-  /** Lets this customer come. When the shop is full, somebody makes room for her. */
+  /** Lets this customer come. When the shop is full, somebody who waits makes room for her. */
   static addShopStageById(stageId: number) {
-    const place = PLACES.find((each) => this.stageIds[each] === null) ?? randomOne(PLACES)!;
+    const waiting = PLACES.filter((each) => this.stageIds[each] !== this.servedStageId);
+    const place = PLACES.find((each) => this.stageIds[each] === null) ?? randomOne(waiting)!;
     this.stageIds[place] = stageId;
     this.saveStages();
   }

@@ -132,6 +132,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.buttonSubmit.node.visible = false;
     const customer = db.get_manicure_shop_stage_db_map()[this.context?.stageId ?? ''];
     if (!customer) return;
+    mgrManicure.servedStageId = customer.stageId;
     this.slideIn();
     this.structAvatar.showParts(customer.defaultPartIds);
     this.viewAvatar.create(() => {
@@ -340,6 +341,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   }
 
   override dispose() {
+    mgrManicure.servedStageId = null;
     this.stopProcMsg();
     this.currencyBar.dispose();
     this.dragging?.dispose();
