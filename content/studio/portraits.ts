@@ -41,7 +41,7 @@ export const narrowBust = (picture: Buffer): Promise<Buffer> =>
 /** A figure as if made of lilac porcelain, for a character whom the player has not won yet. */
 export async function shadowOf(figure: Buffer): Promise<Buffer> {
   const alpha = await sharp(figure).ensureAlpha().extractChannel('alpha').toBuffer();
-  const pale = sharp(await sharp(figure).flatten({ background: '#fff' }).greyscale().linear(0.5, 112).png().toBuffer());
-  const porcelain = await pale.tint('#c4aef0').removeAlpha().png().toBuffer();
+  const pale = sharp(await sharp(figure).flatten({ background: '#fff' }).greyscale().linear(0.5, 74).png().toBuffer());
+  const porcelain = await pale.tint('#b29aee').removeAlpha().png().toBuffer();
   return file(sharp(porcelain).joinChannel(alpha));
 }

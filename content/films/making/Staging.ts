@@ -16,8 +16,9 @@ const LOWEST = 0.18;
 const FARTHEST = 7.5;
 /** What invites a tap floats so many metres before the subject of the shot. */
 const INVITES_AHEAD = 0.4;
-/** Metres for each of a group, with skirt and wings. */
+/** Metres for each of a group, with skirt and wings. On the narrowest screen the tips of the wings may be cut. */
 const ELBOW_ROOM = 0.84;
+const TIGHT_ROOM = 0.72;
 /** What is wider than this may reach beyond the sides of a narrow screen. */
 const WIDEST_THING = 1.35;
 /** Far from a wide group the camera looks higher, by this share of what it sees more: the sky is prettier than the floor. */
@@ -126,7 +127,11 @@ export class Staging {
     const way: CameraWay = cameraMoves[shot.move];
     const share = eased(shot, frame);
     const now = (part: Exclude<keyof CameraWay, 'room'>) => mix(...way[part], share);
-    const { foot, height, width } = this.frameOf(shot.subjects, frame, way.room ?? ELBOW_ROOM);
+    const { foot, height, width } = this.frameOf(
+      shot.subjects,
+      frame,
+      way.room ?? (shape === NARROWEST ? TIGHT_ROOM : ELBOW_ROOM),
+    );
     const seen = now('seen') * height;
     const beyond = Math.max(0, width / shape - seen);
     // What calls for a tap would then lie on a face.
