@@ -72,18 +72,18 @@ const takesFire = (last: Pose) =>
     [5.1, { ...last, root: [0, 720, 0] }],
     [6, { ...last, root: [0, 720, 0] }],
   ]);
-/** She is lifted by the water, curls up in it, and opens like a flower when the wave breaks at 2.8. */
+/** She is lifted by the water, curls up in it, and opens like a flower when the wave breaks at 2.8. Then she twirls down. */
 const takesWater = (last: Pose) =>
   gesture(6, [
     [0, offering],
     [0.8, together(arms.open, body.up)],
-    [1.7, soaring(together(arms.out, body.lean, body.legBack), 90, [0, 0.25, 0])],
-    [2.6, soaring(together(arms.chest, body.low, body.leapt), 300, [0, 0.3, 0])],
-    [3.1, soaring(together(arms.up, body.up, body.tiptoe), 360, [0, 0.34, 0])],
-    [4.1, soaring(bird, 630, [0, 0.2, 0])],
-    [4.6, { ...together(arms.skirt, body.curtsy), root: [0, 720, 0] }],
-    [5.2, { ...last, root: [0, 720, 0] }],
-    [6, { ...last, root: [0, 720, 0] }],
+    [1.7, soaring(together(arms.out, body.lean, body.legBack), 14, [0, 0.25, 0])],
+    [2.6, soaring(together(arms.chest, body.low, body.leapt), -8, [0, 0.3, 0])],
+    [3.1, soaring(together(arms.up, body.up, body.tiptoe), 0, [0, 0.34, 0])],
+    [4.1, soaring(bird, 270, [0, 0.2, 0])],
+    [4.6, { ...together(arms.skirt, body.curtsy), root: [0, 360, 0] }],
+    [5.2, { ...last, root: [0, 360, 0] }],
+    [6, { ...last, root: [0, 360, 0] }],
   ]);
 const shining = (duration: number, from = 2.6) =>
   faceClip({ duration, shut: [], joy: [[from - 1.2, from + 0.2]], laugh: [[from + 0.3, duration - 0.3]] });
@@ -138,9 +138,10 @@ const waterSpirit = {
   waits: hovers(guarding, BESIDE, 0.07),
   leaves: gesture(2.3, [
     [0, { ...guarding, shift: BESIDE }],
-    [0.7, soaring(together(arms.out, body.legBack), 60, [-0.55, 0.45, 0.1])],
-    [1.5, soaring(swimming, 150, [0.5, 0.75, -0.45])],
-    [2.3, soaring(swimming, 260, [-0.1, 1.2, -0.5])],
+    // It stays behind her, where also a narrow screen sees all of it.
+    [0.7, soaring(together(arms.out, body.legBack), 40, [-0.38, 0.3, -0.6])],
+    [1.5, soaring(together(arms.out, body.legBack), 0, [0.3, 0.42, -0.8])],
+    [2.3, soaring(swimming, -40, [0.05, 0.6, -1])],
   ]),
 };
 const smiles = repeated(faceClip({ duration: 4, shut: [[1.8, 1.9]] }));
