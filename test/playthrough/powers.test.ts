@@ -114,6 +114,27 @@ test('only who is unlocked gets a power, and who has left during the ad finds it
   expect([mgrGame.contractIndex, mgrGame.curRolePowerId]).toEqual([unlocked, POWER.water]);
 });
 
+test("an ad that ends in somebody else's ceremony still gives its power", LONG, async () => {
+  const game = await enterHub();
+  const { mgrGame, mgrAdv, mgrPowerTest } = game.registry;
+  const heroine = mgrGame.contractIndex!;
+  const fiery = 2;
+  mgrGame.contractUnlock(fiery);
+  mgrPowerTest.setRolePower(fiery, POWER.fire);
+  openContract(game, { powerId: POWER.fire });
+  const { dispatchAdv } = mgrAdv;
+  mgrAdv.dispatchAdv = () => true;
+  upgrade(game);
+  game.run(1);
+  mgrAdv.dispatchAdv = dispatchAdv;
+  choose(game, fiery);
+  game.tap(`${CONTRACT}/cc_buttonPowerContract`);
+  game.run(1);
+  game.inside._G.sendMsg('ADV_SHOW_SUC', { advName: 'up_contract', params: { contractIdx: heroine } });
+  followFinger(game);
+  expect([hasPower(game, heroine, POWER.fire), mgrGame.contractIndex]).toEqual([true, fiery]);
+});
+
 test('the welfare gives fire for four ads, also to who leaves without a ceremony', LONG, async () => {
   const game = await enterHub();
   const { mgrWelfare, mgrGame } = game.registry;

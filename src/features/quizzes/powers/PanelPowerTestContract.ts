@@ -92,7 +92,10 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
 
   private readonly contractAd = new AskedAd(CONTRACT_AD, (asked) => {
-    if (asked) this.playContractAnim(asked.contractIdx);
+    if (!asked) return;
+    // It is paid for, also when somebody else's ceremony has begun meanwhile.
+    this.grantPower(asked.contractIdx);
+    this.playContractAnim(asked.contractIdx);
   });
   private readonly welfareAd = new AskedAd(WELFARE_AD, () => {});
 
