@@ -82,7 +82,7 @@ export default root([
           }),
         ),
         button('领 取', { name: 'buttonGet', textName: 'btnGetText', size: 'large', width: 220 }),
-        hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'normal', width: 140 })),
+        hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'normal', width: 116 })),
         button('免费领取', {
           name: 'buttonAdv',
           textName: 'advText',
@@ -90,7 +90,7 @@ export default root([
           size: 'large',
           sign: 'video',
           signName: 'spriteAdFlag',
-          width: 260,
+          width: 244,
         }),
       ]),
       rewardTick('onNight', 0, 418),

@@ -50,7 +50,7 @@ export default root([
     roundButton('back', { name: 'buttonBack', x: 48, y: 62 }),
     box({ name: 'topLeftNode', width: 0, height: 0 }, [
       hidden(feature('star', '珀羽雀', { name: 'buttonPYQ', x: 52, y: 160 })),
-      group({ name: 'spriteJumpOtherGameDrag', x: 0, y: 240 }),
+      group({ name: 'spriteJumpOtherGameDrag', x: 0, y: 345 }),
     ]),
   ]),
   group({ right: 0, top: 0 }, [
