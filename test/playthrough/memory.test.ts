@@ -5,6 +5,8 @@ import { Game } from './Game';
 const MIB = 1024 * 1024;
 /** If nothing of the games before left, the last ones would take more. */
 const LIMIT = 170;
+/** A show takes up to 190, with the clothes that it has drawn. Those of a second one would come on top. */
+const SHOWS_LIMIT = 200;
 /** Seconds that the curtain takes between two screens. */
 const CURTAIN = 6;
 const SCREENS = [
@@ -40,4 +42,23 @@ test.each([
     game.run(CURTAIN + seconds);
   }
   expect(Math.max(...weights)).toBeLessThan(LIMIT);
+});
+
+test('shows that follow each other make room for the next', { timeout: 120_000 }, async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.frameMs = 100;
+  const { playtest, registry } = game;
+  registry.mgrFashionShow3.fashionShow3Count = 5;
+  playtest.enter('PanelFashionShow3Main');
+  const weights: number[] = [];
+  for (let show = 0; show < 4; show += 1) {
+    game.until(() => playtest.canTap('PanelFashionShow3Main/cc_buttonBegin'), 20);
+    game.run(1);
+    game.tap('PanelFashionShow3Main/cc_buttonBegin');
+    game.until(() => playtest.canTap('PanelFashionShow3/cc_buttonClose'), 30);
+    weights.push(playtest.textureBytes / MIB);
+    game.tap('PanelFashionShow3/cc_buttonClose');
+  }
+  expect(Math.max(...weights)).toBeLessThan(SHOWS_LIMIT);
 });

@@ -1,9 +1,8 @@
 import { _G } from '../../core/_G';
 import { PROP, tween } from '../../core/motion/tween';
-import { freeUnusedPictures } from '../../core/pool/unusedFiles';
 import { registry } from '../../core/registry';
+import { freeView } from '../base/freeView';
 import { PanelBase } from '../base/PanelBase';
-import { ReusePrefab } from '../base/ReusePrefab';
 import { withNodes } from '../base/withNodes';
 import { addClickEvent } from '../helper/taps';
 import { showChannelInfo } from './channelInfo';
@@ -44,7 +43,7 @@ export class PanelSplash extends withNodes(PanelBase, NODES) {
   override dispose() {
     super.dispose();
     // Neither the title nor the loading screen before it comes again, so their pictures need not stay.
-    for (const view of [this.resourceName, LOADING_VIEW]) _G.poolManager.clean(ReusePrefab, view);
-    freeUnusedPictures(PICTURES);
+    freeView(LOADING_VIEW);
+    freeView(this.resourceName, PICTURES);
   }
 }

@@ -1,16 +1,14 @@
 import type { ContractIdx } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
-import { freeUnusedPictures } from '../../../core/pool/unusedFiles';
 import { randomOne } from '../../../core/tools/picks';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Particle } from '../../../render/models/Particle';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
+import { freeView } from '../../../ui/base/freeView';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
-import { ReusePrefab } from '../../../ui/base/ReusePrefab';
 import { withNodes } from '../../../ui/base/withNodes';
 import { FINGER_EFFECT } from '../../../ui/effects/GuideFinger';
 import { ContractAnim } from './ContractAnim';
@@ -222,7 +220,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     mgrGuide.forceClose();
     super.dispose();
     // The wheel never comes again, so its pictures need not stay.
-    _G.poolManager.clean(ReusePrefab, this.resourceName);
-    for (const folder of PICTURES) freeUnusedPictures(folder);
+    freeView(this.resourceName, ...PICTURES);
   }
 }

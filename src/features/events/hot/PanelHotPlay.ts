@@ -2,10 +2,13 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { JUMP_PANEL } from '../../../tables/codes';
+import { freeView } from '../../../ui/base/freeView';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const STORY_AD = 'find_true_love_start';
+/** The games that follow need the room of these pictures. */
+const PICTURES = 'res/ui/pnl_hot/banner';
 
 const NODES = {
   cc_buttonFashionShow3: 'UIButton',
@@ -54,5 +57,6 @@ export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     this.storyAd.dispose();
     super.dispose();
+    freeView(this.resourceName, PICTURES);
   }
 }
