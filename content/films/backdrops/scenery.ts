@@ -16,7 +16,10 @@ import { type Backdrop, type BackdropName, backdrops } from './backdrops';
 /** Metres. */
 const WALL_RADIUS = 9;
 const CIRCLE_RADIUS = 1.25;
+const CIRCLE_HEIGHT = -0.008;
 const FLOOR = -0.02;
+/** So much of the circle's picture, in thousandths of its width, lies beyond its middle. */
+const CIRCLE_OVERLAP = 30;
 /** The picture of the wall is square, and stands so many times round the stage. */
 const WALL_TILES = 6;
 const WALL_HEIGHT = (WALL_RADIUS * TURN) / WALL_TILES;
@@ -60,6 +63,7 @@ function floorDrawing({ ground, horizon }: Backdrop): Drawing {
   return { width: 1000, height: 1000, pixels: 1024, body: box(0, 0, 1000, 1000, 0, { fill }) + specks };
 }
 
+/** Only a quarter of the circle is drawn, and a little of the next ones: the floor shows it four times, mirrored. */
 function circleDrawing({ glow }: Backdrop): Drawing {
   const ring = (radius: number, width: number) => oval(0, 0, radius, radius, { fill: 'none', 'stroke-width': width });
   const about = (count: number, drawing: string) =>
@@ -77,7 +81,14 @@ function circleDrawing({ glow }: Backdrop): Drawing {
     about(12, star(0, -348, 46, { fill: '#fff' })),
     at(0, 0, 1, 15, about(12, star4(0, -348, 34)), about(36, oval(0, -428, 6, 6, { fill: '#fff' }))),
   ];
-  return { width: 1000, height: 1000, pixels: 768, isLayer: true, body: at(500, 500, 1, 0, ...body) };
+  const size = CIRCLE_OVERLAP + 500;
+  return {
+    width: size,
+    height: size,
+    pixels: 416,
+    isLayer: true,
+    body: at(CIRCLE_OVERLAP, CIRCLE_OVERLAP, 1, 0, ...body),
+  };
 }
 
 function piecesDrawing({ tall, low }: Backdrop): Drawing {
@@ -116,6 +127,15 @@ function wall(): Shape {
 const flat = (radius: number, height: number) =>
   sheet((u, w) => v((2 * u - 1) * radius, height, (2 * w - 1) * radius), { columns: 1, rows: 1 });
 
+function circle(): Shape {
+  const fromMiddle = (share: number) => (CIRCLE_OVERLAP + 500 * Math.abs(2 * share - 1)) / (CIRCLE_OVERLAP + 500);
+  return sheet((u, w) => v((2 * u - 1) * CIRCLE_RADIUS, CIRCLE_HEIGHT, (2 * w - 1) * CIRCLE_RADIUS), {
+    columns: 2,
+    rows: 2,
+    picture: (u, w) => [fromMiddle(u), fromMiddle(w)],
+  });
+}
+
 function pieces(): Shape {
   const chance = seeded(11);
   const cards = RINGS.flatMap(({ piece, radius, count, size, gap }) =>
@@ -144,7 +164,7 @@ export function sceneryOf(name: BackdropName): ModelFile {
       layer('wall', wall()),
       // An opaque floor would cut a straight edge into every large light.
       layer('floor', flat(WALL_RADIUS, FLOOR), { mode: 'transparent', renderQueue: QUEUE.floor }),
-      layer('circle', flat(CIRCLE_RADIUS, -0.008), { mode: 'transparent', renderQueue: QUEUE.circle }),
+      layer('circle', circle(), { mode: 'transparent', renderQueue: QUEUE.circle }),
       layer('pieces', pieces(), { mode: 'transparent', renderQueue: QUEUE.pieces }),
     ],
   });
