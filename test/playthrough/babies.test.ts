@@ -1,5 +1,6 @@
 /** Magic dolls: from the page of the princess who keeps them to a named baby, who is fed and dressed, and still here tomorrow. */
 import { expect, test } from 'vitest';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
@@ -112,6 +113,26 @@ test('an ad that hurries a baby counts also when the player leaves before it has
 
   const game = await enterRoom(earlier, 1);
   game.waitFor(NAMING, 20);
+});
+
+test('an ad that ends when the baby has come by itself hurries the next one', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterRoom();
+  game.registry.mgrAdv.checkActive = (point) => point === 'make_baby_finish_immediately';
+  const ads = () => channel.asked('/c/openAdv').filter(({ tag }) => tag === 'make_baby_finish_immediately');
+  channel.answer('/c/openAdv', () => null);
+  makeBaby(game);
+  press(game, `${ROOM}/cc_buttonFinishAd`);
+  game.run(200);
+  game.waitFor(NAMING, 20);
+  channel.say('/c/openAdvResult', { ...ads()[0], code: 1 });
+  press(game, `${NAMING}/cc_buttonClose`);
+  press(game, 'PanelDialog/cc_buttonYes');
+
+  makeBaby(game);
+  press(game, `${ROOM}/cc_buttonFinishAd`);
+  game.waitFor(NAMING, 20);
+  expect(ads()).toHaveLength(1);
 });
 
 test('a baby that is ready waits until the others are fed', LONG, async () => {

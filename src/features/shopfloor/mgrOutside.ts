@@ -75,6 +75,9 @@ export interface SuitOffer {
  * has earned can be read until the next one starts.
  */
 export class mgrOutside extends _mgrBase {
+  /** How many awards of the running game the player has already. */
+  private static awardsGiven = 0;
+
   static override onload() {}
 
   // Rules of all companion games.
@@ -115,7 +118,6 @@ export class mgrOutside extends _mgrBase {
     this.awardsGiven = awards.length;
     return awards;
   }
-  private static awardsGiven = 0;
 
   /** Books a finished game. The result screen only shows its rewards. */
   static endPlay({ stage, finished }: PlayStatistics, level: AccompanyLevel, score: number): ItemInfo[] {

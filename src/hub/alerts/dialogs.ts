@@ -30,8 +30,7 @@ export function alertDialog(
   cancelText?: string,
   closeMsg?: string,
 ) {
-  const second = cancel ?? (cancelText ? _G.EMPTY_FUN : null);
-  const context = { title, confirm, cancel: second, confirmText, cancelText, closeMsg };
+  const context = { title, confirm, cancel, confirmText, cancelText, closeMsg };
   openPanelLoading('PanelDialog', typeof text === 'string' ? { desc: text, ...context } : text);
 }
 export function alertImgDialog(

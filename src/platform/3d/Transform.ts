@@ -74,8 +74,9 @@ const localTurn = new Quaternion();
 const isSame = (one: XYZ, other: XYZ) => one.x === other.x && one.y === other.y && one.z === other.z;
 
 /**
- * Place, turn and size of a 3D node. Writing what it has already costs next to nothing. Reading a vector gives a copy: change it, then assign it. World values are right
- * at once after any write above. Euler angles turn about y, then x, then z, and read back as written, 360 included.
+ * Place, turn and size of a 3D node. Reading a vector gives a copy: change it, then assign it. Writing what is there
+ * already costs next to nothing. World values are right at once after any write above. Euler angles turn about y, then x,
+ * then z, and read back as written, 360 included.
  *
  * What runs for many nodes in every frame uses the methods with `out`, which make no new objects.
  */

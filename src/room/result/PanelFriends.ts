@@ -249,8 +249,9 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     mgrSound.playSound(SOUND.passed);
   }
   private goOn() {
-    this.next?.();
+    const { next } = this;
     this.next = null;
+    next?.();
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

@@ -56,11 +56,12 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     if (isLent) this.ad.play({ cardId, count, bAd: true }, false);
     else this.changeCard(cardId);
   }
-  private borrow({ cardId, count }: { readonly cardId: CardId; readonly count: number }) {
+  private borrow({ cardId, count }: { readonly cardId: CardId; readonly count: number }): boolean {
     // The card is lent for this fight. Who has left it meanwhile keeps her line-up.
-    if (!mgrPanel.findViewByName('PanelCardStagePreview')) return;
+    if (!mgrPanel.findViewByName('PanelCardStagePreview')) return false;
     mgrCard.setTempCardInfos(cardId, count);
     this.changeCard(cardId);
+    return true;
   }
   /** Puts a card into the place. If it stood in another one, the two cards change places. */
   private changeCard(cardId: CardId) {

@@ -64,7 +64,9 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   private isEditing = false;
 
   private readonly trialAd = new AskedAd(TRIAL_AD, (asked) => {
-    if (asked && this.isEditing && !this.isDisposed) this.useTrial(asked.partId);
+    if (!asked || !this.isEditing || this.isDisposed) return false;
+    this.useTrial(asked.partId);
+    return true;
   });
 
   override addPreloadRes(loader: ResLoader) {

@@ -325,7 +325,8 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   }
   /** Begins when both the picking screen is gone and all files are there. */
   private tryShow() {
-    if (!this.bShowSuc || !this.isActLoaded || this.bShowed || this.isLeaving || !this.result) return;
+    if (!this.bShowSuc || !this.isActLoaded || this.bShowed || !this.result) return;
+    if (this.isLeaving || this.isDisposed) return;
     this.bShowed = true;
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.partnerShow.play(this.result);

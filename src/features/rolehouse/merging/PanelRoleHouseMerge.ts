@@ -196,11 +196,12 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     this.finishAd.play();
   }
   /** The ad also counts when the screen has closed meanwhile. */
-  private finishNow() {
+  private finishNow(): boolean {
     const merging = mgrRoleHouse.getMergingData();
-    if (!merging || isFinished(merging)) return;
+    if (!merging || isFinished(merging)) return false;
     mgrRoleHouse.setMergingData({ ...merging, finishTime: Timer.time });
     if (!this.isClosing && !this.isDisposed) this.refresh(true);
+    return true;
   }
   private claim() {
     const reward = mgrRoleHouse.tryGetMergeReward();

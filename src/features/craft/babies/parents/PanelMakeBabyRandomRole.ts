@@ -61,8 +61,8 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     this.buttonStart.node.visible = false;
     this.roll();
   }
-  private roll() {
-    if (this.isDisposed || this.buttonStop.node.visible) return;
+  private roll(): boolean {
+    if (this.isClosing || this.isDisposed || this.buttonStop.node.visible) return false;
     this.selectedRoleData = randomOne(this.roleDatas);
     this.secondsLeft = COUNTDOWN;
     this.layoutBtns.node.visible = false;
@@ -71,6 +71,7 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     this.showSeconds();
     this.schedule(FLICKER_SECONDS, this.flicker);
     this.schedule(1, this.countDown);
+    return true;
   }
   private flicker() {
     this.flickered += 1;

@@ -68,10 +68,7 @@ const OVER_FIGURE = { rise: 80, scale: 1.5 };
 export class PanelMakeBabyMain extends NurseryView {
   private readonly fsm = new SimpleFSM();
   private readonly roleAd = new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId));
-  /** Who leaves before the ad is over finds the baby ready when she is back. */
-  private readonly finishAd = new AskedAd('make_baby_finish_immediately', () =>
-    mgrMakeBaby.reduceFinishTime(MAKING_SECONDS),
-  );
+  private readonly finishAd = new AskedAd('make_baby_finish_immediately', () => this.finishMaking());
   private readonly hintAd = new AskedAd('make_baby_color_egg', () => this.onHintWon());
   private seats!: Seats;
   private floor!: BabyFloor;
@@ -242,6 +239,13 @@ export class PanelMakeBabyMain extends NurseryView {
     if (!this.isIn(MAKING_STATE.WAIT_MAKING)) return;
     GameStatistics.statisCommonEvent(EVENT.finishedByAd);
     this.finishAd.play();
+  }
+  /** Who leaves before the ad is over finds the baby ready when she is back. */
+  private finishMaking(): boolean {
+    const making = mgrMakeBaby.getMakingBabyData();
+    if (!making || making.finishTime <= Timer.time) return false;
+    mgrMakeBaby.saveMakingBabyData({ ...making, finishTime: Timer.time });
+    return true;
   }
   on_click_buttonMakeSure() {
     if (this.isIn(MAKING_STATE.WAIT_MAKING)) this.fsm.setNextState(MAKING_STATE.GET_NEW_BABY);
