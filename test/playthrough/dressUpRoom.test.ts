@@ -1,6 +1,7 @@
 /** The doll's room: the fox's chips lead to it. It is furnished, saved, and still there the next day. */
 import { afterEach, beforeEach, expect, test } from 'vitest';
 import type { Label, Sprite, XY } from '../../src/platform';
+import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
@@ -173,6 +174,31 @@ test('another character stands in the room for a visit, and an ad lends one', { 
   game.tap(`${ROOM}/cc_buttonBack`);
   game.waitFor('PanelMain', 20);
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toEqual([]);
+});
+
+test('a character whose ad ends after the visit waits for the next one', { timeout: 120_000 }, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  game.registry.mgrAdv.checkActive = (point) => point === 'dress_up_room_trial_role';
+  const visit = () => {
+    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
+    game.waitFor(ROOM, 20);
+    game.run(5);
+  };
+  visit();
+  game.tap(`${ROOM}/cc_buttonSwitchRole`);
+  game.waitFor('PanelDressUpSwitchRole');
+  game.run(1);
+  channel.answer('/c/openAdv', () => null);
+  game.tap(game.targets.find(({ path }) => path.includes('cc_spriteBtnFairy'))!.node);
+  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  game.tap('PanelDressUpSwitchRole/cc_buttonClose');
+  game.run(1);
+  game.tap(`${ROOM}/cc_buttonBack`);
+  game.waitFor('PanelMain', 20);
+  channel.say('/c/openAdvResult', watched);
+  visit();
+  expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toHaveLength(1);
 });
 
 const rich = (game: Game) => game.inside.BaseFacade.mItem.addItem(COIN, 500);

@@ -75,7 +75,6 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   }
 
   override buildUi() {
-    mgrDressUpRoom.clearTrialedRoleId();
     this.curRoleIdx = mgrGame.contractIndex;
     this.layOutRoom();
     mgrSound.playSound('zbfj');
