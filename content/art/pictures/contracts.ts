@@ -2,7 +2,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { DOLL_TONES, WHEEL_ORDER } from '../../ui/collect/wheel';
 import { letters } from '../letters';
-import { bow, flower, heart, star4 } from '../motifs';
+import { bow, flower, heart, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { lightSpots, sparkles } from '../scenes/nature';
 import { at, blur, down, group, oval, path, round, times } from '../svg';
@@ -59,15 +59,16 @@ const petal = ({ light, main, deep, line }: Tone) =>
   path(PETAL, { fill: 'none', stroke: '#fff', 'stroke-width': 4 }) +
   heart(95, 28, 18, { fill: deep });
 
-/** It lies over the petal of the chosen doll. */
+/** It lies over the petal of the chosen doll. Red stands out from all seven colours, and a star looks right any way up. */
 const highlight = () =>
-  path(PETAL, { fill: 'none', stroke: '#fff3b0', 'stroke-width': 18, filter: blur(5) }) +
+  path(PETAL, { fill: 'none', stroke: '#fff', 'stroke-width': 24, filter: blur(4) }) +
   path(PETAL, {
-    fill: round(['#fffbe0/.9', '#fff3b0/.35', '#ffe07a/.2'], 0.5, 0.42, 0.62),
-    stroke: tones.gold.deep,
-    'stroke-width': 9,
+    fill: round(['#fff', '#fffbe0/.9', '#fff3b0/.75'], 0.5, 0.42, 0.62),
+    stroke: '#fff',
+    'stroke-width': 18,
   }) +
-  path(PETAL, { fill: 'none', stroke: '#fff6c8', 'stroke-width': 4 });
+  path(PETAL, { fill: 'none', stroke: tones.rose.main, 'stroke-width': 9 }) +
+  star(95, 34, 50, { fill: down(tones.gold.light, tones.gold.main), stroke: tones.gold.line, 'stroke-width': 4 });
 
 const medal = () =>
   oval(65, 69, 58, 58, { fill: '#5d3a90', opacity: 0.3, filter: blur(4) }) +

@@ -4,11 +4,14 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import type { Sprite, XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { CoinCount } from '../../ui/widgets/CoinCount';
 import { DropIcon } from '../../ui/widgets/DropIcon';
+
+const COINS_FLY = 'zlvsd_21';
 
 type Place = XY | null;
 
@@ -56,6 +59,7 @@ export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
   const landing = LANDINGS[itemId];
   const icon = db.get_item_db(itemId)?.icon;
   if (!landing || !icon) return null;
+  mgrSound.playSound(COINS_FLY);
   return playIconTo(start, count, icon, displays[landing.display], landing.scale);
 }
 

@@ -30,6 +30,8 @@ const HER_PLACE = new Vector3(0.06, 0.12, -1.12);
 /** How bright the room is. */
 const DAY = 1;
 const NIGHT = 0.2;
+/** What the moon adds to red, green and blue in the dark: without it, all that is rose looks black. */
+const MOONLIGHT = [0.14, 0.1, 0.3] as const;
 const FADE = 1.5;
 
 /** Seconds that a gate stays open, and that it lingers. */
@@ -100,7 +102,8 @@ export class HubRoom extends HubStage {
 
   private setLight(level: number) {
     this.light.level = level;
-    this.background.albedoColor = new Vector4(level, level, level, level);
+    const [red, green, blue] = MOONLIGHT.map((light) => level + (1 - level) * light);
+    this.background.albedoColor = new Vector4(red, green, blue, level);
   }
   protected showNight(isNight: boolean, isSoft: boolean) {
     const level = isNight ? NIGHT : DAY;

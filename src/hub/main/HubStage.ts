@@ -1,6 +1,7 @@
 import type { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { Mathf } from '../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
 import { type PointerInput, type Sprite3D, Vector3 } from '../../platform';
@@ -124,6 +125,7 @@ export abstract class HubStage {
   }
   private comeOut() {
     const BEFORE_GATE = 0.5;
+    mgrSound.playSound('zlvsd_26');
     this.openGate(GATE_OF_DAY);
     this.hub.scheduleOnce(BEFORE_GATE, () =>
       this.play({

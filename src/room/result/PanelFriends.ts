@@ -35,9 +35,9 @@ const STAR_SHARES = [0, 0.5, 0.8, 1];
 
 /** Seconds in which the score counts up, and after which the two lines of the chat come. */
 const COUNTING = 1;
-const CHAT = { comment: 0.5, answer: 0.7 };
-/** Seconds until all has been said: then the reward comes, and the player may leave. */
-const SAID = 1;
+const CHAT = { comment: 0.8, answer: 1.4 };
+/** Seconds until all has been said, and the last star was seen: then the reward comes, and the player may leave. */
+const SAID = 2.4;
 
 /** The x at which the client's head and her words wait, and the x that they come to. */
 const HEAD_X = { from: -900, to: -271 };

@@ -1,6 +1,7 @@
 import type { ContractIdx } from '../../../contracts/rows';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { randomOne } from '../../../core/tools/picks';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -68,6 +69,11 @@ const PICTURES = ['res/ui/pnl_contract_init/', 'res/atlas/ui/pnl_contract_init',
 const BURST = EFFECT_DB_ID['83_ui_once_bao_11'];
 const BURST_TIME = 4;
 const BURST_LINGERS = 2;
+/** How much larger the chosen doll stands than the others, and how large she waits for the ceremony. */
+const CHOSEN = 1.2;
+const ALONE = 2.2;
+/** The hub's music begins here already, once the dolls can be chosen: a file more would keep her from that. */
+const MUSIC = 'bj_ip_001';
 /** Seconds until a finger shows the button to a child who hesitates. */
 const HESITATION = 5;
 
@@ -109,7 +115,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     this.scheduleOnce(0.3, () => this.playUiIn());
     GameStatistics.statisCommonEvent(OPENS);
     mgrGuide.registerGuideNode('PanelContractInit.buttonOk', this.buttonOk.node);
-    this.registerMsg({ GUIDE_SELECT_ROLE: () => this.scheduleOnce(HESITATION, () => this.pointAtOk()) });
+    this.registerMsg({ GUIDE_SELECT_ROLE: () => this.letHerChoose() });
     this.startProcMsg();
     // The files of the ceremony come while she chooses.
     PanelContractInit.getResLoader().loadAll();
@@ -154,8 +160,13 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
       for (const node of [petal, light]) clearTween(node);
       Object.assign(petal, scaleTo(1));
       Object.assign(light, { alpha: 1, visible: doll === chosen });
+      tween(this[`spriteRole${doll}`])
+        .to(0.3, scaleTo(doll === chosen ? CHOSEN : 1), OPTION.BACK_OUT)
+        .start();
     }
     tween(this.petal(chosen)).to(0.2, { scaleX: 1.05, scaleY: 1.1 }).start();
+    // She stands before her neighbours.
+    this[`spriteRole${chosen}`].parent?.addChild(this[`spriteRole${chosen}`]);
     tween(this[`spriteActive${chosen}`])
       .to(0.5, { alpha: 0.5 })
       .delay(0.3)
@@ -167,6 +178,10 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     tween(this.buttonOk.node).to(0.3, scaleTo(1), OPTION.BACK_OUT).start();
   }
 
+  private letHerChoose() {
+    mgrSound.playMusic(MUSIC);
+    this.scheduleOnce(HESITATION, () => this.pointAtOk());
+  }
   private pointAtOk() {
     if (this.bClickOk) return;
     this.guideFinger = this.addEffect(FINGER_EFFECT);
@@ -179,6 +194,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     if (this.bClickOk || selectRoleIdx === null) return;
     this.bClickOk = true;
     this.buttonOk.interactable = false;
+    mgrSound.playMusic(MUSIC);
     if (this.guideFinger) this.removeEffect(FINGER_EFFECT);
     tween(this.buttonOk.node, true).to(0.2, PROP.ALPHA0).start();
     GameStatistics.statisCommonEvent(TAKES[selectRoleIdx]);
@@ -204,6 +220,9 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     Object.assign(bg, { x, y, pivotX: x, pivotY: y });
     tween(bg).to(0.71, scaleTo(2)).to(0.3, PROP.ALPHA0).start();
     tween(this.mask).to(0.7, { alpha: 0.8 }).start();
+    tween(this[`spriteRole${chosen}`], true)
+      .to(0.7, { x: 0, y: 0, alpha: 1, ...scaleTo(ALONE) }, OPTION.SINE_OUT)
+      .start();
     // Who skips the tutorial here has got a doll from that, but has never seen her: nobody says goodbye.
     this.scheduleOnce(0.71, () => ceremony.startAnim(undefined, true));
   }

@@ -41,7 +41,7 @@ const HOSTS: Readonly<Record<ShoeType, { readonly spine: SpineId; readonly title
 };
 
 /** The host speaks before there is anything to press. */
-const SPEAKS = 5;
+const SPEAKS = 1.3;
 
 const NODES = {
   cc_nodeSpine: 'Sprite',

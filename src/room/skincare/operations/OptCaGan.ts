@@ -1,8 +1,11 @@
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import type { OperateBase } from '../../../render/paint/OperateBase';
 import type { ShuiDiEffect } from '../effects/ShuiDiEffect';
 import { FaceOperation } from './FaceOperation';
 
+/** The towel is heard again after so many seconds. */
+const SOUND_PAUSE = 0.4;
 /** She is dry when this share of the drops is wiped away. */
 const FINISH_CHECK_RATIO = 0.6;
 
@@ -26,6 +29,7 @@ export class OptCaGan extends FaceOperation {
   /** A move dries one drop at most. Where the rinse has left none, the first move is enough. */
   protected override onTouchMove() {
     this.keepEyesShut();
+    mgrSound.playSoundIfTimeout('fx_cloth', 'towel', SOUND_PAUSE);
     if (this.drops.length === 0) return this.finish();
     let dry = 0;
     for (const drop of this.drops) {

@@ -1,10 +1,13 @@
 /** The nose strip and the face mask are painted on in the same way. */
 import type { AnimationId, ModelId, PartId } from '../../../contracts/rows';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { db } from '../../../data/tables/db';
 import { OperateBase } from '../../../render/paint/OperateBase';
 import { FaceOperation } from './FaceOperation';
 
+/** The tool is heard again after so many seconds. */
+const SOUND_PAUSE = 0.4;
 /** The rest comes by itself when more than this share is painted. */
 const ENOUGH = 0.6;
 
@@ -35,6 +38,7 @@ abstract class OptPaintSheet extends FaceOperation {
   }
 
   protected override onTouchMove() {
+    mgrSound.playSoundIfTimeout('fx_brush', 'sheet', SOUND_PAUSE);
     if ((OperateBase.renderMask?.fillPercent ?? 0) > ENOUGH) this.finish();
   }
   protected override onFinish() {

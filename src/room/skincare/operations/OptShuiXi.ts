@@ -1,5 +1,6 @@
 import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { Mathf } from '../../../core/tools/Mathf';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -12,6 +13,8 @@ import { ShuiDiEffect } from '../effects/ShuiDiEffect';
 import { FaceOperation } from './FaceOperation';
 
 const WATER: EffectId = '101';
+/** The sound of the shower begins anew after so many seconds. */
+const SOUND_PAUSE = 1;
 /** She is clean when this share of the foam is rinsed. */
 const FINISH_CHECK_RATIO = 0.7;
 /** Metres round the shower in which drops stay on her face. */
@@ -69,6 +72,7 @@ export class OptShuiXi extends FaceOperation {
   /** A move rinses one spot at most, and that spot counts from the next move on. */
   protected override onTouchMove() {
     this.keepEyesShut();
+    mgrSound.playSoundIfTimeout('fx_water', 'rinse', SOUND_PAUSE);
     const needed = FINISH_CHECK_RATIO * this.spots.length;
     let rinsed = 0;
     for (const spot of this.spots) {

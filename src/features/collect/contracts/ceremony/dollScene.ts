@@ -37,6 +37,7 @@ export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, don
     });
   }
   function showGem() {
+    mgrSound.playSound('zlvsd_24');
     gem = stage.put(role.gemstoneModelId, () => new Gemstone(role.gemstoneModelId));
     gem?.setPosition(0, GEM_HEIGHT, 0);
     gem?.playAnims(0, [MODEL_ANIM.GEMSTONE_COME, MODEL_ANIM.GEMSTONE_ZHANSHI], true);
@@ -52,7 +53,10 @@ export function playDollScene(stage: Stage, role: Readonly<RoleContractRow>, don
         [avatar?.baseFace, role.faceAnimationId],
         [camera, role.shexiangjiAnimationId],
       ],
-      atShare(60 / 180, () => stage.remove(gem)),
+      atShare(60 / 180, () => {
+        stage.remove(gem);
+        mgrSound.playSound('zlvsd_22');
+      }),
       atShare(161 / 180, () => stage.calm(SKY)),
       atEnd(() => {
         avatar?.activeCol();

@@ -2,6 +2,7 @@
 
 import type { AnimationId, EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
+import { mgrSound } from '../../../../core/sound/mgrSound';
 import type { Model } from '../../../../render/models/Model';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { atEnd, type Stage, type TapPlace } from './Stage';
@@ -18,6 +19,7 @@ export const GEM_HEIGHT = 0.05;
 export const BOOK_BONE = 'magicbook_bip';
 /** The radius of the colliders under her skirts while she leaps. */
 export const CALM = 0.006;
+const SOUND = { comes: 'fx_whoosh', opens: 'zlvsd_26', contract: 'fx_magic' } as const;
 /** Seconds between the tap on the gem and the contract. */
 const BEFORE_CONTRACT = 0.2;
 
@@ -31,6 +33,7 @@ export function openCarrier(
 ) {
   const [view, ...next] = views;
   if (view) {
+    mgrSound.playSound(SOUND.comes);
     const [ofCarrier, ofCamera] = view;
     const clips = [
       [carrier, ofCarrier],
@@ -43,6 +46,7 @@ export function openCarrier(
   }
   stage.awaitTap(place, () => {
     mgrGuide.sendMsgKey('CLICK_CONTRACT_BOX');
+    mgrSound.playSound(SOUND.opens);
     open();
   });
 }
@@ -75,6 +79,7 @@ export function awaitContract(stage: Stage, place: TapPlace, makeContract: Done,
   mgrGuide.dispatchGuide('START_CONTRACT2');
   stage.awaitTap(place, () => {
     mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
+    mgrSound.playSound(SOUND.contract);
     tapped?.();
     stage.later(BEFORE_CONTRACT, makeContract);
   });

@@ -57,6 +57,8 @@ const LANDS = { x: -100, y: 650 } as const;
 const WITH_PRINCESS = { ...scaleTo(0.75), y: -400 } as const;
 /** In the card that shows which shoe was hers. */
 const HER_SHOE = { ...scaleTo(0.6), x: 230, y: -30 } as const;
+/** The curtain falls, and a part has found its place on the shoe. */
+const SOUND = { curtain: 'fx_curtain', lands: 'zlvsd_24' } as const;
 const LANDING = { effect: '195', seconds: 2, scale: 1.4 } as const;
 const FINGER = { scale: 0.72, offset: 60 } as const;
 
@@ -255,8 +257,9 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       const to = this.avatar.localToGlobal({ ...LANDS });
       playImageScaleAndJump(icon, from, to, null, () => {
         finish();
-        if (!this.isDisposed)
-          mgrAlert.playParticleEffect(LANDING.effect, to, LANDING.seconds, undefined, LANDING.scale);
+        if (this.isDisposed) return;
+        mgrAlert.playParticleEffect(LANDING.effect, to, LANDING.seconds, undefined, LANDING.scale);
+        mgrSound.playSound(SOUND.lands);
       });
     });
   }
@@ -336,6 +339,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     mgrShoe.addPlayCount();
     this.buttonClose.node.visible = false;
     tween(this.nodeTry, true).to(0.3, PROP.ALPHA0).hide().start();
+    mgrSound.playSound(SOUND.curtain);
     playFigure(this.nodeCurtain, db.SPINE_DB_ID.ui_lianzi, 'l1', (curtain) => {
       // It rises while she comes in behind it.
       curtain?.play('l2', false);
