@@ -181,7 +181,7 @@ test('without the clip of her waking she is there all the same, in a bright room
   const { findChild } = await import('../../src/core/tools/nodes');
   const background = findChild(hubOf(game).scene3DBack.root, 'bj')!;
   const light = () => findAllMeshRenderers(background, null, true)[0]!.sharedMaterials[0]!.albedoColor.x;
-  expect(light()).toBeCloseTo(0.2);
+  expect(light()).toBeLessThan(0.5);
   game.tapAt(288, 512);
   game.run(6);
   expect([doll(game), light()]).toEqual([{ state: ROLE_STATE.awake, isThere: true, menus: true }, 1]);

@@ -13,13 +13,14 @@ const ready = together(arms.down, body.crouch);
 const droop = together(arms.down, body.low, { shift: [0, -0.012, 0] });
 const rubEyes = together(onRight(arm.shrug), arm.down, { head: [8, 0, -10] });
 const yawn = together(onRight(arm.shrug), arm.up, body.up);
+/** Her knees stay under long skirts, and her face does not look dark from above. */
 const curled: Pose = {
-  thighL: [-74, 0, 0],
-  kneeL: [100, 0, 0],
-  thighR: [-74, 0, 0],
-  kneeR: [100, 0, 0],
-  spine: [18, 0, 0],
-  head: [26, 0, 0],
+  thighL: [-26, 0, 0],
+  kneeL: [64, 0, 0],
+  thighR: [-18, 0, 0],
+  kneeR: [52, 0, 0],
+  spine: [6, 0, 0],
+  head: [6, 0, -12],
   ...arms.chest,
 };
 

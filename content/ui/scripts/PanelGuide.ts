@@ -43,5 +43,5 @@ export default root([
     anchorX: 0.5 + FINGER_TIP.x / 100,
     anchorY: 0.5 + FINGER_TIP.y / 100,
   }),
-  button('跳过', { name: 'btnJump', tone: 'lilac', size: 'small' }),
+  button('跳过', { name: 'btnJump', tone: 'lilac', size: 'small', alpha: 0.4 }),
 ]);

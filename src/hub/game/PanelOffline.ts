@@ -1,4 +1,5 @@
 import { _G } from '../../core/_G';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -15,6 +16,7 @@ import { mgrGame } from './mgrGame';
 import { mgrOffline } from './mgrOffline';
 
 const AD_POINT = 'offline_db';
+const COINS_WAIT = 'zlvsd_21';
 /** Statistics events: the player leaves without her coins, takes them, or asks for the ad. */
 const EVENT = { left: 2401, taken: 2506, adPressed: 2507 };
 /** This screen's places in the online parameters that dim the ad's mark, hide it, and point a finger at the ad. */
@@ -54,6 +56,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     const { offlineProfit } = mgrOffline;
+    mgrSound.playSound(COINS_WAIT);
     this.smallCount.text = GameUtility.convertCoinString(offlineProfit);
     this.bigCount.text = GameUtility.convertCoinString(3 * offlineProfit);
     this.spriteRewardLayout.visible = false;

@@ -26,6 +26,8 @@ interface Awaited {
 const READING_TIME = 0.6;
 /** No child shall skip the tutorial by chance. */
 const TAPS_TO_SKIP = 12;
+/** How clearly the button to skip shows at first: it must not look like the next thing to tap. */
+const FAINT = 0.4;
 
 /** Runs one guide script: step after step, until one of them waits for a tap, a time, a key or a panel. */
 export class PanelGuide extends GuideView {
@@ -212,6 +214,8 @@ export class PanelGuide extends GuideView {
 
   on_click_btnJump() {
     this._jumpCount += 1;
+    // It answers a tap by getting clearer, and so tells grown-ups to go on.
+    this.btnJump.node.alpha = Math.min(1, FAINT + ((1 - FAINT) * this._jumpCount) / TAPS_TO_SKIP);
     if (this._jumpCount < TAPS_TO_SKIP) return;
     mgrGuide.skipAll();
     this.closeGuide(true);

@@ -3,6 +3,7 @@ import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -29,6 +30,7 @@ const SLOT = { dimFlag: 2, buttonStyle: 0 } as const;
 const OPENS = 7301;
 const LEAVES = 2508;
 
+const GARDEN_COMES = 'zlvsd_24';
 const POP: EffectId = '145';
 const SHINE: EffectId = '118';
 /** The middle of a blossom, in its node. */
@@ -138,6 +140,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   // The opening: the garden comes, the presents grow, and then the buttons.
 
   override onDialogOpenAnim(done: Done) {
+    mgrSound.playSound(GARDEN_COMES);
     const { mask, roleSprite, bgPnl, spriteGetParent } = this;
     mask.alpha = 0;
     tween(mask).to(0.3, PROP.ALPHA1).start();
