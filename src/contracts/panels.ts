@@ -357,7 +357,8 @@ interface RoomPanels extends Plain<'PanelRoomResult' | 'PanelSkincare'> {
   PanelHighScoreArtifact: ResultOfRoom;
   /** Two ways to show a result; `fOnClick` ends the level, with the ad's bonus or without. */
   PanelOver: ResultOfRoom;
-  PanelOverRemedy: { roomType?: RoomType; fOnClick: Done };
+  /** `fOnClick` runs when the ad has won the client over, `fOnClose` when the dialog is gone. */
+  PanelOverRemedy: { roomType?: RoomType; fOnClick: Done; fOnClose?: Done };
   /** `parts` is what the doll wears at first, `data` the level's own. */
   PanelRoom: { type: RoomType; parts: PartMap; data?: unknown };
   PanelRoomPartBuyDialog: Purchase<PartId>;

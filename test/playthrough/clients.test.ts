@@ -52,7 +52,6 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   for (let press = 0; press < 2; press += 1) game.tap('PanelOver/cc_buttonOk');
   game.until(() => game.playtest.canTap('PanelOverRemedy/cc_buttonAdv'));
   expect(levelOf(game)).toBe(0);
-  // The first answer is still on its way when the ad has been watched.
   game.tap('PanelOverRemedy/cc_buttonAdv');
   game.run(8);
   expect([levelOf(game), game.count(CURRENCY.clientTicket), game.count(itemId!)]).toEqual([

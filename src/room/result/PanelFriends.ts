@@ -80,6 +80,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
 
   private currencyBar: CurrencyBar | null = null;
   private shareButton: ShareButton | null = null;
+  /** Whether the player was asked to win the client over with an ad. She is asked once. */
+  private isRemedyOffered = false;
   /** Whether an ad has won the client over after her first answer. */
   private isRemedied = false;
   private isPaid = false;
@@ -109,7 +111,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.buttonFullScreenShare.visible = false;
     this.showTexts();
     this.playEntrance();
-    this.offerRemedy();
     this.registerMsg({
       SDK_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
       SDK_VIDEO_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
@@ -121,10 +122,9 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     const index = countedLevel(this.roomType);
     if (index > 0) GameStatistics.statisOnStageEnd(STAGE.clients + index, Number(this.result.suc), 0);
   }
-  private offerRemedy() {
+  private get canBeRemedied() {
     const { suc, totalScore } = this.result;
-    if (suc || this.context?.bAd || totalScore >= this.level.score || !mgrAdv.getActive(ADD_SCORE)) return;
-    mgrAlert.openPanelLoading('PanelOverRemedy', { roomType: this.roomType, fOnClick: () => this.refresh() });
+    return !suc && !this.context?.bAd && totalScore < this.level.score && mgrAdv.getActive(ADD_SCORE);
   }
   /** An ad has changed the client's mind. What the first answer had still to bring does not come any more. */
   private refresh() {
@@ -221,7 +221,18 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
 
   // The reward, and the way on.
 
+  /** All has been said. Who may still win the client over is asked that first, and nothing else meanwhile. */
   private finish() {
+    if (this.isRemedyOffered || !this.canBeRemedied) return this.conclude();
+    this.isRemedyOffered = true;
+    const conclude = () => {
+      // The better answer brings its own end.
+      if (!this.isDisposed && !this.isRemedied) this.conclude();
+    };
+    const context = { roomType: this.roomType, fOnClick: () => this.refresh(), fOnClose: conclude };
+    mgrAlert.openPanelLoading('PanelOverRemedy', context, (created) => created || conclude());
+  }
+  private conclude() {
     if (this.result.suc) this.offerShare();
     else this.showOk();
     const isEvent = !this.isCounted && registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.questId);

@@ -74,5 +74,6 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
   override dispose() {
     this.ad.dispose();
     super.dispose();
+    this.context.fOnClose?.();
   }
 }
