@@ -91,7 +91,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private partnerShow!: PartnerShow;
-  private readonly ad = new AskedAd(AD_POINT, () => this.enterResult());
+  private readonly ad = new AskedAd(AD_POINT, () => !this.isSettled && this.enterResult());
 
   private picks!: SymbolPicks;
   private selectedAnimIdx = 0;

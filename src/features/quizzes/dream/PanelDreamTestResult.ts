@@ -78,7 +78,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   private resultData: DreamTestResultRow | undefined;
   /** What the dream has brought; null until it is paid for. */
   private gifts = this.context.gifts ?? null;
-  private readonly ad = new AskedAd(AD_POINT, () => this.onAdWatched());
+  private readonly ad = new AskedAd(AD_POINT, () => !this.gifts && this.onAdWatched());
   private text: SimpleRichText | null = null;
 
   private get isRabbitDream() {
@@ -152,7 +152,6 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     if (!this.gifts) this.ad.play();
   }
   private onAdWatched() {
-    if (this.gifts) return;
     this.report('ad');
     if (!this.isDisposed) return this.unlock();
     // Who has left before the ad was over still sees what it paid for.

@@ -128,7 +128,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   /** Whom `debugNextSuit` has shown last, by her place in the table. */
   private shownByDebug = -1;
 
-  private readonly tryAd = new AskedAd(TRY_AD, () => this.beginTry());
+  private readonly tryAd = new AskedAd(TRY_AD, () => !this.outcome && this.beginTry());
   private readonly tipAd = new AskedAd(TIP_AD, () => this.actionSureItem());
 
   private get princess() {
@@ -279,11 +279,11 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.askForTip();
   }
   /** A finger points at what belongs to the princess. */
-  private actionSureItem() {
-    if (this.isDisposed || this.fsm.getState() !== STATE.choose) return;
+  private actionSureItem(): boolean {
+    if (this.isDisposed || this.fsm.getState() !== STATE.choose) return false;
     const hers = this.shoePartItems.find(({ suitId }) => suitId === this.selectResult[STEP.princess]);
     const item = hers ?? randomOne(this.shoePartItems);
-    if (!item) return;
+    if (!item) return false;
     for (const { node } of this.shoePartItems) removeBreathe(node);
     playBreathe(item.node);
     this.removeEffect(FINGER_EFFECT);
@@ -291,6 +291,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     finger.setScale(FINGER.scale, FINGER.scale, FINGER.scale);
     finger.followTarget(item.node, this.cameraEffect, FINGER.offset);
     finger.play();
+    return true;
   }
 
   // The price.
