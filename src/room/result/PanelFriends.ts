@@ -87,8 +87,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private isPaid = false;
   /** A level counts once for the anniversary, also when the client answers twice. */
   private isCounted = false;
-  /** What comes when nothing covers the post any more. */
-  private next: Done | null = null;
 
   private get roomType() {
     return this.context?.roomType;
@@ -130,7 +128,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private refresh() {
     if (this.isDisposed) return;
     this.isRemedied = true;
-    this.next = null;
     this.showTexts();
     this.playResult();
   }
@@ -245,9 +242,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     if (!this.result.suc) {
       if (isSpecial(this.roomType)) return;
       mgrSound.playSound(SOUND.failed);
-      this.next = next;
-      if (this.isFocus) this.goOn();
-      return;
+      return next();
     }
     if (this.isPaid) return;
     this.isPaid = true;
@@ -258,15 +253,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     if (this.context?.bAd || this.isRemedied) this.giveDiamonds();
     models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
     mgrSound.playSound(SOUND.passed);
-  }
-  private goOn() {
-    const { next } = this;
-    this.next = null;
-    next?.();
-  }
-  override onFocus(isFocused: boolean) {
-    super.onFocus(isFocused);
-    if (isFocused) this.goOn();
   }
   private giveDiamonds() {
     models.mItem.addItem(CURRENCY.diamond, DIAMONDS_FOR_AD, ITEM_REASON.newLevelByAd);
