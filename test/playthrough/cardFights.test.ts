@@ -183,6 +183,7 @@ test('a borrowed card plays with its copies, and goes home after the fight', LON
   const { mgrCard } = game.registry;
   openPreview(game, { stageId: 1 });
   const offer = mgrCard.threeHigherCardInfos.at(-1)!;
+  const own = lineUp(game);
   game.tap(`${PREVIEW}/cc_buttonMyCard1`);
   game.waitFor('PanelCardBattleChange');
   game.run(1);
@@ -191,7 +192,8 @@ test('a borrowed card plays with its copies, and goes home after the fight', LON
   expect(lineUp(game)[0]).toBe(offer.cardId);
   expect(mgrCard.calcCardPower(offer.cardId, true)).toBe(mgrCard.calcEnemyCardPower(offer.cardId, offer.count));
   fight(game);
-  expect([lineUp(game)[0], mgrCard.getCardNum(offer.cardId)]).toEqual([0, 0]);
+  // Her own card takes its place again.
+  expect([lineUp(game), mgrCard.getCardNum(offer.cardId)]).toEqual([own, 0]);
 });
 
 test('the last piece of a winter card gives the card at once', LONG, async () => {
