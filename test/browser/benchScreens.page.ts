@@ -5,7 +5,7 @@ import { TestFilm } from '../../src/scripts/timeline/testing';
 import type { Playtest } from '../../src/start/playtest';
 import { measureFrames, reachTitle } from './shareOfLibraries';
 
-/** In their order, since each opens over the one before. */
+/** In their order. Who enters one leaves the one before. */
 const SCREENS = {
   hub: 'PanelMain',
   'skating run': 'PanelFashionSkating',
@@ -27,12 +27,12 @@ export default async function run() {
   const playtest = await reachTitle();
   const ratios: Record<string, number> = {};
   for (const [name, panel] of Object.entries(SCREENS)) {
-    playtest.open(panel);
-    await settle(playtest, () => playtest.isOpen(panel));
+    playtest.enter(panel);
+    await settle(playtest, () => playtest.isOpen(panel) && !playtest.isOpen('PanelGameLoading1'));
     playtest.inviteFriends(FRIENDS);
     ratios[name] = await measureFrames(playtest);
-    for (const open of playtest.openPanels) if (open !== SCREENS.hub) playtest.close(open);
   }
+  for (const panel of playtest.openPanels) playtest.close(panel);
   stage.addChild(new TestFilm(FILM, FILM_CUES[FILM]));
   await settle(playtest);
   ratios.film = await measureFrames(playtest);
