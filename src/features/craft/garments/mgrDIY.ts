@@ -153,8 +153,11 @@ export class mgrDIY extends _mgrBase {
   /** Runs something that may end a quest. The show of the garment that it brings waits for `showPresents`. */
   static keepPresentsBack(call: Done) {
     this.arePresentsKept = true;
-    call();
-    this.arePresentsKept = false;
+    try {
+      call();
+    } finally {
+      this.arePresentsKept = false;
+    }
   }
   /** Shows the garments that were kept back, and tells whether there are any. */
   static showPresents(): boolean {
