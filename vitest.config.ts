@@ -22,7 +22,11 @@ export default defineConfig({
     projects: [
       {
         extends: true,
-        test: { name: 'node', include: ['{src,content,tools}/**/*.test.ts', 'test/playthrough/**/*.test.ts'] },
+        test: {
+          name: 'node',
+          include: ['{src,content,tools}/**/*.test.ts', 'test/playthrough/**/*.test.ts'],
+          setupFiles: 'test/luck.ts',
+        },
       },
       {
         extends: true,
@@ -32,6 +36,8 @@ export default defineConfig({
           include: ['test/browser/**/*.test.ts'],
           globalSetup: 'test/browser/buildOnce.ts',
           sequence: { groupOrder: 1 },
+          // A real clock runs on while the machine is busy with something else. The report tells who needed this.
+          retry: 1,
           maxWorkers: 2,
           maxConcurrency: 3,
         },

@@ -2,12 +2,10 @@
 import { setImmediate } from 'node:timers/promises';
 import { beforeEach, expect } from 'vitest';
 import { Game } from './Game';
-import { Child, seededRandom } from './wildTaps';
+import { Child } from './wildTaps';
 
 /** Few frames a second are enough to see where something leads. */
 const FRAME_MS = 100;
-/** `LUCK=2 npx vitest run FILE` plays with other luck. */
-const SEED = Number(process.env.LUCK ?? 1);
 
 export class OneGame {
   private running: Game | null = null;
@@ -18,7 +16,6 @@ export class OneGame {
     beforeEach(() => this.begin(), 60_000);
   }
   private async begin() {
-    Math.random = seededRandom(SEED);
     if (!this.isAtHome) {
       this.running = await Game.startToTitle();
       this.running.enterHub();
@@ -44,7 +41,7 @@ export class OneGame {
   }
   /** She finds the way back to the hub, and no screen is left below it. */
   goHome() {
-    const child = new Child(this.game, seededRandom(SEED));
+    const child = new Child(this.game, Math.random);
     child.goHome();
     const isLost = (move: string) => / on PanelMain\/.*; open are (?!PanelMain$)/.test(move);
     expect(child.moves.filter(isLost)).toEqual([]);

@@ -2,11 +2,10 @@
 import { beforeEach, expect, test } from 'vitest';
 import type { Sprite } from '../../src/platform';
 import { Game } from './Game';
-import { Child, seededRandom } from './wildTaps';
+import { Child } from './wildTaps';
 
 /** Few frames a second are enough to see what happens. */
 const FRAME_MS = 50;
-const SEED = Number(process.env.SEED ?? 1);
 /** What stands lower is scrolled to first. */
 const MARGIN = 24;
 /** These change the game for good, so they come last. */
@@ -28,7 +27,6 @@ let game = await startInHub();
 /** One game serves all buttons, as long as she gets home. */
 let isAtHome = true;
 beforeEach(async () => {
-  Math.random = seededRandom(SEED);
   if (!isAtHome) game = await startInHub();
   isAtHome = false;
 }, 60_000);
@@ -83,7 +81,7 @@ function open(button: string, row = '', place: 0 | -1 = 0): boolean {
 function goHome() {
   game.until(() => game.playtest.isQuiet(), 60);
   game.run(1);
-  new Child(game, seededRandom(SEED)).goHome();
+  new Child(game, Math.random).goHome();
 }
 
 test('the console has all of its buttons', () => {

@@ -1,5 +1,5 @@
 /** The doll's room: the fox's chips lead to it. It is furnished, saved, and still there the next day. */
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import type { Label, Sprite, XY } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
@@ -15,19 +15,6 @@ const DIAMOND = '1000';
 const COIN = 'room_part_exchange_energy';
 const TICKET = 'dress_up_room_lottery_ticket';
 const CHIP = 'pet_dndh_chip';
-
-// Which parts show first, and which of them an ad lends, is drawn by lot.
-const realRandom = Math.random;
-beforeEach(() => {
-  let state = 7;
-  Math.random = () => {
-    state = (state * 16807) % 2147483647;
-    return state / 2147483647;
-  };
-});
-afterEach(() => {
-  Math.random = realRandom;
-});
 
 const findNode = (node: Sprite, name: string): Sprite | null =>
   node.name === name

@@ -2,7 +2,7 @@
  * A child's first week: she begins with nothing, plays a little every day, and nobody gives her anything. She watches an
  * ad only where a game opens for nothing else.
  */
-import { afterEach, beforeEach, expect, test } from 'vitest';
+import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import { comeHome } from './atHome';
@@ -28,7 +28,6 @@ import {
   waste,
 } from './weekDeeds';
 import * as visits from './weekVisits';
-import { seededRandom } from './wildTaps';
 
 const DAY = 24 * 3600;
 /** A week is long, so its frames are, too. */
@@ -66,15 +65,6 @@ const WEEK: readonly (readonly Deed[])[] = [
     visits.pets,
   ],
 ];
-/** With the same luck, a change of the ledger comes from a change of the game. `LUCK=2 npx vitest run FILE` tries another. */
-const LUCK = Number(process.env.LUCK ?? 1);
-const dice = Math.random;
-beforeEach(() => {
-  Math.random = seededRandom(LUCK);
-});
-afterEach(() => {
-  Math.random = dice;
-});
 
 /** Of all dolls, this one has the least to please the first clients with. */
 const DOLL = 4;

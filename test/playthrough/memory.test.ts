@@ -1,7 +1,6 @@
 /** A long visit: what the games have shown does not pile up in memory. */
-import { afterEach, beforeEach, expect, test, vi } from 'vitest';
+import { expect, test } from 'vitest';
 import { Game } from './Game';
-import { seededRandom } from './wildTaps';
 
 const MIB = 1024 * 1024;
 /** If nothing of the games before left, the last ones would take more. */
@@ -23,10 +22,6 @@ const SCREENS = [
   'PanelDressUpRoomMain',
   'PanelCardMain',
 ] as const;
-
-// Some clothes are twice as heavy as others, so the same ones are drawn each time.
-beforeEach(() => void vi.spyOn(Math, 'random').mockImplementation(seededRandom(1)));
-afterEach(() => void vi.restoreAllMocks());
 
 test.each([
   ['A child who takes her time', 20],

@@ -8,6 +8,7 @@ import { _G } from '../../src/core/_G';
 import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { seededRandom } from '../seededRandom';
 import { fillBall } from './fateBall';
 import { Game } from './Game';
 import { enterRoom, signUp } from './ladderPlay';
@@ -17,7 +18,7 @@ import { Room } from './Room';
 import { enterHub } from './services';
 import { startGame, streetOf, WASTE, wish } from './streetPlayer';
 import { BENCH } from './tailorPlay';
-import { Child, SEEDS, seededRandom } from './wildTaps';
+import { Child, SEEDS } from './wildTaps';
 
 /** Nobody plays in these: they belong to the start, to the change of screens or to developers. */
 const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|Debug\w*|Editor\w*|Temp)$/;

@@ -7,8 +7,9 @@ import { expect, test, vi } from 'vitest';
 import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
 import { type Stop, TOUR } from '../browser/tour';
 import { Visitor } from '../browser/Visitor';
+import { seededRandom } from '../seededRandom';
 import { Game } from './Game';
-import { SEEDS, seededRandom } from './wildTaps';
+import { SEEDS } from './wildTaps';
 
 const YEAR = 365 * 24 * 3600;
 const PATIENCE = 60;

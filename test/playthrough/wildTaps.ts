@@ -2,6 +2,7 @@
 import { afterEach, expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
+import { seededRandom } from '../seededRandom';
 import { Game, type Target } from './Game';
 
 interface WildOptions {
@@ -73,15 +74,6 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
     }
     expect(child.hasAimed, 'nothing on the screen ever listened').toBe(true);
   });
-}
-
-/** Gives the same numbers in every run. */
-export function seededRandom(seed: number): () => number {
-  let state = seed;
-  return () => {
-    state = (state * 1664525 + 1013904223) % 2 ** 32;
-    return state / 2 ** 32;
-  };
 }
 
 export class Child {

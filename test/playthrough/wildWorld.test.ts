@@ -4,10 +4,11 @@
  */
 import { expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
+import { seededRandom } from '../seededRandom';
 import { Game } from './Game';
 import { Mishaps } from './Mishaps';
 import { strangeRecord } from './strangeRecord';
-import { Child, SEEDS, seededRandom } from './wildTaps';
+import { Child, SEEDS } from './wildTaps';
 
 /** Nobody opens these over the hub: they belong to the start, to the change of screens or to developers. */
 const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|Debug\w*|Editor\w*|Temp)$/;
