@@ -1,5 +1,6 @@
 /** Both renderers in one WebGL2 context. PixiJS owns the frame; three.js draws when it is let in. */
 import { ColorManagement, LinearSRGBColorSpace, WebGLRenderer as ThreeRenderer, WebGLRenderTarget } from 'three';
+import { host } from './host/host';
 import { loop } from './loop';
 import {
   AccessibilitySystem,
@@ -27,6 +28,8 @@ interface Framebuffers {
 const PICTURES_IN_A_CALL = 4;
 /** The housekeeping of PixiJS is due only every few seconds. */
 const FRAMES_TO_HOUSEKEEPING = 60;
+/** A graphics context that has not come back after so many ms of play will not come back at all. */
+const LOST_MS = 8000;
 
 /**
  * PixiJS opens a second context only to ask whether programs may calculate precisely. Without a graphics card that takes
@@ -47,6 +50,8 @@ class Context {
 
   private context: WebGL2RenderingContext | null = null;
   private readonly restored: (() => void)[] = [];
+  /** Ms of play since the context was lost. */
+  private lostFor = 0;
   /** How many renderings of PixiJS are under way. */
   private renderings = 0;
   private inside3D = false;
@@ -104,8 +109,16 @@ class Context {
 
   /** Draws the frame. */
   draw(root: Container): void {
+    this.watchLoss();
     if (loop.frame % FRAMES_TO_HOUSEKEEPING === 0) Ticker.system.update();
     this.render({ container: root });
+  }
+
+  /** Browsers give a lost context back by themselves. Where one does not, the player would look at a dead picture. */
+  private watchLoss() {
+    const before = this.lostFor;
+    this.lostFor = this.context?.isContextLost() ? before + loop.delta : 0;
+    if (before < LOST_MS && this.lostFor >= LOST_MS) host.reload();
   }
 
   /** Every rendering of PixiJS goes through here, into pictures too. */

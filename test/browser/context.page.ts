@@ -26,6 +26,9 @@ const POINTS = [
   [100, 300],
   // In a text.
   [420, 640],
+  // In what was drawn, flat and in the scene.
+  [232, 50],
+  [440, 512],
 ] as const;
 
 function orange(): Texture {
@@ -34,6 +37,17 @@ function orange(): Texture {
   pen.fillStyle = '#ff8000';
   pen.fillRect(0, 0, 64, 64);
   return new Texture(canvas);
+}
+
+const LONG_BEFORE = 1500;
+
+/** As makeup and painted garments are made. */
+function paint(color: string): RenderTexture {
+  const target = new RenderTexture(64, 64);
+  const brush = new Sprite();
+  brush.graphics.drawRect(0, 0, 64, 64, color);
+  target.drawNode(brush, 0, 0);
+  return target;
 }
 
 function build() {
@@ -45,10 +59,17 @@ function build() {
   const scene = stage.addChild(new Scene3D());
   const camera = scene.root.addChild(new Camera());
   camera.transform.localPositionZ = 5;
-  for (const [index, material] of [new UnlitMaterial(), new LitMaterial()].entries()) {
-    material.albedoTexture = picture.texture;
+  const painted = stage.addChild(new Sprite());
+  painted.texture = paint('#ff00ff');
+  painted.pos(200, 20);
+  for (const [x, y, texture, material] of [
+    [0, 0, picture.texture, new UnlitMaterial()],
+    [0, -1, picture.texture, new LitMaterial()],
+    [1, 0, painted.texture, new UnlitMaterial()],
+  ] as const) {
+    material.albedoTexture = texture;
     const node = scene.root.addChild(new MeshSprite3D(PrimitiveMesh.createQuad(1, 1)));
-    node.transform.localPosition = new Vector3(0, -index, 0);
+    node.transform.localPosition = new Vector3(x, y, 0);
     node.renderer.sharedMaterial = material;
   }
   return scene;
@@ -58,7 +79,6 @@ export default () =>
   new Promise((done, fail) =>
     startPlatform(576, 1024, () => {
       const scene = build();
-      const target = new RenderTexture(64, 64);
       const look = () => {
         const colorAt = takePicture();
         return POINTS.map(([x, y]) => colorAt(x, y));
@@ -67,13 +87,10 @@ export default () =>
       const context = gl.pixi!.gl;
       const loss = context.getExtension('WEBGL_lose_context')!;
       gl.onRestored(() => {
-        // Pictures that are drawn work anew too.
+        // Pictures can be drawn again.
         const node = stage.addChild(new Sprite());
-        node.texture = target;
+        node.texture = paint('#00ff00');
         node.pos(0, 800);
-        const brush = new Sprite();
-        brush.graphics.drawRect(0, 0, 64, 64, '#00ff00');
-        target.drawNode(brush, 0, 0);
         const faults = look().flatMap((color, index) =>
           color === before[index] ? [] : [`${color} at ${POINTS[index]}, not ${before[index]}`],
         );
@@ -81,14 +98,14 @@ export default () =>
         if (context.getError()) faults.push('The graphics context reports an error');
         done(faults);
       });
-      loss.loseContext();
+      setTimeout(() => loss.loseContext(), LONG_BEFORE);
       // What is done meanwhile does no harm and is seen afterwards.
       setTimeout(() => {
         stage.draw();
         scene.root.addChild(new MeshSprite3D(PrimitiveMesh.createPlane(1, 1)));
-        target.getPixels();
+        new RenderTexture(64, 64).getPixels();
         loss.restoreContext();
-      }, 100);
-      setTimeout(() => fail(new Error('The context has not come back')), 5000);
+      }, LONG_BEFORE + 100);
+      setTimeout(() => fail(new Error('The context has not come back')), LONG_BEFORE + 5000);
     }),
   );

@@ -50,6 +50,18 @@ test('without WebGL 2 the page says so', LONG, async () => {
   await page.close();
 });
 
+test('when the browser does not give the graphics back, the game starts again', LONG, async () => {
+  const game = await browser.visit(...SMALL);
+  await expectTitle(game);
+  const hasReloaded = game.page.waitForEvent('load');
+  await game.page.evaluate(
+    `document.querySelector('canvas').getContext('webgl2').getExtension('WEBGL_lose_context').loseContext()`,
+  );
+  await hasReloaded;
+  await expectTitle(game);
+  await game.close();
+});
+
 test('a lost script is told of, and the game starts by itself when it can be had', LONG, async () => {
   const game = await browser.visit(...SMALL);
   const { page } = game;

@@ -13,6 +13,7 @@ test.each([
   ['materials'],
   ['painting'],
   ['touching'],
+  ['fingers'],
   ['doll'],
   ['files'],
   ['film'],

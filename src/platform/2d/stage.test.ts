@@ -1,7 +1,8 @@
 import { afterEach, beforeEach, expect, it, vi } from 'vitest';
 import { loop } from '../loop';
 import { system } from '../system/node';
-import { passTime, setPageHidden, setWindow } from '../testing';
+import { passTime, setPageHidden, setWindow, tap } from '../testing';
+import { TextInput } from '../text/TextInput';
 import { timer } from '../timer';
 import { stage, startPlatform } from './stage';
 
@@ -83,5 +84,34 @@ it.each([
   setWindow(frameWidth / 2, height);
   expect(stage.toPage({ x: 0, y: 0 })).toEqual({ x: 0, y: height / 4 });
   expect(stage.clientScaleX).toBeCloseTo(frameWidth / 768 / 2, 2);
+  setWindow(576, 1024);
+});
+
+it('keeps its size over a keyboard, and pushes up what is typed', () => {
+  setWindow(360, 640);
+  startPlatform(576, 1024, () => {});
+  const input = stage.addChild(new TextInput());
+  Object.assign(input, { y: 800, width: 200, height: 40 });
+  const corner = () => stage.toPage({ x: 0, y: 0 });
+  const lowerEdge = () => stage.toPage({ x: 0, y: 840 }).y;
+
+  tap(10, 820);
+  setWindow(360, 560);
+  setWindow(360, 300);
+  expect(stage.clientScaleX * 576).toBe(360);
+  expect(lowerEdge()).toBeGreaterThan(250);
+  expect(lowerEdge()).toBeLessThan(300);
+  // The keyboard stays a little longer than the text.
+  tap(300, 100);
+  expect(system.editing).toBeNull();
+  expect(lowerEdge()).toBeLessThan(300);
+  setWindow(360, 640);
+  expect(corner()).toEqual({ x: 0, y: 0 });
+
+  // A phone that is turned meanwhile has another width.
+  tap(10, 820);
+  setWindow(640, 360);
+  expect(corner()).toEqual({ x: 218.75, y: 0 });
+  input.destroy();
   setWindow(576, 1024);
 });

@@ -15,6 +15,11 @@ const WIDEST_SHAPE = 3 / 4;
 /** The most screen pixels to one pixel of the page. More would cost much and show nothing. */
 const FINEST_RATIO = 2;
 
+/** A keyboard takes at least this share of the window's height. */
+const KEYBOARD = 0.25;
+/** The room between a text that is typed and the keyboard, in pixels of the page. */
+const ABOVE_KEYBOARD = 12;
+
 /** Screens with a shorter side than this, in pixels of the page, are those of phones. */
 const PHONE_SIDE = 600;
 
@@ -28,6 +33,12 @@ function uprightWindow() {
   if (!isSideways) return { width: windowWidth, height: windowHeight };
   const bars = Math.max(0, screenShortSide - windowHeight);
   return { width: screenShortSide, height: Math.max(windowWidth - bars, screenShortSide) };
+}
+
+/** A node over which the page holds a box for typing. */
+interface Typing extends Sprite {
+  /** Moves the box with the canvas. */
+  followCanvas(): void;
 }
 
 /** The root of all nodes. Its size is `width` x `height` in design pixels, which this layer calls "stage units". */
@@ -44,6 +55,11 @@ export class Stage extends Sprite {
   #canvasBox = { x: 0, y: 0, width: 1, height: 1 };
   #canvasWidth = 1;
   #canvasHeight = 1;
+  /** The window for which the canvas was measured. */
+  #window = { width: 0, height: 0 };
+  #typing: Typing | null = null;
+  /** The player has typed since the canvas was measured, so a keyboard may be open. */
+  #hasTyped = false;
 
   constructor() {
     super();
@@ -52,10 +68,7 @@ export class Stage extends Sprite {
     this.refreshLife();
     system.on('visibilitychange', () => this.#pageChanged());
     system.on('resize', () => {
-      if (this.#frameWidth === 0) return;
-      this.#measure();
-      gl.resize(this.#canvasWidth, this.#canvasHeight);
-      this.draw();
+      if (this.#frameWidth > 0) this.#followWindow();
     });
   }
   protected override get isRoot() {
@@ -126,6 +139,8 @@ export class Stage extends Sprite {
   /** Lays the canvas into the middle of the window, as large as its shape allows, and finds its size in pixels. */
   #measure() {
     const { windowWidth, windowHeight } = system;
+    this.#window = { width: windowWidth, height: windowHeight };
+    this.#hasTyped = this.#typing !== null;
     const scale = Math.min(windowWidth / this.#frameWidth, windowHeight / this.#frameHeight);
     const width = this.#frameWidth * scale;
     const height = this.#frameHeight * scale;
@@ -136,6 +151,40 @@ export class Stage extends Sprite {
     this.#canvasWidth = Math.max(1, Math.round(width * ratio));
     this.#canvasHeight = Math.max(1, Math.round(height * ratio));
     this.fit(this.width, this.height);
+  }
+  #followWindow() {
+    if (this.#isKeyboardOpen) this.#showTyping();
+    else {
+      this.#measure();
+      gl.resize(this.#canvasWidth, this.#canvasHeight);
+      this.draw();
+    }
+    this.#typing?.followCanvas();
+  }
+  /** Tells where the player types; null when she has done. @internal */
+  setTyping(node: Typing | null): void {
+    this.#typing = node;
+    this.#hasTyped ||= node !== null;
+    if (system.windowHeight !== this.#window.height) this.#followWindow();
+  }
+  /**
+   * Some browsers make the window lower for the keyboard. The game keeps its size then, and goes on below it. The
+   * keyboard leaves a little later than the text is done.
+   */
+  get #isKeyboardOpen(): boolean {
+    const { width, height } = this.#window;
+    const highest = this.#typing ? height : height * (1 - KEYBOARD);
+    return this.#hasTyped && system.windowWidth === width && system.windowHeight < highest;
+  }
+  /** Pushes the canvas up until the text that is typed stands above the keyboard. */
+  #showTyping() {
+    const node = this.#typing;
+    if (!node) return;
+    const box = this.#canvasBox;
+    box.y = (this.#window.height - box.height) / 2;
+    const { y: bottom } = this.toPage(node.localToGlobal({ x: 0, y: node.height }));
+    box.y -= Math.max(0, bottom + ABOVE_KEYBOARD - system.windowHeight);
+    system.placeCanvas(box.x, box.y, box.width, box.height);
   }
   /** @internal */
   draw(): void {

@@ -53,6 +53,7 @@ export class Camera extends Sprite3D {
     const list = new DrawList(this.#view, scene.drawn, this.cullingMask);
     // With nothing to draw, PixiJS may keep the GL state.
     if (!list.surfaces.length && !renderTarget && !this.#wipesColor) return;
+    renderTarget?.changed();
     gl.drawOn(renderTarget?.pixiSource ?? null, (isFlipped) => {
       this.#wipe(!!renderTarget || scene.takeFreshDepth());
       scene.light(this);

@@ -1,10 +1,17 @@
 import { ExternalTexture, type Texture as ThreeTexture } from 'three';
+import { system } from '#system';
 import type { Sprite } from '../2d/Sprite';
 import { gl } from '../gl';
+import { loop } from '../loop';
 import { Container, type GlRenderTargetAdaptor, TextureSource } from '../pixi';
 import { Texture2D } from './textures';
 
 const CLEAR: [number, number, number, number] = [0, 0, 0, 0];
+
+/** A picture that nobody has drawn on for so many ms is copied. */
+const REST_MS = 1000;
+/** The pictures that have changed since they were copied, by the time of the last change. */
+const changes = new Map<RenderTexture, number>();
 
 /**
  * Pixels to draw into, by a camera (`camera.renderTarget`) or with `drawNode`. Starts transparent black and keeps what
@@ -18,6 +25,8 @@ export class RenderTexture extends Texture2D {
    * drawn on.
    */
   antialias = false;
+  /** What was drawn, in case the graphics card loses it. */
+  #copy: Uint8Array | null = null;
 
   protected override createPixiSource(): TextureSource {
     const { pixelWidth: width, pixelHeight: height, antialias } = this;
@@ -39,9 +48,30 @@ export class RenderTexture extends Texture2D {
     return texture;
   }
 
+  /** Something draws on it now. @internal */
+  changed(): void {
+    changes.set(this, loop.time);
+  }
+  /** Keeps a copy of what was drawn. @internal */
+  copy(): void {
+    changes.delete(this);
+    if (gl.ready && !this.destroyed) this.#copy = this.getPixels(0, 0, undefined, undefined, this.#copy ?? undefined);
+  }
+  /** Puts the copy back. @internal */
+  restore(): void {
+    if (this.#copy) this.setPixels(this.#copy);
+  }
+  override destroy(): void {
+    changes.delete(this);
+    this.#copy = null;
+    super.destroy();
+  }
+
   /** Clears the texture to transparent black. */
   clear(): void {
-    if (gl.ready && !this.destroyed) gl.pixi!.renderTarget.bind({ target: this.pixi, clear: true, clearColor: CLEAR });
+    if (!gl.ready || this.destroyed) return;
+    this.changed();
+    gl.pixi!.renderTarget.bind({ target: this.pixi, clear: true, clearColor: CLEAR });
   }
 
   /**
@@ -50,6 +80,7 @@ export class RenderTexture extends Texture2D {
    */
   drawNode(node: Sprite, x: number, y: number): void {
     if (!gl.ready || this.destroyed) return;
+    this.changed();
     const holder = RenderTexture.#holder;
     const { pixi } = node;
     const home = pixi.parent;
@@ -63,6 +94,7 @@ export class RenderTexture extends Texture2D {
 
   override setPixels(pixels: Uint8Array): void {
     if (this.destroyed) return;
+    this.changed();
     const source = this.pixiSource;
     gl.pixi?.texture.initSource(source);
     Object.assign(source, { resource: pixels, uploadMethodId: 'buffer', alphaMode: 'premultiplied-alpha' });
@@ -85,3 +117,17 @@ export class RenderTexture extends Texture2D {
     return out;
   }
 }
+
+// The graphics card may lose all that was drawn: when a phone shows another app, or has no memory left.
+loop.on('draw', () => {
+  for (const [picture, time] of changes) {
+    // A copy takes its time, so a frame makes one at most.
+    if (loop.time - time >= REST_MS) return picture.copy();
+  }
+});
+system.on('visibilitychange', (isHidden) => {
+  if (isHidden) for (const picture of [...changes.keys()]) picture.copy();
+});
+gl.onRestored(() => {
+  for (const picture of Texture2D.all) if (picture instanceof RenderTexture) picture.restore();
+});

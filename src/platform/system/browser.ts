@@ -150,15 +150,27 @@ function sendPointer(kind: PointerSignal['kind'], event: PointerEvent) {
     y: (event.clientY - box.top) / box.height,
   });
 }
+/** The fingers on the canvas, by their last press. */
+const fingers = new Map<number, PointerEvent>();
 canvas.addEventListener('pointerdown', (event) => {
   // The element that a finger presses captures it. Once released, the finger can leave the canvas as a mouse does.
   if (canvas.hasPointerCapture(event.pointerId)) canvas.releasePointerCapture(event.pointerId);
+  if (event.pointerType === 'touch') {
+    // When a first finger comes down, all others are up, though browsers may forget to say so after a call or a box.
+    if (event.isPrimary) for (const lost of fingers.values()) endPointer('cancel', lost);
+    fingers.set(event.pointerId, event);
+  }
   sendPointer('down', event);
 });
 canvas.addEventListener('pointerleave', (event) => sendPointer('leave', event));
-canvas.addEventListener('pointercancel', (event) => sendPointer('cancel', event));
 canvas.addEventListener('pointermove', (event) => sendPointer('move', event));
-window.addEventListener('pointerup', (event) => sendPointer('up', event));
+function endPointer(kind: 'up' | 'cancel', event: PointerEvent) {
+  fingers.delete(event.pointerId);
+  sendPointer(kind, event);
+}
+// A finger may also be lifted, or taken away, beside the canvas.
+window.addEventListener('pointerup', (event) => endPointer('up', event));
+window.addEventListener('pointercancel', (event) => endPointer('cancel', event));
 canvas.addEventListener('contextmenu', (event) => event.preventDefault());
 
 function sendKey(kind: KeySignal['kind'], event: KeyboardEvent) {

@@ -1,21 +1,21 @@
 /** The box of the page in which the player edits a text. It looks like the text that it covers. */
-import type { System } from './types';
+import type { System, TextPlace } from './types';
 
 export const editText: System['editText'] = (editing) => {
-  const { x, y, width, height, fontSize, font, color, align, text } = editing;
+  const { font, color, align, text } = editing;
   const box = document.createElement('input');
   box.value = text;
   box.style.cssText = 'position:fixed;margin:0;padding:0;border:0;outline:0;background:none;box-sizing:border-box';
-  Object.assign(box.style, {
-    left: `${x}px`,
-    top: `${y}px`,
-    width: `${width}px`,
-    height: `${height}px`,
-    fontSize: `${fontSize}px`,
-    fontFamily: font,
-    textAlign: align,
-    color,
-  });
+  Object.assign(box.style, { fontFamily: font, textAlign: align, color });
+  const moveTo = ({ x, y, width, height, fontSize }: TextPlace) =>
+    Object.assign(box.style, {
+      left: `${x}px`,
+      top: `${y}px`,
+      width: `${width}px`,
+      height: `${height}px`,
+      fontSize: `${fontSize}px`,
+    });
+  moveTo(editing);
 
   let told = text;
   const tell = () => {
@@ -42,6 +42,7 @@ export const editText: System['editText'] = (editing) => {
       told = next;
       if (box.value !== next) box.value = next;
     },
+    moveTo,
     close: () => box.blur(),
   };
 };

@@ -226,7 +226,7 @@ class NodeSystem implements System {
       this.editing = null;
       editing.onEnd();
     };
-    return { setText() {}, close };
+    return { setText() {}, moveTo() {}, close };
   }
   reload() {}
   alert() {}

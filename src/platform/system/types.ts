@@ -58,14 +58,16 @@ export interface SystemSignals {
 /** A picture that has been decoded, as canvases and textures take it. */
 export type DecodedPicture = HTMLImageElement | ImageBitmap | HTMLCanvasElement;
 
-/** One line of text for the player to edit, in a box of the page that lies over the canvas. */
-export interface TextEditing {
-  /** Window pixels. */
+/** Where the box for a text lies, in window pixels. */
+export interface TextPlace {
   readonly x: number;
   readonly y: number;
   readonly width: number;
   readonly height: number;
   readonly fontSize: number;
+}
+/** One line of text for the player to edit, in a box of the page that lies over the canvas. */
+export interface TextEditing extends TextPlace {
   readonly font: string;
   readonly color: string;
   readonly align: 'left' | 'center' | 'right';
@@ -77,6 +79,7 @@ export interface TextEditing {
 }
 export interface TextEditor {
   setText(text: string): void;
+  moveTo(place: TextPlace): void;
   close(): void;
 }
 

@@ -2,7 +2,7 @@ import { system } from '#system';
 import { stage } from '../2d/stage';
 import type { PointerInput } from '../events';
 import { guarded } from '../loop';
-import type { TextEditor } from '../system/types';
+import type { TextEditor, TextPlace } from '../system/types';
 import { Label } from './Label';
 import { Text } from './Text';
 
@@ -55,14 +55,8 @@ export class TextInput extends Label {
 
   override tappedInPage() {
     if (this.#editor) return;
-    const corner = stage.toPage(this.localToGlobal({ x: 0, y: 0 }));
-    const end = stage.toPage(this.localToGlobal({ x: this.width, y: this.height }));
-    const height = end.y - corner.y;
     this.#editor = system.editText({
-      ...corner,
-      width: end.x - corner.x,
-      height,
-      fontSize: (this.fontSize * height) / this.height,
+      ...this.#place,
       font: this.font || Text.defaultFont,
       color: this.color,
       align: this.align,
@@ -71,7 +65,18 @@ export class TextInput extends Label {
       onEnd: () => this.#finish(),
     });
     stage.on('mousedown', this, this.#leave);
+    stage.setTyping(this);
     this.refresh();
+  }
+  get #place(): TextPlace {
+    const { x, y } = stage.toPage(this.localToGlobal({ x: 0, y: 0 }));
+    const end = stage.toPage(this.localToGlobal({ x: this.width, y: this.height }));
+    const height = end.y - y;
+    return { x, y, width: end.x - x, height, fontSize: (this.fontSize * height) / this.height };
+  }
+  /** The canvas has moved in the page. @internal */
+  followCanvas(): void {
+    this.#editor?.moveTo(this.#place);
   }
   #edited(text: string) {
     super.text = text;
@@ -84,6 +89,7 @@ export class TextInput extends Label {
   #finish() {
     this.#editor = null;
     stage.offCaller(this);
+    stage.setTyping(null);
     this.refresh();
   }
   protected override onDisable() {

@@ -1,0 +1,37 @@
+/** Fingers whose end the canvas does not hear of. */
+import { stage, startPlatform, timer } from '../../src/platform';
+import { system } from '../../src/platform/system/browser';
+
+const frame = () => new Promise<void>((done) => timer.frameOnce(2, {}, done));
+const send = (target: EventTarget, name: string, pointerId: number, isPrimary = true) =>
+  target.dispatchEvent(
+    new PointerEvent(name, { clientX: 50, clientY: 50, bubbles: true, pointerType: 'touch', pointerId, isPrimary }),
+  );
+
+async function run(): Promise<string[]> {
+  const canvas = system.canvas!;
+  const faults: string[] = [];
+  let clicks = 0;
+  stage.on('click', stage, () => {
+    clicks += 1;
+  });
+  let finger = 10;
+  const checkTap = async (when: string) => {
+    clicks = 0;
+    finger += 1;
+    for (const name of ['pointerdown', 'pointerup']) send(canvas, name, finger);
+    await frame();
+    if (clicks !== 1) faults.push(`${clicks} clicks by a tap ${when}`);
+  };
+
+  send(canvas, 'pointerdown', 1);
+  send(canvas, 'pointerleave', 1);
+  send(document.body, 'pointercancel', 1);
+  await checkTap('after a finger was taken away beside the canvas');
+  send(canvas, 'pointerdown', 2);
+  send(canvas, 'pointerdown', 3, false);
+  await checkTap('after two fingers of which nothing more was heard');
+  return faults;
+}
+
+export default () => new Promise((done, fail) => startPlatform(576, 1024, () => run().then(done, fail)));
