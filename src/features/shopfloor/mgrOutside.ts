@@ -123,11 +123,13 @@ export class mgrOutside extends _mgrBase {
   static endPlay({ stage, finished }: PlayStatistics, level: AccompanyLevel, score: number): ItemInfo[] {
     mgrVideoRecorder.stopRecordGameVideo();
     models.mGoal.commit('PLAY_GAME');
+    // A new level is celebrated before the next prize is offered.
+    models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
+    const awards = this.giveAwards(level, score);
     mgrAccompany.randomNextGame();
     GameStatistics.statisCommonEvent(finished);
     GameStatistics.statisOnStageEnd(stage);
-    models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
-    return this.giveAwards(level, score);
+    return awards;
   }
 
   // Butterflies.

@@ -19,6 +19,7 @@ import { QUEST_TYPE } from '../../tables/progress';
 import { ROLE_STATE } from '../constants';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
+import { goOn } from './celebration';
 import * as channelRewards from './channelRewards';
 import { dollClothesPlays, zhenzhenLifePlays } from './dailyPlays';
 import * as offers from './offers';
@@ -84,6 +85,7 @@ class Game extends _mgrBase {
     this.registerMsg({
       ITEM_CHANGE: playerLevel.onMsgItemChange,
       UP_STATE_CHANGE: playerLevel.onMsgUpStateChange,
+      PANEL_STACK_CHANGED: goOn,
       SDK_COP_CHANGED: () => this.acceptNewYearQuests(),
       GUIDE_SKIP: () => {
         this.contractIndex ??= ROLEIDX_NAME_MAP.TGZ;

@@ -3,16 +3,14 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { Messages } from '../../contracts/messages';
 import { registry } from '../../core/registry';
-import { Timer } from '../../core/Timer';
 import { models } from '../../data/models/models';
 import { COUNTER, CURRENCY } from '../../tables/items';
 import { mgrRank } from '../ranks/mgrRank';
+import { celebrate } from './celebration';
 
 const ROLE_LEVEL = 'role_level';
 /** The ranking that lists players by their level. */
 const LEVEL_BOARD = 1;
-/** Seconds until the reward is shown. */
-const SHOW_DELAY = 0.2;
 /** The doll is tired when her mood is at most this share of the full one. */
 const TIRED = 0.3;
 
@@ -40,5 +38,5 @@ export function onMsgUpStateChange({ itemId, level }: Messages['UP_STATE_CHANGE'
   if (level <= 1 || !row?.itemId) return;
   const reward = { itemId: row.itemId, count: row.itemCount ?? 0 };
   models.mItem.addItem(reward.itemId, reward.count, ITEM_REASON.playerLevel);
-  Timer.callLater(SHOW_DELAY, () => registry.PanelRoleLvupShow.openPanel(reward));
+  celebrate(() => registry.PanelRoleLvupShow.openPanel(reward));
 }

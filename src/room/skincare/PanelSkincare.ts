@@ -10,6 +10,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
+import { afterCelebration } from '../../hub/game/celebration';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { leaveToCollected, showKeysOrLeave } from '../../hub/wayBack/fromCompanionGames';
@@ -288,7 +289,9 @@ export class PanelSkincare extends SkincareView {
     if (this.phase === 'leaving') return;
     this.giveReward();
     const context = { coins: mgrSkincare.getCoinsCount(), fOnClose: () => this.onResultClosed() };
-    mgrAlert.openPanelLoading('PanelOverCommon', context);
+    afterCelebration(() => {
+      if (this.phase !== 'leaving') mgrAlert.openPanelLoading('PanelOverCommon', context);
+    });
   }
   private onResultClosed() {
     if (this.isDisposed) return;

@@ -65,11 +65,12 @@ export class mgrSkincare extends _mgrBase {
   /** Counts the play, gives its reward, and answers how much mood she has gained. */
   static finishSkincare(asTopTier = false): number {
     mgrVideoRecorder.stopRecordGameVideo();
+    // A new level is celebrated before the next prize is offered.
+    models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
     mgrAccompany.randomNextGame();
     GameStatistics.statisOnStageEnd(PLAY_STAGE);
     models.mGoal.commit('PLAY_GAME');
     models.mGoal.commit('SKINCARE');
-    models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
 
     const { xinQingAddition = 0, xinQingMax = 0 } = mgrGame.curRoleUpDb ?? {};
     const tier = registry.mgrOutside.getGameAwardCount(asTopTier ? TOP_SCORE : this.skincareScore);

@@ -8,7 +8,6 @@ import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
-import { Timer } from '../../../core/Timer';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -24,19 +23,12 @@ const HEART_LIGHT = 'res/ui/pnl_main/lv_bar.png';
 const PETALS: EffectId = '143';
 const HAND_LIGHT: EffectId = '136';
 
-/** Seconds until it looks again whether the screen is free. */
-const PATIENCE = 0.2;
 /** Without the clip she would never end her dance: the show then ends after so many seconds. */
 const LONGEST = 6;
 
 /** The player has reached a new level: the doll dances for it, a heart counts on, and the reward follows. */
 export class PanelRoleLvupShow extends PanelBase3D<ItemInfo | undefined> {
   static openPanel(reward?: ItemInfo) {
-    // Behind the curtain between two games nobody would see it, and the next screen would lie above it.
-    if (mgrPanel.findViewByName('PanelGameLoading1')) {
-      Timer.callLater(PATIENCE, () => PanelRoleLvupShow.openPanel(reward));
-      return;
-    }
     const loader = new ResLoader('PanelRoleLvupShow');
     for (const picture of [BACKGROUND, HEART, HEART_LIGHT]) loader.addTexture2D(picture);
     for (const clip of [MODEL_ANIM.SHENGJI, MODEL_ANIM.FACE_SHENGJI]) loader.addAnimationId(clip);
@@ -103,10 +95,7 @@ export class PanelRoleLvupShow extends PanelBase3D<ItemInfo | undefined> {
       })
       .to(0.3, scaleTo(1), OPTION.BACK_OUT)
       .delay(0.5)
-      .call(() => {
-        this.close();
-        mgrAlert.openPanelLoading('PanelRoleLvup', this.context);
-      })
+      .call(() => mgrAlert.openPanelLoading('PanelRoleLvup', this.context, () => this.close()))
       .start();
   }
 

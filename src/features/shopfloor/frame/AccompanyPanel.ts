@@ -9,6 +9,7 @@ import { Timer } from '../../../core/Timer';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { afterCelebration } from '../../../hub/game/celebration';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -103,7 +104,9 @@ export abstract class AccompanyPanel extends AccompanyView {
     const fOnClose = () => {
       if (!this.isDisposed) showKeysOrLeave(_G.EMPTY_FUN, () => this.close());
     };
-    mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose });
+    afterCelebration(() => {
+      if (!this.isDisposed) mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose });
+    });
   }
 
   // Buttons.
