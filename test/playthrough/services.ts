@@ -115,6 +115,15 @@ export function clearRewards(game: Game): string[] {
   return shown.sort();
 }
 
+/** Whether a companion game is over. A new level is celebrated before the result. */
+export const isGameOver = ({ panels }: Game) => panels.includes('PanelRoleLvup') || panels.includes('PanelOverCommon');
+/** Waits for the result of a companion game, and sees a new level before it. */
+export function waitForResult(game: Game, seconds = 20) {
+  game.until(() => isGameOver(game), seconds);
+  if (!game.panels.includes('PanelOverCommon')) clearRewards(game);
+  game.waitFor('PanelOverCommon');
+}
+
 /** Takes on a daily quest that lacks only its last step. The function tells whether that was done, and drops the quest. */
 export function beginDailyQuest(game: Game, questId: QuestId) {
   const { mGoal, mQuest } = game.inside.BaseFacade;

@@ -8,7 +8,7 @@ import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { clearRewards, enterHub } from './services';
+import { clearRewards, enterHub, isGameOver, waitForResult } from './services';
 import { wish } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
@@ -36,8 +36,8 @@ function start(game: Game) {
 }
 /** Closes the result and what follows it, and gives its title. */
 function closeResult(game: Game): string {
-  game.waitFor('PanelOverCommon');
-  // A game may bring a new level, and a prize for an ad.
+  waitForResult(game);
+  // A prize may be offered for an ad.
   clearRewards(game);
   game.until(() => game.playtest.canTap('PanelOverCommon/cc_buttonOk'), 20);
   const title = game.textOf('PanelOverCommon/cc_titleLabel');
@@ -73,7 +73,7 @@ function clapToTheEnd(game: Game) {
       game.run(0.2);
       game.tap(circle);
     }
-    return game.panels.includes('PanelOverCommon');
+    return isGameOver(game);
   }, 90);
 }
 

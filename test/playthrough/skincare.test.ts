@@ -1,11 +1,13 @@
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import type { PanelName } from '../../src/contracts/panels';
 import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
-import type { Game } from './Game';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, holdChannel, startInShop, tapTwice, watchPurse } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from './skincareStrokes';
-import { wildTaps } from './wildTaps';
+import { Child, wildTaps } from './wildTaps';
 
 const LONG = { timeout: 180_000 };
 const SKINCARE_JUMP = 1;
@@ -185,6 +187,46 @@ test('what an early leaver has paid for or done is hers', LONG, async () => {
   game.tap('PanelSkincare/cc_buttonClose');
   waitForHub(game);
   expect(game.registry.mgrAccompany.getGameCount()).toBe(gamesLeft - 1);
+});
+
+/** She lacks the experience of one game for her next level. */
+const nearlyThere = ({ inside }: Game) => inside.BaseFacade.mItem.addItem(CURRENCY.experience, 5);
+/** Sees the dance for a new level and its present, while nothing else lies over the screen. */
+function seeNewLevel(game: Game, screen: PanelName) {
+  game.until(() => game.playtest.isOpen('PanelRoleLvupShow'), 10);
+  for (const [panel, button] of [
+    ['PanelRoleLvup', 'cc_buttonOk'],
+    ['PanelItemGet', 'cc_buttonClose'],
+  ] as const) {
+    game.waitFor(panel);
+    expect(game.panels).toEqual([screen, panel]);
+    game.tap(`${panel}/${button}`);
+  }
+}
+
+test('a new level is danced for, then comes the result, and a prize is offered', LONG, async () => {
+  const game = await enterSkincare((hub) => {
+    nearlyThere(hub);
+    // The prize of an earlier game is still to be offered.
+    hub.registry.mgrAccompany.randomNextGame();
+    hub.registry.mgrAdv.checkActive = () => true;
+  });
+  playSteps(game, SKINCARE_STEPS);
+  seeNewLevel(game, 'PanelSkincare');
+  game.waitFor('PanelOverCommon');
+  expect(game.panels).toEqual(['PanelSkincare', 'PanelOverCommon', 'PanelAccompanyPartAdv']);
+});
+
+test('who goes home before the result is greeted there after the dance for her new level', LONG, async () => {
+  const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
+  game.enterHub();
+  new Child(game, Math.random).goHome();
+  nearlyThere(game);
+  jumpIn(game);
+  playSteps(game, SKINCARE_STEPS);
+  game.tap('PanelSkincare/cc_buttonClose');
+  seeNewLevel(game, 'PanelMain');
+  game.waitFor('PanelSign');
 });
 
 test('an ad that comes after another tool was taken still pays its coins', LONG, async () => {

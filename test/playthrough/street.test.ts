@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/hub/saved';
 import type { Game } from './Game';
-import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, tapTwice, waitForResult, watchPurse } from './services';
 import {
   BUTTERFLIES,
   catchButterflies,
@@ -140,7 +140,7 @@ test('a wrong bin brings a tip, lost time does not, and the sheet of kinds stops
   expect(Number(game.textOf('PanelOutside/cc_timeCountdown'))).toBe(Math.ceil(maker().leftTime));
 
   // Nobody touches the rest: each thing has its time, and after the last one the result comes at once.
-  game.until(() => game.panels.includes('PanelOverCommon'), 200);
+  waitForResult(game, 200);
   expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe('就差一点了，加油！');
 });
 

@@ -3,6 +3,7 @@ import type { RoomOutside } from '../../src/features/shopfloor/street/RoomOutsid
 import type { Vector3, XY } from '../../src/platform';
 import type { LajiRow } from '../../src/tables/accompany';
 import type { Game } from './Game';
+import { isGameOver, waitForResult } from './services';
 
 /** What the tests look at inside the panel. */
 interface Street {
@@ -24,22 +25,12 @@ export const WASTE = '3';
 
 /** Makes this the game that the doll wants to play, at once. */
 export const wish = (game: Game, gameId: string) => game.playtest.wish(gameId);
-/** What may follow a game: a new level with its gift, a prize or a part for an ad, the result itself, a character's board. */
-const NOTICES = [
-  'PanelRoleLvup',
-  'PanelItemGet',
-  'PanelAdvDialog1',
-  'PanelAccompanyPartAdv',
-  'PanelOverCommon',
-  'PanelCollectOverRole',
-];
+/** What may follow a game: the result, a prize or a part for an ad, a character's board. */
+const NOTICES = ['PanelAdvDialog1', 'PanelAccompanyPartAdv', 'PanelOverCommon', 'PanelCollectOverRole'];
 /** How a notice is left, in the order in which these buttons are looked for. */
 const WAYS_OUT = ['cc_buttonOk', 'cc_buttonClose', 'cc_buttonCancel'];
 /** Closes all that shows after a game, also the parts that the doll would like. */
 export function leaveResult(game: Game) {
-  // The doll dances for a new level first.
-  game.until(() => !game.playtest.isOpen('PanelRoleLvupShow'), 20);
-  game.run(1);
   for (let top = game.panels.at(-1)!; NOTICES.includes(top); top = game.panels.at(-1)!) {
     game.tap(WAYS_OUT.map((button) => game.find(`${top}/${button}`)).find((button) => button !== null)!);
     game.run(1.5);
@@ -70,19 +61,19 @@ export async function seenButterflies(game: Game): Promise<() => XY[]> {
 /** Taps a butterfly now and then until the result comes. */
 export async function catchButterflies(game: Game, pause = 0.7) {
   const seen = await seenButterflies(game);
-  for (let seconds = 0; !game.panels.includes('PanelOverCommon'); seconds += pause) {
+  for (let seconds = 0; !isGameOver(game); seconds += pause) {
     if (seconds > 90) throw new Error('The butterflies never end.');
     const [first] = seen();
     if (first) game.tapAt(first.x, first.y);
     game.run(pause);
   }
-  game.run(1);
+  waitForResult(game);
 }
 
 /** Sorts everything into its bin, but for the things at these turns. */
 export function sortWaste(game: Game, mistakes: readonly number[] = []) {
-  for (let turn = 0; !game.panels.includes('PanelOverCommon'); turn += 1) {
-    game.until(() => streetOf(game).laJiMaker?.held != null || game.panels.includes('PanelOverCommon'), 12);
+  for (let turn = 0; !isGameOver(game); turn += 1) {
+    game.until(() => streetOf(game).laJiMaker?.held != null || isGameOver(game), 12);
     const held = streetOf(game).laJiMaker?.held;
     if (!held) break;
     game.run(0.5);
@@ -92,7 +83,7 @@ export function sortWaste(game: Game, mistakes: readonly number[] = []) {
     game.waitFor('PanelDialog');
     game.tap('PanelDialog/cc_buttonYes');
   }
-  game.run(1);
+  waitForResult(game);
 }
 
 /** Half of the width of a butterfly, in metres. */

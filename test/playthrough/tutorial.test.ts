@@ -8,7 +8,7 @@ import { Game } from './Game';
 import { HOLE, readSign } from './guideSigns';
 import { closeRewards, declineGem, dressForClient } from './helpClient';
 import { Room } from './Room';
-import { clearRewards, startInShop } from './services';
+import { clearRewards, startInShop, waitForResult } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
 import { wish } from './streetPlayer';
 import { boundsOf } from './watchHoles';
@@ -125,8 +125,8 @@ test.each([
     expect(readSign(game.playtest)).toEqual({ stroke: step });
     playStep(game, step);
   }
+  waitForResult(game);
   // From her second game on, a prize is offered for an ad.
-  game.waitFor('PanelOverCommon');
   clearRewards(game);
   expectNoLock(game, 'PanelOverCommon/cc_buttonOk');
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');

@@ -12,7 +12,7 @@ import { MIRROR, vote } from './mirrorPlay';
 import { PartShop, tabOf } from './PartShop';
 import { press } from './presses';
 import { Room } from './Room';
-import { clearRewards, startInShop, tapTwice } from './services';
+import { clearRewards, startInShop, tapTwice, waitForResult } from './services';
 import { tapWords } from './shelves';
 import { placeOf, skate } from './skatingPlay';
 import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
@@ -38,7 +38,7 @@ export function skincare(game: Game) {
     if (!step.startsWith('SI_')) chooseTool(game);
     playStep(game, step);
   }
-  game.waitFor('PanelOverCommon');
+  waitForResult(game);
 }
 export function waste(game: Game) {
   wish(game, ACCOMPANY_GAMES.LAJI);
