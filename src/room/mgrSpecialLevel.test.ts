@@ -29,8 +29,8 @@ test('a level is drawn from all rows and stays over a restart until it is over',
 
 test('the end of a level counts once', () => {
   mgrSpecialLevel.getCurLevel();
-  mgrSpecialLevel.endLevel();
-  mgrSpecialLevel.endLevel();
+  mgrSpecialLevel.endLevel(false);
+  mgrSpecialLevel.endLevel(false);
   expect(posted).toHaveLength(1);
 });
 

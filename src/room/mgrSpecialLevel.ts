@@ -93,11 +93,20 @@ export class mgrSpecialLevel extends _mgrBase {
   static startLevel(index: number) {
     this.special.start(index);
   }
-  /** Ends the special level, passed or not. It is the only kind that counts its statistics event. */
-  static endLevel() {
+  /** Ends the special level. It is the only kind that counts its statistics event. */
+  static endLevel(isPassed: boolean) {
+    if (isPassed) this.mayBreakSeal = true;
     const event = this.special.chosenRow?.statistics;
     if (event) GameStatistics.statisCommonEvent(event);
     this.special.end();
+  }
+
+  /** A special level that is passed lets the player break one seal of a staff, also when the page closes before that. */
+  static get mayBreakSeal() {
+    return FileRecord.getData(SAVED.may_break_seal);
+  }
+  static set mayBreakSeal(mayBreak: boolean) {
+    FileRecord.setData(SAVED.may_break_seal, mayBreak);
   }
 
   static get curPetTwdLevelDb() {

@@ -154,8 +154,9 @@ const special: RoomMode = {
     const fOnClick = (hasBonus: boolean) => {
       const level = mgrSpecialLevel.curLevelDb;
       if (!level) return;
-      if (settle(look, level, hasBonus)) oweReward(null, hasBonus);
-      mgrSpecialLevel.endLevel();
+      const isPassed = settle(look, level, hasBonus);
+      if (isPassed) oweReward(null, hasBonus);
+      mgrSpecialLevel.endLevel(isPassed);
     };
     mgrAlert.openPanelLoading('PanelOver', { roomType: ROOM_TYPE.special, fOnClick });
   },

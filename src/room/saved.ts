@@ -10,6 +10,9 @@ export const SAVED = saveKeys({
     shape.entry({ items: shape.listOf(shape.entry({ itemId: shape.text(), count: shape.index() })) }),
   ),
 
+  /** The client of a special level is content, and the player has not yet seen the seal that she may break for it. */
+  may_break_seal: shape.flag(false),
+
   // The level that was drawn for each kind of special room.
 
   special_level_idx: shape.number(NO_LEVEL),

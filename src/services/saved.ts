@@ -5,6 +5,8 @@ import * as shape from '../core/save/shape';
 export const SAVED = saveKeys({
   /** Ads watched today, by ad point. */
   KEY_ADV_DATA: shape.counts(),
+  /** The wishes that cost no ad, by ad point: an earlier ad there has ended when nothing could be given for it any more. */
+  free_wishes: shape.counts(),
   /** Every ad counts as shown. */
   KEY_NO_ADS: shape.flag(false),
   /** The player lets the channel record videos of her play. */

@@ -232,6 +232,43 @@ test.each([
   },
 );
 
+test.each([
+  ['PanelGameFindRoleResult', 'cc_buttonAdv', 'cc_buttonCost'],
+  ['PanelSkating3rdPhaseReward', 'cc_buttonInjectAd', 'cc_buttonInject'],
+] as const)(
+  'who pays in %s while an ad is coming has her next wish free, also on the next day',
+  { timeout: 60_000 },
+  async (panel, adButton, buyButton) => {
+    const channel = handInTestChannel();
+    channel.answer('/c/openAdv', () => null);
+    const open = (game: Game) => {
+      game.registry.mgrAdv.checkActive = () => true;
+      game.registry.db.cop.b_show_adv_cost = 1;
+      game.openSample(panel);
+      game.until(() => game.playtest.canTap(`${panel}/${adButton}`), 20);
+      game.run(1);
+    };
+    const today = await enterHub();
+    give(today, CURRENCY.diamond, 1000);
+    open(today);
+    today.tap(`${panel}/${adButton}`);
+    today.run(0.5);
+    const ad = channel.asked('/c/openAdv').at(-1)!;
+    today.tap(`${panel}/${buyButton}`);
+    channel.say('/c/openAdvResult', { ...ad, code: 1 });
+    today.run(2);
+
+    const tomorrow = await enterHub(today, 24 * 3600);
+    open(tomorrow);
+    const isSame = ({ userData }: { userData?: unknown }) => userData === ad.userData;
+    const before = channel.asked('/c/openAdv').filter(isSame).length;
+    tomorrow.tap(`${panel}/${adButton}`);
+    tomorrow.run(1);
+    expect(tomorrow.playtest.canTap(`${panel}/${adButton}`)).toBe(false);
+    expect(channel.asked('/c/openAdv').filter(isSame)).toHaveLength(before);
+  },
+);
+
 test('a pet that was bought while its ad was coming comes in one film', { timeout: 60_000 }, async () => {
   const { game, end } = await askForFilm('PanelUnlockDNDH', 'cc_buttonAdvUnlock', (started) => {
     give(started, 'pet_dndh_chip', 4);

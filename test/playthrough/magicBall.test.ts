@@ -160,6 +160,27 @@ test('diamonds call once; who collects the character gets her chip and is led ba
   expect(game.panels).not.toContain(BALL);
 });
 
+test('an ad that ends after she has paid with diamonds calls nobody a second time', LONG, async () => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  Object.assign(game.registry.db.cop, { b_show_adv_cost: 1 });
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 250);
+  channel.answer('/c/openAdv', () => null);
+  goToBall(game);
+  drawIn(game, 1);
+  for (const way of ['cc_buttonAdv', 'cc_buttonCost']) {
+    game.tap(`${BALL}/cc_buttonOk`);
+    game.waitFor('PanelAdvCostDialog');
+    game.tap(`PanelAdvCostDialog/${way}`);
+    game.run(1);
+  }
+  const purse = watchPurse(game);
+  channel.say('/c/openAdvResult', { ...channel.asked('/c/openAdv').at(-1), code: 1 });
+  game.run(1);
+  expect(purse()).toEqual({ coins: 0, diamonds: 0 });
+  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
+});
+
 test('a call that is paid gives its present, though she leaves before the dance or during the ad', LONG, async () => {
   const channel = handInTestChannel();
   const game = await enterHub();

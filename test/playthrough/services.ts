@@ -100,11 +100,12 @@ function findShown(node: Sprite, names: readonly string[]): Sprite[] {
   return names.includes(node.name) ? [node] : node.children.flatMap((child) => findShown(child, names));
 }
 
-/** Taps away all rewards and messages, and gives what they have shown, sorted. */
+/** Taps away all rewards and messages, also those of a new level, and gives what they have shown, sorted. */
 export function clearRewards(game: Game): string[] {
   const shown: string[] = [];
   for (let turn = 0; turn < MOST_NOTICES; turn += 1) {
     game.run(1.5);
+    game.until(() => !game.playtest.isOpen('PanelRoleLvupShow'));
     const top = game.registry.mgrPanel.getDialogViewStack().at(-1)!;
     const notice = NOTICES[top.panelName];
     if (!notice) break;

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { NO_LEVEL, SAVED } from '../../src/room/saved';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { Room } from './Room';
@@ -52,6 +53,34 @@ test('a special level is won with her own things, and its client answers', { tim
   expect(game.textOf('PanelFriends/cc_labelText')).toBe(db.get_spe_level_db(0)!.sucText);
   expect(FileRecord.getData(SAVED.special_level_idx)).toBe(NO_LEVEL);
   expect([game.count(CURRENCY.clientTicket), mgrLevel.getLastLevel()]).toEqual([tickets, 0]);
+});
+
+test('a seal that she may break for a special level waits for her when the page closes', {
+  timeout: 90_000,
+}, async () => {
+  const { game } = await startWithFirstLevels();
+  dressAfterTalk(game, 'bSpecial');
+  handIn(game);
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.run(2);
+
+  const later = await Game.startToTitle(game, 60);
+  later.enterHub();
+  const { mgrJumpPanel } = later.registry;
+  const visit = () => {
+    mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ);
+    later.waitFor('PanelUnlockStaveYGZ', 20);
+    later.run(2);
+  };
+  later.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 300);
+  visit();
+  later.tap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
+  expect(later.count('ygz_staves_chip')).toBe(1);
+  later.playtest.close('PanelUnlockStaveYGZ');
+  later.run(4);
+  visit();
+  expect(later.find('PanelUnlockStaveYGZ/cc_buttonBuyUnlock')).toBeNull();
 });
 
 test.each([

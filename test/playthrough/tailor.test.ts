@@ -42,6 +42,24 @@ test('the story plays before the first visit; then customers come, and leave whe
   expect(customerIn(nextDay)).not.toBe(nextDay.registry.mgrGame.contractIndex);
 });
 
+test('who taps skip just after the story has ended stays in the shop', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonMakeClothes');
+  game.until(() => game.playtest.canTap('vCinemaDialog/cc_buttonSkip'), 60);
+  const skip = game.placeOf(game.find('vCinemaDialog/cc_buttonSkip')!)!;
+  game.until(() => {
+    const answer = game.find('vCinemaDialog/cc_buttonBg');
+    if (answer) game.tap(answer);
+    else if (game.playtest.canTap('vCinemaDialog/cc_buttonNext')) game.tap('vCinemaDialog/cc_buttonNext');
+    game.run(0.2);
+    return !game.playtest.isOpen('vCinemaDialog');
+  }, 120);
+  game.run(0.3);
+  game.tapAt(skip.x, skip.y);
+  game.run(5);
+  expect(game.panels).toEqual(['PanelMakingClothes']);
+});
+
 test('a customer pays for her dress once, however the player leaves', LONG, async () => {
   const game = await enterHub();
   const purse = watchPurse(game);

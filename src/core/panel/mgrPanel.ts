@@ -128,14 +128,17 @@ export class mgrPanel extends _mgrBase {
     if (!below) return;
     if (hides(panel.panelStyle, below.panelStyle)) {
       below.show();
-      this.stopDoubleTap();
+      this.keepTapsAway(DOUBLE_TAP);
     }
     if (below === this.peekStack(panel.panelLayer)) below.onFocus(true);
   }
-  /** Who taps twice on the way out of a screen must not also leave the one that comes back: its button lies there too. */
-  private static stopDoubleTap() {
+  /**
+   * For a moment no tap reaches the screens. Who taps twice on the way out of one must not also leave the one that comes
+   * back: its button lies there too.
+   */
+  static keepTapsAway(seconds: number) {
     const shield = this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new TapShield());
-    Timer.callLater(DOUBLE_TAP, () => shield.destroy());
+    Timer.callLater(seconds, () => shield.destroy());
   }
   /** Disposes a panel, and returns the place that it had in its stack, or -1. */
   private static removeAndDispose(panel: PanelBase) {

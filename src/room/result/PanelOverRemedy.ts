@@ -55,7 +55,7 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
     const level = levelOf(roomType);
     if (level) addBonus(level);
     oweReward(isSpecial(roomType) ? null : mgrLevel.curLevelDb, true);
-    if (isSpecial(roomType)) mgrSpecialLevel.endLevel();
+    if (isSpecial(roomType)) mgrSpecialLevel.endLevel(true);
     else mgrLevel.endLevel(true);
     fOnClick();
     this.close();

@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { MsgHandler } from '../../core/MsgHandler';
+import { startServices } from '../testing';
 import { AskedAd } from './AskedAd';
 import { mgrAdv } from './mgrAdv';
 
@@ -14,6 +15,7 @@ const hear = (name: 'ADV_SHOW_SUC' | 'ADV_SHOW_FAIL', params = '6000') =>
   new MsgHandler().sendMsg(name, { advName: POINT, params });
 
 beforeEach(() => {
+  startServices({});
   vi.spyOn(mgrAdv, 'dispatchAdv').mockClear().mockReturnValue(true);
   paid.length = 0;
 });

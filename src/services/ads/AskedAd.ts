@@ -2,7 +2,12 @@ import type { AdPoint, AdPoints } from '../../contracts/ads';
 import type { AdResult } from '../../contracts/messages';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
+import { SAVED } from '../saved';
 import { mgrAdv } from './mgrAdv';
+
+/** The ad sign stays on the button, so the player is told that she needs no ad. */
+const FREE_NEXT_TIME = '广告来晚啦，下次不用看广告哦~';
 
 interface Payee {
   /** Somebody else has asked for the same ad. */
@@ -13,8 +18,6 @@ interface Payee {
  * again can only ask for the ad that is still on its way. After a failure it stays owed, because `mgrAdv` may offer it again.
  */
 const payees = new Map<string, Payee>();
-/** The points of ads that ended when nothing could be given for them any more. The next wish there costs no ad. */
-const owed = new Set<AdPoint>();
 
 /**
  * The ads that one panel plays. A second tap while an ad is on its way does nothing, each ad that was asked for here pays
@@ -47,8 +50,8 @@ export class AskedAd<Name extends AdPoint> implements Payee {
   /** Answers whether an ad is on its way, or none was needed. With `skipCheck` it plays without a draw for its chance. */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
     if (this.isPlaying || this.isOver) return this.isPlaying;
-    if (owed.delete(this.point)) {
-      this.give(params);
+    if (this.freeWishes > 0) {
+      if (this.watched(params) !== false) this.freeWishes -= 1;
       return true;
     }
     this.isPlaying = mgrAdv.dispatchAdv(this.point, params, skipCheck);
@@ -62,10 +65,15 @@ export class AskedAd<Name extends AdPoint> implements Payee {
   private pay(result: AdResult) {
     payees.delete(wordsOf(result));
     this.giveUp();
-    this.give((result.params ?? null) as AdPoints[Name] | null);
+    if (this.watched((result.params ?? null) as AdPoints[Name] | null) !== false) return;
+    this.freeWishes += 1;
+    registry.mgrAlert.alertText(FREE_NEXT_TIME);
   }
-  private give(params: AdPoints[Name] | null) {
-    if (this.watched(params) === false) owed.add(this.point);
+  private get freeWishes() {
+    return FileRecord.getData(SAVED.free_wishes)[this.point] ?? 0;
+  }
+  private set freeWishes(count: number) {
+    FileRecord.setData(SAVED.free_wishes, { ...FileRecord.getData(SAVED.free_wishes), [this.point]: count });
   }
   giveUp() {
     this.isPlaying = false;

@@ -52,7 +52,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   private isRevealed = false;
   /** What she was not shown yet. */
   private reward: ItemInfo[] = [];
-  private readonly ad = new AskedAd(AD, () => this.reveal());
+  private readonly ad = new AskedAd(AD, () => !this.isRevealed && this.reveal());
 
   private get isForHeroine() {
     return registry.mgrCollect.getCollectRoleIdx() === HEROINE;

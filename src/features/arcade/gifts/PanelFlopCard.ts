@@ -29,7 +29,7 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   /** The places of the cards that are open. */
   private readonly opened = new Set<number>();
   private openCardItem: FlopOpenCardItem | null = null;
-  private readonly ad = new AskedAd(AD, (card) => card && this.openCard(card.idx));
+  private readonly ad = new AskedAd(AD, (card) => card && !this.opened.has(card.idx) && this.openCard(card.idx));
 
   private get isForAd() {
     return this.opened.size >= db.cop.flop_open_card_adv - 1 && mgrAdv.getActive(AD);

@@ -37,7 +37,12 @@ export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['
   override openAndCloseAnimEnabled = true;
 
   private readonly advName = POWERS[this.context.powerType].advName;
-  private readonly powerAd = new AskedAd(this.advName, () => this.grant());
+  private readonly powerAd = new AskedAd(this.advName, () => !this.isGranted && this.grant());
+
+  private get isGranted() {
+    const { powerType, roleIdx } = this.context;
+    return registry.mgrPowerTest.hasRolePower(roleIdx, powerType);
+  }
 
   override buildUi() {
     const { powerType, roleIdx } = this.context;

@@ -96,7 +96,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   }
 
   override buildUi() {
-    this.bAddKey = this.context?.bAddKey === true;
+    this.bAddKey = this.context?.bAddKey === true || mgrSpecialLevel.mayBreakSeal;
     this.createScene3DBack(1, CAMERA.fieldOfView);
     this.camera.transform.position = CAMERA.place;
     this.camera.transform.localRotationEuler = new Vector3(CAMERA.tilt, 0, 0);
@@ -148,7 +148,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   }
   private unlockOnce(way: number) {
     if (!this.bAddKey) return;
-    this.bAddKey = false;
+    this.bAddKey = mgrSpecialLevel.mayBreakSeal = false;
     models.mItem.addItem(CHIP, 1);
     const { chips } = this;
     if (chips <= SEALS) GameStatistics.statisCommonEvent(SCREEN + chips, way);
@@ -227,6 +227,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
 
   override dispose() {
     GameStatistics.statisCommonEvent(SCREEN, VISIT.ends);
+    if (this.bAddKey) mgrSpecialLevel.mayBreakSeal = false;
     this.ad.dispose();
     this.seal?.dispose();
     this.staff?.dispose();

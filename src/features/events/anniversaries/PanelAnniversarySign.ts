@@ -45,7 +45,10 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   private listData: readonly OnlineReward[] = [];
   /** Whether the ad is offered is decided once, when the panel opens. */
   private bAdv = false;
-  private readonly ad = new AskedAd(AD, () => this.receive(this.askedDay, true));
+  private readonly ad = new AskedAd(
+    AD,
+    () => mgrAnniversary.isResidualReward(this.askedDay) && this.receive(this.askedDay, true),
+  );
   /** The day for which the ad is played. */
   private askedDay = 1;
   private secondsLeft = 0;

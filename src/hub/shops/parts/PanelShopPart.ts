@@ -51,7 +51,10 @@ export class PanelShopPart extends ShopPartView {
   private curSelectPartId: PartId | null = null;
   /** Tenths of the price at which the selected part is sold. */
   private curSell = FULL_PRICE;
-  private readonly ad = new AskedAd(FREE_OFFER, (partId) => partId && this.give(partId, ITEM_REASON.shopByAd));
+  private readonly ad = new AskedAd(
+    FREE_OFFER,
+    (partId) => partId && !models.mItem.isOwned(partId) && this.give(partId, ITEM_REASON.shopByAd),
+  );
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ShopPartItem.file);

@@ -54,7 +54,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelD
   override openAndCloseAnimEnabled = true;
   /** A chip waits to be taken. */
   private isWaiting = false;
-  private readonly ad = new AskedAd(AD, () => this.addPiece());
+  private readonly ad = new AskedAd(AD, () => this.isWaiting && this.addPiece());
 
   private get pieces() {
     const { piece1, piece2, piece3, piece4, piece5, piece6, piece7, piece8, piece9 } = this;

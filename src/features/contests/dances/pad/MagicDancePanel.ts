@@ -116,6 +116,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected danceFinishTime = 0;
 
   private ad!: AskedAd<SummonOffer['adPoint']>;
+  private isPaid = false;
   private clickEffect: ScreenTouchEffect | null = null;
   private nextInteractionTime = 0;
   private readonly interactionEffect: Particle[] = [];
@@ -253,14 +254,17 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     if (hasEnough) this.paid();
     else mgrAlert.alertNotEnough(CURRENCY.diamond);
   }
-  /** The button goes however she has paid, so that nobody pays twice. */
-  protected paid() {
+  /** The button goes however she has paid. False when she had paid already: an ad may end after she has paid with diamonds. */
+  protected paid(): boolean {
+    if (this.isPaid) return false;
+    this.isPaid = true;
     this.bookRewards();
-    if (this.isDisposed) return;
+    if (this.isDisposed) return true;
     this.buttonOk.node.visible = false;
     this.closePad();
     mgrAlert.playParticleForever(EFFECT.rises)?.followTarget(this.nodePad, _G.effectCamera!, 0, RISES.up);
     this.onSummoned();
+    return true;
   }
 
   // The reveal.

@@ -66,7 +66,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd(AD, () => this.enterFinished());
+  private readonly ad = new AskedAd(AD, () => !this.isFinished && this.enterFinished());
   private readonly banner = new BannerButton(BANNER_SLOT);
   private babyId: BabyId | null = null;
   private letters: string[] = [];

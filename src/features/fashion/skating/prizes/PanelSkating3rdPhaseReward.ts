@@ -59,7 +59,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     db.cop.fan_fan_need_energy_num || (db.get_skating_config_db(1)?.fanFanNeedEnergy ?? Number.POSITIVE_INFINITY);
   private isInjected = false;
   private isCalled = false;
-  private readonly ad = new AskedAd(AD_POINT, () => this.injectEnergy(ACT.ad));
+  private readonly ad = new AskedAd(AD_POINT, () => !this.isInjected && this.injectEnergy(ACT.ad));
 
   override buildUi() {
     this.createScene3DEffect();

@@ -50,7 +50,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
 
   private readonly isFree = FREE.includes(this.context.suitIdx);
   private readonly partIds = partsFor(this.context);
-  private readonly ad = new AskedAd(AD_POINT, () => this.give());
+  private readonly ad = new AskedAd(AD_POINT, () => !this.isGiven && this.give());
   private isGiven = false;
 
   override buildUi() {
