@@ -12,8 +12,7 @@ export function drawLine(
   ad: 'unlock_canteen_role' | 'unlock_course_music_role',
 ): string[] {
   const locked = randomOne(ids.filter((id) => !isUnlocked(id)));
-  const guests = locked !== null && mgrAdv.checkActive(ad) ? [locked] : [];
-  if (guests.length > 0) mgrAdv.statisVideoShow(ad);
+  const guests = locked !== null && mgrAdv.offer(ad) ? [locked] : [];
   const friends = randomGotArrayDatas(ids.filter(isUnlocked), IN_LINE - guests.length);
   const line = [...guests, ...friends];
   Mathf.shuffle(line);

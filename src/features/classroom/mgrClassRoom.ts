@@ -421,8 +421,7 @@ export class mgrClassRoom extends _mgrBase {
   }
   static tryAlertCourseCountNotEnough() {
     const point = 'add_class_course_count';
-    if (!mgrAdv.checkActive(point)) return mgrAlert.alertDialog('今天已经没有次数了，明天再来吧~');
-    mgrAdv.statisVideoShow(point);
+    if (!mgrAdv.offer(point)) return mgrAlert.alertDialog('今天已经没有次数了，明天再来吧~');
     const play = () => mgrAdv.dispatchAdv(point, null, true);
     mgrAlert.alertAdvDialog('今日免费上课次数已经耗尽，是否获取2次上课次数？', '提示', play, '免费获取');
   }

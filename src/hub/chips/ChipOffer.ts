@@ -73,8 +73,7 @@ export class ChipOffer {
     if (this.hasAll) return this.showResult();
     this.isOpen = true;
     panel.labelSuc.text = terms.words.stay;
-    const hasAd = mgrAdv.checkActive(terms.ad);
-    if (hasAd) mgrAdv.statisVideoShow(terms.ad);
+    const hasAd = mgrAdv.offer(terms.ad);
     this.showButtons({ canAdd: true, hasAd });
   }
   /** No more chips for this game: all that is left is to say goodbye, or to call her. */

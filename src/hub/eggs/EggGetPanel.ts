@@ -52,11 +52,10 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
   override buildUi() {
     const { adPoint } = this;
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    if (!mgrAdv.checkActive(adPoint)) {
+    if (!mgrAdv.offer(adPoint)) {
       this.close(true);
       return;
     }
-    mgrAdv.statisVideoShow(adPoint);
     tween(this.spriteLight).by(RAYS_TURN, { rotation: 360 }).repeatForever().start();
     playBreathe(this.buttonAdvGet.node);
     this.schedule(1, this.updateTime);

@@ -105,10 +105,8 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
       tween(newest).repeat(3, once).to(BLINK, PROP.ALPHA1).start();
     }
     const isMissing = count < CHIPS && !models.mItem.isOwned(this.itemId);
-    const hasAd = isMissing && mgrAdv.checkActive(AD_POINT);
     this.layoutUnlock.visible = isMissing;
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    this.buttonAdvUnlock.node.visible = isMissing && mgrAdv.offer(AD_POINT);
   }
 
   on_click_buttonBuyUnlock() {

@@ -45,8 +45,8 @@ const CLOSED_BY = { game: 0, player: 1 } as const;
 
 /**
  * Plays ads. A feature asks for the ad of its point and hears by message what became of it. For an ad button,
- * `checkActive` decides whether it shows, `setAdFlag` marks it and `statisVideoShow` counts it; a tap calls
- * `dispatchAdv` with `skipCheck`. The reward is given on `ADV_SHOW_SUC` with the same `advName`, and nowhere else.
+ * `offer` decides whether it shows, and `setAdFlag` marks it; a tap calls `dispatchAdv` with `skipCheck`. The reward is
+ * given on `ADV_SHOW_SUC` with the same `advName`, and nowhere else.
  */
 export class mgrAdv extends AdGate {
   /** The point of the interstitial that was shown last, or ''. A panel clears it when it closes that ad. */
@@ -104,6 +104,12 @@ export class mgrAdv extends AdGate {
   /** Shows the small mark of an ad in the node. */
   static setAdFlag(node: Sprite) {
     node.loadImage(db.cop.ad_flag_style === 1 ? 'res/ui/btns/art_adv.png' : 'res/ui/btns/video.png');
+  }
+  /** Decides whether an ad is offered now, and counts an offer as shown. */
+  static offer(point: AdPoint): boolean {
+    const isOffered = this.checkActive(point);
+    if (isOffered) this.statisVideoShow(point);
+    return isOffered;
   }
   static statisVideoShow(point: AdPoint) {
     const tag = rowOf(point)?.tag;

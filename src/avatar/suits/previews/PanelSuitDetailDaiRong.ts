@@ -69,10 +69,9 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
   private showOffer() {
     this.liftList(this.reuseScrollParts.node, BUTTON_ROOM);
     const { b_headline_strict_ad, b_show_adv_cost } = db.cop;
-    const hasAd = mgrAdv.checkActive(AD);
+    const hasAd = mgrAdv.offer(AD);
     const hasCancel = hasAd && b_headline_strict_ad === 1;
     const hasPrice = !hasAd || !!b_show_adv_cost;
-    if (hasAd) mgrAdv.statisVideoShow(AD);
     this.buttonAdv.node.visible = hasAd;
     this.buttonCancel.node.visible = hasCancel;
     this.buttonCost.node.visible = hasPrice;

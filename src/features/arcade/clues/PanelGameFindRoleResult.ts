@@ -71,9 +71,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     this.showWays();
   }
   private showWays() {
-    const isOffered = mgrAdv.checkActive(AD);
-    this.buttonAdv.node.visible = isOffered;
-    if (isOffered) mgrAdv.statisVideoShow(AD);
+    this.buttonAdv.node.visible = mgrAdv.offer(AD);
     const isStrict = !!db.cop.b_headline_strict_ad;
     const isForSale = !!db.cop.b_show_adv_cost;
     Object.assign(this.layoutBtns, scaleTo(isStrict && isForSale ? 0.7 : 1));

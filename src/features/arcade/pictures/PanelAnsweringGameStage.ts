@@ -172,10 +172,8 @@ export class PanelAnsweringGameStage extends withNodes(
     this.progressItems.at(-1)?.hideLine();
   }
   private offerHint() {
-    const isOffered = mgrAdv.checkActive(TIPS_AD);
     this.nodeTips.visible = false;
-    this.buttonTips.node.visible = isOffered;
-    if (isOffered) mgrAdv.statisVideoShow(TIPS_AD);
+    this.buttonTips.node.visible = mgrAdv.offer(TIPS_AD);
   }
 
   // The states.

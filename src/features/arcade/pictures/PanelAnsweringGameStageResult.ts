@@ -90,10 +90,9 @@ export class PanelAnsweringGameStageResult extends withNodes(
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
   private offerReward() {
-    const isOffered = mgrAdv.checkActive(REWARD_AD);
+    const isOffered = mgrAdv.offer(REWARD_AD);
     this.buttonGet.node.visible = isOffered;
     if (!isOffered) return;
-    mgrAdv.statisVideoShow(REWARD_AD);
     playBreathe(this.buttonGet.node, 0.96, 1.04);
   }
   private offerChip() {

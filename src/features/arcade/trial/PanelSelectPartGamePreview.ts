@@ -197,9 +197,7 @@ export class PanelSelectPartGamePreview extends withNodes(
   private offerStart() {
     this.cards[this.selectedIdx].zOrder = this.selectedIdx;
     this.layoutBtns.visible = true;
-    const mayDrawAgain = mgrAdv.checkActive(AD.again);
-    this.buttonAd.node.visible = mayDrawAgain;
-    if (mayDrawAgain) mgrAdv.statisVideoShow(AD.again);
+    this.buttonAd.node.visible = mgrAdv.offer(AD.again);
   }
   /** One row turns away, and the other one turns to the player. */
   private turn(from: readonly Sprite[], fromRow: Sprite, to: readonly Sprite[], toRow: Sprite, done: () => void) {

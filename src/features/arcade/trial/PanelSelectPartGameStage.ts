@@ -128,8 +128,7 @@ export class PanelSelectPartGameStage extends TrialView {
     mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, seconds, linger, scale);
   }
   private offerAd(point: AdPoint): boolean {
-    const isOffered = mgrAdv.checkActive(point);
-    if (isOffered) mgrAdv.statisVideoShow(point);
+    const isOffered = mgrAdv.offer(point);
     return isOffered;
   }
 

@@ -69,8 +69,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
 
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrCard.alertCardAdDraw(AD_DRAW_PLACE.arena);
-    this.buttonChange.node.visible = mgrAdv.checkActive(CHANGE_AD);
-    if (this.buttonChange.node.visible) mgrAdv.statisVideoShow(CHANGE_AD);
+    this.buttonChange.node.visible = mgrAdv.offer(CHANGE_AD);
     this.buttonChangeBuy.node.visible = db.cop.b_show_card_pvp_enemy_change_buy === 1;
 
     this.registerMsg({

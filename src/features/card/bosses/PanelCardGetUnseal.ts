@@ -78,9 +78,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     for (const [index, chain] of this.chains.entries()) chain.visible = index < left;
     this.buttonGetCard.node.visible = false;
     this.buttonOk.node.visible = false;
-    const hasAd = mgrAdv.checkActive(KEY_AD);
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(KEY_AD);
+    this.buttonAdvUnlock.node.visible = mgrAdv.offer(KEY_AD);
   }
   private init3D() {
     for (const node of [this.mask, this.bg]) if (node) node.zOrder = -1;

@@ -86,9 +86,8 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   /** The pack on display is always that of the usual table, also in the new-year edition. */
   private refreshButtons() {
     const row = db.get_card_draw_db(BOUGHT_PACK);
-    this.isAdOffered = mgrAdv.checkActive(PACK_AD);
+    this.isAdOffered = mgrAdv.offer(PACK_AD);
     this.boxCardDrawAd.visible = this.isAdOffered;
-    if (this.isAdOffered) mgrAdv.statisVideoShow(PACK_AD);
     if (!row) return;
     this.labelPrice.text = `${row.price}`;
     this.spriteRange.loadImage(row.rangeIcon);

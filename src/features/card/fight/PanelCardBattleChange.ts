@@ -45,8 +45,7 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
     const owned = mgrCard
       .getCardIdsBySort2()
       .map((cardId) => ({ cardId, bAd: false, count: mgrCard.getCardNum(cardId) }));
-    if (!mgrAdv.checkActive(AD_POINT)) return owned;
-    mgrAdv.statisVideoShow(AD_POINT);
+    if (!mgrAdv.offer(AD_POINT)) return owned;
     const offers = mgrCard.threeHigherCardInfos.map(({ cardId, count }) => ({ cardId, bAd: true, count }));
     return [...offers.reverse(), ...owned];
   }

@@ -150,9 +150,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   }
   private canOfferAd() {
     if (mgrGuide.isGuiding || mgrCard.getAllHadCard().length < SLOTS.length) return false;
-    if (mgrCard.getTotalPower() >= mgrCard.getMyHighestPower() || !mgrAdv.checkActive(AD_POINT)) return false;
-    mgrAdv.statisVideoShow(AD_POINT);
-    return true;
+    return mgrCard.getTotalPower() < mgrCard.getMyHighestPower() && mgrAdv.offer(AD_POINT);
   }
 
   /** Everything comes in from the edges. A guide may point at what has come to rest. */

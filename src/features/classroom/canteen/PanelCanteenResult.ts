@@ -117,8 +117,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
     this.markAd(this.spriteAdAdvise, 'advise', !this.bCorrect);
   }
   private markAd(flag: Sprite, choice: Choice, isDue: boolean) {
-    flag.visible = isDue && !this.context?.bUsedAdv && mgrAdv.checkActive(AD[choice]);
-    if (flag.visible) mgrAdv.statisVideoShow(AD[choice]);
+    flag.visible = isDue && !this.context?.bUsedAdv && mgrAdv.offer(AD[choice]);
   }
 
   private choose(choice: Choice, flag: Sprite | null, act: () => void) {

@@ -19,9 +19,7 @@ export class ClassColorEgg extends withNodes(WallEgg, NODES) {
 
   protected override refresh() {
     super.refresh();
-    const isOffered = !mgrColorEggs.isFinished(this.questId) && mgrAdv.checkActive(AD);
-    if (isOffered) mgrAdv.statisVideoShow(AD);
-    this.buttonOpen.node.visible = isOffered;
+    this.buttonOpen.node.visible = !mgrColorEggs.isFinished(this.questId) && mgrAdv.offer(AD);
     this.spriteLight.visible = !mgrColorEggs.isFinished(this.questId);
   }
   /** The ad also pays when the wall has closed meanwhile. */

@@ -131,10 +131,9 @@ export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
   }
 
   private showButtons(mayRise: boolean, level: number) {
-    const isForAd = mayRise && level > 0 && level < MAX_LEVEL && mgrAdv.checkActive(AD);
+    const isForAd = mayRise && level > 0 && level < MAX_LEVEL && mgrAdv.offer(AD);
     const isFree = mayRise && level === 0;
     const isStrict = isForAd && db.cop.b_headline_strict_ad === 1;
-    if (isForAd) mgrAdv.statisVideoShow(AD);
     this.buttonStart.node.visible = isFree;
     this.buttonAdv.node.visible = isForAd;
     this.buttonAdv.node.x = isStrict ? BUTTON_X : 0;

@@ -35,7 +35,7 @@ export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
     refresh();
     // Students arrive while the book lies open.
     this.schedule(1, refresh);
-    if (mgrAdv.checkActive('class_role_summon')) mgrAdv.statisVideoShow('class_role_summon');
+    mgrAdv.offer('class_role_summon');
     this.registerMsg({
       JUMP_PANEL: () => this.close(),
       CLASS_ROLE_LEVEL_CHANGE: refresh,

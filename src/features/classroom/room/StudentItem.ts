@@ -163,10 +163,9 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
   /** The button that comforts her shows only in the corridor, and while its ad is to be had. */
   setBottomButtonVisible(isShown: boolean) {
     this.callIfLoaded(() => {
-      const isOffered = isShown && !!this.context.bOutSide && mgrAdv.checkActive(COMFORT_AD);
+      const isOffered = isShown && !!this.context.bOutSide && mgrAdv.offer(COMFORT_AD);
       this.nodeAdv.visible = isOffered;
       this.buttonAdvFull.node.visible = isOffered && db.cop.b_adv_full_ui === 1;
-      if (isOffered) mgrAdv.statisVideoShow(COMFORT_AD);
     });
   }
   /** She comes along the corridor in tears, to her place. */

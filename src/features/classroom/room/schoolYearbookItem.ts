@@ -99,8 +99,7 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
   }
   private offerAd(roleId: ClassRoleId, name: string) {
     const point = 'class_role_unlock';
-    if (!mgrAdv.checkActive(point)) return mgrAlert.alertDialog(`${name}还不能解锁哦，敬请期待吧~`);
-    mgrAdv.statisVideoShow(point);
+    if (!mgrAdv.offer(point)) return mgrAlert.alertDialog(`${name}还不能解锁哦，敬请期待吧~`);
     const play = () => mgrAdv.dispatchAdv(point, { roleId }, true);
     mgrAlert.alertAdvDialog(`是否看广告解锁${name}`, '提示', play, '立即解锁');
   }

@@ -258,9 +258,8 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     for (const other of this.others) other.randomListenAnim();
     this.scheduleOnce(3, () => {
       if (this.fsm.getState() !== STATE.sing) return;
-      const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.checkActive(SUPER_AD);
+      const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.offer(SUPER_AD);
       if (!isOffered) return this.go(STATE.score);
-      mgrAdv.statisVideoShow(SUPER_AD);
       mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', {
         roleId: singer.getRoleId(),
         fOnCancel: () => this.go(STATE.score),

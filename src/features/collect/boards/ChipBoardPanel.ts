@@ -70,10 +70,8 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
     if (this.advName) this.chipAd = new AskedAd<AdPoint>(this.advName, () => this.unlockOnce(PAID.byAd));
   }
   protected refreshUi() {
-    const hasAd = this.advName !== null && mgrAdv.checkActive(this.advName);
     this.buttonToUnlock.node.visible = false;
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(this.advName!);
+    this.buttonAdvUnlock.node.visible = this.advName !== null && mgrAdv.offer(this.advName);
     this.spriteChipIcon.loadImage(db.get_item_db(this.chipId)?.icon ?? '');
     this.refreshChip();
   }

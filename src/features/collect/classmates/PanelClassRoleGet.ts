@@ -74,9 +74,7 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
     this.layoutUnlock.visible = isSearched;
     this.layoutContract.visible = false;
     if (!isSearched) return this.offerContract(isNew);
-    const hasAd = mgrAdv.checkActive(CHIP_AD);
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(CHIP_AD);
+    this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
   }
   /** Her chips light up out of the dark. */
   protected override blink(chip: Sprite | undefined) {

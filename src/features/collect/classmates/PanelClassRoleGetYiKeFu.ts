@@ -66,9 +66,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
     this.buttonContract.node.visible = isFull;
     this.nodeTips.visible = !bReward && !isFull;
     if (isReward) {
-      const hasAd = mgrAdv.checkActive(AD);
-      this.buttonAdvUnlock.node.visible = hasAd;
-      if (hasAd) mgrAdv.statisVideoShow(AD);
+      this.buttonAdvUnlock.node.visible = mgrAdv.offer(AD);
       mgrAlert.tryOpenShare(this, SHARE_SLOT, '还有人比我更适合最美女神吗？', '最美女神非我莫属！');
       PanelDialogCat.tryOpenPanel(CAT_SLOT);
     }

@@ -35,8 +35,7 @@ export class ContractOffer {
     const { role, adPoint, node, adButton } = this.terms;
     node.visible = !mgrGame.isContractUnlock(role);
     if (!node.visible) return;
-    adButton.node.visible = mgrAdv.checkActive(adPoint);
-    if (adButton.node.visible) mgrAdv.statisVideoShow(adPoint);
+    adButton.node.visible = mgrAdv.offer(adPoint);
   }
   buy() {
     if (this.isTaken || this.isOver) return;

@@ -50,9 +50,7 @@ export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['
     this.nodeNpcWater.visible = powerType === POWER.water;
     const name = db.get_role_contract_db(roleIdx)?.name ?? '';
     this.labelDesc.text = `${name}还没有解锁${POWERS[powerType].word}契约，解锁后可以随时免费升级契约哦`;
-    const hasAd = mgrAdv.checkActive(this.advName);
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(this.advName);
+    this.buttonAdvUnlock.node.visible = mgrAdv.offer(this.advName);
   }
 
   on_click_buttonBuyUnlock() {

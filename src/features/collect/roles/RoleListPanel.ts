@@ -189,9 +189,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     this.boxButtons.visible = !isOffered;
     this.layoutButtonOneAd.node.visible = isOffered;
     if (!isOffered) return;
-    const hasAd = mgrAdv.checkActive(CHIP_AD);
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(CHIP_AD);
+    this.buttonAdvUnlock.node.visible = mgrAdv.offer(CHIP_AD);
   }
 
   on_click_buttonEntry() {

@@ -75,10 +75,9 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   }
   private offerChip() {
     const { cop } = db;
-    const hasAd = mgrAdv.checkActive(AD_POINT);
+    const hasAd = mgrAdv.offer(AD_POINT);
     const isStrict = hasAd && cop.b_headline_strict_ad === 1;
     const isFree = hasAd && !cop.b_show_adv_cost;
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
     this.buttonAdv.node.visible = hasAd;
     this.buttonCancel.node.visible = isStrict;
     this.buttonCost.node.visible = !isFree;

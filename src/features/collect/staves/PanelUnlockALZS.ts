@@ -138,11 +138,9 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private refreshUi() {
     const isBroken = this.chips < CHIPS;
     const isOffered = !isBroken && !models.mItem.isOwned(STAFF);
-    const hasAd = isOffered && mgrAdv.checkActive(AD_POINT);
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
     this.nodeCondition.visible = this.nodeTips.visible = isBroken;
     this.layoutGet.node.visible = isOffered;
-    this.buttonAdvGet.node.visible = hasAd;
+    this.buttonAdvGet.node.visible = isOffered && mgrAdv.offer(AD_POINT);
     this.layoutGet.setDirty();
     this.nodeBubble.visible = isOffered;
     if (isOffered) {

@@ -116,10 +116,8 @@ export class PanelUnlockStaveYGZ extends withNodes(
   private refreshUi() {
     const isSealed = this.chips < SEALS;
     const mayBreak = isSealed && this.bAddKey;
-    const hasAd = mayBreak && mgrAdv.checkActive(AD_POINT);
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
     this.layoutUnlock.node.visible = mayBreak;
-    this.buttonAdvUnlock.node.visible = hasAd;
+    this.buttonAdvUnlock.node.visible = mayBreak && mgrAdv.offer(AD_POINT);
     this.layoutUnlock.setDirty();
     this.nodeCondition.visible = isSealed && !this.bAddKey && this.isWanted;
     this.buttonGet.node.visible = !isSealed && !models.mItem.isOwned(STAFF);

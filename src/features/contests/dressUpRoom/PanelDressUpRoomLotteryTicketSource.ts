@@ -38,9 +38,7 @@ export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<voi
 
   override buildUi() {
     this.banner.addTo(this.bg);
-    const hasAd = mgrAdv.checkActive(TICKET_AD);
-    this.nodeSouceAd.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(TICKET_AD);
+    this.nodeSouceAd.visible = mgrAdv.offer(TICKET_AD);
     this.nodeSources.updateLayout();
   }
   on_click_buttonGoQuest() {

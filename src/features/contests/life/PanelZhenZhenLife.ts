@@ -103,10 +103,9 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
   private showPlays() {
     const count = mgrGame.zhenzhenLifeCount;
     this.labelCount.text = `今日剩余免费${count}次`;
-    const hasAd = count <= 0 && mgrGame.zhenzhenLifeCountAd > 0 && mgrAdv.checkActive(REFILL_AD);
+    const hasAd = count <= 0 && mgrGame.zhenzhenLifeCountAd > 0 && mgrAdv.offer(REFILL_AD);
     this.buttonStart.node.visible = !hasAd;
     this.buttonAddAd.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(REFILL_AD);
   }
 
   on_click_buttonStart() {

@@ -163,11 +163,10 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     tween(this.spriteSuc).to(SECONDS, PROP.SCALE1, OPTION.BACK_OUT).start();
     Object.assign(this.boxBtns, { y: BELOW.buttons }).visible = true;
     tween(this.boxBtns).to(SECONDS, { y: 0 }, OPTION.BACK_OUT).start();
-    const isForAd = mgrAdv.checkActive(AD);
+    const isForAd = mgrAdv.offer(AD);
     this.spriteAdFlag.visible = isForAd;
     if (!isForAd) return;
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    mgrAdv.statisVideoShow(AD);
   }
 
   on_click_buttonAgain() {

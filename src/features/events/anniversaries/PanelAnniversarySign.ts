@@ -61,8 +61,7 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
     });
     this.startProcMsg();
     mgrAdv.setAdFlag(this.spriteAdvContract);
-    this.bAdv = mgrAdv.checkActive(AD);
-    if (this.bAdv) mgrAdv.statisVideoShow(AD);
+    this.bAdv = mgrAdv.offer(AD);
     this.listItem.onItemCreate = () => {
       const item = new AnniversarySignItem();
       item.create();

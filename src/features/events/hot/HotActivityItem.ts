@@ -89,8 +89,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
 
   private chooseButton({ jumpId }: Readonly<HotActivityRow>) {
-    const isStory = jumpId === JUMP_PANEL.FIND_TRUE_LOVE && mgrAdv.checkActive(STORY_AD);
-    if (isStory) mgrAdv.statisVideoShow(STORY_AD);
+    const isStory = jumpId === JUMP_PANEL.FIND_TRUE_LOVE && mgrAdv.offer(STORY_AD);
     const isLocked = !isStory && this.isLocked();
     this.buttonGoAd.node.visible = isStory;
     this.buttonUnlock.node.visible = isLocked;

@@ -116,9 +116,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   }
   private offerAd() {
     mgrAdv.setAdFlag(this.spriteAdvUnlock);
-    const hasAd = mgrAdv.checkActive(AD_POINT);
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    this.buttonAdvUnlock.node.visible = mgrAdv.offer(AD_POINT);
   }
   private describe({ roleImg, name, desc }: DreamTestResultRow) {
     this.imageRole.loadImage(roleImg);

@@ -163,9 +163,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     this.layout.node.visible = isFull;
     if (isFull) {
       GameStatistics.statisCommonEvent(EVENT.full);
-      const isOffered = mgrAdv.checkActive(AD_POINT);
-      this.buttonAdv.node.visible = isOffered;
-      if (isOffered) mgrAdv.statisVideoShow(AD_POINT);
+      this.buttonAdv.node.visible = mgrAdv.offer(AD_POINT);
     }
     this.barMaskProgress.progressTo(count / DROPS, () => {
       this.labelProgress.text = `${count}/${DROPS}`;

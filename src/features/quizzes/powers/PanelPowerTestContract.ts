@@ -209,8 +209,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     else mgrAlert.alertText('该角色尚未解锁');
   }
   private offerAd(desc: string) {
-    if (!mgrAdv.checkActive(CONTRACT_AD)) return mgrAlert.alertDialog('暂不可升级契约哦~');
-    mgrAdv.statisVideoShow(CONTRACT_AD);
+    if (!mgrAdv.offer(CONTRACT_AD)) return mgrAlert.alertDialog('暂不可升级契约哦~');
     const contractIdx = this.selectedContractIdx;
     mgrAlert.openPanelLoading('PanelAdvAndOtherDialog', {
       desc,

@@ -56,12 +56,9 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdIcon);
     this.describe();
-    const hasAd = mgrAdv.checkActive(AD_POINT);
-    this.buttonStartAd.node.visible = hasAd;
-    if (hasAd) {
-      playBreathe(this.buttonStartAd.node, 0.96, 1.04);
-      mgrAdv.statisVideoShow(AD_POINT);
-    }
+    const adButton = this.buttonStartAd.node;
+    adButton.visible = mgrAdv.offer(AD_POINT);
+    if (adButton.visible) playBreathe(adButton, 0.96, 1.04);
     if (db.cop.jump_icon_switch[ICON_SLOT]) this.moreGameIcon = new MoreGameIcon(this.gameIcon);
     else this.gameIcon.visible = false;
   }

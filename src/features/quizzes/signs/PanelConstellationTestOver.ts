@@ -202,11 +202,10 @@ export class PanelConstellationTestOver extends withNodes(
   }
   private offerAd() {
     mgrAdv.setAdFlag(this.spriteAdIcon3);
-    const hasAd = mgrAdv.checkActive(AD_POINT);
+    const hasAd = mgrAdv.offer(AD_POINT);
     this.buttonStartSuitAd.node.visible = hasAd;
     if (!hasAd) return;
     playBreathe(this.buttonStartSuitAd.node, 0.96, 1.04);
-    mgrAdv.statisVideoShow(AD_POINT);
   }
   private refreshUi() {
     const icon = mgrConstellationTest.getConstellationDb(this.sign)?.icon ?? '';

@@ -48,12 +48,10 @@ export class HouseStageEventTip extends Box {
     if (!mgrRoleHouseStage.isStageFinished(stageId) || !itemId) {
       _G.sendMsg('ROLE_HOUSE_TRIGGER_STAGE', { eventId, bClickTip: true });
     } else if (bRoleHousePartUpgrade) {
-      if (!mgrAdv.checkActive('role_house_part_upgrade')) return;
-      mgrAdv.statisVideoShow('role_house_part_upgrade');
+      if (!mgrAdv.offer('role_house_part_upgrade')) return;
       mgrAlert.openPanelLoading('PanelRoleHousePartUpgrade', { eventId });
     } else {
-      if (!mgrAdv.checkActive('role_house_part_get')) return;
-      mgrAdv.statisVideoShow('role_house_part_get');
+      if (!mgrAdv.offer('role_house_part_get')) return;
       mgrAlert.openPanelLoading('PanelRoleHousePartGet', { itemId, eventId });
     }
   }

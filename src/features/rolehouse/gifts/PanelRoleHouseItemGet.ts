@@ -62,9 +62,7 @@ export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['
     tween(this.imageBoxTop)
       .to(LID.seconds, { y: LID.y, ...scaleTo(LID.scale) })
       .start();
-    const isForAd =
-      !!db.get_role_house_special_event_reward_db_map()[this.context.itemId]?.bAdv && mgrAdv.checkActive(AD);
-    if (isForAd) mgrAdv.statisVideoShow(AD);
+    const isForAd = !!db.get_role_house_special_event_reward_db_map()[this.context.itemId]?.bAdv && mgrAdv.offer(AD);
     this.buttonAdv.node.visible = isForAd;
     this.buttonGet.node.visible = !isForAd;
     for (const node of [this.spriteItemNameBg, this.spriteBoxName, imageItemIcon]) node.visible = true;

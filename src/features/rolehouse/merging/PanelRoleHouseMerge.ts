@@ -118,9 +118,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     this.labelTime.text = formatTime(rest);
     if (!animated) return;
     fadeIn(this.nodeMerging);
-    const isOffered = mgrAdv.checkActive(FINISH_AD);
-    if (isOffered) mgrAdv.statisVideoShow(FINISH_AD);
-    this.buttonFinishAd.node.visible = isOffered;
+    this.buttonFinishAd.node.visible = mgrAdv.offer(FINISH_AD);
     this.layoutFinish.updateLayout(0, true);
   }
   private showSlots(animated: boolean) {

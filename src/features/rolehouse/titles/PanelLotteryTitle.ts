@@ -62,8 +62,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
       mask.scrollRect = new Rectangle(0, 0, mask.width, mask.height);
       return new TitleReel(mask.getChildByName('tiltname')!, index);
     });
-    const isOffered = mgrAdv.checkActive(AD);
-    if (isOffered) mgrAdv.statisVideoShow(AD);
+    const isOffered = mgrAdv.offer(AD);
     this.offerAd(isOffered);
     mgrLotteryTitle.setRewardsType(DRAW.usual);
     this.spin();

@@ -78,8 +78,7 @@ export class Invitation {
   }
   private offerAd() {
     const { buttonStartAdv, layoutAddCount } = this.view;
-    buttonStartAdv.node.visible = mgrAdv.checkActive(EXTRA_PLAYS);
-    if (buttonStartAdv.node.visible) mgrAdv.statisVideoShow(EXTRA_PLAYS);
+    buttonStartAdv.node.visible = mgrAdv.offer(EXTRA_PLAYS);
     layoutAddCount.updateLayout(0, true);
   }
 

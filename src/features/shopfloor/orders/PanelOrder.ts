@@ -262,11 +262,10 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   // Another customer.
 
   private showChangeButton() {
-    const canChange = (mgrInside.curOrders?.length ?? 0) > 1 && mgrAdv.checkActive(CHANGE_AD);
+    const canChange = (mgrInside.curOrders?.length ?? 0) > 1 && mgrAdv.offer(CHANGE_AD);
     const isStrict = db.cop.b_headline_strict_ad === 1;
     this.buttonAdvChange.node.visible = canChange && !isStrict;
     this.buttonAdvChangeHeadline.node.visible = canChange && isStrict;
-    if (canChange) mgrAdv.statisVideoShow(CHANGE_AD);
   }
   on_click_buttonAdvChange() {
     const orders = mgrInside.curOrders ?? [];

@@ -52,9 +52,8 @@ export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
   }
   refreshAd() {
     const { levelIdx } = this.context;
-    const isLocked = !!db.get_doufu_level_db(levelIdx)?.bAdv && !isUnlocked(levelIdx) && mgrAdv.checkActive(UNLOCK_AD);
-    this.spriteAdv.visible = isLocked;
-    if (isLocked) mgrAdv.statisVideoShow(UNLOCK_AD);
+    this.spriteAdv.visible =
+      !!db.get_doufu_level_db(levelIdx)?.bAdv && !isUnlocked(levelIdx) && mgrAdv.offer(UNLOCK_AD);
   }
 
   on_click_buttonClick() {

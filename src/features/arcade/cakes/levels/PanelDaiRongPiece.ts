@@ -78,8 +78,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelD
   }
   private wayToGet() {
     if (db.cop.b_free_dairong_chip && (this.context.levelIdx ?? 0) <= FREE_LEVELS) return 'free';
-    if (!mgrAdv.checkActive(AD)) return 'buy';
-    mgrAdv.statisVideoShow(AD);
+    if (!mgrAdv.offer(AD)) return 'buy';
     return 'ad';
   }
 

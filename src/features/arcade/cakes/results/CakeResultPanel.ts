@@ -38,9 +38,7 @@ export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContext
     showDancer(this.animNode, DOUFU_VERSIONS[version].role, motion, 0.9);
   }
   protected offerRevival() {
-    const isOffered = !this.context.isAlived && mgrAdv.checkActive(REVIVE_AD);
-    this.buttonAdv.node.visible = isOffered;
-    if (isOffered) mgrAdv.statisVideoShow(REVIVE_AD);
+    this.buttonAdv.node.visible = !this.context.isAlived && mgrAdv.offer(REVIVE_AD);
   }
   protected offerShare() {
     PanelDialogCat.tryOpenPanel(CAT_SLOT);

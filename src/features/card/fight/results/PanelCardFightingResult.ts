@@ -157,10 +157,8 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.boxWinButtons.updateLayout();
   }
   private refreshButtons() {
-    const canMultiply = mgrAdv.checkActive(MORE_AD);
-    this.buttonAdReward.node.visible = canMultiply;
+    this.buttonAdReward.node.visible = mgrAdv.offer(MORE_AD);
     this.labelAdDesc.text = `${this.multiplier}倍领取`;
-    if (canMultiply) mgrAdv.statisVideoShow(MORE_AD);
     this.boxWinButtons.updateLayout();
   }
 

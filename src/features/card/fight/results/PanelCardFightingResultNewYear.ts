@@ -108,9 +108,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     this.refreshButtons();
   }
   private refreshButtons() {
-    const hasAd = this.cardReward !== undefined && mgrAdv.checkActive(CARD_AD);
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(CARD_AD);
+    this.buttonAdvUnlock.node.visible = this.cardReward !== undefined && mgrAdv.offer(CARD_AD);
     this.labelAdDesc.text = `${this.multiplier}倍领取`;
     this.layoutUnlock.updateLayout();
   }

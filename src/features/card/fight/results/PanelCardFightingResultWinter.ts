@@ -81,9 +81,7 @@ export class PanelCardFightingResultWinter extends withNodes(
     this.refreshButtons();
   }
   private refreshButtons() {
-    const hasAd = mgrAdv.checkActive(AD_POINT);
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    this.buttonAdvUnlock.node.visible = mgrAdv.offer(AD_POINT);
     this.layoutUnlock.updateLayout();
   }
 

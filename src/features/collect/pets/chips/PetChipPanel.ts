@@ -50,9 +50,8 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   }
   /** Offers one more chip, and tells whether an ad can give it. */
   protected offerChip(): boolean {
-    const hasAd = mgrAdv.checkActive(this.adPoint);
+    const hasAd = mgrAdv.offer(this.adPoint);
     this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(this.adPoint);
     return hasAd;
   }
   /** Gives one chip. An opening gives no second one. */

@@ -94,9 +94,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
     this.buttonShow.node.visible = !isShown;
     this.buttonHide.node.visible = isShown;
     if (!this.layoutAd.node.visible) return;
-    const hasAd = mgrAdv.checkActive(adPoint);
-    this.buttonAdvUnlock.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(adPoint);
+    this.buttonAdvUnlock.node.visible = mgrAdv.offer(adPoint);
   }
 
   on_click_buttonBuyUnlock() {

@@ -39,8 +39,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
     scrollView.node.height = LIST.height + _G.canvasHeight - LIST.screen;
     const danceIds = previewable(this.rows);
     // All cards share one draw.
-    const isOffered = mgrAdv.checkActive(adPoint);
-    if (isOffered) mgrAdv.statisVideoShow(adPoint);
+    const isOffered = mgrAdv.offer(adPoint);
     this.ad = new AskedAd(adPoint, (params) => params && this.buy(params.danceAnimId));
     scrollView.onItemCreate = () =>
       fadeInEntry(

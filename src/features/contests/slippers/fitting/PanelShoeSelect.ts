@@ -172,9 +172,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     });
     this.nodeTry.alpha = 0;
     this.refreshList();
-    const hasTip = db.cop.b_show_shoe_tip_btn !== 0 && mgrAdv.checkActive(TIP_AD);
-    if (hasTip) mgrAdv.statisVideoShow(TIP_AD);
-    this.buttonTips.node.visible = hasTip;
+    this.buttonTips.node.visible = db.cop.b_show_shoe_tip_btn !== 0 && mgrAdv.offer(TIP_AD);
     this.onClickPartItem(null, this.context.selectShoeRoleIdx);
   }
   private refreshList() {
@@ -301,14 +299,13 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.nodeTry.visible = true;
     tween(this.nodeTry).to(0.3, PROP.ALPHA1).start();
     const { buttonTry, buttonCancel, buttonAdvTry, layoutBtns } = this;
-    const hasAd = mgrAdv.checkActive(TRY_AD);
+    const hasAd = mgrAdv.offer(TRY_AD);
     const isStrict = hasAd && db.cop.b_headline_strict_ad === 1;
     const isAdOnly = hasAd && db.cop.b_show_adv_cost === 0;
     buttonAdvTry.node.visible = hasAd;
     buttonCancel.node.visible = isStrict;
     buttonTry.node.visible = !isAdOnly;
     if (hasAd) {
-      mgrAdv.statisVideoShow(TRY_AD);
       playBreathe(buttonAdvTry.node);
       if (db.cop.ad_flag_unclear[SLOT.dimFlag]) this.spriteAdFlag.alpha = 0.25;
     }

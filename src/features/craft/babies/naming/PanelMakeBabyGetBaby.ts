@@ -133,10 +133,8 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.selectedConstellationId = randomOne(this.constellationIds) ?? 0;
     this.showBox(this.nodeConstellation, 0.3);
     this.listConstellation.updateList(this.constellationIds.length);
-    const hasAd = mgrAdv.checkActive(AD);
-    this.buttonFinishAd.node.visible = hasAd;
+    this.buttonFinishAd.node.visible = mgrAdv.offer(AD);
     this.layoutBtnConstellation.updateLayout(0, true);
-    if (hasAd) mgrAdv.statisVideoShow(AD);
   }
   private onClickConstellation(id: number) {
     if (id === this.selectedConstellationId) return;

@@ -100,10 +100,8 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
   /** The second roll is free. Each further one costs an ad. */
   private offerAnotherRoll() {
     const isFree = this.randomCount === 1;
-    const isForAd = !isFree && mgrAdv.checkActive(AD);
-    if (isForAd) mgrAdv.statisVideoShow(AD);
     this.buttonReselect.node.visible = isFree;
-    this.buttonReselectAd.node.visible = isForAd;
+    this.buttonReselectAd.node.visible = !isFree && mgrAdv.offer(AD);
     const { node } = this.layoutBtns;
     Object.assign(node, PROP.SCALE0, { visible: true });
     this.layoutBtns.updateLayout(0, true);

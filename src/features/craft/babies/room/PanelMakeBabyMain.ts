@@ -199,8 +199,7 @@ export class PanelMakeBabyMain extends NurseryView {
 
   private enterWaitMaking() {
     this.clearRoom();
-    const hasAd = mgrAdv.checkActive('make_baby_finish_immediately');
-    if (hasAd) mgrAdv.statisVideoShow('make_baby_finish_immediately');
+    const hasAd = mgrAdv.offer('make_baby_finish_immediately');
     this.zoomIn(() => {
       const making = mgrMakeBaby.getMakingBabyData();
       if (!making) return;
@@ -348,10 +347,9 @@ export class PanelMakeBabyMain extends NurseryView {
 
   private offerHint() {
     const isOwned = FileRecord.getData(SAVED.B_OWEND_MAKE_BABY_TIPS);
-    const isOffered = !isOwned && mgrAdv.checkActive('make_baby_color_egg');
+    const isOffered = !isOwned && mgrAdv.offer('make_baby_color_egg');
     this.buttonColorEgg.node.visible = isOwned || isOffered;
     this.spriteAdFlagColorEgg.visible = isOffered;
-    if (isOffered) mgrAdv.statisVideoShow('make_baby_color_egg');
   }
   on_click_buttonColorEgg() {
     if (!this.isIn(MAKING_STATE.IDLE)) return;

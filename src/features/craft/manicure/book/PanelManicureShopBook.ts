@@ -33,8 +33,7 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
   }
   override buildUi() {
     const customers = Object.values(db.get_manicure_shop_stage_db_map());
-    const hasAds = mgrAdv.checkActive(CUSTOMER_AD);
-    if (hasAds) mgrAdv.statisVideoShow(CUSTOMER_AD);
+    const hasAds = mgrAdv.offer(CUSTOMER_AD);
     const fOnClickAdv = (stageId: number) => void this.ad.play({ stageId });
     this.scrollView.onItemCreate = () => fadeInEntry(new ManicureShopBookItem({ fOnClickAdv }));
     this.scrollView.onItemChange = (item, index) => {

@@ -172,16 +172,13 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private offerLottery() {
     const { curValue, maxValue } = mgrManicure.getShopSuitProgress(LOTTERY.suit);
     if (curValue >= maxValue || !Mathf.randomEnable(db.cop.alert_manicure_shop_lottery_ratio)) return;
-    if (!mgrAdv.checkActive(LOTTERY.ad)) return;
-    mgrAlert.openPanelLoading('PanelManicureShopLottery');
-    mgrAdv.statisVideoShow(LOTTERY.ad);
+    if (mgrAdv.offer(LOTTERY.ad)) mgrAlert.openPanelLoading('PanelManicureShopLottery');
   }
 
   // The list.
 
   private buildList() {
-    this.hasAds = mgrAdv.checkActive(PART_AD);
-    if (this.hasAds) mgrAdv.statisVideoShow(PART_AD);
+    this.hasAds = mgrAdv.offer(PART_AD);
     this.scrollView.onItemCreate = () => {
       const item = new ManicureShopPartItem({ fOnClickItem: (partId) => this.onClickItem(partId) });
       fadeInEntry(item);

@@ -75,8 +75,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
     this.startProcMsg();
   }
   private buildList(partIds: readonly number[]) {
-    const hasAds = mgrAdv.checkActive(PART_AD);
-    if (hasAds) mgrAdv.statisVideoShow(PART_AD);
+    const hasAds = mgrAdv.offer(PART_AD);
     this.scrollView.onItemCreate = () => {
       const item = new ManicureShopPartItem({ bSuit: true, fOnClickItem: _G.EMPTY_FUN });
       fadeInEntry(item);

@@ -141,8 +141,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);
     this.context?.fOnOpend?.();
-    const hasChip = !models.mItem.enoughItem(CHIP, CHIPS) && mgrAdv.checkActive(CHIP_AD);
-    if (hasChip) mgrAdv.statisVideoShow(CHIP_AD);
+    const hasChip = !models.mItem.enoughItem(CHIP, CHIPS) && mgrAdv.offer(CHIP_AD);
     this.layout.visible = hasChip;
     this.buttonOk.node.visible = !hasChip;
   }
@@ -155,9 +154,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   }
   private offerChange() {
     const hasOthers = this.stageDataArr.some(({ id }) => id !== this.stageData?.id);
-    const isOffered = hasOthers && mgrAdv.checkActive(CHANGE_AD);
-    this.buttonAdvChange.node.visible = isOffered;
-    if (isOffered) mgrAdv.statisVideoShow(CHANGE_AD);
+    this.buttonAdvChange.node.visible = hasOthers && mgrAdv.offer(CHANGE_AD);
     const isStrict = db.cop.b_headline_strict_ad === 1;
     this.advHeadline.visible = isStrict;
     this.adv.visible = !isStrict;

@@ -100,9 +100,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const { roleId, partId } = this.context;
     mgrAdv.setAdFlag(this.spriteAdFlag);
     for (const node of [this.nodeBubble, this.layoutButtons.node, this.nodeSuits]) node.visible = false;
-    const canSave = this.isOwnDesign && mgrAdv.checkActive(SAVE_AD);
-    this.buttonSave.node.visible = canSave;
-    if (canSave) mgrAdv.statisVideoShow(SAVE_AD);
+    this.buttonSave.node.visible = this.isOwnDesign && mgrAdv.offer(SAVE_AD);
     this.labelSuitWDRQ.addChild(
       Object.assign(this.suitProgress, { strokeColor: '#ffffff', stroke: 2, align: 'center' }),
     );

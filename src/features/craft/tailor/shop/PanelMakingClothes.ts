@@ -191,8 +191,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   private refreshButtons() {
-    const isForAd = mgrDIY.getDailyCount() <= 0 && mgrAdv.checkActive(DESIGN_AD);
-    if (isForAd) mgrAdv.statisVideoShow(DESIGN_AD);
+    const isForAd = mgrDIY.getDailyCount() <= 0 && mgrAdv.offer(DESIGN_AD);
     this.buttonAd.node.visible = isForAd;
     this.buttonHelp.node.visible = !isForAd;
     const isCutNew = !mgrGuide.isGuiding && mgrGuide.isGuided('ENTER_DIY', 0) && !mgrGuide.isGuided('ENTER_DIY_CUT', 0);
@@ -277,8 +276,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     if (this.roleId === null) return;
     GameStatistics.statisCommonEvent(EVENT.ownDesign);
     if (mgrDIY.getDailyCount() > 0) return this.designFor(mgrGame.contractIndex, true);
-    if (!mgrAdv.checkActive(DESIGN_AD)) return;
-    mgrAdv.statisVideoShow(DESIGN_AD);
+    if (!mgrAdv.offer(DESIGN_AD)) return;
     const play = () => this.designAd.play({ bFree: true });
     mgrAlert.alertAdvDialog('是否看广告免费为自己的仙子设计？', '提示', play, '免费设计');
   }

@@ -55,8 +55,7 @@ export class PanelFashionShowResult extends withNodes(
     this.chooseReward();
     this.nodeSuccess.visible = isWon;
     this.nodeFail.visible = !isWon;
-    this.buttonAdv.node.visible = this.rewardInfo !== null && mgrAdv.checkActive(PART_AD);
-    if (this.buttonAdv.node.visible) mgrAdv.statisVideoShow(PART_AD);
+    this.buttonAdv.node.visible = this.rewardInfo !== null && mgrAdv.offer(PART_AD);
     if (mgrAdv.checkActive(SPECIAL_AD)) offerSpecial();
     GameStatistics.statisCommonEvent(isWon ? EVENT.won : EVENT.lost);
     mgrAlert.tryOpenShare(this, SHARE_SLOT, '还有人比我更适合最美女神吗？', '最美女神非我莫属！');

@@ -47,10 +47,9 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
   private refreshCount() {
     const count = mgrFashionShow3.fashionShow3Count;
     this.labelCount.text = `今日剩余免费${count}次`;
-    const hasAd = count <= 0 && mgrAdv.checkActive(COUNT_AD);
+    const hasAd = count <= 0 && mgrAdv.offer(COUNT_AD);
     this.buttonBegin.node.visible = !hasAd;
     this.buttonAddAd.node.visible = hasAd;
-    if (hasAd) mgrAdv.statisVideoShow(COUNT_AD);
   }
   private refreshChips() {
     const count = models.mItem.getItemCount(CHIP);

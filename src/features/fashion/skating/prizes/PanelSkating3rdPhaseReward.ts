@@ -70,10 +70,8 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     this.barMask.progress = 1 - energy / this.needed;
     const { bFromPreview = false } = this.context;
     const canCall = bFromPreview && models.mItem.isOwned(JHWS);
-    const hasAd = !bFromPreview && mgrAdv.checkActive(AD_POINT);
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
     this.buttonInject.node.visible = this.nodeFan.visible = !bFromPreview;
-    this.buttonInjectAd.node.visible = hasAd;
+    this.buttonInjectAd.node.visible = !bFromPreview && mgrAdv.offer(AD_POINT);
     this.buttonSure.node.visible = bFromPreview;
     this.buttonCall.node.visible = canCall;
     this.buttonClose.node.visible = canCall || !bFromPreview;

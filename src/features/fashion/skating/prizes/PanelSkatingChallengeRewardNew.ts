@@ -59,8 +59,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spriteAdFlag.visible = !this.isFree;
     this.buttonBuy.node.visible = !this.isFree;
-    const hasAd = !this.isFree && mgrAdv.checkActive(AD_POINT);
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    const hasAd = !this.isFree && mgrAdv.offer(AD_POINT);
     this.buttonGet.node.visible = this.isFree || hasAd;
   }
   private fillList() {

@@ -64,10 +64,8 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
     const hasAll = this.count >= CHIPS;
     const isHers = mgrGame.contractIndex === ROLEIDX_NAME_MAP.CGZ;
     const canAdd = !hasNew && !!this.context?.bAd && !hasAll && !isHers;
-    const hasAd = canAdd && mgrAdv.checkActive(AD_POINT);
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
     this.buttonAdd.node.visible = canAdd;
-    this.buttonAddAd.node.visible = hasAd;
+    this.buttonAddAd.node.visible = canAdd && mgrAdv.offer(AD_POINT);
     this.buttonUnlock.node.visible = hasAll && (hasNew || (!!this.context?.bAd && !isHers));
     this.buttonSure.node.visible = hasNew && !hasAll;
     this.buttonGo.node.visible = !hasNew && !this.context?.bAd;

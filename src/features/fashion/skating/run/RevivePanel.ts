@@ -27,9 +27,7 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
     this.ad = new AskedAd<RevivePoint>(adPoint, () => this.onAdWatched());
   }
   override buildUi() {
-    const isOffered = mgrAdv.checkActive(this.adPoint);
-    this.buttonAdv.node.visible = isOffered;
-    if (isOffered) mgrAdv.statisVideoShow(this.adPoint);
+    this.buttonAdv.node.visible = mgrAdv.offer(this.adPoint);
   }
 
   on_click_buttonBuy() {

@@ -173,9 +173,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   // Hints.
 
   private offerHints({ tipType1 }: Readonly<RoleHouseStageRow>) {
-    const isOffered = !!tipType1 && mgrAdv.checkActive(HINT_AD);
-    this.buttonTips.node.visible = isOffered;
-    if (isOffered) mgrAdv.statisVideoShow(HINT_AD);
+    this.buttonTips.node.visible = !!tipType1 && mgrAdv.offer(HINT_AD);
   }
   on_click_buttonTips() {
     this.count(EVENT.hint);

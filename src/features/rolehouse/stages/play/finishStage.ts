@@ -63,8 +63,7 @@ function givePrize({ houseId, eventId }: Played, event: Readonly<RoleHouseTrigge
   };
   if (!itemId || !eventId) return fOnClose();
   const ad = event.bRoleHousePartUpgrade ? 'role_house_part_upgrade' : 'role_house_part_get';
-  if (!mgrAdv.checkActive(ad)) return fOnClose();
-  mgrAdv.statisVideoShow(ad);
+  if (!mgrAdv.offer(ad)) return fOnClose();
   if (event.bRoleHousePartUpgrade) mgrAlert.openPanelLoading('PanelRoleHousePartUpgrade', { eventId, fOnClose });
   else mgrAlert.openPanelLoading('PanelRoleHousePartGet', { itemId, eventId, fOnClose });
 }

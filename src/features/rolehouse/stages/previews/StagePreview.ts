@@ -47,8 +47,7 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
     this.showEnergy();
     this.registerMsg({ ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE: () => this.showEnergy() });
     this.startProcMsg();
-    const isShort = this.energy < costEnergyCount && mgrAdv.checkActive(this.startAd);
-    if (isShort) mgrAdv.statisVideoShow(this.startAd);
+    const isShort = this.energy < costEnergyCount && mgrAdv.offer(this.startAd);
     this.showWayIn(isShort);
   }
   /** Shows the button that costs energy, or the one that plays an ad. */

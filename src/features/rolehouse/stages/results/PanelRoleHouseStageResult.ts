@@ -45,11 +45,9 @@ export class PanelRoleHouseStageResult extends withNodes(
   override buildUi() {
     const { isAded } = this.context;
     mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
-    const hasAd = !isAded && mgrAdv.checkActive(CHIP_AD);
-    if (hasAd) mgrAdv.statisVideoShow(CHIP_AD);
     this.buttonReceive.node.visible = !!isAded;
     this.buttonOk.node.visible = !isAded;
-    this.buttonAdv.node.visible = hasAd;
+    this.buttonAdv.node.visible = !isAded && mgrAdv.offer(CHIP_AD);
     const chip = db.get_collect_pet_db(PETID_NAME_MAP.BWCL)?.chipId ?? PET_CHIP;
     this.imageReward.loadImage(db.get_item_db(chip)?.icon ?? '');
     offerShare();

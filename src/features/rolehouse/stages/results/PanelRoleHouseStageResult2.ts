@@ -62,8 +62,7 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   override buildUi() {
     const { roleId, bReward } = this.context;
     mgrAdv.setAdFlag(this.spriteButtonAdvAdFlag);
-    const hasAd = mgrAdv.checkActive(MORE_AD);
-    if (hasAd) mgrAdv.statisVideoShow(MORE_AD);
+    const hasAd = mgrAdv.offer(MORE_AD);
     this.buttonAdv.node.visible = hasAd;
     this.nodeMore.visible = hasAd;
     this.moreCount.text = GameUtility.convertCoinString(this.moreCoins);
