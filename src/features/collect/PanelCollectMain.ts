@@ -5,7 +5,6 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
-import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Box } from '../../platform';
@@ -20,8 +19,6 @@ import { type Collection, ZOOMS } from './zooms';
 const MUSIC = 'bj_ip_001';
 /** The statistics stage that lasts while the screen is open. */
 const STAGE = 37022;
-/** This place of `prompt_dialog_switch` lets the screen ask before it closes. */
-const EXIT_QUESTION = 8;
 
 const ZOOM_TIME = 0.71;
 const SHADE_TIME = 0.7;
@@ -154,8 +151,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
 
   on_click_buttonClose() {
     const leave = () => mgrGame.tryEnterMain(() => this.close());
-    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return leave();
-    mgrAlert.alertDialog('确定要退出收集吗', '提示', leave, null, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('collection', leave);
   }
 
   override dispose() {

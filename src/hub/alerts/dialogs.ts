@@ -13,6 +13,21 @@ import { EGGS_TYPE } from '../../tables/progress';
 import { openPanelLoading } from './transitions';
 
 const FURNITURE_COIN = 'room_part_exchange_energy';
+/** What games ask before the player leaves them, with their places in `prompt_dialog_switch`. */
+const EXIT_QUESTIONS = {
+  boxes: { slot: 0, text: '确定要退出盲盒吗' },
+  shopFloor: { slot: 1, text: '确定要退出陪伴吗' },
+  cards: { slot: 2, text: '确定要退出卡牌对战吗' },
+  skating: { slot: 3, text: '确定要退出滑冰吗' },
+  slippers: { slot: 4, text: '确定要退出水晶鞋吗' },
+  danceWithMe: { slot: 5, text: '确定要退出与我共舞吗' },
+  fate: { slot: 6, text: '确定要退出祈福吗' },
+  tailor: { slot: 7, text: '确定要退出制衣吗' },
+  collection: { slot: 8, text: '确定要退出收集吗' },
+  houses: { slot: 9, text: '确定要退出娃娃屋吗' },
+  school: { slot: 10, text: '确定要退出彩妆课堂吗' },
+  characters: { slot: 11, text: '确定要退出更换角色吗' },
+} as const;
 
 /** Shows a line of text that fades by itself. */
 export function alertText(text: string) {
@@ -68,6 +83,13 @@ export function alertAdvDialog2(
 ) {
   const context = { title, confirm, confirmText, url, scaleIcon };
   openPanelLoading('PanelAdvDialog1', typeof text === 'string' ? { desc: text, ...context } : text);
+}
+
+/** Leaves a game. Where its question is turned on, the player is asked first. */
+export function askToLeave(game: keyof typeof EXIT_QUESTIONS, leave: Done) {
+  const { slot, text } = EXIT_QUESTIONS[game];
+  if (db.cop.prompt_dialog_switch[slot]) alertDialog(text, '提示', leave, null, '坚持退出', '返回继续');
+  else leave();
 }
 
 /** Tells that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */

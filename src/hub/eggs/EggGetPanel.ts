@@ -1,12 +1,11 @@
 import type { QuestId } from '../../contracts/rows';
-import { tween } from '../../core/motion/tween';
 import { formatSimpleTime } from '../../core/tools/dates';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
-import { playBreathe } from '../../ui/effects/loops';
+import { playBreathe, playTurning } from '../../ui/effects/loops';
 import { mgrColorEggs } from './mgrColorEggs';
 
 type EggAd = 'get_shoe_color_egg' | 'get_pet_color_egg';
@@ -56,7 +55,7 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
       this.close(true);
       return;
     }
-    tween(this.spriteLight).by(RAYS_TURN, { rotation: 360 }).repeatForever().start();
+    playTurning(this.spriteLight, RAYS_TURN);
     playBreathe(this.buttonAdvGet.node);
     this.schedule(1, this.updateTime);
     this.updateTime();

@@ -20,7 +20,7 @@ import { JUMP_PANEL } from '../../tables/codes';
 import { CURRENCY } from '../../tables/items';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
-import { playStampEffect } from '../../ui/effects/entrances';
+import { growIn, playStampEffect } from '../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { openTanZhenZhen, showCollected } from './collectedNext';
@@ -156,8 +156,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     nodeSpeech.x = SPEECH_X.from;
     tween(nodeRole).delay(0.3).to(0.5, { x: HEAD_X.to }, OPTION.BACK_OUT).start();
     tween(nodeSpeech).delay(0.3).to(0.3, { x: SPEECH_X.to }, OPTION.BACK_OUT).start();
-    Object.assign(nodePhoto, PROP.SCALE0);
-    tween(nodePhoto).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(nodePhoto);
     this.playResult();
   }
   /** The score counts up and stamps the stars, the friends write one after the other, then the reward comes. */
@@ -212,8 +211,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private showOk() {
     for (const node of [this.buttonFullScreenShare, this.shareLayout, this.buttonClose.node]) node.visible = false;
     const { node } = this.buttonOk;
-    Object.assign(node, PROP.SCALE0, { visible: true });
-    tween(node, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(node);
   }
 
   // The reward, and the way on.

@@ -16,6 +16,16 @@ export function fadeInEntry<Entry extends ViewBase>(entry: Entry, delay = 0): En
   entry.callIfLoaded(() => playFadein(entry.resNode, delay));
   return entry;
 }
+interface Growth {
+  readonly delay?: number;
+  readonly seconds?: number;
+  readonly grown?: Done;
+}
+/** Shows a node, which grows out of nothing. */
+export function growIn(node: Sprite, { delay = 0, seconds = 0.3, grown = _G.EMPTY_FUN }: Growth = {}) {
+  Object.assign(node, PROP.SCALE0, { visible: true });
+  tween(node, true).delay(delay).to(seconds, PROP.SCALE1, OPTION.BACK_OUT).call(grown).start();
+}
 export function playScaleOnce(node: Sprite, delay = 0, seconds = 0.2) {
   Object.assign(node, PROP.SCALE_ALPHA0);
   Tween.to(node, PROP.SCALE_ALPHA1, seconds * 1000, 'backOut', undefined, delay * 1000);

@@ -15,6 +15,10 @@ export function playBigSmallOnce(node: Sprite, small: number, big: number, secon
   tween(node).to(seconds, scaleTo(big)).to(seconds, scaleTo(small)).start();
 }
 
+/** Turns a node round and round, as the light behind a prize does. `seconds` are those of one turn. */
+export function playTurning(node: Sprite, seconds = 6) {
+  tween(node).by(seconds, { rotation: 360 }).repeatForever().start();
+}
 export function playUpDown(node: Sprite, up = 10, down = 10, seconds = 0.5) {
   const { y } = node;
   const places = [y + up, y, y - down, y];

@@ -2,7 +2,7 @@ import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
-import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { scaleTo } from '../../../core/motion/tween';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
@@ -14,6 +14,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { showRole } from './Suspects';
 
 const AD = 'get_game_result';
@@ -113,8 +114,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   /** It grows a moment later, so that no second tap on the other buttons hits it. */
   private showSure() {
     const { node } = this.buttonSure;
-    Object.assign(node, { visible: true, ...PROP.SCALE0 });
-    tween(node).delay(0.4).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(node, { delay: 0.4 });
   }
   private takeReward() {
     const items = this.reward;

@@ -4,6 +4,7 @@ import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import type { Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 
 const NODES = {
   cc_buttonClose: 'UIButton',
@@ -96,11 +97,11 @@ export abstract class TrialView extends withNodes(
   protected popUp(box: Sprite) {
     this.hideBoxes();
     box.visible = true;
-    grow(box);
+    growIn(box);
   }
   protected say(words: string) {
     this.labelQuestion.text = words;
-    grow(this.nodeBubble);
+    growIn(this.nodeBubble);
   }
   /** Puts the cards outside at once. */
   protected clearTurn() {
@@ -111,7 +112,7 @@ export abstract class TrialView extends withNodes(
 
   protected fadeIn(done: Done) {
     this.clearTurn();
-    grow(this.nodeBubble);
+    growIn(this.nodeBubble);
     tween(this.nodeInfo1, true).to(SECONDS, { x: -CARD.home }, OPTION.BACK_OUT).start();
     tween(this.nodeInfo2, true).to(SECONDS, { x: CARD.home }, OPTION.BACK_OUT).start();
     this.moveTips(SECONDS, TIPS.home, OPTION.BACK_OUT, done);
@@ -145,15 +146,11 @@ export abstract class TrialView extends withNodes(
   protected changeLevel(icon: string, name: string) {
     shrink(this.nodeLevel, () => {
       this.showLevel(icon, name);
-      grow(this.nodeLevel);
+      growIn(this.nodeLevel);
     });
   }
 }
 
-function grow(node: Sprite) {
-  Object.assign(node, PROP.SCALE0);
-  tween(node, true).to(SECONDS, PROP.SCALE1, OPTION.BACK_OUT).start();
-}
 export function shrink(node: Sprite, done?: Done) {
   tween(node, true)
     .to(SECONDS, PROP.SCALE0, OPTION.BACK_IN)

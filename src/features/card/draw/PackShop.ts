@@ -1,7 +1,7 @@
 import type { CardId, ModelId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -10,6 +10,7 @@ import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { registerTouchEvent } from '../../../ui/helper/taps';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
@@ -89,8 +90,7 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
     topNode.y = y - height;
     tween(topNode).delay(top).to(seconds, { y }).start();
     for (const { node } of [this.buttonClose, this.buttonRatioTip]) {
-      Object.assign(node, PROP.SCALE0);
-      tween(node).delay(buttons).to(seconds, PROP.SCALE1, OPTION.BACK_OUT).start();
+      growIn(node, { delay: buttons, seconds });
     }
   }
 

@@ -2,20 +2,17 @@ import type { ContextOf, PanelContexts, PanelName } from '../../../contracts/pan
 import type { CardId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { fadeInEntry, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { fadeInEntry, growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { playRotCycle } from '../../../ui/effects/loops';
 import { UITip } from '../../../ui/widgets/UITip';
 import { CARD_ITEM } from '../constants';
@@ -31,8 +28,6 @@ const STAGE = 29024;
 /** Statistics events. */
 const OPENED = 29001;
 const LEFT = 29006;
-/** This place of `prompt_dialog_switch` lets the hub ask before it closes. */
-const EXIT_QUESTION = 2;
 
 /** The glows of evolved cards lie over the list, and below the buttons. */
 const EFFECT_INDEX = 2;
@@ -163,8 +158,8 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
       this.scrollView.centerTo(RUN.from);
       this.scrollView.centerTo(0, RUN.seconds);
     });
-    popUp(this.buttonClose.node, CLOSE_DELAY);
-    popUp(this.buttonCardBook.node, BOOK_DELAY);
+    growIn(this.buttonClose.node, { delay: CLOSE_DELAY });
+    growIn(this.buttonCardBook.node, { delay: BOOK_DELAY });
   }
 
   // The ways out.
@@ -198,8 +193,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
       GameStatistics.statisCommonEvent(LEFT);
       mgrGame.tryEnterMain(() => this.close());
     };
-    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return leave();
-    mgrAlert.alertDialog('确定要退出卡牌对战吗', '提示', leave, null, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('cards', leave);
   }
 
   override dispose() {
@@ -211,10 +205,4 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     this.cardTip?.dispose();
     super.dispose();
   }
-}
-
-/** Lets a button grow out of nothing. */
-function popUp(node: Sprite, delay: number) {
-  Object.assign(node, PROP.SCALE0);
-  tween(node).delay(delay).to(SLIDE.seconds, PROP.SCALE1, OPTION.BACK_OUT).start();
 }

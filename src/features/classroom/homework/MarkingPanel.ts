@@ -2,18 +2,18 @@ import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ClassRoleId, EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
-import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
 import { RECORD_STATUS } from '../../../services/channel/codes';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { HOMEWORK_RATING } from '../../../tables/classroom';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
+import { growIn } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { mgrClassRoom } from '../mgrClassRoom';
@@ -252,10 +252,6 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
   }
 }
 
-export function growIn(node: Sprite) {
-  Object.assign(node, PROP.SCALE0, { visible: true });
-  tween(node, true).to(QUICK, PROP.SCALE1, OPTION.BACK_OUT).start();
-}
 /** The button shows whether it was chosen, and shrinks away. */
 function putAway(button: UIButton, isChosen: boolean) {
   const { node } = button;

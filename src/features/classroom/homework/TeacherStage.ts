@@ -5,8 +5,9 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { CHANGES_SCORE, LEVEL, QUIT, ROW_MARKED } from './counted';
-import { growIn, MarkingPanel } from './MarkingPanel';
+import { MarkingPanel } from './MarkingPanel';
 
 /** The new score comes from here. */
 const CHANGED_SCORE_PLACE = { x: 253, y: 247 };

@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
@@ -11,6 +11,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { ClassRoomLevelRow } from '../../../tables/classroom';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { mgrClassRoom } from '../mgrClassRoom';
@@ -123,8 +124,7 @@ export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
       if (shown?.texture) this.shine(AWARD_LIGHT, award);
     };
     if (!isNew) return celebrate();
-    Object.assign(award, PROP.SCALE0);
-    tween(award).delay(AWARD_AFTER).to(POP, PROP.SCALE1, OPTION.BACK_OUT).call(celebrate).start();
+    growIn(award, { delay: AWARD_AFTER, grown: celebrate });
   }
   private shine(effect: EffectId, node: Sprite) {
     this.addEffect(effect, getSelfGlobalPos(node)).play();
@@ -144,8 +144,7 @@ export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
   private bringIn(delay: number) {
     this.labelDesc.alpha = 0;
     tween(this.labelDesc).delay(delay).to(POP, PROP.ALPHA1).start();
-    Object.assign(this.nodeBtns, PROP.SCALE0);
-    tween(this.nodeBtns).delay(delay).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.nodeBtns, { delay });
   }
 
   /** All ways out lead here. */

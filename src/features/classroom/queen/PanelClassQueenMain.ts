@@ -18,6 +18,7 @@ import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 
@@ -287,8 +288,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       const sign = this.signOf(holder);
       const mark = sign.getChildByName('mark') as Sprite;
       tween(sign).to(0.3, { scaleX: side, scaleY: 1 }, OPTION.BACK_OUT).start();
-      Object.assign(mark, PROP.SCALE0);
-      tween(mark).delay(0.2).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+      growIn(mark, { delay: 0.2 });
     }
   }
   /** Both run after the key. */

@@ -34,7 +34,7 @@ const STAGE = 13100;
 /** Statistics events. */
 const EVENT = { shown: 2503, yearbook: 2530 };
 const TAPPED_FOR_AD: Readonly<Record<number, number>> = { 11: 2918, 12: 2917 };
-const SLOT = { grid: 6, icon: 5, strip: 5, otherGame: 4, invitation: 5, exitQuestion: 10, adTap: 0 };
+const SLOT = { grid: 6, icon: 5, strip: 5, otherGame: 4, invitation: 5, adTap: 0 };
 const GRID_AD = 'grid_ad_class_room';
 const WELCOME = 'zlv_95';
 /** These two are invited before all others. */
@@ -258,8 +258,7 @@ export class PanelClassRoom extends ClassRoomView {
       this.cancelOperate();
       this.close();
     };
-    if (!db.cop.prompt_dialog_switch[SLOT.exitQuestion]) return leave();
-    mgrAlert.alertDialog('确定要退出彩妆课堂吗', '提示', leave, _G.EMPTY_FUN, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('school', leave);
   }
   on_click_buttonClose2() {
     mgrVideoRecorder.stopRecordGameVideo();

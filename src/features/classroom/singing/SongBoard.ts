@@ -6,6 +6,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { type PointerInput, stage } from '../../../platform';
 import type { ParticleNode } from '../../../render/models/ParticleNode';
 import type { CourseMusicSongRow } from '../../../tables/classroom';
+import { playTurning } from '../../../ui/effects/loops';
 import type { CourseMusicRoleItem } from './CourseMusicRoleItem';
 import type { PanelCourseMusic } from './PanelCourseMusic';
 
@@ -13,6 +14,8 @@ const MUSIC_LINE: EffectId = '300';
 const LIGHT: EffectId = '302';
 /** Below the screen. */
 const OUTSIDE = 500;
+/** Seconds in which the record turns once. */
+const RECORD_TURN = 3;
 /** The mark that is proposed lies between these. */
 const PROPOSED = { from: 30, to: 70 };
 
@@ -72,7 +75,8 @@ export class SongBoard {
       panel.addParticle(MUSIC_LINE, panel.spriteMusicLineAniNode),
       panel.addParticle(LIGHT, panel.spriteLight),
     ];
-    tween(panel.spriteMusic, true).by(3, { rotation: 360 }).repeatForever().start();
+    clearTween(panel.spriteMusic);
+    playTurning(panel.spriteMusic, RECORD_TURN);
   }
   stopRecord() {
     clearTween(this.panel.spriteMusic);

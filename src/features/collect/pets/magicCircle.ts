@@ -1,7 +1,8 @@
 import type { EffectId } from '../../../contracts/rows';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { OPTION, tween } from '../../../core/motion/tween';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
+import { growIn } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 
 export const CIRCLE_LIGHT: EffectId = '250';
@@ -20,12 +21,7 @@ export function openMagicCircle(circle: Sprite, frames: readonly Sprite[], close
   close.x = x - WAY;
   tween(close).delay(1).to(0.5, { x }, OPTION.BACK_OUT).start();
   for (const [index, frame] of frames.entries()) {
-    Object.assign(frame, PROP.SCALE0);
-    tween(frame)
-      .delay(1.8 + 0.2 * index)
-      .to(0.3, PROP.SCALE1, OPTION.BACK_OUT)
-      .call(() => shine(GEM_LIGHT, frame))
-      .start();
+    growIn(frame, { delay: 1.8 + 0.2 * index, grown: () => shine(GEM_LIGHT, frame) });
   }
 }
 export function shine(effect: EffectId, node: Sprite) {

@@ -28,7 +28,7 @@ const DOLL_AD = 'switch_role';
 const GRID_ADS: readonly AdPoint[] = ['grid_ad_contract_left', 'grid_ad_contract_right'];
 
 /** The places of this screen in the online parameters. */
-const SLOTS = { recommendation: 4, exitQuestion: 11 };
+const RECOMMENDATION_SLOT = 4;
 
 /** The statistics stage that lasts while the screen is open. */
 const STAGE = 13001;
@@ -77,7 +77,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
 
   /** Now and then an ad for one of the locked dolls is offered in a dialog. */
   private recommend() {
-    if (Mathf.random(1, 100) > db.cop.b_show_advget_dialog_ratio[SLOTS.recommendation]!) return;
+    if (Mathf.random(1, 100) > db.cop.b_show_advget_dialog_ratio[RECOMMENDATION_SLOT]!) return;
     if (_G.isGuiding || !mgrGuide.isAllGuideFinished() || !mgrAdv.checkActive(DOLL_AD)) return;
     const { dolls } = listedRoles();
     const doll = randomOne(
@@ -142,8 +142,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
 
   on_click_buttonClose() {
     const leave = () => mgrGame.tryEnterMain(() => this.close());
-    if (!db.cop.prompt_dialog_switch[SLOTS.exitQuestion]) return leave();
-    mgrAlert.alertDialog('确定要退出更换角色吗', '提示', leave, _G.EMPTY_FUN, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('characters', leave);
   }
   on_click_buttonCancel() {
     this.on_click_buttonClose();

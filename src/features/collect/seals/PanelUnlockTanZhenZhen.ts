@@ -5,6 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { addSealFilm } from './addSealFilm';
 import { TanZhenZhenLockAnim, TanZhenZhenUnlockAnim } from './fiveKeyFilms';
 import { FADE, type Seal } from './KeySealPanel';
@@ -58,8 +59,7 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
     super.refreshUi();
     this.nodeBubble.visible = !this.isOpen;
     if (this.isOpen) return;
-    Object.assign(this.nodeBubble, scaleTo(0));
-    tween(this.nodeBubble, true).to(FADE, scaleTo(1), OPTION.BACK_OUT).start();
+    growIn(this.nodeBubble);
   }
   protected override hideHints() {
     super.hideHints();

@@ -1,8 +1,9 @@
 import type { Done } from '../../../contracts/shared';
-import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 
 const NODES = { cc_focus: 'Sprite', cc_icon: 'Sprite', cc_count: 'Label' } as const;
 
@@ -40,8 +41,7 @@ export class DressUpRoomLotteryItem extends withNodes(ViewBase<{ readonly idx: n
   /** Pops up after a delay. */
   scaleOut(delay: number, done: Done) {
     this.callIfLoaded(() => {
-      Object.assign(this.resNode, PROP.SCALE0);
-      tween(this.resNode, true).delay(delay).to(0.15, PROP.SCALE1, OPTION.BACK_OUT).call(done).start();
+      growIn(this.resNode, { delay, seconds: 0.15, grown: done });
     });
   }
 }

@@ -21,6 +21,7 @@ import type { DollClothesChooseConfigRow, DollClothesChooseRow } from '../../../
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
+import { growIn } from '../../../ui/effects/entrances';
 import { tweenCamera } from '../../../ui/effects/motions3d';
 import { CLIPS, hope, placeOf, react, showResult, type View, viewOf } from './reactions';
 
@@ -182,8 +183,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     if (mgrGame.dollClothesChooseCount <= 0) return mgrAlert.alertText(NO_GAMES);
     this.showBox(this.nodeGame);
     this.showTurnButtons(true);
-    Object.assign(this.spriteRoleParent, PROP.SCALE0);
-    tween(this.spriteRoleParent, true).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.spriteRoleParent);
     Object.assign(this.spriteTalk, PROP.SCALE0);
     this.avatar.closeMainRandomRoleAnim2();
     this.idle();
@@ -270,9 +270,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
       if (isWon) this.chipOffer.open();
       else this.showGames(this.buttonRestart, this.buttonRestartAd);
       const box = isWon ? this.nodeSuc : this.nodeFail;
-      box.visible = true;
-      Object.assign(box, PROP.SCALE0);
-      tween(box, true).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+      growIn(box);
     });
   }
   private wearDefault() {

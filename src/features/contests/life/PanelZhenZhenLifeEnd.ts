@@ -1,7 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PROP } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { db } from '../../../data/tables/db';
@@ -9,6 +9,8 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
+import { playTurning } from '../../../ui/effects/loops';
 import { endingOf } from './lifeStory';
 import { ScratchCover } from './ScratchCover';
 
@@ -48,7 +50,7 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
     this.spriteEnd.loadImage(this.ending?.textureUrl ?? '');
     Object.assign(this.spriteEnd, PROP.SCALE0);
     this.spriteNew.visible = this.buttonBack.node.visible = false;
-    tween(this.imageLight).by(TURN, { rotation: 360 }).repeatForever().start();
+    playTurning(this.imageLight, TURN);
   }
   override onOpenComplete() {
     super.onOpenComplete();
@@ -70,8 +72,7 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
     if (!this.ending) return;
     const { id } = this.ending;
     if (!mgrGame.getZhenzhenLifeEndingData(id).bShow) {
-      Object.assign(this.spriteNew, PROP.SCALE0, { visible: true });
-      tween(this.spriteNew).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+      growIn(this.spriteNew);
     }
     mgrGame.markZhenzhenLifeEndingShow(id);
   }

@@ -3,7 +3,7 @@ import type { SpineId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -18,7 +18,7 @@ import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragL
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { Spine } from '../../../ui/spine/Spine';
 import { mgrShoe } from './mgrShoe';
@@ -30,7 +30,7 @@ const CHOOSES_PRINCESS = 2603;
 
 const GRID_AD = 'grid_ad_shoe';
 /** Places in the online parameters that switch these on. */
-const SLOT = { strip: 8, exitQuestion: 4 } as const;
+const STRIP_SLOT = 8;
 const STRIP_HEIGHT = 250;
 
 /** Who looks for the owner of the slipper, and can be won here. */
@@ -91,7 +91,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     mgrSound.playTalk('shoe_1');
     this.registerMsg({ START_CONTRACT: () => this.close() });
     this.startProcMsg();
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip, STRIP_HEIGHT);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, STRIP_SLOT, STRIP_HEIGHT);
   }
   private slideIn() {
     playUiBackOutFrom(this.buttonClose.node, -200);
@@ -99,8 +99,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     this.nodeBtn.scaleY = 0;
     const callForTap = () => playBreathe(this.buttonFind.node);
     tween(this.nodeBtn).delay(SPEAKS).to(0.3, { scaleY: 1 }).call(callForTap).start();
-    Object.assign(this.spriteDialog, PROP.SCALE0);
-    tween(this.spriteDialog).delay(SPEAKS).to(0.4, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.spriteDialog, { delay: SPEAKS, seconds: 0.4 });
   }
 
   on_click_buttonFind() {
@@ -120,8 +119,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
       return backToCollection(collected, { covered: () => this.close(), doJump: true });
     }
     const leave = () => mgrGame.tryEnterMain(() => this.close());
-    if (!db.cop.prompt_dialog_switch[SLOT.exitQuestion]) return leave();
-    mgrAlert.alertDialog('确定要退出水晶鞋吗', '提示', leave, null, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('slippers', leave);
   }
 
   override dispose() {

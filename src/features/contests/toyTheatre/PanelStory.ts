@@ -11,6 +11,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { type EndingName, endings, type SceneName, scenes } from './scenes';
 import { ToyStage } from './ToyStage';
 
@@ -159,8 +160,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
     this.stage.goOn(endings[ending], () => this.showSuc());
   }
   private showSuc() {
-    Object.assign(this.spriteSuc, PROP.SCALE0).visible = true;
-    tween(this.spriteSuc).to(SECONDS, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.spriteSuc);
     Object.assign(this.boxBtns, { y: BELOW.buttons }).visible = true;
     tween(this.boxBtns).to(SECONDS, { y: 0 }, OPTION.BACK_OUT).start();
     const isForAd = mgrAdv.offer(AD);

@@ -4,7 +4,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, numberTo, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { clearTween, numberTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -27,13 +27,13 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { growIn } from '../../../ui/effects/entrances';
 import { PanelWait } from '../../../ui/loading/PanelWait';
 import { CurrencyBar } from '../../../ui/widgets/CurrencyBar';
 import { FASHION_SKATING_STATE } from '../constants';
 import { countDown } from '../track/countDown';
 import { GroundShadow } from '../track/GroundShadow';
 import { mgrSummerParkour } from './mgrSummerParkour';
-import { SLIDE } from './motions';
 import { drawQuestions } from './questions';
 import { SummerFairy } from './SummerFairy';
 import { SummerMenu } from './SummerMenu';
@@ -327,8 +327,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private showResult(coins: number) {
     mgrSound.playSound(this.bWin ? SOUND.won : SOUND.lost);
     for (const node of [this.bWin ? this.imageSuc : this.imageFail, this.buttonSure.node]) {
-      Object.assign(node, PROP.SCALE0, { visible: true });
-      tween(node, true).to(SLIDE, PROP.SCALE1, OPTION.BACK_OUT).start();
+      growIn(node);
     }
     this.scheduleOnce(1, () => {
       if (this.bWin) {

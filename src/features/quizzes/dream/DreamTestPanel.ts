@@ -11,7 +11,7 @@ import type { Label, Sprite } from '../../../platform';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playTextOneByOne, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { growIn, playTextOneByOne, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { addUIButtonClick } from '../../../ui/helper/taps';
 import type { Dream } from './dreams';
 
@@ -99,19 +99,10 @@ export abstract class DreamTestPanel extends withNodes(PanelBase3D<void>, NODES)
     playUiBackOutFrom(this.spriteTitle, 0, FROM.title);
     this.labelTitle.text = '';
     for (const [index, mark] of this.emptyMarks.entries()) {
-      Object.assign(mark, PROP.SCALE0);
-      tween(mark)
-        .delay(GROW + 0.2 * index)
-        .to(0.2, PROP.SCALE1, OPTION.BACK_OUT)
-        .start();
+      growIn(mark, { delay: GROW + 0.2 * index, seconds: 0.2 });
     }
     const { node } = this.buttonClose;
-    Object.assign(node, PROP.SCALE0);
-    tween(node)
-      .delay(GROW)
-      .to(GROW, PROP.SCALE1, OPTION.BACK_OUT)
-      .call(() => this.isDisposed || this.switchRound(1))
-      .start();
+    growIn(node, { delay: GROW, grown: () => this.isDisposed || this.switchRound(1) });
 
     const dust = this.addEffect(DUST);
     dust.align(this.nodeParticle, this.cameraEffect);

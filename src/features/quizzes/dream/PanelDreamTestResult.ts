@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { DreamTestResultRow } from '../../../contracts/rows';
 import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { PET_NAME } from '../../../data/constants/collectIds';
@@ -16,7 +16,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
-import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { FEELINGS, findResult, GUARDIAN, RABBIT_DREAM } from './dreams';
 import { takeGifts } from './gifts';
@@ -134,8 +134,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     playUiBackOutFrom(this.spriteUnlock, 0, FROM.buttons);
     playUiBackOutFrom(this.spriteShadow, FROM.shadow, 0, 0.3);
     const { node } = this.buttonClose;
-    Object.assign(node, PROP.SCALE0);
-    tween(node).delay(0.6).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(node, { delay: 0.6 });
   }
 
   // The ways to pay.

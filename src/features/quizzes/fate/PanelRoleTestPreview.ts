@@ -8,7 +8,6 @@ import { registry } from '../../../core/registry';
 import { PET_NAME, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -27,7 +26,6 @@ const STAGE = 13004;
 const EVENT = { shown: 20801, list: 20802, fate: 20803, stars: 20813, dream: 61001 };
 const GRID_AD = 'grid_ad_role_test_preview';
 const GRID_SLOT = 8;
-const EXIT_SLOT = 6;
 const OTHER_GAME_SLOT = 6;
 const OTHER_GAMES = { slot: 2, height: 300 };
 
@@ -166,8 +164,7 @@ export class PanelRoleTestPreview extends withNodes(
     mgrAlert.openPanelLoading('PanelRolePreDestination');
   }
   on_click_buttonClose() {
-    if (!db.cop.prompt_dialog_switch[EXIT_SLOT]) return this.close();
-    mgrAlert.alertDialog('确定要退出祈福吗', '提示', () => this.close(), null, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('fate', () => this.close());
   }
 
   override dispose() {

@@ -24,7 +24,6 @@ const BANNER = { slot: 0, offsetY: -200 } as const;
 /** Places in the lists of switches. */
 const OTHER_GAMES_DIALOG = 1;
 const OTHER_GAMES_STRIP = 11;
-const EXIT_QUESTION = 9;
 /** With this entry in `b_version_open`, no house is called the latest. */
 const NO_NEWS = 1;
 
@@ -141,8 +140,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
   }
 
   on_click_buttonClose() {
-    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return this.leave();
-    mgrAlert.alertDialog('确定要退出娃娃屋吗', '提示', () => this.leave(), null, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('houses', () => this.leave());
   }
   private leave() {
     if (this.context?.bFromCollect) mgrAlert.openPanelLoading('PanelCollectMain', undefined, () => this.close());

@@ -1,5 +1,5 @@
 import type { Done } from '../../../contracts/shared';
-import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
+import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { Timer } from '../../../core/Timer';
 import { formatTime } from '../../../core/tools/dates';
@@ -13,8 +13,8 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { MergeMaterialId } from '../../../tables/role-house';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { fadeInEntry } from '../../../ui/effects/entrances';
-import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
+import { fadeInEntry, growIn } from '../../../ui/effects/entrances';
+import { playBreathe, playTurning, removeBreathe } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mergeTime } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';
@@ -106,10 +106,9 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     const { imageLight, nodePart, buttonSure } = this;
     this.spritePart.loadImage(icon);
     if (!animated) return;
-    imageLight.rotation = 0;
-    tween(imageLight, true).by(LIGHT_TURN, { rotation: 360 }).repeatForever().start();
-    Object.assign(nodePart, scaleTo(0));
-    tween(nodePart, true).to(FADE, scaleTo(1), OPTION.BACK_OUT).start();
+    clearTween(imageLight);
+    playTurning(imageLight, LIGHT_TURN);
+    growIn(nodePart);
     removeBreathe(buttonSure.node);
     fadeIn(buttonSure.node, () => playBreathe(buttonSure.node));
   }

@@ -1,15 +1,13 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import { tween } from '../../../core/motion/tween';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playTurning } from '../../../ui/effects/loops';
 
 const CAT_SLOT = 14;
-/** Seconds in which the light goes round. */
-const LIGHT_TURN = 6;
 
 const NODES = {
   cc_spriteLight: 'Sprite',
@@ -30,7 +28,7 @@ export class PanelRoleHouseStageTitleGet extends withNodes(
   override buildUi() {
     const item = db.get_item_db(this.context.itemId);
     if (!item) return this.close(true);
-    tween(this.spriteLight).by(LIGHT_TURN, { rotation: 360 }).repeatForever().start();
+    playTurning(this.spriteLight);
     this.imageIcon.loadImage(item.icon);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }

@@ -36,7 +36,6 @@ const COUNT_Y = 5;
 const ODDS_UP = 45;
 
 const RANK_TIPS_SLOT = 1;
-const EXIT_QUESTION_SLOT = 0;
 const VISIT: StatisticsId = 7501;
 /** Statistics events: the boxes were opened without the tutorial; the suit on the left or right was looked at. */
 const EVENTS = { entered: 3080, left: 3076, right: 3077 };
@@ -201,8 +200,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);
   }
   on_click_buttonClose() {
-    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION_SLOT]) return this.leave();
-    mgrAlert.alertDialog('确定要退出盲盒吗', '提示', () => this.leave(), null, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('boxes', () => this.leave());
   }
   /** Goes back to the page of the suit that the player collects, or to the hub. */
   private leave() {

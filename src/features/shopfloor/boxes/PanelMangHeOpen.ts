@@ -23,6 +23,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playStampEffect } from '../../../ui/effects/entrances';
 import { playItemJumpFromTo } from '../../../ui/effects/flights';
+import { playTurning } from '../../../ui/effects/loops';
 import { worldToScreen } from '../../../ui/helper/places';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { BOX_AD, mgrMangHe } from './mgrMangHe';
@@ -192,7 +193,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     playStampEffect(circleNode);
     mgrSound.playTalk('zlv_07');
     this.scheduleOnce(CIRCLE.stars, () => {
-      tween(circleNode).by(CIRCLE.turn, { rotation: 360 }).repeatForever().start();
+      playTurning(circleNode, CIRCLE.turn);
       this.createPoint();
       mgrGuide.sendMsgKey('SHOW_FAZHEN');
     });

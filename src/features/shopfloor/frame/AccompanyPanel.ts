@@ -8,7 +8,6 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { afterCelebration } from '../../../hub/game/celebration';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -29,7 +28,7 @@ const GRID_AD = 'grid_ad_accompany';
 const EXTRA_PLAYS = { ad: 'add_accompany_count', diamonds: 100, count: 3 } as const;
 
 /** The places of these screens in the online parameters. */
-const SLOTS = { otherGame: 5, exitQuestion: 1 };
+const OTHER_GAME_SLOT = 5;
 
 /** Statistics events of the buttons. Start with no play left is one of its own. */
 const EVENTS = { free: 20914, shopPart: 20915, startTired: 20917, start: 20918 };
@@ -70,7 +69,7 @@ export abstract class AccompanyPanel extends AccompanyView {
   }
   override buildUi() {
     this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
-    mgrGame.shwoJumpOtherGame(SLOTS.otherGame);
+    mgrGame.shwoJumpOtherGame(OTHER_GAME_SLOT);
     this.buildFrame(this.gridSlot);
     mgrGuide.dispatchGuide('ENTER_PLAY');
     tryOpenPartLottery();
@@ -135,8 +134,7 @@ export abstract class AccompanyPanel extends AccompanyView {
     const close = () => this.close();
     if (leaveToCollected(close)) return;
     const leave = () => mgrGame.tryEnterMain(close);
-    if (!db.cop.prompt_dialog_switch[SLOTS.exitQuestion]) return leave();
-    mgrAlert.alertDialog('确定要退出陪伴吗', '提示', leave, _G.EMPTY_FUN, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('shopFloor', leave);
   }
 
   on_click_buttonBuyCount() {

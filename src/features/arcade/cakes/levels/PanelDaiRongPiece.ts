@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
-import { OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
@@ -16,6 +15,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { CAKE_CHIP, CAKE_CHIPS } from '../cakeStages';
 import { award } from '../levelChips';
 
@@ -92,16 +92,14 @@ export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelD
     if (isFull && !mgrGame.isContractUnlock(CHARACTER)) mgrGame.contractUnlock(CHARACTER);
     if (this.isDisposed) return;
     const piece = this.pieces[this.chips - 1]!;
-    Object.assign(piece, { visible: true, ...PROP.SCALE0 });
-    tween(piece, true).to(0.5, scaleTo(1), OPTION.BACK_OUT).start();
+    growIn(piece, { seconds: 0.5 });
     Timer.callLater(1, () => (isFull ? this.offerCall() : this.goOn()), this);
   }
   private offerCall() {
     this.layout.visible = false;
     this.nodeTip.visible = false;
     const { node } = this.buttonContrack;
-    Object.assign(node, { visible: true, ...PROP.SCALE0 });
-    tween(node, true).to(0.2, scaleTo(1), OPTION.BACK_OUT).start();
+    growIn(node, { seconds: 0.2 });
   }
   private goOn() {
     this.closeWith(() => {

@@ -17,6 +17,7 @@ import { CURRENCY } from '../../../../tables/items';
 import { EGGS_TYPE } from '../../../../tables/progress';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CIRCLE_LIGHT, GEM_LIGHT, openMagicCircle, shine } from '../magicCircle';
@@ -173,9 +174,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
       .to(0.5, { y: nodeEggs.y + WAY }, OPTION.BACK_IN)
       .hide()
       .start();
-    nodeBtns.visible = true;
-    Object.assign(nodeBtns, PROP.SCALE0);
-    tween(nodeBtns).delay(1).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(nodeBtns, { delay: 1 });
     this.offerCall();
   }
 

@@ -2,7 +2,7 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
@@ -18,6 +18,7 @@ import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import type { DanceId } from '../../../../tables/dance';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CHEERS, MagicDancePanel, type SummonOffer } from '../pad/MagicDancePanel';
 import { DancePartner, WATER_SPIRIT } from './DancePartner';
@@ -134,8 +135,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     const { x } = nodeNpc;
     nodeNpc.x = x + ASIDE;
     tween(nodeNpc, true).to(0.5, { x }, OPTION.BACK_OUT).start();
-    Object.assign(nodeTalk, PROP.SCALE0);
-    tween(nodeTalk, true).delay(0.5).to(0.5, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(nodeTalk, { delay: 0.5, seconds: 0.5 });
     this.raisePad(() => {
       mgrGuide.dispatchGuide('PANEL_DANCE_DRAW');
       this.selectColor(this.randomColorIndex);

@@ -53,8 +53,6 @@ const TIMES = { newYear: 2, usual: 3 };
 const REWARD: ItemInfo = { itemId: CURRENCY.coin, count: 400 };
 const SHARE = { id: 49, words: '哇，跳得好棒！把你们的舞蹈分享给朋友们看看吧！' };
 const ANNIVERSARY = { day: 2, quest: 4 } as const;
-/** This place of `prompt_dialog_switch` lets the screen ask before it closes. */
-const EXIT_QUESTION = 5;
 
 const green = (words: string) => `<color:#2dff33 fontSize:30>${words}</>`;
 const white = (words: string) => `<color:#ffffff fontSize:30>${words}</>`;
@@ -357,8 +355,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     const suit = sought ? undefined : stars.find((star) => star.suit === mgrCollect.getCollectSuitId())?.suit;
     if (suit) return mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, close);
     const leave = () => mgrGame.tryEnterMain(close);
-    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return leave();
-    mgrAlert.alertDialog('确定要退出与我共舞吗', '提示', leave, null, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('danceWithMe', leave);
   }
 
   override dispose() {

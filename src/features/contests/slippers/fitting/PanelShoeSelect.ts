@@ -19,6 +19,7 @@ import { CURRENCY } from '../../../../tables/items';
 import type { ShoePartId, ShoeSuitId, ShoeSuitRow } from '../../../../tables/shoes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { playImageScaleAndJump } from '../../../../ui/effects/flights';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { playBreathe, removeBreathe } from '../../../../ui/effects/loops';
@@ -386,8 +387,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
       const shoe = Object.assign(this.nodeFailTip.addChild(new ShoeAvatar()), HER_SHOE);
       shoe.setShoeOf(princess);
       this.spriteOkHead.loadImage(head);
-      Object.assign(this.nodeFailTip, PROP.SCALE0, { visible: true });
-      tween(this.nodeFailTip).to(0.4, PROP.SCALE1, OPTION.BACK_OUT).start();
+      growIn(this.nodeFailTip, { seconds: 0.4 });
     });
   }
   on_click_buttonFailConfirm() {

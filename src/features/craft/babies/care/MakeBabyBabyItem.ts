@@ -5,6 +5,7 @@ import type { Sprite } from '../../../../platform';
 import { BABY_PART_TYPE, type BabyFoodId, type BabyPartId, type BabyPartTypeId } from '../../../../tables/make-baby';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { addClickEvent } from '../../../../ui/helper/taps';
 import { mgrMakeBaby } from '../mgrMakeBaby';
 
@@ -129,8 +130,7 @@ export class MakeBabyBabyItem extends withNodes(ViewBase<Context>, NODES) {
     this.nodeTalkLeft.visible = this.isFlipped;
     this.nodeTalkRight.visible = !this.isFlipped;
     const bubble = this.isFlipped ? this.nodeTalkLeft : this.nodeTalkRight;
-    Object.assign(bubble, PROP.SCALE0);
-    tween(bubble, true).to(POP, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(bubble);
   }
   hideBubble() {
     this.curWantFoodId = null;

@@ -9,6 +9,7 @@ import { type Sprite, Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 import { MAKING_NODES } from './MakingBox';
@@ -101,12 +102,7 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
   }
   private popStart() {
     const { node } = this.buttonStart;
-    Object.assign(node, PROP.SCALE0, { visible: true });
-    tween(node, true)
-      .delay(FADE)
-      .to(FADE, PROP.SCALE1, OPTION.BACK_OUT)
-      .call(() => playBreathe(node, 0.96, 1.04))
-      .start();
+    growIn(node, { delay: FADE, grown: () => playBreathe(node, 0.96, 1.04) });
   }
   /** What belongs to the quiet room goes away while somebody makes a baby. The way back stays. */
   protected clearRoom() {

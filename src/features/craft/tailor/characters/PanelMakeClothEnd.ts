@@ -2,7 +2,7 @@ import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { clearTween, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Vector3 } from '../../../../platform';
@@ -10,6 +10,7 @@ import type { GModel } from '../../../../render/models/GModel';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { Atelier } from '../Atelier';
 
@@ -48,8 +49,7 @@ export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['Pane
     });
     this.avatar = this.scene3DBack.root.addChild(avatar);
     this.showGarment();
-    Object.assign(this.nodeBubble, PROP.SCALE0);
-    tween(this.nodeBubble).to(GROWS, PROP.SCALE1, OPTION.BACK_OUT).start();
+    growIn(this.nodeBubble, { seconds: GROWS });
   }
   private showGarment() {
     const garment = mgrDIY.createDrawedDIYPartModel(this.context.partId, this.resNode);

@@ -4,7 +4,6 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
@@ -16,7 +15,6 @@ import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import type { Sprite } from '../../../../platform';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
@@ -24,6 +22,7 @@ import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { BALLET_SUIT } from '../extraReward';
@@ -112,13 +111,8 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     this.scheduleOnce(TIME.patience, () => this.showButtons());
   }
 
-  private grow(node: Sprite) {
-    node.visible = true;
-    Object.assign(node, PROP.SCALE0);
-    tween(node, true).to(TIME.grow, PROP.SCALE1, OPTION.BACK_OUT).start();
-  }
   private showButtons() {
-    if (!this.layoutButtons.node.visible) this.grow(this.layoutButtons.node);
+    if (!this.layoutButtons.node.visible) growIn(this.layoutButtons.node);
   }
 
   // Verdict, share, quest and reward follow each other.
@@ -130,7 +124,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       this.refreshSuitProgress();
       this.nodeSuits.visible = true;
     }
-    this.grow(this.nodeBubble);
+    growIn(this.nodeBubble);
     this.stage?.avatar?.playIdle();
     this.stage?.avatar?.playZaYang();
     this.showButtons();

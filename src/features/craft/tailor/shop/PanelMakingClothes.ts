@@ -43,7 +43,7 @@ const EVENT = { refused: 20202, served: 20204, wardrobe: 20206, ownDesign: 26008
 const SERVED_BY = { count: 0, ad: 1 };
 
 /** The places of this screen in the online parameters. */
-const SLOT = { cat: 20, otherGame: 2, present: 1, exitQuestion: 7, strip: 16 };
+const SLOT = { cat: 20, otherGame: 2, present: 1, strip: 16 };
 
 const SLIDE = 0.3;
 /** How far the three groups of buttons slide away while nobody is in the shop. */
@@ -313,8 +313,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     if (mgrCollect.getCollectPetId() === BIRD)
       return mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, close);
     const goHome: Done = () => mgrGame.tryEnterMain(close);
-    if (!db.cop.prompt_dialog_switch[SLOT.exitQuestion]) return goHome();
-    mgrAlert.alertDialog('确定要退出制衣吗', '提示', goHome, _G.EMPTY_FUN, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('tailor', goHome);
   }
 
   override dispose() {

@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { EffectId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { ANIMATION_DB_ID, SPINE_DB_ID } from '../../../../data/constants/resourceIds';
@@ -10,6 +9,7 @@ import { Vector3 } from '../../../../platform';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { FashionShow, type ShowAct } from '../result/FashionShow';
 import { GarmentBox } from './GarmentBox';
 
@@ -87,9 +87,7 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
     const { node } = this.buttonReceive;
     this.scheduleOnce(TIME.wait, () => {
       if (node.visible) return;
-      node.visible = true;
-      Object.assign(node, PROP.SCALE0);
-      tween(node, true).to(TIME.grow, PROP.SCALE1, OPTION.BACK_OUT).start();
+      growIn(node);
     });
   }
 

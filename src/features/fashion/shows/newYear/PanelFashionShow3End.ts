@@ -1,9 +1,8 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import type { Sprite } from '../../../../platform';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { playTurning } from '../../../../ui/effects/loops';
 import { PRIZE } from '../prize';
 
 /** Seconds in which the light behind the prize turns once. */
@@ -29,9 +28,7 @@ export class PanelFashionShow3End extends withNodes(PanelBase<PanelContexts['Pan
     this.spriteFail.visible = !bWin;
     if (!bWin) return;
     this.labelDiamondCount.text = `*${PRIZE}`;
-    tween(this.imageLight)
-      .repeatForever(tween<Sprite>().by(TURN, { rotation: 360 }))
-      .start();
+    playTurning(this.imageLight, TURN);
   }
   on_click_buttonSure() {
     this.closeWith(this.context.fOnClose);

@@ -18,7 +18,6 @@ import { SKATING_PHASE } from '../../constants';
 const CHOSEN = 51001;
 const CHOICE = { opened: 0, second: 1, first: 2, third: 3 };
 const EVENT = { suitZSY: 47001, suitCGZ: 47002, first: 47003, second: 47004 };
-const EXIT_QUESTION = 3;
 
 const AWAY = { column: 768, title: 500 };
 const SLIDE = 0.3;
@@ -111,7 +110,6 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
   }
   private goHome() {
     const leave = () => mgrGame.tryEnterMain(() => this.close());
-    if (!db.cop.prompt_dialog_switch[EXIT_QUESTION]) return leave();
-    mgrAlert.alertDialog('确定要退出滑冰吗', '提示', leave, null, '坚持退出', '返回继续');
+    mgrAlert.askToLeave('skating', leave);
   }
 }

@@ -1,12 +1,13 @@
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { SPINE_DB_ID } from '../../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import type { Sprite } from '../../../../platform';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 
 /** Statistics event: the journey begins. */
@@ -43,9 +44,7 @@ export class PanelRoleHouseStageCinemaEnd extends withNodes(PanelBase, NODES) {
       this.nodeDesc.visible = true;
       this.nodeDesc.alpha = 0;
       fade(this.nodeDesc, 1, () => {
-        button.visible = true;
-        Object.assign(button, PROP.SCALE0);
-        tween(button).to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
+        growIn(button);
       });
     });
   }

@@ -11,11 +11,11 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { playTurning } from '../../../../ui/effects/loops';
 import { SpineNode } from '../../../../ui/spine/SpineNode';
 import { chapterOf, rewardPictureOf } from '../chapterReward';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { offerShare, tellNoAd } from './offerShare';
-import { turnForEver } from './turnForEver';
 
 const MORE_AD = 'more_award';
 /** Why the player got an item, as the statistics count it. */
@@ -80,7 +80,7 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   private showProgress() {
     const stages = this.chapter?.stageIds ?? [];
     const solved = stages.filter((id) => mgrRoleHouseStage.isStageFinished(id)).length;
-    turnForEver(this.spriteLight);
+    playTurning(this.spriteLight);
     if (this.chapter) this.spriteReward.loadImage(rewardPictureOf(this.chapter));
     this.barMaskReward.progress = stages.length ? solved / stages.length : 0;
     this.labelRewardProgress.text = `${solved}/${stages.length}`;

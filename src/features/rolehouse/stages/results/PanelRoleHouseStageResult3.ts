@@ -6,9 +6,9 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { playTurning } from '../../../../ui/effects/loops';
 import { TITLE_EVENT, TITLE_EVENTS } from '../titleEvents';
 import { offerFilm } from './offerShare';
-import { turnForEver } from './turnForEver';
 
 const BANNER_SLOT = 20;
 
@@ -37,7 +37,7 @@ export class PanelRoleHouseStageResult3 extends withNodes(
     if (!this.stageData) return this.close(true);
     const { rewardId, rewardCount, bAdv } = this.stageData;
     this.banner.addTo(this.bg!);
-    turnForEver(this.spriteLight);
+    playTurning(this.spriteLight);
     this.imageReward.loadImage(db.get_item_db_map()[rewardId ?? '']?.icon ?? '');
     this.labelCount.text = `*${rewardCount ?? 0}`;
     this.labelCount.visible = !bAdv;
