@@ -123,7 +123,7 @@ class Child {
     for (const [index, { cardData, diffficulty }] of mgrCard.randomEnemyDatas().entries()) {
       if (!beats(cardData.map(({ cardId, count }) => [cardId, count]))) continue;
       const rewards: CardRewards = card_pvp_range_db[diffficulty as 1 | 2 | 3];
-      mgrCard.getReward(rewards.collectReward1, rewards.collectReward2, rewards.collectReward3, undefined, false);
+      mgrCard.getReward(rewards, false);
       mgrCard.markPvpEnemyDefeated(index);
     }
     while (mgrCard.tryReceivePvpReward());

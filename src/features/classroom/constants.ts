@@ -16,6 +16,8 @@ export const CLASS_COURSE = {
 export const STUDENT_READY_TIME = 300;
 export const alertClassRoomRoleCd = 60;
 
+/** The highest honour that a student can earn. */
+export const MAX_LEVEL = 4;
 /** Places in the room, and in the corridor. */
 export const CLASS_SEAT_COUNT = 6;
 export const CLASS_STAND_COUNT = 3;

@@ -24,13 +24,13 @@ import {
   CLASS_ROLE_STATE,
   CLASS_SEAT_COUNT,
   CLASS_STAND_COUNT,
+  MAX_LEVEL,
   ROLE_QUESTID,
   STUDENT_READY_TIME,
 } from './constants';
 import { SAVED, type Student } from './saved';
 import { countWon, GAMES, isWon } from './unlocks';
 
-const MAX_LEVEL = 4;
 const MAX_FLOWERS = 5;
 /** So many students whom an ad must win may show themselves at the same time. */
 const MAX_TEASERS = 5;

@@ -19,15 +19,13 @@ import { countText } from '../showCard';
 import { type Attack, attackOf } from './attacks';
 import { type Fighter, FightSide } from './FightSide';
 import { drawGuardians, guardianRow } from './guardians';
-import { stageOf } from './stageOf';
+import { FIRST_LEVEL, stageOf } from './stageOf';
 
 const ROUNDS = [1, 2, 3] as const;
 const ROUND_COUNT = ROUNDS.length;
 const bannerOf = (round: (typeof ROUNDS)[number]) => `res/ui/pnl_card_fighting/round_0${round}.png`;
 const MUSIC = { fight: 'kp_bj_02', cards: 'kp_bj_01' } as const;
 const HIT_SOUND = 'kp_gongji';
-/** Statistics level: a fight of the path begins. The stage is added. */
-const FIGHT_LEVEL = 30001;
 
 /** How far the banners stand from their places. */
 const BANNER_WAY = { round: 625, result: 1024 };
@@ -95,7 +93,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
 
   override buildUi() {
     const { stageId } = this.context;
-    if (stageId) GameStatistics.statisOnStageStart(FIGHT_LEVEL + stageId, stageId);
+    if (stageId) GameStatistics.statisOnStageStart(FIRST_LEVEL.fight + stageId, stageId);
     this.createScene3DEffect();
     this.bindSides();
     for (const node of [this.boxMyRepeatCard, this.spriteRound, this.spriteSkillName, this.spriteRoundResult]) {

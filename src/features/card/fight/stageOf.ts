@@ -3,10 +3,30 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { CardInfo, ContractIdx, ItemId, StatisticsId } from '../../../contracts/rows';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
-import { CARD_STAGE_TYPE, type CardOpponent } from '../../../tables/card-stages';
+import {
+  CARD_STAGE_TYPE,
+  type CardOpponent,
+  type CardStageRow,
+  type CardTwoYearsStageRow,
+} from '../../../tables/card-stages';
 import type { CardRewards } from '../../../tables/cards';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
+
+/**
+ * Levels of the statistics. The difficulty of a boss is added to that of its family; to all others the id of the stage.
+ * The last three are those of the normal and the festival's path.
+ */
+export const FIRST_LEVEL = {
+  special: 35009,
+  iceLotus: 43000,
+  seal: 50001,
+  winter: 52000,
+  newYear: 59000,
+  preview: 39100,
+  left: 29100,
+  fight: 30001,
+} as const;
 
 /** Names a stage by one of its fields. */
 export type StageKey = PanelContexts['PanelCardStagePreview'];
@@ -35,51 +55,19 @@ export interface FightStage {
 /** Finds the stage that a panel was opened for. Null when the tables have lost it. */
 export function stageOf(key: StageKey): FightStage | null {
   const { specialStageId, iceLotusStageId, sealStageId, winterStageId, newYearStageId, stageId, twoYearsStageId } = key;
-  if (specialStageId) {
-    const row = db.get_card_special_stage_db(specialStageId);
-    return row ? { ...boss('special', row, 35009), ticketWhenLeft: CARD_ITEM.specialTicket } : null;
-  }
-  if (iceLotusStageId) {
-    const row = db.get_card_stage_ice_lotus_db(iceLotusStageId);
-    return row ? { ...boss('iceLotus', row, 43000), ticketWhenLeft: CARD_ITEM.iceLotusTicket } : null;
-  }
-  if (sealStageId) {
-    const row = db.get_card_stage_seal_db(sealStageId);
-    return row ? boss('seal', row, 50001) : null;
-  }
-  if (winterStageId) {
-    const row = db.get_card_stage_winter_db(winterStageId);
-    return row ? boss('winter', row, 52000) : null;
-  }
-  if (newYearStageId) {
-    const row = db.get_card_new_year_stage_db(newYearStageId);
-    const level = 59000 + newYearStageId;
-    return row ? { ...opponent('newYear', row), levels: { opened: level, ended: level } } : null;
-  }
-  if (stageId) {
-    const row = db.get_card_stage_db(stageId);
-    if (!row) return null;
-    return {
-      ...opponent(row.type === CARD_STAGE_TYPE.festival ? 'festival' : 'normal', row),
-      ticketWhenLeft: CARD_ITEM.ticket,
-      ticketWhenLost: CARD_ITEM.ticket,
-      levels: { opened: 39100 + stageId, left: 29100 + stageId, ended: 30001 + stageId },
-    };
-  }
-  if (twoYearsStageId) {
-    const row = db.get_card_two_years_stage_db(twoYearsStageId);
-    if (!row) return null;
-    const { statusId } = row;
-    return {
-      ...opponent('twoYears', row),
-      ticketWhenLost: CARD_ITEM.ticket,
-      levels: { opened: statusId, left: statusId, ended: statusId },
-    };
-  }
+  if (specialStageId) return boss('special', db.get_card_special_stage_db(specialStageId), CARD_ITEM.specialTicket);
+  if (iceLotusStageId)
+    return boss('iceLotus', db.get_card_stage_ice_lotus_db(iceLotusStageId), CARD_ITEM.iceLotusTicket);
+  if (sealStageId) return boss('seal', db.get_card_stage_seal_db(sealStageId));
+  if (winterStageId) return boss('winter', db.get_card_stage_winter_db(winterStageId));
+  if (newYearStageId) return newYearStage(db.get_card_new_year_stage_db(newYearStageId));
+  if (stageId) return pathStage(db.get_card_stage_db(stageId));
+  if (twoYearsStageId) return twoYearsStage(db.get_card_two_years_stage_db(twoYearsStageId));
   return duel(key.index ?? 0);
 }
 
-function opponent(family: StageFamily, row: Readonly<CardOpponent & CardRewards>): FightStage {
+type Opponent = Readonly<CardOpponent & CardRewards>;
+function opponent(family: StageFamily, row: Opponent): FightStage {
   const { id, name, firstCardInfo, secondCardInfo, thirdCardInfo, enemyRoleIdx } = row;
   const { enemyFairyIdx1, enemyFairyIdx2, enemyFairyIdx3 } = row;
   return {
@@ -94,9 +82,38 @@ function opponent(family: StageFamily, row: Readonly<CardOpponent & CardRewards>
   };
 }
 /** Bosses of one difficulty share a level, counted from the first one of their family. */
-function boss(family: StageFamily, row: Readonly<CardOpponent & CardRewards & { type: number }>, first: StatisticsId) {
-  const level = first + row.type;
-  return { ...opponent(family, row), levels: { opened: level, left: level, ended: level } };
+function boss(
+  family: 'special' | 'iceLotus' | 'seal' | 'winter',
+  row: (Opponent & { readonly type: number }) | undefined,
+  ticketWhenLeft?: ItemId,
+): FightStage | null {
+  if (!row) return null;
+  const level = FIRST_LEVEL[family] + row.type;
+  return { ...opponent(family, row), ticketWhenLeft, levels: { opened: level, left: level, ended: level } };
+}
+function newYearStage(row: Opponent | undefined): FightStage | null {
+  if (!row) return null;
+  const level = FIRST_LEVEL.newYear + row.id;
+  return { ...opponent('newYear', row), levels: { opened: level, ended: level } };
+}
+function pathStage(row: Readonly<CardStageRow> | undefined): FightStage | null {
+  if (!row) return null;
+  const { preview, left, fight } = FIRST_LEVEL;
+  return {
+    ...opponent(row.type === CARD_STAGE_TYPE.festival ? 'festival' : 'normal', row),
+    ticketWhenLeft: CARD_ITEM.ticket,
+    ticketWhenLost: CARD_ITEM.ticket,
+    levels: { opened: preview + row.id, left: left + row.id, ended: fight + row.id },
+  };
+}
+function twoYearsStage(row: Readonly<CardTwoYearsStageRow> | undefined): FightStage | null {
+  if (!row) return null;
+  const { statusId } = row;
+  return {
+    ...opponent('twoYears', row),
+    ticketWhenLost: CARD_ITEM.ticket,
+    levels: { opened: statusId, left: statusId, ended: statusId },
+  };
 }
 
 /** An opponent of the arena. Her face is drawn each time. */

@@ -25,9 +25,18 @@ const NEW_YEAR_TITLE = 'res/ui/pnl_card_main/art_17.png';
 
 /** The statistics stage that lasts while the hub is open. */
 const STAGE = 29024;
-/** Statistics events. */
-const OPENED = 29001;
-const LEFT = 29006;
+/** Statistics events: the hub opens, the player leaves it, or goes on from it. */
+const EVENT = {
+  opened: 29001,
+  left: 29006,
+  packs: 29002,
+  book: 29003,
+  arena: 29004,
+  paths: 29005,
+  trade: 39001,
+  winter: 52006,
+  newYear: 59023,
+} as const;
 
 /** The glows of evolved cards lie over the list, and below the buttons. */
 const EFFECT_INDEX = 2;
@@ -85,7 +94,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     this.listen();
     this.playEntrance();
     playRotCycle(this.spriteDeal);
-    GameStatistics.statisCommonEvent(OPENED);
+    GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);
     this.bookTip = new UITip(
       this.buttonCardBook.node,
@@ -164,33 +173,33 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
 
   // The ways out.
 
-  private go<Name extends PanelName>(event: number, panel: Name, context?: ContextOf<Name>, value?: number) {
-    GameStatistics.statisCommonEvent(event, value);
+  private go<Name extends PanelName>(event: number, panel: Name, context?: ContextOf<Name>) {
+    GameStatistics.statisCommonEvent(event);
     mgrAlert.openPanelLoading<PanelName>(panel, context as never);
   }
   on_click_buttonCardDraw() {
-    this.go(29002, 'PanelCardDraw');
+    this.go(EVENT.packs, 'PanelCardDraw');
   }
   on_click_buttonCardStage() {
-    this.go(29005, 'PanelCardStage');
+    this.go(EVENT.paths, 'PanelCardStage');
   }
   /** The book opens in a film of its own. */
   on_click_buttonCardBook() {
-    this.go(29003, 'PanelCardGetTransition', { isCardBook: true });
+    this.go(EVENT.book, 'PanelCardGetTransition', { isCardBook: true });
   }
   on_click_buttonCardPvp() {
-    this.go(29004, 'PanelCardPvp');
+    this.go(EVENT.arena, 'PanelCardPvp');
   }
   on_click_buttonCardDeal() {
-    this.go(39001, 'PanelCardDealPreview');
+    this.go(EVENT.trade, 'PanelCardDealPreview');
   }
   on_click_buttonToHotStage() {
-    if (mgrCard.isNewYearEdition()) this.go(59023, 'PanelCardStageNewYear');
-    else this.go(52006, 'PanelCardStageWinter', undefined, 0);
+    if (mgrCard.isNewYearEdition()) this.go(EVENT.newYear, 'PanelCardStageNewYear');
+    else this.go(EVENT.winter, 'PanelCardStageWinter');
   }
   on_click_buttonClose() {
     const leave = () => {
-      GameStatistics.statisCommonEvent(LEFT);
+      GameStatistics.statisCommonEvent(EVENT.left);
       mgrGame.tryEnterMain(() => this.close());
     };
     mgrAlert.askToLeave('cards', leave);

@@ -79,7 +79,8 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
     const stage = db.get_card_two_years_stage_db(stageId);
     if (!stage || mgrCard.ismarkCardTwoYearStageReward(stageId)) return;
     mgrCard.markCardTwoYearStageReward(stageId);
-    mgrCard.getReward(stage.collectReward1, stage.collectReward2, undefined, undefined, false);
+    const { collectReward1, collectReward2 } = stage;
+    mgrCard.getReward({ collectReward1, collectReward2 }, false);
     if (!this.isDisposed) this.refreshListType(STAGE_LIST.twoYears);
   }
 

@@ -53,6 +53,6 @@ export function tryReceivePvpReward(): boolean {
     record.pvpWinCount = 0;
     record.pvpRewardGotData[reward.id] = true;
   });
-  getReward(reward.collectReward1, reward.collectReward2, reward.collectReward3);
+  getReward(reward);
   return true;
 }

@@ -23,7 +23,7 @@ export function obtainCardGroupReward(groupId: number) {
   changeCardRecord((record) => record.gotRewardCardGroupIds.push(groupId));
   _G.sendMsg('CARD_GROUP_REWARD_GOT');
   const group = db.get_card_group_db(groupId);
-  getReward(group?.collectReward1, group?.collectReward2, group?.collectReward3);
+  if (group) getReward(group);
 }
 /** Whether a full group waits to be paid for. */
 export function hasCardGroupRewardCanGet() {

@@ -42,9 +42,9 @@ test('the new-year edition has packs of its own', () => {
 
 test('a reward gives its item alone, or the first of its other things', () => {
   const models = startCards();
-  mgrCard.getReward(['1000', 5], [1, 1]);
+  mgrCard.getReward({ collectReward1: ['1000', 5], collectReward2: [1, 1] });
   expect([lookAtShown(), mgrCard.getCardNum(1)]).toEqual([[['1000', 5]], 0]);
-  mgrCard.getReward(['1000', 5], [1, 1], undefined, undefined, false);
+  mgrCard.getReward({ collectReward1: ['1000', 5], collectReward2: [1, 1] }, false);
   expect([lookAtShown(), mgrCard.getCardNum(1)]).toEqual([
     [
       ['1000', 5],
@@ -52,12 +52,12 @@ test('a reward gives its item alone, or the first of its other things', () => {
     ],
     1,
   ]);
-  mgrCard.getReward(undefined, [1, 1], undefined, ['chip', 2]);
+  mgrCard.getReward({ collectReward2: [1, 1], fragmentReward: ['chip', 2] });
   expect([lookAtShown(), mgrCard.getCardNum(1), models.mItem.getItemCount('chip')]).toEqual([[], 1, 2]);
 });
 
 test('two packs of one reward count as one opening', () => {
-  mgrCard.getReward(undefined, undefined, [2, 2]);
+  mgrCard.getReward({ collectReward3: [2, 2] });
   const cardIdsArr = [
     [1, 2, 3],
     [1, 2, 3],

@@ -10,13 +10,8 @@ import { addOpenCardDrawCount, getCardDraw, getCardDrawResultIds } from './packs
  * Gives what a table row promises, and shows it: an item, and else the first of fragments, card and packs. When it is
  * not `exclusive`, that comes besides the item.
  */
-export function getReward(
-  item?: CardRewards['collectReward1'],
-  card?: CardRewards['collectReward2'],
-  packs?: CardRewards['collectReward3'],
-  fragments?: ItemCount,
-  exclusive = true,
-) {
+export function getReward(promised: CardRewards & { readonly fragmentReward?: ItemCount }, exclusive = true) {
+  const { collectReward1: item, collectReward2: card, collectReward3: packs, fragmentReward: fragments } = promised;
   if (item?.length) {
     const [itemId, count] = item;
     mgrAlert.addAndAlert({ itemId, count });

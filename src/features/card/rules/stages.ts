@@ -57,7 +57,8 @@ export function markCardStagePass(stageId: StageId) {
   changeCardRecord((record) => {
     record[stage.type === CARD_STAGE_TYPE.festival ? 'stageFestivalPassInfo' : 'stagePassInfo'][stageId] = true;
   });
-  getReward(undefined, stage.collectReward2, stage.collectReward3, stage.fragmentReward, false);
+  const { collectReward2, collectReward3, fragmentReward } = stage;
+  getReward({ collectReward2, collectReward3, fragmentReward });
 }
 
 export function markCardTwoYearStagePass(stageId: StageId) {

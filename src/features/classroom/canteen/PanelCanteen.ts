@@ -24,6 +24,7 @@ import { showProgress } from '../progress';
 import type { CanteenFoodItem } from './CanteenFoodItem';
 import { CanteenRoleItem } from './CanteenRoleItem';
 import { Dishes, MENU } from './Dishes';
+import { DUTY } from './duty';
 import { mgrCanteen } from './mgrCanteen';
 import { type Act, OUTCOMES, type Outcome } from './outcomes';
 import { isWishMet, PER_PLATE, Plates } from './Plates';
@@ -38,21 +39,6 @@ const SPARK: EffectId = '296';
 const DOOR = { x: -300, step: -110, newStep: -120 };
 /** Above the head of whoever eats. */
 const MOUTH = { x: 10, y: -120 };
-
-/** The steps of the duty, by their numbers in `CANTEEN_CHANGE_STATE`. */
-const STATE = {
-  wait: 0,
-  ready: 1,
-  chooseDuty: 2,
-  stepUp: 3,
-  serve: 4,
-  finish: 5,
-  addFood: 6,
-  changeFood: 7,
-  judge: 8,
-  outcome: 9,
-  reward: 10,
-} as const;
 
 const NODES = {
   ...TABLE_NODES,
@@ -116,7 +102,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     GameStatistics.statisOnStageStart(STAGE);
     this.registerStates();
     this.listen();
-    this.scheduleOnce(2, () => this.go(STATE.ready));
+    this.scheduleOnce(2, () => this.go(DUTY.ready));
   }
   private bringIn(roleId: CanteenRoleId, idx: number, step: number) {
     const item = new CanteenRoleItem({ roleId, fOnClickRoleItem: (id: CanteenRoleId) => this.onClickRole(id) });
@@ -131,7 +117,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.registerMsg({
       CANTEEN_RESULT: (outcome) => {
         this.eatFoodAction(outcome.type);
-        this.go(STATE.outcome, outcome);
+        this.go(DUTY.outcome, outcome);
       },
       CANTEEN_CHANGE_STATE: (state) => this.go(state),
       STAVE_KECEN_CALLED_CLOSE_CANTEEN: () => this.close(),
@@ -140,7 +126,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       },
       ADV_SHOW_FAIL: ({ advName, params }) => {
         const isHers = advName === UNLOCK_AD && params?.roleId === this.selected?.item.getRoleId();
-        if (isHers && this.fsm.getState() === STATE.stepUp) this.go(STATE.outcome);
+        if (isHers && this.fsm.getState() === DUTY.stepUp) this.go(DUTY.outcome);
       },
     });
     this.startProcMsg();
@@ -150,21 +136,21 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   private registerStates() {
     const enter = (state: number, act: (data: never) => void) => this.fsm.registerState(state, this, act);
-    enter(STATE.wait, () => this.showControls({}));
-    enter(STATE.ready, this.makeReady);
-    enter(STATE.chooseDuty, this.chooseDuty);
-    enter(STATE.stepUp, this.callToCounter);
-    enter(STATE.serve, this.takeOrder);
-    enter(STATE.finish, this.showResult);
-    enter(STATE.addFood, this.offerMore);
-    enter(STATE.changeFood, this.offerOtherMenu);
-    enter(STATE.judge, () => {
+    enter(DUTY.wait, () => this.showControls({}));
+    enter(DUTY.ready, this.makeReady);
+    enter(DUTY.chooseDuty, this.chooseDuty);
+    enter(DUTY.stepUp, this.callToCounter);
+    enter(DUTY.serve, this.takeOrder);
+    enter(DUTY.finish, this.showResult);
+    enter(DUTY.addFood, this.offerMore);
+    enter(DUTY.changeFood, this.offerOtherMenu);
+    enter(DUTY.judge, () => {
       this.showControls({ plates: true, foods: true });
-      this.go(STATE.outcome, { bCorrect: this.isWishMet, type: 'advise' });
+      this.go(DUTY.outcome, { bCorrect: this.isWishMet, type: 'advise' });
     });
-    enter(STATE.outcome, this.playOutcome);
-    enter(STATE.reward, this.endDuty);
-    this.fsm.setNextState(STATE.wait);
+    enter(DUTY.outcome, this.playOutcome);
+    enter(DUTY.reward, this.endDuty);
+    this.fsm.setNextState(DUTY.wait);
   }
   override update() {
     this.fsm.updateState(0);
@@ -190,7 +176,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     for (const [idx, stand] of this.stands.entries()) stand.zOrder = this.stands.length - idx;
     this.nodeManager.zOrder = 101;
     if (next) this.select(next);
-    else this.go(STATE.reward);
+    else this.go(DUTY.reward);
   }
   private pulseStart() {
     removeBreathe(this.buttonStart.node);
@@ -198,7 +184,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   private select(waiting: Waiting) {
     this.selected = waiting;
-    this.go(STATE.stepUp);
+    this.go(DUTY.stepUp);
   }
 
   private chooseDuty() {
@@ -208,7 +194,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   }
   onSelectManager(roleId: CanteenRoleId | null) {
     if (this.isDisposed) return;
-    if (!roleId) return this.go(STATE.ready);
+    if (!roleId) return this.go(DUTY.ready);
     GameStatistics.statisCommonEvent(EVENT.onDuty, Number(roleId));
     const swap = mgrCanteen.tryReplaceRole(
       this.line.map(({ item }) => item.getRoleId()),
@@ -230,12 +216,12 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     item.changeManagerData();
     item.moveToManager(() => item.setFlip(-1));
     this.managerItem = item;
-    this.scheduleOnce(chosen ? 2 : 1, () => this.go(STATE.ready));
+    this.scheduleOnce(chosen ? 2 : 1, () => this.go(DUTY.ready));
   }
 
   private callToCounter() {
     const { selected } = this;
-    if (!selected) return this.go(STATE.ready);
+    if (!selected) return this.go(DUTY.ready);
     const { item, idx } = selected;
     this.stands[idx]!.zOrder = 100;
     item.moveToUp(idx, () => (item.isAdRole() ? this.askForAd(item) : this.beginServing(item)));
@@ -244,7 +230,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     item.playAnim('skill');
     this.scheduleOnce(0.5, () => {
       item.playAnim('idle');
-      this.go(STATE.serve);
+      this.go(DUTY.serve);
     });
   }
   private askForAd(item: CanteenRoleItem) {
@@ -252,7 +238,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const answer = (isWatched: boolean) => {
       GameStatistics.statisCommonEvent(EVENT.unlockAsked, isWatched ? 1 : 0);
       if (isWatched) mgrAdv.dispatchAdv(UNLOCK_AD, { roleId }, true);
-      else this.go(STATE.outcome);
+      else this.go(DUTY.outcome);
     };
     const text = `是否看广告解锁角色【${item.displayName}】`;
     mgrAlert.alertAdvDialog(
@@ -267,7 +253,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const won = this.line.find(({ item }) => item.getRoleId() === roleId);
     this.bUsedAdv = true;
     won?.item.refreshAd();
-    if (won && won === this.selected && this.fsm.getState() === STATE.stepUp) this.beginServing(won.item);
+    if (won && won === this.selected && this.fsm.getState() === DUTY.stepUp) this.beginServing(won.item);
     else mgrAlert.alertText('恭喜你解锁了一个角色');
   }
 
@@ -318,7 +304,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const { selected, managerItem } = this;
     if (outcome?.bCorrect) this.correctCount += 1;
     this.showControls({ foods: true, plates: true });
-    if (!selected) return this.go(STATE.ready);
+    if (!selected) return this.go(DUTY.ready);
     const { item } = selected;
     if (outcome) {
       const { duty, guest, isLucky } = OUTCOMES[outcome.type][outcome.bCorrect ? 'good' : 'bad'];
@@ -354,7 +340,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.line = this.line.filter((each) => each !== gone);
     this.selected = null;
     this.refreshProgress();
-    this.go(STATE.ready);
+    this.go(DUTY.ready);
   }
   /** The duty is over. It has cost one of today's courses. */
   private endDuty() {
@@ -375,7 +361,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   private onClickFoodItem(foodId: CanteenFoodId, item: CanteenFoodItem) {
     const state = this.fsm.getState();
-    if (state !== STATE.serve && state !== STATE.addFood && state !== STATE.changeFood) return;
+    if (state !== DUTY.serve && state !== DUTY.addFood && state !== DUTY.changeFood) return;
     if (this.plates.hasRoom) this.plates.serve(foodId, item.node);
     else mgrAlert.alertText('不能再多啦~');
     this.refreshButtons();
@@ -383,8 +369,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private refreshButtons() {
     const state = this.fsm.getState();
     const { count } = this.plates;
-    this.buttonFinishSelect.node.visible = state === STATE.serve && count > 0;
-    const isReadyToEat = state === STATE.addFood ? count > PER_PLATE : state === STATE.changeFood && count > 0;
+    this.buttonFinishSelect.node.visible = state === DUTY.serve && count > 0;
+    const isReadyToEat = state === DUTY.addFood ? count > PER_PLATE : state === DUTY.changeFood && count > 0;
     this.buttonEat.node.visible = isReadyToEat;
   }
 
@@ -392,31 +378,31 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   on_click_buttonStart() {
     this.pulseStart();
-    if (this.fsm.getState() !== STATE.ready) return;
+    if (this.fsm.getState() !== DUTY.ready) return;
     if (mgrClassRoom.getDailyCourseCount() <= 0) return mgrClassRoom.tryAlertCourseCountNotEnough();
     GameStatistics.statisCommonEvent(EVENT.started);
-    this.go(STATE.chooseDuty);
+    this.go(DUTY.chooseDuty);
   }
   on_click_buttonFinishSelect() {
-    if (this.fsm.getState() !== STATE.serve) return;
+    if (this.fsm.getState() !== DUTY.serve) return;
     GameStatistics.statisCommonEvent(EVENT.served);
-    this.go(STATE.finish);
+    this.go(DUTY.finish);
   }
   on_click_buttonEat() {
     if (!this.buttonEat.node.visible) return;
     this.buttonEat.node.visible = false;
     this.eatFoodAction('advise');
-    this.go(STATE.judge);
+    this.go(DUTY.judge);
   }
   private onClickRole(roleId: CanteenRoleId) {
     const state = this.fsm.getState();
     const tapped = this.line.find(({ item }) => item.getRoleId() === roleId);
-    const isBusy = state === STATE.stepUp || state === STATE.outcome;
+    const isBusy = state === DUTY.stepUp || state === DUTY.outcome;
     if (!isBusy && tapped?.item.isAdRole()) mgrAdv.dispatchAdv(UNLOCK_AD, { roleId }, true);
   }
   on_click_buttonClose() {
     const text = '中途退出不能获得奖励哦，确定退出吗？';
-    const isOver = () => this.fsm.getState() === STATE.reward;
+    const isOver = () => this.fsm.getState() === DUTY.reward;
     const wasOver = isOver();
     // Behind the question the duty may have ended, and its reward has come.
     const leave = () => (wasOver || !isOver()) && this.leave();

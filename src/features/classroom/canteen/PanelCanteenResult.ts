@@ -10,13 +10,11 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { placeInHeap } from '../../../ui/effects/servings';
 import { CanteenFoodItem } from './CanteenFoodItem';
 import { CanteenRoleItem } from './CanteenRoleItem';
+import { DUTY } from './duty';
 import { isWishMet, PER_PLATE } from './Plates';
 
 /** Statistics event: what is done with the plate; 0 for an ad. */
 const CHOSEN = 20071;
-/** What `CANTEEN_CHANGE_STATE` asks the canteen for. */
-const MORE_FOOD = 6;
-const OTHER_FOOD = 7;
 /** The names of the classmates end in a word for "classmate", which their button leaves out. */
 const SUFFIX = 2;
 
@@ -60,8 +58,8 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
   private readonly ads = {
     help: new AskedAd(AD.help, () => this.decide('help')),
     advise: new AskedAd(AD.advise, () => this.decide('advise')),
-    change: new AskedAd(AD.change, () => this.changePlate(OTHER_FOOD)),
-    add: new AskedAd(AD.add, () => this.changePlate(MORE_FOOD)),
+    change: new AskedAd(AD.change, () => this.changePlate(DUTY.changeFood)),
+    add: new AskedAd(AD.add, () => this.changePlate(DUTY.addFood)),
   };
 
   override buildUi() {
@@ -142,10 +140,10 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
     this.choose('advise', null, () => this.decide('advise'));
   }
   on_click_buttonChangeFood() {
-    this.choose('change', this.spriteAdChangeFood, () => this.changePlate(OTHER_FOOD));
+    this.choose('change', this.spriteAdChangeFood, () => this.changePlate(DUTY.changeFood));
   }
   on_click_buttonAddFood() {
-    this.choose('add', this.spriteAdAddFood, () => this.changePlate(MORE_FOOD));
+    this.choose('add', this.spriteAdAddFood, () => this.changePlate(DUTY.addFood));
   }
 
   override dispose() {

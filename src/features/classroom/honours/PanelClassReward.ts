@@ -14,10 +14,10 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
+import { MAX_LEVEL } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 
 const AD = 'class_appraise';
-const MAX_LEVEL = 4;
 /** Statistics event: level 0 is offered. Those of the other levels follow. */
 const OFFERED = 2568;
 

@@ -135,7 +135,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
       if (collectReward2?.length === 2) this.cardReward = collectReward2;
     }
     if (family === 'duel') {
-      mgrCard.getReward(undefined, collectReward2, collectReward3);
+      mgrCard.getReward({ collectReward2, collectReward3 });
       mgrCard.markPvpEnemyDefeated(id);
     }
   }
@@ -177,7 +177,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   }
   private giveCard() {
     const { rewards, id } = this.stage!;
-    mgrCard.getReward(rewards.collectReward1, this.cardReward, undefined, undefined, false);
+    mgrCard.getReward({ collectReward1: rewards.collectReward1, collectReward2: this.cardReward }, false);
     mgrCard.markCardTwoYearStageReward(id);
     this.leave();
   }

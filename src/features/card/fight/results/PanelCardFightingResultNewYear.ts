@@ -11,14 +11,14 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrCard } from '../../mgrCard';
 import { showCard } from '../../showCard';
+import { FIRST_LEVEL } from '../stageOf';
 import { buyCard } from './buyCard';
 import { StageReward } from './StageReward';
 import { offerShare, showScore } from './showScore';
 
 const MORE_AD = 'card_stage_reward_double';
 const CARD_AD = 'get_new_year_reward_card';
-/** Statistics: the fight has ended, and its card was taken. The stage is added to both. */
-const FIGHT_LEVEL = 59000;
+/** Statistics event: the card was taken. The stage is added. */
 const CARD_TAKEN = 64000;
 
 const NODES = {
@@ -77,7 +77,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     for (const node of later) node.visible = false;
     mgrAdv.setAdFlag(this.spriteAdFlag);
     const hasWon = showScore(this);
-    GameStatistics.statisOnStageEnd(FIGHT_LEVEL + this.stageId, Number(hasWon));
+    GameStatistics.statisOnStageEnd(FIRST_LEVEL.newYear + this.stageId, Number(hasWon));
     if (hasWon) this.showWin();
     if (bWantReward) {
       this.labelWinDesc.text = '快来领取你的奖励吧！';

@@ -12,12 +12,12 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrCard } from '../../mgrCard';
 import { showCard } from '../../showCard';
+import { FIRST_LEVEL } from '../stageOf';
 import { buyCard } from './buyCard';
 import { offerShare, showScore } from './showScore';
 
 const AD_POINT = 'get_card_winter_reward';
-/** Statistics: a fight has ended, with its difficulty added; a piece was bought or won by an ad. */
-const FIGHT_LEVEL = 52000;
+/** Statistics event: a piece was bought, or won by an ad. */
 const PIECE = { event: 52005, bought: 0, byAd: 1 } as const;
 const FADE = 0.5;
 
@@ -60,7 +60,7 @@ export class PanelCardFightingResultWinter extends withNodes(
     this.buttonOk.node.visible = false;
     const hasWon = showScore(this);
     const { stage } = this;
-    if (stage) GameStatistics.statisOnStageEnd(FIGHT_LEVEL + stage.type, Number(hasWon), stage.id);
+    if (stage) GameStatistics.statisOnStageEnd(FIRST_LEVEL.winter + stage.type, Number(hasWon), stage.id);
     if (hasWon) this.showWin();
     offerShare(this);
   }

@@ -1,6 +1,6 @@
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { type ClassMatchingRow, MATCHING_GROUP } from '../../../../tables/classroom';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { growIn } from '../../../../ui/effects/entrances';
 import { StudentStage } from '../StudentStage';
 import { ClassStageMatchingItem } from './ClassStageMatchingItem';
 import { drawPairs } from './pairs';
@@ -36,13 +36,12 @@ export class PanelClassStudentMatchingStage extends withNodes(StudentStage, NODE
     this.begin();
   }
   private onFinish() {
-    const { node } = this.buttonFinished;
-    this.buttonFinished.interactable = false;
-    Object.assign(node, PROP.SCALE0, { visible: true });
+    const button = this.buttonFinished;
     const enable = () => {
-      this.buttonFinished.interactable = true;
+      button.interactable = true;
     };
-    tween(node, true).to(0.3, PROP.SCALE1, OPTION.BACK_OUT).call(enable).start();
+    button.interactable = false;
+    growIn(button.node, { grown: enable });
   }
   on_click_buttonFinished() {
     const { usedMatchingIds: matchingIds, matchingItem: board } = this;

@@ -1,5 +1,5 @@
 import type { Done } from '../../../../contracts/shared';
-import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
+import { PROP, tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
@@ -9,6 +9,7 @@ import type { Picture } from '../../../../tables/types';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import type { UIHVLayout } from '../../../../ui/components/UIHVLayout';
+import { growIn } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { ClassStageMathIconItem } from './ClassStageMathIconItem';
 
@@ -117,16 +118,11 @@ export class ClassStageMathItem extends withNodes(ViewBase<MathContext>, NODES) 
   fadeIn() {
     this.callIfLoaded(() => {
       const { nodeBox, imageNoAnswer } = this;
-      for (const node of [imageNoAnswer, ...this.buttons.map((button) => button.node)]) {
-        clearTween(node);
-        Object.assign(node, PROP.SCALE0);
-      }
       nodeBox.alpha = 0;
       tween(nodeBox, true).to(QUICK, PROP.ALPHA1).start();
-      tween(imageNoAnswer).delay(QUICK).to(QUICK, PROP.SCALE1, OPTION.BACK_OUT).start();
+      growIn(imageNoAnswer, { delay: QUICK });
       for (const [index, { node }] of this.buttons.entries()) {
-        const delay = 2 * QUICK + index * STAGGER;
-        tween(node).delay(delay).to(QUICK, PROP.SCALE1, OPTION.BACK_OUT).start();
+        growIn(node, { delay: 2 * QUICK + index * STAGGER });
       }
     });
   }
