@@ -3,6 +3,7 @@
 import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { AnimationId, EffectId, PartType, SoundId } from '../contracts/rows';
 import { _G } from '../core/_G';
+import { DESIGN } from '../core/DESIGN';
 import type { ResLoader } from '../core/load/ResLoader';
 import { mgrSound } from '../core/sound/mgrSound';
 import { MODEL_ANIM } from '../data/constants/MODEL_ANIM';
@@ -47,7 +48,6 @@ const MAKEUP: Readonly<Record<number, Praise>> = {
 /** Seconds that the stars play, and that they linger. */
 const SECONDS = 2;
 const LINGER = 1;
-const DESIGN_HEIGHT = 1024;
 
 /** Adds the clips and effects of all praise to a loader, so that they play at once. */
 export function addPraiseFiles(loader: ResLoader) {
@@ -65,7 +65,7 @@ export function playPraise(avatar: RoleAvatar, type: PartType) {
   mgrSound.playSound(praise.sound);
   avatar.playAnimation(praise.clip, undefined, isNear ? MODEL_ANIM.HUFU_IDLE : MODEL_ANIM.MAIN_IDLE);
   if (praise.blinks) avatar.playZaYang();
-  const scale = _G.canvasHeight / DESIGN_HEIGHT;
+  const scale = _G.canvasHeight / DESIGN.height;
   for (const [x, y] of praise.places ?? []) {
     const point = { x: _G.centerX + x * scale, y: _G.centerY + y * scale };
     mgrAlert.playParticleEffect(praise.stars!, point, SECONDS, LINGER);

@@ -5,6 +5,7 @@ import type { Sprite } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { ReuseScrollList } from '../../ui/components/ReuseScrollList';
+import { fadeInEntry } from '../../ui/effects/entrances';
 import { mgrGame } from '../game/mgrGame';
 import { mgrAlert } from '../mgrAlert';
 import type { CastManager } from './CastManager';
@@ -13,7 +14,6 @@ import type { PerformerItem, TrialAd } from './PerformerItem';
 /** The list rests this far below its place. */
 const BELOW = 1024;
 const SLIDE = 0.3;
-const FADE = 0.2;
 
 /** The nodes of the list, in any panel. */
 interface Nodes {
@@ -57,13 +57,7 @@ export class CastList {
     const { scrollView } = this.nodes;
     const { roleIdxs, manager, trialAd, Item } = this.options;
     const fOnClickItem = (idx: ContractIdx, hasTrial: boolean) => this.onClickItem(idx, hasTrial);
-    scrollView.onItemCreate = () => {
-      const item = new Item({ fOnClickItem, manager, trialAd });
-      item.setAlpha(0);
-      item.create();
-      item.callIfLoaded(() => tween(item.resNode).to(FADE, { alpha: 1 }).start());
-      return item;
-    };
+    scrollView.onItemCreate = () => fadeInEntry(new Item({ fOnClickItem, manager, trialAd }));
     scrollView.onItemChange = (item, i) => item.refreshItem(roleIdxs[i]!, roleIdxs[i] === this.selectRoleIdx);
     scrollView.updateList(roleIdxs.length);
   }

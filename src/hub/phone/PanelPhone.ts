@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import type { PartId } from '../../contracts/rows';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { DESIGN } from '../../core/DESIGN';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
@@ -40,8 +41,7 @@ const EVENT = { opened: 5027, accepted: 5028, level: 11000, candyBox: 57001 };
 /** The values of the event `accepted`. */
 const ACCEPTED = { withTicket: 0, withAd: 1 };
 
-/** The height of the design, and that of the frame on such a screen. */
-const DESIGN_HEIGHT = 1024;
+/** The height of the frame on the smallest screen. */
 const FRAME_HEIGHT = 730;
 /** The height that the frame takes above and below its list. */
 const FRAME_EDGES = 180;
@@ -120,7 +120,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     const { topLeftNode, imageLevelBg, dialogScroll } = this;
     topLeftNode.y = -150;
     tween(topLeftNode).to(0.3, { y: 0 }, OPTION.BACK_OUT).start();
-    imageLevelBg.height = FRAME_HEIGHT + _G.canvasFitHeight - DESIGN_HEIGHT;
+    imageLevelBg.height = FRAME_HEIGHT + _G.canvasFitHeight - DESIGN.height;
     dialogScroll.height = imageLevelBg.height - FRAME_EDGES;
     const { y } = imageLevelBg;
     imageLevelBg.y -= 900;

@@ -1,5 +1,6 @@
 import type { Messages } from '../../contracts/messages';
 import { _G } from '../../core/_G';
+import { DESIGN } from '../../core/DESIGN';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -21,8 +22,7 @@ const EVENT = 9306;
 const ACTION = { opened: 0, goesToRecord: 1 };
 /** The statistics stage that lasts while the screen is open. */
 const STAGE = 13_003;
-/** The height of the design, that of the frame on such a screen, and that of the frame's edges round its list. */
-const DESIGN_HEIGHT = 1024;
+/** The height of the frame on the smallest screen, and that of its edges round its list. */
 const FRAME_HEIGHT = 750;
 const FRAME_EDGES = 30;
 
@@ -59,7 +59,7 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     this.spriteTouHao.visible = this.btnTips.node.visible = false;
-    this.inner.height = FRAME_HEIGHT + _G.canvasFitHeight - DESIGN_HEIGHT;
+    this.inner.height = FRAME_HEIGHT + _G.canvasFitHeight - DESIGN.height;
     this.scroll.height = this.inner.height - FRAME_EDGES;
     this.scroll.onItemCreate = () => new RankVideoItem();
     this.scroll.onItemChange = (item, index) => {

@@ -3,6 +3,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import type { RoomType } from '../../contracts/shared';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { DESIGN } from '../../core/DESIGN';
 import { Logger } from '../../core/Logger';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
@@ -43,7 +44,6 @@ const STAGE = { client: 7507, clients: 12000, special: 40007, candyBox: 67011 };
 const EVENT = { starts: 5030, level: 11000, candyBox: 67001 };
 
 /** The phone's case is `TALK_HEIGHT` high on a screen of the design height, and grows with the screen. */
-const DESIGN_HEIGHT = 1024;
 const TALK_HEIGHT = 770;
 /** The phone's case is this much higher than the list in it. */
 const EDGES = 170;
@@ -76,7 +76,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
 
   override buildUi() {
     mgrGuide.dispatchGuide('ENTER_TALK');
-    this.imageTalkBg.height = TALK_HEIGHT + _G.canvasFitHeight - DESIGN_HEIGHT;
+    this.imageTalkBg.height = TALK_HEIGHT + _G.canvasFitHeight - DESIGN.height;
     this.dialogScroll.height = this.spriteTalkBg.height = this.imageTalkBg.height - EDGES;
     this.dialogScroll.onItemCreate = () => new TalkItem();
     this.dialogScroll.onItemChange = (item, index) => this.showLine(item, index);

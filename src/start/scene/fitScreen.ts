@@ -1,8 +1,7 @@
 /** How the game fills screens of all shapes. A shape is width by height. */
+import { DESIGN } from '../../core/DESIGN';
 
-/** The size of the design, which every screen shows whole. */
-const WIDTH = 576;
-const HEIGHT = 1024;
+const { width: WIDTH, height: HEIGHT } = DESIGN;
 
 /** Panels lay out in an area between these shapes. */
 export const UI_MIN_RATE = 0.5;

@@ -6,6 +6,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Sprite, Vector3 } from '../../../platform';
+import { distanceFor } from '../../../render/camera/distanceFor';
 import { Particle } from '../../../render/models/Particle';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -25,8 +26,8 @@ const KEY_AD = 'unseal_card_free';
 const PRICE = 150;
 const KEY = 'card_seal_key';
 
-/** The camera of the light behind the card. Its distance is for a screen of that height. */
-const CAMERA = { fieldOfView: 25, y: -1, z: 34, forHeight: 1280 };
+/** The camera of the light behind the card. */
+const CAMERA = { fieldOfView: 25, y: -1, z: 34 };
 const LIGHT = '83_ui_loop_cgzfy_fz';
 const BURST = { chain: '83_ui_loop_cgzfy_ks01', card: '83_ui_loop_cgzfy_ks02' };
 /** Seconds that the card shakes before the chain fades. */
@@ -83,8 +84,8 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   private init3D() {
     for (const node of [this.mask, this.bg]) if (node) node.zOrder = -1;
     this.createScene3DBack(1, CAMERA.fieldOfView);
-    const { y, z, forHeight } = CAMERA;
-    this.camera.transform.localPosition = new Vector3(0, y, (_G.canvasHeight / forHeight) * z);
+    const { y, z } = CAMERA;
+    this.camera.transform.localPosition = new Vector3(0, y, distanceFor(z));
     this.light = _G.poolManager.get(Particle, LIGHT);
     this.light.play(null, 0, 0, this.scene3DBack.root);
     this.createScene3DEffect();

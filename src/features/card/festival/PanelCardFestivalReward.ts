@@ -1,15 +1,13 @@
 import type { CardId } from '../../../contracts/rows';
-import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
 import { CardFestivalItem } from './CardFestivalItem';
 import { showLanterns } from './lanterns';
-
-const ROW_FADE = 0.2;
 
 const NODES = {
   cc_nodeReward: 'Image',
@@ -27,12 +25,7 @@ export class PanelCardFestivalReward extends withNodes(PanelBase<void>, NODES) {
 
   override buildUi() {
     const cards = this.cards();
-    this.listCard.onItemCreate = () => {
-      const item = new CardFestivalItem();
-      item.setAlpha(0);
-      item.callIfLoaded(() => tween(item.node).to(ROW_FADE, PROP.ALPHA1).start());
-      return item;
-    };
+    this.listCard.onItemCreate = () => fadeInEntry(new CardFestivalItem());
     this.listCard.onItemChange = (item, index) => item.refreshItem(cards[index]!);
     this.listCard.updateList(cards.length);
     this.refreshProgress();

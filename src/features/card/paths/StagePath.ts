@@ -1,8 +1,7 @@
-import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
-import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { fadeInEntry, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { PaintedWay } from './PaintedWay';
 import type { StageRow } from './StageRow';
 import { WAY, type WayName } from './way';
@@ -10,7 +9,6 @@ import { WAY, type WayName } from './way';
 /** Seconds until the entrance begins, and how long the path glides to the player's stage. */
 const ENTRANCE = 0.6;
 const GLIDE = { entrance: 2, refresh: 0.3 };
-const ROW_FADE = 0.2;
 
 const NODES = { cc_scrollView: listOf<StageRow>(), cc_nodeLeftTop: 'Box', cc_buttonClose: 'UIButton' } as const;
 
@@ -31,12 +29,7 @@ export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBas
     const list = this.scrollView;
     Object.assign(list, { itemWidth: list.width, itemHeight: WAY.row, itemAnchorX: 0.5 });
     this.way = new PaintedWay(list);
-    list.onItemCreate = () => {
-      const row = this.makeRow();
-      row.setAlpha(0);
-      row.callIfLoaded(() => tween(row.node).to(ROW_FADE, PROP.ALPHA1).start());
-      return row;
-    };
+    list.onItemCreate = () => fadeInEntry(this.makeRow());
     list.onItemChange = (row, index) => this.fillRow(row as Row, this.reverseStageIds[index]!);
     list.onItemScroll = () => this.way.refresh();
   }

@@ -27,7 +27,7 @@ const HOME_MUSIC = 'bj_ip_001';
 const DOLL_AD = 'switch_role';
 const GRID_ADS: readonly AdPoint[] = ['grid_ad_contract_left', 'grid_ad_contract_right'];
 
-/** The places of this screen in the online parameters. */
+/** This place of `b_show_advget_dialog_ratio` has the chance of the recommendation. */
 const RECOMMENDATION_SLOT = 4;
 
 /** The statistics stage that lasts while the screen is open. */

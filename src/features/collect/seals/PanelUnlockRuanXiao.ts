@@ -1,4 +1,5 @@
 import { _G } from '../../../core/_G';
+import { DESIGN } from '../../../core/DESIGN';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { Timer } from '../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
@@ -27,7 +28,7 @@ const SEAL = EFFECT_DB_ID.e_jingzi_fz;
 const SEAL_SIZE = 2.5;
 const LOCK_SIZE = 3.3;
 /** The mirror has the same size in pixels on every screen. */
-const MIRROR = { fieldOfView: 25, y: -1.2, z: -8, forHeight: 1024 };
+const MIRROR = { fieldOfView: 25, y: -1.2, z: -8 };
 const STAFF_IN_MIRROR = 'zlv_ip012_shouchi_anim';
 /** Seconds until the key of light has opened its lock, and until all of the burst is gone. */
 const OPENING = 1;
@@ -69,7 +70,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
     const { mirror } = this;
     mirror.create();
     mirror.setParent(this.scene3DBack.root);
-    mirror.setPosition(0, MIRROR.y, (MIRROR.z * _G.canvasHeight) / MIRROR.forHeight);
+    mirror.setPosition(0, MIRROR.y, (MIRROR.z * _G.canvasHeight) / DESIGN.height);
     mirror.callIfLoaded(() => {
       const staff = mirror.findChild(STAFF_IN_MIRROR);
       if (staff) staff.active = false;

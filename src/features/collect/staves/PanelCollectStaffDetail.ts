@@ -2,7 +2,6 @@ import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { ItemId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -14,6 +13,7 @@ import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
+import { distanceFor } from '../../../render/camera/distanceFor';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
@@ -26,9 +26,7 @@ const MUSIC = 'bj_ip_003';
 const ENTRY_FILE = 'res/prefab/collectStaffItem.json';
 const ENTRY = { width: 133, y: 18.5, height: 166 };
 const FIELD_OF_VIEW = 25;
-/** The camera stands so far away on a screen of this height, and she has the same size on all others. */
-const DISTANCE = 8;
-const SCREEN = 1280;
+const CAMERA_DISTANCE = 8;
 /** The statistics event of looking for the first staff. The other staves follow it in their order. */
 const LOOKS_FOR = 37007;
 const STAFF_ORDER: readonly ItemId[] = Object.values(STAFFID_NAME_MAP).sort();
@@ -72,7 +70,7 @@ export class PanelCollectStaffDetail extends withNodes(
 
   override buildUi() {
     this.createScene3DBack(1, FIELD_OF_VIEW);
-    this.camera.transform.position = new Vector3(0, 1, (_G.canvasHeight / SCREEN) * DISTANCE);
+    this.camera.transform.position = new Vector3(0, 1, distanceFor(CAMERA_DISTANCE));
     const staffIds = Object.keys(db.get_collect_staff_db_map()).sort();
     for (const [index, staffId] of staffIds.entries()) this.addEntry(staffId, index);
     Object.assign(this.scrollContent, { width: ENTRY.width * staffIds.length, height: ENTRY.height });

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
+import { DESIGN } from '../../../core/DESIGN';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
@@ -40,8 +41,6 @@ const FREE = CRACKS.length + 1;
 
 const STAFF_NODE = 'zlv_ip012_shouchi_anim';
 const FIELD_OF_VIEW = 25;
-/** The mirror has the same size in pixels on every screen. */
-const FOR_HEIGHT = 1024;
 const MIRROR = { y: -1.2, z: -11.5 };
 const FREED = { y: -1.1, z: -6 };
 
@@ -129,7 +128,8 @@ export class PanelStavesPeiZheng extends withNodes(
     if (!jingzi.callable) return;
     const stage = this.getCurPlayIndex();
     const { y, z } = stage === FREE ? FREED : MIRROR;
-    jingzi.setPosition(0, y, (z * _G.canvasHeight) / FOR_HEIGHT);
+    // It has the same size in pixels on every screen.
+    jingzi.setPosition(0, y, (z * _G.canvasHeight) / DESIGN.height);
     if (stage === FREE) {
       for (const child of jingzi.resNode.children) child.active = child.name === STAFF_NODE;
       return this.broken?.hide();

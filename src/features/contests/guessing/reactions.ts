@@ -8,6 +8,7 @@ import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
+import { distanceFor } from '../../../render/camera/distanceFor';
 
 const { ANIMATION_DB_ID: CLIP } = db;
 
@@ -69,7 +70,6 @@ export function showResult(doll: RoleAvatar, result: keyof typeof RESULTS) {
   act(doll, RESULTS[result]);
 }
 
-/** The camera stands further away on a taller screen, so that she is always as many pixels tall. */
 const CAMERA = {
   face: { x: 0.04, y: 1.35, distance: 1.875 },
   bust: { x: 0.04, y: 1.3, distance: 3.75 },
@@ -78,7 +78,7 @@ const CAMERA = {
 export type View = keyof typeof CAMERA;
 export function placeOf(view: View): Vector3 {
   const { x, y, distance } = CAMERA[view];
-  return new Vector3(x, y, (_G.canvasHeight / 1280) * distance);
+  return new Vector3(x, y, distanceFor(distance));
 }
 export function viewOf(step: number): View {
   if (step === 1) return 'face';

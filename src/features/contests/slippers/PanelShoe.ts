@@ -29,7 +29,7 @@ const STAGE = 13007;
 const CHOOSES_PRINCESS = 2603;
 
 const GRID_AD = 'grid_ad_shoe';
-/** Places in the online parameters that switch these on. */
+/** This place of the online parameters switches the strip of other games on. */
 const STRIP_SLOT = 8;
 const STRIP_HEIGHT = 250;
 

@@ -3,7 +3,6 @@ import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { AnimationId, EffectId, ItemId, NpcId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
-import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -14,11 +13,13 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
+import { distanceFor } from '../../../render/camera/distanceFor';
 import { Model } from '../../../render/models/Model';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import type { CpNpcRow } from '../../../tables/partners';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import type { GiftReceiverItem } from './GiftReceiverItem';
 
 const { ANIMATION_DB_ID: CLIP, MODEL_DB_ID: MODEL } = db;
@@ -63,7 +64,7 @@ const TRAIL: EffectId = 'e_xinfeng_trail';
 /** The part of the envelope that flies. */
 const FLYING = 'xinfeng 1';
 
-const CAMERA = { fieldOfView: 25, y: 1, distance: 8, height: 1280 } as const;
+const CAMERA = { fieldOfView: 25, y: 1, distance: 8 } as const;
 const PLACE = { sender: -0.4, receiver: 0.4 } as const;
 const RECEIVER_SIZE = 0.95;
 /** The two turn to each other, by so many degrees. */
@@ -138,21 +139,14 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     this.buttonOk.node.visible = false;
     this.fillList();
     this.createScene3DBack(1, CAMERA.fieldOfView);
-    const distance = (_G.canvasHeight / CAMERA.height) * CAMERA.distance;
-    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distance);
+    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
     this.createScene3DEffect();
     this.enter();
   }
   private fillList() {
     const npcIds = Object.values(db.get_cp_npc_map()).map(({ id }) => id);
     const { scrollView, Item } = this;
-    scrollView.onItemCreate = () => {
-      const item = new Item({ onTap: (npcId) => this.choose(npcId) });
-      item.setAlpha(0);
-      item.create();
-      item.callIfLoaded(() => tween(item.resNode).to(0.2, PROP.ALPHA1).start());
-      return item;
-    };
+    scrollView.onItemCreate = () => fadeInEntry(new Item({ onTap: (npcId) => this.choose(npcId) }));
     scrollView.onItemChange = (item, index) => item.refreshItem(npcIds[index]!, npcIds[index] === this.selectId);
     scrollView.updateList(npcIds.length);
   }

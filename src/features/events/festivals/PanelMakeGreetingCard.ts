@@ -1,21 +1,21 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
-import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { leaveButterfly } from '../../../hub/wayBack/fromFestivals';
 import { Vector3 } from '../../../platform';
+import { distanceFor } from '../../../render/camera/distanceFor';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { GreetingCardAnimRow } from '../../../tables/events';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CARD_STEP, type CardStep, isCardPartLocked, makeGreetingCardItem } from './makeGreetingCardItem';
 import { mgrGreetingCard } from './mgrGreetingCard';
 
@@ -26,7 +26,7 @@ const STEPS = {
 } as const;
 const STAGE = 57002;
 
-const CAMERA = { fieldOfView: 25, y: 1, distance: 8, height: 1280 } as const;
+const CAMERA = { fieldOfView: 25, y: 1, distance: 8 } as const;
 
 const NODES = {
   cc_boxBg: 'Sprite',
@@ -76,18 +76,12 @@ export class PanelMakeGreetingCard extends withNodes(
     if (this.bg) this.bg.zOrder = -2;
     this.boxBg.zOrder = -1;
     this.createScene3DBack(1, CAMERA.fieldOfView);
-    const distance = (_G.canvasHeight / CAMERA.height) * CAMERA.distance;
-    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distance);
+    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
 
     const { scrollView } = this;
-    scrollView.onItemCreate = () => {
-      const item = new makeGreetingCardItem({ onTap: (id, isLocked) => this.onTapItem(id, isLocked) });
-      item.setAlpha(0);
-      item.create();
-      item.callIfLoaded(() => tween(item.resNode).to(0.2, PROP.ALPHA1).start());
-      return item;
-    };
+    scrollView.onItemCreate = () =>
+      fadeInEntry(new makeGreetingCardItem({ onTap: (id, isLocked) => this.onTapItem(id, isLocked) }));
     scrollView.onItemChange = (item, index) => item.refreshItem(this.ids[index]!, this.curSelecType, this.selectId);
     this.startStep(CARD_STEP.pose);
     this.preview(this.animIds.at(-1)!);

@@ -11,6 +11,7 @@ import type { Sprite } from '../../../platform';
 import { ZONGZI_STEP } from '../../../tables/events';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { ZongZiItem } from './ZongZiItem';
 
 type Step = (typeof ZONGZI_STEP)[keyof typeof ZONGZI_STEP];
@@ -82,13 +83,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     this.spriteAnimIcon.visible = false;
     this.createScene3DEffect();
     const { scrollView } = this;
-    scrollView.onItemCreate = () => {
-      const item = new ZongZiItem({ onTap: (id, index) => this.choose(id, index) });
-      item.setAlpha(0);
-      item.create();
-      item.callIfLoaded(() => tween(item.resNode).to(FADE, PROP.ALPHA1).start());
-      return item;
-    };
+    scrollView.onItemCreate = () => fadeInEntry(new ZongZiItem({ onTap: (id, index) => this.choose(id, index) }));
     scrollView.onItemChange = (item, index) => {
       const id = this.ids[index]!;
       item.refreshItem(id, index, id === this.selectId);

@@ -1,6 +1,7 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
 import { _G } from '../../../core/_G';
+import { DESIGN } from '../../../core/DESIGN';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -14,7 +15,6 @@ const FIELD_OF_VIEW = 25;
 const DISTANCE = 4;
 /** The balloons are made for her fist, which holds them by the strings: here they stand upright, and face the player. */
 const STANDS = { x: -0.09, y: -0.3, turn: [-90, 0, 0], size: 1.72 } as const;
-const DESIGN_HEIGHT = 1024;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -59,7 +59,7 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
     this.balloon.initAnimator();
     this.balloon.initPart();
     // The scene grows with the height of the screen, and the words round the balloon do not.
-    const share = DESIGN_HEIGHT / _G.canvasHeight;
+    const share = DESIGN.height / _G.canvasHeight;
     const size = STANDS.size * share;
     this.balloon.setPosition(STANDS.x * share, STANDS.y * share, 0);
     this.balloon.setRotation(...STANDS.turn);

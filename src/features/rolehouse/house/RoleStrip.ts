@@ -1,4 +1,5 @@
 import { _G } from '../../../core/_G';
+import { DESIGN } from '../../../core/DESIGN';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
@@ -9,7 +10,6 @@ import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HouseCenter } from '../scene/HouseCenter';
 import { HouseRoleItem } from './HouseRoleItem';
 
-const USUAL_HEIGHT = 1024;
 /** How far below its place the strip waits. */
 const DEPTH = 200;
 const FADE_SECONDS = 0.2;
@@ -39,7 +39,7 @@ export class RoleStrip {
     const { strip, list, okButton } = nodes;
     Object.assign(okButton, { visible: false, alpha: 0 });
     strip.visible = false;
-    strip.height += (_G.canvasHeight - USUAL_HEIGHT) / 2;
+    strip.height += (_G.canvasHeight - DESIGN.height) / 2;
     list.width = _G.canvasFitWidth;
     list.onItemCreate = () => new HouseRoleItem((roleId) => this.call(roleId));
     list.onItemChange = (item, index) => item.setData(this.roleIds[index]!, houseId);

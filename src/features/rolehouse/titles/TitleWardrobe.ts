@@ -2,7 +2,6 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { Showcase } from '../../../avatar/showcase/Showcase';
 import type { EffectId, ItemId } from '../../../contracts/rows';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
 import { ANIMATION_DB_ID } from '../../../data/constants/resourceIds';
@@ -15,6 +14,7 @@ import { ParticleNode } from '../../../render/models/ParticleNode';
 import type { RoleHouseStageTitleRow } from '../../../tables/role-house';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import type { TitleItem } from './TitleItem';
 
@@ -22,7 +22,6 @@ const FIELD_OF_VIEW = 25;
 const CAMERA = { x: 0, y: 1.5, z: 5 };
 const LOOKS_DOWN = new Vector3(-6, 0, 0);
 const EFFECT_SCALE = 0.7;
-const FADE = 0.2;
 
 const NODES = {
   cc_imageTitle: 'Sprite',
@@ -77,13 +76,7 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     this.titleIds = titles
       .toSorted((one, other) => lacks(one) - lacks(other) || one.order - other.order)
       .map(({ id }) => id);
-    this.scroll.onItemCreate = () => {
-      const item = this.makeItem((titleId) => this.choose(titleId));
-      item.create();
-      item.setAlpha(0);
-      item.callIfLoaded(() => tween(item.node).to(FADE, PROP.ALPHA1).start());
-      return item;
-    };
+    this.scroll.onItemCreate = () => fadeInEntry(this.makeItem((titleId) => this.choose(titleId)));
     this.scroll.onItemChange = (item, index) => {
       const titleId = this.titleIds[index]!;
       item.refreshItem(titleId, titleId === this.selectedTitleId);

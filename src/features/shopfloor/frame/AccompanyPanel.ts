@@ -27,7 +27,7 @@ import { PartOffer } from './PartOffer';
 const GRID_AD = 'grid_ad_accompany';
 const EXTRA_PLAYS = { ad: 'add_accompany_count', diamonds: 100, count: 3 } as const;
 
-/** The places of these screens in the online parameters. */
+/** The place of these screens in the online parameters. */
 const OTHER_GAME_SLOT = 5;
 
 /** Statistics events of the buttons. Start with no play left is one of its own. */

@@ -1,6 +1,5 @@
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
-import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { Mathf } from '../../../core/tools/Mathf';
@@ -8,6 +7,7 @@ import { Sprite, type XY } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { ReuseScrollList } from '../../../ui/components/ReuseScrollList';
+import { fadeInEntry } from '../../../ui/effects/entrances';
 import { addClickEvent } from '../../../ui/helper/taps';
 import { mgrInside } from '../inside/mgrInside';
 import { OrderItem } from './OrderItem';
@@ -19,7 +19,6 @@ const CLOSE = { x: 246, y: -370, size: 80, picture: 'res/ui/btns/btn_close.png' 
 const SCALE = { usual: 0.8, narrow: 0.95 };
 /** Frames between two rows, and the seconds in which each one appears. */
 const ROW_PAUSE = 3;
-const ROW_FADE = 0.2;
 const GUIDE_DELAY = 0.5;
 
 /** The orders in the letter. The context is the middle of the letter on the stage. */
@@ -62,12 +61,7 @@ export class PanelOrderList extends PanelBase<XY> {
     window.addChild(Object.assign(new Sprite(), { width, height }));
     this.list = window.addComponent(ReuseScrollList<OrderItem>);
     Object.assign(this.list, { itemWidth: width, itemHeight: row, itemCreateDeltaFrame: ROW_PAUSE });
-    this.list.onItemCreate = () => {
-      const item = new OrderItem();
-      item.setAlpha(0);
-      item.callIfLoaded(() => tween(item.node).to(ROW_FADE, PROP.ALPHA1).start());
-      return item;
-    };
+    this.list.onItemCreate = () => fadeInEntry(new OrderItem());
     this.list.onItemChange = (item, index) => item.setData(mgrInside.curOrders?.[index]);
     this.list.updateList(mgrInside.curOrders?.length ?? 0);
   }

@@ -1,12 +1,12 @@
 /** Drawing cards, fighting with them, and trading them. */
+
 import type { GuideEvent } from '../../../contracts/guide';
 import { _G } from '../../../core/_G';
+import { DESIGN } from '../../../core/DESIGN';
 import { registry } from '../../../core/registry';
 import * as GUD from '../GUD';
 import { AddGuide, type GuideStep } from '../GuideScript';
 import { idleHint, LONG_IDLE_TIME, MIDDLE, SLIDE_TIME, unmask } from './phrases';
-
-const DESIGN_HEIGHT = 1024;
 
 /** The hole for a pack of the shop, whose pivot is its upper left corner. */
 const PACK = { middle: { x: 144, y: 224 }, width: 256, height: 444 };
@@ -98,7 +98,7 @@ const TRADED = { width: 160, height: 228 };
 
 function addTrade() {
   // The screens of a trade stand in the middle, so their bubbles rise on a tall screen.
-  const rise = (_G.canvasHeight - DESIGN_HEIGHT) / 2;
+  const rise = (_G.canvasHeight - DESIGN.height) / 2;
   const addCard = [GUD.waitAndClick('PANELCARDOPERATION_CARDITEM', MIDDLE, TRADED.width, TRADED.height), GUD.hideAll()];
   AddGuide('CARD_DEAL', [
     GUD.showMsg('来和朋友交换卡片吧！', 0, 0),

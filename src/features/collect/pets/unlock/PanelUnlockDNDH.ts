@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
+import { DESIGN } from '../../../../core/DESIGN';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -39,8 +40,8 @@ export class PanelUnlockDNDH extends withNodes(PetUnlockPanel<PanelContexts['Pan
     loader.addAnimationId(this.idle);
   }
   protected getView() {
-    const wide = _G.canvasFitWidth / 576;
-    const tall = _G.canvasFitHeight / 1024;
+    const wide = _G.canvasFitWidth / DESIGN.width;
+    const tall = _G.canvasFitHeight / DESIGN.height;
     if (this.isShown)
       return {
         fieldOfView: 45,

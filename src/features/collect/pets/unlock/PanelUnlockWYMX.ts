@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { AnimationId, EffectId } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
+import { DESIGN } from '../../../../core/DESIGN';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
@@ -141,7 +142,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     if (!this.hasSeenStory) this.playStory(() => FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true));
   }
   protected getView() {
-    return { fieldOfView: 45, position: new Vector3(0, (1.25 * 1024) / _G.canvasFitHeight, 8) };
+    return { fieldOfView: 45, position: new Vector3(0, (1.25 * DESIGN.height) / _G.canvasFitHeight, 8) };
   }
 
   // The bear.

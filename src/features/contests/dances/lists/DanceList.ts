@@ -1,4 +1,5 @@
 import { _G } from '../../../../core/_G';
+import { DESIGN } from '../../../../core/DESIGN';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -8,8 +9,8 @@ import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
 import type { DanceCard, DanceRecords } from './DanceCard';
 
-/** The list's height on a screen of the second height. It grows with the screen. */
-const LIST = { height: 720, screen: 1024 };
+/** The list's height on the smallest screen. It grows with the screen. */
+const LIST_HEIGHT = 720;
 
 const NODES = {
   cc_scrollView: listOf<DanceCard>(),
@@ -36,7 +37,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     const { scrollView, records, adPoint, Card } = this;
-    scrollView.node.height = LIST.height + _G.canvasHeight - LIST.screen;
+    scrollView.node.height = LIST_HEIGHT + _G.canvasHeight - DESIGN.height;
     const danceIds = previewable(this.rows);
     // All cards share one draw.
     const isOffered = mgrAdv.offer(adPoint);

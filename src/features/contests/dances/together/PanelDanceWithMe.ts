@@ -1,6 +1,5 @@
 import type { EffectId, NpcId } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
-import { _G } from '../../../../core/_G';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
@@ -14,6 +13,7 @@ import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { Vector3 } from '../../../../platform';
+import { distanceFor } from '../../../../render/camera/distanceFor';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import type { DanceWithMeId } from '../../../../tables/dance';
@@ -29,7 +29,7 @@ import { DREAMER, hasAllChips, nextPrize, PRINCESS, starOfButton } from './prize
 const GRID_AD = 'grid_ad_dance_with_me';
 const TRIAL_AD = 'dance_with_me_trial_role';
 /** The player's doll is as many pixels tall on every screen, since the camera stands further away on a taller one. */
-const CAMERA = { fieldOfView: 25, y: 1, distance: 8, height: 1280 } as const;
+const CAMERA = { fieldOfView: 25, y: 1, distance: 8 } as const;
 
 const EVENT = { opened: 49001, calls: 49002, summons: 49003, suit: 49004, dances: 49005, begins: 49015 } as const;
 /** The values of `EVENT.summons`. */
@@ -126,8 +126,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.startProcMsg();
 
     this.createScene3DBack(1, CAMERA.fieldOfView);
-    const distance = (_G.canvasHeight / CAMERA.height) * CAMERA.distance;
-    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distance);
+    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
     this.duet = new DuetStage(this.scene3DBack.root);
     this.cast = new CastList(this, {
       roleIdxs: performers().sort((a, b) => orderOf(b) - orderOf(a)),

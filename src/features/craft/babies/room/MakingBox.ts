@@ -1,4 +1,5 @@
 import { _G } from '../../../../core/_G';
+import { DESIGN } from '../../../../core/DESIGN';
 import { tween } from '../../../../core/motion/tween';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -14,7 +15,6 @@ export const MAKING_SECONDS = 200;
 const GREAT_TAP = { from: 5, to: 10, seconds: 10 };
 /** Statistics event: a great tap was praised. */
 const PRAISED = 27052;
-const DESIGN_HEIGHT = 1024;
 
 export const MAKING_NODES = {
   cc_nodeMaking: 'Sprite',
@@ -34,7 +34,7 @@ export class MakingBox {
   private readonly reduceCountY: number;
 
   constructor(private readonly nodes: FieldsOf<typeof MAKING_NODES>) {
-    const lower = Math.max(0, _G.canvasHeight - DESIGN_HEIGHT) / 2;
+    const lower = Math.max(0, _G.canvasHeight - DESIGN.height) / 2;
     nodes.layoutBtnTime.node.y += lower;
     this.reduceCountY = nodes.labelReduceCount.y + lower;
     nodes.nodeMaking.visible = false;

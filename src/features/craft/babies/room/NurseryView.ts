@@ -1,6 +1,7 @@
 import type { EffectId } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
+import { DESIGN } from '../../../../core/DESIGN';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
@@ -18,7 +19,6 @@ import { FADE, fadeIn, fadeOut, hideAtOnce, slideIn, slideOut } from './motions'
 export const ZOOM_SECONDS = 0.5;
 /** How the room lies on the screen while something is made: the cradle of magic is in the middle. */
 const NEAR = { scale: 3.2, x: 402, y: 308 };
-const DESIGN_HEIGHT = 1024;
 
 const NODES = {
   ...MAKING_NODES,
@@ -67,7 +67,7 @@ export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   protected fitToTallScreens() {
-    const lower = Math.max(0, _G.canvasHeight - DESIGN_HEIGHT) / 2;
+    const lower = Math.max(0, _G.canvasHeight - DESIGN.height) / 2;
     for (const place of ['pos6', 'pos7', 'pos8', 'pos9']) this.nodeFloor.getChildByName(place)!.y += lower;
     // The row between stays in the middle.
     for (const place of ['pos3', 'pos4', 'pos5']) this.nodeFloor.getChildByName(place)!.y += lower / 2;

@@ -13,11 +13,7 @@ export class AnniversarReciewPageItem extends withNodes(ViewBase<typeof ReviewMa
 
   override onCreateComplete() {
     const { listEntries } = this;
-    listEntries.onItemCreate = () => {
-      const item = new AnniversarReviewIItem(this.context);
-      item.setAlpha(0);
-      return fadeInEntry(item);
-    };
+    listEntries.onItemCreate = () => fadeInEntry(new AnniversarReviewIItem(this.context));
     listEntries.onItemChange = (item, index) => item.fill(this.entries[index]!, index);
   }
 

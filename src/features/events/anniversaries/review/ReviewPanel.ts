@@ -52,11 +52,7 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
     this.curPge = manager.anniversaryEnd ? 1 : manager.curPge;
     this.registerMsg({ ANNIVERSAR_SUR_CLICK: () => this.showAnswer() });
     this.startProcMsg();
-    listReview.onItemCreate = () => {
-      const item = new AnniversarReciewPageItem(manager);
-      item.setAlpha(0);
-      return fadeInEntry(item);
-    };
+    listReview.onItemCreate = () => fadeInEntry(new AnniversarReciewPageItem(manager));
     listReview.onItemChange = (item, index) => item.fill(this.pages[index]!);
     this.updateList();
     GameStatistics.statisCommonEvent(OPENS);

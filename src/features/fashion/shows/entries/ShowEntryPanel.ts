@@ -3,7 +3,6 @@ import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { AnimationId, ContractIdx } from '../../../../contracts/rows';
 import type { Outfit } from '../../../../contracts/shared';
-import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../../core/tools/picks';
@@ -13,6 +12,7 @@ import { type CastManager, performers } from '../../../../hub/cast/CastManager';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Vector3 } from '../../../../platform';
+import { distanceFor } from '../../../../render/camera/distanceFor';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { FashionshowRoleItem } from './FashionshowRoleItem';
@@ -21,7 +21,7 @@ const { ANIMATION_DB_ID: CLIP } = db;
 
 const FIELD_OF_VIEW = 25;
 /** The camera stands further away on a taller screen, so that a doll is always as many pixels tall. */
-const CAMERA = { y: 1, distance: 8, height: 1280 } as const;
+const CAMERA = { y: 1, distance: 8 } as const;
 /** The dolls stand so far back that the buttons leave their feet free. */
 const DEPTH = -2;
 
@@ -74,8 +74,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
 
   override buildUi() {
     this.createScene3DBack(1, FIELD_OF_VIEW);
-    const distance = (_G.canvasHeight / CAMERA.height) * CAMERA.distance;
-    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distance);
+    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
     this.cast = new CastList(this, {
       roleIdxs: performers(),
       manager: this.shows,

@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { PROP, tween } from '../../../../core/motion/tween';
 import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -10,6 +9,7 @@ import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { RoleHouseStageRow } from '../../../../tables/role-house';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
+import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { HOUSE_DATA_FILE } from '../../scene/exportedScenes';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { EnergyPreview } from './EnergyPreview';
@@ -17,7 +17,6 @@ import { playStory } from './playStory';
 import { RoleHouseStageRoleItem } from './RoleHouseStageRoleItem';
 
 const ROLE_AD = 'unlock_role_house_stage_role';
-const FADE = 0.2;
 
 const NODES = { cc_scroll: listOf<RoleHouseStageRoleItem>() } as const;
 
@@ -60,12 +59,7 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview,
   }
 
   private showRoles() {
-    this.scroll.onItemCreate = () => {
-      const item = new RoleHouseStageRoleItem((roleId) => this.onRoleTap(roleId));
-      item.setAlpha(0);
-      item.callIfLoaded(() => tween(item.node).to(FADE, PROP.ALPHA1).start());
-      return item;
-    };
+    this.scroll.onItemCreate = () => fadeInEntry(new RoleHouseStageRoleItem((roleId) => this.onRoleTap(roleId)));
     this.scroll.onItemChange = (item, index) => {
       const roleId = this.roleIds[index]!;
       item.refreshItem(roleId, roleId === this.selectedRoleId, this.bAdv);
