@@ -6,14 +6,13 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { placeRefusal } from '../../services/ads/placeRefusal';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSuit } from './mgrSuit';
 
 /** The ad point that triples the reward. */
 const TRIPLE = 'suit_award_db';
-/** Half the distance between two buttons. */
-const BUTTON_X = 105;
 
 const CONFETTI = 'eff_ui_js_caidai';
 const CONFETTI_SECONDS = 5;
@@ -62,10 +61,7 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
   }
   private offerTriple() {
     mgrAdv.statisVideoShow(TRIPLE);
-    const hasChoice = db.cop.b_headline_strict_ad === 1;
-    this.buttonGet.node.visible = hasChoice;
-    this.buttonGet.node.x = -BUTTON_X;
-    this.buttonAdvGet.node.x = hasChoice ? BUTTON_X : 0;
+    placeRefusal(this.buttonGet, this.buttonAdvGet);
   }
   /** While an ad is on its way the diamonds wait for it, also when she leaves. Should it fail, they stay to be taken. */
   private take() {

@@ -1,8 +1,8 @@
 import type { QuestId } from '../../contracts/rows';
 import { formatSimpleTime } from '../../core/tools/dates';
-import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { placeRefusal } from '../../services/ads/placeRefusal';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { playBreathe, playTurning } from '../../ui/effects/loops';
@@ -63,14 +63,11 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
   private updateTime() {
     const seconds = mgrColorEggs.getLeftTime(this.context);
     const isRipe = seconds <= 0;
-    const isStrict = db.cop.b_headline_strict_ad === 1 && !isRipe;
     this.labelTime.visible = this.buttonAdvGet.node.visible = !isRipe;
     this.buttonGet.node.visible = isRipe;
-    this.buttonCancel.node.visible = isStrict;
-    this.buttonClose.node.visible = !isStrict;
+    const canRefuse = placeRefusal(this.buttonCancel, this.buttonAdvGet, { isOffered: !isRipe, aside: BUTTON_X });
+    this.buttonClose.node.visible = !canRefuse;
     this.labelTime.text = `${formatSimpleTime(seconds)}后领取`;
-    this.buttonCancel.node.x = -BUTTON_X;
-    this.buttonAdvGet.node.x = isStrict ? BUTTON_X : 0;
     if (!isRipe) return;
     playBreathe(this.buttonGet.node);
     this.unschedule(this.updateTime);

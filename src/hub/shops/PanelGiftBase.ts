@@ -5,6 +5,7 @@ import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { placeRefusal } from '../../services/ads/placeRefusal';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { playBreathe } from '../../ui/effects/loops';
@@ -48,10 +49,7 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
     // Without the mark, the button's words move to its middle by themselves.
     this.spriteButtonFreeAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
     this.freeCount.text = `*${GameUtility.convertCoinString(gift.count)}`;
-    const isStrict = db.cop.b_headline_strict_ad === 1;
-    this.buttonCancel.node.visible = isStrict;
-    this.buttonCancel.node.x = -BUTTON_X;
-    this.buttonFree.node.x = isStrict ? BUTTON_X : 0;
+    placeRefusal(this.buttonCancel, this.buttonFree, { aside: BUTTON_X });
     playBreathe(this.buttonFree.node);
     this.ad = new AskedAd(PACK_AD, () => {
       this.close();

@@ -5,6 +5,7 @@ import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { placeRefusal } from '../../services/ads/placeRefusal';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSpecialLevel } from '../mgrSpecialLevel';
@@ -16,8 +17,6 @@ import { ADD_SCORE, isSpecial, levelOf } from './shownLevel';
 const AD_FLAG_SLOT = 4;
 /** Where the words of the button stand without the mark, and beside it. */
 const WORDS_X = { alone: 44, besideFlag: 62 };
-/** Half the distance between two buttons. */
-const BUTTON_X = 105;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -41,12 +40,8 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spriteAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
     this.labelAdv.x = this.spriteAdFlag.visible ? WORDS_X.besideFlag : WORDS_X.alone;
-    const isStrict = db.cop.b_headline_strict_ad === 1;
-    const scale = isStrict ? 0.9 : 1;
+    const scale = placeRefusal(this.buttonNo, this.buttonAdv) ? 0.9 : 1;
     Object.assign(this.nodeButtons, { scaleX: scale, scaleY: scale });
-    this.buttonNo.node.visible = isStrict;
-    this.buttonNo.node.x = -BUTTON_X;
-    this.buttonAdv.node.x = isStrict ? BUTTON_X : 0;
   }
   /** Ends the level anew, as passed. That costs no second ticket. */
   private passLevel() {

@@ -1,15 +1,13 @@
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
-import { db } from '../../data/tables/db';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { AskedAd } from '../ads/AskedAd';
 import { mgrAdv } from '../ads/mgrAdv';
+import { placeRefusal } from '../ads/placeRefusal';
 
 const AD_POINT = 'share_part';
-/** Two buttons stand this far left and right of the middle. */
-const BUTTON_X = 105;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -39,15 +37,11 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   /** The first part of a day must be taken; then an ad may bring more. */
   private showButtons() {
     const isFirst = !this.bReceivedNormalAward && registry.mgrGame.videoShareAwardCount < 1;
-    const hasAd = !isFirst && mgrAdv.checkActive(AD_POINT);
-    const hasCancel = hasAd && db.cop.b_headline_strict_ad === 1;
+    const hasAd = !isFirst && mgrAdv.offer(AD_POINT);
     this.buttonSure.node.visible = isFirst;
     this.buttonClose.node.visible = !isFirst;
     this.buttonSureAd.node.visible = hasAd;
-    this.buttonCancel.node.visible = hasCancel;
-    this.buttonCancel.node.x = -BUTTON_X;
-    this.buttonSureAd.node.x = hasCancel ? BUTTON_X : 0;
-    if (hasAd) mgrAdv.statisVideoShow(AD_POINT);
+    placeRefusal(this.buttonCancel, this.buttonSureAd, { isOffered: hasAd });
   }
 
   on_click_buttonSure() {

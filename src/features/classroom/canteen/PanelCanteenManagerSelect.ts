@@ -3,6 +3,7 @@ import type { CanteenRoleId } from '../../../contracts/rows';
 import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
@@ -56,12 +57,11 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
     this.scrollView.updateList(this.managerIds.length, null, 0, true, false);
     const isLocked = !mgrCanteen.isRoleUnlock(roleId);
     const isOffered = isLocked && this.bAd;
-    const hasCancel = isOffered && db.cop.b_headline_strict_ad === 1;
     if (isOffered && !this.bStatistics) mgrAdv.statisVideoShow(AD);
     this.bStatistics ||= isOffered;
     this.spriteAdFlag.visible = isOffered;
-    Object.assign(this.buttonYes.node, { visible: isOffered || !isLocked, x: hasCancel ? ASIDE : 0 });
-    Object.assign(this.buttonCancel.node, { visible: hasCancel, x: -ASIDE });
+    this.buttonYes.node.visible = isOffered || !isLocked;
+    placeRefusal(this.buttonCancel, this.buttonYes, { isOffered, aside: ASIDE });
   }
   private answer(roleId: CanteenRoleId | null) {
     this.closeWith(() => this.context?.fOnSelectManager(roleId));

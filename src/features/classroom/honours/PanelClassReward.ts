@@ -8,6 +8,7 @@ import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../services/ads/placeRefusal';
 import type { ClassRoomLevelRow } from '../../../tables/classroom';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -133,12 +134,9 @@ export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
   private showButtons(mayRise: boolean, level: number) {
     const isForAd = mayRise && level > 0 && level < MAX_LEVEL && mgrAdv.offer(AD);
     const isFree = mayRise && level === 0;
-    const isStrict = isForAd && db.cop.b_headline_strict_ad === 1;
     this.buttonStart.node.visible = isFree;
     this.buttonAdv.node.visible = isForAd;
-    this.buttonAdv.node.x = isStrict ? BUTTON_X : 0;
-    this.buttonCancel.node.visible = isStrict;
-    this.buttonCancel.node.x = -BUTTON_X;
+    placeRefusal(this.buttonCancel, this.buttonAdv, { isOffered: isForAd, aside: BUTTON_X });
     this.buttonSure.node.visible = !isFree && !isForAd;
   }
   private bringIn(delay: number) {

@@ -3,10 +3,10 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { withNodes } from '../../../ui/base/withNodes';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { ClassmatePanel } from './ClassmatePanel';
@@ -51,11 +51,7 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
     // Who has all of them is shown the last one again.
     const offered = Math.min(this.count + 1, CHIPS);
     this.spriteChip.loadImage(`res/ui/pnl_class_role_get/kecen/icon_${offered}.png`);
-    const isStrict = db.cop.b_headline_strict_ad === 1;
-    this.buttonClose.node.visible = !isStrict;
-    this.buttonCancel.node.visible = isStrict;
-    this.buttonCancel.node.x = -BUTTON_X;
-    this.buttonYes.node.x = isStrict ? BUTTON_X : 0;
+    this.buttonClose.node.visible = !placeRefusal(this.buttonCancel, this.buttonYes, { aside: BUTTON_X });
     mgrAdv.statisVideoShow(AD);
   }
   override onDialogOpenAnim(done: Done) {

@@ -8,6 +8,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
@@ -86,16 +87,13 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     const count = mgrWelfare.getPetAdvCount();
     const isAdOffered = isUnlocked && state === PET_STATE.LOCKED && count < CALL_PET_ADV_COUNT;
     const isHere = isUnlocked && state === PET_STATE.SHOW;
-    const isStrict = isAdOffered && db.cop.b_headline_strict_ad === 1;
     this.labelCall.text = isUnlocked ? '召唤' : '解锁角色';
     this.buttonShow.node.visible = !isAdOffered && !isHere;
     this.buttonHide.node.visible = isHere;
     this.buttonAdvGet.node.visible = isAdOffered;
-    this.buttonCancel.node.visible = isStrict;
+    placeRefusal(this.buttonCancel, this.buttonAdvGet, { isOffered: isAdOffered, aside: BESIDE_CANCEL });
     if (!isAdOffered) return;
     this.labelAdProgress.text = `${count}/${CALL_PET_ADV_COUNT}`;
-    this.buttonAdvGet.node.x = isStrict ? BESIDE_CANCEL : 0;
-    this.buttonCancel.node.x = -BESIDE_CANCEL;
     if (!this.bStatistics) mgrAdv.statisVideoShow(AD);
     this.bStatistics = true;
   }

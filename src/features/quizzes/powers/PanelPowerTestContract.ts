@@ -16,6 +16,7 @@ import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry, playUiBackOutFrom } from '../../../ui/effects/entrances';
@@ -180,12 +181,9 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     this.buttonPowerContract.node.visible = hasPower || isPaid;
     this.buttonUpContract.node.visible = !hasPower && ads === null;
     this.buttonAdvUpContract.node.visible = isAdOffered;
-    this.buttonCancel.node.visible = isAdOffered && db.cop.b_headline_strict_ad === 1;
+    placeRefusal(this.buttonCancel, this.buttonAdvUpContract, { isOffered: isAdOffered, aside: BESIDE_CANCEL });
     if (!isAdOffered) return;
     this.labelAdProgress.text = `${ads}/${FIRE_CONTRACT_ADV_COUNT}`;
-    const isBeside = this.buttonCancel.node.visible;
-    this.buttonAdvUpContract.node.x = isBeside ? BESIDE_CANCEL : 0;
-    this.buttonCancel.node.x = -BESIDE_CANCEL;
     if (!this.bStatistics) mgrAdv.statisVideoShow(WELFARE_AD);
     this.bStatistics = true;
   }

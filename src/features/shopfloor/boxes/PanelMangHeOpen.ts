@@ -19,6 +19,7 @@ import { Particle } from '../../../render/models/Particle';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../services/ads/placeRefusal';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playStampEffect } from '../../../ui/effects/entrances';
@@ -153,11 +154,8 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   private arrangeButtons(isFree: boolean) {
     const { buttonCancel, buttonOpenBox, spriteButtonOpenBoxAdFlag } = this;
     const isPlain = isFree || Mathf.randomEnable(db.cop.ad_flag_hide_ratios[AD_FLAG_SLOT]);
-    const canCancel = !isPlain && db.cop.b_headline_strict_ad === 1;
     spriteButtonOpenBoxAdFlag.visible = !isPlain;
-    buttonCancel.node.visible = canCancel;
-    buttonCancel.node.x = -BUTTONS.x;
-    buttonOpenBox.node.x = canCancel ? BUTTONS.x : 0;
+    placeRefusal(buttonCancel, buttonOpenBox, { isOffered: !isPlain, aside: BUTTONS.x });
     for (const { node } of [buttonCancel, buttonOpenBox]) {
       Object.assign(node, scaleTo(0), PROP.ALPHA0);
       tween(node)

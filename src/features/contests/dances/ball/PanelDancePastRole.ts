@@ -1,11 +1,11 @@
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
-import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
@@ -14,8 +14,6 @@ import { goToBall } from './goToBall';
 
 const DANCES = 3;
 const LIGHT = '199';
-/** Two buttons stand so far from the middle. */
-const ASIDE = 105;
 const TEXT_WIDTH = 278;
 
 const NODES = {
@@ -66,18 +64,12 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   private offerAnswer() {
     const isTested = mgrGame.checkDanceIsTested(DANCE_ANSWER_ANIM_ID);
     const isKnown = isTested || mgrGame.getRecordAdDanceAnswer(DANCE_ANSWER_ANIM_ID);
-    const isOffered = mgrAdv.checkActive('dance_answer');
-    this.showButtons(isKnown, !isKnown && isOffered);
+    this.showButtons(isKnown, !isKnown && mgrAdv.offer('dance_answer'));
   }
   private showButtons(isKnown: boolean, hasAd: boolean) {
-    const isStrict = hasAd && db.cop.b_headline_strict_ad === 1;
-    if (hasAd) mgrAdv.statisVideoShow('dance_answer');
     this.buttonShow.node.visible = isKnown;
     this.buttonAdv.node.visible = hasAd;
-    this.buttonAdv.node.x = isStrict ? ASIDE : 0;
-    this.buttonCancel.node.visible = isStrict;
-    this.buttonCancel.node.x = -ASIDE;
-    this.buttonClose.node.visible = !isStrict;
+    this.buttonClose.node.visible = !placeRefusal(this.buttonCancel, this.buttonAdv, { isOffered: hasAd });
   }
 
   private showAnswer() {

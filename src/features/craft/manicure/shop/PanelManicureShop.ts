@@ -13,6 +13,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type Sprite, stage } from '../../../../platform';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -165,13 +166,10 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     const middle = { x: stage.width / 2, y: stage.height / 2 - ARRIVAL.above };
     if (withMagic) mgrAlert.playParticleEffect(ARRIVAL.effect, middle);
   }
-  /** Nobody is here, but somebody would come for an ad. Some channels want a second button beside that. */
+  /** Nobody is here, but somebody would come for an ad. */
   private offerCall(isEmpty: boolean) {
-    const hasCancel = isEmpty && db.cop.b_headline_strict_ad === 1;
     this.buttonAdvAdd.node.visible = true;
-    this.buttonAdvAdd.node.x = hasCancel ? BESIDE : 0;
-    this.buttonCancel.node.visible = hasCancel;
-    this.buttonCancel.node.x = -BESIDE;
+    placeRefusal(this.buttonCancel, this.buttonAdvAdd, { isOffered: isEmpty, aside: BESIDE });
     if (!this.bStatis) mgrAdv.statisVideoShow(CUSTOMER_AD);
     this.bStatis = true;
   }

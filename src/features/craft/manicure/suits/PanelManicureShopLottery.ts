@@ -4,6 +4,7 @@ import { randomOne } from '../../../../core/tools/picks';
 import { db } from '../../../../data/tables/db';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playBreathe } from '../../../../ui/effects/loops';
@@ -71,11 +72,7 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
   }
   private showButtons() {
     const { buttonLottery, buttonCancel, buttonClose } = this;
-    const hasCancel = db.cop.b_headline_strict_ad === 1;
-    buttonClose.node.visible = !hasCancel;
-    buttonCancel.node.visible = hasCancel;
-    buttonCancel.node.x = -BESIDE;
-    buttonLottery.node.x = hasCancel ? BESIDE : 0;
+    buttonClose.node.visible = !placeRefusal(buttonCancel, buttonLottery, { aside: BESIDE });
     const isComplete = this.missingPartIds.length === 0;
     buttonLottery.node.gray = isComplete;
     buttonLottery.interactable = !isComplete;
