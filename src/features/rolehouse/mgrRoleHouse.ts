@@ -26,6 +26,9 @@ const CURTAIN_HOUSES: readonly HouseScene[] = ['House_TGZ', 'House_LTW', 'House_
 /** An item with events that has this sub-type changes a house. */
 const CHANGES_HOUSE = 1;
 
+/** Statistics events: a part was unlocked; a part has led to a stage. */
+const PART_UNLOCKED = 22000;
+const STAGE_FOUND = 42030;
 /** Statistics event: a special part was tapped. */
 const SPECIAL_PART_EVENT: Readonly<Record<HouseScene, number>> = {
   House_TGZ: 21001,
@@ -111,7 +114,7 @@ class Houses extends _mgrBase {
     this.unlockPart(name);
     if (db.get_quest_db_map()[name]) models.mQuest.finishQuest(name);
     const { statisticsParam1 } = db.get_house_part_adv_db_map()[name] ?? {};
-    if (statisticsParam1) GameStatistics.statisCommonEvent(22000, statisticsParam1);
+    if (statisticsParam1) GameStatistics.statisCommonEvent(PART_UNLOCKED, statisticsParam1);
   }
 
   /** An upper floor is open when the house was saved without the curtain or mask that closes it. */
@@ -202,7 +205,7 @@ class Houses extends _mgrBase {
       .map(({ id }) => id);
   }
   static triggerStageEvent(id: HouseStageEventId) {
-    GameStatistics.statisCommonEvent(42030, Number.parseInt(id, 10));
+    GameStatistics.statisCommonEvent(STAGE_FOUND, Number.parseInt(id, 10));
     if (Object.hasOwn(FileRecord.getData(SAVED.role_house_trigger_stage_event_data), id)) return;
     addMark(SAVED.role_house_trigger_stage_event_data, id);
     for (const [name, { eventId }] of Object.entries(db.get_house_part_stage_event_db_map())) {

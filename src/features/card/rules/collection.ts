@@ -9,6 +9,9 @@ import { type CardRow, CardType, type CardTypeId } from '../../../tables/cards';
 import { CARD_ITEM, twoYearsCards } from '../constants';
 import { cardRecord, changeCardRecord } from './record';
 
+/** Statistics events: the player has got a card. Those of the second anniversary are counted besides. */
+const GAINED = { any: 32000, ofAnniversary: 90009 } as const;
+
 export function getCardInfo(cardId: CardId) {
   return db.get_card_db(cardId);
 }
@@ -25,11 +28,11 @@ export function getCardNum(cardId: CardId): number {
 export function addCardNum(cardId: CardId) {
   const card = cardId ? getCardInfo(cardId) : undefined;
   if (!card) return;
-  if (twoYearsCards.includes(cardId)) GameStatistics.statisCommonEvent(90009, cardId);
+  if (twoYearsCards.includes(cardId)) GameStatistics.statisCommonEvent(GAINED.ofAnniversary, cardId);
   const owned = getCardNum(cardId);
   if (owned >= card.superEvolutionNum) BaseFacade.mItem.addItem(...card.repeatReward);
   else setCardNum(cardId, owned + 1);
-  GameStatistics.statisCommonEvent(32000, cardId);
+  GameStatistics.statisCommonEvent(GAINED.any, cardId);
   _G.sendMsg('CARD_NUM_CHANGE');
 }
 /** Takes one copy away, if there is any. */

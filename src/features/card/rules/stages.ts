@@ -10,6 +10,9 @@ import { addCardNum } from './collection';
 import { cardRecord, changeCardRecord, changeSaved } from './record';
 import { getReward } from './rewards';
 
+/** Statistics event: a piece of a winter card was won. */
+const WINTER_PIECE = 52004;
+
 type StageId = number;
 type Marks = Readonly<Record<StageId, true>>;
 
@@ -143,7 +146,7 @@ export function getCardUnseal(cardId: CardId) {
 }
 
 export function addCardWinterFragmentNum(cardId: CardId) {
-  GameStatistics.statisCommonEvent(52004, cardId);
+  GameStatistics.statisCommonEvent(WINTER_PIECE, cardId);
   countUp(SAVED.card_winter_num_dict, cardId);
 }
 export function getCardWinterFragmentNum(cardId: CardId) {

@@ -13,6 +13,8 @@ import { maxNumberArr } from '../constants';
 import { mgrCompensate, TASK_STATE, TASKS, type Task } from './mgrCompensate';
 
 const ADS = { 1: 'unlock_doll', 2: 'unlock_exquisite_suit', 3: 'unlock_partner', 4: 'unlock_all_dance' } as const;
+/** Statistics events: the panel opens; the last gift is taken. */
+const EVENT = { opened: 2800, allTaken: 2801 } as const;
 /** The last gift. */
 const DIAMONDS = 666;
 const COINS = 88_888;
@@ -58,7 +60,7 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
     for (const task of TASKS) mgrAdv.setAdFlag(this[`spriteAdFlag${task}`]);
     this.refresh();
     if (mgrCompensate.isCompensated) this.endLastGift();
-    GameStatistics.statisCommonEvent(2800);
+    GameStatistics.statisCommonEvent(EVENT.opened);
   }
   private refresh() {
     for (const task of TASKS) this.refreshTask(task);
@@ -125,7 +127,7 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
     models.mItem.addItem(CURRENCY.diamond, DIAMONDS, ITEM_REASON.compensation);
     models.mItem.addItem(CURRENCY.coin, COINS, ITEM_REASON.compensation);
     mgrAlert.alertDialog('恭喜你获得所有奖励');
-    GameStatistics.statisCommonEvent(2801);
+    GameStatistics.statisCommonEvent(EVENT.allTaken);
   }
   private endLastGift() {
     this.buttonToGo.interactable = false;

@@ -14,6 +14,8 @@ import type { HouseScene } from '../../../tables/types';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
+/** Statistics event: the player goes to an activity. */
+const GOES = 2632;
 const STORY_AD = 'find_true_love_start';
 /** Seconds after an ad until the buttons are chosen anew. */
 const CHOSEN_ANEW = 1;
@@ -116,7 +118,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   private go() {
     const { face, unlock } = this;
     if (!face.event) return;
-    GameStatistics.statisCommonEvent(2632, face.event);
+    GameStatistics.statisCommonEvent(GOES, face.event);
     if (unlock && db.cop.b_hot_active_unlock === 1) {
       mgrAlert.openPanelLoading(unlock.jumpName, unlock.houseId && { houseId: unlock.houseId });
     } else if (face.jump) {

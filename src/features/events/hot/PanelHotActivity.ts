@@ -6,6 +6,9 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { HotActivityItem } from './HotActivityItem';
 
+/** Statistics event: the list is opened. */
+const OPENED = 2631;
+
 const NODES = { cc_scrollView: listOf<HotActivityItem>(), cc_buttonClose: 'UIButton' } as const;
 
 /** What is on at the moment: a list of pictures, each with a way into a game. */
@@ -20,7 +23,7 @@ export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemCreate = () => fadeInEntry(new HotActivityItem({ newest, left: () => this.close() }));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(rows[index]!);
     this.scrollView.updateList(rows.length);
-    GameStatistics.statisCommonEvent(2631);
+    GameStatistics.statisCommonEvent(OPENED);
   }
   on_click_buttonClose() {
     this.close();

@@ -50,7 +50,7 @@ export class HousePaiPaiAdvTage extends withNodes(ViewBase<void>, NODES) {
     mgrRoleHouse.unlockPartInRoom(this.partName);
     if (this.destroyed) return;
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
-    this.part.checkAdvState();
+    this.part.tags.checkAdvState();
   }
 
   override dispose() {

@@ -90,18 +90,18 @@ test('where ads are counted, the third one unlocks the part', () => {
   db.cop.b_use_house_part_adv_count = 1;
   const center = openHouse(HOUSE);
   for (const count of [1, 2, 3]) {
-    expect(toyIn(center).advTag?.destroyed).toBe(false);
-    toyIn(center).advTag!.dispatchAdv();
+    expect(toyIn(center).tags.advTag?.destroyed).toBe(false);
+    toyIn(center).tags.advTag!.dispatchAdv();
     watchAd();
     watchAd();
     expect(watched).toBe(count);
   }
-  expect([unlocked, toyIn(center).advTag?.destroyed]).toEqual([['toy'], true]);
+  expect([unlocked, toyIn(center).tags.advTag?.destroyed]).toEqual([['toy'], true]);
 });
 
 test('an ad that ends after the house has closed still unlocks', () => {
   const center = openHouse(HOUSE);
-  toyIn(center).advTag!.dispatchAdv();
+  toyIn(center).tags.advTag!.dispatchAdv();
   center.dispose();
   watchAd();
   expect(unlocked).toEqual(['toy']);
@@ -111,21 +111,21 @@ test('diamonds unlock a part without an ad, if there are enough', () => {
   db.cop.b_house_part_confirm = 1;
   const notEnough = vi.spyOn(mgrAlert, 'alertNotEnough').mockReturnValue();
   const center = openHouse(HOUSE);
-  toyIn(center).advTag!.dispatchAdv();
+  toyIn(center).tags.advTag!.dispatchAdv();
   const [panel, offer] = opened.mock.lastCall!;
   expect([panel, offer.desc, offer.cost]).toEqual(['PanelAdvCostDialog', '是否解锁球?', 100]);
   offer.fOnClickCost();
-  expect([notEnough.mock.calls.length, unlocked, toyIn(center).advTag?.destroyed]).toEqual([1, [], false]);
+  expect([notEnough.mock.calls.length, unlocked, toyIn(center).tags.advTag?.destroyed]).toEqual([1, [], false]);
   subItem.mockReturnValue(true);
   offer.fOnClickCost();
-  expect([unlocked, toyIn(center).advTag?.destroyed]).toEqual([['toy'], true]);
+  expect([unlocked, toyIn(center).tags.advTag?.destroyed]).toEqual([['toy'], true]);
 });
 
 test('a tip leads to its stage, then to the prize, and goes when she has that', () => {
   unlocked = ['toy'];
   isOwned = false;
   const center = openHouse(HOUSE);
-  const tip = toyIn(center).stageEventTip!;
+  const tip = toyIn(center).tags.stageEventTip!;
   const sent = vi.spyOn(_G, 'sendMsg');
   tap(...middleOf(center, 'toy'));
   expect(sent).toHaveBeenCalledWith('ROLE_HOUSE_TRIGGER_STAGE', { eventId: '201', bClickTip: true });
@@ -137,8 +137,8 @@ test('a tip leads to its stage, then to the prize, and goes when she has that', 
   tip.onMsgItemChange('prize');
   expect(tip.destroyed).toBe(true);
   isOwned = true;
-  toyIn(center).checkStageEventState();
-  expect(toyIn(center).stageEventTip?.destroyed).toBe(true);
+  toyIn(center).tags.checkStageEventState();
+  expect(toyIn(center).tags.stageEventTip?.destroyed).toBe(true);
   sent.mockRestore();
 });
 

@@ -24,6 +24,9 @@ import type { HouseCmd } from './HouseCmd';
 import { decimal, flag, integer } from './params';
 import { getLocalVar, optValue, setLocalVar, tellVarChange } from './variables';
 
+/** Statistics event: the merging machine was opened in its house. */
+const MERGING_OPENED = 33006;
+
 type Params = readonly (string | undefined)[];
 type Command = (queue: HouseCmd, params: Params) => void;
 
@@ -437,7 +440,7 @@ export const COMMANDS = {
     else Logger.error('娃娃屋收集合成材料id异常:', part.name);
   }),
   openMerge: inWorkshop(() => {
-    GameStatistics.statisCommonEvent(33006);
+    GameStatistics.statisCommonEvent(MERGING_OPENED);
     mgrAlert.openPanelLoading('PanelRoleHouseMerge');
   }),
   triggerStageEvent: ofGame((part, [eventId]) => acts.triggerStageEvent(part, eventId)),

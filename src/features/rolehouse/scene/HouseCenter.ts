@@ -252,8 +252,8 @@ export class HouseCenter {
   refreshTags(name: string) {
     const part = this.findChildByName(name);
     if (!(part instanceof HousePartBase)) return;
-    part.checkAdvState();
-    part.checkStageEventState();
+    part.tags.checkAdvState();
+    part.tags.checkStageEventState();
   }
 
   get_house_part_event_trigger_db(partId: string): HousePartRow | undefined {

@@ -51,8 +51,8 @@ test('a tap on a locked part only asks for its ad, and a swipe over it asks for 
   expect(ask.mock.calls).toEqual([['house_part_unlock', 'toy', true]]);
 
   isPartUnlock.mockReturnValue(true);
-  toy.checkAdvState();
-  expect(toy.advTag).toBeNull();
+  toy.tags.checkAdvState();
+  expect(toy.tags.advTag).toBeNull();
   hold(place, [400, 400]);
   expect(toy.parent).toBe(center.houseTopNode);
   letGo([400, 400]);

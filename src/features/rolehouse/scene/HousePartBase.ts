@@ -4,16 +4,10 @@ import { Logger } from '../../../core/Logger';
 import { MsgHandler } from '../../../core/MsgHandler';
 import { clearTween, jumpTo, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { Mathf } from '../../../core/tools/Mathf';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { type PointerInput, type Sprite, stage, timer, type XY } from '../../../platform';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
-import type { HousePartAdvRow } from '../../../tables/role-house';
-import type { Point } from '../../../tables/types';
 import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
-import { HouseAdvTag } from '../adornments/HouseAdvTag';
-import { HousePaiPaiAdvTage } from '../adornments/HousePaiPaiAdvTage';
-import { HouseStageEventTip, stageEventOf } from '../adornments/HouseStageEventTip';
+import { PartTags } from '../adornments/PartTags';
 import { HOUSE_NODE_TYPE, touch_fixed_offset } from '../constants';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { checkGuaDian } from './attachPoints';
@@ -25,8 +19,6 @@ import { PartViews } from './PartViews';
 
 /** A dragged part covers this share of the way to the finger in every frame. */
 const DRAG_SHARE = 0.2;
-/** The `type` of parts of the upper floors. They have a tag of their own while those floors are announced. */
-const UPPER_FLOORS = 1;
 /** A finger that has gone farther than this did not mean the tag that it pressed. */
 const TAG_TAP_DISTANCE = 50;
 /** A finger that leaves the canvas within these borders has let go; elsewhere its touch was only interrupted. */
@@ -86,11 +78,7 @@ export class HousePartBase extends HouseLogicNode {
   /** Set by scripts until the part arrives: it is being taken somewhere, so that the drop must not send it back. */
   bStopPutEvent = false;
 
-  /** Hangs on a locked part, and offers to unlock it when the part is tapped. */
-  advTag: HouseAdvTag | null = null;
-  advPaiPaiTage: HousePaiPaiAdvTage | null = null;
-  /** Wobbles on a part that leads to a stage. */
-  stageEventTip: HouseStageEventTip | null = null;
+  readonly tags = new PartTags(this);
   /** Of the places that the part visits one by one, the next. */
   nextPlace = 0;
 
@@ -149,8 +137,8 @@ export class HousePartBase extends HouseLogicNode {
     this.resetZOrder();
     this.checkContainerFull();
     this.checkTouchState();
-    this.checkAdvState();
-    this.checkStageEventState();
+    this.tags.checkAdvState();
+    this.tags.checkStageEventState();
     this.checkParent();
     const { scripts } = this.house;
     this.on('added', this, () => scripts.run('ParentChange', this, this.parent!));
@@ -224,66 +212,6 @@ export class HousePartBase extends HouseLogicNode {
     return highest ? { y: Math.max(y, highest.area.y), container: highest.container } : null;
   }
 
-  // What hangs on it.
-
-  /** Hangs a tag on a part that is locked, and takes it off one that is not. */
-  checkAdvState() {
-    const row = db.get_house_part_adv_db_map()[this.name];
-    if (!row) return;
-    if (!mgrAdv.checkActive('house_part_unlock') || mgrRoleHouse.isPartUnlock(this.name)) {
-      this.advTag?.destroy();
-      this.advPaiPaiTage?.dispose();
-      this.advTag = null;
-      this.advPaiPaiTage = null;
-    } else if (!this.livingTag) {
-      this.hangTag(row);
-    }
-  }
-  private hangTag({
-    type,
-    offset = [0, 0],
-    scale = [1, 1],
-    offsetx = 0,
-    offsety = 0,
-    scale1 = [1, 1],
-  }: HousePartAdvRow) {
-    if (type === UPPER_FLOORS && mgrRoleHouse.isSpeciaTipShow()) {
-      this.advPaiPaiTage = new HousePaiPaiAdvTage(this);
-      this.advPaiPaiTage.setParent(this);
-      this.advPaiPaiTage.setPosition(this.width / 2 + offsetx, this.height / 2 + offsety);
-      this.advPaiPaiTage.setScale(...scale1);
-      this.advPaiPaiTage.initState(this.name);
-    } else {
-      this.advTag = new HouseAdvTag(this.house);
-      this.hang(this.advTag, offset, scale);
-      this.advTag.initState(this.name);
-    }
-  }
-  private get livingTag() {
-    if (this.advTag && !this.advTag.destroyed) return this.advTag;
-    return this.advPaiPaiTage?.destroyed ? null : this.advPaiPaiTage;
-  }
-
-  /** Hangs a tip on a part that leads to a stage whose prize is still missing. */
-  checkStageEventState() {
-    const event = stageEventOf(this.name);
-    if (!event) {
-      this.stageEventTip?.destroy();
-      this.stageEventTip = null;
-      return;
-    }
-    if (!mgrRoleHouse.isStageEventTriggered(event.id) || models.mItem.isOwned(event.rewardItemId)) return;
-    if (this.stageEventTip && !this.stageEventTip.destroyed) return;
-    const { offset = [0, 0], scale = [1, 1] } = db.get_house_part_stage_event_db_map()[this.name]!;
-    this.stageEventTip = new HouseStageEventTip();
-    this.hang(this.stageEventTip, offset, scale);
-    this.stageEventTip.initState(this.name);
-  }
-  /** Hangs something on the middle of the part, moved by an offset. */
-  private hang(tag: Sprite, [x, y]: Point, [scaleX, scaleY]: Point) {
-    Object.assign(this.addChild(tag), { x: this.width / 2 + x, y: this.height / 2 + y, scaleX, scaleY });
-  }
-
   // The finger.
 
   /** Listens to the finger, or lets it through to what lies beneath. */
@@ -303,11 +231,11 @@ export class HousePartBase extends HouseLogicNode {
   protected touchDown(press: PointerInput) {
     if (!this.house.isTouchEnable || !this.isTouchEnable) return;
     // After an interrupted touch the part still waits for the finger.
-    if (!this.livingTag) this.touchUp();
+    if (!this.tags.livingTag) this.touchUp();
     this.isTouched = true;
     this.startTouchPos = { x: press.stageX, y: press.stageY };
     this.curTouchPos = this.startTouchPos;
-    if (this.livingTag) return;
+    if (this.tags.livingTag) return;
     this.bStopTouchEvent = false;
     this.bNodeEvent = false;
     this.triggerTouchDown();
@@ -354,10 +282,10 @@ export class HousePartBase extends HouseLogicNode {
   private touchUp() {
     if (!this.isTouched) return;
     this.isTouched = false;
-    const tag = this.livingTag;
+    const tag = this.tags.livingTag;
     if (tag) {
       const distance = Mathf.distance(this.startTouchPos, { x: stage.mouseX, y: stage.mouseY });
-      if (tag === this.advTag && distance > TAG_TAP_DISTANCE && !db.cop.b_house_move_trigger_adv) return;
+      if (tag === this.tags.advTag && distance > TAG_TAP_DISTANCE && !db.cop.b_house_move_trigger_adv) return;
       mgrRoleHouse.statistics(this.name);
       tag.dispatchAdv();
       return;

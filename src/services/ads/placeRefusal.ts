@@ -1,0 +1,25 @@
+import { db } from '../../data/tables/db';
+import type { UIButton } from '../../ui/components/UIButton';
+
+interface Choice {
+  /** An ad is offered at the moment. */
+  readonly isOffered?: boolean;
+  /** Half the distance between the two buttons. */
+  readonly aside?: number;
+}
+
+/**
+ * Strict channels want a button to refuse an ad beside the one that plays it. Elsewhere that one stands alone in the middle.
+ * Answers whether both are there.
+ */
+export function placeRefusal(
+  refuse: UIButton,
+  play: UIButton,
+  { isOffered = true, aside = 105 }: Choice = {},
+): boolean {
+  const isStrict = isOffered && db.cop.b_headline_strict_ad === 1;
+  refuse.node.visible = isStrict;
+  refuse.node.x = -aside;
+  play.node.x = isStrict ? aside : 0;
+  return isStrict;
+}
