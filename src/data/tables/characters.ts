@@ -1,4 +1,5 @@
-import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
+import type { ContractIdx } from '../../contracts/rows';
+import { CONTRACT_TYPE, type RoleContractRow, type RoleRow } from '../../tables/roles';
 import { db } from './db';
 import { isInEdition } from './editions';
 
@@ -16,3 +17,9 @@ export const listedCharacters = () =>
     .sort((one, other) => other.order - one.order);
 /** Whether the character is a person, and not a doll. */
 export const isHuman = (row?: Readonly<RoleContractRow>) => row?.type === CONTRACT_TYPE.human;
+
+/** The row with the name and the pictures of the character under a contract. */
+export function roleOf(contractIdx: ContractIdx | null | undefined): Readonly<RoleRow> | undefined {
+  const contract = db.get_role_contract_db_map()[contractIdx ?? -1];
+  return contract && db.get_role_db(contract.roleId);
+}

@@ -4,6 +4,7 @@ import { _G } from '../../core/_G';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
+import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../hub/game/mgrGame';
@@ -81,8 +82,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
   }
 
   private showCharacter() {
-    const { character } = mgrGame;
-    const role = character && db.get_role_db(character.roleId);
+    const role = roleOf(mgrGame.contractIndex);
     if (role) this.spriteRole.loadImage(role.image);
   }
   private showAwards(items: readonly ItemInfo[]) {

@@ -1,15 +1,12 @@
 import type { ContractIdx } from '../../contracts/rows';
 import { _mgrBase } from '../../core/_mgrBase';
+import { isListed } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
-import { CONTRACT_TYPE } from '../../tables/roles';
-
-const PERFORMING: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
 
 /** The characters who can walk in a show or dance, in the order of their table. */
 export function performers(): ContractIdx[] {
-  const open = db.cop.b_version_open;
   return Object.values(db.get_role_contract_db_map())
-    .filter(({ type, versionIdx }) => PERFORMING.includes(type) && (!versionIdx || open.includes(versionIdx)))
+    .filter(isListed)
     .map(({ contractIdx }) => contractIdx);
 }
 

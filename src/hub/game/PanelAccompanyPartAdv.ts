@@ -2,6 +2,7 @@ import type { AdPoint } from '../../contracts/ads';
 import type { PanelContexts } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -61,8 +62,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     if (!item) return this.close(true);
     this.spritePart.loadImage(item.icon);
     if (desc) this.labelDesc.text = desc;
-    const contract = roleIdx === undefined ? undefined : db.get_role_contract_db_map()[roleIdx];
-    const image = contract && db.get_role_db(contract.roleId)?.image;
+    const image = roleOf(roleIdx)?.image;
     if (image) this.imageRole.loadImage(image);
 
     mgrAdv.statisVideoShow(this.adPoint);

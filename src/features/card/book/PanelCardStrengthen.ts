@@ -5,14 +5,13 @@ import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { isListed, roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
-import { isInEdition } from '../../../data/tables/editions';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
 import { JUMP_PANEL } from '../../../tables/codes';
-import { CONTRACT_TYPE } from '../../../tables/roles';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
@@ -24,8 +23,6 @@ import { CardFairyListItem } from './CardFairyListItem';
 /** Statistics events: the list of guardians opens; it closes, with or without a choice. */
 const EVENT = { opensList: 29013, closesList: 29014 };
 const CLOSED_BY = { cancel: 0, choice: 1 };
-
-const GUARDIAN_TYPES: readonly number[] = [CONTRACT_TYPE.doll, CONTRACT_TYPE.doll2, CONTRACT_TYPE.human];
 
 const HIT = EFFECT_DB_ID['117_ui_once_hit_01'];
 const FLASH = EFFECT_DB_ID['117_ui_once_flash_01'];
@@ -72,7 +69,7 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
 
   override buildUi() {
     this.cardRoleIds = Object.values(db.get_role_contract_db_map())
-      .filter((role) => GUARDIAN_TYPES.includes(role.type) && isInEdition(role))
+      .filter(isListed)
       .map(({ contractIdx }) => contractIdx);
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new CardFairyListItem({ fOnClickItem: (guardian: ContractIdx) => this.onClickItem(guardian) }));
@@ -117,15 +114,14 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
   }
 
   private refreshLeftFairyInfo() {
-    const guardian = mgrCard.getCardFairy(this.cardId);
-    const role = guardian === undefined ? undefined : db.get_role_contract_db(guardian);
-    const hasGuardian = !!role;
+    const guardian = roleOf(mgrCard.getCardFairy(this.cardId));
+    const hasGuardian = !!guardian;
     this.spriteMaskBg.visible = !hasGuardian;
     this.imageFairy.visible = hasGuardian;
     this.buttonChangeFairy.node.visible = hasGuardian;
     this.buttonOk.node.visible = hasGuardian;
-    if (!role) return;
-    this.imageFairy.loadImage(db.get_role_db(role.roleId)?.image ?? '');
+    if (!guardian) return;
+    this.imageFairy.loadImage(guardian.image);
     this.imageFairy.alpha = 0;
     tween(this.imageFairy, true).to(FADE_SECONDS, { alpha: 1 }).start();
     this.sparkleOn(this.imageFairy, FLASH, 2);

@@ -1,7 +1,6 @@
 import type { ContextOf } from '../../../contracts/panels';
 import type { StatisticsId } from '../../../contracts/rows';
 import { Logger } from '../../../core/Logger';
-import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -10,6 +9,7 @@ import { type Box, Label, type Sprite } from '../../../platform';
 import { type CardBossRow, ICE_LOTUS_DIFFICULTY } from '../../../tables/card-stages';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { mgrCard } from '../mgrCard';
 
 /** The difficulty of the opponent in each place. */
@@ -90,12 +90,7 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
   private uiFadeIn() {
     const { width } = this.resNode;
     for (const [index, place] of this.places.toReversed().entries()) {
-      const { x } = place;
-      place.x = x - width;
-      tween<Sprite>(place)
-        .delay(ENTRANCE.pause * index)
-        .to(ENTRANCE.seconds, { x }, OPTION.BACK_OUT)
-        .start();
+      playUiBackOutFrom(place, -width, 0, ENTRANCE.pause * index, ENTRANCE.seconds);
     }
   }
 

@@ -1,12 +1,12 @@
 import type { CardId, ContractIdx, EffectId } from '../../../contracts/rows';
 import type { Step } from '../../../core/motion/step';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
+import { roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import type { Camera, Label, Scene3D, Sprite, XY } from '../../../platform';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrCard } from '../mgrCard';
 import { showCard } from '../showCard';
-import { guardianRow } from './guardians';
 
 /** One card of a round, with what makes it strong. */
 export interface Fighter {
@@ -105,7 +105,7 @@ export class FightSide {
   /** The guardian looks at her card. */
   showGuardian() {
     const { guardian: picture } = this.nodes;
-    const row = guardianRow(this.fighter.guardian);
+    const row = roleOf(this.fighter.guardian);
     picture.visible = Boolean(row);
     if (!row) return;
     picture.loadImage(row.image);

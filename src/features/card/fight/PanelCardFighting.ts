@@ -8,6 +8,7 @@ import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { getChild } from '../../../core/tools/nodes';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Label, type Sprite, Vector3, type XY } from '../../../platform';
@@ -18,7 +19,7 @@ import { mgrCard } from '../mgrCard';
 import { countText } from '../showCard';
 import { type Attack, attackOf } from './attacks';
 import { type Fighter, FightSide } from './FightSide';
-import { drawGuardians, guardianRow } from './guardians';
+import { drawGuardians } from './guardians';
 import { FIRST_LEVEL, stageOf } from './stageOf';
 
 const ROUNDS = [1, 2, 3] as const;
@@ -85,7 +86,7 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     const { 1: first, 2: second, 3: third } = mgrCard.getInBattleCardInfo();
     this.myCardIds = [first, second, third];
     for (const guardian of [...this.enemyFairyIds, ...this.myCardIds.map(mgrCard.getCardFairy)]) {
-      const picture = guardianRow(guardian)?.image;
+      const picture = roleOf(guardian)?.image;
       if (picture) loader.addImage(picture);
     }
     for (const round of ROUNDS) loader.addImage(bannerOf(round));

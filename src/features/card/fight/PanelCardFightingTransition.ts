@@ -1,19 +1,13 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import type { ContractIdx } from '../../../contracts/rows';
 import { ResLoader } from '../../../core/load/ResLoader';
-import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
+import { clearTween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { db } from '../../../data/tables/db';
+import { introduceRivals, portraitOf } from '../../../hub/cast/introduceRivals';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import type { Sprite } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
 import { addCardFiles } from './attacks';
-
-/** The friends come in from the edges of the screen, so far from their places. */
-const WAY_IN = 576;
-const SECONDS = { slide: 0.7, grow: 0.4, stay: 0.8 };
 
 const NODES = {
   cc_spriteEnemyRole: 'Sprite',
@@ -34,22 +28,15 @@ export class PanelCardFightingTransition extends withNodes(
   private areEffectsLoaded = false;
 
   override addPreloadRes(loader: ResLoader) {
-    for (const url of [this.pictureOf(this.context.enemyRoleIdx), this.pictureOf(this.context.myRoleIdx)]) {
-      loader.addImage(url);
-    }
+    for (const character of [this.context.enemyRoleIdx, this.context.myRoleIdx]) loader.addImage(portraitOf(character));
   }
-  private pictureOf(character: ContractIdx) {
-    const role = db.get_role_contract_db(character)?.roleId;
-    return (role && db.get_role_db(role)?.image) || '';
-  }
-
   override buildUi() {
-    this.spriteEnemyRole.loadImage(this.pictureOf(this.context.enemyRoleIdx));
-    this.spriteMyRole.loadImage(this.pictureOf(this.context.myRoleIdx));
     this.loadEffects();
-    this.playUiAction();
+    introduceRivals(this, this.context, 1, () => {
+      this.isShown = true;
+      this.actionNext();
+    });
   }
-
   private loadEffects() {
     const mine = Object.values(mgrCard.getInBattleCardInfo()).filter(Boolean);
     const loader = new ResLoader('PanelCardFighting');
@@ -60,26 +47,6 @@ export class PanelCardFightingTransition extends withNodes(
       this.actionNext();
     });
     loader.loadAll();
-  }
-
-  private playUiAction() {
-    const slideIn = (node: Sprite, from: number) => {
-      const { x } = node;
-      node.x = x + from;
-      tween(node).to(SECONDS.slide, { x }, OPTION.BACK_OUT).start();
-    };
-    slideIn(this.spriteEnemyRole, -WAY_IN);
-    slideIn(this.spriteMyRole, WAY_IN);
-    Object.assign(this.spriteVS, PROP.SCALE0);
-    tween(this.spriteVS)
-      .delay(SECONDS.slide)
-      .to(SECONDS.grow, PROP.SCALE1, OPTION.BACK_OUT)
-      .delay(SECONDS.stay)
-      .call(() => {
-        this.isShown = true;
-        this.actionNext();
-      })
-      .start();
   }
 
   private actionNext() {

@@ -2,7 +2,7 @@ import type { EffectId } from '../../../contracts/rows';
 import { OPTION, tween } from '../../../core/motion/tween';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
-import { growIn } from '../../../ui/effects/entrances';
+import { growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 
 export const CIRCLE_LIGHT: EffectId = '250';
@@ -17,9 +17,7 @@ export function openMagicCircle(circle: Sprite, frames: readonly Sprite[], close
     .to(1.5, { rotation: 360 }, OPTION.SINE_IN_OUT)
     .call(() => shine(CIRCLE_LIGHT, circle))
     .start();
-  const { x } = close;
-  close.x = x - WAY;
-  tween(close).delay(1).to(0.5, { x }, OPTION.BACK_OUT).start();
+  playUiBackOutFrom(close, -WAY, 0, 1, 0.5);
   for (const [index, frame] of frames.entries()) {
     growIn(frame, { delay: 1.8 + 0.2 * index, grown: () => shine(GEM_LIGHT, frame) });
   }

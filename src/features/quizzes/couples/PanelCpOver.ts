@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
-import { db } from '../../../data/tables/db';
+import { roleOf } from '../../../data/tables/characters';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { ShareButton } from '../../../services/share/ShareButton';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -29,8 +29,7 @@ export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOve
   override buildUi() {
     this.buttonFullScreenShare.visible = false;
     if (!this.context?.resultData) return;
-    const { character } = mgrGame;
-    const role = character && db.get_role_db(character.roleId);
+    const role = roleOf(mgrGame.contractIndex);
     if (role) this.spriteRole.loadImage(role.image);
 
     this.shareButton = new ShareButton({

@@ -1,6 +1,7 @@
 import type { AdPoint } from '../../../contracts/ads';
 import type { Done } from '../../../contracts/shared';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { roleOf } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
@@ -32,8 +33,7 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
   protected abstract get prizeId(): ItemId | undefined;
 
   protected showGiver(image: Sprite) {
-    const contract = db.get_role_contract_db_map()[this.event?.roleIdx ?? -1];
-    image.loadImage((contract && db.get_role_db(contract.roleId)?.image) ?? '');
+    image.loadImage(roleOf(this.event?.roleIdx)?.image ?? '');
   }
 
   protected playAd() {

@@ -17,7 +17,7 @@ import { CURRENCY } from '../../../../tables/items';
 import { EGGS_TYPE } from '../../../../tables/progress';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { growIn } from '../../../../ui/effects/entrances';
+import { growIn, playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { playBreathe } from '../../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CIRCLE_LIGHT, GEM_LIGHT, openMagicCircle, shine } from '../magicCircle';
@@ -115,9 +115,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
 
   private fadeIn() {
     openMagicCircle(this.nodeFaZheng, this.sockets, this.buttonClose.node);
-    const { y } = this.nodeEggs;
-    this.nodeEggs.y = y + WAY;
-    tween(this.nodeEggs).delay(1).to(0.5, { y }, OPTION.BACK_OUT).start();
+    playUiBackOutFrom(this.nodeEggs, 0, WAY, 1, 0.5);
   }
 
   private refreshUi() {

@@ -8,6 +8,7 @@ import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/co
 import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
+import { roleOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -18,7 +19,7 @@ import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import type { DanceId } from '../../../../tables/dance';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { growIn } from '../../../../ui/effects/entrances';
+import { growIn, playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CHEERS, MagicDancePanel, type SummonOffer } from '../pad/MagicDancePanel';
 import { DancePartner, WATER_SPIRIT } from './DancePartner';
@@ -125,16 +126,12 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     this.showHost();
   }
   private showHost() {
-    const host = HOSTS[registry.mgrCollect.getCollectSuitId() ?? ''];
-    const role = host === undefined ? undefined : db.get_role_contract_db(host);
-    const image = role && db.get_role_db(role.roleId)?.image;
-    if (image) this.spriteNpc.loadImage(image);
+    const host = roleOf(HOSTS[registry.mgrCollect.getCollectSuitId() ?? '']);
+    if (host) this.spriteNpc.loadImage(host.image);
   }
   private playDrawPanelUiAnim() {
     const { nodeNpc, nodeTalk } = this;
-    const { x } = nodeNpc;
-    nodeNpc.x = x + ASIDE;
-    tween(nodeNpc, true).to(0.5, { x }, OPTION.BACK_OUT).start();
+    playUiBackOutFrom(nodeNpc, ASIDE, 0, 0, 0.5);
     growIn(nodeTalk, { delay: 0.5, seconds: 0.5 });
     this.raisePad(() => {
       mgrGuide.dispatchGuide('PANEL_DANCE_DRAW');
@@ -217,8 +214,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     const { contractIndex } = this;
     if (contractIndex === null || contractIndex === mgrGame.contractIndex)
       return white('这次就和') + green('自己的娃娃') + white('，');
-    const roleId = db.get_role_contract_db(contractIndex)?.roleId;
-    const name = (roleId && db.get_role_db(roleId)?.name) ?? '';
+    const name = roleOf(contractIndex)?.name ?? '';
     if (contractIndex === WATER_SPIRIT) return white('水之试炼的') + green(name) + white('出现了！');
     if (mgrGame.isContractUnlock(contractIndex)) return white('召唤出了') + green(name) + white('，');
     return white('未缔结契约的') + green(name) + white('出现了！');

@@ -1,6 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { db } from '../../../../data/tables/db';
+import { roleOf } from '../../../../data/tables/characters';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -22,9 +22,7 @@ export class PanelDIYPartFree extends withNodes(PanelBase<PanelContexts['PanelDI
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    const { contractIndex } = mgrGame;
-    const roleId = contractIndex === null ? undefined : db.get_role_contract_db(contractIndex)?.roleId;
-    const image = roleId && db.get_role_db(roleId)?.image;
+    const image = roleOf(mgrGame.contractIndex)?.image;
     if (image) this.imageRole.loadImage(image);
     this.spritePart.loadImage(this.context.partIcon);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);

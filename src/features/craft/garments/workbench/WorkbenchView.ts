@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { OPTION, tween } from '../../../../core/motion/tween';
+import { roleOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import type { Sprite } from '../../../../platform';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
@@ -157,8 +158,7 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
     this.layoutPreview.updateLayout(0, true);
   }
   showCustomer() {
-    const { roleId } = db.get_role_contract_db(this.context.roleId) ?? {};
-    const head = roleId && db.get_role_db(roleId)?.head;
+    const head = roleOf(this.context.roleId)?.head;
     if (head) this.spriteRoleIcon.loadImage(head);
     this.slides.wishes.comeIn(WISHES_COME);
   }

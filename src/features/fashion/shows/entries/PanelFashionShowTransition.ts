@@ -1,23 +1,13 @@
 import type { PanelContexts, PanelName } from '../../../../contracts/panels';
-import type { ContractIdx } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import { endFreshness } from '../../../../core/load/freshness';
-import { OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { db } from '../../../../data/tables/db';
+import { introduceRivals } from '../../../../hub/cast/introduceRivals';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import type { Sprite } from '../../../../platform';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { freeView } from '../../../../ui/base/freeView';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-
-/** Both come in from beyond the edges of the screen. */
-const FROM = 576;
-/** Seconds. */
-const SLIDE = 0.7;
-const GROW = 0.4;
-const STAY = 0.8;
 
 /** The pictures of this screen are large, and the show that follows needs their room. */
 const PICTURES = ['res/ui/pnl_fashion_show/versus', 'res/icon/character/large/'];
@@ -33,23 +23,7 @@ export class PanelFashionShowTransition extends withNodes(
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {
-    const { myRoleIdx, enemyRoleIdx } = this.context;
-    this.slideIn(this.spriteEnemyRole, enemyRoleIdx, FROM);
-    this.slideIn(this.spriteMyRole, myRoleIdx, -FROM);
-    Object.assign(this.spriteVS, PROP.SCALE0);
-    tween(this.spriteVS)
-      .delay(SLIDE)
-      .to(GROW, PROP.SCALE1, OPTION.BACK_OUT)
-      .delay(STAY)
-      .call(() => this.openShow())
-      .start();
-  }
-  private slideIn(picture: Sprite, idx: ContractIdx, from: number) {
-    const role = db.get_role_contract_db_map()[idx]?.roleId;
-    picture.loadImage((role && db.get_role_db(role)?.image) || '');
-    const { x } = picture;
-    picture.x += from;
-    tween(picture).to(SLIDE, { x }, OPTION.BACK_OUT).start();
+    introduceRivals(this, this.context, -1, () => this.openShow());
   }
   private openShow() {
     if (this.isDisposed) return;
