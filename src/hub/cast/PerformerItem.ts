@@ -1,5 +1,6 @@
 import type { ContractIdx } from '../../contracts/rows';
 import { db } from '../../data/tables/db';
+import { isInEdition } from '../../data/tables/editions';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -50,8 +51,7 @@ export abstract class PerformerItem extends withNodes(ViewBase<Context>, NODES) 
       this.spriteLock.visible = isLocked;
       // Everyone without a contract draws for the ad, also who is lent already or whose edition is still closed.
       const isOffered = !hasContract && mgrAdv.checkActive(trialAd) && isLocked;
-      const edition = row?.trialVersionIdx;
-      this.spriteBtnFairy.visible = isOffered && (!edition || db.cop.b_version_open.includes(edition));
+      this.spriteBtnFairy.visible = isOffered && isInEdition({ versionIdx: row?.trialVersionIdx });
     });
   }
 }

@@ -33,7 +33,7 @@ export class GiftBags {
   private showWinner(): boolean {
     const winner = WINNERS.find((idx) => !mgrGame.isContractUnlock(idx));
     if (this.head) {
-      const row = Object.values(db.get_role_contract_db_map()).find(({ contractIdx }) => contractIdx === winner);
+      const row = db.get_role_contract_db_map()[winner ?? -1];
       this.head.visible = winner !== undefined;
       this.head.loadImage(row?.headIcon ?? '');
     }

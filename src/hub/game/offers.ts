@@ -9,6 +9,7 @@ import { Timer } from '../../core/Timer';
 import { isOneDay } from '../../core/tools/dates';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
+import { isInEdition } from '../../data/tables/editions';
 import { FOLLOW_STATE } from '../../services/channel/codes';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { SAVED as OF_SERVICES } from '../../services/saved';
@@ -30,12 +31,11 @@ const alertPromptCd: Record<number, number> = {};
 
 /** Tries the promotions in their order. True when one has opened. */
 export function tryOpenAdvertisingTips() {
-  const { alert_hud_prompt_list_v2, alert_hud_prompt_cds_v2, alert_hud_prompt_ratios_v2, b_version_open } = db.cop;
+  const { alert_hud_prompt_list_v2, alert_hud_prompt_cds_v2, alert_hud_prompt_ratios_v2 } = db.cop;
   if (isGuiding()) return false;
   for (const slot of alert_hud_prompt_list_v2 ?? []) {
     const panel = PROMOTIONS[slot];
-    const edition = EDITIONS[slot];
-    if (!panel || ENDED[slot]?.() || (edition && !b_version_open.includes(edition))) continue;
+    if (!panel || ENDED[slot]?.() || !isInEdition({ versionIdx: EDITIONS[slot] })) continue;
     const isPausing = Timer.time <= (alertPromptCd[slot] ?? 0) + (alert_hud_prompt_cds_v2[slot] ?? 0);
     if (isPausing || !Mathf.randomEnable(alert_hud_prompt_ratios_v2[slot])) continue;
     alertPromptCd[slot] = Timer.time;

@@ -1,6 +1,7 @@
 import type { ContractIdx, RoleContractRow } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
+import { isInEdition } from '../../../data/tables/editions';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -63,8 +64,7 @@ export class PowetTestContractItem extends withNodes(ViewBase<Context>, NODES) {
   }
   /** The ad manager draws a chance whenever it is asked, so it is asked last. */
   private hasTrial({ trialVersionIdx }: Readonly<RoleContractRow>) {
-    const isOpen = !trialVersionIdx || db.cop.b_version_open.includes(trialVersionIdx);
-    return !this.context.bBanAd && isOpen && mgrAdv.checkActive(TRIAL_AD);
+    return !this.context.bBanAd && isInEdition({ versionIdx: trialVersionIdx }) && mgrAdv.checkActive(TRIAL_AD);
   }
 }
 

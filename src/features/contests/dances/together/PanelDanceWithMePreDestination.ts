@@ -1,4 +1,5 @@
 import { db } from '../../../../data/tables/db';
+import { isInEdition } from '../../../../data/tables/editions';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { DanceList } from '../lists/DanceList';
 import { DanceWithMePreDestinationItem } from './DanceWithMePreDestinationItem';
@@ -12,9 +13,8 @@ export class PanelDanceWithMePreDestination extends DanceList {
   protected override readonly Card = DanceWithMePreDestinationItem;
 
   protected override get rows() {
-    const open = db.cop.b_version_open;
     const all = Object.entries(db.get_dance_with_me_anim_db_map());
-    return Object.fromEntries(all.filter(([, { versionIdx }]) => !versionIdx || open.includes(versionIdx)));
+    return Object.fromEntries(all.filter(([, row]) => isInEdition(row)));
   }
   /** Its button leads back to the pad. */
   protected override showAnswer(danceAnimId: string) {
