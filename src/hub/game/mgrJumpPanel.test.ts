@@ -74,6 +74,7 @@ test.each([
 
 test('a level of a story begins with its talk, or at once in the makeup room', () => {
   registry.mgrSpecialLevel = { getCurPetTwdLevel: () => 1 } as unknown as typeof registry.mgrSpecialLevel;
+  models = startHub([], { pet_twd_level_db: { 1: { id: 1, parts: [] } } } as never);
   mgrJumpPanel.jumpTo(JUMP_PANEL.TIAO_WEN_DIE, left);
   expect(opened).toMatchObject([{ panel: 'PanelRoom', context: { type: 6 } }]);
   models = startHub([], { pet_twd_level_db: { 1: { id: 1, parts: [], talkId: 't' } } } as never);

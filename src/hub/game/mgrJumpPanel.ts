@@ -1,9 +1,9 @@
 import { mgrPartLottery } from '../../avatar/lottery/mgrPartLottery';
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { JumpContext } from '../../contracts/jumps';
-import type { PanelContexts, PanelName } from '../../contracts/panels';
+import type { PanelName } from '../../contracts/panels';
 import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
-import type { Done, RoomType } from '../../contracts/shared';
+import type { Done } from '../../contracts/shared';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
@@ -17,6 +17,7 @@ import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
 import { mgrAlert } from '../mgrAlert';
+import { openLevel } from '../phone/openLevel';
 
 /** Leads to a feature. The context goes to its panel. */
 type Jump = (left?: Done | null, context?: unknown) => void;
@@ -77,30 +78,14 @@ const collected =
   (left, context) =>
     (models.mItem.enoughItem(item, count) ? after : before)(left, context);
 
-/** Opens a level of a story: first its talk, which then starts the level, or else the makeup room at once. */
-function openStoryLevel(
-  row: { readonly talkId?: string; readonly parts: readonly PartId[] } | undefined,
-  talk: PanelContexts['PanelTalk'],
-  room: RoomType,
-) {
-  if (row?.talkId) return mgrAlert.openPanelLoading('PanelTalk', talk);
-  mgrPart.openPanelRoom(room, row?.parts.length ? row.parts : null, () => {
-    _G.sendMsg('JOIN_LEVEL');
-    registry.mgrTalk.endTalk();
-  });
-}
-const openButterflyLevel = () =>
-  openStoryLevel(
-    db.get_pet_twd_level_db(registry.mgrSpecialLevel.getCurPetTwdLevel()),
-    { bPetTwd: true },
-    ROOM_TYPE.butterfly,
-  );
-const openCandyBoxLevel = () =>
-  openStoryLevel(
-    db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel()),
-    { bCandyBox: true },
-    ROOM_TYPE.candyBox,
-  );
+const openButterflyLevel = () => {
+  const level = db.get_pet_twd_level_db(registry.mgrSpecialLevel.getCurPetTwdLevel());
+  if (level) openLevel(level, { bPetTwd: true }, ROOM_TYPE.butterfly);
+};
+const openCandyBoxLevel = () => {
+  const level = db.get_candy_box_level_db(registry.mgrSpecialLevel.getCandyBoxLevel());
+  if (level) openLevel(level, { bCandyBox: true }, ROOM_TYPE.candyBox);
+};
 
 const JUMPS: Readonly<Record<keyof typeof JUMP_PANEL, Jump>> = {
   SKINCARE: curtain('PanelSkincare'),

@@ -1,4 +1,3 @@
-/** The way from a client's wish to the makeup room. */
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
 import type { LevelRow } from '../../contracts/rows';
@@ -15,12 +14,12 @@ export function openLevel(
   { talkId, parts }: Readonly<Pick<LevelRow, 'talkId' | 'parts'>>,
   talk: PanelContexts['PanelTalk'] | null,
   room: RoomType,
-  opened: (isThere: boolean) => void,
+  opened?: (isThere: boolean) => void,
 ) {
   if (talkId) return mgrAlert.openPanelLoading('PanelTalk', talk, opened);
   mgrPart.openPanelRoom(room, parts.length ? parts : null, () => {
     _G.sendMsg('JOIN_LEVEL');
     registry.mgrTalk.endTalk();
-    opened(true);
+    opened?.(true);
   });
 }
