@@ -1,8 +1,7 @@
 /** What the shipped game loads, keeps in memory and draws. */
-import { mkdtempSync, readFileSync, rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { gzipSync } from 'node:zlib';
 import type { Browser } from 'playwright-core';
 import type { AnyPanel } from '../../src/start/Sample';
 import { openBrowser } from '../browser';
@@ -10,6 +9,7 @@ import { buildPage } from '../buildPage';
 import { GamePage } from '../GameBrowser';
 import { serveFolders } from '../serveFolders';
 import { drawAndCount, WATCH_DRAWING } from '../shot/drawing';
+import { loadedUntil, slowDown } from './loading';
 
 /** The busiest screens of all features, in the order in which the tour enters them. */
 const TOUR: readonly AnyPanel[] = [
@@ -60,19 +60,11 @@ const WAIT = { timeout: 120_000, polling: 100 };
 const LOOK = 2;
 /** Seconds after which the hub has freed what the last game has left behind. */
 const MAKING_ROOM = 1;
-const MB = 1_000_000;
 const MIB = 1024 * 1024;
-
-/** A line of 10 Mbit/s, in bytes a second. On a faster one, more would have come by the time the title shows. */
-const LINE = { offline: false, latency: 20, downloadThroughput: 1.25 * MB, uploadThroughput: 1.25 * MB };
-/** An expression for the page: the addresses of all files that have come so far. */
-const ARRIVED = `performance.getEntriesByType('resource').map(({ name }) => name)`;
-/** Matches what no player loads. */
-const NOT_SHIPPED = /^\/(favicon\.ico|assets\/(playtest|debugTools)-.+\.js)$/;
 
 const GO_HOME = 'playtest.stayAWhile(); playtest.goHome()';
 /** What the game has opened over its screen, as a find that it tells of, stays over the hub. */
-const CLOSE_DIALOGS = `for (const each of playtest.openPanels) if (each !== 'PanelMain') playtest.close(each)`;
+const CLOSE_DIALOGS = `playtest.closeAllBut('PanelMain')`;
 /** Whether a screen is open, and the curtain has gone. */
 const isThere = (screen: AnyPanel) =>
   `playtest.isQuiet() && playtest.isOpen('${screen}') && !playtest.isOpen('PanelGameLoading1')`;
@@ -90,21 +82,14 @@ class ShippedGame {
   async visit(isSlow: boolean): Promise<GamePage> {
     const page = await this.browser.newPage({ viewport: SIZE });
     page.setDefaultTimeout(WAIT.timeout);
-    await page.addInitScript('performance.setResourceTimingBufferSize(10000)');
-    if (isSlow) await (await page.context().newCDPSession(page)).send('Network.emulateNetworkConditions', LINE);
+    if (isSlow) await slowDown(page);
     else await page.addInitScript(WATCH_DRAWING);
     await page.goto(this.address);
     return new GamePage(page);
   }
 
-  /** The gzipped megabytes that have come by the time when an expression is true. */
-  async loadedUntil({ page }: GamePage, isSo: string): Promise<number> {
-    const arrived = await page.waitForFunction<string[]>(`${isSo} && ${ARRIVED}`, null, WAIT);
-    const addresses = (await arrived.jsonValue()).map((each) => decodeURIComponent(new URL(each).pathname));
-    const sizes = [...new Set(['/index.html', ...addresses])]
-      .filter((path) => !NOT_SHIPPED.test(path))
-      .map((path) => gzipSync(readFileSync(join(this.folder, path))).length);
-    return sizes.reduce((sum, size) => sum + size) / MB;
+  loadedUntil({ page }: GamePage, isSo: string): Promise<number> {
+    return loadedUntil(page, this.folder, isSo);
   }
 }
 
