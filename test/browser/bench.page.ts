@@ -15,6 +15,7 @@ import {
 } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { FRAME_MS, loop } from '../../src/platform/loop';
+import { median } from './time';
 
 const WIDTH = 576;
 const HEIGHT = 1024;
@@ -150,8 +151,6 @@ function bareTiles(canvas: HTMLCanvasElement, context: WebGL2RenderingContext): 
     renderer.render(scene, camera);
   };
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!;
 
 /** Our time for a frame divided by theirs. */
 async function compare(has3D: boolean): Promise<number> {

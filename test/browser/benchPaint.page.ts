@@ -5,6 +5,7 @@ import { gl } from '../../src/platform/gl';
 import { NormalMaterial } from '../../src/render/materials/NormalMaterial';
 import { PaintMaterial } from '../../src/render/materials/PaintMaterial';
 import { PaintBrush } from '../../src/render/paint/PaintBrush';
+import { median } from './time';
 
 const STAMPS = 500;
 /** The picture is small, since what the pixels themselves cost is the same for both rivals. */
@@ -50,8 +51,6 @@ function bare(): Rival {
     for (const scene of oneByOne ? quads : [all]) renderer.render(scene, camera);
   };
 }
-
-const median = (values: number[]) => values.sort((a, b) => a - b)[values.length >> 1]!;
 
 /** Our time divided by theirs. */
 async function compare(rivals: readonly Rival[], oneByOne: boolean): Promise<number> {

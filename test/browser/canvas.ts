@@ -1,8 +1,7 @@
 /** For pages: what is to be seen on the canvas. */
+import { toHexColor } from '../../src/core/tools/texts';
 import { stage } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
-
-const hex = (value: number) => value.toString(16).padStart(2, '0');
 
 /** Draws the stage now and gives a function that tells the colour of a canvas pixel, as "#rrggbb". */
 export function takePicture(): (x: number, y: number) => string {
@@ -14,7 +13,7 @@ export function takePicture(): (x: number, y: number) => string {
   context.readPixels(0, 0, width, height, context.RGBA, context.UNSIGNED_BYTE, pixels);
   return (x, y) => {
     const at = ((height - 1 - Math.floor(y)) * width + Math.floor(x)) * 4;
-    return `#${hex(pixels[at]!)}${hex(pixels[at + 1]!)}${hex(pixels[at + 2]!)}`;
+    return toHexColor({ r: pixels[at]!, g: pixels[at + 1]!, b: pixels[at + 2]! });
   };
 }
 

@@ -2,13 +2,12 @@
 import { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { Camera, DirectionLight, loader, Scene3D, Sprite, stage, timer, Vector3 } from '../../src/platform';
 import { isLike, takePicture } from './canvas';
+import { frames } from './time';
 
 /** The pixels to look at on the doll, who stands beside the fairy of the loading screen. */
 const PLACES = { hair: [215, 100], skirt: [230, 500], shoe: [257, 882] } as const;
 /** The tolerance of colours, since new clothes swing into place, and their shades with them. */
 const SWAY = 25;
-
-const frames = (count: number) => new Promise<void>((done) => timer.frameOnce(count, {}, done));
 
 export async function startGame() {
   loader.basePath = '/';

@@ -1,4 +1,5 @@
 /** What the game's materials make of their pictures: each case fills the stage anew and names pixels in it. */
+import { toHexColor } from '../../src/core/tools/texts';
 import {
   Camera,
   DirectionLight,
@@ -275,12 +276,7 @@ const cases: Record<string, () => Look> = {
     ];
     for (const [index, result] of results.entries()) {
       const isRight = result.every((value, channel) => Math.abs(value - wanted[index]![channel]!) <= 1);
-      const color = isRight
-        ? '#00ff00'
-        : `#ff${result
-            .slice(0, 2)
-            .map((part) => part.toString(16).padStart(2, '0'))
-            .join('')}`;
+      const color = isRight ? '#00ff00' : toHexColor({ r: 255, g: result[0]!, b: result[1]! });
       stage.addChild(new Sprite()).graphics.drawRect(index * 50, 0, 50, 50, color);
     }
     return { '25,25': '#00ff00', '75,25': '#00ff00', '125,25': '#00ff00' };

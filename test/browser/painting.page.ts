@@ -1,5 +1,4 @@
 /** Brushes on canvases, and a painting that is painted again from its record. Names what is wrong. */
-import type { Done } from '../../src/contracts/shared';
 import { db } from '../../src/data/tables/db';
 import {
   loader,
@@ -9,7 +8,6 @@ import {
   stage,
   startPlatform,
   Texture2D,
-  timer,
   Vector4,
 } from '../../src/platform';
 import { CartoonMaterial } from '../../src/render/materials/CartoonMaterial';
@@ -19,6 +17,7 @@ import { PaintCavas } from '../../src/render/paint/PaintCavas';
 import { PaintRecorder } from '../../src/render/paint/PaintRecorder';
 import type { Channels } from '../../src/render/paint/paintCommands';
 import type { Configuration } from '../../src/tables/registry';
+import { called, frames } from './time';
 
 const cloth = { paint: 'res/texture/sf_noise_clouds_01.png', tillingOffset: [2, 2, 0, 0] } as const;
 const print = { paint: 'res/effect/hearts.png', tillingOffset2: [3, 3, 0.1, 0.2] } as const;
@@ -28,15 +27,13 @@ function expectColor(what: string, canvas: RenderTexture, x: number, y: number, 
   const found = [...canvas.getPixels(x, y, 1, 1)];
   if (found.some((part, i) => Math.abs(part - wanted[i]!) > 2)) problems.push(`${what}: ${found}, not ${wanted}`);
 }
-const frames = (count: number) => new Promise<void>((done) => timer.frameOnce(count, {}, done));
-const until = (call: (done: Done) => void) => new Promise<void>((done) => call(() => done()));
 
 async function start() {
-  await until((done) => startPlatform(576, 1024, done));
+  await called((done) => startPlatform(576, 1024, done));
   loader.basePath = '/';
-  await until((done) => loader.loadAtlasTable('fileconfig.json', done));
+  await called((done) => loader.loadAtlasTable('fileconfig.json', done));
   db.setAllDbs({ paint_color_db: { 1: cloth }, paint_print_db: { 2: print } } as unknown as Partial<Configuration>);
-  for (const row of [cloth, print]) await until((done) => loader.load(row.paint, 'image', done));
+  for (const row of [cloth, print]) await called((done) => loader.load(row.paint, 'image', done));
   mgrMaterial.onload();
 }
 
@@ -182,7 +179,7 @@ async function paintAgain() {
   const recorder = new PaintRecorder();
   recorder.commands = JSON.parse(JSON.stringify(workshop.recorder.commands));
   const material = new CartoonMaterial();
-  await until((done) => recorder.restore(...brushes, material, {}, done));
+  await called((done) => recorder.restore(...brushes, material, {}, done));
   for (const [i, name] of SHOWN.entries()) {
     const painted = workshop.canvas(name);
     const again = recorder.getCavasNotRevover(name);

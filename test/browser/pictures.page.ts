@@ -19,7 +19,7 @@ import {
   toUtf8,
 } from '../../src/platform';
 import type { SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
-import { takePicture } from './canvas';
+import { isLike, type Look, takePicture } from './canvas';
 
 const CELL = 96;
 const COLUMNS = 6;
@@ -28,9 +28,6 @@ const RED = '#ff0000';
 const GREEN = '#00ff00';
 const BLUE = '#0000ff';
 const YELLOW = '#ffff00';
-
-/** What is to be seen in a cell: a colour for each "x,y". */
-type Look = Record<string, string>;
 
 function rect(x: number, y: number, width: number, height: number, color: string): Sprite {
   const node = new Sprite();
@@ -320,12 +317,4 @@ async function run(): Promise<string[]> {
       return isLike(color, wanted) ? [] : [`${name}: ${color} at ${point}, not ${wanted}`];
     }),
   );
-}
-
-/** Rounding may differ by one or two between machines. */
-function isLike(color: string, wanted: string) {
-  return [1, 3, 5].every((at) => {
-    const [a, b] = [color, wanted].map((text) => Number.parseInt(text.slice(at, at + 2), 16)) as [number, number];
-    return Math.abs(a - b) <= 2;
-  });
 }

@@ -1,5 +1,6 @@
 /** What 3D scenes look like: each case fills the stage anew and names pixels in it. */
 import { system } from '#system';
+import { toHexColor } from '../../src/core/tools/texts';
 import {
   Camera,
   ColorFilter,
@@ -390,8 +391,8 @@ const cases: Record<string, () => Look> = {
     node.texture = second;
     node.pos(200, 100);
     const readBack = stage.addChild(new Sprite());
-    const [r, g, b] = second.getPixels(30, 5, 1, 1);
-    readBack.graphics.drawRect(300, 100, 20, 20, `#${[r, g, b].map((v) => v!.toString(16).padStart(2, '0')).join('')}`);
+    const [r = 0, g = 0, b = 0] = second.getPixels(30, 5, 1, 1);
+    readBack.graphics.drawRect(300, 100, 20, 20, toHexColor({ r, g, b }));
     // Programs find the height of the screen as it is seen.
     const high = new RenderTexture(40, 40);
     draw(high, new TestMaterial('HEIGHT'));

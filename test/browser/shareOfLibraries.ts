@@ -3,6 +3,7 @@ import { Camera, timer } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
 import { loop } from '../../src/platform/loop';
 import type { Playtest } from '../../src/start/playtest';
+import { median, wait } from './time';
 
 /** Ten seconds of play: what runs only once in a frame has been compiled by then. */
 const WARM_UP = 600;
@@ -23,7 +24,6 @@ function clock<Owner extends object>(owner: Owner, method: keyof Owner & string,
   });
 }
 
-const wait = (ms: number) => new Promise((next) => setTimeout(next, ms));
 async function until(isSo: () => boolean) {
   while (!isSo()) await wait(250);
 }
@@ -72,6 +72,5 @@ export async function measureFrames(playtest: Playtest): Promise<number> {
   };
   await frames(WARM_UP + FRAMES);
   loop.run = run;
-  const measured = ratios.slice(WARM_UP).sort((a, b) => a - b);
-  return measured[measured.length >> 1]!;
+  return median(ratios.slice(WARM_UP));
 }

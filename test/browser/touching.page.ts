@@ -1,9 +1,8 @@
 /** A finger on the moving doll: where it meets her skin, and makeup that it uncovers. Names what is wrong. */
 import '../../src/core/pool/PoolManager';
-import type { Done } from '../../src/contracts/shared';
 import { registry } from '../../src/core/registry';
 import { db } from '../../src/data/tables/db';
-import { Camera, loader, Scene3D, Sprite, stage, startPlatform, timer, Vector3 } from '../../src/platform';
+import { Camera, loader, Scene3D, Sprite, stage, startPlatform, Vector3 } from '../../src/platform';
 import { mgrMaterial } from '../../src/render/materials/mgrMaterial';
 import { PaintMaterialTest } from '../../src/render/materials/PaintMaterialTest';
 import { GModel } from '../../src/render/models/GModel';
@@ -11,25 +10,24 @@ import { RenderMask } from '../../src/render/paint/RenderMask';
 import { UVCamera } from '../../src/render/paint/UVCamera';
 import { UVPickerByMesh } from '../../src/render/paint/UVPickerByMesh';
 import { isLike, takePicture } from './canvas';
+import { called, frames } from './time';
 
 /** The material slot of the blush on the face. */
 const BLUSH = 1;
 
 const problems: string[] = [];
-const frames = (count: number) => new Promise<void>((done) => timer.frameOnce(count, {}, done));
-const until = (call: (done: Done) => void) => new Promise<void>((done) => call(() => done()));
 
 async function start() {
-  await until((done) => startPlatform(576, 1024, done));
+  await called((done) => startPlatform(576, 1024, done));
   loader.basePath = '/';
-  await until((done) => loader.loadAtlasTable('fileconfig.json', done));
-  await until((done) =>
+  await called((done) => loader.loadAtlasTable('fileconfig.json', done));
+  await called((done) =>
     loader.load('res/cfg/allCfgDb.json', 'json', (tables) => {
       db.setAllDbs(tables as object);
       done();
     }),
   );
-  await until((done) => loader.load('res/texture/sf_noise_clouds_01.png', 'image', done));
+  await called((done) => loader.load('res/texture/sf_noise_clouds_01.png', 'image', done));
   registry.mgrPart = { getPaintData: () => undefined } as unknown as typeof registry.mgrPart;
   mgrMaterial.onload();
 }
@@ -42,7 +40,7 @@ async function createModel(id: string, animation: string) {
   model.create();
   model.initPaint();
   model.initAnimator();
-  await until((done) => model.callIfLoaded(done));
+  await called((done) => model.callIfLoaded(done));
   model.playAnim(animation, 0, true);
   return model;
 }
