@@ -1,7 +1,6 @@
 /** Looks at the canvas after each step of a player, and tells what nobody should see. */
-import { mkdirSync } from 'node:fs';
-import sharp from 'sharp';
 import type { GamePage } from '../../tools/GameBrowser';
+import { saveGrid } from '../../tools/shot/saveGrid';
 
 interface Sight {
   /** The share of the commonest colour, and how much the brightness varies, from 0 to 127. */
@@ -70,8 +69,8 @@ function findFaults({ commonest, contrast, changed, missing }: Sight): string[] 
 }
 
 export class Onlooker {
-  /** All that was seen, as data addresses. */
-  readonly pictures: string[] = [];
+  /** All that was seen. */
+  readonly pictures: Buffer[] = [];
   private readonly faults: string[] = [];
   private lastStep = '';
 
@@ -85,7 +84,7 @@ export class Onlooker {
     for (let waited = 0; waited < PATIENCE; waited += PAUSE) {
       const sight = await this.game.page.evaluate<Sight>(LOOK);
       if (waited > 0) this.pictures.pop();
-      this.pictures.push(sight.picture);
+      this.pictures.push(Buffer.from(sight.picture.slice(sight.picture.indexOf(',') + 1), 'base64'));
       faults = findFaults(sight);
       if (faults.length === 0) return;
       await this.game.pass(PAUSE);
@@ -99,21 +98,5 @@ export class Onlooker {
   }
 }
 
-/** Saves pictures of one size on a sheet, in their order. */
-export async function saveSheet(name: string, pictures: readonly string[]): Promise<void> {
-  const inputs = pictures.map((picture) => Buffer.from(picture.slice(picture.indexOf(',') + 1), 'base64'));
-  if (!inputs[0]) return;
-  const { width, height } = await sharp(inputs[0]).metadata();
-  const sheet = { width: width * COLUMNS, height: height * Math.ceil(inputs.length / COLUMNS) };
-  mkdirSync('shots', { recursive: true });
-  await sharp({ create: { ...sheet, channels: 3, background: '#fff' } })
-    .composite(
-      inputs.map((input, index) => ({
-        input,
-        left: (index % COLUMNS) * width,
-        top: Math.floor(index / COLUMNS) * height,
-      })),
-    )
-    .png({ compressionLevel: 2 })
-    .toFile(`shots/${name}.png`);
-}
+/** Saves what was seen on a sheet, in its order. */
+export const saveSights = (name: string, pictures: readonly Buffer[]) => saveGrid(name, pictures, COLUMNS);

@@ -5,7 +5,7 @@ import { type GamePage, PATIENCE_MS } from '../../tools/GameBrowser';
 import { HURRY } from '../../tools/shot/hurry';
 import { readSign, type Sign } from '../playthrough/guideSigns';
 import { playStepInBrowser, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from '../playthrough/skincareStrokes';
-import { Onlooker, saveSheet } from './Onlooker';
+import { Onlooker, saveSights } from './Onlooker';
 import { browser } from './shippedPage';
 
 /** More signs than the tutorial has. */
@@ -116,7 +116,7 @@ test.concurrent.each([
     await game.page.waitForFunction(`playtest.canTap('PanelMain/cc_buttonEntrust')`, null, WAIT);
     await onlooker.look('the hub after a restart');
   } finally {
-    await saveSheet(`first-minutes-${width}x${height}`, onlooker.pictures);
+    await saveSights(`first-minutes-${width}x${height}`, onlooker.pictures);
   }
   await game.close();
   expect(onlooker.takeFaults()).toEqual([]);

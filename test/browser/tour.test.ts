@@ -1,6 +1,6 @@
 /** A tour through all features: in by the door, the first thing that a child does there, and home again. */
 import { afterAll, expect, test } from 'vitest';
-import { saveSheet } from './Onlooker';
+import { saveSights } from './Onlooker';
 import { browser } from './shippedPage';
 import { Tourist } from './Tourist';
 import { TOUR } from './tour';
@@ -29,7 +29,7 @@ function letRest(tourist: Tourist) {
 
 afterAll(async () => {
   const seen = (await Promise.all(tourists)).flatMap(({ onlooker }) => onlooker.pictures);
-  await saveSheet('tour', seen);
+  await saveSights('tour', seen);
 }, 60_000);
 
 test.concurrent.each(TOUR.map((stop) => [stop.feature, stop] as const))('%s', { timeout: 600_000 }, async (_, stop) => {

@@ -3,7 +3,9 @@ import sharp from 'sharp';
 
 /** Saves pictures of one size as one sheet in `shots`, in so many columns. A missing one leaves its place white. */
 export async function saveGrid(name: string, pictures: readonly (Buffer | null)[], columns: number) {
-  const { width = 0, height = 0 } = await sharp(pictures.find((picture) => picture !== null)).metadata();
+  const first = pictures.find((picture) => picture !== null);
+  if (!first) return;
+  const { width, height } = await sharp(first).metadata();
   const sheet = {
     width: width * Math.min(columns, pictures.length),
     height: height * Math.ceil(pictures.length / columns),
