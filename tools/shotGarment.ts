@@ -66,7 +66,7 @@ try {
   await look();
   await page.waitForTimeout(4000);
   await page.evaluate('playtest.wearDesigns()');
-  await page.evaluate(`for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel)`);
+  await page.evaluate(`playtest.closeAllBut('PanelMain')`);
   await page.waitForTimeout(1500);
   await page.reload();
   await game.enterHub();

@@ -17,8 +17,7 @@ const chosen = all.filter((id) => words.includes(id));
 /** From the ground floor up: how far the house is scrolled. */
 const VIEWS = [1, 0];
 /** Closes what offers itself over a house: its ad, or one of its puzzles. */
-const UNCOVER = `for (const panel of playtest.openPanels)
-  if (!['PanelMain', 'PanelRoleHouse'].includes(panel)) playtest.close(panel)`;
+const UNCOVER = `playtest.closeAllBut('PanelMain', 'PanelRoleHouse')`;
 /** Milliseconds until what greets the player is gone, and until the strip has come. */
 const GREETING = 6000;
 const STRIP = 1200;

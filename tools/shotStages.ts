@@ -12,7 +12,6 @@ import { screenIn } from './shot/screen';
 const words = process.argv.slice(2);
 const [width, height] = screenIn(words);
 const stages = words.filter((word) => /^\d+$/.test(word));
-const CLOSE_ALL = `for (const panel of playtest.openPanels) if (panel !== 'PanelMain') playtest.close(panel)`;
 /** Milliseconds until the stage has come. */
 const ENTRANCE = 1500;
 const COLUMNS = 6;
@@ -32,7 +31,7 @@ try {
     console.log(stageId, await drawAndCount(game.page));
     pictures.push(await game.page.screenshot());
     for (const error of game.errors.take()) console.error(stageId, error);
-    await game.page.evaluate(CLOSE_ALL);
+    await game.page.evaluate(`playtest.closeAllBut('PanelMain')`);
     await quiet();
   }
 } finally {

@@ -202,6 +202,9 @@ export class Playtest extends Shortcuts {
   close(panel: AnyPanel): void {
     this.findPanel(panel)?.close(true);
   }
+  closeAllBut(...kept: readonly AnyPanel[]): void {
+    for (const panel of this.openPanels) if (!kept.includes(panel)) this.close(panel);
+  }
   /** The name of the skincare step that is being played. */
   get skincareStep(): string | undefined {
     return Object.entries(OPT_TYPE).find(([, type]) => type === PanelSkincare.curOptType)?.[0];

@@ -4,6 +4,7 @@ import { stage } from '../../src/platform';
 import { TestFilm } from '../../src/scripts/timeline/testing';
 import type { Playtest } from '../../src/start/playtest';
 import { measureFrames, reachTitle } from './shareOfLibraries';
+import { wait } from './time';
 
 /** In their order. Who enters one leaves the one before. */
 const SCREENS = {
@@ -15,8 +16,6 @@ const SCREENS = {
 const FILM = 'tongmouzhili';
 /** Friends who are in the house at once. */
 const FRIENDS = 6;
-
-const wait = (ms: number) => new Promise((next) => setTimeout(next, ms));
 
 async function settle(playtest: Playtest, isThere = () => true) {
   do await wait(2000);
@@ -32,7 +31,7 @@ export default async function run() {
     playtest.inviteFriends(FRIENDS);
     ratios[name] = await measureFrames(playtest);
   }
-  for (const panel of playtest.openPanels) playtest.close(panel);
+  playtest.closeAllBut();
   stage.addChild(new TestFilm(FILM, FILM_CUES[FILM]));
   await settle(playtest);
   ratios.film = await measureFrames(playtest);

@@ -47,7 +47,7 @@ const ofFunGames: readonly (readonly [button: keyof typeof hotPlays, game: Panel
 
 /** Presses a button of a list, and waits for the game that it leads to. */
 function enter(game: Game, list: PanelName, button: string, feature: PanelName) {
-  for (const panel of game.playtest.openPanels) if (panel !== 'PanelMain') game.playtest.close(panel);
+  game.playtest.closeAllBut('PanelMain');
   game.run(5);
   expect(game.playtest.isOpen(feature)).toBe(false);
   game.openSample(list);

@@ -93,7 +93,7 @@ async function startInHub() {
 beforeAll(startInHub, 300_000);
 
 function leaveAll() {
-  for (const panel of game.playtest.openPanels) if (panel !== 'PanelMain') game.playtest.close(panel);
+  game.playtest.closeAllBut('PanelMain');
   game.run(5);
 }
 /** A level of a story begins with its talk, or at once in the makeup room. */
