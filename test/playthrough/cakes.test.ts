@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { jumpCakes } from './cakePlay';
 import type { Game } from './Game';
-import { enterHub, finishCeremony, tapTwice } from './services';
+import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -38,7 +38,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   game.run(3);
   expect([game.count(CHIP), mgrGame.isContractUnlock(CHARACTER)]).toEqual([9, true]);
   tapTwice(game, 'PanelDaiRongPiece/cc_buttonContrack');
-  finishCeremony(game);
+  followFinger(game);
   expect([game.panels[0], mgrGame.contractIndex]).toEqual(['PanelMain', CHARACTER]);
 
   const nextDay = await enterHub(game, 24 * 3600);

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { Label } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { enterHub } from './services';
+import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -123,9 +123,7 @@ test('a rival is beaten once, and her reward is paid once', LONG, async () => {
   game.tap('PanelCardStagePreview/cc_buttonFight');
   game.waitFor('PanelCardFightingResult', 60);
   expect(mgrCard.getPvpEnemyDatas()[rival]?.bDefeated).toBe(true);
-  const { x, y } = game.placeOf(game.find('PanelCardFightingResult/cc_buttonReward')!)!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, 'PanelCardFightingResult/cc_buttonReward');
   game.waitFor('PanelItemGet');
   const { collectReward1 } = game.registry.db.get_card_pvp_range_db(
     mgrCard.getPvpEnemyDatas()[rival]!.diffficulty as 1,

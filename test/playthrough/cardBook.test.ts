@@ -72,9 +72,7 @@ test('a full picture pays once, however fast she taps, and stays paid', LONG, as
   give(game, RAIN.cards.slice(0, 1));
   game.run(1);
   expect(game.find(`${BOOK}/cc_buttonTypeCardGroup/tip`)).not.toBeNull();
-  const { x, y } = game.placeOf(reward())!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, reward());
   game.run(2);
   expect(gained().diamonds).toBe(RAIN.diamonds);
 

@@ -132,9 +132,7 @@ test('lanterns buy one festival card', LONG, async () => {
   game.run(1);
   const cards = game.find('PanelCardFestivalReward/cc_listCard')!.children[0]!.children;
   const first = cards.find(({ x, y, visible }) => visible && x === 0 && y === 0)!;
-  const { x, y } = game.placeOf(first.getChildByName('cc_boxGet')!)!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, first.getChildByName('cc_boxGet')!);
   game.run(2);
   expect(game.count(LANTERN)).toBe(15);
   expect(game.registry.mgrCard.getAllHadCard()).toHaveLength(1);

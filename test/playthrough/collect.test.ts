@@ -1,7 +1,7 @@
 /** The collection: from the hub to its islands, through the picture scroll, and to a character who is called with her last chip. */
 import { expect, test, vi } from 'vitest';
 import type { Game } from './Game';
-import { enterHub, finishCeremony } from './services';
+import { enterHub, followFinger } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -77,7 +77,7 @@ test('the last chip calls a character, who is there the next day', LONG, async (
   for (let chip = 0; chip < 4; chip++) mgrRoleTest.addRoleTestedCount(TAILOR);
   expect(ask(game)).toEqual(['4/4', '召唤芮荞']);
   game.tap(`${GET}/cc_buttonGo`);
-  finishCeremony(game);
+  followFinger(game);
   expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(GET)]).toEqual([TAILOR, 'PanelMain', false]);
 
   game.run(2);

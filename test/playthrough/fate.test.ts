@@ -5,7 +5,7 @@ import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall, showResult } from './fateBall';
 import type { Game } from './Game';
-import { clearRewards, enterHub, finishCeremony, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, followFinger, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -54,7 +54,7 @@ test('from the hub to a character, her chip and her contract, also on the next d
   nextDay.tap('PanelRoleTestOver/cc_buttonContract');
   nextDay.waitFor('PanelDialog');
   nextDay.tap('PanelDialog/cc_buttonYes');
-  finishCeremony(nextDay);
+  followFinger(nextDay);
   expect([nextDay.registry.mgrGame.contractIndex, nextDay.panels.includes('PanelRoleTestOver')]).toEqual([5, false]);
 });
 
@@ -121,7 +121,7 @@ test('a ceremony that begins above the hall leads home, also for a player who co
   game.tap('PanelRoleTestOver/cc_buttonContract');
   game.waitFor('PanelDialog');
   game.tap('PanelDialog/cc_buttonYes');
-  finishCeremony(game);
+  followFinger(game);
   expect([mgrGame.contractIndex, game.panels]).toEqual([5, ['PanelMain', 'PanelShare']]);
 });
 

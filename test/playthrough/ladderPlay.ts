@@ -30,9 +30,7 @@ export function fight(game: Game, motto: number): string[] {
   game.tap('PanelDialog/cc_buttonYes');
   game.waitFor('PanelPvpDeclare', 20);
   const { scroll } = game.registry.mgrPanel.findViewByName('PanelPvpDeclare') as unknown as PanelPvpDeclare;
-  const { x, y } = game.placeOf(scroll.getItem(motto)!.node)!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, scroll.getItem(motto)!.node);
   game.waitFor('PanelPvpOver', 30);
   game.run(5);
   return clearRewards(game);

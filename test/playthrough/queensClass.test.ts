@@ -4,7 +4,7 @@ import { ROLE_SYSTEM_TYPE } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { enterHub, finishCeremony, tapTwice } from './services';
+import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 180_000 };
@@ -112,7 +112,7 @@ test('the first way to the class shows how she was locked away, and four chips c
   later.run(1);
   expect(later.textOf('PanelClassRoleGetKeCen/cc_labelBtn')).toBe('召唤柯岑');
   later.tap('PanelClassRoleGetKeCen/cc_buttonGo');
-  finishCeremony(later);
+  followFinger(later);
   expect([later.registry.mgrGame.contractIndex, later.panels[0]]).toEqual([KECEN, 'PanelMain']);
 });
 
@@ -132,7 +132,7 @@ test('chips and a contract are paid once each, however fast the fingers are', LO
   game.until(() => game.playtest.canTap(`${GET}/cc_buttonBuyContract`));
   game.run(1);
   tapTwice(game, `${GET}/cc_buttonBuyContract`);
-  finishCeremony(game);
+  followFinger(game);
   expect([game.count('qiuxuan_chip'), game.count(CURRENCY.diamond)]).toEqual([4, 150]);
   expect([game.registry.mgrGame.contractIndex, game.panels.includes(GET)]).toEqual([QIUXUAN, false]);
 });

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { QUEST_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
-import { enterHub, finishCeremony, tapTwice } from './services';
+import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -44,7 +44,7 @@ test('a reward is paid once and flies to its place; the full picture leads to he
   game.tap('PanelNingHengQuest/cc_buttonContract');
   game.run(1);
   game.tap('PanelDialog/cc_buttonYes');
-  finishCeremony(game);
+  followFinger(game);
   expect(game.registry.mgrGame.contractIndex).toBe(HER);
 });
 

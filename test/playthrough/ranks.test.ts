@@ -5,7 +5,7 @@ import type { PanelRankHuDong } from '../../src/hub/ranks/champion/PanelRankHuDo
 import type { Label, Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { declineLottery, enterHub } from './services';
+import { declineLottery, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
@@ -95,9 +95,7 @@ test('she visits the champion, looks at her outfit, and sends a phrase that flie
   game.run(1);
   expect(game.find(`${CHAMPION}/cc_partList`)).toBeNull();
   const phrase = game.find(`${CHAMPION}/cc_reuseScrollInput`)!.children[0]!.children[2]!;
-  const { x, y } = game.placeOf(phrase)!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, phrase);
   game.run(1);
   const comments = game.find(`${CHAMPION}/cc_topNode`)!.children.at(-1)!.children;
   const mine = comments.filter(({ children: [ribbon] }) => ribbon!.visible);

@@ -5,7 +5,6 @@ import type { Label, Sprite } from '../../src/platform';
 import type { Reply } from '../../src/sdk/bridge/mgrNative';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { readSign } from './guideSigns';
 
 export async function enterHub(earlier?: Game, seconds?: number) {
   const game = await Game.startToTitle(earlier, seconds);
@@ -41,21 +40,10 @@ export function watchPurse(game: Game) {
   });
 }
 
-export function tapTwice(game: Game, path: string) {
-  const { x, y } = game.placeOf(game.find(path)!)!;
+export function tapTwice(game: Game, target: string | Sprite) {
+  const { x, y } = game.placeOf(typeof target === 'string' ? game.find(target)! : target)!;
   game.tapAt(x, y);
   game.tapAt(x, y);
-}
-
-/** The ceremony of a contract waits for two taps, where its finger points, and ends on the hub. */
-export function finishCeremony(game: Game) {
-  for (let tap = 0; tap < 2; tap++) {
-    game.until(() => readSign(game.playtest) !== null, 60);
-    game.tap('ContractAnim');
-    game.run(1);
-  }
-  game.waitFor('PanelMain', 60);
-  game.run(2);
 }
 
 const FINGER = 'finger';
@@ -161,17 +149,12 @@ export function finishTutorial(game: Game) {
   game.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
 }
 
-/** Taps where the finger of a ceremony or film points, until a new hub opens. */
+/** Leaves the hub for a ceremony or film, and follows its fingers until a new hub opens. */
 export function followFinger(game: Game) {
   game.until(() => !game.playtest.isOpen('PanelMain'), 60);
-  for (let turn = 0; turn < 90 && !game.playtest.isOpen('PanelMain'); turn += 1) {
-    const finger = game.find('finger');
-    if (finger) game.tapAt(finger.x, finger.y);
-    game.run(1);
-  }
+  tapThrough(game);
   game.run(2);
 }
-
 /** Keeps the channel's answers back, until the function that this gives lets them through. */
 export function holdChannel({ registry: { SDKBridge } }: Game): () => void {
   const hear: (reply: Reply) => void = Reflect.get(SDKBridge, 'recieveFromSdk').bind(SDKBridge);

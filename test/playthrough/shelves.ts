@@ -1,6 +1,7 @@
 /** What playthroughs see and tap on the shelves of shops. */
 import type { Label, Sprite } from '../../src/platform';
 import type { Game } from './Game';
+import { tapTwice } from './services';
 
 function shownBelow(node: Sprite): Sprite[] {
   return node.visible ? [node, ...node.children.flatMap(shownBelow)] : [];
@@ -16,7 +17,5 @@ export function shownCards(game: Game, list: string): string[] {
 /** Taps twice on words that a panel shows; `nth` counts from 0 when several cards have them. */
 export function tapWords(game: Game, panel: string, words: string, nth = 0) {
   const label = shownBelow(game.find(panel)!).filter((node) => (node as Label).text === words)[nth]!;
-  const { x, y } = game.placeOf(label)!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, label);
 }

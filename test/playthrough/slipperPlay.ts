@@ -47,9 +47,7 @@ export function pick(game: Game, picture: string) {
       .children.find((item) => item.getChildByName('icon')?.texture === game.inside.loader.getRes(picture, 'image'));
   game.until(() => shows() !== undefined);
   game.run(1);
-  const { x, y } = game.placeOf(shows()!)!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, shows()!);
 }
 
 /** Makes a shoe of a princess's own vamp and ornament, or of those of `mistake`, pays for the try and looks on. */

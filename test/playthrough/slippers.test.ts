@@ -6,7 +6,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { ShoeSuitId } from '../../src/tables/shoes';
 import type { Game } from './Game';
-import { clearRewards, enterHub, finishCeremony, listOf, tapTwice } from './services';
+import { clearRewards, enterHub, followFinger, listOf, tapTwice } from './services';
 import { canTap, choosePrincess, FITTING, makeShoe, pick, RESULT, tapWhenThere } from './slipperPlay';
 import { wildTaps } from './wildTaps';
 
@@ -54,7 +54,7 @@ test('every princess gets her shoe, and the pieces bring three characters', LONG
   expect([mgrShoe.getPieceCount(), mgrShoe.getPlayCount(), mgrGame.isContractUnlock(11)]).toEqual([4, 4, true]);
   tapTwice(game, `${RESULT}/cc_buttonContract`);
   tapWhenThere(game, 'PanelDialog/cc_buttonYes');
-  finishCeremony(game);
+  followFinger(game);
   // The film of her arrival can be shared.
   if (game.panels.includes('PanelShare')) tapTwice(game, 'PanelShare/cc_buttonClose');
   for (const panel of [HALL, FITTING, RESULT]) expect(game.panels).not.toContain(panel);

@@ -60,9 +60,7 @@ test('a finger turns the carousel, and a whole suit pays there once', LONG, asyn
   expect(clearRewards(game)).toEqual(['集齐套装后再来领取吧~']);
   const suit = Object.values(game.registry.db.get_suit_db_map()).find(({ name }) => name === nameOf())!;
   own(game, suit.id);
-  const { x, y } = game.placeOf(award())!;
-  game.tapAt(x, y);
-  game.tapAt(x, y);
+  tapTwice(game, award());
   expect(clearRewards(game)).toEqual([`钻石*${suit.diamondCount}`]);
   expect([gained().diamonds, award().visible]).toEqual([suit.diamondCount, false]);
 });
