@@ -4,7 +4,7 @@ import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { SAVED } from '../saved';
-import { mgrAdv } from './mgrAdv';
+import { mgrAdv, wordsOf } from './mgrAdv';
 
 /** The ad sign stays on the button, so the player is told that she needs no ad. */
 const FREE_NEXT_TIME = '广告来晚啦，下次不用看广告哦~';
@@ -88,11 +88,6 @@ export class AskedAd<Name extends AdPoint> implements Payee {
   private stopWhenPaid() {
     if (this.isOver && ![...payees.values()].includes(this)) this.messages.stopProcMsg();
   }
-}
-
-/** An ad as it can be compared: its words come back as a copy. */
-function wordsOf({ advName, params }: AdResult) {
-  return JSON.stringify([advName, params ?? null]);
 }
 
 registry.AskedAd = AskedAd;

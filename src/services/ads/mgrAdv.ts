@@ -276,7 +276,7 @@ export class mgrAdv extends AdGate {
 }
 
 /** What goes out with an ad, as it can be compared: the channel brings back a copy. */
-const wordsOf = ({ advName, params }: AdResult) => JSON.stringify([advName, params ?? null]);
+export const wordsOf = ({ advName, params }: AdResult) => JSON.stringify([advName, params ?? null]);
 
 registry.mgrAdv = mgrAdv;
 declare module '../../core/registry' {
