@@ -14,7 +14,7 @@ function fail(): never {
 
 function breakPanel() {
   const { mgrPanel } = game.registry;
-  mgrPanel.getPanelClass('PanelSaveTip').prototype.buildUi = fail;
+  mgrPanel.getPanelClass('PanelSaveTip')!.prototype.buildUi = fail;
   mgrPanel.openPanel('PanelSaveTip');
 }
 function breakListener() {

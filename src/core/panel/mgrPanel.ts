@@ -68,11 +68,12 @@ export class mgrPanel extends _mgrBase {
 
   /** Opens a panel that was made ahead. While it loads, no tap reaches the screens that are there. */
   static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, opened?: Opened) {
+    const type = this.getPanelClass(target);
     panel.bCloseMsg = closeMsg;
     const shield = panel.blocksWhileLoading ? this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new TapShield()) : null;
     panel.create((created) => {
       shield?.destroy();
-      if (created) this.loaded.add(this.getPanelClass(target));
+      if (created && type) this.loaded.add(type);
       opened?.(created);
       Logger.logForever('打开:', panel.panelName, panel.resourceName, created);
     });
@@ -87,6 +88,7 @@ export class mgrPanel extends _mgrBase {
     opened?: Opened,
   ) {
     const type = this.getPanelClass(target);
+    if (!type) return;
     const panel = this.findPanels(type).find((found) => !found.isClosing);
     if (panel) {
       opened?.(true);
@@ -97,7 +99,7 @@ export class mgrPanel extends _mgrBase {
       stack.push(...stack.splice(stack.indexOf(panel), 1));
     } else if (this.opening.has(type)) {
       Logger.logForever(type, ' is opening');
-    } else if (type) {
+    } else {
       this.opening.add(type);
       this.openPanel(type, context, false, (created) => {
         this.opening.delete(type);
@@ -175,7 +177,7 @@ export class mgrPanel extends _mgrBase {
   }
 
   /** The class of a panel, or null for an unknown name. */
-  static getPanelClass(target: PanelTarget): PanelClass {
+  static getPanelClass(target: PanelTarget): PanelClass | null {
     return typeof target === 'string' ? _G.requireModule(target) : target;
   }
   /** Finds the lowest open panel of exactly this class. */
@@ -187,7 +189,8 @@ export class mgrPanel extends _mgrBase {
     return stacks.filter((panel): panel is Panel => panel.constructor === type);
   }
   static findViewByName(target: PanelTarget): PanelBase | null {
-    return this.findPanel(this.getPanelClass(target));
+    const type = this.getPanelClass(target);
+    return type && this.findPanel(type);
   }
   /** Whether a panel of this class has been open before. */
   static hasLoaded(type: PanelClass) {

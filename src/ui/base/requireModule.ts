@@ -50,8 +50,8 @@ export function registerPanels(modules: Modules) {
 export const allPanels = () => Object.entries(panels);
 
 /** The class of a panel, or null for an unknown name, which is logged as an error. */
-export function requireModule(name: PanelName): PanelClass {
+export function requireModule(name: PanelName): PanelClass | null {
   const type = name in WITHOUT_NAME ? undefined : panels[name];
   if (!type) Logger.error('requireModule 找不到面板:', name);
-  return type ?? null!;
+  return type ?? null;
 }

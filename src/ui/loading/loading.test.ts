@@ -101,7 +101,7 @@ test('the curtain stays for its time, and the panel behind it loads once', () =>
 });
 
 test('the last screen stays until the files are there, then crumbles over the next one', () => {
-  _G.requireModule = () => Target as never;
+  _G.requireModule = () => Target;
   Object.assign(mgrPanel.getLayerNode(PANEL_LAYER.UI), { width: 576, height: 1024 });
   const tips = mgrPanel.getLayerNode(PANEL_LAYER.TIP);
   let next = () => {};
@@ -122,7 +122,7 @@ test('the last screen stays until the files are there, then crumbles over the ne
 
 test('the small overlay tells how the panel behind it has opened, and goes', () => {
   vi.spyOn(Logger, 'error').mockReturnValue();
-  _G.requireModule = () => null as never;
+  _G.requireModule = () => null;
   const callback = vi.fn();
   for (const panelClass of [Target, 'PanelMissing']) {
     const overlay = open(PanelPanelLoading, { panelClass, callback });
