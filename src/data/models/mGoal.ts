@@ -1,3 +1,4 @@
+import type { GoalNote } from '../../contracts/messages';
 import type { ActionId, BaseActionId, GoalId, GoalRow } from '../../contracts/rows';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
@@ -47,7 +48,7 @@ export class mGoal extends _mBase {
    * Starts a goal from 0, also when it counted before. The note comes back with its messages; a goal without a note
    * sends none.
    */
-  register(id: GoalId, note?: { type: string; data: string }) {
+  register(id: GoalId, note?: GoalNote) {
     const row = db.get_goal_db(id);
     if (!row) return;
     const list = this.getGoalList(row.actionId, row.targetId, true);
@@ -58,7 +59,7 @@ export class mGoal extends _mBase {
     this.saveData();
   }
   /** Mends a goal that should be counting, when a damaged record has lost its counter or its note. */
-  restore(id: GoalId, note: { type: string; data: string }) {
+  restore(id: GoalId, note: GoalNote) {
     const row = db.get_goal_db(id);
     const counter = row && this.getGoalList(row.actionId, row.targetId)?.[id];
     if (counter) counter.userData ??= note;

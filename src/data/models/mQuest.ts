@@ -44,8 +44,7 @@ export class mQuest extends _mBase {
       if (ALWAYS.includes(type) && !this.entries[id]) this.accept(id);
     }
     this.registerMsg({
-      GOAL_STATE_CHANGE: ({ userData, goalId, isDone }) => {
-        const { type, data } = userData as { type: string; data: QuestId };
+      GOAL_STATE_CHANGE: ({ userData: { type, data }, goalId, isDone }) => {
         if (type === GOAL_TYPE.QUEST) this.onGoalChange(data, goalId, isDone);
       },
       DAILY_SWITCH_ACTIVE: () => {

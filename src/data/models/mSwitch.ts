@@ -40,8 +40,7 @@ export class mSwitch extends _mBase {
     }
     this.saveData();
     this.registerMsg({
-      GOAL_STATE_CHANGE: ({ userData, goalId, isDone }) => {
-        const { type, data } = userData as { type: string; data: SwitchId };
+      GOAL_STATE_CHANGE: ({ userData: { type, data }, goalId, isDone }) => {
         if (isDone && type === GOAL_TYPE.SWITCH) this.unlock(data, goalId);
       },
     });

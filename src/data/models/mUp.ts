@@ -10,6 +10,7 @@ import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
 import { COMMIT_MODE } from './COMMIT_MODE';
+import { GOAL_TYPE } from './GOAL_TYPE';
 import { models } from './models';
 
 type Row = Fixed<LevelUpRow>;
@@ -150,7 +151,7 @@ export class mUp extends _mBase {
     const isFree = !first.reqId1 && !first.reqCnt1 && !first.goalId;
     if (isFree) this.lvupAttr(id, attribute);
     else this.registerAutoUp(id, attribute, first);
-    for (const { goalId } of rows) if (goalId) models.mGoal.register(goalId, { type: '', data: '' });
+    for (const { goalId } of rows) if (goalId) models.mGoal.register(goalId, { type: GOAL_TYPE.TRACK, data: '' });
   }
 
   /** The step of this row waits for its goal, or for its first cost; not for both. */
