@@ -22,22 +22,26 @@ const GIT_HASH = 'LOCAL_PATCH_GIT_HASH';
 const PIECE_LENGTH = 250;
 const MAX_PACKED = 5 * PIECE_LENGTH;
 
-const STACK_FIELD = 4;
-/** Makes a report that is too long shorter, step by step. */
-const REDUCTIONS: ((fields: string[]) => string[])[] = [
-  (fields) => fields.slice(0, 8),
-  (fields) => fields.with(STACK_FIELD, fields[STACK_FIELD]!.slice(0, 1000)),
-  (fields) => fields.with(STACK_FIELD, ''),
+/** What a report tells, by name. It is sent without the names, in this order. */
+interface Report {
+  crash: Player & Record<'message' | 'stack' | 'location' | 'line' | 'col', string>;
+  device: Record<string, string>;
+}
+/** A report that is too long goes without the device, then with less and less of the stack. */
+const REDUCTIONS = [
+  { hasDevice: true, stack: MAX_STACK },
+  { hasDevice: false, stack: MAX_STACK },
+  { hasDevice: false, stack: 1000 },
+  { hasDevice: false, stack: 0 },
 ];
 
-function pack(fields: string[]): string[] {
-  let rest = fields;
-  for (const reduce of [...REDUCTIONS, null]) {
-    const text = toBase64(gzip(toUtf8(JSON.stringify(rest))), true);
+function pack({ crash, device }: Report): string[] {
+  for (const { hasDevice, stack } of REDUCTIONS) {
+    const sent = { ...crash, stack: crash.stack.slice(0, stack), ...(hasDevice ? device : {}) };
+    const text = toBase64(gzip(toUtf8(JSON.stringify(Object.values(sent)))), true);
     if (text.length <= MAX_PACKED) return text.match(new RegExp(`.{1,${PIECE_LENGTH}}`, 'g')) ?? [];
-    if (reduce) rest = reduce(rest);
   }
-  host.console.warn('上传数据超长', rest);
+  host.console.warn('上传数据超长', crash);
   return [];
 }
 
@@ -99,7 +103,7 @@ export class CrashReporter {
 
   private report(crash: Crash) {
     const short = { ...crash, stack: crash.stack.slice(0, MAX_STACK) };
-    this.print(this.fieldsOf(short));
+    this.print(this.describe(short));
     const key = crash.message + crash.location;
     if (this.reportedLog.has(key)) {
       host.console.log('当前crash信息已上报！');
@@ -110,28 +114,21 @@ export class CrashReporter {
     else this.waiting.push(short);
   }
 
-  private fieldsOf({ message, stack, location, line, col }: Crash): string[] {
-    const player = this.hookCallback?.() ?? { uid: '', channelName: '', gameVersion: 'none' };
-    return [
-      player.uid,
-      player.channelName,
-      player.gameVersion,
-      message,
-      stack,
-      location,
-      `${line}`,
-      `${col}`,
-      host.userAgent,
-      `${host.screenWidth}x${host.screenHeight}`,
-      `${stage.width}x${stage.height}`,
-      GIT_HASH,
-    ];
+  private describe({ message, stack, location, line, col }: Crash): Report {
+    const { uid, channelName, gameVersion } = this.hookCallback?.() ?? { uid: '', channelName: '', gameVersion: 'none' };
+    return {
+      crash: { uid, channelName, gameVersion, message, stack, location, line: `${line}`, col: `${col}` },
+      device: {
+        userAgent: host.userAgent,
+        deviceSize: `${host.screenWidth}x${host.screenHeight}`,
+        viewSizeStr: `${stage.width}x${stage.height}`,
+        gitHash: GIT_HASH,
+      },
+    };
   }
 
-  private print(fields: string[]) {
-    const labels =
-      'uid channelName gameVersion message stack location line col userAgent deviceSize viewSizeStr gitHash'.split(' ');
-    const lines = labels.map((label, index) => `  ${label}:${fields[index]}`);
+  private print({ crash, device }: Report) {
+    const lines = Object.entries({ ...crash, ...device }).map(([name, text]) => `  ${name}:${text}`);
     host.console[this.onWindow ? 'error' : 'log'](['CrashReport.onError:', ...lines].join('\n'));
   }
 
@@ -141,7 +138,7 @@ export class CrashReporter {
         host.console.error('开发模式不需要上报数据');
         return;
       }
-      const pieces = pack(this.fieldsOf(crash));
+      const pieces = pack(this.describe(crash));
       if (pieces.length > 0) this.reportHandler?.(pieces);
     } catch (exception) {
       host.console.error('mgrSdk._temp_upload_statistics has error!', exception);
