@@ -69,7 +69,7 @@ export class mgrSound extends _mgrBase {
     if (id === this.playingMusicSoundId) return;
     Logger.log('play music:', id);
     this.playingMusicSoundId = id;
-    const url = `${FOLDER}${id}.mp3`;
+    const url = this.getUrl(id);
     Logger.log('开始播放音乐:', url, this.music.volume);
     sound.playMusic(url);
   }
