@@ -42,8 +42,7 @@ export class TimelineClip<Track extends TrackBase = TrackBase> {
   private tryUpdate(time: number, hasJumped: boolean, crossFade: boolean) {
     this.clipElapsedTime = time - this.start;
     if (time >= this.end) return this.stop();
-    if (hasJumped && time >= this.start) this.onJumpTo(crossFade);
-    else if (hasJumped) this.stop();
+    if (hasJumped) this.onJumpTo(crossFade);
     this.onUpdate();
   }
 
