@@ -1,15 +1,6 @@
 /** Turns a skeleton file into a figure. A mistake in the file ends in an error that says where it is. */
 import { affineOf } from './affine';
-import {
-  type Animation,
-  type Bone,
-  type Color,
-  Figure,
-  type Key,
-  type SkinPicture,
-  type Slot,
-  type Track,
-} from './Figure';
+import { type Animation, type Bone, type Color, Figure, type Key, type SkinPicture, type Slot } from './Figure';
 import type { AnimationEntry, KeyEase, PictureEntry, Place, SkeletonFile } from './skeletonFile';
 
 const EASE_NAMES: readonly string[] = ['linear', 'step', 'in', 'out', 'smooth'] satisfies KeyEase[];
@@ -52,6 +43,15 @@ export function readFigure(file: SkeletonFile): Figure {
   checkNames(file.slots, 'slots');
   checkNames(file.animations, 'animations');
 
+  const bones = readBones(file);
+  const skins = readSkins(file);
+  const pictures = new Set(Object.values(skins).flatMap((skin) => Object.keys(skin)));
+  const slots = readSlots(file, bones, pictures);
+  const animations = file.animations.map((entry) => readAnimation(entry, { bones, slots, pictures }));
+  return new Figure(bones, slots, skins, animations, file.sheet ?? null);
+}
+
+function readBones(file: SkeletonFile): Bone[] {
   const bones: Bone[] = [];
   for (const entry of file.bones) {
     const where = `bone ${entry.name}`;
@@ -59,7 +59,10 @@ export function readFigure(file: SkeletonFile): Figure {
     const parent = entry.parent === undefined ? -1 : find(bones, entry.parent, where);
     bones.push({ name: entry.name, parent, rest: restOf(entry) });
   }
+  return bones;
+}
 
+function readSkins(file: SkeletonFile): Record<string, Record<string, SkinPicture>> {
   const skins: Record<string, Record<string, SkinPicture>> = {};
   for (const [skin, own] of Object.entries(file.skins)) {
     const pictures: [string, PictureEntry][] = Object.entries({ ...file.pictures, ...own });
@@ -71,74 +74,87 @@ export function readFigure(file: SkeletonFile): Figure {
     }
   }
   if (Object.keys(skins).length === 0) fail('skins', 'there must be one at least');
+  return skins;
+}
 
-  const known = new Set(Object.values(skins).flatMap((skin) => Object.keys(skin)));
-  const readPicture = (name: string | null, where: string) =>
-    name === null || known.has(name) ? name : fail(where, `no skin has a picture "${name}"`);
-  const slots: Slot[] = file.slots.map((entry) => {
+/** What slots and animations may name. */
+interface Parts {
+  readonly bones: readonly Bone[];
+  readonly slots: readonly Slot[];
+  /** The names of the pictures of all skins. */
+  readonly pictures: ReadonlySet<string>;
+}
+
+const readPicture = (name: string | null, pictures: Parts['pictures'], where: string) =>
+  name === null || pictures.has(name) ? name : fail(where, `no skin has a picture "${name}"`);
+
+function readSlots(file: SkeletonFile, bones: Parts['bones'], pictures: Parts['pictures']): Slot[] {
+  return file.slots.map((entry) => {
     const { name, bone, show = name, color = '#ffffff' } = entry;
     const where = `slot ${name}`;
     checkKeys(entry, where, ['name', 'bone', 'show', 'color']);
-    return { name, bone: find(bones, bone, where), picture: readPicture(show, where), color: readColor(color, where) };
+    const picture = readPicture(show, pictures, where);
+    return { name, bone: find(bones, bone, where), picture, color: readColor(color, where) };
   });
+}
 
-  const readAnimation = (entry: AnimationEntry): Animation => {
-    const { name, duration } = entry;
-    const where = `animation ${name}`;
-    checkKeys(entry, where, ['name', 'duration', 'bones', 'slots', 'order']);
-    if (!(duration > 0)) fail(where, 'its duration must be above 0');
-
-    /** `size` values stand between the time and the ease of each key. */
-    const readTrack = <Value>(
-      keys: readonly (readonly unknown[])[] | undefined,
-      size: number,
-      place: string,
-      read: (values: readonly unknown[], at: string) => Value,
-    ): Track<Value> => {
-      let last = -1;
-      return (keys ?? []).map((key): Key<Value> => {
-        const at = `${where}, ${place}, key ${JSON.stringify(key)}`;
-        const time = Number(key[0]);
-        const ease = String(key[size + 1] ?? 'linear');
-        if (!(time > last && time <= duration)) fail(at, 'times must rise and end with the animation');
-        if (!EASE_NAMES.includes(ease)) fail(at, `"${ease}" is none of ${EASE_NAMES.join(', ')}`);
-        last = time;
-        return { time, value: read(key.slice(1, size + 1), at), ease: ease as KeyEase };
-      });
-    };
-    const readNumbers = (values: readonly unknown[], at: string) =>
-      values.map((value) => (Number.isFinite(value) ? Number(value) : fail(at, `${value} is no number`)));
-    const readOrder = (above: Readonly<Record<string, string>>, at: string) => {
-      const order = slots.map((_, index) => index);
-      for (const [slot, below] of Object.entries(above)) {
-        order.splice(order.indexOf(find(slots, slot, at)), 1);
-        order.splice(order.indexOf(find(slots, below, at)) + 1, 0, find(slots, slot, at));
-      }
-      return order;
-    };
-
-    return {
-      name,
-      duration,
-      bones: Object.entries(entry.bones ?? {}).map(([bone, keys]) => {
-        checkKeys(keys, `${where}, ${bone}`, ['rotate', 'move', 'scale']);
-        return {
-          bone: find(bones, bone, where),
-          rotate: readTrack(keys.rotate, 1, `${bone} rotate`, readNumbers),
-          move: readTrack(keys.move, 2, `${bone} move`, readNumbers),
-          scale: readTrack(keys.scale, 2, `${bone} scale`, readNumbers),
-        };
-      }),
-      slots: Object.entries(entry.slots ?? {}).map(([slot, keys]) => {
-        checkKeys(keys, `${where}, ${slot}`, ['show', 'color']);
-        return {
-          slot: find(slots, slot, where),
-          show: readTrack(keys.show, 1, `${slot} show`, ([name], at) => readPicture(name as string | null, at)),
-          color: readTrack(keys.color, 1, `${slot} color`, ([color], at) => readColor(String(color), at)),
-        };
-      }),
-      order: readTrack(entry.order, 1, 'order', ([above], at) => readOrder(above as Record<string, string>, at)),
-    };
+function readAnimation(entry: AnimationEntry, { bones, slots, pictures }: Parts): Animation {
+  const { name, duration } = entry;
+  const where = `animation ${name}`;
+  checkKeys(entry, where, ['name', 'duration', 'bones', 'slots', 'order']);
+  if (!(duration > 0)) fail(where, 'its duration must be above 0');
+  const track = <Value>(keys: Keys | undefined, size: number, place: string, read: ReadValue<Value>) =>
+    readTrack(keys ?? [], size, duration, `${where}, ${place}`, read);
+  return {
+    name,
+    duration,
+    bones: Object.entries(entry.bones ?? {}).map(([bone, keys]) => {
+      checkKeys(keys, `${where}, ${bone}`, ['rotate', 'move', 'scale']);
+      return {
+        bone: find(bones, bone, where),
+        rotate: track(keys.rotate, 1, `${bone} rotate`, readNumbers),
+        move: track(keys.move, 2, `${bone} move`, readNumbers),
+        scale: track(keys.scale, 2, `${bone} scale`, readNumbers),
+      };
+    }),
+    slots: Object.entries(entry.slots ?? {}).map(([slot, keys]) => {
+      checkKeys(keys, `${where}, ${slot}`, ['show', 'color']);
+      return {
+        slot: find(slots, slot, where),
+        show: track(keys.show, 1, `${slot} show`, ([shown], at) => readPicture(shown as string | null, pictures, at)),
+        color: track(keys.color, 1, `${slot} color`, ([color], at) => readColor(String(color), at)),
+      };
+    }),
+    order: track(entry.order, 1, 'order', ([above], at) => readOrder(above as Record<string, string>, slots, at)),
   };
-  return new Figure(bones, slots, skins, file.animations.map(readAnimation), file.sheet ?? null);
+}
+
+type Keys = readonly (readonly unknown[])[];
+type ReadValue<Value> = (values: readonly unknown[], where: string) => Value;
+
+/** `size` values stand between the time and the ease of each key. */
+function readTrack<Value>(keys: Keys, size: number, duration: number, where: string, read: ReadValue<Value>) {
+  let last = -1;
+  return keys.map((key): Key<Value> => {
+    const at = `${where}, key ${JSON.stringify(key)}`;
+    const time = Number(key[0]);
+    const ease = String(key[size + 1] ?? 'linear');
+    if (!(time > last && time <= duration)) fail(at, 'times must rise and end with the animation');
+    if (!EASE_NAMES.includes(ease)) fail(at, `"${ease}" is none of ${EASE_NAMES.join(', ')}`);
+    last = time;
+    return { time, value: read(key.slice(1, size + 1), at), ease: ease as KeyEase };
+  });
+}
+
+const readNumbers = (values: readonly unknown[], where: string) =>
+  values.map((value) => (Number.isFinite(value) ? Number(value) : fail(where, `${value} is no number`)));
+
+/** The slots from back to front, when each of these lies right above another one. */
+function readOrder(above: Readonly<Record<string, string>>, slots: readonly Slot[], where: string): number[] {
+  const order = slots.map((_, index) => index);
+  for (const [slot, below] of Object.entries(above)) {
+    order.splice(order.indexOf(find(slots, slot, where)), 1);
+    order.splice(order.indexOf(find(slots, below, where)) + 1, 0, find(slots, slot, where));
+  }
+  return order;
 }
