@@ -31,117 +31,124 @@ const throat =
     oval(-8, -12, 5, 3, { fill: '#fff', opacity: 0.5 }),
   );
 
-/** `x` is the lane in the figure; a mirrored figure has its lanes on the other side. */
-function animations(index: number, x: number): AnimationEntry[] {
-  const number = `0${index + 1}`;
-  const place = { bin: { move: [[0, x, 0]] } } as const;
-  const shown = { lid: { show: [[0, `lid${index}`]] } } as const;
-  const eyes = (...keys: readonly (readonly [time: number, mood: 'open' | 'shut' | 'glad'])[]) => ({
+type Mood = 'open' | 'shut' | 'glad';
+
+/** What the animations of one lid have in common. `x` is its lane; a mirrored figure has its lanes on the other side. */
+const lidAt = (index: number, x: number) => ({
+  index,
+  number: `0${index + 1}`,
+  place: { bin: { move: [[0, x, 0]] } } as const,
+  shown: { lid: { show: [[0, `lid${index}`]] } } as const,
+  eyes: (...keys: readonly (readonly [time: number, mood: Mood])[]) => ({
     eyes: { show: keys.map(([time, mood]) => [time, `${mood}${index}`] as const) },
-  });
+  }),
+});
+type Lid = ReturnType<typeof lidAt>;
+
+function idle({ index, number, place, shown, eyes }: Lid): AnimationEntry {
   // They blink one after the other.
   const blink = 0.5 + index * 0.7;
-  return [
-    {
-      name: `idle_${number}`,
-      duration: IDLE,
-      bones: {
-        ...place,
-        lid: {
-          move: [
-            [0, 0, 0, 'smooth'],
-            [IDLE / 2, 0, -5, 'smooth'],
-            [IDLE, 0, 0],
-          ],
-          rotate: [
-            [0, -1.5, 'smooth'],
-            [IDLE / 2, 1.5, 'smooth'],
-            [IDLE, -1.5],
-          ],
-        },
-        throat: { scale: [[0, 1, 0.1]] },
+  return {
+    name: `idle_${number}`,
+    duration: IDLE,
+    bones: {
+      ...place,
+      lid: {
+        move: [
+          [0, 0, 0, 'smooth'],
+          [IDLE / 2, 0, -5, 'smooth'],
+          [IDLE, 0, 0],
+        ],
+        rotate: [
+          [0, -1.5, 'smooth'],
+          [IDLE / 2, 1.5, 'smooth'],
+          [IDLE, -1.5],
+        ],
       },
-      slots: { ...shown, ...eyes([0, 'open'], [blink, 'shut'], [blink + 0.14, 'open']) },
+      throat: { scale: [[0, 1, 0.1]] },
     },
-    {
-      name: `open_${number}`,
-      duration: OPEN,
-      bones: {
-        ...place,
-        lid: {
-          move: [
-            [0, 0, 0, 'in'],
-            [0.1, 0, 6, 'out'],
-            [0.32, 0, GAPE - 12, 'smooth'],
-            [0.5, 0, GAPE, 'smooth'],
-            [1.1, 0, GAPE - 5, 'smooth'],
-            [OPEN, 0, GAPE],
-          ],
-          rotate: [
-            [0, 0, 'smooth'],
-            [0.5, -5, 'smooth'],
-            [1.1, 4, 'smooth'],
-            [OPEN, -3],
-          ],
-          scale: [
-            [0, 1, 1],
-            [0.1, 1.06, 0.86],
-            [0.32, 0.96, 1.08],
-            [0.5, 1, 1],
-          ],
-        },
-        throat: {
-          scale: [
-            [0, 1, 0.1, 'in'],
-            [0.1, 1, 0.1, 'out'],
-            [0.32, 1, 1.75, 'smooth'],
-            [0.5, 1, 1.5],
-          ],
-        },
-      },
-      slots: { ...shown, ...eyes([0, 'shut'], [0.16, 'open']) },
-    },
-    {
-      name: `close_${number}`,
-      duration: CLOSE,
-      bones: {
-        ...place,
-        lid: {
-          move: [
-            [0, 0, GAPE, 'in'],
-            [0.12, 0, 8, 'out'],
-            [0.3, 0, -13, 'in'],
-            [0.46, 0, 4, 'out'],
-            [0.62, 0, -7, 'in'],
-            [0.78, 0, 0],
-          ],
-          scale: [
-            [0, 1, 1],
-            [0.12, 1.14, 0.76],
-            [0.3, 0.95, 1.08],
-            [0.46, 1.07, 0.9],
-            [0.62, 0.98, 1.04],
-            [0.78, 1, 1],
-          ],
-          rotate: [
-            [0, -3],
-            [0.12, 0, 'smooth'],
-            [0.3, -6, 'smooth'],
-            [0.62, 6, 'smooth'],
-            [CLOSE, 0],
-          ],
-        },
-        throat: {
-          scale: [
-            [0, 1, 1.5, 'in'],
-            [0.12, 1, 0.1],
-          ],
-        },
-      },
-      slots: { ...shown, ...eyes([0, 'glad']) },
-    },
-  ];
+    slots: { ...shown, ...eyes([0, 'open'], [blink, 'shut'], [blink + 0.14, 'open']) },
+  };
 }
+
+const open = ({ number, place, shown, eyes }: Lid): AnimationEntry => ({
+  name: `open_${number}`,
+  duration: OPEN,
+  bones: {
+    ...place,
+    lid: {
+      move: [
+        [0, 0, 0, 'in'],
+        [0.1, 0, 6, 'out'],
+        [0.32, 0, GAPE - 12, 'smooth'],
+        [0.5, 0, GAPE, 'smooth'],
+        [1.1, 0, GAPE - 5, 'smooth'],
+        [OPEN, 0, GAPE],
+      ],
+      rotate: [
+        [0, 0, 'smooth'],
+        [0.5, -5, 'smooth'],
+        [1.1, 4, 'smooth'],
+        [OPEN, -3],
+      ],
+      scale: [
+        [0, 1, 1],
+        [0.1, 1.06, 0.86],
+        [0.32, 0.96, 1.08],
+        [0.5, 1, 1],
+      ],
+    },
+    throat: {
+      scale: [
+        [0, 1, 0.1, 'in'],
+        [0.1, 1, 0.1, 'out'],
+        [0.32, 1, 1.75, 'smooth'],
+        [0.5, 1, 1.5],
+      ],
+    },
+  },
+  slots: { ...shown, ...eyes([0, 'shut'], [0.16, 'open']) },
+});
+
+const close = ({ number, place, shown, eyes }: Lid): AnimationEntry => ({
+  name: `close_${number}`,
+  duration: CLOSE,
+  bones: {
+    ...place,
+    lid: {
+      move: [
+        [0, 0, GAPE, 'in'],
+        [0.12, 0, 8, 'out'],
+        [0.3, 0, -13, 'in'],
+        [0.46, 0, 4, 'out'],
+        [0.62, 0, -7, 'in'],
+        [0.78, 0, 0],
+      ],
+      scale: [
+        [0, 1, 1],
+        [0.12, 1.14, 0.76],
+        [0.3, 0.95, 1.08],
+        [0.46, 1.07, 0.9],
+        [0.62, 0.98, 1.04],
+        [0.78, 1, 1],
+      ],
+      rotate: [
+        [0, -3],
+        [0.12, 0, 'smooth'],
+        [0.3, -6, 'smooth'],
+        [0.62, 6, 'smooth'],
+        [CLOSE, 0],
+      ],
+    },
+    throat: {
+      scale: [
+        [0, 1, 1.5, 'in'],
+        [0.12, 1, 0.1],
+      ],
+    },
+  },
+  slots: { ...shown, ...eyes([0, 'glad']) },
+});
 
 /** A figure for two neighbours. The one for the right half of the screen is shown in a mirror. */
 export const binFigure = (first: number, isMirrored = false): Puppet => ({
@@ -168,7 +175,7 @@ export const binFigure = (first: number, isMirrored = false): Puppet => ({
           ]),
         ),
       },
-      animations: pair.flatMap((index) => animations(index, laneOf(index))),
+      animations: pair.map((index) => lidAt(index, laneOf(index))).flatMap((one) => [idle(one), open(one), close(one)]),
     };
   },
 });
