@@ -8,6 +8,8 @@ interface Player {
   gameVersion: string;
 }
 
+const NOBODY: Player = { uid: '', channelName: '', gameVersion: 'none' };
+
 interface Crash {
   message: string;
   stack: string;
@@ -115,7 +117,7 @@ export class CrashReporter {
   }
 
   private describe({ message, stack, location, line, col }: Crash): Report {
-    const { uid, channelName, gameVersion } = this.hookCallback?.() ?? { uid: '', channelName: '', gameVersion: 'none' };
+    const { uid, channelName, gameVersion } = this.hookCallback?.() ?? NOBODY;
     return {
       crash: { uid, channelName, gameVersion, message, stack, location, line: `${line}`, col: `${col}` },
       device: {
