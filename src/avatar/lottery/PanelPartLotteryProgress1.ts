@@ -38,9 +38,4 @@ export class PanelPartLotteryProgress1 extends withNodes(LotteryOffer, { cc_scro
     mgrPartLottery.setLotteryPartId(id);
     this.close();
   }
-
-  override dispose() {
-    this.scrollView?.clearAllItems();
-    super.dispose();
-  }
 }

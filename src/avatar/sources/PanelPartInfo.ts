@@ -93,7 +93,6 @@ export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartI
   }
 
   override dispose() {
-    this.stopProcMsg();
     MoreGameBanner.setBannerVisible(this, false);
     super.dispose();
   }

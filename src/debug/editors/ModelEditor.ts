@@ -54,7 +54,6 @@ export abstract class ModelEditor extends DebugBase {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.operate?.dispose();
     super.dispose();
   }

@@ -96,7 +96,6 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
     this.startProcMsg();
   }
   override dispose() {
-    this.stopProcMsg();
     this.actionItem?.dispose();
     super.dispose();
   }

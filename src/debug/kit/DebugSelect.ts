@@ -48,8 +48,4 @@ export class DebugSelect extends DebugBase<PanelContexts['DebugSelect']> {
     this.itemScroll.onItemChange = (row, index) => row.setData(index, items[index]!);
     this.itemScroll.updateList(items.length);
   }
-  override dispose() {
-    this.itemScroll?.clearAllItems();
-    super.dispose();
-  }
 }

@@ -189,8 +189,6 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
-    this.scrollView1?.clearAllItems();
     super.dispose();
     const { mgrGuide } = registry;
     if (mgrGuide.getCurGuideId() === 'GOTO_CAT_COIN') mgrGuide.forceClose();

@@ -217,8 +217,6 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   override dispose() {
     this.ad.dispose();
     this.banner.dispose();
-    this.stopProcMsg();
-    this.dialogScroll?.clearAllItems();
     this.levelTip?.dispose();
     super.dispose();
     if (this.enterMainWhenClose) leavePhone();

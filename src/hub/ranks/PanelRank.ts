@@ -118,10 +118,4 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.visited);
     mgrAlert.openPanelLoading('PanelRankHuDong', this.board ?? this.first);
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    this.scroll?.clearAllItems();
-    super.dispose();
-  }
 }

@@ -122,8 +122,6 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
-    this.scroll?.clearAllItems();
     GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
   }

@@ -119,9 +119,6 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
 
   override dispose() {
     this.ad.dispose();
-    this.stopProcMsg();
-    this.scrollView1?.clearAllItems();
-    this.scrollView2?.clearAllItems();
     super.dispose();
   }
 }

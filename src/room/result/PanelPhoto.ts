@@ -174,7 +174,6 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.shoot?.dispose();
     this.shoot = null;
     super.dispose();

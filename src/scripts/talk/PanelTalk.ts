@@ -149,10 +149,4 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     } else if (bCandyBox) leaveCandyBox(close);
     else mgrAlert.openPanelLoading('PanelPhone', null, (isThere) => isThere && this.close());
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    this.dialogScroll?.clearAllItems();
-    super.dispose();
-  }
 }

@@ -49,7 +49,6 @@ export class vJumpOtherDragLeft extends withNodes(ViewBase<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.games?.stop();
     super.dispose();
   }

@@ -60,7 +60,6 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
     this.close();
   }
   override dispose() {
-    this.stopProcMsg();
     this.shareButton?.dispose();
     super.dispose();
   }

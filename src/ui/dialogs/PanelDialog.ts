@@ -79,7 +79,6 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
   }
 
   override dispose() {
-    this.stopProcMsg();
     if (this.bannerBtn) {
       this.bannerBtn.dispose();
       this.bannerBtn = null;

@@ -91,7 +91,6 @@ export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.shown?.dispose();
     this.spare?.dispose();
     super.dispose();

@@ -174,7 +174,6 @@ export class PanelSuitDetail extends SuitDetailView {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.awardTip?.dispose();
     this.currencyBar?.dispose();
     this.reuseScrollParts?.clearAllItems();

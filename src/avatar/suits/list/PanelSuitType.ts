@@ -73,8 +73,6 @@ export class PanelSuitType extends withNodes(PanelBase<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
-    this.scrollView?.clearAllItems();
     GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
   }

@@ -150,7 +150,6 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.comments.dispose();
     this.zoom?.dispose();
     this.showcase?.dispose();

@@ -177,7 +177,6 @@ export class PanelShopPart extends ShopPartView {
 
   override dispose() {
     this.ad.dispose();
-    this.stopProcMsg();
     this.scrollMenu?.clearAllItems();
     this.scrollPart?.clearAllItems();
     this.showcase?.dispose();
