@@ -1,5 +1,5 @@
 import { BaseFacade } from '../../data/models/BaseFacade';
-import { mgrCard } from '../../features/card/mgrCard';
+import { ownCards } from '../ownCards';
 import { nothing, type Samples } from '../Sample';
 
 /** A collection with cards of all rarities, some of them evolved. */
@@ -19,9 +19,7 @@ const COPIES: Readonly<Record<number, number>> = {
 
 /** Gives her cards, and diamonds for more. */
 function collect() {
-  for (const [cardId, count] of Object.entries(COPIES)) {
-    for (let copy = mgrCard.getCardNum(Number(cardId)); copy < count; copy += 1) mgrCard.addCardNum(Number(cardId));
-  }
+  ownCards(COPIES);
   BaseFacade.mItem.addItem('1000', 200);
 }
 

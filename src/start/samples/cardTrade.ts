@@ -1,4 +1,5 @@
 import { mgrCard } from '../../features/card/mgrCard';
+import { ownCards } from '../ownCards';
 import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
 
@@ -7,9 +8,7 @@ const COPIES: Readonly<Record<number, number>> = { 1: 3, 2: 2, 7: 4, 8: 6, 9: 2,
 
 /** Gives her cards to trade, and somebody who wants them. */
 function meetTrader() {
-  for (const [cardId, count] of Object.entries(COPIES)) {
-    for (let copy = mgrCard.getCardNum(Number(cardId)); copy < count; copy += 1) mgrCard.addCardNum(Number(cardId));
-  }
+  ownCards(COPIES);
   if (!mgrCard.getCardDealEnemyData()) mgrCard.randomDealEnemyData();
 }
 
