@@ -24,5 +24,3 @@ export class SkinnedMeshSprite3D extends Sprite3D {
     return new SkinnedMeshSprite3D();
   }
 }
-
-export { TrailNode3D } from './effects/TrailNode3D';

@@ -3,8 +3,6 @@ import type { Part3D } from './Part3D';
 import type { Scene3D } from './Scene3D';
 import { Transform } from './Transform';
 
-export { Transform } from './Transform';
-
 /**
  * The 3D node, with the same tree, events and components as a 2D one. It lives under the `root` of a scene. y is up,
  * angles are in degrees; a node that is not turned looks along -z.

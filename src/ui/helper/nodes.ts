@@ -14,8 +14,6 @@ import {
 } from '../../platform';
 import { UIButton } from '../components/UIButton';
 
-export { setLayer } from '../../core/tools/nodes';
-
 /** A component of the node itself, or of the node at the end of a path of names. */
 export function getChildComponent<Node extends TreeNode<Node>, Found extends Component<Node>>(
   node: Node,
