@@ -141,7 +141,7 @@ export class ParticleSystem extends Drawn {
     const to = this.#time - this.#delay;
     if (to <= 0) return;
     const isOver = !looping && to >= duration;
-    this.#owed += rate * (Math.min(to, isOver ? duration : to) - Math.max(from, 0));
+    this.#owed += rate * ((isOver ? duration : to) - Math.max(from, 0));
     for (const { time, min, max } of bursts) {
       // In a loop the bursts come once in every round.
       const rounds = looping && duration > 0 ? Math.floor((to - time) / duration) : 0;
