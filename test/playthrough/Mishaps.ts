@@ -1,10 +1,6 @@
 /** What may happen to a game from outside, at any moment: a channel that fails, and a phone that is laid aside. */
+import { takeAnswers } from './channel';
 import type { Game } from './Game';
-
-interface Reply {
-  readonly cmd: string;
-  readonly data: object;
-}
 
 /** The answers for which the game pays. */
 const PAYING = ['/c/openAdvResult', '/c/payResult', '/c/shareResult'];
@@ -30,16 +26,14 @@ export class Mishaps {
 
   /** From now on ads, payments and shares fail, or their answers come late, twice or never. */
   troubleChannel() {
-    const { SDKBridge } = this.game.registry;
-    const hear: (reply: Reply) => void = Reflect.get(SDKBridge, 'recieveFromSdk').bind(SDKBridge);
-    const receive = (reply: Reply) => this.hasHungUp || hear(reply);
-    Reflect.set(SDKBridge, 'recieveFromSdk', (reply: Reply) => {
+    takeAnswers(this.game, (reply, pass) => {
+      const receive = (heard = reply) => this.hasHungUp || pass(heard);
       const answer = PAYING.includes(reply.cmd) ? this.pick(ANSWERS) : 'good';
       if (answer === 'never') return;
       if (answer === 'failed') return receive({ ...reply, data: { ...reply.data, ...FAILURE } });
-      if (answer === 'late') return this.game.inside.Timer.callLater(LATEST * this.random(), () => receive(reply));
-      receive(reply);
-      if (answer === 'twice') receive(reply);
+      if (answer === 'late') return this.game.inside.Timer.callLater(LATEST * this.random(), () => receive());
+      receive();
+      if (answer === 'twice') receive();
     });
   }
 

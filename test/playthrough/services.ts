@@ -2,8 +2,8 @@
 import { expect } from 'vitest';
 import type { QuestId } from '../../src/contracts/rows';
 import type { Label, Sprite } from '../../src/platform';
-import type { Reply } from '../../src/sdk/bridge/mgrNative';
 import { CURRENCY } from '../../src/tables/items';
+import { takeAnswers } from './channel';
 import { Game } from './Game';
 
 export async function enterHub(earlier?: Game, seconds?: number) {
@@ -156,12 +156,11 @@ export function followFinger(game: Game) {
   game.run(2);
 }
 /** Keeps the channel's answers back, until the function that this gives lets them through. */
-export function holdChannel({ registry: { SDKBridge } }: Game): () => void {
-  const hear: (reply: Reply) => void = Reflect.get(SDKBridge, 'recieveFromSdk').bind(SDKBridge);
-  const held: Reply[] = [];
-  Reflect.set(SDKBridge, 'recieveFromSdk', (reply: Reply) => held.push(reply));
+export function holdChannel(game: Game): () => void {
+  const held: (() => void)[] = [];
+  const letGo = takeAnswers(game, (reply, pass) => held.push(() => pass(reply)));
   return () => {
-    Reflect.set(SDKBridge, 'recieveFromSdk', hear);
-    held.forEach(hear);
+    letGo();
+    for (const answer of held) answer();
   };
 }

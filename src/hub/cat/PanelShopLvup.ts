@@ -1,4 +1,3 @@
-import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PayRow } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -19,6 +18,7 @@ import { playBezierTo } from '../../ui/effects/flights';
 import { local2local } from '../../ui/helper/places';
 import { addClickEvent } from '../../ui/helper/taps';
 import { mgrAlert } from '../mgrAlert';
+import { buyFromShop } from '../shops/buyFromShop';
 import { ShopItemCurrency } from '../shops/ShopItemCurrency';
 import { LuckyCat } from './LuckyCat';
 import { CAT, mgrCat } from './mgrCat';
@@ -115,15 +115,11 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
   }
 
   private buy(payId: PayId) {
-    if (this.isClosing || !models.mPay.getActive(payId)) return;
-    const done = (success: boolean, items?: ItemInfo[]) => {
-      if (success) this.showBought(items);
-      else mgrAlert.alertNotEnough(db.get_pay_db(payId)!.costItemId);
-    };
+    if (this.isClosing) return;
     // A garment that she has already costs nothing: the cat only counts it.
-    const { getItemId = '' } = db.get_pay_db(payId)!;
+    const { getItemId = '' } = db.get_pay_db(payId) ?? {};
     const isHers = db.get_item_db_map()[getItemId]?.type === ITEM_TYPE.wear && models.mItem.isOwned(getItemId);
-    models.mPay.buyGoods(payId, done, ITEM_REASON.shop, isHers);
+    buyFromShop(payId, (items) => this.showBought(items), isHers);
   }
   private showBought(items: ItemInfo[] = []) {
     models.mGoal.commit('BUY_CAT_SHOP');

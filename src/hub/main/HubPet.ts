@@ -12,7 +12,7 @@ import { CameraFollow } from '../../render/camera/CameraFollow';
 import { ParticleNode } from '../../render/models/ParticleNode';
 import type { GemPlace } from './ContractGem';
 import type { FilmPlan } from './DollFilm';
-import { HubStage } from './HubStage';
+import { GATE, HubStage } from './HubStage';
 import type { PanelMain } from './PanelMain';
 import { actOf, type PetAct, petNames } from './petActs';
 
@@ -23,9 +23,6 @@ const VIEWS = {
 } as const;
 
 const GATE_PLACE = new Vector3(-0.46, 1.14, -6);
-/** Seconds that a gate stays open, and that it lingers. */
-const GATE_TIME = 5;
-const GATE_LINGERS = 0.5;
 /** Seconds until the pet follows her out of the gate. */
 const PET_FOLLOWS = 0.5;
 /** Seconds in which pet and doll play together only once. */
@@ -107,7 +104,7 @@ export class HubPet extends HubStage {
   protected openGate(effect: EffectId) {
     const gate = this.ground.addChild(new ParticleNode(effect));
     gate.transform.position = GATE_PLACE;
-    gate.playAndAutoDestroy(GATE_TIME, GATE_LINGERS);
+    gate.playAndAutoDestroy(GATE.open, GATE.lingers);
   }
   protected showNight(isNight: boolean) {
     if (isNight) this.pet.hide();

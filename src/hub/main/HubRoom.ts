@@ -20,7 +20,7 @@ import { findAllMeshRenderers } from '../../ui/helper/nodes';
 import { mgrGame } from '../game/mgrGame';
 import type { GemPlace } from './ContractGem';
 import type { FilmPlan } from './DollFilm';
-import { HubStage } from './HubStage';
+import { GATE, HubStage } from './HubStage';
 import type { PanelMain } from './PanelMain';
 import { greetNewCharacter } from './prompts';
 
@@ -34,9 +34,6 @@ const NIGHT = 0.2;
 const MOONLIGHT = [0.14, 0.1, 0.3] as const;
 const FADE = 1.5;
 
-/** Seconds that a gate stays open, and that it lingers. */
-const GATE_TIME = 5;
-const GATE_LINGERS = 0.5;
 /** This effect rises round a character who comes out of a book. */
 const BOOK_GLITTER = '279';
 
@@ -114,7 +111,7 @@ export class HubRoom extends HubStage {
   }
   protected openGate(effect: EffectId) {
     const place = this.mainScene.findChild('menEffect')!;
-    _G.poolManager.get(Particle, effect).play(null, GATE_TIME, GATE_LINGERS, place);
+    _G.poolManager.get(Particle, effect).play(null, GATE.open, GATE.lingers, place);
   }
 
   protected wakeupPlan(): Pick<FilmPlan, 'body' | 'face' | 'cues'> {

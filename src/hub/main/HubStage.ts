@@ -17,6 +17,8 @@ import { tryOpenTips } from './prompts';
 /** The effects of the gates through which the doll flies in and out. */
 const GATE_OF_DAY = '119';
 const GATE_OF_NIGHT = '120';
+/** Seconds that a gate stays open, and that it lingers. */
+export const GATE = { open: 5, lingers: 0.5 } as const;
 
 /** Pixels from the middle of the screen in which a tap wakes her. */
 const WAKING_DISTANCE = 200;

@@ -15,6 +15,7 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../ui/base/withNodes';
 import { fadeInEntry } from '../../ui/effects/entrances';
 import { mgrAlert } from '../mgrAlert';
+import { buyFromShop } from './buyFromShop';
 import { PACK_AD } from './packs';
 import { ShopItemCurrency } from './ShopItemCurrency';
 import { ShopItemSpe } from './ShopItemSpe';
@@ -90,12 +91,7 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   }
 
   private buy(payId: PayId) {
-    if (this.isClosing || !models.mPay.getActive(payId)) return;
-    const done = (success: boolean, items?: ItemInfo[]) => {
-      if (success) this.showBought(items);
-      else mgrAlert.alertNotEnough(db.get_pay_db(payId)!.costItemId);
-    };
-    models.mPay.buyGoods(payId, done, ITEM_REASON.shop);
+    if (!this.isClosing) buyFromShop(payId, (items) => this.showBought(items));
   }
   private giveForAd(payId: PayId) {
     if (!models.mPay.getPays(PAY_GROUP.currencyPacks).includes(payId)) return;
