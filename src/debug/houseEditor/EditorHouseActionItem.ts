@@ -242,7 +242,10 @@ export class EditorHouseActionItem extends withNodes(ViewBase<void>, NODES) {
     this.commands = this.cmd.map((command, index) => {
       const line = new EditorScrollText({
         onClick: () => this.editCommand(index),
-        onRightClick: () => openEntryMenu(this.cmd, index, (commands) => Object.assign(this, { cmd: commands })),
+        onRightClick: () =>
+          openEntryMenu(this.cmd, index, (commands) => {
+            this.cmd = commands;
+          }),
       });
       line.setParent(this.node);
       line.setSize(this.node.width - COMMAND.margin, COMMAND.height);

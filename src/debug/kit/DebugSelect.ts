@@ -15,7 +15,6 @@ const MOST_HEIGHT = 900;
 /** A small menu in the middle of the screen. A tap picks. */
 export class DebugSelect extends DebugBase<PanelContexts['DebugSelect']> {
   override resourceName = 'DebugSelect';
-  private itemScroll: ReuseScrollList<EditorScrollText> | null = null;
 
   static openSelect(items: readonly string[], onSelectCallback: (index: number) => void) {
     mgrPanel.openPanel(DebugSelect, { items, onSelectCallback });
@@ -36,16 +35,16 @@ export class DebugSelect extends DebugBase<PanelContexts['DebugSelect']> {
     const area = this.node.addChild(new Sprite());
     Object.assign(area, { x: (_G.canvasWidth - width) / 2, y: (_G.canvasHeight - size.height) / 2, ...size });
     area.addChild(Object.assign(new Sprite(), size));
-    this.itemScroll = area.addComponent(ReuseScrollList<EditorScrollText>);
-    Object.assign(this.itemScroll, { itemWidth: size.width, itemHeight: ROW.pitch });
-    this.itemScroll.onItemCreate = () => {
+    const list = area.addComponent(ReuseScrollList<EditorScrollText>);
+    Object.assign(list, { itemWidth: size.width, itemHeight: ROW.pitch });
+    list.onItemCreate = () => {
       const row = new EditorScrollText({ onClick: (index) => this.closeWith(() => onSelectCallback(index)) });
       row.setSize(width, ROW.height);
       row.setCenter();
       row.setFontSize(24);
       return row;
     };
-    this.itemScroll.onItemChange = (row, index) => row.setData(index, items[index]!);
-    this.itemScroll.updateList(items.length);
+    list.onItemChange = (row, index) => row.setData(index, items[index]!);
+    list.updateList(items.length);
   }
 }
