@@ -2,6 +2,7 @@
 
 import { MAKEUP_TYPES } from '../../../src/data/constants/makeupTypes';
 import { PART_TYPE } from '../../../src/data/constants/PART_TYPE';
+import { CURRENCY } from '../../../src/tables/items';
 import { partAwards } from '../../ladder/awards';
 import { paintedWith } from '../../models/wardrobe/painting';
 import { wardrobe } from '../../models/wardrobe/wardrobe';
@@ -35,6 +36,10 @@ const prizes = new Set([
   FIRST_DRESS,
 ]);
 
+/** What a game gives although the player has it turns into so many coins a star. */
+const SPARE_PRICE = 200;
+const soldIfSpare = (stars: number) => ({ autoSell: true, sellItemId: CURRENCY.coin, sellPrice: SPARE_PRICE * stars });
+
 /** An ad in the makeup room gives these for good: one thing of each list, so that every list has a present. */
 const PRESENTS = '10083 11083 12082 13083 14083 15083 16082 17081 21083 23083 24083 25002'.split(' ');
 
@@ -58,6 +63,7 @@ export default table(
     return {
       ...itemRow(wear),
       desc: lineOf(wear),
+      ...(wear.more.quality && soldIfSpare(wear.more.quality)),
       ...paintedWith[wear.type],
       ...(stageFreeIds.length > 0 && { stageFreeIds }),
       ...(prizes.has(wear.id) && { costItem: undefined, costCount: undefined }),

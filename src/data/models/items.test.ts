@@ -31,6 +31,16 @@ test('of a dress the player keeps one, the others are sold first', () => {
   ]);
 });
 
+test('a present tells what it has brought', () => {
+  const dress = { autoSell: true, sellItemId: 'coin', sellPrice: 10 };
+  const { mItem } = startData({ item_db: items({ dress, coin: {} }) });
+  expect([mItem.give({ itemId: 'dress', count: 1 }), mItem.give({ itemId: 'dress', count: 1 })]).toEqual([
+    { itemId: 'dress', count: 1 },
+    { itemId: 'coin', count: 10 },
+  ]);
+  expect(mItem.getAllItemInBag()).toEqual({ dress: 1, coin: 10 });
+});
+
 test('what cannot be paid is not touched; a price of nothing is always paid', () => {
   const { mItem } = startData({ item_db: items({ coin: { initCount: 5 } }) });
   expect([mItem.subItem('coin', 6), mItem.subItem('coin', 0), mItem.subItem('coin', 5), mItem.isOwned('coin')]).toEqual(

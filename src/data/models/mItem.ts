@@ -100,6 +100,14 @@ export class mItem extends _mBase {
     this.tellChange(row, lastCount, kept, reason);
   }
 
+  /** Gives a present, and tells what the player got: what she may have only once, and has, is sold instead. */
+  give({ itemId, count }: ItemInfo, reason?: number | null): ItemInfo {
+    const { autoSell, sellItemId, sellPrice = 0 } = db.get_item_db(itemId) ?? {};
+    const isSold = autoSell && sellItemId && this.getItemCount(itemId) > 0;
+    this.addItem(itemId, count, reason);
+    return isSold ? { itemId: sellItemId, count: sellPrice * count } : { itemId, count };
+  }
+
   /** Pays all or nothing. True when it is paid, also for a price of 0. */
   subItem(id: ItemId, count: number, reason?: number | null) {
     if (count <= 0) return true;

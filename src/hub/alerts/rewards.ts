@@ -35,7 +35,7 @@ export function alertItemsByText(items: ItemInfo | ItemInfo[], closed?: Done) {
   closed?.();
 }
 
-/** Adds the item, then shows it. */
+/** Adds the item, then shows what the player has got. */
 export function addAndAlert(
   item: ItemInfo,
   reason?: number | null,
@@ -43,16 +43,15 @@ export function addAndAlert(
   ad?: boolean | null,
   shareIdx?: number,
 ) {
-  BaseFacade.mItem.addItem(item.itemId, item.count, reason ?? undefined);
-  alertSingleItem(item, ad, closed, shareIdx);
+  alertSingleItem(BaseFacade.mItem.give(item, reason), ad, closed, shareIdx);
 }
 /**
  * Adds all items at once, so that none is lost to a player who leaves early, and shows them one after the other. For an
  * empty list nothing happens, and `closed` does not run.
  */
 export function addAndAlertItems(items: ItemInfo[], reason?: number | null, closed?: Done) {
-  for (const { itemId, count } of items) BaseFacade.mItem.addItem(itemId, count, reason ?? undefined);
-  alertItems(items, true, closed);
+  const gains = items.map((item) => BaseFacade.mItem.give(item, reason));
+  alertItems(gains, true, closed);
 }
 
 /** Coins and the like fly from the node to where they are counted. A list of several items stays where it is. */

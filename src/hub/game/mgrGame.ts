@@ -144,9 +144,9 @@ class Game extends _mgrBase {
   static isContractUnlock(index: ContractIdx) {
     return this.roleData.unlockContracts[index] === true;
   }
-  /** Whether the character of the second anniversary has come. */
+  /** Whether the second anniversary has nothing left for her: its character has come, and the gift of its review. */
   static isSecondAnniversaryWon() {
-    return this.isContractUnlock(ROLEIDX_NAME_MAP.TMKC);
+    return this.isContractUnlock(ROLEIDX_NAME_MAP.TMKC) && registry.mgrTwoAnniversary.bAnniversaryReward;
   }
   static contractUnlock(index: ContractIdx) {
     GameStatistics.statisCommonEvent(BECOMES_AVAILABLE, index);

@@ -37,5 +37,5 @@ test('without enough money she gets nothing, but an offer; on some channels at o
   expect([bag(), alertNotEnough.mock.calls]).toEqual([[10, 0], [['1001']]]);
   db.cop.b_click_part_icon_gift = 1;
   buyPart('gown');
-  expect(openPanelLoading).toHaveBeenLastCalledWith('PanelCoinGift');
+  expect([openPanelLoading.mock.calls.length, alertNotEnough.mock.calls.length]).toEqual([1, 2]);
 });

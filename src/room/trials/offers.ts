@@ -8,7 +8,6 @@ import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { CURRENCY } from '../../tables/items';
 
 /** Lets the player try a part for an ad, or for nothing while trials are free. */
 export function startTrial(partId: PartId) {
@@ -21,7 +20,7 @@ export function startTrial(partId: PartId) {
 export function buyPart(partId: PartId) {
   const { costItem = '', costCount = 0 } = db.get_item_db(partId) ?? {};
   if (db.cop.b_click_part_icon_gift && !models.mItem.enoughItem(costItem, costCount)) {
-    return mgrAlert.openPanelLoading(costItem === CURRENCY.coin ? 'PanelCoinGift' : 'PanelDiamondGift');
+    return mgrAlert.alertNotEnough(costItem);
   }
   const pay = () => {
     if (!mgrAlert.pay(costItem, costCount, ITEM_REASON.partBought)) return;

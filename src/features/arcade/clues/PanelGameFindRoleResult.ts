@@ -108,8 +108,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   }
   /** It is paid, so it is hers at once, whatever becomes of the screen. */
   private bookReward() {
-    this.reward = models.mDrop.makeDrop(REWARD.drop);
-    for (const { itemId, count } of this.reward) models.mItem.addItem(itemId, count, REWARD.reason);
+    this.reward = models.mDrop.makeDrop(REWARD.drop).map((item) => models.mItem.give(item, REWARD.reason));
   }
   /** It grows a moment later, so that no second tap on the other buttons hits it. */
   private showSure() {

@@ -82,13 +82,13 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     const prize = mgrSzz.makeLottery();
     if (!prize) return;
     // It is hers before it shows, since she may leave the game meanwhile.
-    models.mItem.addItem(prize.itemId, prize.count, ITEM_REASON.likeContestWheel);
+    const gain = models.mItem.give(prize, ITEM_REASON.likeContestWheel);
     this.buttonLottery.gray = true;
     this.buttonLottery.interactable = false;
     removeBreathe(this.buttonLottery.node);
     this.buttonClose.interactable = false;
     this.board.playCircles();
-    this.scheduleOnce(SUSPENSE, () => this.showPrize(prize));
+    this.scheduleOnce(SUSPENSE, () => this.showPrize(gain));
   }
   private showPrize(prize: ItemInfo) {
     if (this.drawn === 0) this.deal();

@@ -10,6 +10,7 @@ import type { AnniversaryOnlineRow, OnlineReward, TwoAnniversaryOnlineRow } from
 import type { ItemRow } from '../../../tables/items';
 import { mgrAnniversary } from './mgrAnniversary';
 import { mgrTwoAnniversary, QUEST_STATE } from './mgrTwoAnniversary';
+import { myRank } from './questions/PanelAnniversarRank';
 import { SAVED } from './saved';
 
 const DAY = 24 * 3600;
@@ -102,4 +103,9 @@ test('the quests of a day wait for a start on a later date, and each is paid onc
   expect(mgrTwoAnniversary.isSignDayReward(1, 1)).toBe(QUEST_STATE.rewarded);
   mgrTwoAnniversary.tryRewardSignQuest(2);
   expect([models.mItem.getItemCount('tm_kc_chip'), unlocked]).toEqual([6, [29]]);
+});
+
+test("the player's place grows from each 26 September on", () => {
+  const places = [new Date(2021, 8, 26), new Date(2021, 9, 1), new Date(2021, 9, 1, 0, 0, 1), new Date(2022, 8, 25)];
+  expect(places.map(myRank)).toEqual([0, 1_296_000, 1_296_003, 359 * 24 * 3600 * 3]);
 });

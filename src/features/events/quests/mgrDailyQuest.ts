@@ -1,5 +1,5 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
-import type { QuestId } from '../../../contracts/rows';
+import type { GoalId, ItemId, QuestId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
@@ -54,9 +54,10 @@ export class mgrDailyQuest extends _mgrBase {
   /** False when the quest asks for something that cannot be won any more. */
   static checkQuestCanBeFinish(questId: QuestId): boolean {
     for (const goal of db.get_quest_db(questId)?.goals ?? []) {
-      const action = db.get_goal_db(goal)?.actionId;
+      const { actionId: action, targetId = '' } = db.get_goal_db(goal) ?? {};
       if (action === 'OPEN_BOX' && !registry.mgrMangHe.canGetItem) return false;
       if (action === 'SHOP_PART_BUY') return canBuySomething();
+      if (action === 'ITEM_USE' && !canSpend(targetId, missingFor(questId, goal))) return false;
     }
     return true;
   }
@@ -117,8 +118,18 @@ export class mgrDailyQuest extends _mgrBase {
   }
 }
 
-function canBuySomething() {
-  return Object.values(db.get_item_db_map()).some(({ id, costItem }) => costItem && !models.mItem.isOwned(id));
+/** What the part shops can still sell to her. */
+const goodsLeft = () =>
+  Object.values(db.get_item_db_map()).filter(({ id, costItem }) => costItem && !models.mItem.isOwned(id));
+const canBuySomething = () => goodsLeft().length > 0;
+/** Whether goods for so much of a currency are left. Who has bought everything can spend no more. */
+function canSpend(currency: ItemId, amount: number) {
+  const goods = goodsLeft().filter(({ costItem }) => costItem === currency);
+  return goods.reduce((sum, { costCount = 0 }) => sum + costCount, 0) >= amount;
+}
+function missingFor(questId: QuestId, goal: GoalId) {
+  const { mGoal, mQuest: quests } = models;
+  return quests.isUpdatable(questId) ? mGoal.getDeltaValue(goal) : mGoal.getDbValue(goal);
 }
 
 registry.mgrDailyQuest = mgrDailyQuest;

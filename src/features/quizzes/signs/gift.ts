@@ -23,8 +23,7 @@ export function takeGift(): ItemInfo | null {
   });
   if (reward === 'chip') return giveChip();
   const part = reward === 'missingPart' ? drawMissingPart() : reward && drawPart();
-  if (part) models.mItem.addItem(part.itemId, part.count);
-  return part;
+  return part && models.mItem.give(part);
 }
 /** The number of tests is that of her chips. */
 function giveChip(): ItemInfo | null {

@@ -32,7 +32,8 @@ export class PanelAnniversarReviewRole1 extends withNodes(
   private readonly roles = this.contracts
     .filter(({ contractIdx }) => contractIdx < POWERS && contractIdx !== TWO_ANNIVERSARY_ROLE)
     .map(({ roleId }) => roleId);
-  private readonly allUnlocked = this.contracts.every(({ contractIdx }) => mgrGame.isContractUnlock(contractIdx));
+  /** Only those in the list count. Nobody wins the powers, and so her choice would lead nowhere. */
+  private readonly allUnlocked = this.roles.every((role) => this.isOwned(role));
   private selectRole: RoleId = '';
 
   private isOwned(role: RoleId) {
@@ -41,8 +42,7 @@ export class PanelAnniversarReviewRole1 extends withNodes(
   }
 
   override buildUi() {
-    // Who owns all of them, but not everybody, could confirm nobody.
-    this.buttonClose.node.visible = !this.allUnlocked && this.roles.every((role) => this.isOwned(role));
+    this.buttonClose.node.visible = false;
     const { listRole } = this;
     listRole.onItemCreate = () => fadeInEntry(new AnniversarReviewRoleItem1({ fonClick: (role) => this.choose(role) }));
     listRole.onItemChange = (item, index) => {
@@ -79,8 +79,5 @@ export class PanelAnniversarReviewRole1 extends withNodes(
   private confirm() {
     const { fOnSure } = this.context;
     this.closeWith(() => fOnSure(this.selectRole, this.allUnlocked));
-  }
-  on_click_buttonClose() {
-    this.close();
   }
 }

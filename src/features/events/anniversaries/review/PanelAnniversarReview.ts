@@ -1,6 +1,5 @@
 import type { PanelName } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
@@ -69,9 +68,8 @@ export class PanelAnniversarReview extends ReviewPanel {
     if (this.isClosing || mgrAnniversary.bAnniversaryReward || !gift) return;
     const { itemId, count } = gift;
     GameStatistics.statisCommonEvent(TAKES_GIFT, 1);
-    models.mItem.addItem(itemId, count);
     mgrAnniversary.setbAnniversaryReward(true);
-    mgrAlert.alertSingleItem({ itemId, count });
+    mgrAlert.addAndAlert({ itemId, count });
     _G.sendMsg('SET_PARTS', { part: itemId });
     this.close();
   }

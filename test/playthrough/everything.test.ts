@@ -1,0 +1,66 @@
+/** A player who has done it all: no prize is nothing, no quest is hopeless, and every list says why it is empty. */
+import { beforeAll, expect, test } from 'vitest';
+import { JUMP_PANEL } from '../../src/tables/codes';
+import { CURRENCY } from '../../src/tables/items';
+import { QUEST_TYPE } from '../../src/tables/progress';
+import { startWithEverything } from './everything';
+import type { Game } from './Game';
+import { clearRewards } from './services';
+
+const LONG = { timeout: 240_000 };
+const REVIEW = 'PanelAnniversarReview1';
+const CHOICE = 'PanelAnniversarReviewRole1';
+
+let game: Game;
+beforeAll(async () => {
+  game = await startWithEverything();
+}, 120_000);
+
+test('a garment that she has already pays coins, and the screen says so', LONG, () => {
+  const { likeCount } = game.registry.mgrSzz;
+  for (let likes = likeCount; likes < game.registry.db.game_cnf.like_lottery_count; likes += 1) {
+    game.registry.mgrSzz.addLike();
+  }
+  const coins = game.count(CURRENCY.coin);
+  game.openSample('PanelLottery');
+  game.run(2);
+  game.tap('PanelLottery/cc_buttonLottery');
+  game.waitFor('PanelItemGet');
+  const gained = game.count(CURRENCY.coin) - coins;
+  expect(gained).toBeGreaterThan(0);
+  expect(clearRewards(game)).toEqual([`金币*${gained}`]);
+  game.tap('PanelLottery/cc_buttonClose');
+  game.run(1);
+});
+
+test('no quest of the day asks her to buy what is sold out', LONG, () => {
+  const { mgrDailyQuest, db } = game.registry;
+  const hopeless = Object.values(db.get_quest_db_map())
+    .filter(({ type }) => type === QUEST_TYPE.daily)
+    .filter(({ goals }) => goals.some((goal) => /BUY|OPEN_BOX|ITEM_USE/.test(db.get_goal_db(goal)!.actionId)));
+  expect(hopeless.length).toBeGreaterThan(2);
+  expect(hopeless.filter(({ id }) => mgrDailyQuest.checkQuestCanBeFinish(id))).toEqual([]);
+});
+
+test('at the end of the review she takes diamonds instead of a chip; only then the anniversary is over', LONG, () => {
+  const { mgrGame, mgrJumpPanel } = game.registry;
+  expect(mgrGame.isSecondAnniversaryWon()).toBe(false);
+  mgrJumpPanel.jumpTo(JUMP_PANEL.TMKC);
+  game.waitFor('PanelTwoYearAnniversary');
+  game.tap('PanelTwoYearAnniversary/cc_buttonReviewGo');
+  game.waitFor(REVIEW);
+  while (!game.panels.includes(CHOICE)) {
+    game.tap(`${REVIEW}/cc_buttonGo`);
+    game.run(5);
+  }
+  const [head] = game.targets.filter(({ path }) => path.includes('cc_buttonItem'));
+  game.tapAt(head!.place.x, head!.place.y);
+  game.run(0.5);
+  game.tap(`${CHOICE}/cc_buttonSure2`);
+  game.run(2);
+  const diamonds = game.count(CURRENCY.diamond);
+  game.tap(`${REVIEW}/cc_buttonRview`);
+  clearRewards(game);
+  expect(game.count(CURRENCY.diamond)).toBe(diamonds + 99);
+  expect(mgrGame.isSecondAnniversaryWon()).toBe(true);
+});
