@@ -57,7 +57,7 @@ export class mgrDailyQuest extends _mgrBase {
       const { actionId: action, targetId = '' } = db.get_goal_db(goal) ?? {};
       if (action === 'OPEN_BOX' && !registry.mgrMangHe.canGetItem) return false;
       if (action === 'SHOP_PART_BUY') return canBuySomething();
-      if (action === 'ITEM_USE' && !canSpend(targetId, missingFor(questId, goal))) return false;
+      if (action === 'ITEM_USE' && !canSpend(`${targetId}`, missingFor(questId, goal))) return false;
     }
     return true;
   }
