@@ -44,6 +44,24 @@ test.each([
   expect(Math.max(...weights)).toBeLessThan(LIMIT);
 });
 
+test('games that lead to each other make room for the next, also while it loads', { timeout: 120_000 }, async () => {
+  const game = await Game.startToTitle();
+  game.setLine(() => ({ delay: 0.1 }));
+  game.enterHub();
+  game.frameMs = 100;
+  const { playtest } = game;
+  let most = 0;
+  for (const screen of ['PanelManicure', 'PanelSuitDetailDaiRong', 'PanelDIYOperationMain', 'PanelSzz'] as const) {
+    playtest.enter(screen);
+    for (let frame = 0; frame < 100; frame += 1) {
+      game.run(0);
+      most = Math.max(most, playtest.textureBytes / MIB);
+    }
+    expect(playtest.isOpen(screen)).toBe(true);
+  }
+  expect(most).toBeLessThan(LIMIT);
+});
+
 test('shows that follow each other make room for the next', { timeout: 120_000 }, async () => {
   const game = await Game.startToTitle();
   game.enterHub();

@@ -181,7 +181,8 @@ export class PoolManager {
     this.gc();
     this.releaseIdle();
   }
-  private releaseIdle() {
+  /** Empties pools that nobody uses, as long as that helps, until there is enough memory for another game. */
+  releaseIdle() {
     let before = Number.POSITIVE_INFINITY;
     while (loader.gpuMemory > PoolManager.memoryBetweenGames && loader.gpuMemory < before) {
       before = loader.gpuMemory;

@@ -32,7 +32,7 @@ export function openGameLoading<Target extends PanelTarget>(
   context?: ContextOf<Target>,
   covered?: Done | null,
 ) {
-  _G.poolManager.autoReleaseRes();
+  _G.poolManager.releaseIdle();
   openCustLoading('PanelGameLoading1', undefined, panel, context, null, covered);
 }
 /** Opens a panel behind a loading panel of the caller's choice. */

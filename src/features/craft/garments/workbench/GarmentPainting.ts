@@ -57,7 +57,7 @@ export class GarmentPainting {
   dispose() {
     this.isDisposed = true;
     timer.clearAll(this);
-    for (const canvas of Object.values(this.canvases)) PaintCavas.recoverCavas(canvas);
+    for (const canvas of Object.values(this.canvases)) canvas.destroy();
   }
 
   /** Makes the canvases clean. */
