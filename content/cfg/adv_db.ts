@@ -30,6 +30,9 @@ const counted: Readonly<Record<string, number>> = {
   quest_finish: 22,
 };
 
+/** The points with a pause between two offers, and the place of each pause in `ad_video_cds`. */
+const paused: Readonly<Record<string, number>> = { part_lottery: 0 };
+
 const point = (advName: string, advType: AdvRow['advType'], advId: string, more: Partial<AdvRow> = {}): AdvRow => ({
   advName,
   advId,
@@ -38,8 +41,8 @@ const point = (advName: string, advType: AdvRow['advType'], advId: string, more:
   copKey: '',
   copIndex: -1,
   defaultRate: 100,
-  copCdKey: '',
-  copCdIndex: -1,
+  copCdKey: advName in paused ? 'ad_video_cds' : '',
+  copCdIndex: paused[advName] ?? -1,
   copCountKey: advName in counted ? 'ad_video_counts' : '',
   copCountIndex: counted[advName] ?? -1,
   pauseSound: false,

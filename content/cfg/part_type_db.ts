@@ -8,8 +8,8 @@ import { partPlaces } from '../models/wardrobe/places';
 
 /** The close-ups of the makeup room's camera. */
 const CLOSE_UP = { head: 0, upperBody: 1, wholeDoll: 2 } as const;
-/** The look on which the shop shows a part. */
-const plainLook = ['11001', '12001', '13001'];
+/** On a plain dress the shop shows what a wide one would hide. All else the doll tries on to her own look. */
+const plainDress = ['12001'];
 
 const type = (id: number, name: string, defaultPartId: string, more: Partial<PartTypeRow> = {}): PartTypeRow => ({
   id,
@@ -18,7 +18,7 @@ const type = (id: number, name: string, defaultPartId: string, more: Partial<Par
   iconFose: `res/ui/icon/type_${id}.png`,
   cameraIdx: CLOSE_UP.head,
   defaultPartId,
-  shopWearParts: plainLook,
+  shopWearParts: [],
   ...partPlaces[id],
   ...more,
 });
@@ -35,12 +35,12 @@ const types = [
   type(PART_TYPE.headdress, '头饰', '14000'),
   type(PART_TYPE.hair, '发型', '11001', { cameraIdx: CLOSE_UP.upperBody }),
   type(PART_TYPE.earrings, '耳环', '25000'),
-  type(PART_TYPE.necklace, '项链', '15000', { cameraIdx: CLOSE_UP.upperBody }),
-  type(PART_TYPE.gloves, '手套', '17000', { cameraIdx: CLOSE_UP.wholeDoll }),
+  type(PART_TYPE.necklace, '项链', '15000', { cameraIdx: CLOSE_UP.upperBody, shopWearParts: plainDress }),
+  type(PART_TYPE.gloves, '手套', '17000', { cameraIdx: CLOSE_UP.wholeDoll, shopWearParts: plainDress }),
   // She turns round in a dress that she tries on in the wardrobe.
   type(PART_TYPE.dress, '裙子', '12001', { cameraIdx: CLOSE_UP.wholeDoll, changeAnimId: MODEL_ANIM.SHOW02 }),
   type(PART_TYPE.wings, '翅膀', '10000', { cameraIdx: CLOSE_UP.wholeDoll }),
-  type(PART_TYPE.shoes, '鞋子', '13001', { cameraIdx: CLOSE_UP.wholeDoll }),
+  type(PART_TYPE.shoes, '鞋子', '13001', { cameraIdx: CLOSE_UP.wholeDoll, shopWearParts: plainDress }),
   type(PART_TYPE.heldInHand, '手持', '16000', { cameraIdx: CLOSE_UP.wholeDoll }),
 ];
 
@@ -52,7 +52,7 @@ const skincare = [18, 19, 20, 21, 22].map(
     icon: 'res/ui/icon/type_4.png',
     iconFose: 'res/ui/icon/type_4.png',
     cameraIdx: CLOSE_UP.head,
-    shopWearParts: plainLook,
+    shopWearParts: [],
   }),
 );
 

@@ -1,5 +1,6 @@
 /** A house of three floors. The upper two are closed, each by three locks. */
 import { at, box } from '../art/svg';
+import { sound, wobble } from './deeds';
 import { guestsManners, mannersOf } from './habits';
 import type { PlaythingName } from './playthings/all';
 import { lit } from './playthings/plaything';
@@ -93,6 +94,9 @@ function closed(floor: number, foot: number, closer: string, gate: PlaythingName
         takes: { '*': uses() },
       }),
     ],
-    ...[1, 2, 3].map((lock): [string, Thing] => [`${floor}lock${lock}`, thing('padlock', inside(name, `lock${lock}`))]),
+    ...[1, 2, 3].map((lock): [string, Thing] => [
+      `${floor}lock${lock}`,
+      thing('padlock', inside(name, `lock${lock}`), { tap: [sound('toy_click'), wobble] }),
+    ]),
   ];
 }

@@ -16,6 +16,7 @@ import { OPT_TYPE } from '../room/skincare/steps';
 import { PanelBase } from '../ui/base/PanelBase';
 import { allPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
+import { deadButtons } from './deadButtons';
 import { missingLooks } from './missingLooks';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
 import { Shortcuts } from './Shortcuts';
@@ -150,6 +151,11 @@ export class Playtest extends Shortcuts {
   /** Pictures and clothes that a player should be seeing now, and does not. */
   get missingLooks(): string[] {
     return missingLooks();
+  }
+
+  /** Buttons that show and answer nothing. */
+  get deadButtons(): string[] {
+    return deadButtons();
   }
 
   /** The names of all panels. */

@@ -26,7 +26,8 @@ const stop = (feature: string, door: Door, ...way: Stop['way']): Stop => ({ feat
 export const TOUR: readonly Stop[] = [
   stop('clients', 'buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart', 'PanelRoom'),
   stop('daily quests', 'buttonDaily', 'PanelQuest/cc_buttonGift', 'PanelDialog'),
-  stop('makeup room', 'buttonFree', 'PanelPartLotteryProgress/cc_buttonClose', 'PanelRoom'),
+  // A suit is offered there once in a while.
+  stop('makeup room', 'buttonFree', ['PanelPartLotteryProgress/cc_buttonClose', 'PanelRoom'], 'PanelRoom'),
   stop('blind boxes', 'buttonBox', 'PanelMangHe/cc_buttonRightSee', 'PanelSuitDetail'),
   stop('makeup shop', { wish: ACCOMPANY_GAMES.SKINCARE }, 'PanelInside/cc_buttonStart', 'PanelSkincare'),
   stop(

@@ -8,6 +8,25 @@ async function startInHub() {
   return game;
 }
 
+/**
+ * Buttons that do without a click: some keep taps from what lies below, some are pressed or scrolled, some only tell where
+ * she is or have a guide's hole over them.
+ */
+const WITHOUT_CLICK = [
+  'PanelGameLoading1/cc_button',
+  'PanelCardGetTransition/cc_buttonEmpty',
+  'PanelRoleHouseStageTips/cc_buttonEmpty',
+  'PanelDouFuGame/cc_buttonJump',
+  'PanelDouFuGamePZ/cc_buttonJump',
+  'PanelAgeconstellation/cc_btnClick',
+  'PanelConstellationTestBook/cc_btnClick',
+  'PanelCardStageFestival/cc_buttonFestivalStage',
+  'PanelCardStageNewYear/cc_buttonNewYear',
+  'PanelPvpOver/cc_buttonCrystal',
+  'PanelPvpOverReady/cc_buttonCrystal',
+  'PanelCpTest/cc_buttonGuide',
+];
+
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
 /** One game serves panel after panel, as long as each leaves it as it was. */
@@ -24,6 +43,8 @@ test.each(game.playtest.allPanels)('%s opens and closes', { timeout: 60_000 }, (
   game.openSample(panel);
   game.until(() => playtest.isComplete(panel), 60);
   game.run(1);
+  const dead = playtest.deadButtons.map((path) => `${panel}/${path.split('/').at(-1)}`);
+  expect(dead.filter((button) => !WITHOUT_CLICK.includes(button))).toEqual([]);
 
   playtest.close(panel);
   game.run(1);

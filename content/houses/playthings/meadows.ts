@@ -15,7 +15,8 @@ const pad = (width: number) =>
 
 /** A ring of petals; three of them make a lotus. */
 const petals = (width: number, height: number, count: number): Plaything => ({
-  width,
+  // The outer petals lie on their sides.
+  width: Math.max(width, Math.round(height * 1.6)),
   height,
   looks: [
     ({ cloth }) => {

@@ -62,7 +62,7 @@ export default root([
         }),
       ]),
       box({ name: 'nodeNext', width: 200, height: 84, ...middle, x: 0, y: HINT_Y + 110 }, [
-        button('确 定', { size: 'large', width: 200, x: 100, y: 42 }),
+        button('确 定', { name: 'buttonNext', size: 'large', width: 200, x: 100, y: 42 }),
       ]),
     ]),
   ]),

@@ -1,5 +1,6 @@
 import type { ItemInfo } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import { type Image, type Label, type Sprite, Vector2 } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
@@ -15,6 +16,7 @@ const ENTRANCE = [4, 5, 6, 7, 0, 1, 2, 3] as const;
 /** A light that turns round each prize while the draw is on, and the seconds from one to the next. */
 const CIRCLE = '142';
 const CIRCLE_STEP = 0.1;
+const SUSPENSE = 'fx_drumroll';
 
 interface Prize extends ItemInfo {
   /** The player has drawn it before. */
@@ -48,6 +50,7 @@ export class PrizeBoard {
   }
 
   playCircles() {
+    mgrSound.playSound(SUSPENSE);
     if (this.circles.length === 0) this.circles = this.cells.children.map(() => this.panel.addEffect(CIRCLE));
     for (const [index, circle] of this.circles.entries()) {
       const cell = this.cells.children[index]!;

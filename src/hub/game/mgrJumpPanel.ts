@@ -220,7 +220,8 @@ const showStaffChips = (staffId: ItemId) => () => mgrAlert.openPanelLoading('Pan
 const STAVES: Readonly<Record<ItemId, Jump>> = {
   [STAFFID_NAME_MAP.HQG]: () => {
     registry.mgrCollect.resetCurCollectStaffId();
-    if (mgrAdv.checkActive('part_lottery')) mgrPartLottery.openPanelPartLotteryProgress(STAFFID_NAME_MAP.HQG);
+    // Her own wish waits for no pause between two offers.
+    if (mgrAdv.getActive('part_lottery')) mgrPartLottery.openPanelPartLotteryProgress(STAFFID_NAME_MAP.HQG);
     else mgrAlert.alertDialog('活动暂未开放哦，敬请期待吧！');
   },
   [STAFFID_NAME_MAP.KCFZ]: showStaffChips(STAFFID_NAME_MAP.KCFZ),

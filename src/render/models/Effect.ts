@@ -1,9 +1,13 @@
 import type { EffectId } from '../../contracts/rows';
 import { mgrRes } from '../../core/load/mgrRes';
+import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import { type ParticleSystem, type Prefab3D, type Sprite3D, TrailNode3D, timer, type Vector4 } from '../../platform';
 import { findAllShurikenParticleSystem } from '../../ui/helper/nodes';
 import { SpriteBase3D } from './SpriteBase3D';
+
+/** Seconds in which effects that begin together are heard as one. */
+const SOUND_PAUSE = 0.15;
 
 /** One showing of an effect: all particle systems of its file, as one. */
 export class Effect extends SpriteBase3D {
@@ -24,6 +28,8 @@ export class Effect extends SpriteBase3D {
   }
 
   play() {
+    const sound = db.get_effect_db(this.effectId)?.sound;
+    if (sound) mgrSound.playSoundIfTimeout(sound, 'effect', SOUND_PAUSE);
     this.callIfLoaded(() => {
       for (const system of this.systems) system.play();
     });

@@ -12,9 +12,11 @@ function forNewest(value: number) {
 
 /**
  * The online parameters of the demo channel, where no server sends any. Now and then one of the newest promotions opens,
- * and the daily presents come by themselves at all other times.
+ * and the daily presents come by themselves at all other times. The suit of the part lottery is offered once in a while,
+ * not whenever a room or a shop opens.
  */
 export const DEMO_PARAMETERS = {
   alert_hud_prompt_ratios_v2: forNewest(CHANCE),
   alert_hud_prompt_cds_v2: forNewest(PAUSE_SECONDS),
+  ad_video_cds: `${PAUSE_SECONDS}`,
 };

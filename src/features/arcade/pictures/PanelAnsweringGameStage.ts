@@ -17,6 +17,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { playVerdict } from '../../../ui/effects/verdict';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { AnsweringGameStageProgressItem } from './AnsweringGameStageProgressItem';
@@ -242,7 +243,7 @@ export class PanelAnsweringGameStage extends withNodes(
     mark.scaleY = area.height / RIGHT_MARK.height;
     this.rightMarks.push(mark);
     this.marksEnd = Timer.time + RIGHT_STAYS;
-    mgrSound.playSound('dui');
+    playVerdict(true);
   }
   private showWrong(selected: Selected) {
     const mark = new SpineNode('ui_cuowu');
@@ -256,7 +257,7 @@ export class PanelAnsweringGameStage extends withNodes(
       mark.pos(x, y);
     }
     this.scheduleOnce(WRONG_STAYS, () => mark.destroy());
-    mgrSound.playSound('cuo');
+    playVerdict(false);
   }
 
   /** Marks all answers of the question until it is solved, also those that are found. */

@@ -68,6 +68,7 @@ const NODES = {
   cc_labelNeedNum: 'Label',
   cc_labelEvolutionDesc: 'Label',
   cc_nodeNext: 'Sprite',
+  cc_buttonNext: 'UIButton',
   cc_boxResultList: 'Box',
   cc_listResult: listOf<CardGetResultItem>(),
   cc_buttonOk: 'UIButton',
@@ -199,6 +200,11 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     GameStatistics.statisCommonEvent(SEEN, cardIds[this.getCardIndex]);
     this.getCardIndex += 1;
     this.getCardUiAction();
+  }
+
+  /** The button below the card; a tap anywhere else does the same. */
+  on_click_buttonNext() {
+    this.on_click_buttonGetCard();
   }
 
   // The end.

@@ -4,6 +4,7 @@ import type { ClassRoleId, EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { mgrSound } from '../../../core/sound/mgrSound';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -14,6 +15,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIButton } from '../../../ui/components/UIButton';
 import { growIn } from '../../../ui/effects/entrances';
+import { playVerdict } from '../../../ui/effects/verdict';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { SpineNode } from '../../../ui/spine/SpineNode';
 import { mgrClassRoom } from '../mgrClassRoom';
@@ -29,6 +31,7 @@ const QUICK = 0.3;
 const SPARKLE: { id: EffectId; scale: number } = { id: '132', scale: 1.6 };
 /** Seconds from a mark to the next row. */
 const PAUSE = 0.5;
+const SOUND = { passed: 'zlvsd_17', failed: 'zlvsd_19' } as const;
 
 const REWARD = { drop: '30', reason: ITEM_REASON.classroom } as const;
 /** The recording has so many seconds to end before the panel closes without sharing it. */
@@ -181,6 +184,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     result.getChildByName('correct')!.visible = isTick;
     result.getChildByName('wrong')!.visible = !isTick;
     growIn(result);
+    playVerdict(isTick);
     this.scheduleOnce(PAUSE, () => (curIndex < ROWS ? this.startCheck(curIndex + 1) : this.finishCheck()));
   }
   protected finishCheck() {
@@ -204,6 +208,7 @@ export abstract class MarkingPanel<Context extends Seat = Seat> extends withNode
     if (!verdict) return;
     this.labelSure.text = verdict.words;
     this.spine?.play(verdict.mood);
+    mgrSound.playSound(this.rating > HOMEWORK_RATING.fail ? SOUND.passed : SOUND.failed);
   }
 
   on_click_buttonSure() {

@@ -124,7 +124,10 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     this.hasTick = mgrGame.getShowConfirm();
     const presents = mgrSign.getDailyItems();
     this.items = this.itemNodes.map((node) => new SignItem().createFromNode(node));
-    for (const [place, item] of this.items.entries()) if (presents[place]) item.fillItem(presents[place]);
+    for (const [place, item] of this.items.entries()) {
+      if (presents[place]) item.fillItem(presents[place]);
+      addClickEvent(item.node, () => this.onClickItem(place), null, undefined, true);
+    }
     this.updateItems(true);
     this.registerMsg({ SIGN_REFRESH_ITEM: () => this.updateItems() });
     this.startProcMsg();
@@ -283,6 +286,11 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     if (!mgrSign.canGetAward()) return mgrAlert.alertDialog('还有一会才能领取，请稍等');
     if (this.spriteRewardLayout.visible && this.tick?.wantsVideo) return this.on_click_buttonAdv();
     this.takePresents(false);
+  }
+  /** The open blossom gives its present as the button does. The others only bounce. */
+  private onClickItem(place: number) {
+    const canTake = mgrSign.canGetAward() && this.buttonGet.node.visible;
+    if (canTake && place === mgrSign.signData.index) this.on_click_buttonGet();
   }
   private takePresents(all: boolean) {
     mgrSign.getAward(all);

@@ -41,6 +41,9 @@ export const FACES: readonly AnimationId[] = [
 const SHOW_MUSIC = 'drum';
 const USUAL_MUSIC = 'bj_001';
 const APPLAUSE = 'zlvsd_20';
+const CLOTH = 'fx_cloth';
+/** Seconds in which a second garment is not heard. */
+const CLOTH_PAUSE = 0.3;
 
 /** The shine in which a new part appears. It is made for the screen: among the dolls it must be small. */
 const SPARK: EffectId = '177';
@@ -253,6 +256,8 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   /** A new part appears in a shine. */
   protected dress(avatar: RoleAvatar, parts: Outfit) {
     this.sparkle(avatar);
+    // Both dolls often change at once.
+    mgrSound.playSoundIfTimeout(CLOTH, 'dress', CLOTH_PAUSE);
     if (avatar.isInit) avatar.setParts(parts);
   }
   protected sparkle(avatar: RoleAvatar) {

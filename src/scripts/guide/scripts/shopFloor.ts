@@ -28,7 +28,7 @@ function addBlindBoxes() {
 
   const star = (index: number) => registry.PanelMangHeOpen.getPointPos(index);
   AddGuide('ENTER_MANGHE_OPEN', [
-    GUD.showMsg('里面会是什么呢？\n快打开看看！', 0, -300),
+    GUD.showMsg('里面会是什么呢？\n快打开看看！', 0, -190),
     GUD.waitNode('PanelMangHeOpen.buttonOpenBox'),
     GUD.waitTime(0.2),
     GUD.click('PanelMangHeOpen.buttonOpenBox'),

@@ -1,5 +1,6 @@
 import type { Done } from '../../../../contracts/shared';
 import { PROP, tween } from '../../../../core/motion/tween';
+import { mgrSound } from '../../../../core/sound/mgrSound';
 import { GameUtility } from '../../../../core/tools/GameUtility';
 import { Mathf } from '../../../../core/tools/Mathf';
 import { db } from '../../../../data/tables/db';
@@ -10,6 +11,8 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { type Lines, layOut, PAIRS, type Side } from './pairs';
 
 const LINE = { skin: 'res/ui/pnl_class_stage/art_30.png', height: 22, end: 15, over: 20 };
+
+const JOINED = 'zlvsd_02';
 
 const NODES = {
   cc_nodeBox: 'Sprite',
@@ -143,6 +146,7 @@ export class ClassStageMatchingItem extends withNodes(ViewBase<Drawing | Display
     }
     highlight(end.nodeSprite, true);
     this.lineTo(line, middleOf(end));
+    mgrSound.playSound(JOINED);
     this.matchingResult[start.itemId] = end.itemId;
     start.bUsed = true;
     end.bUsed = true;

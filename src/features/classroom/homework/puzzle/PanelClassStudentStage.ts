@@ -26,6 +26,7 @@ const OUTSIDE = { x: 650, y: -650 };
 const TICK = { seconds: 0.1, progress: 0.025 };
 const FIXED: { id: EffectId; scale: number } = { id: '177', scale: 0.3 };
 const WELCOME = 'zlv_95';
+const STICKS = 'zlvsd_02';
 
 const NODES = {
   ...PHOTO_NODES,
@@ -161,6 +162,7 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
     GameStatistics.statisCommonEvent(PIECE_FIXED + this.selectedPhotoIdx);
     mgrGuide.sendMsgKey('STUDENT_STAGE_NEXT');
     mgrAlert.playParticleEffect(FIXED.id, getSelfGlobalPos(piece), 1, undefined, FIXED.scale);
+    mgrSound.playSound(STICKS);
     piece.mouseEnabled = false;
     this.letGo();
     this.barMaskTime.progress = 0;

@@ -16,6 +16,7 @@ import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow4StageRow, FashionShowResultAnimationRow } from '../../../../tables/fashion-show';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { playVerdict } from '../../../../ui/effects/verdict';
 import { HostedShow } from '../HostedShow';
 import { mgrFashionShow } from '../mgrFashionShow';
 import { payWinner } from '../prize';
@@ -289,6 +290,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.curChooseIdxes = [...this.curChooseIdxes, index];
     const isRight = index === 0;
     this.markAnswer(index, isRight);
+    playVerdict(isRight);
     this.myRoleAvatar.playFaceAnim(FACES[index % FACES.length]!, 0, false);
     this.sparkle(this.myRoleAvatar);
     this.myRightCount = Math.max(0, this.myRightCount + (isRight ? RIGHT : WRONG));

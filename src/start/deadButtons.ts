@@ -1,0 +1,14 @@
+/** For tests: buttons that a player sees, and that answer nothing. */
+import { type Sprite, stage } from '../platform';
+import { UIButton } from '../ui/components/UIButton';
+
+const isHeard = (node: Sprite | null): boolean =>
+  node !== null && (node.hasListener('uibutton_click') || isHeard(node.parent));
+
+/** Names each visible button whose clicks reach nobody, neither by itself nor by a button round it. */
+export function deadButtons(node: Sprite = stage, path = ''): string[] {
+  if (!node.visible) return [];
+  const own = `${path}/${node.name}`;
+  const isDead = node.getComponent(UIButton) !== null && !isHeard(node);
+  return [...(isDead ? [own] : []), ...node.children.flatMap((child) => deadButtons(child, own))];
+}
