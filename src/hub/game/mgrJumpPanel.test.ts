@@ -3,6 +3,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { listen } from '../../data/testing';
+import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../tables/codes';
 import { items, opened, openedNames, startHub } from '../testing';
 import { mgrJumpPanel } from './mgrJumpPanel';
@@ -97,6 +98,7 @@ test('what is locked becomes what the player collects, wherever it leads', () =>
   mgrJumpPanel.tryAlertJumpToUnlockPet(1, false);
   expect([openedNames(), collected.pet.mock.calls]).toEqual([['PanelCollectPetGet'], []]);
   // No lottery today.
+  vi.spyOn(mgrAdv, 'getActive').mockReturnValue(false);
   mgrJumpPanel.tryAlertJumpToUnlockStaff('16039');
   expect([openedNames(), collected.staff.mock.calls]).toEqual([['PanelDialog'], [['16039'], [null]]]);
   listener.stopProcMsg();
