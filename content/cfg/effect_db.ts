@@ -25,6 +25,8 @@ const sounds: Readonly<Record<EffectId, SoundId>> = {
   '160': 'zlvsd_24',
   '172': 'zlvsd_26',
   '171': 'fx_magic',
+  // A partner comes out of the magic circle.
+  '157': 'zlvsd_24',
   // The deer is called, comes, and says goodbye.
   '250': 'zlvsd_24',
   '236': 'zlvsd_26',

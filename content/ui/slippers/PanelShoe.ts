@@ -28,7 +28,7 @@ export default root([
     group({ x: 148, y: -40 }, [image('res/ui/pnl_shoe/cushion.png', { ...middle })]),
     group({ name: 'nodeSpine', x: -104, scaleX: 1.62, scaleY: 1.62 }),
     // It grows out of her mouth.
-    group({ name: 'spriteDialog', x: 4, y: -344 }, [
+    group({ name: 'spriteDialog', x: -14, y: -344 }, [
       image('res/ui/pnl_shoe/speech.png', { x: -20, y: -SPEECH.height - 22 }),
       label('是哪位公主遗失了水晶鞋呢？', 'body', SPEECH.width - 36, {
         name: 'textDialog',

@@ -1,3 +1,4 @@
+import { mgrSound } from '../../../../core/sound/mgrSound';
 import { type PointerInput, Sprite, stage, type XY } from '../../../../platform';
 import { DANCE_LINE_WIDTH } from '../../constants';
 
@@ -7,6 +8,7 @@ const GRID = 3;
 const SHORTEST_STEP = DANCE_LINE_WIDTH ** 2 / 2;
 /** A drawing is built anew whenever it grows, so after this many steps the line goes on in the next one. */
 const STEPS_OF_DRAWING = 100;
+const SOUND_PAUSE = 0.4;
 
 interface Options {
   /** The colour of a pen, or nothing for a pen that does not write. */
@@ -85,6 +87,7 @@ export class DancePad {
   private updateDraw(p1: XY) {
     const color = this.options.colorOf(this.selectedColorId);
     if (!color) return;
+    mgrSound.playSoundIfTimeout('fx_brush', 'pad', SOUND_PAUSE);
     const cell = cellAt(p1, this.node.width, this.node.height);
     if (cell !== null) addOnce(this.selectedBoxIndexs, cell);
     addOnce(this.selectedColorIds, this.selectedColorId);
