@@ -1,4 +1,4 @@
-import { tween } from '../../core/motion/tween';
+import { PROP, tween } from '../../core/motion/tween';
 import type { Sprite } from '../../platform';
 import type { HubView } from './HubView';
 
@@ -65,10 +65,10 @@ export class SettingBox {
 }
 
 function popOut(button: Sprite, delay: number) {
-  Object.assign(button, { scaleX: 0, scaleY: 0 });
-  tween(button, true).delay(delay).show().to(POP, { scaleX: 1, scaleY: 1 }).start();
+  Object.assign(button, PROP.SCALE0);
+  tween(button, true).delay(delay).show().to(POP, PROP.SCALE1).start();
 }
 function popIn(button: Sprite, delay: number) {
-  Object.assign(button, { scaleX: 1, scaleY: 1 });
-  tween(button, true).delay(delay).to(POP, { scaleX: 0, scaleY: 0 }).hide().start();
+  Object.assign(button, PROP.SCALE1);
+  tween(button, true).delay(delay).to(POP, PROP.SCALE0).hide().start();
 }
