@@ -26,15 +26,14 @@ const GUESTS = 6;
 /** From the left and the lower edge of the screen. */
 const FOURTH_FRIEND = { x: 413, y: 100 };
 
-if (!words.includes('asbuilt')) buildContent('views', 'pictures', 'tables', 'skeletons');
+buildContent('views', 'pictures', 'tables', 'skeletons');
 const browser = await GameBrowser.open();
 const rows: Buffer[][] = [];
 try {
   for (const id of chosen.length ? chosen : all) {
     const game = await browser.visit(width, height, WATCH_DRAWING);
     const quiet = () => game.quiet().catch((error) => console.error(id, String(error)));
-    const megabytes = async () =>
-      `${Math.round((await game.page.evaluate<number>('playtest.textureBytes')) / 2 ** 20)} MB`;
+    const megabytes = async () => `${Math.round(await game.page.evaluate<number>('playtest.textureMegabytes'))} MB`;
     await game.enterHub();
     await quiet();
     await game.page.evaluate(`playtest.open('PanelRoleHouse', { houseId: '${id}' })`);

@@ -104,10 +104,10 @@ try {
     if (moment.endsWith('-')) continue;
     await page.evaluate('drawing.drawCalls = drawing.triangles = 0');
     await passTime(page, 1, true);
-    const [calls, triangles, bytes] = await page.evaluate<number[]>(
-      '[drawing.drawCalls, drawing.triangles, playtest.textureBytes]',
+    const [calls, triangles, megabytes] = await page.evaluate<number[]>(
+      '[drawing.drawCalls, drawing.triangles, playtest.textureMegabytes]',
     );
-    console.log(`${moment}: ${calls} draw calls, ${triangles} triangles, ${Math.round(bytes! / 2 ** 20)} MB textures`);
+    console.log(`${moment}: ${calls} draw calls, ${triangles} triangles, ${Math.round(megabytes!)} MB textures`);
     pictures.push(await page.screenshot());
   }
 } finally {

@@ -16,7 +16,7 @@ const stages = words.filter((word) => /^\d+$/.test(word));
 const ENTRANCE = 1500;
 const COLUMNS = 6;
 
-if (!words.includes('asbuilt')) buildContent('views', 'pictures', 'tables', 'skeletons');
+buildContent('views', 'pictures', 'tables', 'skeletons');
 const browser = await GameBrowser.open();
 const pictures: Buffer[] = [];
 try {

@@ -27,6 +27,7 @@ const QUIET_FRAMES = 20;
 /** A node that moves is farther away after so many frames. One that only floats stays within so many pixels. */
 const STILL_FRAMES = 2;
 const FLOATING = 8;
+const MEGABYTE = 2 ** 20;
 /** Match the names of buttons that lead back, the clearest first. */
 const WAYS_OUT = [/close|back|exit|cancel|skip/i, /no$/i, /(ok|yes|sure|step|finish|next)$/i];
 
@@ -215,13 +216,13 @@ export class Playtest extends Shortcuts {
   get skincareStep(): string | undefined {
     return Object.entries(OPT_TYPE).find(([, type]) => type === PanelSkincare.curOptType)?.[0];
   }
-  /** The bytes of all textures on the graphics card. */
-  get textureBytes(): number {
-    return loader.gpuMemory;
+  /** The megabytes of all textures on the graphics card. */
+  get textureMegabytes(): number {
+    return loader.gpuMemory / MEGABYTE;
   }
   /** The megabytes of each texture on the graphics card, the largest first. */
   get largestTextures(): [number, string][] {
-    const sizes = loader.textures.map(({ bytes, url }): [number, string] => [bytes / 2 ** 20, url]);
+    const sizes = loader.textures.map(({ bytes, url }): [number, string] => [bytes / MEGABYTE, url]);
     return sizes.sort(([a], [b]) => b - a);
   }
   /** What a player would know. Empty until the classes that keep it have loaded. */

@@ -4,7 +4,6 @@ import { loadedUntil, slowDown } from '../../tools/bench/loading';
 import { GamePage } from '../../tools/GameBrowser';
 import { browser } from './shippedPage';
 
-const MIB = 1024 * 1024;
 const BUDGETS = { megabytesUntilTitle: 3, megabytesUntilHub: 5, texturesInHub: 110, texturesInPlay: 180 };
 
 /** The first client, with a photo shoot: the way on which most is in memory at once. */
@@ -35,11 +34,13 @@ test('the game is as light as it should be', { timeout: 600_000 }, async () => {
   await game.enterHub();
   await game.quiet();
   const megabytesUntilHub = await loadedUntil(page, browser.folder, 'true');
-  const texturesInHub = (await page.evaluate<number>('playtest.textureBytes')) / MIB;
+  const texturesInHub = await page.evaluate<number>('playtest.textureMegabytes');
 
-  await page.evaluate('globalThis.most = 0; setInterval(() => { most = Math.max(most, playtest.textureBytes); }, 50)');
+  await page.evaluate(
+    'globalThis.most = 0; setInterval(() => { most = Math.max(most, playtest.textureMegabytes); }, 50)',
+  );
   await serveClient(game);
-  const texturesInPlay = (await page.evaluate<number>('most')) / MIB;
+  const texturesInPlay = await page.evaluate<number>('most');
   const weights: typeof BUDGETS = { megabytesUntilTitle, megabytesUntilHub, texturesInHub, texturesInPlay };
   await game.close();
   console.log(weights);

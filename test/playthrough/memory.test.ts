@@ -2,7 +2,6 @@
 import { expect, test } from 'vitest';
 import { Game } from './Game';
 
-const MIB = 1024 * 1024;
 /** If nothing of the games before left, the last ones would take more. */
 const LIMIT = 170;
 /** A show takes up to 190, with the clothes that it has drawn. Those of a second one would come on top. */
@@ -37,7 +36,7 @@ test.each([
     playtest.enter(screen);
     game.run(CURTAIN + seconds);
     expect(playtest.isOpen(screen)).toBe(true);
-    weights.push(playtest.textureBytes / MIB);
+    weights.push(playtest.textureMegabytes);
     playtest.goHome();
     game.run(CURTAIN + seconds);
   }
@@ -75,7 +74,7 @@ test('shows that follow each other make room for the next', { timeout: 120_000 }
     game.run(1);
     game.tap('PanelFashionShow3Main/cc_buttonBegin');
     game.until(() => playtest.canTap('PanelFashionShow3/cc_buttonClose'), 30);
-    weights.push(playtest.textureBytes / MIB);
+    weights.push(playtest.textureMegabytes);
     game.tap('PanelFashionShow3/cc_buttonClose');
   }
   expect(Math.max(...weights)).toBeLessThan(SHOWS_LIMIT);

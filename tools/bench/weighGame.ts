@@ -60,7 +60,6 @@ const WAIT = { timeout: 120_000, polling: 100 };
 const LOOK = 2;
 /** Seconds after which the hub has freed what the last game has left behind. */
 const MAKING_ROOM = 1;
-const MIB = 1024 * 1024;
 
 const GO_HOME = 'playtest.stayAWhile(); playtest.goHome()';
 /** What the game has opened over its screen, as a find that it tells of, stays over the hub. */
@@ -105,7 +104,7 @@ async function weighStart(shipped: ShippedGame) {
   await game.enterHub();
   await game.quiet();
   const hub = await shipped.loadedUntil(game, 'true');
-  const texturesInHub = (await game.page.evaluate<number>('playtest.textureBytes')) / MIB;
+  const texturesInHub = await game.page.evaluate<number>('playtest.textureMegabytes');
   await game.page.close();
   return { title, contract, hub, texturesInHub };
 }
@@ -117,7 +116,7 @@ async function goRound({ page }: GamePage) {
     await page.evaluate(`drawing.isShown = false; playtest.enter('${screen}')`);
     await page.waitForFunction(`${isThere(screen)} && playtest.isComplete('${screen}')`, null, WAIT);
     await page.waitForTimeout(LOOK * 1000);
-    const textures = (await page.evaluate<number>('playtest.textureBytes')) / MIB;
+    const textures = await page.evaluate<number>('playtest.textureMegabytes');
     const weights = { ...(await drawAndCount(page)), textures };
     for (const key of ['drawCalls', 'triangles', 'textures'] as const) {
       if (weights[key] > most[key][0]) most[key] = [weights[key], screen];
@@ -128,7 +127,7 @@ async function goRound({ page }: GamePage) {
     await page.waitForTimeout(MAKING_ROOM * 1000);
   }
   const heap = await page.evaluate<number>('gc(), performance.memory.usedJSHeapSize');
-  return { most, heap, textures: await page.evaluate<number>('playtest.textureBytes') };
+  return { most, heap, textures: await page.evaluate<number>('playtest.textureMegabytes') };
 }
 
 export async function weighGame() {

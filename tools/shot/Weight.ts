@@ -25,8 +25,6 @@ const MEASURES: readonly Measure[] = [
   { key: 'loaded', unit: 'MB loaded', decimals: 2, limit: Number.POSITIVE_INFINITY },
 ];
 
-export const MEGABYTE = 1024 * 1024;
-
 /** Gives a text for each number of a weight, and tells whether it is over its limit. */
 export function describe(weight: Weight): { text: string; isOver: boolean }[] {
   return MEASURES.map(({ key, unit, decimals, limit }) => {

@@ -2,7 +2,6 @@
 import type { GameBrowser, GamePage } from '../GameBrowser';
 import { drawAndCount, WATCH_DRAWING } from './drawing';
 import type { Shot } from './sheet';
-import { MEGABYTE } from './Weight';
 
 export type Screen = readonly [width: number, height: number];
 
@@ -10,6 +9,7 @@ export const TITLE = 'PanelSplash';
 /** Dialogs need this long to pop up. */
 const POP_UP_MS = 600;
 const WAIT = { timeout: 120_000, polling: 100 };
+const MEGABYTE = 2 ** 20;
 
 /** Every panel gets a new game, so that neither its picture nor its weight depends on the panels before it. */
 export async function takeShot(browser: GameBrowser, panel: string, [width, height]: Screen): Promise<Shot> {
@@ -32,8 +32,8 @@ export async function takeShot(browser: GameBrowser, panel: string, [width, heig
     const drawing = await drawAndCount(page);
     await page.screenshot({ path, timeout: WAIT.timeout });
     const isGone = await page.evaluate<boolean>(`!playtest.isOpen('${panel}')`);
-    const textureBytes = await page.evaluate<number>('playtest.textureBytes');
-    const weight = { ...drawing, textures: textureBytes / MEGABYTE, loaded: loadedBytes / MEGABYTE };
+    const textures = await page.evaluate<number>('playtest.textureMegabytes');
+    const weight = { ...drawing, textures, loaded: loadedBytes / MEGABYTE };
     return { panel, path, weight, isGone, errors: [...errors, ...game.errors.take()] };
   } finally {
     await page.close();
