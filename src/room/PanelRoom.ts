@@ -309,7 +309,6 @@ export class PanelRoom extends RoomView {
     this.avatar?.destroy();
     // The room must first take its scene off the panel, which would otherwise destroy it.
     this.room.dispose();
-    registry.mgrGuide.unregisterGuideNode('PanelRoom.btnOk');
     super.dispose();
   }
 }

@@ -271,8 +271,5 @@ export class PanelMain extends HubView {
     // None of these parts exists when the panel is closed while it loads.
     for (const part of [this.home, this.redDots, this.roleLevel, this.currencyBar, this.channel]) part?.dispose();
     super.dispose();
-    registry.mgrGuide.unregisterGuideNode('PanelMain.buttonPlay');
-    registry.mgrGuide.unregisterGuideNode('PanelMain.buttonSuit');
-    registry.mgrGuide.unregisterGuideNode('PanelMain.buttonEntrust');
   }
 }

@@ -324,9 +324,6 @@ export class PanelSkincare extends SkincareView {
     // The room takes its scene off the panel, which would else destroy it.
     this.room.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
-    mgrGuide.unregisterGuideNode('PanelSkincare.buttonPlay');
-    mgrGuide.unregisterGuideNode('PanelSkincare.brush');
-    mgrGuide.unregisterGuideNode('PanelSkincare.buttonClose');
     super.dispose();
     mgrGuide.sendMsgKey('OPT_FINISH');
   }
