@@ -54,7 +54,7 @@ test('games that lead to each other make room for the next, also while it loads'
     playtest.enter(screen);
     for (let frame = 0; frame < 100; frame += 1) {
       game.run(0);
-      most = Math.max(most, playtest.textureBytes / MIB);
+      most = Math.max(most, playtest.textureMegabytes);
     }
     expect(playtest.isOpen(screen)).toBe(true);
   }
