@@ -7,6 +7,8 @@ export class Follower {
   private target: Sprite | Sprite3D | null = null;
   private camera: Camera | undefined;
   private readonly offset = { x: 0, y: 0 };
+  /** Where on the stage the effect was last put. */
+  private readonly shown = { x: Number.NaN, y: Number.NaN };
   /** Whether the effect also takes the scale of a 3D node. */
   withScale = false;
 
@@ -19,6 +21,7 @@ export class Follower {
   start(target: Sprite | Sprite3D, camera?: Camera, x = 0, y = 0) {
     Object.assign(this, { target, camera });
     Object.assign(this.offset, { x, y });
+    this.shown.x = Number.NaN;
     timer.frameLoop(1, this, this.update);
     this.update();
   }
@@ -29,13 +32,16 @@ export class Follower {
   }
 
   private update() {
-    const { target, camera, offset } = this;
+    const { target, camera, offset, shown } = this;
     if (!target) return;
     if (target.destroyed || camera?.destroyed) return this.lost();
     if (!(target instanceof Sprite)) {
       this.move(target.transform.position, this.withScale ? target.transform.localScale : null);
     } else if (target.parent && camera) {
       const point = target.parent.localToGlobal({ x: target.x + offset.x, y: target.y + offset.y });
+      // Most 2D nodes stand still, and so do the cameras before them.
+      if (point.x === shown.x && point.y === shown.y) return;
+      Object.assign(shown, point);
       this.move(global2camera(point, camera), null);
     }
   }

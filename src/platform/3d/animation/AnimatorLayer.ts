@@ -70,6 +70,8 @@ class Target {
 interface Binding {
   readonly track: Track;
   readonly target: Target;
+  /** The key of the track before which the clip stood in the last step. */
+  key: number;
 }
 
 /** The states of an animator, of which one plays at a time, and what it does to the nodes. */
@@ -145,10 +147,11 @@ export class AnimatorLayer {
     this.#steps += 1;
     if (isBeginning) for (const target of this.#held) target.read(target.from);
     const bindings = this.#bind(state.clip, root);
-    for (const { track, target } of bindings) {
+    for (const binding of bindings) {
+      const { track, target, key } = binding;
       if (target.step === 0) this.#hold(target);
       target.step = this.#steps;
-      sampleTrack(track, clipTime, sampled);
+      binding.key = sampleTrack(track, clipTime, sampled, key);
       target.write(sampled, share);
     }
     if (this.#held.size > bindings.length) this.#letOthersGo(share);
@@ -179,7 +182,7 @@ export class AnimatorLayer {
     if (known) return known;
     const bindings = clip.tracks.flatMap((track) => {
       const node = track.path.reduce<Sprite3D | null>((above, name) => above?.getChildByName(name) ?? null, root);
-      return node ? [{ track, target: this.#target(node, track.part) }] : [];
+      return node ? [{ track, target: this.#target(node, track.part), key: 0 }] : [];
     });
     this.#bindings.set(clip, bindings);
     return bindings;

@@ -23,21 +23,21 @@ function key(values: Float32Array, index: number, size: number, out: Vector4): V
   return out.setTo(values[first]!, values[first + 1]!, values[first + 2]!, size === 4 ? values[first + 3]! : 0);
 }
 
-/** Where the track is at a time, straight between its keys. */
-export function sampleTrack({ times, values, part }: Track, time: number, out: Vector4) {
+/**
+ * Where the track is at a time, straight between its keys. The answer is the place of the later key: the next reading,
+ * which is mostly a little later, begins its search there.
+ */
+export function sampleTrack({ times, values, part }: Track, time: number, out: Vector4, searchFrom = 0): number {
   const size = part === 'rotation' ? 4 : 3;
-  let low = 0;
-  let high = times.length - 1;
-  while (low < high) {
-    const middle = (low + high) >> 1;
-    if (times[middle]! < time) low = middle + 1;
-    else high = middle;
-  }
-  const start = times[low - 1];
-  const end = times[low]!;
-  if (start === undefined || time >= end) key(values, low, size, out);
+  const last = times.length - 1;
+  let next = searchFrom > 0 && time <= times[searchFrom - 1]! ? 0 : searchFrom;
+  while (next < last && times[next]! < time) next += 1;
+  const start = times[next - 1];
+  const end = times[next]!;
+  if (start === undefined || time >= end) key(values, next, size, out);
   else {
     const share = (time - start) / (end - start);
-    out.set(mix(key(values, low - 1, size, before), key(values, low, size, after), share, size === 4));
+    out.set(mix(key(values, next - 1, size, before), key(values, next, size, after), share, size === 4));
   }
+  return next;
 }

@@ -4,23 +4,25 @@ import { DEGREE, IDENTITY, Vector3, Vector4 } from '../../math';
 import { Drawn, type Surface } from '../draw/painter';
 import type { Sprite3D } from '../Sprite3D';
 import { Chance } from './Chance';
-import { sample } from './curves';
+import { sample, tint } from './curves';
 import type { EffectMaterial } from './EffectMaterial';
 import { findStart } from './emitter';
 import { Quads } from './Quads';
 
-interface Particle {
-  readonly place: Vector3;
-  readonly speed: Vector3;
-  age: number;
-  lifetime: number;
-  size: number;
-  rotation: number;
-  spin: number;
-  /** 0 to 1: where it lies between the two start colours, and which tile it shows. */
-  color: number;
-  tile: number;
-}
+// A particle is a row of numbers in a list of all: hundreds of objects would take longer to find than to move. These are
+// the places in a row. Place and speed have three numbers.
+const PLACE = 0;
+const SPEED = 3;
+const AGE = 6;
+const LIFETIME = 7;
+const SIZE = 8;
+const ROTATION = 9;
+const SPIN = 10;
+/** 0 to 1: where it lies between the two start colours. */
+const COLOR = 11;
+/** 0 to 1: which tile it shows. */
+const TILE = 12;
+const ROW = 13;
 
 const NOTHING: ParticleData = { duration: 0, startLifetime: [1, 1], startSize: [1, 1], shape: { type: 'point' } };
 const MOST_PARTICLES = 100;
@@ -46,9 +48,9 @@ export class ParticleSystem extends Drawn {
   #data = NOTHING;
   #material: EffectMaterial | null = null;
   readonly #chance = new Chance(this.id);
-  /** The particles that live now, the oldest first. @internal */
-  readonly particles: Particle[] = [];
-  readonly #dead: Particle[] = [];
+  /** The rows of the particles, the oldest first. The living ones end at `#end`. */
+  #rows = new Float64Array();
+  #end = 0;
   #isEmitting = false;
   #delay = 0;
   #time = 0;
@@ -60,6 +62,8 @@ export class ParticleSystem extends Drawn {
   setUp(data: ParticleData, material: EffectMaterial | null): void {
     this.#data = data;
     this.#material = material;
+    this.#rows = new Float64Array((data.maxParticles ?? MOST_PARTICLES) * ROW);
+    this.#end = 0;
     this.playOnAwake = data.playOnAwake ?? true;
     [this.startDelayMin, this.startDelayMax] = data.startDelay ?? [0, 0];
     [this.startLifetimeMin, this.startLifetimeMax] = data.startLifetime;
@@ -82,7 +86,7 @@ export class ParticleSystem extends Drawn {
   /** Runs ahead by some seconds, with `restart` from the beginning. */
   simulate(seconds: number, restart = false): void {
     if (restart) {
-      this.#dead.push(...this.particles.splice(0));
+      this.#end = 0;
       this.#chance.restart();
       this.play();
     }
@@ -93,7 +97,11 @@ export class ParticleSystem extends Drawn {
     return this.#time;
   }
   get isAlive(): boolean {
-    return this.#isEmitting || this.particles.length > 0;
+    return this.#isEmitting || this.#end > 0;
+  }
+  /** Where the living particles are. @internal */
+  get places(): Vector3[] {
+    return Array.from({ length: this.#end / ROW }, (_, index) => this.#read(index * ROW + PLACE, new Vector3()));
   }
 
   protected override onEnable(): void {
@@ -102,7 +110,7 @@ export class ParticleSystem extends Drawn {
   }
   protected override onDisable(): void {
     running.delete(this);
-    this.#dead.push(...this.particles.splice(0));
+    this.#end = 0;
   }
   protected override onDestroy(): void {
     this.#quads?.dispose();
@@ -115,27 +123,28 @@ export class ParticleSystem extends Drawn {
   #step(seconds: number) {
     if (this.#isEmitting) this.#emit(seconds);
     const { gravity = 0, drag = 0, speedOverLife } = this.#data;
+    const rows = this.#rows;
+    const speedLeft = Math.max(0, 1 - drag * seconds);
     let kept = 0;
-    for (const particle of this.particles) {
-      particle.age += seconds;
-      if (particle.age >= particle.lifetime) {
-        this.#dead.push(particle);
-        continue;
+    for (let row = 0; row < this.#end; row += ROW) {
+      rows[row + AGE]! += seconds;
+      const life = rows[row + AGE]! / rows[row + LIFETIME]!;
+      if (life >= 1) continue;
+      const way = speedOverLife ? sample(speedOverLife, life) * seconds : seconds;
+      for (let axis = 0; axis < 3; axis += 1) {
+        rows[row + PLACE + axis]! += rows[row + SPEED + axis]! * way;
+        rows[row + SPEED + axis]! *= speedLeft;
       }
-      const { place, speed } = particle;
-      const factor = speedOverLife ? sample(speedOverLife, particle.age / particle.lifetime) : 1;
-      place.add(speed.mul(factor * seconds, way), place);
-      speed.mul(Math.max(0, 1 - drag * seconds), speed);
-      speed.y -= gravity * seconds;
-      particle.rotation += particle.spin * seconds;
-      this.particles[kept] = particle;
-      kept += 1;
+      rows[row + SPEED + 1]! -= gravity * seconds;
+      rows[row + ROTATION]! += rows[row + SPIN]! * seconds;
+      if (kept < row) rows.copyWithin(kept, row, row + ROW);
+      kept += ROW;
     }
-    this.particles.length = kept;
+    this.#end = kept;
   }
 
   #emit(seconds: number) {
-    const { duration, looping, rate = 0, bursts = [], maxParticles = MOST_PARTICLES } = this.#data;
+    const { duration, looping, rate = 0, bursts = [] } = this.#data;
     const from = this.#time - this.#delay;
     this.#time += seconds;
     const to = this.#time - this.#delay;
@@ -149,66 +158,66 @@ export class ParticleSystem extends Drawn {
       if (due < to && due >= from) this.#owed += Math.round(this.#chance.between([min, max]));
     }
     // The fractions do not add up to exactly 1.
-    for (; this.#owed > 0.999; this.#owed -= 1)
-      if (this.particles.length < maxParticles) this.particles.push(this.#born());
+    for (; this.#owed > 0.999; this.#owed -= 1) if (this.#end < this.#rows.length) this.#addParticle();
     if (isOver) this.#isEmitting = false;
   }
 
-  #born(): Particle {
+  #addParticle() {
     const data = this.#data;
     const chance = this.#chance;
-    const particle = this.#dead.pop() ?? {
-      place: new Vector3(),
-      speed: new Vector3(),
-      age: 0,
-      lifetime: 0,
-      size: 0,
-      rotation: 0,
-      spin: 0,
-      color: 0,
-      tile: 0,
-    };
-    const { place, speed } = particle;
-    findStart(data.shape, chance, place, speed);
-    speed.mul(chance.between(data.startSpeed ?? [0, 0]), speed);
-    particle.age = 0;
-    particle.lifetime = chance.between([this.startLifetimeMin, this.startLifetimeMax]);
-    particle.size = chance.between(data.startSize);
-    particle.rotation = chance.between(data.startRotation ?? [0, 0]) * DEGREE;
-    particle.spin = chance.between(data.spin ?? [0, 0]) * DEGREE;
-    particle.color = chance.next();
-    particle.tile = chance.next();
+    const rows = this.#rows;
+    const row = this.#end;
+    this.#end += ROW;
+    findStart(data.shape, chance, spot, way);
+    way.mul(chance.between(data.startSpeed ?? [0, 0]), way);
+    rows[row + AGE] = 0;
+    rows[row + LIFETIME] = chance.between([this.startLifetimeMin, this.startLifetimeMax]);
+    rows[row + SIZE] = chance.between(data.startSize);
+    rows[row + ROTATION] = chance.between(data.startRotation ?? [0, 0]) * DEGREE;
+    rows[row + SPIN] = chance.between(data.spin ?? [0, 0]) * DEGREE;
+    rows[row + COLOR] = chance.next();
+    rows[row + TILE] = chance.next();
     if (data.inWorld) {
       const world = this.owner.transform.currentWorld;
-      world.transformCoordinate(place, place);
-      world.transformDirection(speed, speed);
-      particle.size *= world.scale;
+      world.transformCoordinate(spot, spot);
+      world.transformDirection(way, way);
+      rows[row + SIZE]! *= world.scale;
     }
-    return particle;
+    this.#write(row + PLACE, spot);
+    this.#write(row + SPEED, way);
+  }
+  #read(at: number, out: Vector3): Vector3 {
+    return out.setTo(this.#rows[at]!, this.#rows[at + 1]!, this.#rows[at + 2]!);
+  }
+  #write(at: number, { x, y, z }: Vector3) {
+    this.#rows[at] = x;
+    this.#rows[at + 1] = y;
+    this.#rows[at + 2] = z;
   }
 
   /** @internal */
   override surfaces(): readonly Surface[] {
-    if (!this.particles.length || !this.#material) return [];
-    this.#quads ??= new Quads(this.#data.maxParticles ?? MOST_PARTICLES, this.#material);
+    if (!this.#end || !this.#material) return [];
+    const rows = this.#rows;
+    this.#quads ??= new Quads(rows.length / ROW, this.#material);
     const { tiles, sizeOverLife, colorOverLife, stretch = 0, inWorld } = this.#data;
     const { startColorMin: min, startColorMax: max } = this;
     const world = inWorld ? IDENTITY : this.owner.transform.currentWorld;
     const { scale } = world;
     const pictures = tiles ? tiles.columns * tiles.rows : 1;
     this.#quads.begin(tiles?.columns ?? 1, tiles?.rows ?? 1, this.owner.transform.getMirror(mirror));
-    for (const { place, speed, age, lifetime, size, rotation, color, tile } of this.particles) {
-      const life = age / lifetime;
-      min.lerp(max, color, tint);
-      if (colorOverLife) fade(tint, colorOverLife, life);
-      const turns = tiles?.cycles ? life * tiles.cycles : tile;
+    for (let row = 0; row < this.#end; row += ROW) {
+      const life = rows[row + AGE]! / rows[row + LIFETIME]!;
+      min.lerp(max, rows[row + COLOR]!, paint);
+      if (colorOverLife) tint(paint, colorOverLife, life);
+      const turns = tiles?.cycles ? life * tiles.cycles : rows[row + TILE]!;
       this.#quads.add(
-        world.transformCoordinate(place, spot),
-        size * scale * (sizeOverLife ? sample(sizeOverLife, life) : 1),
-        tint,
-        rotation,
+        world.transformCoordinate(this.#read(row + PLACE, spot), spot),
+        rows[row + SIZE]! * scale * (sizeOverLife ? sample(sizeOverLife, life) : 1),
+        paint,
+        rows[row + ROTATION]!,
         Math.floor(turns * pictures) % pictures,
-        world.transformDirection(speed, way).mul(stretch, way),
+        stretch ? world.transformDirection(this.#read(row + SPEED, way), way).mul(stretch, way) : NOWHERE,
       );
     }
     this.#quads.end();
@@ -234,14 +243,8 @@ loop.on('particles', () => {
   for (const system of [...running]) system.advance(loop.delta / 1000);
 });
 
+const NOWHERE = new Vector3();
 const way = new Vector3();
 const spot = new Vector3();
 const mirror = new Vector3();
-const tint = new Vector4();
-
-function fade(color: Vector4, curve: readonly number[], life: number) {
-  color.x *= sample(curve, life, 4, 0);
-  color.y *= sample(curve, life, 4, 1);
-  color.z *= sample(curve, life, 4, 2);
-  color.w *= sample(curve, life, 4, 3);
-}
+const paint = new Vector4();

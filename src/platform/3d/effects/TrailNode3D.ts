@@ -1,10 +1,10 @@
 import { BufferAttribute, BufferGeometry, DynamicDrawUsage } from 'three';
 import type { TrailData } from '../../files3d/format';
 import { loop } from '../../loop';
-import type { Vector3 } from '../../math';
+import { type Vector3, Vector4 } from '../../math';
 import { Drawn, Surface } from '../draw/painter';
 import { Sprite3D } from '../Sprite3D';
-import { sample } from './curves';
+import { sample, tint } from './curves';
 import type { EffectMaterial } from './EffectMaterial';
 
 /** A ribbon has so many points at most. */
@@ -92,8 +92,8 @@ class Ribbon extends Drawn {
       const part = age / this.time;
       const before = this.points[index - 1]?.place ?? place;
       const after = this.points[index + 1]?.place ?? place;
-      const tint = [0, 1, 2, 3].map((channel) => sample(color, part, 4, channel));
-      this.#strip.put(index, place, sample(width, part), tint, before.sub(after), part);
+      tint(paint.setTo(1, 1, 1, 1), color, part);
+      this.#strip.put(index, place, sample(width, part), paint, before.sub(after), part);
     }
     this.#strip.end(this.points.length);
     return this.#strip.surfaces;
@@ -109,6 +109,8 @@ class Ribbon extends Drawn {
 loop.on('later', () => {
   for (const ribbon of running) ribbon.trace(loop.delta / 1000);
 });
+
+const paint = new Vector4();
 
 /** The corners of a ribbon as the GPU takes them, two to a point. */
 class Strip {
@@ -136,12 +138,12 @@ class Strip {
     return attribute;
   }
 
-  put(index: number, place: Vector3, width: number, color: number[], way: Vector3, part: number) {
+  put(index: number, place: Vector3, width: number, color: Vector4, way: Vector3, part: number) {
     for (const side of [0, 1]) {
       const corner = index * 2 + side;
       this.sides.setXYZ(corner, side - 0.5, part, 0);
       this.places.setXYZW(corner, place.x, place.y, place.z, width);
-      this.colors.set(color, corner * 4);
+      this.colors.setXYZW(corner, color.x, color.y, color.z, color.w);
       this.ways.setXYZ(corner, way.x, way.y, way.z);
     }
   }

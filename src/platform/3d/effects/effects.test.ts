@@ -18,7 +18,7 @@ function effect(data: Partial<ParticleData>, material: EffectMaterial | null = n
   );
   return system;
 }
-const alive = (system: ParticleSystem) => system.particles.length;
+const alive = (system: ParticleSystem) => system.places.length;
 
 test('rate and bursts fill it, and it dies out by itself', () => {
   const system = effect({ rate: 60, bursts: [{ time: 0.5, min: 5, max: 5 }], maxParticles: 200 });
@@ -58,11 +58,11 @@ test('it waits for its delay and for `play` when it does not play by itself', ()
 test('simulate gives the same picture each time, also at rest', () => {
   const system = effect({ rate: 100, startSpeed: [1, 5], shape: { type: 'sphere', radius: 2 }, gravity: 3 });
   system.simulate(0.7, true);
-  const first = system.particles.map(({ place }) => place.clone());
+  const first = system.places;
   expect(first).toHaveLength(50);
   system.simulate(0.1);
   system.simulate(0.7, true);
-  expect(system.particles.map(({ place }) => place)).toEqual(first);
+  expect(system.places).toEqual(first);
 });
 test.each([
   [1, 1],
@@ -83,7 +83,7 @@ test('particles in the world stay behind a node that moves', () => {
   step(0.1);
   system.owner.transform.localPosition = new Vector3(7, 0, 0);
   step(0.1);
-  expect(new Set(system.particles.map(({ place }) => place.x))).toEqual(new Set([3, 7]));
+  expect(new Set(system.places.map(({ x }) => x))).toEqual(new Set([3, 7]));
 });
 test('they live on when their node moves to another scene, and go when it rests', () => {
   const system = effect({ rate: 60, startLifetime: [9, 9] });
