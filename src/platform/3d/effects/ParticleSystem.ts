@@ -57,6 +57,8 @@ export class ParticleSystem extends Drawn {
   /** Parts of a particle that are still owed. */
   #owed = 0;
   #quads: Quads | null = null;
+  readonly #mirror = new Vector3();
+  #mirrorVersion = -1;
 
   /** Sets the system up from the data of a file. @internal */
   setUp(data: ParticleData, material: EffectMaterial | null): void {
@@ -195,6 +197,15 @@ export class ParticleSystem extends Drawn {
     this.#rows[at + 2] = z;
   }
 
+  /** Which axes negative scales have turned over. It takes a look at all nodes above, so only after a change. */
+  get #currentMirror(): Vector3 {
+    const { transform } = this.owner;
+    const { version } = transform;
+    if (version !== this.#mirrorVersion) transform.getMirror(this.#mirror);
+    this.#mirrorVersion = version;
+    return this.#mirror;
+  }
+
   /** @internal */
   override surfaces(): readonly Surface[] {
     if (!this.#end || !this.#material) return [];
@@ -205,7 +216,7 @@ export class ParticleSystem extends Drawn {
     const world = inWorld ? IDENTITY : this.owner.transform.currentWorld;
     const { scale } = world;
     const pictures = tiles ? tiles.columns * tiles.rows : 1;
-    this.#quads.begin(tiles?.columns ?? 1, tiles?.rows ?? 1, this.owner.transform.getMirror(mirror));
+    this.#quads.begin(tiles?.columns ?? 1, tiles?.rows ?? 1, this.#currentMirror);
     for (let row = 0; row < this.#end; row += ROW) {
       const life = rows[row + AGE]! / rows[row + LIFETIME]!;
       min.lerp(max, rows[row + COLOR]!, paint);
@@ -246,5 +257,4 @@ loop.on('particles', () => {
 const NOWHERE = new Vector3();
 const way = new Vector3();
 const spot = new Vector3();
-const mirror = new Vector3();
 const paint = new Vector4();
