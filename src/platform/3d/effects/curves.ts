@@ -4,31 +4,33 @@ import type { Vector4 } from '../../math';
 /** The value at a place. Each point of the list is a place and a value; beyond the first and the last it stays level. */
 export function sample(curve: readonly number[], place: number): number {
   const next = nextPoint(curve, place, 2);
-  const part = partBefore(curve, place, next, 2);
-  return curve[next - 1]! * part + curve[next + 1]! * (1 - part);
+  const last = Math.max(0, next - 2);
+  const a = nearnessOf(last, next, curve, place);
+  return curve[last + 1]! * a + curve[next + 1]! * (1 - a);
 }
 
 /** Multiplies a colour by that at a place. Each point of the list is a place, then red, green, blue and alpha. */
 export function tint(color: Vector4, curve: readonly number[], place: number): Vector4 {
   const next = nextPoint(curve, place, 5);
-  const a = partBefore(curve, place, next, 5);
+  const last = Math.max(0, next - 5);
+  const a = nearnessOf(last, next, curve, place);
   const b = 1 - a;
   return color.setTo(
-    color.x * (curve[next - 4]! * a + curve[next + 1]! * b),
-    color.y * (curve[next - 3]! * a + curve[next + 2]! * b),
-    color.z * (curve[next - 2]! * a + curve[next + 3]! * b),
-    color.w * (curve[next - 1]! * a + curve[next + 4]! * b),
+    color.x * (curve[last + 1]! * a + curve[next + 1]! * b),
+    color.y * (curve[last + 2]! * a + curve[next + 2]! * b),
+    color.z * (curve[last + 3]! * a + curve[next + 3]! * b),
+    color.w * (curve[last + 4]! * a + curve[next + 4]! * b),
   );
 }
 
-/** The index of the point that ends the stretch around a place. A curve has two points or more. */
+/** The index of the first point that does not lie before a place, or of the last point. */
 function nextPoint(curve: readonly number[], place: number, size: number): number {
-  let next = size;
+  let next = 0;
   while (next + size < curve.length && curve[next]! < place) next += size;
   return next;
 }
-/** How much of the stretch before that point is still to come, from 1 to 0. */
-function partBefore(curve: readonly number[], place: number, next: number, size: number): number {
+/** How near a place is to the point `last`, from 1 there to 0 at the point `next`. */
+function nearnessOf(last: number, next: number, curve: readonly number[], place: number): number {
   const end = curve[next]!;
-  return Math.min(Math.max((end - place) / (end - curve[next - size]! || 1), 0), 1);
+  return Math.min(Math.max((end - place) / (end - curve[last]! || 1), 0), 1);
 }
