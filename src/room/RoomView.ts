@@ -130,10 +130,6 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
   }
 
   override dispose() {
-    if (this.isLoaded) {
-      this.scrollMenu.clearAllItems();
-      this.scrollPart.clearAllItems();
-    }
     this.otherGames?.dispose();
     super.dispose();
   }

@@ -134,7 +134,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     });
   }
 
-  /** Lets go of all items when the panel ends. The list cannot be filled again. */
+  /** Lets go of all items, as the list does by itself when its node goes. It cannot be filled again. */
   clearAllItems() {
     const things = this.items?.things ?? [];
     this.items = new Ring<ReuseItem<Item>>([], nothing);

@@ -176,7 +176,6 @@ export class PanelSuitDetail extends SuitDetailView {
   override dispose() {
     this.awardTip?.dispose();
     this.currencyBar?.dispose();
-    this.reuseScrollParts?.clearAllItems();
     this.showcase?.dispose();
     this.otherGame?.dispose();
     super.dispose();

@@ -90,11 +90,6 @@ export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)
     spreadParts(this.reuseScrollParts, parts.length);
     slideUp(this.bottomNode);
   }
-
-  override dispose() {
-    this.reuseScrollParts?.clearAllItems();
-    super.dispose();
-  }
 }
 
 function rewardOf({ rewardId, suitId }: Readonly<RoleHouseChapterRow>): readonly PartId[] {

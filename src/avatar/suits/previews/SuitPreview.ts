@@ -40,9 +40,4 @@ export abstract class SuitPreview extends withNodes(DollPreview, NODES) {
     this.showcase.dress(this.parts);
     this.refreshList();
   }
-
-  override dispose() {
-    this.reuseScrollParts?.clearAllItems();
-    super.dispose();
-  }
 }

@@ -46,9 +46,4 @@ export class PanelRankCardPvp extends withNodes(PanelBase<void>, NODES) {
   on_click_btnClose() {
     this.close();
   }
-
-  override dispose() {
-    this.scroll?.clearAllItems();
-    super.dispose();
-  }
 }

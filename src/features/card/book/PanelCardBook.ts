@@ -120,8 +120,6 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
   }
 
   override dispose() {
-    this.scrollView?.clearAllItems();
-    this.scrollViewCardGroup?.clearAllItems();
     GameStatistics.statisOnStageEnd(STAGE);
     this.groupTip?.dispose();
     super.dispose();

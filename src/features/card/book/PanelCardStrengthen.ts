@@ -194,9 +194,4 @@ export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['Pa
   private leave() {
     this.closeWith(this.context.fOnRefreshList);
   }
-
-  override dispose() {
-    this.scrollView?.clearAllItems();
-    super.dispose();
-  }
 }

@@ -182,6 +182,7 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
   override dispose() {
     for (const [, ad] of this.ads) ad.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
+    // The packs go back to their pool before the scene goes in which they stand.
     this.listCard?.clearAllItems();
     this.festivalTip?.dispose();
     super.dispose();

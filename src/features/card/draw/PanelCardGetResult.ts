@@ -237,7 +237,6 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     this.shareButton?.dispose();
     this.lights.behind?.putBack();
     this.lights.round?.putBack();
-    this.listResult?.clearAllItems();
     super.dispose();
   }
 }

@@ -52,7 +52,6 @@ export class PanelCardFestivalReward extends withNodes(PanelBase<void>, NODES) {
   }
   override dispose() {
     this.stopProcMsg();
-    this.listCard?.clearAllItems();
     super.dispose();
   }
 }

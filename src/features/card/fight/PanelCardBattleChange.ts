@@ -79,7 +79,6 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
 
   override dispose() {
     this.ad.dispose();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

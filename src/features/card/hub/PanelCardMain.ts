@@ -209,6 +209,7 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     GameStatistics.statisOnStageEnd(STAGE);
     mgrGuide.forceClose();
+    // The glows go back to their pool before the scene goes in which they play.
     this.scrollView?.clearAllItems();
     this.bookTip?.dispose();
     this.cardTip?.dispose();

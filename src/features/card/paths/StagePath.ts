@@ -59,7 +59,6 @@ export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBas
   }
   override dispose() {
     this.stopProcMsg();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

@@ -389,8 +389,6 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.hand?.stop();
     this.targetCard?.dispose();
     this.flyingCard?.dispose();
-    this.listCard?.clearAllItems();
-    this.listDealCard?.clearAllItems();
     super.dispose();
   }
 }

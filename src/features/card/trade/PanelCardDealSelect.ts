@@ -158,7 +158,6 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     this.changeAd.dispose();
     this.targetCard?.dispose();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

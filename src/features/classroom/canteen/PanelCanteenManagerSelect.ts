@@ -79,7 +79,6 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
   }
   override dispose() {
     this.ad.dispose();
-    if (this.isLoaded) this.scrollView.clearAllItems();
     super.dispose();
   }
 }

@@ -50,7 +50,6 @@ export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
   }
   override dispose() {
     this.stopProcMsg();
-    if (this.isLoaded) this.scrollView.clearAllItems();
     super.dispose();
   }
 }

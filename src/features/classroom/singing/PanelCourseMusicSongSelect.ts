@@ -64,7 +64,6 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
   }
   override dispose() {
     this.ad.dispose();
-    if (this.isLoaded) this.scrollView.clearAllItems();
     super.dispose();
   }
 }

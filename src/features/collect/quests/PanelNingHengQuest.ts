@@ -206,7 +206,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     this.stopProcMsg();
     stage.off('keydown', this, this.onKeyDown);
     if (this.glow) _G.poolManager.put(this.glow);
-    this.scrollView?.clearAllItems();
     super.dispose();
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }

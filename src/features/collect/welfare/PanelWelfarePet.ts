@@ -158,7 +158,6 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     this.ad.dispose();
     this.stopProcMsg();
     this.grantPet();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

@@ -60,8 +60,4 @@ export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['Pa
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.listPhoto?.clearAllItems();
-    super.dispose();
-  }
 }

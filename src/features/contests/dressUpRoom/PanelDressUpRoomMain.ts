@@ -329,7 +329,6 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.stopProcMsg();
     this.trialAd.dispose();
     this.resident?.dispose();
-    this.shelf?.dispose();
     super.dispose();
   }
 }

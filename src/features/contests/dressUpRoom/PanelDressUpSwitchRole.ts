@@ -86,7 +86,6 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
   override dispose() {
     this.banner.dispose();
     this.trialAd.dispose();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

@@ -91,8 +91,4 @@ export class PartShelf {
   refresh() {
     this.options.listPart.updateList(null, null, 0, true, false);
   }
-  dispose() {
-    this.options.listType.clearAllItems();
-    this.options.listPart.clearAllItems();
-  }
 }

@@ -31,8 +31,4 @@ export class PanelZhenZhenLifeEndingCollect extends withNodes(PanelBase<void>, N
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.scrollView?.clearAllItems();
-    super.dispose();
-  }
 }

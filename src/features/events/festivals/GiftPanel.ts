@@ -286,7 +286,6 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
     this.envelope = null;
   }
   override dispose() {
-    this.scrollView?.clearAllItems();
     this.removeEnvelope();
     this.receiver?.destroy();
     this.sender?.destroy();

@@ -169,7 +169,6 @@ export class PanelMakeGreetingCard extends withNodes(
   override dispose() {
     for (const ad of Object.values(this.ads)) ad.dispose();
     for (const player of this.players) player.dispose();
-    this.scrollView?.clearAllItems();
     this.avatar?.destroy();
     super.dispose();
   }

@@ -186,8 +186,4 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
     leaveCandyBox(() => this.close());
     GameStatistics.statisOnStageEnd(LEAVES, 0);
   }
-  override dispose() {
-    this.scrollView?.clearAllItems();
-    super.dispose();
-  }
 }

@@ -45,7 +45,6 @@ export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     this.stopProcMsg();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

@@ -31,9 +31,4 @@ export class PanelRolePreDestination extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-
-  override dispose() {
-    this.scrollView?.clearAllItems();
-    super.dispose();
-  }
 }

@@ -49,7 +49,6 @@ export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     this.ad.dispose();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

@@ -55,9 +55,4 @@ export class RoleTestAnswerItem extends withNodes(ViewBase<void>, NODES) {
   on_click_buttonAdAnswer() {
     this.askForAd(this.roleId);
   }
-
-  override dispose() {
-    this.listAnswer?.clearAllItems();
-    super.dispose();
-  }
 }

@@ -63,7 +63,6 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     this.stopProcMsg();
-    this.scrollView?.clearAllItems();
     this.otherGames?.dispose();
     super.dispose();
   }

@@ -288,7 +288,6 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     this.welfareAd.dispose();
     this.effects.dispose();
     this.tryRandomUnlock();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

@@ -163,7 +163,6 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     this.stopProcMsg();
     this.effects.dispose();
     this.rewardTip?.dispose();
-    this.scrollView?.clearAllItems();
     this.otherGames?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);

@@ -79,7 +79,6 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
 
   override dispose() {
     this.banner.dispose();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

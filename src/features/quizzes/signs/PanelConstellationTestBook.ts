@@ -63,9 +63,4 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
       mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
     else closeOrGoHome(this);
   }
-
-  override dispose() {
-    this.scrollView?.clearAllItems();
-    super.dispose();
-  }
 }

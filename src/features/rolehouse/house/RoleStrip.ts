@@ -93,7 +93,6 @@ export class RoleStrip {
 
   dispose() {
     this.ad.dispose();
-    this.nodes.list.clearAllItems();
   }
 }
 

@@ -143,7 +143,6 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     this.stopProcMsg();
     this.glitter?.dispose();
     this.showcase?.dispose();
-    this.scroll?.clearAllItems();
     super.dispose();
   }
 }

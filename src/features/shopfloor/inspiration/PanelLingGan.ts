@@ -142,7 +142,6 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     this.stopProcMsg();
-    if (this.isLoaded) this.reuseScrollView.clearAllItems();
     super.dispose();
   }
 }

@@ -34,7 +34,6 @@ export class PanelSuitSelect extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     this.stopProcMsg();
-    if (this.isLoaded) this.reuseScrollView.clearAllItems();
     super.dispose();
   }
 }

@@ -153,8 +153,6 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
     this.comments.dispose();
     this.zoom?.dispose();
     this.showcase?.dispose();
-    this.reuseScrollInput?.clearAllItems();
-    this.reuseScrollParts?.clearAllItems();
     super.dispose();
   }
 }

@@ -21,8 +21,4 @@ export class PanelMakeBabyBook extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    if (this.isLoaded) this.scrollView.clearAllItems();
-    super.dispose();
-  }
 }

@@ -148,7 +148,6 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
   override dispose() {
     this.ad.dispose();
     this.babyItem?.dispose();
-    if (this.isLoaded) for (const list of [this.listType, this.listPart]) list.clearAllItems();
     super.dispose();
   }
 }

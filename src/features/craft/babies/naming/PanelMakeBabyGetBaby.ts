@@ -217,7 +217,6 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   override dispose() {
     this.ad.dispose();
     this.banner.dispose();
-    if (this.isLoaded) for (const list of [this.listNameLetter, this.listConstellation]) list.clearAllItems();
     super.dispose();
   }
 }

@@ -123,9 +123,6 @@ export abstract class WorkbenchView extends withNodes(PanelBase3D<PanelContexts[
   }
   override dispose() {
     this.otherGames?.dispose();
-    if (this.isLoaded) {
-      for (const list of [this.listModels, this.listColors, this.listPrints, this.listHangings]) list.clearAllItems();
-    }
     super.dispose();
   }
 

@@ -48,7 +48,6 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     this.ad.dispose();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

@@ -343,7 +343,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.currencyBar.dispose();
     this.dragging?.dispose();
     this.viewAvatar.dispose();
-    this.scrollView?.clearAllItems();
     mgrGuide.forceClose();
     mgrGuide.unregisterGuideNode('PanelManicureShopSelect.buttonNext');
     this.otherGames?.dispose();

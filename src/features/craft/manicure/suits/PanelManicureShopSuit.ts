@@ -68,7 +68,6 @@ export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     this.stopProcMsg();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

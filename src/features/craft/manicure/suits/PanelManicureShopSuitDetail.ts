@@ -112,7 +112,6 @@ export class PanelManicureShopSuitDetail extends withNodes(
   override dispose() {
     this.stopProcMsg();
     this.currencyBar.dispose();
-    this.scrollView?.clearAllItems();
     this.hand?.dispose();
     super.dispose();
   }

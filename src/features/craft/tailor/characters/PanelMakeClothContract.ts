@@ -87,7 +87,6 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     this.ad.dispose();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

@@ -34,9 +34,4 @@ export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-
-  override dispose() {
-    this.scrollView?.clearAllItems();
-    super.dispose();
-  }
 }

@@ -183,7 +183,6 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.turning?.dispose();
     this.avatar?.destroy();
     this.room?.dispose();
-    this.scrollView?.clearAllItems();
     super.dispose();
   }
 }

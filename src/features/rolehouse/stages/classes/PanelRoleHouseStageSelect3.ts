@@ -88,7 +88,6 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
     if (this.isDisposed) return;
     this.dot?.dispose();
     if (this.isLoaded) GameStatistics.statisOnStageEnd(LEVEL);
-    this.listStage?.clearAllItems();
     super.dispose();
   }
 }

@@ -52,9 +52,4 @@ export class RoleHouseStageChapterItem extends withNodes(ViewBase<StageCellConte
       this.scroll.updateList(this.stageIds.length);
     });
   }
-
-  override dispose() {
-    this.scroll?.clearAllItems();
-    super.dispose();
-  }
 }

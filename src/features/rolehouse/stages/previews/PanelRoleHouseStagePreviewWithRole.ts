@@ -101,7 +101,6 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview,
   override dispose() {
     if (this.isDisposed) return;
     this.roleAd.dispose();
-    this.scroll?.clearAllItems();
     super.dispose();
   }
 }
