@@ -32,7 +32,6 @@ export class PanelCardDrawReward extends withNodes(PanelBase<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.rewards?.dispose();
     super.dispose();
   }

@@ -57,8 +57,4 @@ export abstract class StagePath<Row extends StageRow> extends withNodes(PanelBas
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

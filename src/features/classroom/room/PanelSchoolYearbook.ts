@@ -48,8 +48,4 @@ export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -273,7 +273,6 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.chipAd.dispose();
     for (const item of this.contractItems) item.dispose();
     this.contractAnim?.destroy();

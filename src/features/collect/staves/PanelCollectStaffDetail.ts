@@ -152,7 +152,6 @@ export class PanelCollectStaffDetail extends withNodes(
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.avatar?.destroy();
     for (const entry of this.staffItems) entry.dispose();
     super.dispose();

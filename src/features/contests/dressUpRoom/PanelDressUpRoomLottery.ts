@@ -204,7 +204,6 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   }
   override dispose() {
     clearTween(this.pointer);
-    this.stopProcMsg();
     this.currencyBar?.dispose();
     for (const item of this.lotteryItems) item.dispose();
     super.dispose();

@@ -326,7 +326,6 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   override dispose() {
     GameStatistics.statisOnStageEnd(STAGE);
     mgrDressUpRoom.clearTrialedRoleId();
-    this.stopProcMsg();
     this.trialAd.dispose();
     this.resident?.dispose();
     super.dispose();

@@ -150,7 +150,6 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     this.awardTip?.dispose();
     GameStatistics.statisOnStageEnd(EVENT.stage);
     super.dispose();

@@ -131,7 +131,6 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     this.refillAd.dispose();
     this.tip?.dispose();
     if (this.girl) _G.poolManager.put(this.girl);

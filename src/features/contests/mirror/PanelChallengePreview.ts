@@ -50,7 +50,6 @@ export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     for (const tip of this.tips) tip.dispose();
     super.dispose();
   }

@@ -39,7 +39,6 @@ export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
     this.close();
   }
   override dispose() {
-    this.stopProcMsg();
     this.shareButton?.dispose();
     super.dispose();
   }

@@ -124,7 +124,6 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
 
   override dispose() {
     if (this.hasGridAd) mgrAdv.closeAdv(GRID_AD);
-    this.stopProcMsg();
     if (this.host) _G.poolManager.put(this.host);
     this.host = null;
     this.otherGames?.dispose();

@@ -157,7 +157,6 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     GameStatistics.statisOnStageEnd(STAGE);
-    this.stopProcMsg();
     this.ad.dispose();
     super.dispose();
   }

@@ -138,7 +138,6 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     return true;
   }
   override dispose() {
-    this.stopProcMsg();
     this.unlockAd?.dispose();
     this.storyAd.dispose();
     super.dispose();

@@ -244,7 +244,6 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     GameStatistics.statisOnStageEnd(OPEN_TIME);
-    this.stopProcMsg();
     this.ad.dispose();
     this.exchangeTip?.dispose();
     if (this.spriteArrowRoot) clearTween(this.spriteArrowRoot);

@@ -53,7 +53,6 @@ export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOve
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.shareButton?.dispose();
     super.dispose();
   }

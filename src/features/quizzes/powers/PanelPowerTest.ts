@@ -62,7 +62,6 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.otherGames?.dispose();
     super.dispose();
   }

@@ -236,7 +236,6 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     mgrGuide.forceClose();
     this.house?.saveData();
     this.house?.dispose();
-    this.stopProcMsg();
     this.strip?.dispose();
     super.dispose();
   }

@@ -140,7 +140,6 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     this.glitter?.dispose();
     this.showcase?.dispose();
     super.dispose();

@@ -139,9 +139,4 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
       _G.sendMsg('ADD_SCORE', getSelfGlobalPos(this.buttonOk.node));
     });
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

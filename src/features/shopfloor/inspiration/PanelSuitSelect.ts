@@ -31,9 +31,4 @@ export class PanelSuitSelect extends withNodes(PanelBase, NODES) {
   on_click_buttonClose() {
     this.close();
   }
-
-  override dispose() {
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

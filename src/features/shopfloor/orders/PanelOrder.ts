@@ -284,7 +284,6 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.loan.dispose();
     this.nextCustomer.dispose();
     for (const item of this.partItems) item.dispose();

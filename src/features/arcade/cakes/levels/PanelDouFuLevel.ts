@@ -116,7 +116,6 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     this.unlockAd.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
     for (const item of this.levelItems) item.dispose();

@@ -122,7 +122,6 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
   }

@@ -124,7 +124,6 @@ export class PanelCollectPetDetail extends withNodes(
   }
 
   override dispose() {
-    this.stopProcMsg();
     for (const item of this.items) item.dispose();
     super.dispose();
   }

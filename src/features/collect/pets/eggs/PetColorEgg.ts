@@ -156,7 +156,6 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.ad.dispose();
     if (this.spine) _G.poolManager.put(this.spine);
     this.spine = null;

@@ -252,7 +252,6 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.otherGames?.dispose();
     GameStatistics.statisOnStageEnd(EVENTS.stage);
     super.dispose();

@@ -362,7 +362,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     GameStatistics.statisOnStageEnd(STAY);
     mgrDanceWithMe.clearTrialedRoleId();
-    this.stopProcMsg();
     this.cast?.dispose();
     this.duet?.dispose();
     super.dispose();

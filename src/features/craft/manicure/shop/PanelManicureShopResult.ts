@@ -123,7 +123,6 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.shareButton?.dispose();
     this.viewAvatar?.dispose();
     super.dispose();

@@ -110,7 +110,6 @@ export class PanelManicureShopSuitDetail extends withNodes(
   }
 
   override dispose() {
-    this.stopProcMsg();
     this.currencyBar.dispose();
     this.hand?.dispose();
     super.dispose();
