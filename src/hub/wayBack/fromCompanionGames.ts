@@ -1,10 +1,12 @@
 /** Companion games bring the player closer to a character and to some suits. These are the ways from them to their pages. */
+
 import type { SuitId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { mgrAlert } from '../mgrAlert';
+import { backToSuit } from './backToSuit';
 
 const KEY = 'ruanxiao_key';
 const KEYS_NEEDED = 5;
@@ -28,8 +30,5 @@ export function leaveToCollected(covered: Done): boolean {
     mgrAlert.openGameLoading('PanelUnlockRuanXiao', undefined, covered);
     return true;
   }
-  const suitId = mgrCollect.getCollectSuitId();
-  if (!suitId || !SUITS.includes(suitId)) return false;
-  mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, covered);
-  return true;
+  return backToSuit(SUITS, covered);
 }

@@ -10,6 +10,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
@@ -409,14 +410,12 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     mgrAlert.alertDialog(text, '提示', leave, _G.EMPTY_FUN, '确定退出', '再想想');
   }
   private leave() {
-    const { mgrCollect } = registry;
     const close = () => this.close();
-    const suitId = mgrCollect.getCollectSuitId();
-    if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.KCFZ) {
+    if (registry.mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.KCFZ) {
       mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
-    } else if (suitId === SUITID_NAME_MAP.HBKC || suitId === SUITID_NAME_MAP.GZKC) {
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
-    } else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+    } else if (!backToSuit([SUITID_NAME_MAP.HBKC, SUITID_NAME_MAP.GZKC], close)) {
+      mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+    }
   }
 
   override dispose() {

@@ -13,6 +13,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
+import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import type { Label, Sprite } from '../../../platform';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../../../services/otherGames/vJumpOtherDragLeft';
@@ -351,8 +352,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     mgrSound.playMusic(GAME_MUSIC);
     const close = () => this.close();
     if (this.isForHeroine) backToCollection(HEROINE, { doJump: true, covered: close });
-    else if (this.suit) mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [this.suit] }, close);
-    else close();
+    else if (!backToSuit(SUITS, close)) close();
   }
   on_click_buttonClose() {
     this.leave();

@@ -2,7 +2,6 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
@@ -12,6 +11,7 @@ import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -142,10 +142,8 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);
   }
   on_click_buttonBack() {
-    const suitId = registry.mgrCollect.getCollectSuitId();
     const close = () => this.close();
-    if (suitId === SUITID_NAME_MAP.DWPR) mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
-    else mgrGame.tryEnterMain(close);
+    if (!backToSuit([SUITID_NAME_MAP.DWPR], close)) mgrGame.tryEnterMain(close);
   }
 
   override dispose() {

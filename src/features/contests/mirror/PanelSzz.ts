@@ -5,7 +5,6 @@ import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { formatTime } from '../../../core/tools/dates';
@@ -16,6 +15,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import { type Sprite, stage, Vector2 } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
@@ -306,14 +306,8 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     mgrGuide.unregisterGuideNode('PanelSzz.buttonAward');
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
-    if (this.enterMainWhenClose) goBack();
+    if (this.enterMainWhenClose && !backToSuit(SUITS)) mgrGame.tryEnterMain();
   }
-}
-
-function goBack() {
-  const suitId = registry.mgrCollect.getCollectSuitId();
-  if (suitId && SUITS.includes(suitId)) mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] });
-  else mgrGame.tryEnterMain();
 }
 
 const middleOfScreen = (below = 0) => ({ x: stage.width / 2, y: stage.height / 2 + below });

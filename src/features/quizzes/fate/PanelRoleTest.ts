@@ -15,6 +15,7 @@ import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
+import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
@@ -219,14 +220,11 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
   on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.left);
     GameStatistics.statisOnStageEnd(STAGE);
-    const { mgrCollect } = registry;
-    const { KRGZ } = SUITID_NAME_MAP;
     const covered = () => closeWithHall(this);
-    if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ)
-      backToCollection(ROLEIDX_NAME_MAP.DQQ, { covered, doJump: true });
-    else if (mgrCollect.getCollectSuitId() === KRGZ)
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [KRGZ] }, covered);
-    else if (this.context?.bFromPre) this.close();
+    const { DQQ } = ROLEIDX_NAME_MAP;
+    if (registry.mgrCollect.getCollectRoleIdx() === DQQ) return backToCollection(DQQ, { covered, doJump: true });
+    if (backToSuit([SUITID_NAME_MAP.KRGZ], covered)) return;
+    if (this.context?.bFromPre) this.close();
     else mgrGame.tryEnterMain(covered);
   }
 

@@ -10,6 +10,7 @@ import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import type { Sprite } from '../../../platform';
 import type { Particle } from '../../../render/models/Particle';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -173,10 +174,6 @@ export class PanelRoleTestPreview extends withNodes(
     this.otherGames?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
-    if (!this.enterMainWhenClose) return;
-    const { KRGZ } = SUITID_NAME_MAP;
-    if (registry.mgrCollect.getCollectSuitId() === KRGZ)
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [KRGZ] });
-    else mgrGame.tryEnterMain();
+    if (this.enterMainWhenClose && !backToSuit([SUITID_NAME_MAP.KRGZ])) mgrGame.tryEnterMain();
   }
 }

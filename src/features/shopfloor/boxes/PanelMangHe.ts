@@ -15,6 +15,7 @@ import { db } from '../../../data/tables/db';
 import { mgrColorEggs } from '../../../hub/eggs/mgrColorEggs';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import { type Camera, Scene3D, type Sprite3D, stage, type XY } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
@@ -205,9 +206,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
   /** Goes back to the page of the suit that the player collects, or to the hub. */
   private leave() {
     const close = () => this.close();
-    const suitId = registry.mgrCollect.getCollectSuitId();
-    if (suitId && SUITS.includes(suitId)) mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, close);
-    else mgrGame.tryEnterMain(close);
+    if (!backToSuit(SUITS, close)) mgrGame.tryEnterMain(close);
   }
 
   /** The scene stays in memory for the next visit, unless that runs short. */

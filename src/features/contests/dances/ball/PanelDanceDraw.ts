@@ -13,6 +13,7 @@ import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
+import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { Vector3 } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
@@ -282,11 +283,8 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   on_click_buttonClose() {
     this.tellGuide();
     if (this.isDancing()) return;
-    const { mgrCollect } = registry;
-    const suit = mgrCollect.getCollectSuitId();
-    if (mgrCollect.getCollectRoleIdx() !== ROLE.JJW && suit && SUIT_PAGES.includes(suit))
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, () => this.close());
-    else this.leave();
+    const isForRole = registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW;
+    if (isForRole || !backToSuit(SUIT_PAGES, () => this.close())) this.leave();
   }
 
   override dispose() {

@@ -12,6 +12,7 @@ import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
+import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { Vector3 } from '../../../../platform';
 import { distanceFor } from '../../../../render/camera/distanceFor';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -351,10 +352,9 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     if (sought && mgrCollect.getRoleSystemType()) {
       return backToCollection(sought.role, { covered: close, doJump: true });
     }
-    const suit = sought ? undefined : stars.find((star) => star.suit === mgrCollect.getCollectSuitId())?.suit;
-    if (suit) return mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, close);
-    const leave = () => mgrGame.tryEnterMain(close);
-    mgrAlert.askToLeave('danceWithMe', leave);
+    const suits = stars.map(({ suit }) => suit);
+    if (!sought && backToSuit(suits, close)) return;
+    mgrAlert.askToLeave('danceWithMe', () => mgrGame.tryEnterMain(close));
   }
 
   override dispose() {

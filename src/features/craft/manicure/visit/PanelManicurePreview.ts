@@ -18,6 +18,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { SAVED } from '../../../../hub/saved';
+import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
 import { Sprite } from '../../../../platform';
 import type { Particle } from '../../../../render/models/Particle';
@@ -348,16 +349,15 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     const isForStaff = registry.mgrCollect.getCollectStaffId() === STAFF;
     if (isForStaff && hasKey) mgrAlert.openPanelLoading('PanelUnlockALZS', { bAddKey: true }, close);
     else if (isForStaff) mgrAlert.openGameLoading('PanelCollectStaffDetail', undefined, close);
-    else this.backToSuit();
+    else this.leaveForSuit();
   }
-  private backToSuit() {
-    if (registry.mgrCollect.getCollectSuitId() !== SUIT) return closeOrGoHome(this);
-    mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUIT] }, () => this.close());
+  private leaveForSuit() {
+    if (!backToSuit([SUIT], () => this.close())) closeOrGoHome(this);
   }
   on_click_buttonClose() {
     mgrVideoRecorder.stopRecordGameVideo();
     this.countVisit(VISIT.left);
-    if (registry.mgrCollect.getCollectStaffId() !== STAFF) return this.backToSuit();
+    if (registry.mgrCollect.getCollectStaffId() !== STAFF) return this.leaveForSuit();
     mgrAlert.openPanelLoading('PanelUnlockALZS', undefined, () => this.close());
   }
 

@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx, PartId } from '../../../../contracts/rows';
-import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../../core/motion/tween';
@@ -14,6 +13,7 @@ import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
+import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import type { Sprite } from '../../../../platform';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../../services/ads/AskedAd';
@@ -308,12 +308,10 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     const { mgrCollect } = registry;
     const close = () => this.close();
     if (mgrCollect.getCollectRoleIdx() === DANCER) return backToCollection(DANCER, { covered: close, doJump: true });
-    if (mgrCollect.getCollectSuitId() === BALLET_SUIT)
-      return mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [BALLET_SUIT] }, close);
+    if (backToSuit([BALLET_SUIT], close)) return;
     if (mgrCollect.getCollectPetId() === BIRD)
       return mgrAlert.openGameLoading('PanelCollectPetDetail', { doJump: true }, close);
-    const goHome: Done = () => mgrGame.tryEnterMain(close);
-    mgrAlert.askToLeave('tailor', goHome);
+    mgrAlert.askToLeave('tailor', () => mgrGame.tryEnterMain(close));
   }
 
   override dispose() {

@@ -5,6 +5,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
+import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrFashionShow } from '../mgrFashionShow';
@@ -93,14 +94,11 @@ export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
 
   /** Who came here to collect something returns to it. */
   protected override leave(covered: () => void) {
-    const { mgrCollect } = registry;
-    const character = mgrCollect.getCollectRoleIdx();
+    const character = registry.mgrCollect.getCollectRoleIdx();
     if (character === ROLE.YKF || character === ROLE.GZKC) backToCollection(character, { covered, doJump: true });
     else if (character === ROLE.LTWJ) {
       mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: character, collectType: 3 }, covered);
-    } else if (mgrCollect.getCollectSuitId() === SUIT.YKF) {
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [SUIT.YKF] }, covered);
-    } else super.leave(covered);
+    } else if (!backToSuit([SUIT.YKF], covered)) super.leave(covered);
   }
 
   override dispose() {

@@ -4,6 +4,7 @@ import { registry } from '../../../../core/registry';
 import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { type RoleHouseChapterRow, STAGE_GROUP } from '../../../../tables/role-house';
@@ -120,13 +121,10 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
 
   on_click_btnClose() {
     if (this.isClosing) return;
-    const { mgrCollect } = registry;
-    const [staff, suit] = [mgrCollect.getCollectStaffId(), mgrCollect.getCollectSuitId()];
+    const staff = registry.mgrCollect.getCollectStaffId();
     const close = () => this.close();
     if (staff === ZYQ || staff === YRY) mgrAlert.openGameLoading('PanelCollectStaffDetail', { doJump: true }, close);
-    else if (suit === YKF || suit === YGZ || suit === PWRN)
-      mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suit] }, close);
-    else closeOrGoHome(this);
+    else if (!backToSuit([YKF, YGZ, PWRN], close)) closeOrGoHome(this);
   }
 
   override dispose() {

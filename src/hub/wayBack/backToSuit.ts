@@ -1,0 +1,12 @@
+import type { SuitId } from '../../contracts/rows';
+import type { Done } from '../../contracts/shared';
+import { registry } from '../../core/registry';
+import { mgrAlert } from '../mgrAlert';
+
+/** Leads a player who collects one of these suits back to its page. False when she collects none of them. */
+export function backToSuit(suits: readonly SuitId[], covered?: Done): boolean {
+  const suitId = registry.mgrCollect.getCollectSuitId();
+  if (!suitId || !suits.includes(suitId)) return false;
+  mgrAlert.openGameLoading('PanelSuitDetail', { suitIds: [suitId] }, covered);
+  return true;
+}
