@@ -24,7 +24,6 @@ import { Sprite } from '../../../../platform';
 import type { Particle } from '../../../../render/models/Particle';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import { RECORD_STATUS } from '../../../../services/channel/codes';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -50,8 +49,6 @@ const SLIDE = 0.3;
 /** The work begins when she has held out her hand, or after this many seconds. */
 const PATIENCE = 3;
 const SPEAKS_PERCENT = 50;
-/** The recorder is asked so often whether it has ended, and for so long. */
-const RECORDER = { pause: 0.1, patience: 1 };
 const SHARE = { shareIdx: 12, desc: '快让朋友们看看你的美甲吧！', descWithoutShare: '美甲真好看！' };
 
 const NODES = {
@@ -330,18 +327,9 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     if (this.isLeaving) return;
     this.isLeaving = true;
     for (const button of [this.buttonOk, this.buttonGiveUp]) button.interactable = false;
-    mgrVideoRecorder.stopRecordGameVideo();
-    let waited = 0;
-    const ask = () => {
-      waited += RECORDER.pause;
-      const isRecorded = mgrVideoRecorder.recordStatus === RECORD_STATUS.RECORD_FINISH;
-      if (!isRecorded && waited <= RECORDER.patience) return;
-      this.unschedule(ask);
-      const goOn = () => this.goOn(hasKey);
-      if (!isRecorded || !mgrVideoRecorder.canShare()) return goOn();
-      mgrAlert.openPanelLoading('PanelShare', { ...SHARE, closeCallback: goOn, shareSucCallback: goOn });
-    };
-    this.schedule(RECORDER.pause, ask);
+    const goOn = () => this.goOn(hasKey);
+    const { shareIdx, desc, descWithoutShare } = SHARE;
+    mgrAlert.tryOpenShare(this, shareIdx, desc, descWithoutShare, goOn, goOn, goOn);
   }
   /** Back to what she collects, or to where she came from. */
   private goOn(hasKey: boolean) {
