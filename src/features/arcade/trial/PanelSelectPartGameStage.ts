@@ -19,6 +19,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { playCinema } from '../../../scripts/cinema/playCinema';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { PartSelectGameStageRow } from '../../../tables/arcade';
@@ -240,16 +241,8 @@ export class PanelSelectPartGameStage extends TrialView {
       const partData = this.curSelectedPartData;
       mgrAlert.openPanelLoading('PanelSelectPartGameCinema', { cinemaData: scene, partData, fCloseCallback });
       noteStory(stage);
-    } else if (cinemaId) {
-      mgrAlert.openPanelLoading('vCinemaDialog', {
-        cinemaId,
-        bReload: true,
-        bIgnoreMenuCondition: true,
-        bHideMask: true,
-        bHideSkip: true,
-        fCloseCallback,
-      });
-    } else fCloseCallback();
+    } else if (cinemaId) playCinema(cinemaId, fCloseCallback, { bHideSkip: true });
+    else fCloseCallback();
   }
 
   private enterReward() {

@@ -4,6 +4,7 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { playCinema } from '../../../scripts/cinema/playCinema';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { withNodes } from '../../../ui/base/withNodes';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
@@ -66,20 +67,14 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
   }
   private playLockStory() {
     mgrVideoRecorder.startRecordGameVideo();
-    mgrAlert.openPanelLoading('vCinemaDialog', {
-      cinemaId: 'zy_01',
-      bReload: true,
-      bIgnoreMenuCondition: true,
-      bHideMask: true,
-      fCloseCallback: () => {
-        this.setSeen();
-        mgrAlert.tryOpenShare(
-          this,
-          SHARE_SLOT,
-          '卓芸被封印了！快找小伙伴们来帮忙唤醒卓芸吧！',
-          '卓芸被封印了！一起加油，把她救唤醒吧！',
-        );
-      },
+    playCinema('zy_01', () => {
+      this.setSeen();
+      mgrAlert.tryOpenShare(
+        this,
+        SHARE_SLOT,
+        '卓芸被封印了！快找小伙伴们来帮忙唤醒卓芸吧！',
+        '卓芸被封印了！一起加油，把她救唤醒吧！',
+      );
     });
   }
   private writeThanks() {

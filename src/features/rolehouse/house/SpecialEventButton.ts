@@ -5,6 +5,7 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { Sprite } from '../../../platform';
+import { playCinema } from '../../../scripts/cinema/playCinema';
 import { UITip } from '../../../ui/widgets/UITip';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { mgrRoleHouseSpecialEvent } from '../specialEvents/mgrRoleHouseSpecialEvent';
@@ -76,17 +77,11 @@ export class SpecialEventButton {
     };
     const { curCinemaId } = events;
     if (!curCinemaId) return begin();
-    mgrAlert.openPanelLoading('vCinemaDialog', {
-      cinemaId: curCinemaId,
-      bReload: true,
-      bIgnoreMenuCondition: true,
-      bHideMask: true,
-      bHideSkip: !events.bShowedCinema,
-      fCloseCallback: () => {
-        events.bShowedCinema = true;
-        begin();
-      },
-    });
+    const ended = () => {
+      events.bShowedCinema = true;
+      begin();
+    };
+    playCinema(curCinemaId, ended, { bHideSkip: !events.bShowedCinema });
   }
   private addEventAgain() {
     const { curQuestId } = mgrRoleHouseSpecialEvent;

@@ -10,6 +10,7 @@ import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
+import { playCinema } from '../../../../scripts/cinema/playCinema';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { DOUFU_VERSION, DOUFU_VERSIONS } from '../../constants';
@@ -84,18 +85,12 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
     rest();
   }
   private playStory() {
-    mgrAlert.openPanelLoading('vCinemaDialog', {
-      cinemaId: STORY,
-      bReload: true,
-      bIgnoreMenuCondition: true,
-      bHideMask: true,
-      fCloseCallback: () => {
-        FileRecord.setData(SAVED.STAVES_PEIZHENG_CINEMA_FINISHED, true);
-        GameStatistics.statisCommonEvent(EVENT.storySeen);
-        if (this.isDisposed) return;
-        slideIn(this.spriteNodeTitle, { y: -500 });
-        slideIn(this.buttonBack.node, { x: -500 });
-      },
+    playCinema(STORY, () => {
+      FileRecord.setData(SAVED.STAVES_PEIZHENG_CINEMA_FINISHED, true);
+      GameStatistics.statisCommonEvent(EVENT.storySeen);
+      if (this.isDisposed) return;
+      slideIn(this.spriteNodeTitle, { y: -500 });
+      slideIn(this.buttonBack.node, { x: -500 });
     });
   }
 

@@ -6,6 +6,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
+import { playCinema } from '../../../../scripts/cinema/playCinema';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { type RoleHouseChapterRow, STAGE_GROUP } from '../../../../tables/role-house';
 import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
@@ -58,17 +59,10 @@ export class PanelRoleHouseStageSelect2 extends StageSelect {
   /** At the first visit the detectives introduce themselves. */
   private tellStory() {
     if (mgrRoleHouseStage.isCinemaFinished()) return this.startGuide();
-    mgrAlert.openPanelLoading('vCinemaDialog', {
-      cinemaId: STORY,
-      bReload: true,
-      bIgnoreMenuCondition: true,
-      bHideMask: true,
-      bHideSkip: false,
-      fCloseCallback: () => {
-        this.startGuide();
-        GameStatistics.statisCommonEvent(EVENTS.storyEnded);
-        mgrRoleHouseStage.setCinemaFinished();
-      },
+    playCinema(STORY, () => {
+      this.startGuide();
+      GameStatistics.statisCommonEvent(EVENTS.storyEnded);
+      mgrRoleHouseStage.setCinemaFinished();
     });
   }
   private startGuide() {

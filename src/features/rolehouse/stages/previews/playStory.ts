@@ -1,5 +1,5 @@
 import type { Done } from '../../../../contracts/shared';
-import { mgrAlert } from '../../../../hub/mgrAlert';
+import { playCinema } from '../../../../scripts/cinema/playCinema';
 import type { RoleHouseStageRow } from '../../../../tables/role-house';
 import type { SpineId } from '../../../../tables/types';
 
@@ -9,13 +9,5 @@ const DETECTIVE: SpineId = 'zt_common';
 /** Plays the story before a stage, if it has one, and goes on. */
 export function playStory({ cinemaId }: Readonly<RoleHouseStageRow>, goOn: Done, detective?: SpineId) {
   if (!cinemaId) return goOn();
-  mgrAlert.openPanelLoading('vCinemaDialog', {
-    cinemaId,
-    bReload: true,
-    bIgnoreMenuCondition: true,
-    bHideMask: true,
-    bHideSkip: false,
-    fCloseCallback: goOn,
-    ...(detective && { replaceMap: { [DETECTIVE]: detective } }),
-  });
+  playCinema(cinemaId, goOn, detective && { replaceMap: { [DETECTIVE]: detective } });
 }
