@@ -54,9 +54,7 @@ export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NOD
   override onOpenComplete() {
     super.onOpenComplete();
     if (!this.hasFrame) return;
-    const frame = this.addEffect(FRAME);
-    frame.followTarget(this.nodeAll, this.cameraEffect);
-    frame.play();
+    this.playEffectOn(FRAME, this.nodeAll);
   }
 
   on_click_buttonAdd() {

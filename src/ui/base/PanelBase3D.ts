@@ -25,8 +25,8 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
   private panelEffects: Particle[] = [];
 
   /**
-   * Makes the scene for models, once. `index` is its place among the children, where 0 is behind all. With a field of
-   * view it gets a camera and a light too.
+   * Makes the scene for models, once. `index` is its place among the children, where 0 is behind all and 1 over the
+   * background. With a field of view it gets a camera and a light too.
    */
   createScene3DBack(index = 0, fieldOfView?: number) {
     if (this.scene3DBack) return;
@@ -72,6 +72,13 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     if (point) effect.setPosition(this.global2camer(point));
     effect.setParent(this.scene3DEffect.root);
     this.panelEffects.push(effect);
+    return effect;
+  }
+  /** Plays an effect that stays on a node wherever it moves. The offset goes down, as on the stage. */
+  playEffectOn(id: EffectId | number, node: Sprite, offsetX = 0, offsetY = 0): Particle {
+    const effect = this.addEffect(id);
+    effect.followTarget(node, this.cameraEffect, offsetX, offsetY);
+    effect.play();
     return effect;
   }
   /** The panel's first effect of this id. A missing one is added, unless `create` is false. */

@@ -267,10 +267,7 @@ export class PanelAnsweringGameStage extends withNodes(
     for (const answerId of this.question?.answerIds ?? []) {
       const area = this.stageItem?.getArea(answerId);
       if (!area) continue;
-      const hint = this.addEffect(HINT);
-      hint.followTarget(area, this.cameraEffect);
-      hint.play();
-      this.effects.push(hint);
+      this.effects.push(this.playEffectOn(HINT, area));
     }
   }
 
@@ -292,9 +289,7 @@ export class PanelAnsweringGameStage extends withNodes(
     const start = toLocal(selected.btnNode);
     light.pos(start.x, start.y);
     const { x, y } = toLocal(item.line);
-    const trail = this.addEffect(TRAIL);
-    trail.followTarget(light, this.cameraEffect);
-    trail.play();
+    const trail = this.playEffectOn(TRAIL, light);
     tween(light).to(TRAIL_FLIES, { x, y }).call(arrived).start();
     this.scheduleOnce(TRAIL_PLAYS, () => trail.stop());
     this.scheduleOnce(2 * TRAIL_PLAYS, () => {

@@ -117,9 +117,7 @@ export class PanelAnsweringGameStageResult extends withNodes(
   }
   private showStars() {
     if (this.isDisposed || this.isClosing) return;
-    const stars = this.addEffect(STARS);
-    stars.followTarget(this.spriteTitle, this.cameraEffect);
-    stars.play();
+    this.playEffectOn(STARS, this.spriteTitle);
   }
 
   on_click_buttonGiveUp() {

@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import type { EffectId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
@@ -89,14 +88,9 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
     book.setPosition(0, 0, 0);
     book.setScale(BOOK.scale, BOOK.scale, BOOK.scale);
     book.callIfLoaded(() => book.playAnim(ANIMATION_DB_ID.kaceshu_open, 0, false));
-    const shine = (id: EffectId) => {
-      const effect = this.addEffect(id);
-      effect.followTarget(this.bg, this.cameraEffect);
-      effect.play();
-    };
     const [leap, glow] = BOOK.lights;
-    shine(leap);
-    this.scheduleOnce(BOOK.light, () => shine(glow));
+    this.playEffectOn(leap, this.bg);
+    this.scheduleOnce(BOOK.light, () => this.playEffectOn(glow, this.bg));
     this.scheduleOnce(BOOK.seconds, () => mgrAlert.openPanelLoading('PanelCardBook', undefined, () => this.close()));
   }
 

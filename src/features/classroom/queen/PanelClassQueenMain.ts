@@ -244,9 +244,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     const spell = caster === 'left' ? this.spriteEffectLeft : this.spriteEffectRight;
     this.addEffect(cast, getSelfGlobalPos(holder)).play();
     spell.pos(holder.x, holder.y);
-    const comet = this.addEffect(flight);
-    comet.followTarget(spell, this.cameraEffect);
-    comet.play();
+    this.playEffectOn(flight, spell);
     this.figures[caster].playAnims('atk', 'idle');
     tween(spell)
       .delay(0.4)

@@ -184,9 +184,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   }
   private pointAtOk() {
     if (this.bClickOk) return;
-    this.guideFinger = this.addEffect(FINGER_EFFECT);
-    this.guideFinger.followTarget(this.buttonOk.node, this.cameraEffect, 100);
-    this.guideFinger.play();
+    this.guideFinger = this.playEffectOn(FINGER_EFFECT, this.buttonOk.node, 100);
   }
 
   on_click_buttonOk() {

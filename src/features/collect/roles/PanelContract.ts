@@ -122,9 +122,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
 
   private pointAtOk() {
     if (this.bClickOk || !this.buttonOk.node.visible) return;
-    const finger = this.addEffect(FINGER_EFFECT);
-    finger.followTarget(this.buttonOk.node, this.cameraEffect, FINGER_OFFSET);
-    finger.play();
+    this.playEffectOn(FINGER_EFFECT, this.buttonOk.node, FINGER_OFFSET);
   }
   protected override confirmContract() {
     this.bClickOk = true;

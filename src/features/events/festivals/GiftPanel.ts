@@ -234,9 +234,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
       this.trail?.play();
     });
     this.scheduleOnce(gives + TIME.flies, () => {
-      const light = this.addEffect(ARRIVES);
-      light.followTarget(this.spriteParticleNode, this.cameraEffect);
-      light.play();
+      this.playEffectOn(ARRIVES, this.spriteParticleNode);
       this.removeEnvelope();
       act(clips.thanks, clips.waits);
     });

@@ -168,9 +168,7 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
   }
   private showBox() {
     for (const slot of Object.values(this.slots)) Object.assign(slot, PROP.SCALE0);
-    const burst = this.addEffect(BURST);
-    burst.followTarget(this.spriteBox, this.cameraEffect);
-    burst.play();
+    this.playEffectOn(BURST, this.spriteBox);
     tween(this.spriteBox).delay(BOX_SHOWS).to(FADE, PROP.SCALE1, OPTION.BACK_OUT).start();
     this.scheduleOnce(BOX_SHOWS + BOX_STAYS, () => this.giveAway());
   }

@@ -124,7 +124,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.partnerShow = new PartnerShow(this);
-    this.playBarEffect();
+    this.playEffectOn(EFFECT.bar, this.nodeBar, 0, BAR_EFFECT_Y);
     for (const { node } of [this.buttonOk, this.buttonCost, this.buttonCancel]) node.visible = false;
     for (const node of [this.labelDebugInputNpcId, this.labelDebugInputAnimIdx, this.buttonDebugCp.node]) {
       node.visible = false;
@@ -147,11 +147,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   override regGuide() {
     mgrGuide.registerGuideNode('PanelCpTest.buttonGuide', this.buttonGuide.node);
     if (!mgrGuide.dispatchGuide('ENTER_CP_TEST')) mgrSound.playTalk('zlv_92');
-  }
-  private playBarEffect() {
-    const effect = this.addEffect(EFFECT.bar);
-    effect.followTarget(this.nodeBar, this.cameraEffect, 0, BAR_EFFECT_Y);
-    effect.play();
   }
 
   // The symbols.

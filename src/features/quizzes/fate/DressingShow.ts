@@ -48,10 +48,7 @@ export class DressingShow {
     panel.scheduleOnce(AT.end, ended);
   }
   private playOver(node: Sprite, id: EffectId) {
-    const effect = this.panel.addEffect(id);
-    effect.followTarget(node, this.panel.cameraEffect);
-    effect.play();
-    return effect;
+    return this.panel.playEffectOn(id, node);
   }
   private playOnBody(id: EffectId) {
     if (this.avatar.destroyed) return;

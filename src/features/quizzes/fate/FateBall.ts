@@ -72,7 +72,7 @@ export class FateBall {
     this.light.setParent(panel.scene3DBack.root);
     this.light.followTarget(places.back, panel.camera);
     this.light.play();
-    this.playOver(places.front, BEFORE);
+    panel.playEffectOn(BEFORE, places.front);
   }
   private addFigures() {
     const tree = new SpineNode(SPINE_DB_ID.ceshishu);
@@ -82,13 +82,8 @@ export class FateBall {
     tree.play('idle2');
     this.fairy.play('idle');
   }
-  private playOver(node: Sprite, id: EffectId) {
-    const effect = this.panel.addEffect(id);
-    effect.followTarget(node, this.panel.cameraEffect);
-    effect.play();
-  }
   glitterOver(bottle: Sprite) {
-    this.playOver(bottle, GLITTER);
+    this.panel.playEffectOn(GLITTER, bottle);
   }
 
   /** Two drops leave the bottle: one falls into the ball, the other tells the progress. `count` were there before. */

@@ -138,10 +138,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   }
   private appear() {
     const rise = (id: typeof RISING | typeof APPEARS) => {
-      const effect = this.addEffect(id);
-      effect.followTarget(this.nodeParticle, this.cameraEffect);
-      effect.play();
-      this.effects.push(effect);
+      this.effects.push(this.playEffectOn(id, this.nodeParticle));
     };
     rise(RISING);
     this.labelDesc.alpha = 0;

@@ -88,10 +88,7 @@ export class PanelRoleTestPreview extends withNodes(
     GameStatistics.statisCommonEvent(EVENT.shown);
 
     for (const [index, node] of [this.nodeParticle1, this.nodeParticle2, this.nodeParticle3].entries()) {
-      const effect = this.addEffect(BALLS[index]!);
-      effect.followTarget(node, this.cameraEffect);
-      effect.play();
-      this.effects.push(effect);
+      this.effects.push(this.playEffectOn(BALLS[index]!, node));
     }
     this.nodeNpc.addChild(new SpineNode(SPINE_DB_ID.ceshinv)).play('wave');
     this.pulseBubble();

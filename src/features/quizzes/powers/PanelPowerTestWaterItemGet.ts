@@ -78,9 +78,7 @@ export class PanelPowerTestWaterItemGet extends withNodes(
   }
   private float() {
     const { nodeItem } = this;
-    const light = this.addEffect(LIGHT);
-    light.followTarget(this.spriteIcon, this.cameraEffect);
-    light.play();
+    this.playEffectOn(LIGHT, this.spriteIcon);
     const { y } = nodeItem;
     tween(nodeItem)
       .to(FLOAT.seconds, { y: y + FLOAT.up })

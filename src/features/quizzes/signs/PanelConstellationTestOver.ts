@@ -329,9 +329,7 @@ export class PanelConstellationTestOver extends withNodes(
       .start();
     this.playOver(BOX_BURSTS, spritePartIcon);
 
-    const trail = this.addEffect(TRAIL);
-    trail.followTarget(spriteEffcet, this.cameraEffect);
-    trail.play();
+    this.playEffectOn(TRAIL, spriteEffcet);
     tween(spriteEffcet, true)
       .delay(OPENING.trailWaits)
       .to(OPENING.trailFlies, DRESS_PLACE)

@@ -198,9 +198,7 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     const ticket = this.stage?.ticketWhenLost;
     if (ticket) models.mItem.addItem(ticket, 1);
     if (!mgrGuide.dispatchGuide('ENTER_CARD_FAIL')) return;
-    const finger = this.addEffect(FINGER_EFFECT);
-    finger.followTarget(this.buttonToBeStronger.node, this.cameraEffect);
-    finger.play();
+    this.playEffectOn(FINGER_EFFECT, this.buttonToBeStronger.node);
   }
   on_click_buttonGiveup() {
     this.countLoss(WHEN_LOST.left);

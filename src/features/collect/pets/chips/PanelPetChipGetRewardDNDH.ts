@@ -43,9 +43,7 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
   override buildUi() {
     showChips(this, this.count);
     this.createScene3DEffect();
-    const ring = this.addEffect(RING);
-    ring.followTarget(this.nodeParticle, this.cameraEffect);
-    ring.play();
+    this.playEffectOn(RING, this.nodeParticle);
     this.buttonContract.node.visible = this.count >= CHIPS;
     if (this.context?.bTest) {
       this.buttonSure.node.visible = false;

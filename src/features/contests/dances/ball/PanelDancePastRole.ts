@@ -57,9 +57,7 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
     this.offerAnswer();
 
     const { width, height } = this.spriteDanceIcon;
-    const effect = this.addEffect(LIGHT);
-    effect.followTarget(this.spriteDanceIcon, this.cameraEffect, width / 2 - 6, height / 2 - 5);
-    effect.play();
+    this.playEffectOn(LIGHT, this.spriteDanceIcon, width / 2 - 6, height / 2 - 5);
   }
   private offerAnswer() {
     const isTested = mgrGame.checkDanceIsTested(DANCE_ANSWER_ANIM_ID);

@@ -117,10 +117,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     place.addChild(text);
   }
   private light(id: EffectId, node: Sprite) {
-    const effect = this.addEffect(id);
-    effect.followTarget(node, this.cameraEffect);
-    effect.play();
-    this.effects.push(effect);
+    this.effects.push(this.playEffectOn(id, node));
   }
 
   /** Now and then somebody offers to show one of the dances, for an ad. */

@@ -47,9 +47,7 @@ export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
     this.eggs = WallEgg.hang(ShoeColorEgg, EGGS_TYPE.SHOE, this.places);
     // The light lies before the hall and behind the eggs.
     this.createScene3DEffect(1);
-    const glow = this.addEffect(GLOW);
-    glow.followTarget(this.nodeNpcEffect, this.cameraEffect);
-    glow.play();
+    this.playEffectOn(GLOW, this.nodeNpcEffect);
   }
 
   on_click_buttonUnlockEggs() {

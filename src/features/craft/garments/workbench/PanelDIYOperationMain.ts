@@ -173,15 +173,9 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.fsm.setNextState(STEP.in);
   }
   private addEffects() {
-    const follow = (id: EffectId, node: typeof this.pointEffectBg) => {
-      const effect = this.addEffect(id);
-      effect.followTarget(node, this.cameraEffect);
-      effect.play();
-    };
-    this.createScene3DEffect();
-    follow(EFFECT.petals, this.pointEffectBg);
-    follow(EFFECT.button, this.buttonNext.node);
-    follow(EFFECT.button, this.buttonSummit.node);
+    this.playEffectOn(EFFECT.petals, this.pointEffectBg);
+    this.playEffectOn(EFFECT.button, this.buttonNext.node);
+    this.playEffectOn(EFFECT.button, this.buttonSummit.node);
     this.scene3DEffect.zOrder = ORDER.effects;
     this.bottomNode.zOrder = ORDER.lists;
   }

@@ -121,9 +121,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     const from = { x: x + 300 * Mathf.randomPlusOrMinus(), y: y + Mathf.random(-500, 500) };
     const spark = this.nodeTarget.parent!.addChild(new Sprite());
     Object.assign(spark, from, scaleTo(0.8));
-    const trail = this.addEffect(TRAIL);
-    trail.followTarget(spark, this.cameraEffect);
-    trail.play();
+    this.playEffectOn(TRAIL, spark);
     tween(spark)
       .then(bezierFromTo(FLIGHT, from, { x, y }))
       .call(() => {

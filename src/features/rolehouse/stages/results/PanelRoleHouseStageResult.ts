@@ -54,10 +54,8 @@ export class PanelRoleHouseStageResult extends withNodes(
   }
   override onOpenComplete() {
     super.onOpenComplete();
-    const glitter = this.addEffect(GLITTER);
     const { width, height } = this.imageReward;
-    glitter.followTarget(this.imageReward, this.cameraEffect, width / 2, height / 2);
-    glitter.play();
+    this.playEffectOn(GLITTER, this.imageReward, width / 2, height / 2);
   }
 
   on_click_buttonAdv() {
