@@ -7,6 +7,7 @@ import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import type { ResourceType, ResourceTypes } from '../../platform';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelSPELoading } from '../../ui/loading/PanelSPELoading';
 import { PanelWait } from '../../ui/loading/PanelWait';
@@ -21,6 +22,17 @@ export function openPanelLoading<Target extends PanelTarget>(
   loaded?: Loaded,
 ) {
   mgrPanel.openPanel(PanelPanelLoading, { panelClass, context, callback: loaded ?? undefined });
+}
+
+/** Opens a panel in the place of another, which stays if the new one cannot be had. */
+export function openInstead<Target extends PanelTarget>(
+  old: PanelBase,
+  panelClass: Target,
+  context?: ContextOf<Target>,
+) {
+  openPanelLoading(panelClass, context, (created) => {
+    if (created) old.close();
+  });
 }
 
 /**

@@ -8,13 +8,14 @@ import type { PanelBase } from '../../ui/base/PanelBase';
 import { mgrAlert } from '../mgrAlert';
 import { mgrGame } from './mgrGame';
 
-/** Asks whether a character shall come in the place of the one under contract, who may be the same. */
+/** The question whether a character shall come in the place of the one under contract, who may be the same. */
+export const contractQuestion = (character: ContractIdx) =>
+  mgrGame.contractIndex === character
+    ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
+    : '你已经和其他仙子缔结了契约，要换仙子吗？';
+
 export function askBeforeContract(character: ContractIdx, agree: Done, cancel: Done = _G.EMPTY_FUN) {
-  const words =
-    mgrGame.contractIndex === character
-      ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
-      : '你已经和其他仙子缔结了契约，要换仙子吗？';
-  mgrAlert.alertDialog(words, '提示', agree, cancel);
+  mgrAlert.alertDialog(contractQuestion(character), '提示', agree, cancel);
 }
 
 /**

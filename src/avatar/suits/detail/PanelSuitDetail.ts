@@ -168,9 +168,7 @@ export class PanelSuitDetail extends SuitDetailView {
   }
 
   on_click_buttonClose() {
-    registry.mgrAlert.openPanelLoading('PanelSuitType', undefined, (created) => {
-      if (created) this.close();
-    });
+    registry.mgrAlert.openInstead(this, 'PanelSuitType');
   }
 
   override dispose() {

@@ -62,14 +62,10 @@ export class PanelSuitType extends withNodes(PanelBase<void>, NODES) {
   }
 
   private openSuit(suitId: SuitId) {
-    registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIds: [suitId] }, (created) => {
-      if (created) this.close();
-    });
+    registry.mgrAlert.openInstead(this, 'PanelSuitDetail', { suitIds: [suitId] });
   }
   on_click_buttonClose() {
-    registry.mgrAlert.openPanelLoading('PanelCollectMain', undefined, (created) => {
-      if (created) this.close();
-    });
+    registry.mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 
   override dispose() {

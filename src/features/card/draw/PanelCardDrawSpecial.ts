@@ -150,9 +150,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   }
 
   on_click_buttonCardDraw() {
-    mgrAlert.openPanelLoading('PanelCardDraw', undefined, (created) => {
-      if (created) this.close();
-    });
+    mgrAlert.openInstead(this, 'PanelCardDraw');
   }
   on_click_buttonCardDrawSpecial() {
     mgrAlert.alertText('已经在当前界面了哦~');

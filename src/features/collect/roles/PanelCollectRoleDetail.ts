@@ -1,4 +1,3 @@
-import type { PanelContexts } from '../../../contracts/panels';
 import { ROLE_SYSTEM_TYPE } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -29,14 +28,9 @@ export class PanelCollectRoleDetail extends withNodes(RoleListPanel, NODES) {
 
   on_click_buttonToRoleEmaki() {
     GameStatistics.statisCommonEvent(TO_SCROLL);
-    this.goTo('PanelCollectRoleEmaki', { collectType: this.context?.collectType ?? 0 });
+    mgrAlert.openInstead(this, 'PanelCollectRoleEmaki', { collectType: this.context?.collectType ?? 0 });
   }
   on_click_buttonClose() {
-    this.goTo('PanelCollectMain');
-  }
-  private goTo<Name extends 'PanelCollectRoleEmaki' | 'PanelCollectMain'>(panel: Name, context?: PanelContexts[Name]) {
-    mgrAlert.openPanelLoading<'PanelCollectRoleEmaki' | 'PanelCollectMain'>(panel, context, (created) => {
-      if (created) this.close();
-    });
+    mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 }

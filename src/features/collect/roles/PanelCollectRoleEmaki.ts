@@ -101,18 +101,13 @@ export class PanelCollectRoleEmaki extends withNodes(
   private checkRoleDetail(roleIdx: ContractIdx) {
     const collectType = db.get_role_contract_db(roleIdx)?.collectType ?? this.collectType;
     GameStatistics.statisCommonEvent(EVENTS.role + collectType, roleIdx);
-    this.goTo('PanelCollectRoleDetail', { roleIdx, collectType });
+    mgrAlert.openInstead(this, 'PanelCollectRoleDetail', { roleIdx, collectType });
   }
   on_click_buttonToRoleDetail() {
     GameStatistics.statisCommonEvent(EVENTS.all);
-    this.goTo('PanelCollectRoleDetail', { collectType: this.collectType });
+    mgrAlert.openInstead(this, 'PanelCollectRoleDetail', { collectType: this.collectType });
   }
   on_click_buttonClose() {
-    this.goTo('PanelCollectMain');
-  }
-  private goTo<Name extends 'PanelCollectRoleDetail' | 'PanelCollectMain'>(panel: Name, context?: PanelContexts[Name]) {
-    mgrAlert.openPanelLoading<'PanelCollectRoleDetail' | 'PanelCollectMain'>(panel, context, (created) => {
-      if (created) this.close();
-    });
+    mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 }

@@ -63,7 +63,7 @@ export class PanelUnlockJiaoWei extends withNodes(KeySealPanel, NODES) {
   }
 
   on_click_buttonGo() {
-    mgrAlert.openPanelLoading('PanelManicureShop', undefined, (created) => created && this.close());
+    mgrAlert.openInstead(this, 'PanelManicureShop');
   }
   protected override countClose() {
     const { keyCount } = this;

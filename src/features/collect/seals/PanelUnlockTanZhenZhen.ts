@@ -74,7 +74,7 @@ export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
   }
 
   on_click_buttonToEntrust() {
-    mgrAlert.openPanelLoading('PanelPhone', { index: HER_CLIENTS }, (created) => created && this.close());
+    mgrAlert.openInstead(this, 'PanelPhone', { index: HER_CLIENTS });
   }
   protected override countPaid(way: 'bought' | 'watched') {
     GameStatistics.statisCommonEvent(CONTRACT, CONTRACT_WAY[way]);

@@ -148,7 +148,7 @@ export class PanelCollectStaffDetail extends withNodes(
   }
   on_click_buttonClose() {
     if (this.isCalling) return;
-    mgrAlert.openPanelLoading('PanelCollectMain', undefined, (created) => created && this.close());
+    mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 
   override dispose() {

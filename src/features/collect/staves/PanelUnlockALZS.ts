@@ -241,7 +241,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.playLockFilm(() => {});
   }
   on_click_buttonGo() {
-    mgrAlert.openPanelLoading('PanelManicurePreview', undefined, (created) => created && this.close());
+    mgrAlert.openInstead(this, 'PanelManicurePreview');
   }
   on_click_buttonClose() {
     if (this.isTaking || this.isClosing) return;

@@ -46,7 +46,7 @@ export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
   private go(place: number, panel: PanelName) {
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(GOES, place);
-    mgrAlert.openPanelLoading(panel, undefined, (created) => created && this.close());
+    mgrAlert.openInstead(this, panel);
   }
   on_click_button3() {
     if (this.isClosing) return;

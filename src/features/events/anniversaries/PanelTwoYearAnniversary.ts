@@ -49,7 +49,7 @@ export class PanelTwoYearAnniversary extends withNodes(PanelBase<void>, NODES) {
   private go(event: StatisticsId, panel: PanelName) {
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(event, 1);
-    mgrAlert.openPanelLoading(panel, undefined, (created) => created && this.close());
+    mgrAlert.openInstead(this, panel);
   }
   on_click_buttonClose() {
     this.close();

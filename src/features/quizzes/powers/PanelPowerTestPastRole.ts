@@ -18,9 +18,7 @@ export class PanelPowerTestPastRole extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   on_click_buttonOk() {
-    mgrAlert.openPanelLoading('PanelPowerTest', undefined, (created) => {
-      if (created) this.close();
-    });
+    mgrAlert.openInstead(this, 'PanelPowerTest');
   }
   on_click_buttonClose() {
     this.close();

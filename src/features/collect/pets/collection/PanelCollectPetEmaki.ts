@@ -1,4 +1,3 @@
-import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
@@ -63,18 +62,13 @@ export class PanelCollectPetEmaki extends withNodes(PanelBase<void>, NODES) {
 
   private openPet(petId: number) {
     if (petId <= LAST_COUNTED) GameStatistics.statisCommonEvent(EVENTS.pet, petId);
-    this.goTo('PanelCollectPetDetail', { petId });
+    mgrAlert.openInstead(this, 'PanelCollectPetDetail', { petId });
   }
   on_click_buttonToPetDetail() {
     GameStatistics.statisCommonEvent(EVENTS.all);
-    this.goTo('PanelCollectPetDetail');
+    mgrAlert.openInstead(this, 'PanelCollectPetDetail');
   }
   on_click_buttonClose() {
-    this.goTo('PanelCollectMain');
-  }
-  private goTo<Name extends 'PanelCollectPetDetail' | 'PanelCollectMain'>(panel: Name, context?: PanelContexts[Name]) {
-    mgrAlert.openPanelLoading<'PanelCollectPetDetail' | 'PanelCollectMain'>(panel, context, (created) => {
-      if (created) this.close();
-    });
+    mgrAlert.openInstead(this, 'PanelCollectMain');
   }
 }

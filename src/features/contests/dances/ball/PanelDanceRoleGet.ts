@@ -5,7 +5,7 @@ import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { registry } from '../../../../core/registry';
 import { DANCE_UNLOCK_CONTRACT_IDX } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
-import { callCharacter } from '../../../../hub/game/callCharacter';
+import { callCharacter, contractQuestion } from '../../../../hub/game/callCharacter';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Sprite } from '../../../../platform';
@@ -59,11 +59,7 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
 
   on_click_buttonContract() {
     if (this.isCalling || this.isClosing) return;
-    const words =
-      mgrGame.contractIndex === DANCE_UNLOCK_CONTRACT_IDX
-        ? '你的契约仙子就是当前的仙子，要再缔结一次吗？'
-        : '你已经和其他仙子缔结了契约，要换仙子吗？';
-    mgrAlert.alertDialog(words, '提示', () => {
+    mgrAlert.alertDialog(contractQuestion(DANCE_UNLOCK_CONTRACT_IDX), '提示', () => {
       GameStatistics.statisCommonEvent(EVENT.answered, ANSWER.calls);
       this.playContractAnim();
     });
