@@ -81,7 +81,8 @@ export class ActCast {
   private playEffect(id: EffectId) {
     const effect = _G.poolManager.get(Particle, id);
     this.effects.push(effect);
-    effect.play(null, undefined, undefined, this.root);
+    effect.setParent(this.root);
+    effect.play();
   }
 
   dispose() {

@@ -87,7 +87,8 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     const { y, z } = CAMERA;
     this.camera.transform.localPosition = new Vector3(0, y, distanceFor(z));
     this.light = _G.poolManager.get(Particle, LIGHT);
-    this.light.play(null, 0, 0, this.scene3DBack.root);
+    this.light.setParent(this.scene3DBack.root);
+    this.light.play();
     this.createScene3DEffect();
     this.scene3DEffect.zOrder = 1;
     this.boxLock.zOrder = 1;

@@ -167,7 +167,8 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     if (!rarity) return;
     this.lights.round = this.exchange(this.lights.round, effectOf(cardId), (glow) => {
       glow.setScale(GLOW_SCALE, GLOW_SCALE, GLOW_SCALE);
-      glow.play(null, undefined, undefined, this.scene3DEffect.root);
+      glow.setParent(this.scene3DEffect.root);
+      glow.play();
       glow.followTarget(this.boxCard, this.cameraEffect);
     });
     this.lights.behind = this.exchange(this.lights.behind, rarity.cardGetBackEff, (light) => {

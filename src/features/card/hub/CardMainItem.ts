@@ -52,7 +52,8 @@ export class CardMainItem extends withNodes(ViewBase<void>, NODES) {
     if (!effectId) return;
     const glow = _G.poolManager.get(Particle, effectId);
     this.particelNode = glow;
-    glow.play(null, undefined, undefined, hub.scene3DEffect.root);
+    glow.setParent(hub.scene3DEffect.root);
+    glow.play();
     glow.followTarget(this.boxCard, hub.cameraEffect);
     // It shows from the next frame on, when it has its place and its size.
     glow.hide();

@@ -34,7 +34,8 @@ export class FlowerSeal extends StaffProp {
         if (index < broken) continue;
         const flower = _G.poolManager.get(Particle, loop);
         flower.setScale(FLOWER_SIZE, FLOWER_SIZE, FLOWER_SIZE);
-        flower.play(null, undefined, undefined, this.resNode);
+        flower.setParent(this.resNode);
+        flower.play();
         this.flowers.set(index + 1, flower);
       }
     });

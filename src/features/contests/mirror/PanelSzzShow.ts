@@ -125,7 +125,8 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
     avatar.playFaceAnims(OPENING.face, act.face, undefined, false);
     for (const id of EFFECTS) {
       const effect = _G.poolManager.get(Particle, id);
-      effect.play(null, 0, 0, this.scene3DBack.root);
+      effect.setParent(this.scene3DBack.root);
+      effect.play();
       this.effects.push(effect);
     }
     // The chosen act begins then, and plays until the good news comes.

@@ -53,7 +53,8 @@ export class DressingShow {
   private playOnBody(id: EffectId) {
     if (this.avatar.destroyed) return;
     const effect = _G.poolManager.get(Particle, id);
-    effect.play(null, 0, 0, this.avatar);
+    effect.setParent(this.avatar);
+    effect.play();
     this.effects.push(effect);
     this.panel.scheduleOnce(ON_BODY, () => effect.stop());
   }

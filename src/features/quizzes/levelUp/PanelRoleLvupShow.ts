@@ -80,7 +80,8 @@ export class PanelRoleLvupShow extends PanelBase3D<ItemInfo | undefined> {
   }
   private playAt(parent: Sprite3D, id: EffectId) {
     const effect = _G.poolManager.get(Particle, id);
-    effect.play(null, 0, 0, parent);
+    effect.setParent(parent);
+    effect.play();
     this.effects.push(effect);
   }
 

@@ -379,7 +379,8 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     mgrSound.playSound(sound);
     const particle = _G.poolManager.get(Particle, effect);
     this.interactionEffect.push(particle);
-    particle.play(null, 0, 0, this.scene3DBack.root);
+    particle.setParent(this.scene3DBack.root);
+    particle.play();
   }
 
   override dispose() {
