@@ -22,7 +22,7 @@ import type { DanceId } from '../../../../tables/dance';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
-import { CHEERS, MagicDancePanel, type SummonOffer } from '../pad/MagicDancePanel';
+import { CHEERS, green, MagicDancePanel, type SummonOffer, white } from '../pad/MagicDancePanel';
 import { DancePartner, WATER_SPIRIT } from './DancePartner';
 import { payDance } from './danceRewards';
 import { drawDance, drawPartner } from './drawDance';
@@ -57,9 +57,6 @@ const HOSTS: Readonly<Record<string, ContractIdx>> = {
 };
 /** The suits to whose page the close button leads back. */
 const SUIT_PAGES: readonly string[] = [SUIT.GLGZ, SUIT.JJW, SUIT.SNQQ];
-
-const white = (text: string) => `<color:#ffffff fontSize:30>${text}</>`;
-const green = (text: string) => `<color:#2dff33 fontSize:30>${text}</>`;
 
 const NODES = {
   cc_nodeNpc: 'Sprite',

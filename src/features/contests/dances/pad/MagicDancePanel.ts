@@ -59,6 +59,10 @@ export interface SummonOffer {
   readonly onRefuse?: Done;
 }
 
+/** What is written over the result: most of it in white, and who comes in green. */
+export const white = (words: string) => `<color:#ffffff fontSize:30>${words}</>`;
+export const green = (words: string) => `<color:#2dff33 fontSize:30>${words}</>`;
+
 const NODES = {
   cc_nodeRecording: 'Sprite',
   cc_buttonClose: 'UIButton',
@@ -296,7 +300,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected showDanceInfo(who: string, dance: Readonly<DanceRow> | null | undefined) {
     const name = `<color:#fffc00 fontSize:30>${dance?.name ?? ''}</>`;
     this.writeOver(this.labelRoleInfo, who);
-    this.writeOver(this.labelDanceInfo, `<color:#ffffff fontSize:30>来跳</>${name}<color:#ffffff fontSize:30>吧！</>`);
+    this.writeOver(this.labelDanceInfo, white('来跳') + name + white('吧！'));
     if (!dance) return;
     this.spriteDanceIcon.loadImage(dance.iconTexture);
     this.spriteDanceBg.loadImage(dance.bgTexture);

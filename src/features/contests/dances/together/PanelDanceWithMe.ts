@@ -20,7 +20,7 @@ import { JUMP_PANEL } from '../../../../tables/codes';
 import type { DanceWithMeId } from '../../../../tables/dance';
 import { CURRENCY } from '../../../../tables/items';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { CHEERS, MagicDancePanel, type SummonOffer } from '../pad/MagicDancePanel';
+import { CHEERS, green, MagicDancePanel, type SummonOffer, white } from '../pad/MagicDancePanel';
 import { drawDuet, drawPartner, isNewYearOpen } from './callPartner';
 import { DanceWithMeRoleItem } from './DanceWithMeRoleItem';
 import { DuetStage } from './DuetStage';
@@ -54,9 +54,6 @@ const TIMES = { newYear: 2, usual: 3 };
 const REWARD: ItemInfo = { itemId: CURRENCY.coin, count: 400 };
 const SHARE = { id: 49, words: '哇，跳得好棒！把你们的舞蹈分享给朋友们看看吧！' };
 const ANNIVERSARY = { day: 2, quest: 4 } as const;
-
-const green = (words: string) => `<color:#2dff33 fontSize:30>${words}</>`;
-const white = (words: string) => `<color:#ffffff fontSize:30>${words}</>`;
 
 const NODES = {
   cc_bg: 'Sprite',
