@@ -142,8 +142,9 @@ test('a revival that comes after she has left the result does not bring the run 
     _G.sendMsg('ADV_SHOW_SUC', { advName: 'add_dou_fu_score', params: undefined });
     return [PeiZhengEnergy.curPeiZhengEnergy, sent.mock.calls.some(([name]) => name === 'MSG_DOU_FU_GAME_ALIVE')];
   };
-  expect([reviveAfter(true), reviveAfter(false)]).toEqual([
-    [60, false],
+  // The late one comes last: it makes the next revival free.
+  expect([reviveAfter(false), reviveAfter(true)]).toEqual([
     [0, true],
+    [60, false],
   ]);
 });
