@@ -17,8 +17,6 @@ import { CAMERA_VIEW } from './scenes/CAMERA_VIEW';
 const FADE = 0.1;
 /** The brush is on her left or right cheek from here on, in pixels from the middle. */
 const ASIDE = 60;
-/** A pointer that leaves so near to the edge of the screen still paints. */
-const EDGE = { x: 10, y: 50 };
 const PRAISES = [MODEL_ANIM.HUFU_ZANTONG1, MODEL_ANIM.HUFU_ZANTONG2];
 
 interface Nodes {
@@ -47,7 +45,7 @@ export class RoomBrush {
     nodes.brushIcon.owner.on('mousedown', this, this.press);
     stage.on('mousemove', this, this.move);
     stage.on('mouseup', this, this.release);
-    stage.on('mouseout', this, this.leave);
+    stage.on('mouseout', this, this.release);
   }
   dispose() {
     stage.offCaller(this);
@@ -103,11 +101,6 @@ export class RoomBrush {
     this.painter.touchUp();
     this.unlock();
     this.avatar.playAnimation(MODEL_ANIM.HUFU_IDLE);
-  }
-  private leave({ stageX, stageY }: PointerInput) {
-    const { x, y } = EDGE;
-    const isAcross = stageX > x && stageX < _G.canvasWidth - x;
-    if (!(isAcross && stageY > y && stageY < _G.canvasHeight - y)) this.release();
   }
   private unlock() {
     if (!_G.isGuiding) this.nodes.lockToucNode.visible = false;

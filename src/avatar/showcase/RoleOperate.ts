@@ -45,10 +45,11 @@ export class RoleOperate {
 
   private onPress({ stageX, stageY }: PointerInput) {
     if (!this._enable || this.avatar.destroyed) return;
-    // The stage hears the finger wherever it goes, and wherever it is lifted.
+    // The stage hears the finger wherever it goes, where it is lifted, and when it leaves the canvas.
     stage.offCaller(this);
     stage.on('mousemove', this, this.onMove);
-    stage.once('mouseup', this, this.onRelease);
+    stage.on('mouseup', this, this.onRelease);
+    stage.on('mouseout', this, this.onRelease);
     clearTween(this.avatar.transform);
     this.touchX = stageX;
     this.touchY = stageY;
@@ -70,7 +71,7 @@ export class RoleOperate {
     this.avatar.transform.localRotationEulerY = this.rot % 360;
   }
   private onRelease() {
-    stage.off('mousemove', this, this.onMove);
+    stage.offCaller(this);
     if (!this.bTouched || this.destroyed) return;
     this.bTouched = false;
     if (!this.autoRot || this.avatar.destroyed) return;

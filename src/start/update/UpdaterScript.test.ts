@@ -1,6 +1,7 @@
 import { generateKeyPairSync, sign } from 'node:crypto';
 import { zipSync } from 'fflate';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
+import { Logger } from '../../core/Logger';
 import { Timer } from '../../core/Timer';
 import { sha256, storage, toUtf8 } from '../../platform';
 import { setServer, startInShell, step } from '../../platform/testing';
@@ -97,6 +98,17 @@ test.each<[string, () => void, Uint8Array?]>([
   spoil();
   expect(start().at(-1)).toBe('ENTER_NEXT_SCENE');
   expect([world.shell.table, world.shell.restarts, storage.getItem('PATCH_PID')]).toEqual(['', 0, '2']);
+});
+
+test('on a device that can note nothing the game starts, and installs nothing', () => {
+  const write = vi.spyOn(storage, 'setItem').mockImplementation(() => {
+    throw new Error('full');
+  });
+  vi.spyOn(Logger, 'catchError').mockImplementation(() => {});
+  addPatch(3);
+  expect(start().at(-1)).toBe('ENTER_NEXT_SCENE');
+  expect([world.shell.table, world.shell.restarts]).toEqual(['', 0]);
+  write.mockRestore();
 });
 
 test('a server that is behind the package changes nothing', () => {

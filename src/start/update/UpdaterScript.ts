@@ -1,5 +1,6 @@
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
+import { store } from '../../core/save/SharedItem';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { Timer } from '../../core/Timer';
 import { fromUtf8, HttpRequest, type NativeShell, native, sha256, storage } from '../../platform';
@@ -45,11 +46,11 @@ export class UpdaterScript {
   constructor(private readonly notice: (notice: UpdaterNotice) => void) {}
 
   static changeToTestPatchInfo() {
-    storage.setItem(KEY.list, TEST_LIST);
+    store(KEY.list, TEST_LIST);
     Logger.log('---> 切换到测试补丁库.');
   }
   static changeToNormalPatchInfo() {
-    storage.setItem(KEY.list, '');
+    store(KEY.list, '');
     Logger.log('---> 切换到正式补丁库.');
   }
 
@@ -65,7 +66,7 @@ export class UpdaterScript {
   }
 
   private prepare(shell: NativeShell, asset: string) {
-    storage.setItem(KEY.skipLogo, 'false');
+    store(KEY.skipLogo, 'false');
     const info = parse(asset);
     if (!info) {
       Logger.warn('[warn] patch_info 加载失败，直接进入游戏。');
@@ -92,11 +93,11 @@ export class UpdaterScript {
     if (version === former) return;
     Logger.log(former ? '---> 覆盖安装进入' : '---> 首次进入');
     if (former) {
-      storage.setItem(KEY.version, VERSION);
+      store(KEY.version, VERSION);
       UpdaterScript.GAME_VERSION = VERSION;
     }
-    storage.setItem(KEY.pid, `${P_ID}`);
-    storage.setItem(KEY.package, version);
+    store(KEY.pid, `${P_ID}`);
+    store(KEY.package, version);
   }
 
   /**
@@ -135,16 +136,18 @@ export class UpdaterScript {
 
   private compareList(packed: PatchInfo, list: PatchInfo, install: (patches: readonly Patch[]) => void) {
     UpdaterScript.VERSION_DATA = list;
-    if (list.CONF) storage.setItem(KEY.conf, JSON.stringify(list.CONF));
+    if (list.CONF) store(KEY.conf, JSON.stringify(list.CONF));
     if (this.localPid > numberOf(list.P_ID)) {
       Logger.warn('local version is higher than remote version', 'stop update!');
       UpdaterScript.VERSION_DATA = { ...list, P_ID: `${this.localPid}` };
-      storage.setItem(KEY.version, '');
+      store(KEY.version, '');
       return this.startGame(packed);
     }
     const patches = findNewer(list, this.localPid);
     Logger.log('ADD PATCH ->', patches);
-    if (patches.length > 0) install(patches);
+    // Where the device cannot note which patches it has, the game would install them and restart for ever.
+    const hasRoom = store(KEY.pid, `${this.localPid}`);
+    if (patches.length > 0 && hasRoom) install(patches);
     else this.startGame(list);
   }
 
@@ -172,8 +175,8 @@ export class UpdaterScript {
   }
   private remember({ pid, version }: Patch) {
     Logger.log('save PATCH_PID:', pid, 'save GAME_VERSION:', version);
-    storage.setItem(KEY.pid, `${pid}`);
-    if (version) storage.setItem(KEY.version, version);
+    store(KEY.pid, `${pid}`);
+    if (version) store(KEY.version, version);
     this.bNeedRestart = true;
   }
 
@@ -187,10 +190,10 @@ export class UpdaterScript {
     this.request.offAll();
     if (info) {
       UpdaterScript.GAME_VERSION = storage.getItem(KEY.version) || info.VERSION || '';
-      storage.setItem(KEY.version, UpdaterScript.GAME_VERSION);
+      store(KEY.version, UpdaterScript.GAME_VERSION);
     }
     if (!this.bNeedRestart) return this.notice('ENTER_NEXT_SCENE');
-    storage.setItem(KEY.skipLogo, 'true');
+    store(KEY.skipLogo, 'true');
     mgrSound.stopAll();
     native?.reload();
   }

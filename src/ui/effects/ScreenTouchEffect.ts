@@ -23,6 +23,7 @@ export class ScreenTouchEffect {
     stage.on('mousedown', this, this.show);
     stage.on('mousemove', this, this.follow);
     stage.on('mouseup', this, this.clear);
+    stage.on('mouseout', this, this.clear);
   }
   /** Sets the offset from the finger to the effect. */
   setOffset(x = 0, y = 0) {

@@ -110,6 +110,7 @@ export class SongBoard {
   private holdSlider() {
     stage.on('mousemove', this, this.slide);
     stage.on('mouseup', this, this.releaseSlider);
+    stage.on('mouseout', this, this.releaseSlider);
   }
   private slide({ stageX: x, stageY: y }: PointerInput) {
     const { labelScore, nodeScore, nodeSlidingBlock } = this.panel;

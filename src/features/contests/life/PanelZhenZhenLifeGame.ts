@@ -77,7 +77,8 @@ export class PanelZhenZhenLifeGame extends withNodes(PanelBase<void>, NODES) {
     this.onRelease();
     this.touchX = stageX;
     stage.on('mousemove', this, this.onMove);
-    stage.once('mouseup', this, this.onRelease);
+    stage.on('mouseup', this, this.onRelease);
+    stage.on('mouseout', this, this.onRelease);
   }
   private onMove({ stageX }: PointerInput) {
     const room = (_G.canvasWidth - this.nodeRole.width) / 2;

@@ -37,7 +37,8 @@ export class ScratchCover {
   private onPress(input: PointerInput) {
     this.release();
     stage.on('mousemove', this, this.scratch);
-    stage.once('mouseup', this, this.release);
+    stage.on('mouseup', this, this.release);
+    stage.on('mouseout', this, this.release);
     this.scratch(input);
   }
   private release() {

@@ -45,10 +45,12 @@ export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['Panel
       this.last = this.placeOf(input);
     });
     nodeDraw.on('mousemove', this, (input) => this.drawTo(this.placeOf(input)));
-    // The finger may be lifted beside the board.
-    stage.on('mouseup', this, () => {
+    // The finger may be lifted beside the board, or leave the canvas.
+    const lift = () => {
       this.isDown = false;
-    });
+    };
+    stage.on('mouseup', this, lift);
+    stage.on('mouseout', this, lift);
   }
   private placeOf({ stageX: x, stageY: y }: PointerInput) {
     const { x: left, y: top } = this.nodeDraw.globalToLocal({ x, y });

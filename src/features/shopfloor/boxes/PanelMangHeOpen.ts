@@ -209,7 +209,9 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
     const { resNode } = this;
     resNode.on('mousedown', lines, (input) => lines.touchDown(at(input)));
     resNode.on('mousemove', lines, (input) => lines.touchMove(at(input)));
-    stage.on('mouseup', lines, () => lines.touchUp());
+    const end = () => lines.touchUp();
+    stage.on('mouseup', lines, end);
+    stage.on('mouseout', lines, end);
   }
   private onJoined(star: XY) {
     mgrAlert.playParticleEffect('132', this.centerNode.localToGlobal({ x: star.x, y: star.y }), 1, 0.5);
