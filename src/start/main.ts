@@ -31,6 +31,8 @@ loader.loadVersions('version.json', () => {
 
 /** Opens the start scene, once it has loaded with all of its pictures. */
 function openStartScene() {
+  // The scene will ask where the other files lie.
+  loader.load('url_path.json', 'json');
   const scene = new ResLoader('MainScene');
   scene.addPrefab2D('MainScene.json');
   scene.setLoadingCallback(() =>

@@ -161,6 +161,17 @@ export class Game {
     this.testing.setPageHidden(false);
     this.run(0);
   }
+  /** The player is called while two fingers are on the screen, one of them on its way. */
+  interruptFingers(from: XY, to: XY) {
+    const { pointer } = this.testing;
+    pointer('down', from.x, from.y, 1);
+    this.run(0);
+    pointer('down', to.x, to.y, 2);
+    pointer('move', to.x, to.y, 1);
+    this.run(0);
+    for (const finger of [1, 2]) pointer('cancel', to.x, to.y, finger);
+    this.layAside(40);
+  }
   /** The player sets the clock of her device forwards, or back by a negative number. */
   moveClock(seconds: number) {
     this.testing.moveClock(seconds);

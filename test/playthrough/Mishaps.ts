@@ -42,10 +42,16 @@ export class Mishaps {
     this.hasHungUp = true;
   }
 
-  /** Something happens to the phone: it is laid aside, for a moment or over midnight, or its clock is set back. */
+  /**
+   * Something happens to the phone: it is laid aside, for a moment or over midnight, or rings under her fingers, or its
+   * clock is set back.
+   */
   befall() {
-    const { game } = this;
+    const { game, random } = this;
+    const anyPlace = () => ({ x: random() * game.stage.width, y: random() * game.stage.height });
+    const touched = game.targets.map(({ place }) => place);
     const call = this.pick([
+      () => game.interruptFingers(touched.length > 0 ? this.pick(touched) : anyPlace(), anyPlace()),
       () => game.layAside(this.pick([0.5, 40, 2 * HOUR, DAY])),
       () => game.moveClock(-this.pick([60, HOUR, DAY, 3 * DAY])),
     ]);

@@ -50,6 +50,17 @@ test('let go anywhere she turns back, and a new press takes hold of her on the w
   expect(turn()).toBe(0);
 });
 
+test('a finger that is taken away in the middle lets go of her', () => {
+  new RoleOperate(area, doll);
+  drag(65);
+  pointer('cancel', x, 300);
+  step(0.7);
+  expect(turn()).toBe(0);
+  pointer('move', x + 65, 300, 0);
+  step(0);
+  expect(turn()).toBe(0);
+});
+
 test('switched off she faces the player', () => {
   const operate = new RoleOperate(area, doll);
   drag(65);

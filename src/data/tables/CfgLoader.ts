@@ -8,7 +8,7 @@ import { QUEST_TYPE } from '../../tables/progress';
 import type { Configuration } from '../../tables/registry';
 import { db } from './db';
 
-const PACKED_FILE = 'res/cfg/allCfgDb.txt';
+export const TABLES_FILE = 'res/cfg/allCfgDb.txt';
 const PLAIN_FILE = 'res/cfg/allCfgDb.json';
 
 /** Reads all configuration tables, which stand in one file. */
@@ -32,7 +32,7 @@ export class CfgLoader {
   }
 
   static loadFromText(loaded: (success: boolean) => void) {
-    mgrRes.loadBuffer(PACKED_FILE, (bytes) => loaded(!!bytes && CfgLoader.readText(decompressArrToStr(bytes))));
+    mgrRes.loadBuffer(TABLES_FILE, (bytes) => loaded(!!bytes && CfgLoader.readText(decompressArrToStr(bytes))));
   }
   static loadFromJson(loaded: (success: boolean) => void) {
     mgrRes.loadJson(PLAIN_FILE, (configuration) => {
@@ -47,7 +47,7 @@ export class CfgLoader {
     } catch (error) {
       Logger.catchError('CfgLoader.readText', error);
       // The next try asks for the file again.
-      loader.clearRes(PACKED_FILE);
+      loader.clearRes(TABLES_FILE);
       return false;
     }
   }

@@ -31,7 +31,7 @@ export const isPassing = (status: number) => status === 0 || status === 408 || s
 export class Downloads {
   retryCount = 3;
   retryDelay = 500;
-  parallelLoads = 8;
+  parallelLoads = 16;
   /** Failed tries by url, for files still missing. */
   readonly failCounts: Record<string, number> = {};
 

@@ -11,7 +11,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
-import { CfgLoader } from '../../data/tables/CfgLoader';
+import { CfgLoader, TABLES_FILE } from '../../data/tables/CfgLoader';
 import { db } from '../../data/tables/db';
 import { NetworkNotice } from '../../hub/alerts/NetworkNotice';
 import { mgrGame } from '../../hub/game/mgrGame';
@@ -118,6 +118,13 @@ function initSdk(next: Done) {
     () => mgrSdk.isChnResult,
     () => askForRecord(next),
   );
+}
+
+/**
+ * Asks for the files of all steps up to the title. Each step would wait for a slow line anew if it asked by itself.
+ */
+export function askForFiles() {
+  fileLoader.loadAll([{ url: TABLES_FILE, type: 'buffer' }, ...BASE_FILES, TITLE]);
 }
 
 /**

@@ -8,6 +8,7 @@ import { getChild } from '../../core/tools/nodes';
 import { host, loader, Script, stage } from '../../platform';
 import { ride } from '../../ui/loading/ride';
 import { SceneMain } from '../main/SceneMain';
+import { askForFiles } from '../main/startSteps';
 import { UpdaterScript } from '../update/UpdaterScript';
 
 /** Seconds between two measures of the frame rate. */
@@ -65,6 +66,7 @@ export class Start extends Script {
     screen.addPrefab2D('res/ui/PanelLoading.json');
     screen.setLoadingCallback(goOn);
     screen.loadAll();
+    askForFiles();
     const updater = new UpdaterScript((notice) => {
       if (notice === 'ENTER_NEXT_SCENE') goOn();
     });
