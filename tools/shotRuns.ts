@@ -112,6 +112,6 @@ try {
   }
 } finally {
   await browser.close();
+  // The last picture shows why a tap has failed.
+  if (pictures.length) await saveGrid(`${panel}-run`, pictures, COLUMNS);
 }
-
-await saveGrid(`${panel}-run`, pictures, COLUMNS);

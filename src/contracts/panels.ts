@@ -375,6 +375,8 @@ interface ScriptPanels {
   vCinemaDialog: {
     cinemaId: CinemaId;
     questId?: QuestId;
+    /** Hears the number of each step that begins. */
+    fOnStep?: (step: number) => void;
     fCloseCallback?: Done;
     /** The scene reads its script again. */
     bReload?: boolean;

@@ -1,6 +1,7 @@
 /** The tailor's shop: its story, its customers, what they pay, and the player's own dresses. */
 import { expect, test } from 'vitest';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
+import type { PanelDIYCinema } from '../../src/features/craft/tailor/story/PanelDIYCinema';
 import type { PanelDIYWardrobe } from '../../src/features/craft/tailor/wardrobe/PanelDIYWardrobe';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
@@ -58,6 +59,26 @@ test('who taps skip just after the story has ended stays in the shop', LONG, asy
   game.tapAt(skip.x, skip.y);
   game.run(5);
   expect(game.panels).toEqual(['PanelMakingClothes']);
+});
+
+test('the film of the story waits for the talk, and shows the dress for which the player wishes', LONG, async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonMakeClothes');
+  game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
+  const panel = game.registry.mgrPanel.findViewByName('PanelDIYCinema') as PanelDIYCinema;
+  const shown = () =>
+    ['stained', 'flowers', 'stars'].filter((dress) => {
+      const cloth = panel.film?.director.findChildPath(`${dress}/mesh`);
+      return cloth?.activeInHierarchy;
+    });
+  game.run(20);
+  expect(shown()).toEqual(['stained']);
+  game.tap('vCinemaDialog/cc_buttonSkip');
+  game.run(20);
+  expect(shown()).toEqual(['stained']);
+  game.tapAt(288, 771);
+  game.run(5);
+  expect(shown()).toEqual(['stars']);
 });
 
 test('a customer pays for her dress once, however the player leaves', LONG, async () => {

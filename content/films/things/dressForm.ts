@@ -1,11 +1,15 @@
-/** A dress on a tailor's stand, plain or painted, and the bottle that paints it. */
+/** A dress on a tailor's stand, stained or painted, and the bottle that paints it. */
 import type { ToneName } from '../../kit/theme/color';
 import { ball, bow, flower, tube } from '../../models/shape/forms';
-import { TURN } from '../../models/shape/numbers';
-import { v } from '../../models/shape/vectors';
+import { degrees, TURN } from '../../models/shape/numbers';
+import type { Shape } from '../../models/shape/Shape';
+import { type Vector3, v } from '../../models/shape/vectors';
 import type { Profile } from '../../rooms/build/shapes';
 import { build, type Paint, type Thing } from '../language/things';
-import { bold, turned } from './forms';
+import { stone } from '../../rooms/props/stones';
+import { bold, moved, turned, turnedAbout, unlined } from './forms';
+
+const UP = v(0, 1, 0);
 
 /** From the neck down to the hem. */
 const BODICE: Profile = [
@@ -48,7 +52,8 @@ const stand = (ramps: Paint) => [
   }),
 ];
 
-const blossoms = [
+/** Where something is on the skirt, seen from above, how high, and how large. */
+const SPOTS = [
   [0.1, 0.76, 0.05],
   [0.9, 0.62, 0.065],
   [-0.7, 0.58, 0.06],
@@ -59,25 +64,58 @@ const blossoms = [
   [0.75, 0.42, 0.05],
 ] as const;
 
-export const dressForm = (tone: ToneName, isPainted: boolean): Thing =>
-  build(tone, { height: 1.3, middle: 0.65 }, (ramps) => {
-    const cloth = isPainted ? 'body' : 'white';
+interface Look {
+  readonly cloth: 'white' | 'lilac';
+  readonly ribbon: 'sky' | 'mint' | 'gold';
+  /** What lies at the place and faces this way. */
+  readonly spot: (ramps: Paint, place: Vector3, angle: number, size: number, index: number) => Shape;
+}
+
+/** The same dresses as in the pictures of the talk over the film. */
+const LOOKS = {
+  stained: {
+    cloth: 'white',
+    ribbon: 'sky',
+    spot: (ramps, { x, y, z }, angle, size) => {
+      const spot = ball(v(0, 0, 0), v(size, size * 0.9, 0.02), { columns: 16 });
+      const juice = () => 0.3;
+      return unlined(ramps.paint('gold', moved(turnedAbout(spot, UP, angle), x, y, z), juice));
+    },
+  },
+  flowers: {
+    cloth: 'white',
+    ribbon: 'mint',
+    spot: (ramps, place, angle, size, index) => {
+      const out = v(0, 0.25, 1).applyAxisAngle(UP, degrees(angle));
+      return ramps.paint((['rose', 'gold', 'pink'] as const)[index % 3]!, flower(place, out, size * 1.25));
+    },
+  },
+  stars: {
+    cloth: 'lilac',
+    ribbon: 'gold',
+    spot: (ramps, { x, y, z }, angle, size) => {
+      const { shape, light } = stone('star', size);
+      return ramps.paint('gold', moved(turnedAbout(shape, UP, angle), x, y, z), (corner) => light[corner]!);
+    },
+  },
+} satisfies Record<string, Look>;
+
+export const dressForm = (look: keyof typeof LOOKS): Thing =>
+  build('pink', { height: 1.3, middle: 0.65 }, (ramps) => {
+    const { cloth, ribbon, spot }: Look = LOOKS[look];
     const sleeves = [1, -1].map((side) => ball(v(side * 0.135, 1.12, 0), v(0.06, 0.055, 0.06)));
     return [
       ...stand(ramps),
       bold(2, ramps.paint(cloth, turned(BODICE, 36, 14))),
       bold(2, ramps.paint(cloth, folded(SKIRT, 9, 0.07))),
-      bold(2, ramps.paint(isPainted ? 'white' : 'lilac', folded(UNDERSKIRT, 12, 0.06))),
+      bold(2, ramps.paint(ribbon, folded(UNDERSKIRT, 12, 0.06))),
       ...sleeves.map((sleeve) => bold(2, ramps.paint(cloth, sleeve))),
-      bold(2, ramps.paint(isPainted ? 'gold' : 'lilac', bow(v(0, 0.92, 0.1), v(0, 0.1, 1), 0.09, { tails: 1.3 }))),
-      ...(isPainted
-        ? blossoms.map(([angle, height, size], i) => {
-            const reach = 0.085 + (0.92 - height) * 0.56;
-            const out = v(Math.sin(angle), 0.25, Math.cos(angle));
-            const place = v(Math.sin(angle) * reach, height, Math.cos(angle) * reach);
-            return ramps.paint((['gold', 'rose', 'sky'] as const)[i % 3]!, flower(place, out, size));
-          })
-        : []),
+      bold(2, ramps.paint(ribbon, bow(v(0, 0.92, 0.1), v(0, 0.1, 1), 0.09, { tails: 1.3 }))),
+      ...SPOTS.map(([angle, height, size], i) => {
+        const reach = 0.085 + (0.92 - height) * 0.56;
+        const place = v(Math.sin(angle) * reach, height, Math.cos(angle) * reach);
+        return spot(ramps, place, (angle / TURN) * 360, size, i);
+      }),
     ];
   });
 

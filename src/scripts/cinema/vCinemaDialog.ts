@@ -150,7 +150,8 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
   }
 
   onStepBegin(canSkip: boolean) {
-    const { cinemaId, bHideSkip } = this.context;
+    const { cinemaId, bHideSkip, fOnStep } = this.context;
+    fOnStep?.(this.player.step);
     const { node } = this.buttonSkip;
     node.visible = canSkip && !bHideSkip;
     if (!node.visible || cinemaId !== SKIP_LESSON.cinemaId) return;

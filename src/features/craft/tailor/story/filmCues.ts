@@ -2,7 +2,7 @@
 import type { FilmCues } from '../../../../scripts/timeline/cues';
 
 export const FILM_CUES = {
-  /** A fairy paints a stained dress. The last pose holds until the talk over it ends. */
+  /** A fairy paints a stained dress. The film waits for the talk over it, and its last pose holds until that ends. */
   penhui_gushi: {
     figures: [
       { path: 'ty_shenti00', role: 14 },
@@ -13,6 +13,12 @@ export const FILM_CUES = {
         handEffect: 'e_penhuigushi_trail',
       },
     ],
-    stops: [{ window: [358, 359], jump: 360 }],
+    stops: [
+      { window: [30, 90], jump: 91 },
+      { window: [165, 225], jump: 226 },
+      { window: [284, 344], jump: 345 },
+      { window: [358, 359], jump: 360 },
+    ],
+    nodes: ['flowers', 'stars'],
   },
 } as const satisfies Record<string, FilmCues>;
