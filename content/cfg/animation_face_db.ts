@@ -16,6 +16,8 @@ const row = (id: string, faceAnims: readonly string[], deltaTime?: number) =>
   [id, { id, faceAnims, deltaTime }] as const;
 /** During a calm clip the doll blinks from time to time, and now and then she smiles. */
 const calm = (id: string) => row(id, [blink, blink, blink, glad], 2.5);
+/** Somebody waits for the player, and is glad that she is there. */
+const hopeful = (id: string) => row(id, ['face_doll-beam'], 0.1);
 const once = (faces: readonly string[], ...ids: readonly string[]) => ids.map((id) => row(id, faces));
 
 export default Object.fromEntries([
@@ -26,8 +28,12 @@ export default Object.fromEntries([
   ...Object.values(holdClips).map(calm),
   ...[ANIMATION_DB_ID.tzzs_tz_idle01, ANIMATION_DB_ID.tzzs_tz_idle02, ANIMATION_DB_ID.tzzs_tz_idle03].map(calm),
   calm(ANIMATION_DB_ID.tzzs_tz_idle04),
-  calm(ANIMATION_DB_ID.guke_gk_idle01),
+  hopeful(ANIMATION_DB_ID.guke_gk_idle01),
   calm(ANIMATION_DB_ID.zhaopian_anim_idle),
+  ...[ANIMATION_DB_ID.idle_ningheng_idle01, ANIMATION_DB_ID.qidai_qidai_idle01, ANIMATION_DB_ID.guke_daiji01].map(
+    hopeful,
+  ),
+  ...[ANIMATION_DB_ID.xingzuo01_idle_xingzuo, ANIMATION_DB_ID.wpx_daiji_wpx_daiji].map(hopeful),
   row(MODEL_ANIM.HUFU_IDLE, [smile]),
   // How the two of a duel pose.
   ...once([glad, joy], ANIMATION_DB_ID.zbs_xuanze01, ANIMATION_DB_ID.zbs_xuanze02, ANIMATION_DB_ID.zbs_xuanze03),

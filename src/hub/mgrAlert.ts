@@ -5,6 +5,7 @@ import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
 import { registry } from '../core/registry';
 import { native, type XY } from '../platform';
 import { mgrAdv } from '../services/ads/mgrAdv';
+import * as celebrations from './alerts/celebrations';
 import * as dialogs from './alerts/dialogs';
 import * as effects from './alerts/effects';
 import * as flights from './alerts/flights';
@@ -76,6 +77,7 @@ export const mgrAlert = Object.assign(Alerts, {
   ...rewards,
   ...flights,
   ...effects,
+  ...celebrations,
   ...offers,
 });
 

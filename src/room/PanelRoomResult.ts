@@ -7,6 +7,7 @@ import { ANIMATION_DB_ID } from '../data/constants/resourceIds';
 import { db } from '../data/tables/db';
 import { mgrAccompany } from '../hub/game/mgrAccompany';
 import { mgrGame } from '../hub/game/mgrGame';
+import { mgrAlert } from '../hub/mgrAlert';
 import { fieldOfViewFor } from '../render/camera/fieldOfViewFor';
 import { BannerButton } from '../services/ads/native/BannerButton';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
@@ -60,6 +61,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
     this.showcase = new Showcase(this, { fieldOfView: fieldOfViewFor(CAMERA.fieldOfView) });
     this.camera.transform.localPosition = CAMERA.position;
     this.play();
+    mgrAlert.celebrate();
     this.schedule(DANCE_AGAIN, this.play);
     this.showTip();
     if (this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 })) this.banner.pushAside(this.buttonBack.node, BACK_X);

@@ -5,8 +5,8 @@ import { degrees, TURN } from '../../models/shape/numbers';
 import type { Shape } from '../../models/shape/Shape';
 import { type Vector3, v } from '../../models/shape/vectors';
 import type { Profile } from '../../rooms/build/shapes';
-import { build, type Paint, type Thing } from '../language/things';
 import { stone } from '../../rooms/props/stones';
+import { build, type Paint, type Thing } from '../language/things';
 import { bold, moved, turned, turnedAbout, unlined } from './forms';
 
 const UP = v(0, 1, 0);

@@ -24,6 +24,19 @@ const curled: Pose = {
   ...arms.chest,
 };
 
+/** She cannot stand still: she holds herself like this, and every two seconds she does the next of these. */
+const waiting = (hold: Pose, ...acts: readonly Pose[]): ClipFile =>
+  gesture(
+    2 * acts.length,
+    acts.flatMap(
+      (act, i): Keys => [
+        [2 * i + 0.6, act],
+        [2 * i + 1.5, act],
+      ],
+    ),
+    (share) => ({ ...stand((share * acts.length) / 2), ...hold }),
+  );
+
 /** The clips of skincare. The camera is close to the doll's face, so only her head moves much. */
 const skincare: Readonly<Record<string, ClipFile>> = {
   [MODEL_ANIM.HUFU_IDLE]: resting(arms.down),
@@ -91,8 +104,20 @@ const moods: Readonly<Record<string, ClipFile>> = {
   ),
   [ANIMATION_DB_ID.xz_gaoxin_gaoxin]: sequence(0.4, ready, cheer, together(arms.cheek, body.lean)),
   [ANIMATION_DB_ID.xz_nanguo_nanguo]: sequence(0.8, droop, rubEyes, droop),
-  [ANIMATION_DB_ID.qidai_qidai_idle01]: resting(together(arms.chest, body.up, body.tiptoe)),
-  [ANIMATION_DB_ID.idle_ningheng_idle01]: resting(together(arms.skirt, body.lean)),
+  [ANIMATION_DB_ID.qidai_qidai_idle01]: waiting(
+    arms.chest,
+    together(body.up, body.tiptoe),
+    together(body.lean, body.crouch),
+    together(body.up, body.tiptoe),
+    body.leanAway,
+  ),
+  [ANIMATION_DB_ID.idle_ningheng_idle01]: waiting(
+    arms.skirt,
+    body.lean,
+    together(onRight(arm.wave), body.lean, body.legBack),
+    together(onRight(arm.wave), body.leanAway, body.legBack),
+    together(arms.cheek, body.leanAway),
+  ),
   /** She asks to be taken along. */
   [ANIMATION_DB_ID.wpx_daiji_wpx_daiji]: gesture(8, [
     [1, together(arms.skirt, body.lean)],
@@ -103,10 +128,20 @@ const moods: Readonly<Record<string, ClipFile>> = {
     [5.4, together(arms.cheek, body.leanAway)],
     [6.6, together(arms.cheek, body.lean)],
   ]),
-  [ANIMATION_DB_ID.guke_gk_idle01]: resting(arms.skirt),
+  [ANIMATION_DB_ID.guke_gk_idle01]: waiting(
+    arms.skirt,
+    together(arms.chest, body.lean),
+    together(body.up, body.tiptoe),
+  ),
   [ANIMATION_DB_ID.guke_gk_idle02]: resting(together(arm.hip, body.lean)),
   [ANIMATION_DB_ID.guke_gk_idle03]: resting(together(arms.back, body.look)),
-  [ANIMATION_DB_ID.guke_daiji01]: resting(arms.chest),
+  [ANIMATION_DB_ID.guke_daiji01]: waiting(
+    arms.chest,
+    body.look,
+    body.lean,
+    together(arms.cheek, body.up),
+    body.leanAway,
+  ),
 };
 
 /** Both hands are raised beside her face, with their backs to the player. */

@@ -110,5 +110,5 @@ export default root([
     ),
   ]),
   group({ name: 'gridAdNode', left: 0, centerY: -200 }),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -150 }),
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -402 }),
 ]);

@@ -14,6 +14,6 @@ export default root([
     ...SLOTS.map((x, index) => thingIn(`imageAnswer${index + 1}`, x, -88)),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'btnClose', x: 48, y: 62 })]),
-  // Wherever the strip of other games stood, it would hide a clue. So it waits beside the screen.
-  group({ right: 0, top: 0 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag', y: 160 })]),
+  // The strip of other games is short here: further down it would hide a clue.
+  group({ right: 104, top: 8 }, [sprite(0, 0, { name: 'spriteJumpOtherGameDrag' })]),
 ]);

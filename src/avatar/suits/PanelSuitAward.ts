@@ -1,8 +1,6 @@
 import type { SuitId } from '../../contracts/rows';
-import { _G } from '../../core/_G';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
-import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -13,10 +11,6 @@ import { mgrSuit } from './mgrSuit';
 
 /** The ad point that triples the reward. */
 const TRIPLE = 'suit_award_db';
-
-const CONFETTI = 'eff_ui_js_caidai';
-const CONFETTI_SECONDS = 5;
-const FANFARE = 'fx_feast';
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -56,8 +50,7 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
     this.awardCount.text = `${diamondCount}`;
     if (mgrAdv.getActive(TRIPLE)) this.offerTriple();
     else this.buttonAdvGet.node.visible = this.buttonClose.node.visible = false;
-    registry.mgrAlert.playParticleEffect(CONFETTI, { x: _G.centerX, y: _G.centerY }, CONFETTI_SECONDS);
-    mgrSound.playSound(FANFARE);
+    registry.mgrAlert.celebrate();
   }
   private offerTriple() {
     mgrAdv.statisVideoShow(TRIPLE);

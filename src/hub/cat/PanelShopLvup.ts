@@ -33,9 +33,8 @@ const COIN_PAUSE = 5;
 /** The slot of the lucky cat's visits that follow a collection. */
 const VISIT_SLOT = 0;
 
-/** The effects of a new level. */
+/** The effect of a new level. */
 const STARBURST = '115';
-const CONFETTI = 'eff_ui_js_caidai';
 
 /** Pictures that fly one after the other. */
 const STARS = { picture: 'res/icon/star.png', count: 3, seconds: 1, scale: 1 };
@@ -152,7 +151,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
     const { width, height } = this.spriteCat;
     const middle = this.spriteCat.localToGlobal({ x: width / 2, y: height / 2 });
     mgrAlert.playParticleEffect(STARBURST, middle, 2, 1, 1);
-    mgrAlert.playParticleEffect(CONFETTI, { x: stage.width / 2, y: stage.height / 2 }, 5, 1);
+    mgrAlert.letRibbonsFall();
   }
 
   // The cat and its savings.

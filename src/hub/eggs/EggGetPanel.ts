@@ -6,6 +6,7 @@ import { placeRefusal } from '../../services/ads/placeRefusal';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { playBreathe, playTurning } from '../../ui/effects/loops';
+import { mgrAlert } from '../mgrAlert';
 import { mgrColorEggs } from './mgrColorEggs';
 
 type EggAd = 'get_shoe_color_egg' | 'get_pet_color_egg';
@@ -57,6 +58,7 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
     }
     playTurning(this.spriteLight, RAYS_TURN);
     playBreathe(this.buttonAdvGet.node);
+    mgrAlert.celebrateThing(this.spriteLight);
     this.schedule(1, this.updateTime);
     this.updateTime();
   }

@@ -25,6 +25,7 @@ export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleL
     const { itemId, count } = this.context;
     this.itemCount.text = `*${count}`;
     this.itemIcon.skin = db.get_item_db(itemId)?.icon ?? '';
+    mgrAlert.celebrateThing(this.itemIcon);
   }
 
   /** The player has got the present already; it is only shown here. */

@@ -4,7 +4,6 @@ import type { Done } from '../../contracts/shared';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { mgrSound } from '../../core/sound/mgrSound';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
@@ -20,7 +19,6 @@ import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { setStars } from '../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
-import { getSelfGlobalPos } from '../../ui/helper/places';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
 import { mgrGame } from '../game/mgrGame';
@@ -30,8 +28,6 @@ import { swapOrPulse } from './swapOrPulse';
 
 const MORE = 'more_award';
 const GRID = 'grid_ad_item_get';
-const SHINE = '115';
-const FANFARE = 'zlvsd_14';
 const STARS = 5;
 const CAT_SLOT = 2;
 /** This screen's places in the lists of four online parameters. */
@@ -106,8 +102,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
       node.visible = false;
     }
     this.bShowConfirm = mgrGame.getShowConfirm();
-    mgrAlert.playParticleEffect(SHINE, getSelfGlobalPos(this.itemIcon), 2, 1, 1);
-    mgrSound.playSound(FANFARE);
+    mgrAlert.celebrateThing(this.itemIcon);
     this.chooseButtons();
     MoreGameBanner.setBannerVisible(this, true, SLOT.moreGames, STRIP_OFFSET_Y);
     this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[SLOT.adFlag]);

@@ -250,6 +250,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
       mgrAlert.addAndAlert({ itemId, count: itemCount }, ITEM_REASON.clientLevel, next);
     if (this.context?.bAd || this.isRemedied) this.giveDiamonds();
     models.mGoal.commit('LEVEL_FINISH_COUNT', 1);
+    mgrAlert.letRibbonsFall();
     mgrSound.playSound(SOUND.passed);
   }
   private giveDiamonds() {

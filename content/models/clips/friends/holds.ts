@@ -17,7 +17,7 @@ export const holds = {
   /** A lantern hangs from a rod in the far hand. */
   lantern: together(onRight(leftHand([0.17, 1.08, 0.19], [0.3, 0.3, 1], [-1, 0, 0.3])), fist.right),
   /** A sign is shown in the far hand, beside the face. */
-  sign: together(onRight(leftHand([0.25, 1.14, 0.12], [0, 1, 0.1], [0, 0, 1])), fist.right),
+  sign: together(onRight(leftHand([0.21, 1.14, 0.14], [0, 1, 0.1], [0, 0, 1])), fist.right),
   /** Something small lies on the near hand. */
   onPalm: leftHand([0.1, 1.02, 0.22], [0.1, 0.15, 1], [0, 1, 0]),
   /** One thing in each hand, held out. */

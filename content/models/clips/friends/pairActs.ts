@@ -297,9 +297,9 @@ const firecrackers = duet({
 /** He lifts a lantern to light the way, she shows the sign of luck. */
 const lights = { left: together(holds.lantern, arm.hip), right: together(holds.sign, arm.hip) };
 const lanterns = duet({
-  apart: 0.25,
+  apart: 0.23,
   turned: 10,
-  middle: [0.03, 0, 0],
+  middle: [0, 0, 0],
   intro: {
     seconds: 4.2,
     beats: [

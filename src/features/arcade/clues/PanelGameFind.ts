@@ -17,7 +17,7 @@ import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 const MAPS = 3;
 const STAGES = 6;
 const CLUES = [0, 1, 2] as const;
-const OTHER_GAMES_SLOT = 3;
+const OTHER_GAMES = { slot: 3, height: 148 };
 const FLIGHT = 0.5;
 
 const NODES = {
@@ -47,7 +47,7 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
   override buildUi() {
     this.registerMsg({ GAME_FIND_CLOSE: () => this.close(), GAME_FIND_RESTART: () => this.restart() });
     this.startProcMsg();
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
     const maps = db.get_game_find_map_db_map();
     const stages = db.get_game_find_stage_db_map();
     const { mapId = -1, stageId = -1 } = this.context ?? {};

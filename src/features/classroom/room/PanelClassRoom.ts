@@ -35,6 +35,8 @@ const STAGE = 13100;
 const EVENT = { shown: 2503, yearbook: 2530 };
 const TAPPED_FOR_AD: Readonly<Record<number, number>> = { 11: 2918, 12: 2917 };
 const SLOT = { grid: 6, icon: 5, strip: 5, otherGame: 4, invitation: 5, adTap: 0 };
+/** Between the way back and the first desk. */
+const STRIP_HEIGHT = 230;
 const GRID_AD = 'grid_ad_class_room';
 const WELCOME = 'zlv_95';
 /** These two are invited before all others. */
@@ -74,7 +76,7 @@ export class PanelClassRoom extends ClassRoomView {
     if (db.cop.jump_icon_switch[SLOT.icon]) this.moreGameIcon = new MoreGameIcon(this.gameIcon);
     else this.gameIcon.visible = false;
     vGridAdNode.addTo(this.gridAdNode, SLOT.grid, this.panelName);
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip, STRIP_HEIGHT);
 
     this.bFindAdv = mgrAdv.checkActive('class_role_enter');
     this.findAdv.visible = this.bFindAdv;

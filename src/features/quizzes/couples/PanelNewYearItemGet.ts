@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { db } from '../../../data/tables/db';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { MoreGameBanner } from '../../../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -23,6 +24,7 @@ export class PanelNewYearItemGet extends withNodes(PanelBase<PanelContexts['Pane
     if (!item) return this.close(true);
     this.spriteIcon.loadImage(item.icon);
     this.labelName.text = item.name;
+    mgrAlert.celebrateThing(this.spriteIcon);
   }
 
   on_click_buttonYes() {

@@ -23,6 +23,8 @@ const HEART_LIGHT = 'res/ui/pnl_main/lv_bar.png';
 const PETALS: EffectId = '143';
 const HAND_LIGHT: EffectId = '136';
 
+/** The heart with the new level is larger by this factor. */
+const GROWN = 1.6;
 /** Without the clip she would never end her dance: the show then ends after so many seconds. */
 const LONGEST = 6;
 
@@ -93,9 +95,10 @@ export class PanelRoleLvupShow extends PanelBase3D<ItemInfo | undefined> {
       .to(0.2, scaleTo(0))
       .call(() => {
         this.level.text = `${mgrGame.getRoleLevel()}级`;
+        mgrAlert.celebrate();
       })
-      .to(0.3, scaleTo(1), OPTION.BACK_OUT)
-      .delay(0.5)
+      .to(0.3, scaleTo(GROWN), OPTION.BACK_OUT)
+      .delay(1)
       .call(() => mgrAlert.openPanelLoading('PanelRoleLvup', this.context, () => this.close()))
       .start();
   }

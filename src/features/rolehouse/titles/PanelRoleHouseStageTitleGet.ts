@@ -30,6 +30,7 @@ export class PanelRoleHouseStageTitleGet extends withNodes(
     if (!item) return this.close(true);
     playTurning(this.spriteLight);
     this.imageIcon.loadImage(item.icon);
+    mgrAlert.celebrateThing(this.imageIcon);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
   }
   on_click_buttonYes() {

@@ -47,6 +47,7 @@ export class PanelDanceRoleGet extends withNodes(PanelBase<unknown>, NODES) {
     mgrGame.contractUnlock(DANCE_UNLOCK_CONTRACT_IDX);
     GameStatistics.statisCommonEvent(EVENT.shown);
     this.cutRole();
+    mgrAlert.celebrate();
   }
   /** Her picture ends where its frame does. */
   private cutRole() {

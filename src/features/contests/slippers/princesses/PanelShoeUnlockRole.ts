@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
@@ -13,6 +14,7 @@ export class PanelShoeUnlockRole extends withNodes(PanelBase<PanelContexts['Pane
   override buildUi() {
     const row = db.get_shoe_suit_db(this.context.shoeRoleIdx);
     if (row) this.spriteRoleHead.loadImage(row.head);
+    mgrAlert.celebrate();
   }
   on_click_buttonOk() {
     this.close();

@@ -87,6 +87,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.imageRole.loadImage(db.get_make_baby_baby_db_map()[this.babyId]?.texture ?? '');
     this.prepareLists();
     this.showBox(this.nodeGet);
+    mgrAlert.celebrate();
     GameStatistics.statisCommonEvent(EVENT.shown);
   }
   private showBox(shown: Sprite, seconds = 0) {

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
 import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
 import { MoreGameBanner } from '../../../../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
@@ -15,8 +16,9 @@ export class PanelManicureItemGet extends withNodes(PanelBase<PanelContexts['Pan
 
   override buildUi() {
     const part = db.get_manicure_part_db(this.context.partId);
-    if (part) this.spriteIcon.loadImage(part.icon);
-    else this.close(true);
+    if (!part) return this.close(true);
+    this.spriteIcon.loadImage(part.icon);
+    mgrAlert.celebrateThing(this.spriteIcon);
   }
 
   on_click_buttonClose() {

@@ -49,6 +49,7 @@ export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['Pane
     });
     this.avatar = this.scene3DBack.root.addChild(avatar);
     this.showGarment();
+    mgrAlert.celebrate();
     growIn(this.nodeBubble, { seconds: GROWS });
   }
   private showGarment() {

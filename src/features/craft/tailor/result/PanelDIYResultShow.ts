@@ -37,8 +37,8 @@ const AGAIN = 20219;
 const SLOT = { cat: 15, strip: 14, share: 23 };
 const ANNIVERSARY = { day: 2, quest: 3 } as const;
 
-/** Seconds: she gets ready, the bubble and the buttons grow, and the buttons come in any case. */
-const TIME = { ready: 0.8, grow: 0.3, patience: 10 };
+/** Seconds: she gets ready, her answer is seen, and the buttons come in any case. */
+const TIME = { ready: 0.8, joy: 2, patience: 12 };
 
 const USUAL_ACTS: readonly ShowAct[] = [
   { body: ANIMATION_DB_ID.jiesuan_phzhanshi01, face: ANIMATION_DB_ID.face_jiesuan_phzhanshi01 },
@@ -55,6 +55,9 @@ function actsOf(role: ContractIdx): readonly ShowAct[] {
     { body: row.animId, face: row.faceAnimId, effect: row.effectId2 },
   ];
 }
+
+/** She jumps for joy, and then looks forward to what comes. */
+const HAPPY = [ANIMATION_DB_ID.xz_gaoxin_gaoxin, ANIMATION_DB_ID.guke_gk_idle01] as const;
 
 const NODES = {
   cc_nodeScene: 'Sprite',
@@ -93,6 +96,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
 
   override addPreloadRes(loader: ResLoader) {
     FashionShow.addPreloadRes(loader, this.context.roleId, actsOf(this.context.roleId));
+    for (const clip of HAPPY) loader.addAnimationId(clip);
   }
 
   override buildUi() {
@@ -125,8 +129,16 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       this.nodeSuits.visible = true;
     }
     growIn(this.nodeBubble);
-    this.stage?.avatar?.playIdle();
-    this.stage?.avatar?.playZaYang();
+    if (this.isOwnDesign || this.settled?.isRight) {
+      mgrAlert.celebrate();
+      this.stage?.avatar?.playAnimations(HAPPY, true);
+    } else {
+      this.stage?.avatar?.playIdle();
+      this.stage?.avatar?.playZaYang();
+    }
+    this.scheduleOnce(TIME.joy, () => this.goOn());
+  }
+  private goOn() {
     this.showButtons();
     const goOn = () => this.offerShare();
     if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest))

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playTurning } from '../../../../ui/effects/loops';
@@ -27,6 +28,7 @@ export class PanelFashionShow3End extends withNodes(PanelBase<PanelContexts['Pan
     this.spriteSuc.visible = bWin;
     this.spriteFail.visible = !bWin;
     if (!bWin) return;
+    mgrAlert.celebrate();
     this.labelDiamondCount.text = `*${PRIZE}`;
     playTurning(this.imageLight, TURN);
   }
