@@ -86,6 +86,8 @@ test('every story is tapped to its end, whichever answer she takes', LONG, async
     seen[id] = new Set(lines).size;
   }
   expect(seen).toMatchObject({ diy_1: 12, '51_tgg': 12 });
+  // A late tap on skip must not hit the hub, so that listens a moment later.
+  viewer.game.run(1);
   expect(viewer.game.targets.some(({ path }) => path.startsWith('PanelMain/'))).toBe(true);
 });
 
