@@ -35,8 +35,8 @@ const STAGE = 13100;
 const EVENT = { shown: 2503, yearbook: 2530 };
 const TAPPED_FOR_AD: Readonly<Record<number, number>> = { 11: 2918, 12: 2917 };
 const SLOT = { grid: 6, icon: 5, strip: 5, otherGame: 4, invitation: 5, adTap: 0 };
-/** Between the way back and the first desk. */
-const STRIP_HEIGHT = 230;
+/** Between the way back and the girl at the first desk. */
+const STRIP_HEIGHT = 128;
 const GRID_AD = 'grid_ad_class_room';
 const WELCOME = 'zlv_95';
 /** These two are invited before all others. */
