@@ -121,14 +121,16 @@ export class mgrPanel extends _mgrBase {
     panel.onFocus(true);
   }
 
-  /** Disposes the panel. What it hid comes back, and the top of the layer has the focus. */
+  /** Disposes the panel. What only it hid comes back, and the top of the layer has the focus. */
   static closePanel(panel: PanelBase | null | undefined) {
     if (!panel?.isLoaded) return;
     if (panel.isFocus) panel.onFocus(false);
     const index = this.removeAndDispose(panel);
-    const below = this.stackOf(panel)[index - 1];
+    const { [index - 1]: below, [index]: above } = this.stackOf(panel);
     if (!below) return;
-    if (hides(panel.panelStyle, below.panelStyle)) {
+    // Another panel may lie above this one, or have opened when this one went.
+    const isStillHidden = above && hides(above.panelStyle, below.panelStyle);
+    if (hides(panel.panelStyle, below.panelStyle) && !isStillHidden) {
       below.show();
       this.keepTapsAway(DOUBLE_TAP);
     }

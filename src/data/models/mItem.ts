@@ -166,8 +166,7 @@ export class mItem extends _mBase {
   addWrapItemToList(id: ItemId, count: number, reason?: number | null): ItemInfo[] {
     const gains: ItemInfo[] = [];
     this.unpackItemToList(id, count, gains);
-    for (const gain of gains) this.addItem(gain.itemId, gain.count, reason);
-    return gains;
+    return gains.map((gain) => this.give(gain, reason));
   }
   unpackItemToList(id: ItemId, count: number, list: ItemInfo[]) {
     this.unpack({ itemId: id, count: count || 1 }, list, 0);

@@ -115,7 +115,7 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
 
   private buy(payId: PayId) {
     if (this.isClosing) return;
-    // A garment that she has already costs nothing: the cat only counts it.
+    // A garment that she has already costs nothing. The cat counts it, and it is sold at once.
     const { getItemId = '' } = db.get_pay_db(payId) ?? {};
     const isHers = db.get_item_db_map()[getItemId]?.type === ITEM_TYPE.wear && models.mItem.isOwned(getItemId);
     buyFromShop(payId, (items) => this.showBought(items), isHers);

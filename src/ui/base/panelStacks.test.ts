@@ -65,6 +65,19 @@ test('a panel that closes in the middle shows the one below it and leaves the fo
   ]);
 });
 
+test('a panel that closes under another one leaves hidden what that one hides', () => {
+  const bottom = open(Style2);
+  const middle = open(Style2);
+  const top = open(Style1);
+  middle.close();
+  expect(look(bottom, top)).toEqual([
+    [false, false],
+    ['shown', 'focus'],
+  ]);
+  top.close();
+  expect(look(bottom)).toEqual([['shown', 'focus']]);
+});
+
 test('each layer has a focus of its own', () => {
   const panels = [open(Style2), open(Dialog)];
   expect(look(...panels)).toEqual(Array(2).fill(['shown', 'focus']));

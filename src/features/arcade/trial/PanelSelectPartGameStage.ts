@@ -128,10 +128,6 @@ export class PanelSelectPartGameStage extends TrialView {
     const { effect, seconds, linger, scale } = MAGIC;
     mgrAlert.playParticleEffect(effect, { x: _G.centerX, y: _G.centerY }, seconds, linger, scale);
   }
-  private offerAd(point: AdPoint): boolean {
-    const isOffered = mgrAdv.offer(point);
-    return isOffered;
-  }
 
   // A new turn.
 
@@ -155,7 +151,7 @@ export class PanelSelectPartGameStage extends TrialView {
     const parts = [db.get_item_db(correctPartId), db.get_item_db(wrongPartId)];
     this.curAnswerPartDatas = Math.random() < 0.5 ? parts : parts.reverse();
     this.showParts();
-    this.nodeTips.visible = this.offerAd(AD.tips);
+    this.nodeTips.visible = mgrAdv.offer(AD.tips);
     this.fadeIn(() => this.go(GAME_STATE.SELECT));
   }
   private showParts() {
@@ -310,7 +306,7 @@ export class PanelSelectPartGameStage extends TrialView {
   }
   private showFailure() {
     this.say(TEXT.lost);
-    this.buttonContinueAd.node.visible = this.offerAd(AD.hearts);
+    this.buttonContinueAd.node.visible = mgrAdv.offer(AD.hearts);
     this.popUp(this.nodeStageFail);
   }
 

@@ -22,9 +22,7 @@ export function isRewardMissing(chapter: Readonly<RoleHouseChapterRow>) {
 }
 /** Gives the reward of a solved chapter, and tells what it was. */
 export function takeReward(chapter: Readonly<RoleHouseChapterRow>): ItemInfo[] {
-  const won = isSolved(chapter) ? rewardOf(chapter) : [];
-  for (const { itemId, count } of won) models.mItem.addItem(itemId, count);
-  return won;
+  return isSolved(chapter) ? rewardOf(chapter).map((item) => models.mItem.give(item)) : [];
 }
 
 /** The picture of the staff or of the suit. */
