@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { ContextOf } from '../../src/contracts/panels';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -248,6 +248,33 @@ test('a new-year stage pays its diamonds after the fight and its card later, eac
     false,
   ]);
   expect(purse().diamonds).toBe(collectReward1![1]);
+});
+
+test('a new-year card that is bought while its ad is coming makes the next one free', LONG, async () => {
+  const game = await enterHub();
+  const { db, mgrAlert, mgrCard } = game.registry;
+  const panel = 'PanelCardFightingResultNewYear';
+  const stages = Object.values(db.get_card_new_year_stage_db_map()).filter(({ collectReward2 }) => collectReward2);
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 150);
+  const purse = watchPurse(game);
+  const askForCard = (index: number) => {
+    const context = { newYearStageId: stages[index]!.id, bWantReward: true, winRoundCount: 3, loseRoundCount: 0 };
+    mgrAlert.openPanelLoading(panel, context);
+    game.waitFor(panel);
+    game.run(1);
+    game.tap(`${panel}/cc_buttonAdvUnlock`);
+  };
+  const cards = () => stages.slice(0, 2).map(({ collectReward2 }) => mgrCard.getCardNum(collectReward2![0]));
+
+  const answerLater = holdChannel(game);
+  askForCard(0);
+  game.tap(`${panel}/cc_buttonBuyUnlock`);
+  answerLater();
+  game.run(3);
+  game.playtest.closeAllBut('PanelMain');
+  holdChannel(game);
+  askForCard(1);
+  expect([cards(), purse().diamonds]).toEqual([[1, 1], -150]);
 });
 
 wildTaps(PREVIEW);

@@ -4,7 +4,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { readSign } from './guideSigns';
-import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { beginDailyQuest, clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -101,6 +101,31 @@ test('diamonds are taken once, and only when somebody comes', LONG, async () => 
   Object.assign(rows, all);
   play();
   expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([-100, 1]);
+});
+
+test('who pays while an ad is coming has the next test free, and its button goes at once', LONG, async () => {
+  const game = await enterHub();
+  const { mgrCp } = game.registry;
+  game.playtest.setParameters({ b_show_adv_cost: 1 });
+  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
+  const askForAd = () => {
+    game.playtest.open('PanelCpTest');
+    game.until(() => game.playtest.isOpen('PanelCpTest'), 30);
+    pick(game, 0, 3, 6);
+    game.tap('PanelCpTest/cc_buttonOk');
+  };
+  const answerLater = holdChannel(game);
+  askForAd();
+  game.until(() => game.playtest.canTap('PanelCpTest/cc_buttonCost'));
+  game.tap('PanelCpTest/cc_buttonCost');
+  answerLater();
+  game.run(1);
+  game.playtest.closeAllBut('PanelMain');
+
+  holdChannel(game);
+  askForAd();
+  game.run(1);
+  expect([mgrCp.getTestCount(), game.find('PanelCpTest/cc_buttonOk')]).toEqual([2, null]);
 });
 
 test('every act finds its clips, props and effects, and may end at any time', LONG, async () => {

@@ -102,10 +102,11 @@ export class mgrManicure extends _mgrBase {
     for (const place of empty) this.stageIds[place] = this.drawStage();
     return empty.length;
   }
-  /** Lets customers come to so many empty places. */
-  static addShopStage(count: number) {
-    this.fillPlaces(count);
+  /** Lets customers come to so many empty places. False when there is none. */
+  static addShopStage(count: number): boolean {
+    const filled = this.fillPlaces(count);
     this.saveStages();
+    return filled > 0;
   }
   /** Lets this customer come. When the shop is full, somebody who waits makes room for her. */
   static addShopStageById(stageId: number) {

@@ -237,10 +237,11 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   on_click_buttonOk() {
     if (this.isSettled || !this.draw()) return;
     this.reportStart();
-    this.ad.play();
     clearTween(this.buttonOk.node);
     Object.assign(this.buttonOk.node, PROP.SCALE_ALPHA1, { rotation: 0 });
     this.wobble();
+    // Where no ad is needed, the button goes at once.
+    this.ad.play();
   }
   on_click_buttonCost() {
     if (this.isSettled) return;

@@ -113,15 +113,16 @@ export class PanelCardFightingResultNewYear extends withNodes(
     this.layoutUnlock.updateLayout();
   }
 
-  /** Gives the card once, however it was paid for. */
-  private getCardReward() {
-    if (!this.cardReward || !mgrCard.checkNewYearStageRewardCouldReceive(this.stageId)) return;
+  /** Gives the card once, however it was paid for. False when she has it already. */
+  private getCardReward(): boolean {
+    if (!this.cardReward || !mgrCard.checkNewYearStageRewardCouldReceive(this.stageId)) return false;
     const [cardId] = this.cardReward;
     this.layoutUnlock.owner.visible = false;
     mgrCard.addCardNum(cardId);
     GameStatistics.statisCommonEvent(CARD_TAKEN + this.stageId);
     mgrCard.markCardNewYearStageCardRewardReceived(this.stageId);
     mgrAlert.openPanelLoading('PanelCardGetResult', { cardIds: [cardId] });
+    return true;
   }
   on_click_buttonBuyUnlock() {
     if (this.layoutUnlock.owner.visible) buyCard(() => this.getCardReward());
