@@ -81,7 +81,8 @@ export function helpClient(game: Game) {
   game.waitFor('PanelItemGet');
   expect([game.count(CURRENCY.clientTicket), game.count(client.itemId!)]).toEqual([
     tickets - 1,
-    owned + client.itemCount!,
+    // Of a garment she keeps one.
+    db.get_item_db(client.itemId!)?.autoSell ? 1 : owned + client.itemCount!,
   ]);
   closeRewards(game);
   declineGem(game);
