@@ -28,7 +28,7 @@ export class Output {
     const file = join(this.cache, key);
     if (existsSync(file)) return readFileSync(file);
     const data = await make();
-    replace(file, data);
+    writeWhole(file, data);
     return data;
   }
 
@@ -36,20 +36,20 @@ export class Output {
     this.written.add(path);
     const file = join(this.public, path);
     const bytes: Bytes = typeof data === 'string' ? Buffer.from(data) : data;
-    if (!existsSync(file) || !readFileSync(file).equals(bytes)) replace(file, bytes);
+    if (!existsSync(file) || !readFileSync(file).equals(bytes)) writeWhole(file, bytes);
   }
 
   /** Call it last: removes files that this builder made earlier and no longer makes. */
   finish(): void {
     const earlier: string[] = existsSync(this.list) ? JSON.parse(readFileSync(this.list, 'utf8')) : [];
     for (const path of earlier) if (!this.written.has(path)) rmSync(join(this.public, path), { force: true });
-    replace(this.list, JSON.stringify([...this.written]));
+    writeWhole(this.list, JSON.stringify([...this.written]));
     for (const key of readdirSync(this.cache)) if (!this.used.has(key)) rmSync(join(this.cache, key), { force: true });
   }
 }
 
 /** In one step, so that a game or a second build running now never reads half a file. */
-function replace(file: string, data: Bytes | string): void {
+export function writeWhole(file: string, data: Bytes | string): void {
   mkdirSync(dirname(file), { recursive: true });
   const half = `${file}.${process.pid}`;
   writeFileSync(half, data);

@@ -3,9 +3,10 @@
  * have changed, with the changes alone: all else follows its sources as before. The changes are written as a JSON merge
  * patch (RFC 7396): objects are merged, null removes an entry, and whatever else stands there replaces what was made.
  */
-import { existsSync, mkdirSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
-import { dirname, join, parse } from 'node:path';
+import { existsSync, readdirSync, readFileSync, rmSync } from 'node:fs';
+import { join, parse } from 'node:path';
 import { isDeepStrictEqual } from 'node:util';
+import { writeWhole } from './output';
 
 /** The editors also write these, for developers to read. The game never loads them, so the next build removes them. */
 export const FOR_READING: readonly string[] = ['3dConfig.json', 'shaderVariantLog.json'];
@@ -78,14 +79,6 @@ export class Saves {
 }
 
 const readJson = (file: string): unknown => JSON.parse(readFileSync(file, 'utf8'));
-
-/** In one step, so that a game or a build running now never reads half a file. */
-export function writeWhole(file: string, data: string | Uint8Array): void {
-  mkdirSync(dirname(file), { recursive: true });
-  const half = `${file}.${process.pid}`;
-  writeFileSync(half, data);
-  renameSync(half, file);
-}
 
 /** The content of "allRoleHouseNames.json": the houses whose event files are among these files. */
 export const housesWithEvents = (files: readonly string[]): string[] =>

@@ -90,20 +90,6 @@ export const stripes = (width: number, height: number, count: number, thick: num
 /** Bands at given heights. */
 export const bands = (width: number, colour: string, ...rows: readonly (readonly [y: number, height: number])[]) =>
   rows.map(([y, height]) => box(0, y, width, height, 0, { fill: colour })).join('');
-export function plaid(width: number, height: number, size: number, a: string, b: string): string {
-  const lines: string[] = [];
-  for (let x = 0; x < width; x += size)
-    lines.push(
-      box(x, 0, size * 0.4, height, 0, { fill: a, opacity: 0.5 }),
-      box(x + size * 0.65, 0, size * 0.08, height, 0, { fill: b, opacity: 0.9 }),
-    );
-  for (let y = 0; y < height; y += size)
-    lines.push(
-      box(0, y, width, size * 0.4, 0, { fill: a, opacity: 0.5 }),
-      box(0, y + size * 0.65, width, size * 0.08, 0, { fill: b, opacity: 0.9 }),
-    );
-  return lines.join('');
-}
 /** White scallops with holes, hanging from `y` or standing on it. */
 export function lace(width: number, y: number, size: number, hole: string, isUp = false): string {
   const side = isUp ? -1 : 1;

@@ -24,11 +24,32 @@ export async function surfaceOf(field: Field, { from, to, cell, triangles }: Opt
   return settle(await simplify(settle(whole, field), triangles), field);
 }
 
-/** One corner in each cell that the surface crosses. */
+/** The values of a field at the points of a grid. Between eight neighbouring points lies a cell. */
+interface Grid {
+  readonly from: Vector3;
+  readonly cell: number;
+  readonly values: Float32Array;
+  /** Points along each axis. */
+  readonly size: readonly [x: number, y: number, z: number];
+  /** From a point to the next in y and in z, in `values`. */
+  readonly row: number;
+  readonly layer: number;
+}
+
+/** One corner in each cell that the surface crosses, and faces between them. */
 function netOf(field: Field, from: Vector3, to: Vector3, cell: number): Shape {
-  const [nx, ny, nz] = (['x', 'y', 'z'] as const).map(
+  const grid = measure(field, from, to, cell);
+  const shape = new Shape();
+  addFaces(shape, grid, addCorners(shape, grid));
+  return shape;
+}
+
+/** Blocks far from the surface only get the value of their middle. */
+function measure(field: Field, from: Vector3, to: Vector3, cell: number): Grid {
+  const size = (['x', 'y', 'z'] as const).map(
     (axis) => Math.ceil((to[axis] - from[axis]) / cell / BLOCK) * BLOCK + 1,
   ) as [number, number, number];
+  const [nx, ny, nz] = size;
   const at = (i: number, j: number, k: number) => field(from.x + i * cell, from.y + j * cell, from.z + k * cell);
   const row = nx;
   const layer = nx * ny;
@@ -51,41 +72,52 @@ function netOf(field: Field, from: Vector3, to: Vector3, cell: number): Shape {
       }
     }
   }
+  return { from, cell, values, size, row, layer };
+}
 
-  const shape = new Shape();
+/** Gives the number of the corner in each cell, or -1. */
+function addCorners(shape: Shape, { from, cell, values, size: [nx, ny, nz], row, layer }: Grid): Int32Array {
   const corners = new Int32Array(values.length).fill(-1);
   const cube = [0, 1, row, row + 1, layer, layer + 1, layer + row, layer + row + 1];
   for (let k = 0; k < nz - 1; k++) {
     for (let j = 0; j < ny - 1; j++) {
       for (let i = 0; i < nx - 1; i++) {
         const place = k * layer + j * row + i;
-        const ends = cube.map((step) => values[place + step]!);
-        const inside = ends.filter((value) => value < 0).length;
-        if (inside === 0 || inside === 8) continue;
-        const crossing = v(0, 0, 0);
-        let count = 0;
-        for (let edge = 0; edge < EDGES.length; edge += 2) {
-          const a = EDGES[edge]!;
-          const b = EDGES[edge + 1]!;
-          const one = ends[a]!;
-          const other = ends[b]!;
-          if (one < 0 === other < 0) continue;
-          const share = one / (one - other);
-          const mixed = (bit: number) => ((a >> bit) & 1) + (((b >> bit) & 1) - ((a >> bit) & 1)) * share;
-          crossing.add(v(mixed(0), mixed(1), mixed(2)));
-          count++;
-        }
-        crossing
-          .divideScalar(count)
+        const middle = crossingOf(cube.map((step) => values[place + step]!));
+        if (!middle) continue;
+        middle
           .add(v(i, j, k))
           .multiplyScalar(cell)
           .add(from);
-        corners[place] = shape.corner(crossing);
+        corners[place] = shape.corner(middle);
       }
     }
   }
+  return corners;
+}
 
-  // A face for each edge between inside and outside, through the cells round it.
+/** The middle of all places where the surface crosses the edges of a cell, as shares of its size. */
+function crossingOf(ends: readonly number[]): Vector3 | null {
+  const isInside = ends[0]! < 0;
+  if (ends.every((end) => end < 0 === isInside)) return null;
+  const crossing = v(0, 0, 0);
+  let count = 0;
+  for (let edge = 0; edge < EDGES.length; edge += 2) {
+    const a = EDGES[edge]!;
+    const b = EDGES[edge + 1]!;
+    const one = ends[a]!;
+    const other = ends[b]!;
+    if (one < 0 === other < 0) continue;
+    const share = one / (one - other);
+    const mixed = (bit: number) => ((a >> bit) & 1) + (((b >> bit) & 1) - ((a >> bit) & 1)) * share;
+    crossing.add(v(mixed(0), mixed(1), mixed(2)));
+    count++;
+  }
+  return crossing.divideScalar(count);
+}
+
+/** A face for each edge between inside and outside, through the cells round it. */
+function addFaces(shape: Shape, { values, size: [nx, ny, nz], row, layer }: Grid, corners: Int32Array): void {
   for (let k = 1; k < nz - 1; k++) {
     for (let j = 1; j < ny - 1; j++) {
       for (let i = 1; i < nx - 1; i++) {
@@ -105,7 +137,6 @@ function netOf(field: Field, from: Vector3, to: Vector3, cell: number): Shape {
       }
     }
   }
-  return shape;
 }
 
 /** Moves the corners onto the surface and takes their normals from the field. */

@@ -42,7 +42,3 @@ export function writeClip(clip: ClipFile): Uint8Array {
 export function writeMaterial(material: MaterialFile): Uint8Array {
   return pack(material);
 }
-/** A ".lm" file. */
-export function writeMesh(mesh: MeshData): Uint8Array {
-  return pack(coarsened(mesh));
-}
