@@ -19,7 +19,7 @@ import { QUEST_TYPE } from '../../tables/progress';
 import { ROLE_STATE } from '../constants';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
-import { goOn } from './celebration';
+import { goOn } from './afterGame';
 import * as channelRewards from './channelRewards';
 import { dollClothesPlays, zhenzhenLifePlays } from './dailyPlays';
 import * as offers from './offers';

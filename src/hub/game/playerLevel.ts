@@ -6,7 +6,7 @@ import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { COUNTER, CURRENCY } from '../../tables/items';
 import { mgrRank } from '../ranks/mgrRank';
-import { celebrate } from './celebration';
+import { showFirst } from './afterGame';
 
 const ROLE_LEVEL = 'role_level';
 /** The ranking that lists players by their level. */
@@ -38,5 +38,5 @@ export function onMsgUpStateChange({ itemId, level }: Messages['UP_STATE_CHANGE'
   if (level <= 1 || !row?.itemId) return;
   const reward = { itemId: row.itemId, count: row.itemCount ?? 0 };
   models.mItem.addItem(reward.itemId, reward.count, ITEM_REASON.playerLevel);
-  celebrate(() => registry.PanelRoleLvupShow.openPanel(reward));
+  showFirst(() => registry.PanelRoleLvupShow.openPanel(reward));
 }

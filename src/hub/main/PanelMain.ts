@@ -16,7 +16,7 @@ import { CURRENCY } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
 import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { RoleLevel } from '../../ui/widgets/RoleLevel';
-import { afterCelebration } from '../game/celebration';
+import { showAfterwards } from '../game/afterGame';
 import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
 import { ChannelWidgets } from './ChannelWidgets';
@@ -101,7 +101,7 @@ export class PanelMain extends HubView {
     this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
     mgrSdk.getFollowOfficialAccountState();
     if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
-    if (!mgrGuide.dispatchGuide('ENTER_MAIN')) afterCelebration(() => this.isDisposed || greet(this));
+    if (!mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => this.isDisposed || greet(this));
     const isFirstGame = mgrOffline.firstPlayGame || !!this.context?.data;
     // At home she is not on her way to anything.
     registry.mgrCollect.resetAll();

@@ -10,7 +10,7 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
-import { afterCelebration } from '../../hub/game/celebration';
+import { showAfterwards } from '../../hub/game/afterGame';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { leaveToCollected, showKeysOrLeave } from '../../hub/wayBack/fromCompanionGames';
@@ -289,7 +289,7 @@ export class PanelSkincare extends SkincareView {
     if (this.phase === 'leaving') return;
     this.giveReward();
     const context = { coins: mgrSkincare.getCoinsCount(), fOnClose: () => this.onResultClosed() };
-    afterCelebration(() => {
+    showAfterwards(() => {
       if (this.phase !== 'leaving') mgrAlert.openPanelLoading('PanelOverCommon', context);
     });
   }

@@ -8,7 +8,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { ACCOMPANY_GAMES } from '../../../data/constants/features';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { afterCelebration } from '../../../hub/game/celebration';
+import { showAfterwards } from '../../../hub/game/afterGame';
 import { mgrAccompany } from '../../../hub/game/mgrAccompany';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -103,7 +103,7 @@ export abstract class AccompanyPanel extends AccompanyView {
     const fOnClose = () => {
       if (!this.isDisposed) showKeysOrLeave(_G.EMPTY_FUN, () => this.close());
     };
-    afterCelebration(() => {
+    showAfterwards(() => {
       if (!this.isDisposed) mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose });
     });
   }

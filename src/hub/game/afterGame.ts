@@ -13,41 +13,41 @@ import { PanelWait } from '../../ui/loading/PanelWait';
 
 /** Seconds from a new level to its dance. */
 const DELAY = 0.2;
-interface Celebration {
+interface Win {
   readonly show: Done;
   isDue: boolean;
 }
-const celebrations: Celebration[] = [];
+const wins: Win[] = [];
 const waiting: Done[] = [];
-let isCelebrating = false;
+let areWinsLeft = false;
 
 /** Shows what she has won, as soon as she can see it. */
-export function celebrate(show: Done) {
-  const celebration = { show, isDue: false };
-  celebrations.push(celebration);
-  isCelebrating = true;
+export function showFirst(show: Done) {
+  const win = { show, isDue: false };
+  wins.push(win);
+  areWinsLeft = true;
   Timer.callLater(DELAY, () => {
-    celebration.isDue = true;
+    win.isDue = true;
     goOn();
   });
 }
 
 /** Calls back at once, or when the player has seen what she has won. */
-export function afterCelebration(call: Done) {
-  if (isCelebrating) waiting.push(call);
+export function showAfterwards(call: Done) {
+  if (areWinsLeft) waiting.push(call);
   else call();
 }
 
-/** Begins or ends a celebration, if it is time. It is called whenever a panel has opened or closed. */
+/** Shows the next win, or what has waited for them, if it is time. It is called whenever a panel has opened or closed. */
 export function goOn() {
-  if (!isCelebrating || isBusy()) return;
-  const [next] = celebrations;
+  if (!areWinsLeft || isBusy()) return;
+  const [next] = wins;
   if (next && !next.isDue) return;
   if (next) {
-    celebrations.shift();
+    wins.shift();
     return next.show();
   }
-  isCelebrating = false;
+  areWinsLeft = false;
   for (const call of waiting.splice(0)) call();
 }
 /** Something hides the screen, is on its way, or shows the last thing that she has won. */
