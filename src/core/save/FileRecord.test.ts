@@ -1,6 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { host, storage } from '../../platform';
-import { passTime, setPageHidden, step, tap } from '../../platform/testing';
+import { passTime, setFocus, setPageHidden, step, tap } from '../../platform/testing';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { partly } from '../partly';
@@ -102,17 +102,27 @@ test('counted time waits ten seconds for another change, and is written when the
   write.mockRestore();
 });
 
-test('a write that failed is tried again', () => {
+test('a full device is tried again and reported once, and the channel gets each change once', () => {
   restart(textOf(1));
-  const write = vi.spyOn(storage, 'setItem').mockImplementation(() => {
-    throw new Error('full');
-  });
-  FileRecord.setData(SAVED.gift_count, 5);
+  FileRecord.receiveCloudRecord('', () => {});
   step(1.1);
-  expect(stored().gift_count).toBeUndefined();
+  sendToSdk.mockClear();
+  const write = vi.spyOn(storage, 'setItem');
+  const fill = () =>
+    write.mockImplementation(() => {
+      throw new Error('full');
+    });
+  fill();
+  FileRecord.setData(SAVED.gift_count, 5);
+  expect(FileRecord.takeUntoldLoss()).toBe(false);
+  step(5);
+  expect([stored().gift_count, copies()]).toEqual([undefined, [2]]);
+  expect([FileRecord.takeUntoldLoss(), FileRecord.takeUntoldLoss()]).toEqual([true, false]);
+  step(3);
+  expect(FileRecord.takeUntoldLoss()).toBe(false);
   write.mockRestore();
   step(1.1);
-  expect(stored().gift_count).toBe(5);
+  expect([stored().gift_count, copies()]).toEqual([5, [2]]);
 });
 
 test.each([
@@ -185,6 +195,17 @@ test('a tab never writes over what another has saved, however much it has change
   FileRecord.setDataToFile(HOUSE, 'of this tab');
   step(3);
   expect([storage.getItem(KEY), storage.getItem(HOUSE.name), copies()]).toEqual([textOf(11), 'of the other tab', []]);
+  expect(reload).toHaveBeenCalledOnce();
+});
+
+test('of two windows that can both be seen, only the one that the player turns to starts again', () => {
+  restart(textOf(10));
+  setFocus(false);
+  storage.setItem(KEY, textOf(11));
+  FileRecord.setData(SAVED.gift_count, 1);
+  step(3);
+  expect([storage.getItem(KEY), reload.mock.calls.length]).toEqual([textOf(11), 0]);
+  setFocus(true);
   expect(reload).toHaveBeenCalledOnce();
 });
 

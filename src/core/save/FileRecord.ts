@@ -49,6 +49,10 @@ export class FileRecord {
   private static bNeedFlush = false;
   /** Since when counted time waits to be written, by the device's clock; null when none does. */
   private static timeWaitsSince: number | null = null;
+  /** What the device had no room for. It is tried again as it is until something changes. */
+  private static unwritten: string | null = null;
+  /** Whether the player has yet to be told that her progress may be lost. */
+  private static isLossUntold = false;
   /** Whether the channel's copy has been looked at. Before that, nothing may overwrite it. */
   private static isCloudKnown = false;
   /** What the channel has been sent last. */
@@ -68,6 +72,7 @@ export class FileRecord {
       }),
     );
     this.readRecord();
+    this.isLossUntold = !storage.isLasting;
     // Not by frames: what was paid for may come while the page is hidden.
     host.setInterval(() => guarded('FileRecord._writeRecord', () => this.lookForChanges()), WRITE_PAUSE);
     const messages = new MsgHandler();
@@ -136,6 +141,7 @@ export class FileRecord {
     // The device's clock may be set back.
     const isTimeDue = since !== null && Math.abs(Timer.now - since) >= TIME_WAITS;
     if (this.bNeedFlush || isTimeDue) this.flush();
+    else if (this.unwritten !== null && this.item.isUpToDate()) this.write(this.unwritten);
   }
   private static writeChanges() {
     if (this.bNeedFlush || this.timeWaitsSince !== null) this.flush();
@@ -145,9 +151,22 @@ export class FileRecord {
     if (!this.item.isUpToDate()) return;
     this.record.__time__ = Timer.steadyTime;
     this.timeWaitsSince = null;
+    this.bNeedFlush = false;
     const text = JSON.stringify(this.record);
-    this.bNeedFlush = !this.item.write(text);
+    this.write(text);
     if (text !== this.cloudText) this.sendCloudRecord(text);
+  }
+  private static write(text: string) {
+    const isStored = this.item.write(text);
+    if (isStored !== (this.unwritten === null)) this.isLossUntold = !isStored;
+    this.unwritten = isStored ? null : text;
+    if (this.isLossUntold) _G.sendMsg('PROGRESS_UNSAVED');
+  }
+  /** Whether the player must be told that her progress may be lost: true once each time the device fills up. */
+  static takeUntoldLoss(): boolean {
+    const isUntold = this.isLossUntold;
+    this.isLossUntold = false;
+    return isUntold;
   }
 
   static resetRecord() {

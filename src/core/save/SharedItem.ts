@@ -9,7 +9,6 @@ import { Logger } from '../Logger';
 export class SharedItem {
   /** What this tab has read or written last. */
   private known: string | null = null;
-  private isInFront = true;
   private isRestarting = false;
 
   constructor(private readonly key: string) {}
@@ -18,23 +17,31 @@ export class SharedItem {
   open(): string | null {
     this.known = storage.getItem(this.key);
     this.isRestarting = false;
-    host.on('focus', this, this.onFocus);
-    host.on('press', this, this.onFocus);
-    host.on('blur', this, this.onBlur);
-    host.on('visibilitychange', this, this.onVisibilityChange);
+    host.on('focus', this, this.isUpToDate);
+    host.on('visibilitychange', this, this.isUpToDate);
+    // A frame may be played without ever having the focus.
+    host.on('press', this, this.onPress);
     return this.known;
   }
 
   /** Whether this tab may write. An item that is gone holds nothing newer. */
   isUpToDate(): boolean {
+    const isOutdated = this.isOutdated();
+    if (isOutdated && host.hasFocus) this.restart();
+    return !isOutdated;
+  }
+  private isOutdated() {
     const stored = storage.getItem(this.key);
-    if (!stored || stored === this.known) return true;
-    if (this.isInFront && !this.isRestarting) {
-      this.isRestarting = true;
-      Logger.log('FileRecord: another tab has saved; the game starts again from its record.');
-      host.reload();
-    }
-    return false;
+    return !!stored && stored !== this.known;
+  }
+  private onPress() {
+    if (this.isOutdated()) this.restart();
+  }
+  private restart() {
+    if (this.isRestarting) return;
+    this.isRestarting = true;
+    Logger.log('FileRecord: another tab has saved; the game starts again from its record.');
+    host.reload();
   }
 
   /** Writes the item. The answer is false when the device has no room. */
@@ -42,18 +49,6 @@ export class SharedItem {
     const isStored = store(this.key, text);
     if (isStored) this.known = text;
     return isStored;
-  }
-
-  private onFocus() {
-    this.isInFront = true;
-    this.isUpToDate();
-  }
-  private onBlur() {
-    this.isInFront = false;
-  }
-  private onVisibilityChange(isHidden: boolean) {
-    if (isHidden) this.onBlur();
-    else this.onFocus();
   }
 }
 

@@ -27,7 +27,7 @@ import type { HubStage } from './HubStage';
 import { HubView } from './HubView';
 import { MainQuest } from './MainQuest';
 import { PlayBubble } from './PlayBubble';
-import { afterTutorial, greet, skipOffline } from './prompts';
+import { afterTutorial, greet, skipOffline, tellOfFullDevice } from './prompts';
 import { RedDots } from './RedDots';
 import { type OptionalNode, refreshButtons, refreshFollowTip } from './shownButtons';
 import { WornTitle } from './WornTitle';
@@ -171,6 +171,8 @@ export class PanelMain extends HubView {
         if (questDb?.type === QUEST_TYPE.main) this.mainQuest.update();
         if (questDb?.type === QUEST_TYPE.daily) this.redDots.update('daily');
       },
+      // It comes again until she has been told.
+      PROGRESS_UNSAVED: () => this.isFocus && !_G.isGuiding && tellOfFullDevice(),
       FOLLOW_TIP_UPDATE: () => refreshFollowTip(this),
       SDK_COP_CHANGED: () => this.onMsgCopChange(),
       SUBSCRIBE_SUCCESS: refresh('nodeSubscribe'),

@@ -3,6 +3,7 @@
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
+import { FileRecord } from '../../core/save/FileRecord';
 import { isHuman } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { mgrSdk } from '../../services/channel/mgrSdk';
@@ -72,6 +73,12 @@ export function tryOpenTips() {
   if (!hasOpened && registry.mgrSign.canGetAward()) mgrPanel.openPanel('PanelSign');
   else if (!hasOpened && hasDailyReward()) mgrPanel.openPanel('PanelQuest');
   mgrGame.tryShowPanelFollow();
+}
+
+/** Tells that what she wins may be lost, once each time the device has run out of room. */
+export function tellOfFullDevice() {
+  if (!FileRecord.takeUntoldLoss()) return;
+  mgrAlert.alertDialog('设备的空间满了，新的进度可能存不下来。请大人帮忙清理一下空间吧！');
 }
 
 /** After the tutorial, offers today's present, and then to put the game on the desktop. */

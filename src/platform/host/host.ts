@@ -68,6 +68,10 @@ export class Host extends EventDispatcher<HostEvents> {
   get screenHeight(): number {
     return system.windowHeight;
   }
+  /** Whether the player's keys and taps go to this window. */
+  get hasFocus(): boolean {
+    return system.hasFocus;
+  }
   /** The address of the page. */
   get address(): string {
     return system.address;

@@ -9,6 +9,10 @@ let device = system.storage;
 
 /** Texts that outlive the run; where there is no storage, for this run only. */
 export const storage = {
+  /** Whether texts outlive the run. */
+  get isLasting(): boolean {
+    return device !== null;
+  },
   getItem(key: string): string | null {
     try {
       if (device) return device.getItem(key);

@@ -68,6 +68,9 @@ export const system: System = {
   get isHidden() {
     return document.hidden;
   },
+  get hasFocus() {
+    return !document.hidden && document.hasFocus();
+  },
   userAgent: navigator.userAgent,
   isDesktop: !/Android|iPhone|iPad|iPod|Mobile/i.test(navigator.userAgent),
   get isWebBuild() {

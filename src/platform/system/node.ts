@@ -67,6 +67,7 @@ class NodeSystem implements System {
   screenShortSide = 1080;
   pixelRatio = 1;
   isHidden = false;
+  hasFocus = true;
   userAgent = 'node';
   isDesktop = true;
   isWebBuild = true;

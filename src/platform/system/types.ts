@@ -130,6 +130,8 @@ export interface System {
   /** The screen pixels to one pixel of the window. */
   readonly pixelRatio: number;
   readonly isHidden: boolean;
+  /** Whether the player's keys and taps go to this window: of several that can be seen, only one has that. */
+  readonly hasFocus: boolean;
   readonly userAgent: string;
   readonly isDesktop: boolean;
   /** The page has set its flag `__custom_web_platform_tag__`. */
