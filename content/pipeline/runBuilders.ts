@@ -3,6 +3,7 @@ import { existsSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync
 import { setTimeout } from 'node:timers/promises';
 import { Cores, type Order } from './cores';
 import { letsGameStart } from './gameStart';
+import { LastBuild } from './lastBuild';
 
 const FOLDER = 'content/builders';
 const CACHE = '.cache/content';
@@ -23,6 +24,14 @@ export async function runBuilders(wanted: readonly string[] = [], onPlayable?: (
   }
   await waitForOthers();
 
+  const lastBuild = new LastBuild();
+  if (lastBuild.isCurrent()) {
+    rmSync(LOCK, { force: true });
+    console.log('✓ content: nothing has changed');
+    onPlayable?.();
+    return;
+  }
+
   const cores = new Cores();
   const running = new Set(names);
   const ticker = setInterval(() => {
@@ -37,13 +46,15 @@ export async function runBuilders(wanted: readonly string[] = [], onPlayable?: (
     onPlayable();
   };
   try {
-    await Promise.all(
+    const passed = await Promise.all(
       names.map(async (name) => {
-        await run(name, cores, () => letStart(name));
+        const hasPassed = await run(name, cores, () => letStart(name));
         running.delete(name);
         letStart(name);
+        return hasPassed;
       }),
     );
+    if (names.length === all.length && !passed.includes(false)) lastBuild.remember();
   } finally {
     clearInterval(ticker);
     cores.close();
@@ -52,7 +63,7 @@ export async function runBuilders(wanted: readonly string[] = [], onPlayable?: (
 }
 
 const run = (name: string, cores: Cores, letStart: () => void) =>
-  new Promise<void>((done) => {
+  new Promise<boolean>((done) => {
     const start = performance.now();
     const builder = cores.fork(`${FOLDER}/${name}.ts`);
     builder.on('message', (order: Order) => {
@@ -62,7 +73,7 @@ const run = (name: string, cores: Cores, letStart: () => void) =>
       const hasFailed = code !== 0;
       console.log(`${hasFailed ? '✗' : '✓'} ${name} ${((performance.now() - start) / 1000).toFixed(1)} s`);
       if (hasFailed) process.exitCode = 1;
-      done();
+      done(!hasFailed);
     });
   });
 
