@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest';
 import { moveClock, passTime, step } from '../platform/testing';
 import { Logger } from './Logger';
-import { Timer } from './Timer';
+import { Timer, timeAfterPause } from './Timer';
 
 test('a call for later comes once, after its time', () => {
   const call = vi.fn();
@@ -67,22 +67,43 @@ test('the clock stands still within a frame and counts the time away', () => {
   Timer.setTimeOffset(0);
 });
 
-test('the game goes on when the clock was set back, and follows it again once it is right', () => {
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+const YEAR = 365 * DAY;
+
+test.each([
+  // before: how far the game's clock was ahead; device: how far the device's has moved; passed: how far the game's moves
+  { what: 'a night', before: 0, device: 14 * HOUR, passed: 14 * HOUR },
+  { what: 'a night while the date was a year ahead earlier', before: YEAR, device: 14 * HOUR, passed: 14 * HOUR },
+  { what: 'a clock that was corrected by seconds', before: 0, device: -20, passed: 0 },
+  { what: 'the date set ahead by a year', before: 0, device: YEAR + HOUR, passed: YEAR + HOUR },
+  { what: 'the same year ahead once more', before: YEAR, device: YEAR + HOUR, passed: DAY + HOUR },
+  { what: 'a date a year ahead put right within the hour', before: 0, device: HOUR - YEAR, passed: DAY + HOUR },
+  { what: 'a date a year ahead put right the next day', before: 0, device: 25 * HOUR - YEAR, passed: DAY + HOUR },
+  { what: 'a date a day ahead put right a little earlier in the day', before: 0, device: -HOUR, passed: DAY - HOUR },
+  { what: 'an empty battery, which sets the date to 1970', before: 0, device: -56 * YEAR, passed: DAY },
+  { what: 'that date put right on the next day', before: 56 * YEAR, device: 56 * YEAR + DAY, passed: DAY },
+  { what: 'that date put right after a month', before: 56 * YEAR, device: 56 * YEAR + 30 * DAY, passed: 30 * DAY },
+])('the clock goes on after $what', ({ before, device, passed }) => {
+  const time = new Date(2026, 0, 10, 12).getTime() / 1000;
+  const now = time - before;
+  expect((timeAfterPause(time, now, now + device) - time) / HOUR).toBe(passed / HOUR);
+});
+
+test('while the page is shown, only what has really passed counts, and the clock is never behind the device', () => {
   Timer.initTime();
   const { time } = Timer;
   const hours = () => {
     Timer.updateTime();
-    return Math.round((Timer.time - time) / 3600);
+    return [Timer.time, Timer.now].map((each) => Math.round((each - time) / HOUR));
   };
-  moveClock(-5 * 3600);
-  expect(hours()).toBe(0);
-  passTime(3600);
-  expect(hours()).toBe(1);
-  moveClock(5 * 3600);
-  expect(hours()).toBe(1);
-  // The game was played last in the far future of this clock.
-  Timer.goOnFrom(time + (40 * 365 * 24 + 5) * 3600);
-  expect(hours()).toBe(40 * 365 * 24 + 1);
-  moveClock(41 * 365 * 24 * 3600);
-  expect(hours()).toBe(41 * 365 * 24 + 1);
+  moveClock(-40 * YEAR);
+  expect(hours()).toEqual([0, 0]);
+  passTime(HOUR);
+  expect(hours()).toEqual([1, 1]);
+  moveClock(40 * YEAR - HOUR);
+  expect(hours()).toEqual([1, 1]);
+  moveClock(5 * HOUR);
+  expect(hours()).toEqual([5, 5]);
+  expect(Timer.deltaTime).toBe(0);
 });

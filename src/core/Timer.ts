@@ -1,71 +1,104 @@
 import { host, timer } from '../platform';
 import { Logger } from './Logger';
+import { getMidnightTime } from './tools/dates';
 
 type Call = (timer: Timer) => void;
 
 /** The `repeatCount` of a timer that goes on until it is stopped. */
 const FOREVER = -1;
 const DAY = 24 * 3600;
+/** Clocks are put right by a few minutes now and then. A longer way back means that somebody has set the date. */
+const CORRECTION = 600;
+/** So does a longer way forward, unless the game is as late: nothing in it waits for as long. */
+const LONGEST_PAUSE = 30 * DAY;
+
+/**
+ * What the game's clock shows when nobody has watched it for a while. `time` is what it showed last, `before` and `now`
+ * are what the device's clock showed then and shows now.
+ *
+ * The game goes on by what the device has counted. Where the date was set meanwhile, nobody knows how long that was. Then
+ * it is the next day, at the hour that the device shows: so every day brings a new one wherever the date may jump, and a
+ * date that was decades behind leaves no trace.
+ */
+export function timeAfterPause(time: number, before: number, now: number): number {
+  const passed = now - before;
+  if (passed > -CORRECTION && passed < LONGEST_PAUSE) return Math.max(now, time + Math.max(0, passed));
+  const daysAhead = Math.round((getMidnightTime(time) - getMidnightTime(now)) / DAY) + 1;
+  return now + Math.max(0, daysAhead) * DAY;
+}
+
+/** What the game's clock and the device's have shown at the same moment. */
+interface Reading {
+  readonly time: number;
+  readonly device: number;
+}
+
+/** The device's clock, which the player may set as she likes. */
+const readDevice = () => host.now() / 1000;
+const readRunning = () => host.runningTime() / 1000;
 
 /**
  * The shared clock, and calls for later. All in seconds.
  *
- * The clock is read once in every frame, so that all code of a frame sees the same time.
+ * The game's clock is the device's at first. It never runs backwards and never stands still, also over restarts: where
+ * the device's clock is set back, the game's stays ahead. It is read once in every frame, so that all code of a frame
+ * sees the same time.
  */
 export class Timer {
-  private static startTime = 0;
-  private static reading = 0;
   private static offset = 0;
-  /** How far the game's clock is ahead of the device's, which was set back. */
-  private static lead = 0;
   private static delta = 0;
+  private static startedAt = 0;
+  // What the three clocks have shown at the last reading.
+  private static game = 0;
+  private static device = 0;
+  private static running = 0;
 
-  /** The device's clock, read at this very moment. */
+  /** The game's clock at this very moment, without the developers' offset. It is never behind the device's. */
   static get now() {
-    return host.now() / 1000;
+    return Math.max(readDevice(), this.game + readRunning() - this.running);
   }
   /**
    * The game's clock in seconds, for all that counts down or renews daily. It is the same during a frame, and goes on
    * while the game is closed.
    */
   static get time() {
-    return this.steadyTime + this.offset;
-  }
-  /** The game's clock without the developers' offset. */
-  static get steadyTime() {
-    return this.reading + this.lead;
+    return this.game + this.offset;
   }
   /** Seconds since the last frame. After a pause it is as long as that pause, so callers clamp it. */
   static get deltaTime() {
     return this.delta;
   }
   static get timeFromGameStart() {
-    return this.reading - this.startTime;
+    return this.running - this.startedAt;
   }
 
   static initTime() {
-    this.startTime = this.reading = this.now;
     this.updateTime();
+    this.startedAt = this.running;
+  }
+  /** Reads the clock, at the start of every frame. */
+  static updateTime() {
+    this.read(this.now);
+  }
+  /** Reads the clock when the page is shown again. The running clock of many a device stands still while it sleeps. */
+  static catchUp() {
+    this.goOnFrom(this.reading);
   }
 
-  /**
-   * Reads the clock: at the start of every frame, and when the page is shown again. The game's clock never runs
-   * backwards, else whatever waits for a time would wait for ever. It follows the device's again once that is right.
-   */
-  static updateTime() {
-    const { now } = this;
-    const passed = now - this.reading;
-    if (now >= this.steadyTime) this.lead = 0;
-    else if (passed < 0) this.lead -= passed;
-    this.delta = Math.max(0, passed);
-    this.reading = now;
+  /** What the save record keeps, so that the next start goes on from there. */
+  static get reading(): Reading {
+    return { time: this.game, device: this.device };
   }
-  /**
-   * Goes on from what the clock showed when the game was played last, less than a day before it. An empty battery may
-   * have set the device's clock back by years, and the next present would be as far away.
-   */
-  static goOnFrom(latest: number) {
-    this.lead += Math.max(0, Math.floor((latest - this.steadyTime) / DAY)) * DAY;
+  static goOnFrom({ time, device }: Reading) {
+    this.read(Math.max(this.now, timeAfterPause(time, device, readDevice())));
+  }
+
+  private static read(time: number) {
+    const running = readRunning();
+    this.delta = running - this.running;
+    this.game = time;
+    this.device = readDevice();
+    this.running = running;
   }
 
   /** Moves `time` by so many seconds. It is a tool for developers. */

@@ -60,10 +60,10 @@ class FrameLoop {
   start() {
     if (this.isRunning) return;
     this.isRunning = true;
-    this.last = system.frameClock();
+    this.last = system.runningTime();
     system.on('frame', (now) => this.tick(now));
     system.on('visibilitychange', () => {
-      this.last = system.frameClock();
+      this.last = system.runningTime();
     });
     system.startFrames();
   }

@@ -62,7 +62,13 @@ test.each([
   restart(text);
   expect(FileRecord.getData(SAVED.free_lottery)).toBe(false);
   step(1.1);
-  expect(stored()).toEqual({ __age__: 0, __version__: 16, __files__: {}, __time__: 0 });
+  expect(stored()).toEqual({
+    __age__: 0,
+    __version__: 16,
+    __files__: {},
+    __time__: expect.any(Number),
+    __device__: expect.any(Number),
+  });
   expect(storage.getItem(`${KEY}_broken`)).toBe(left);
 });
 
@@ -147,7 +153,8 @@ test('a value is mended once, where it stands, and keys that nobody reads stay a
     __age__: 1,
     __version__: 16,
     __files__: {},
-    __time__: 0,
+    __time__: expect.any(Number),
+    __device__: expect.any(Number),
     bag: { 1: 2, 4: 1 },
     later: [null],
     gift_count: 1,

@@ -27,8 +27,9 @@ const RECORD = shape.fields({
   __version__: shape.number(_G.RECORD_VERSION),
   /** The names of the side items. */
   __files__: shape.mapOf(shape.oneOf([1])),
-  /** What the game's clock showed when the record was written. */
+  /** What the game's clock showed when the record was written, and the device's clock; older records lack that. */
   __time__: shape.number(0),
+  __device__: shape.optional(shape.number()),
 });
 
 type SaveRecord = shape.ValueOf<typeof RECORD> & Record<string, unknown>;
@@ -47,7 +48,7 @@ export class FileRecord {
   private static readonly soundKeys = new Set<string>();
   private static readonly item = new SharedItem(STORAGE_KEY);
   private static bNeedFlush = false;
-  /** Since when counted time waits to be written, by the device's clock; null when none does. */
+  /** Since when counted time waits to be written; null when none does. */
   private static timeWaitsSince: number | null = null;
   /** What the device had no room for. It is tried again as it is until something changes. */
   private static unwritten: string | null = null;
@@ -100,7 +101,8 @@ export class FileRecord {
   private static setRecord(record: SaveRecord) {
     this.record = record;
     this.soundKeys.clear();
-    Timer.goOnFrom(record.__time__);
+    const { __time__: time, __device__: device = time } = record;
+    Timer.goOnFrom({ time, device });
   }
 
   /**
@@ -138,8 +140,7 @@ export class FileRecord {
   }
   private static lookForChanges() {
     const since = this.timeWaitsSince;
-    // The device's clock may be set back.
-    const isTimeDue = since !== null && Math.abs(Timer.now - since) >= TIME_WAITS;
+    const isTimeDue = since !== null && Timer.now - since >= TIME_WAITS;
     if (this.bNeedFlush || isTimeDue) this.flush();
     else if (this.unwritten !== null && this.item.isUpToDate()) this.write(this.unwritten);
   }
@@ -149,7 +150,8 @@ export class FileRecord {
   /** Writes now, unless another tab has saved meanwhile. What could not be written is tried again. */
   static flush() {
     if (!this.item.isUpToDate()) return;
-    this.record.__time__ = Timer.steadyTime;
+    const { time, device } = Timer.reading;
+    Object.assign(this.record, { __time__: time, __device__: device });
     this.timeWaitsSince = null;
     this.bNeedFlush = false;
     const text = JSON.stringify(this.record);

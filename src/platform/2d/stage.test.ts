@@ -19,7 +19,7 @@ afterEach(() => timer.clearAll(frames));
 function showPictures(rate: number, jitter = 0) {
   for (let picture = 1; picture <= rate; picture += 1) {
     passTime(1 / rate);
-    system.send('frame', system.frameClock() + (picture % 2 ? jitter : -jitter));
+    system.send('frame', system.runningTime() + (picture % 2 ? jitter : -jitter));
   }
 }
 
@@ -54,7 +54,7 @@ it('stands still while the page is hidden, and counts the first frame from the m
   setPageHidden(false);
   expect(changed).toHaveBeenCalledTimes(2);
   passTime(0.03);
-  system.send('frame', system.frameClock());
+  system.send('frame', system.runningTime());
   expect(timer.delta).toBeCloseTo(30);
 });
 

@@ -85,6 +85,10 @@ export class Host extends EventDispatcher<HostEvents> {
   now(): number {
     return system.now();
   }
+  /** A clock that only runs, in ms: nobody can set it. It may stand still while the device sleeps. */
+  runningTime(): number {
+    return system.runningTime();
+  }
 
   /**
    * Gets every error that nobody caught. Each call that the layer makes by itself (pointer events, timers, components,

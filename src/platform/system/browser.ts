@@ -93,7 +93,7 @@ export const system: System = {
   pixiAdapter: null,
 
   now: () => Date.now(),
-  frameClock: () => performance.now(),
+  runningTime: () => performance.now(),
   startFrames() {
     const next = (time: number) => {
       requestAnimationFrame(next);

@@ -61,6 +61,9 @@ const THIS_MACHINE = 'http://127.0.0.1:';
 /** The most calls at one moment: enough for any chain of files that load each other, and a stop to an endless one. */
 const CALLS_AT_ONCE = 10_000;
 
+/** What the device's clock shows at first. */
+const BEGINNING = Date.UTC(2026, 0, 1, 12);
+
 class NodeSystem implements System {
   windowWidth = 576;
   windowHeight = 1024;
@@ -78,7 +81,7 @@ class NodeSystem implements System {
   root = 'public';
 
   private readonly signals = new Signals();
-  private time = Date.UTC(2026, 0, 1, 12);
+  private time = 0;
   private tasks: Task[] = [];
   private lastId = 0;
   private items: Record<string, string> = {};
@@ -109,9 +112,9 @@ class NodeSystem implements System {
   /** For tests: how far the player has set the device's clock forwards, in ms. */
   clockShift = 0;
   now() {
-    return Math.round(this.time + this.clockShift);
+    return Math.round(BEGINNING + this.time + this.clockShift);
   }
-  frameClock() {
+  runningTime() {
     return this.time;
   }
   startFrames() {}

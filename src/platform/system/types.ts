@@ -150,8 +150,8 @@ export interface System {
 
   /** The wall clock, in ms since 1970. */
   now(): number;
-  /** The clock by which the signal `frame` counts, in ms. */
-  frameClock(): number;
+  /** The clock by which the signal `frame` counts, in ms. Nobody can set it. */
+  runningTime(): number;
   /** Frames come from now on, as the signal `frame`. In Node, tests ask for each one. */
   startFrames(): void;
   on<Name extends keyof SystemSignals>(name: Name, call: (value: SystemSignals[Name]) => void): void;

@@ -23,7 +23,7 @@ export class Start extends Script {
     Logger.logLevel = LOG_LEVEL.everything;
     Timer.initTime();
     stage.on('visibilitychange', this, () => {
-      if (stage.isVisible) Timer.updateTime();
+      if (stage.isVisible) Timer.catchUp();
       _G.sendMsg(stage.isVisible ? 'SYS_SHOW' : 'SYS_HIDE');
     });
     TweenSystem.create();
