@@ -64,6 +64,10 @@ export class Timer {
   static get time() {
     return this.game + this.offset;
   }
+  /** Seconds since the page was opened, at this very moment: for how long something of this run takes. */
+  static get elapsed() {
+    return readRunning();
+  }
   /** Seconds since the last frame. After a pause it is as long as that pause, so callers clamp it. */
   static get deltaTime() {
     return this.delta;

@@ -25,7 +25,7 @@ export const SAVED = saveKeys({
     }),
   }),
   /** For each item that refills, the time from which its next step counts. `added` is always 0. */
-  aotu_increase_data: shape.mapOf(shape.entry({ time: shape.number(), added: shape.number(0) })),
+  aotu_increase_data: shape.mapOf(shape.entry({ time: shape.past(), added: shape.number(0) })),
   /** The place of the next entry, for each drop that gives its entries in order. */
   lotter_data: shape.mapOf(shape.index()),
   /** The window of each switch, and the uses that are left in it. */

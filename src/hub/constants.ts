@@ -2,6 +2,8 @@
 
 /** At most so many seconds away are paid for. */
 export const MAX_OFFLINE_TIME = 9000;
+/** Seconds until subscribing is rewarded again: from the day's midnight to 18:00 of the next day. */
+export const SUBSCRIPTION_PAUSE = 42 * 3600;
 
 /** Whether the character under contract sleeps. */
 export const ROLE_STATE = { asleep: 0, fallingAsleep: 1, awake: 2, wakingUp: 3 } as const;

@@ -1,11 +1,9 @@
 /** What the hub keeps in the save record. Times are seconds of the game clock, unless a comment says otherwise. */
 import { saveKeys } from '../core/save/keys';
 import * as shape from '../core/save/shape';
-import { Timer } from '../core/Timer';
+import { db } from '../data/tables/db';
 import type { ManicureStageRow } from '../tables/manicure';
-import { ROLE_STATE } from './constants';
-
-const timeOrNow = shape.startingAs(shape.number(), () => Timer.time);
+import { ROLE_STATE, SUBSCRIPTION_PAUSE } from './constants';
 
 /** A set of painted nails is saved as its whole row. */
 const nails: shape.Shape<ManicureStageRow> = shape.entry({
@@ -16,7 +14,15 @@ const nails: shape.Shape<ManicureStageRow> = shape.entry({
 });
 
 /** The free plays and the refills for an ad that are left on the day of `lastRefreshTime`. */
-const dailyPlays = shape.fields({ lastRefreshTime: shape.number(0), count: shape.number(0), countAd: shape.number(0) });
+const dailyPlays = shape.fields({ lastRefreshTime: shape.past(0), count: shape.number(0), countAd: shape.number(0) });
+
+const longestRipening = () => {
+  const eggs = Object.values(db.get_color_egg_db_map());
+  return Math.max(
+    0,
+    ...eggs.flatMap(({ colorEggGetTime, colorEggGetTime2 = 0 }) => [colorEggGetTime, colorEggGetTime2]),
+  );
+};
 
 export const SAVED = saveKeys({
   /** The character under contract, and those that can be chosen. It is absent before the first start. */
@@ -24,7 +30,7 @@ export const SAVED = saveKeys({
     shape.entry({
       contract: shape.nullable(shape.index()),
       state: shape.oneOf(Object.values(ROLE_STATE), ROLE_STATE.awake),
-      lastWakupTime: timeOrNow,
+      lastWakupTime: shape.past(),
       unlockContracts: shape.marks(),
       usedManicureStageData: shape.nullable(nails),
       powerId: shape.optional(shape.oneOf(['1', '2'])),
@@ -33,9 +39,9 @@ export const SAVED = saveKeys({
   /** The next level of each group; with `bPass` all are passed. It is absent before the first start. */
   KEY_LAST_LEVEL: shape.optional(shape.mapOf(shape.entry({ index: shape.index(), bPass: shape.flag(false) }))),
   /** When the coins that she earns alone were last paid. */
-  KEY_OFFLINE_DATA: shape.fields({ lastTime: timeOrNow }),
+  KEY_OFFLINE_DATA: shape.fields({ lastTime: shape.past() }),
   /** When the coins that the lucky cat saves were last collected. */
-  KEY_CAT_COIN_TIME: timeOrNow,
+  KEY_CAT_COIN_TIME: shape.past(),
 
   // These begin anew each day.
 
@@ -50,23 +56,21 @@ export const SAVED = saveKeys({
 
   // These tell when an offer was last made.
 
-  RANK_TIP_SHOW_LAST_TIME: shape.number(0),
-  showPanelFollow: shape.optional(shape.number()),
-  /** This is real time: it does not follow a moved clock. */
-  jumpOtherGameTime: shape.number(0),
-  /** This is real time too. */
-  lastConfirmTime: shape.number(0),
+  RANK_TIP_SHOW_LAST_TIME: shape.past(0),
+  showPanelFollow: shape.optional(shape.past()),
+  jumpOtherGameTime: shape.past(0),
+  lastConfirmTime: shape.past(0),
 
   // These belong to the channel's rewards.
 
   /** When the next subscription is rewarded, in milliseconds. */
-  SUBSCRIBE_OUT_TIME: shape.number(0),
-  SUBSCRIBE_LAST_SHOW_TIME: shape.number(0),
+  SUBSCRIBE_OUT_TIME: shape.moment(SUBSCRIPTION_PAUSE, 0, 1000),
+  SUBSCRIBE_LAST_SHOW_TIME: shape.past(0),
 
   // These are small records of single features.
 
   /** When the colour eggs are ripe that have been opened. */
-  egg_data: shape.mapOf(shape.entry({ nextTime: shape.number() })),
+  egg_data: shape.mapOf(shape.entry({ nextTime: shape.moment(longestRipening) })),
   /** The dances that were tried, how often each was, and the answers that were bought with an ad. */
   DANCE_TESTED_DATA: shape.marks(),
   DANCE_COUNT_DATA: shape.counts(),
@@ -83,7 +87,7 @@ export const SAVED = saveKeys({
   /** The id of the game. It is empty before the first start. */
   ACCOMPANY_GAME_ID: shape.text(''),
   ACCOMPANY_REWARD: shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() })),
-  NEXT_ACCOMPANY_GAME_TIME: timeOrNow,
+  NEXT_ACCOMPANY_GAME_TIME: shape.moment(() => db.get_accompany_config_db(1)?.cd ?? 0),
   /** The plays and the refills that are left today. */
   ACCOMPANY_GAME_COUNT: shape.number(0),
   ACCOMPANY_ADV_COUNT: shape.number(0),

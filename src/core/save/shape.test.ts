@@ -1,4 +1,5 @@
 import { expect, test } from 'vitest';
+import { Timer } from '../Timer';
 import * as shape from './shape';
 
 const race = shape.fields({
@@ -48,4 +49,18 @@ test.each([
 test('no two readers share a start value', () => {
   shape.read(race, undefined).seats.push('Mei');
   expect(shape.read(race, undefined)).toStrictEqual(START);
+});
+
+test('a moment that lies further ahead than its longest wait falls back on its start value', () => {
+  Timer.updateTime();
+  const now = Timer.time;
+  const cases: [shape.Safe<number>, saved: number, read: number][] = [
+    [shape.moment(600), now + 600, now + 600],
+    [shape.moment(600), now + 601, now],
+    [shape.moment(() => 60, 0), now + 61, 0],
+    [shape.moment(60, 0, 1000), (now + 60) * 1000, (now + 60) * 1000],
+    [shape.past(), now - 600, now - 600],
+    [shape.past(0), now + 1, 0],
+  ];
+  expect(cases.map(([moment, saved]) => shape.read(moment, saved))).toEqual(cases.map(([, , read]) => read));
 });

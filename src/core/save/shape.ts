@@ -12,6 +12,7 @@
  * ```
  */
 import * as v from 'valibot';
+import { Timer } from '../Timer';
 
 export type Shape<Value = unknown> = v.GenericSchema<unknown, Value>;
 /** A shape that has a start value, so that reading by it never fails. */
@@ -56,6 +57,19 @@ export const number = plain<number>(v.pipe(v.number(), v.finite()));
 export const index = plain<number>(v.pipe(v.number(), v.integer(), v.minValue(0)));
 export const text = plain<string>(v.string());
 export const flag = plain<boolean>(v.boolean());
+
+/**
+ * A moment on the game's clock that lies at most so many seconds ahead: the longest wait for it. One that lies further
+ * ahead was saved while the clock was wrong, and nobody waits for it: it falls back on its start value, which is the
+ * present unless it is given. `perSecond` is 1000 where the moment is saved in milliseconds.
+ */
+export function moment(longestWait: number | (() => number), start?: number, perSecond = 1): Safe<number> {
+  const latest = () => Timer.time + (typeof longestWait === 'number' ? longestWait : longestWait());
+  const isSound = (value: unknown) => Number.isFinite(value) && (value as number) <= latest() * perSecond;
+  return startingAs(checked<number>(isSound), () => start ?? Timer.time * perSecond);
+}
+/** A moment since when something is so. */
+export const past = (start?: number) => moment(0, start);
 
 /** One of a few codes. */
 export function oneOf<const Code extends string | number | boolean>(codes: readonly Code[]): Shape<Code>;

@@ -4,18 +4,13 @@ import { host } from '../../platform';
 const DAY_START = [0, 0, 0, 0] as const;
 const two = (value: number) => `${value}`.padStart(2, '0');
 
-/** The device's clock in seconds. */
-export function time() {
-  return host.now() / 1000;
-}
-
 /** Whether two times fall on the same day. The answer is false when one is missing. */
 export function isOneDay(one: number | undefined, other: number | undefined) {
   return one !== undefined && other !== undefined && getMidnightTime(one) === getMidnightTime(other);
 }
 
-/** The start of the day that a time falls on, or of today. */
-export function getMidnightTime(seconds = time()) {
+/** The start of the day that a time falls on. */
+export function getMidnightTime(seconds: number) {
   return new Date(seconds * 1000).setHours(...DAY_START) / 1000;
 }
 

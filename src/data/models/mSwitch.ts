@@ -34,6 +34,7 @@ export class mSwitch extends _mBase {
     for (const row of Object.values(db.get_switch_db_map())) {
       const state = this.states[row.id];
       if (!state) this.states[row.id] = makeState(row);
+      else if (beginsTooLate(state, row)) beginNow(state, row);
       else if (row.type === SWITCH_TYPE.unlock && state.startTime === LONG_DELTA_TIME) {
         models.mGoal.restore(row.params ?? '', { type: GOAL_TYPE.SWITCH, data: row.id });
       }
@@ -110,6 +111,21 @@ function makeState(row: Readonly<SwitchRow>): State {
     state.endTime = LONG_DELTA_TIME;
   }
   return state;
+}
+
+/** Whether the window was set while the clock was ahead, and would keep the switch closed until then. */
+function beginsTooLate({ startTime }: State, row: Readonly<SwitchRow>) {
+  if (startTime <= Timer.time || startTime === LONG_DELTA_TIME) return false;
+  if (row.type === SWITCH_TYPE.cycle) return startTime > makeState(row).startTime;
+  return startTime > Timer.time + (row.type === SWITCH_TYPE.cooldown ? (row.delta ?? 0) : 0);
+}
+/** Gives a switch the window that it would have by now. A use that never comes back stays used. */
+function beginNow(state: State, row: Readonly<SwitchRow>) {
+  const { count } = state;
+  state.startTime = Timer.time;
+  if (row.type === SWITCH_TYPE.cycle) moveWindow(state, row);
+  else state.endTime = endOf(row, Timer.time);
+  if (state.endTime === LONG_DELTA_TIME) state.count = count;
 }
 
 /** Renews a switch whose window has passed. */

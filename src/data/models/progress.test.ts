@@ -47,6 +47,20 @@ test('a new day comes once, at the first start after its hour', () => {
   expect(days).toHaveBeenCalledTimes(3);
 });
 
+test.each<{ what: string; row: SwitchRow; count: number; opens: boolean }>([
+  { what: 'a day', row: { id: '1', type: 0, count: 1, params: '0:0', delta: 24, duration: 24 }, count: 0, opens: true },
+  { what: 'a use that was left', row: { id: '8', type: 0, count: 1, params: '0:0', delta: 24 }, count: 1, opens: true },
+  { what: 'the only use', row: { id: '8', type: 0, count: 1, params: '0:0', delta: 24 }, count: 0, opens: false },
+  { what: 'a pause', row: { id: '8', type: 1, count: 2, delta: 600 }, count: 2, opens: true },
+])('after a time when the clock was a year ahead, $what does not wait for that year', ({ row, count, opens }) => {
+  const year = 365 * 24 * HOUR;
+  startData({});
+  const ahead = Timer.time + year;
+  plantInRecord({ switch_data: { [row.id]: { count, startTime: ahead, endTime: ahead + 24 * HOUR } } });
+  const { mSwitch } = startData({ switch_db: byId(row) }, false);
+  expect(row.id === '1' ? mSwitch.dailyActive : mSwitch.check(row.id)).toBe(opens);
+});
+
 test('a model that fails does not take the others with it', () => {
   const reports = vi.spyOn(Logger, 'catchError').mockReturnValue();
   const fault = vi.spyOn(mGoal.prototype, 'onload').mockImplementation(() => {

@@ -63,8 +63,8 @@ export const SAVED = saveKeys({
     /** The first tickets were given. */
     isRecordCardConfig: shape.flag(false),
     openCardDrawCount: shape.number(0),
-    /** When a free pack was last offered, in seconds. */
-    lastShowAdDrawTime: shape.number(0),
+    /** When a free pack was last offered. */
+    lastShowAdDrawTime: shape.past(0),
     stageTwoYearsRewardInfo: shape.marks(),
   }),
   /** All wins in the arena. */
@@ -83,7 +83,7 @@ export const SAVED = saveKeys({
   card_deal_enemy_random_count: shape.index(0),
   /** The cards that are lent for the next fight. */
   temp_ad_card_info: shape.mapOf(cardCount),
-  last_alert_card_change_time: shape.number(0),
+  last_alert_card_change_time: shape.past(0),
   /** The broken chains of each sealed card, and the fragments of each winter card. */
   card_unseal_count_dict: shape.counts(),
   card_winter_num_dict: shape.counts(),

@@ -444,10 +444,10 @@ export class mgrClassRoom extends _mgrBase {
   // Invitations.
 
   static checkIfAlertClassRoomRole(): boolean {
-    return Timer.now > FileRecord.getData(SAVED.KEY_LAST_ALERT_CLASS_ROOM_ROLE_TIME) + alertClassRoomRoleCd;
+    return Timer.time > FileRecord.getData(SAVED.KEY_LAST_ALERT_CLASS_ROOM_ROLE_TIME) + alertClassRoomRoleCd;
   }
   static recordAlertClassRoomRoleCd() {
-    FileRecord.setData(SAVED.KEY_LAST_ALERT_CLASS_ROOM_ROLE_TIME, Timer.now);
+    FileRecord.setData(SAVED.KEY_LAST_ALERT_CLASS_ROOM_ROLE_TIME, Timer.time);
   }
 }
 

@@ -1,12 +1,13 @@
 import { saveKeys } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
+import { STUDENT_READY_TIME } from './constants';
 
 const student = shape.entry({
   roleId: shape.index(),
   /** Counts up with each student who takes a seat. */
   order: shape.number(0),
   /** She is here from this time on. */
-  startTime: shape.number(0),
+  startTime: shape.moment(STUDENT_READY_TIME),
   /** She only shows herself, until an ad wins her. */
   bAdv: shape.optional(shape.flag()),
 });
@@ -27,8 +28,8 @@ export const SAVED = saveKeys({
   KEY_CLASS_ROOM_COURSE_AD_DATA: shape.marks(),
   /** The lessons left today. */
   KEY_CLASS_ROOM_DAILY_COURSE_COUNT: shape.optional(shape.number()),
-  /** By the device's clock. */
-  KEY_LAST_ALERT_CLASS_ROOM_ROLE_TIME: shape.number(0),
+  /** When a student was last offered. */
+  KEY_LAST_ALERT_CLASS_ROOM_ROLE_TIME: shape.past(0),
 
   KEY_CANTEEN_ROLE_AD_DATA: shape.marks(),
   KEY_COURSE_MUSIC_ROLE_AD_DATA: shape.marks(),

@@ -28,7 +28,7 @@ export const SAVED = saveKeys({
 
   FASHION_SHOW_3_DATA: shape.fields({
     /** The free shows of the new year that are left, and when they were counted anew. */
-    fashionShow3Data: shape.startingAs(shape.entry({ lastRefreshTime: shape.number(), count: shape.number() }), () => ({
+    fashionShow3Data: shape.startingAs(shape.entry({ lastRefreshTime: shape.past(0), count: shape.number() }), () => ({
       lastRefreshTime: 0,
       count: 2,
     })),

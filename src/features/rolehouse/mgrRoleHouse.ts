@@ -226,10 +226,10 @@ class Houses extends _mgrBase {
   static roleHouseEventStageFinished() {}
   /** Offers of stages keep a distance, by the device's clock. */
   static couldAlertEvent(): boolean {
-    return Timer.now - FileRecord.getData(SAVED.alert_event_time) > alertEventCd;
+    return Timer.time - FileRecord.getData(SAVED.alert_event_time) > alertEventCd;
   }
   static updateLastAlertEventTime() {
-    FileRecord.setData(SAVED.alert_event_time, Timer.now);
+    FileRecord.setData(SAVED.alert_event_time, Timer.time);
   }
 
   static unlockMergeMaterial(id: MergeMaterialId) {

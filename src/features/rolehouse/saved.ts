@@ -1,11 +1,13 @@
-/** What the houses keep in the save record beside their scenes. Times are seconds of the game clock where nothing else is said. */
+/** What the houses keep in the save record beside their scenes. */
 import { PLAIN_TEXT, saveKeys, sideItem } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
+import { db } from '../../data/tables/db';
+import { mergeTime } from './constants';
 
 const merging = shape.entry({
   /** The materials of the two slots. */
   materialIds: shape.listOf(shape.text()),
-  finishTime: shape.number(),
+  finishTime: shape.moment(mergeTime),
 });
 export type Merging = shape.ValueOf<typeof merging>;
 
@@ -19,7 +21,7 @@ const specialEvent = shape.fields({
   /** How often each quest was offered. */
   questTriggeredCount: shape.counts(),
   /** No quest comes before this time. */
-  nextTime: shape.number(0),
+  nextTime: shape.moment(() => db.get_role_house_special_event_config_db_map()[1]?.nextCd ?? 0, 0),
   /** The rewards that are left today. */
   dailyCount: shape.index(0),
 });
@@ -39,8 +41,8 @@ export const SAVED = saveKeys({
   role_house_event_stage_count: shape.number(0),
   role_house_unlocked_merge_materials: shape.marks(),
   role_house_merging_data: shape.nullable(merging),
-  /** When a house last offered a stage, by the device's clock. */
-  alert_event_time: shape.number(0),
+  /** When a house last offered a stage. */
+  alert_event_time: shape.past(0),
   /** The houses that have announced their special parts. */
   showHouseTipsIds: shape.listOf(shape.text()),
 

@@ -20,6 +20,7 @@ import { ANSWER_CODE } from '../../services/channel/codes';
 import { DOWNLOAD_GIFTS, SUBSCRIBE_GIFTS } from '../../services/offers/gifts';
 import { SAVED as OF_SERVICES } from '../../services/saved';
 import { CURRENCY } from '../../tables/items';
+import { SUBSCRIPTION_PAUSE } from '../constants';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 
@@ -31,8 +32,6 @@ const PART_GIVEN = { forSharing: 1, forAd: 2 };
 /** Statistics event of subscribing, and its value when the present is given. */
 const SUBSCRIBE = 2505;
 const SUBSCRIBE_REWARDED = 1;
-/** Seconds until subscribing is rewarded again: from the day's midnight to 18:00 of the next day. */
-const SUBSCRIPTION_PAUSE = 42 * 3600;
 
 function give(items: readonly ItemInfo[]) {
   for (const item of items) {
@@ -86,7 +85,7 @@ export function isSubScrbeCd() {
 }
 export function onMsgSdkAddSubscribeResult() {
   if (!FileRecord.getData(OF_SERVICES.SUBSCRIBE_COUNT)) return;
-  FileRecord.setData(SAVED.SUBSCRIBE_OUT_TIME, (getMidnightTime() + SUBSCRIPTION_PAUSE) * 1000);
+  FileRecord.setData(SAVED.SUBSCRIBE_OUT_TIME, (getMidnightTime(Timer.time) + SUBSCRIPTION_PAUSE) * 1000);
   FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 0);
   give(SUBSCRIBE_GIFTS);
   GameStatistics.statisCommonEvent(SUBSCRIBE, SUBSCRIBE_REWARDED);
@@ -94,7 +93,7 @@ export function onMsgSdkAddSubscribeResult() {
 }
 /** At a start after the pause the present can be had again. */
 export function reopenSubscription() {
-  if (Timer.now * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME))
+  if (Timer.time * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME))
     FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 1);
 }
 

@@ -72,8 +72,8 @@ export function shwoJumpOtherGame(slot: number) {
   const { jump_other_game_dialog_ratio, jump_other_game_dialog_cd } = db.cop;
   if (!Mathf.randomEnable(jump_other_game_dialog_ratio[slot])) return;
   if (isGuiding() || !registry.mgrGuide.isAllGuideFinished()) return;
-  if (Timer.now - FileRecord.getData(SAVED.jumpOtherGameTime) <= jump_other_game_dialog_cd) return;
-  FileRecord.setData(SAVED.jumpOtherGameTime, Timer.now);
+  if (Timer.time - FileRecord.getData(SAVED.jumpOtherGameTime) <= jump_other_game_dialog_cd) return;
+  FileRecord.setData(SAVED.jumpOtherGameTime, Timer.time);
   mgrAlert.openPanelLoading('PanelJumpOherDialog');
 }
 

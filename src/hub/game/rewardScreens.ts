@@ -10,11 +10,11 @@ let beginTime = 0;
 let lastRecoverTime = 0;
 
 export function rememberStart() {
-  beginTime = Timer.now;
+  beginTime = Timer.elapsed;
 }
-/** Seconds since the game was started, as the device counts them. */
+/** Seconds since the game was started. */
 export function getBeginGamePassTime() {
-  const seconds = Timer.now - beginTime;
+  const seconds = Timer.elapsed - beginTime;
   Logger.log('getBeginGamePassTime', seconds);
   return seconds;
 }
@@ -23,8 +23,8 @@ export function getBeginGamePassTime() {
 export function getShowConfirm() {
   const { b_adv_reward_confirm, confirm_time_cds } = db.cop;
   if (!b_adv_reward_confirm) return false;
-  if (Timer.now - FileRecord.getData(SAVED.lastConfirmTime) < confirm_time_cds) return false;
-  FileRecord.setData(SAVED.lastConfirmTime, Timer.now);
+  if (Timer.time - FileRecord.getData(SAVED.lastConfirmTime) < confirm_time_cds) return false;
+  FileRecord.setData(SAVED.lastConfirmTime, Timer.time);
   return true;
 }
 

@@ -1,6 +1,7 @@
 /** What the rankings keep in the save record. */
 import { saveKeys, sideItem } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
+import { db } from '../../data/tables/db';
 
 const row = shape.entry({
   name: shape.text(),
@@ -28,7 +29,7 @@ export const SAVED = saveKeys({
   KEY_RANK_HEAD: shape.listOf(shape.nullable(shape.listOf(row))),
   /** The gifts for the champion that are left today, and when the next one may be sent. */
   gift_count: shape.optional(shape.number()),
-  gift_time: shape.number(0),
+  gift_time: shape.moment(() => db.game_cnf.gift_delta_time, 0),
 });
 
 /** The boards that were made up last. */

@@ -1,5 +1,6 @@
 import * as shape from '../../core/save/shape';
-import { isOneDay, time } from '../../core/tools/dates';
+import { Timer } from '../../core/Timer';
+import { isOneDay } from '../../core/tools/dates';
 import { ADV_ERR_CODE, ADV_FAIL_TIP } from '../CVConst';
 import type { CVStorageManager } from '../channel/CVStorageManager';
 import { CVSDK } from '../console/CVSDK';
@@ -21,13 +22,13 @@ export class AdLimits {
   constructor(private readonly storage: CVStorageManager) {}
 
   init() {
-    this.sdkInitTime = time();
+    this.sdkInitTime = Timer.elapsed;
     this.record = this.storage.getRecord('CVAdvManager', RECORD);
     this.refreshDay();
   }
 
   get secondsSinceStart() {
-    return time() - this.sdkInitTime;
+    return Timer.elapsed - this.sdkInitTime;
   }
 
   /** Gives how many ads of this type were shown today. */
@@ -56,7 +57,7 @@ export class AdLimits {
   private checkPause(kind: AdKind) {
     const { cd } = rulesOf(kind);
     if (cd <= 0) return null;
-    const sinceLast = time() - (this.getLastTime(kind) ?? 0);
+    const sinceLast = Timer.now - (this.getLastTime(kind) ?? 0);
     CVSDK.console.log(`检查广告类型cd。上次播放间隔${Math.floor(sinceLast)}秒，cd${Math.floor(cd)}秒`);
     if (sinceLast > cd) return null;
     CVSDK.console.log(`广告类型[${kind}]cd中，请${Math.ceil(cd - sinceLast)}后再试`);
@@ -74,14 +75,14 @@ export class AdLimits {
   }
 
   countSuccess(type: AdvType) {
-    this.advTypeLastTriggerTimeLog.set(type, time());
+    this.advTypeLastTriggerTimeLog.set(type, Timer.now);
     this.record.advTypeDailyCountLog[type] = this.getCount(type) + 1;
     this.storage.setRecord('CVAdvManager', this.record);
   }
 
   private refreshDay() {
-    if (isOneDay(this.record.advTypeDailyRefreshTime, time())) return;
-    this.record = { advTypeDailyCountLog: {}, advTypeDailyRefreshTime: time() };
+    if (isOneDay(this.record.advTypeDailyRefreshTime, Timer.now)) return;
+    this.record = { advTypeDailyCountLog: {}, advTypeDailyRefreshTime: Timer.now };
     this.storage.setRecord('CVAdvManager', this.record);
   }
 }

@@ -1,4 +1,4 @@
-import { time } from '../../core/tools/dates';
+import { Timer } from '../../core/Timer';
 import type { AdvRequest, ReplyName } from '../bus/commands';
 import { ADV_FAIL_TIP, PRIORITY } from '../CVConst';
 import type { CVSdkManager } from '../CVSdkManager';
@@ -50,7 +50,7 @@ export class CVAdvManager {
     );
     bus.addListener('/sdk/onGamePause', PRIORITY.NONE, () => this.reportBannerTime());
     bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => {
-      if (this.banner) this.banner.since = time();
+      if (this.banner) this.banner.since = Timer.now;
     });
   }
 
@@ -198,7 +198,7 @@ export class CVAdvManager {
   private succeed(item: CVAdvItem, text: string) {
     if (!this.responseOpenAdvResult(item, true, text)) return;
     this.sdk.statisManager.reportAdv(item, 'success');
-    if (item.showAdvType === 'banner') this.banner = { item, since: time() };
+    if (item.showAdvType === 'banner') this.banner = { item, since: Timer.now };
   }
 
   private fail(item: CVAdvItem, text: string, error: unknown) {
@@ -250,6 +250,6 @@ export class CVAdvManager {
   private reportBannerTime() {
     if (!this.banner) return;
     const { item, since } = this.banner;
-    this.sdk.statisManager.reportAdvClose(item, Math.round(time() - since));
+    this.sdk.statisManager.reportAdvClose(item, Math.round(Timer.now - since));
   }
 }

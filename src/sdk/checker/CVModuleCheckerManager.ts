@@ -1,5 +1,4 @@
-import { time } from '../../core/tools/dates';
-import { stage } from '../../platform';
+import { host, stage } from '../../platform';
 import type { CVSdkManager } from '../CVSdkManager';
 import { SimulatedAds } from '../screen/SimulatedAds';
 import type { CheckerItem } from './items';
@@ -18,7 +17,9 @@ export class CVModuleCheckerManager {
   }
 
   init() {
-    stage.on('tap', this, () => this.sdk.bus.dispatch('/sdk/touchScreenEnd', { lastTouchScreenEnd: time() }));
+    stage.on('tap', this, () =>
+      this.sdk.bus.dispatch('/sdk/touchScreenEnd', { lastTouchScreenEnd: host.now() / 1000 }),
+    );
     this.debugger?.init();
   }
 

@@ -1,6 +1,6 @@
 import * as shape from '../../core/save/shape';
-import { formatFullTime, time } from '../../core/tools/dates';
-import { debugTools, loader } from '../../platform';
+import { formatFullTime } from '../../core/tools/dates';
+import { debugTools, host, loader } from '../../platform';
 import { CVSDK } from '../console/CVSDK';
 import { CVModuleBase } from '../modules/CVModuleBase';
 import { showPromptDialog } from '../screen/promptDialog';
@@ -103,7 +103,11 @@ export class CVResLogTracer extends CVModuleBase {
       showMsgTip('资源加载日志将在重启游戏后开始记录');
       return;
     }
-    const log = { res_log: [...this.resLoadLog], export_time: Math.floor(time()), export_date: formatFullTime() };
+    const log = {
+      res_log: [...this.resLoadLog],
+      export_time: Math.floor(host.now() / 1000),
+      export_date: formatFullTime(),
+    };
     const text = JSON.stringify(log, null, 2);
     CVSDK.console.log('资源日志 begin', text, '资源日志 end');
     debugTools.download('res_log.json', text);

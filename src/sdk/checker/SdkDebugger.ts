@@ -1,4 +1,4 @@
-import { time } from '../../core/tools/dates';
+import { Timer } from '../../core/Timer';
 import { host, type Label, type PointerInput, stage, storage } from '../../platform';
 import { PRIORITY } from '../CVConst';
 import type { CVSdkManager } from '../CVSdkManager';
@@ -93,8 +93,8 @@ export class SdkDebugger {
   // The way in.
 
   private onTap(input: PointerInput) {
-    if (time() - this.lastInputTime >= TOUCH_GAP) this.inputCode = '';
-    this.lastInputTime = time();
+    if (Timer.now - this.lastInputTime >= TOUCH_GAP) this.inputCode = '';
+    this.lastInputTime = Timer.now;
     const letter = cornerOf(input);
     this.inputCode = letter ? this.inputCode + letter : '';
     if (this.inputCode !== this.rightCode) return;

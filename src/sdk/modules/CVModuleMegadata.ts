@@ -1,4 +1,4 @@
-import { time } from '../../core/tools/dates';
+import { Timer } from '../../core/Timer';
 import type { ReplyName } from '../bus/commands';
 import { PRIORITY, STATIS_USER_EVENT } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
@@ -28,7 +28,7 @@ export class CVModuleMegadata extends CVModuleBase {
     );
     bus.addListener('/sdk/onGamePause', PRIORITY.NONE, () => this.onCmdSdkOnGamePause());
     bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => {
-      if (this.playing) this.playing.since = time();
+      if (this.playing) this.playing.since = Timer.elapsed;
     });
   }
 
@@ -93,7 +93,7 @@ export class CVModuleMegadata extends CVModuleBase {
   }
 
   private startLevel(level: string) {
-    this.playing = { level, since: time() };
+    this.playing = { level, since: Timer.elapsed };
   }
 
   /** Gives the seconds that the level took, or "0" when it is not the one being played. */
@@ -106,6 +106,6 @@ export class CVModuleMegadata extends CVModuleBase {
 }
 
 function secondsSince(start: number) {
-  const seconds = time() - start;
+  const seconds = Timer.elapsed - start;
   return seconds >= 0 && seconds <= LONGEST_LEVEL ? `${Math.floor(seconds)}` : '0';
 }

@@ -1,4 +1,5 @@
-import { formatFullTime, time } from '../../core/tools/dates';
+import { Timer } from '../../core/Timer';
+import { formatFullTime } from '../../core/tools/dates';
 import { Mathf } from '../../core/tools/Mathf';
 import { safeParseInt } from '../../core/tools/texts';
 import type { CVAdvItem } from '../ads/CVAdvItem';
@@ -63,7 +64,7 @@ export class CVStatisManager {
     bus.addListener('/sdk/onGameStart', PRIORITY.NONE, () => this.onCmdSdkOnGameStart());
     bus.addListener('/sdk/onGamePause', PRIORITY.NONE, () => this.onCmdSdkOnGamePause());
     bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => {
-      this.lastResumeTime = time();
+      this.lastResumeTime = Timer.elapsed;
     });
   }
 
@@ -150,7 +151,7 @@ export class CVStatisManager {
 
   private onCmdSdkOnGameStart() {
     this.gameStartTime = formatFullTime();
-    this.lastResumeTime = time();
+    this.lastResumeTime = Timer.elapsed;
     this.preparation.whenReady(CVConfig.getConfig().i_game_start_ready_timeout / 1000, (missing) => {
       if (missing.length > 0) CVSDK.console.log('CVStatisManager reports the start without', missing.join());
       this.reportGameStart();
@@ -183,9 +184,9 @@ export class CVStatisManager {
   }
 
   private onCmdSdkOnGamePause() {
-    const seconds = time() - this.lastResumeTime;
+    const seconds = Timer.elapsed - this.lastResumeTime;
     if (seconds <= SHORTEST_VISIT || seconds > LONGEST_VISIT) return;
-    this.lastResumeTime = time();
+    this.lastResumeTime = Timer.elapsed;
     const played = `${Math.floor(seconds)}`;
     this.uploadToServerRightNow(STATIS_TYPE.ONLINE_TIME, [...this.head, this.gameStartTime, played, ...this.versions]);
     const eventId = CVConfig.getConfig().s_sdk_miniplay_user_play_game_time_event_id;

@@ -1,4 +1,4 @@
-import { time } from '../../core/tools/dates';
+import { Timer } from '../../core/Timer';
 import { host } from '../../platform';
 import { CVSDK } from '../console/CVSDK';
 
@@ -6,7 +6,7 @@ const FOR_EVER = -1;
 
 type Callback = (timer: CVTimer) => void;
 
-/** A timer on the clock of the device, which goes on while the page is hidden. All times are seconds. */
+/** A timer that goes on while the page is hidden. All times are seconds. */
 export class CVTimer {
   /** How often it has called since its start. */
   count = 0;
@@ -35,7 +35,7 @@ export class CVTimer {
   start() {
     this.stop();
     this.count = 0;
-    this.beginTime = time();
+    this.beginTime = Timer.elapsed;
     this.intervalId = host.setInterval(() => this.onSpan(), this.span * 1000);
     return this;
   }
@@ -51,7 +51,7 @@ export class CVTimer {
 
   private onSpan() {
     this.count += 1;
-    this.usedTime = time() - this.beginTime;
+    this.usedTime = Timer.elapsed - this.beginTime;
     // It stops before the last call, so that the callback may start it again.
     if (this.repeatCount >= 0 && this.count >= this.repeatCount) this.stop();
     try {

@@ -1,9 +1,10 @@
 /** The date tools that the SDK adds to those of the core. Times are seconds since 1970, and days are local ones. */
-import { getMidnightTime, time } from '../../core/tools/dates';
+import { Timer } from '../../core/Timer';
+import { getMidnightTime } from '../../core/tools/dates';
 
 /** Gives the seconds since the last midnight. */
 export function timeInDay() {
-  return time() - getMidnightTime();
+  return Timer.now - getMidnightTime(Timer.now);
 }
 
 export function isOneMonth(one: number, other: number) {

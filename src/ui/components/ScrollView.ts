@@ -205,7 +205,7 @@ export class ScrollView extends Script {
     if (!this.enabled) return;
     this.stopAutoScroll();
     this.samples = [];
-    this.sampleTime = host.now();
+    this.sampleTime = host.runningTime();
     this.touched = true;
     this.finger.setTo(stage.mouseX, stage.mouseY);
     this.getContentPosition(this.pressedPosition);
@@ -242,7 +242,7 @@ export class ScrollView extends Script {
     return way;
   }
   private addSample(way: Vec2) {
-    const now = host.now();
+    const now = host.runningTime();
     this.samples.push({ way, seconds: (now - this.sampleTime) / 1000 });
     this.samples = this.samples.slice(-SAMPLES);
     this.sampleTime = now;

@@ -1,10 +1,9 @@
 /** Pictures and texts that follow from data: style tags, the logo, how long ago. */
 import type { PartId } from '../../contracts/rows';
-import { Timer } from '../../core/Timer';
 import { formatDate } from '../../core/tools/dates';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
-import { Image, type Sprite } from '../../platform';
+import { host, Image, type Sprite } from '../../platform';
 
 function setPicture(node: Sprite, url: string) {
   if (node instanceof Image) node.skin = url;
@@ -48,7 +47,7 @@ const HOUR = 60 * MINUTE;
 
 /** How long ago a time in milliseconds was; a date after a day. */
 export function formatLastTime(time: number) {
-  const seconds = Timer.now - time / 1000;
+  const seconds = (host.now() - time) / 1000;
   if (seconds > 24 * HOUR) return formatDate(time);
   if (seconds >= HOUR) return `${Math.round(seconds / HOUR)}小时前`;
   if (seconds >= MINUTE) return `${Math.round(seconds / MINUTE)}分钟前`;

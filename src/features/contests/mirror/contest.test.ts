@@ -1,4 +1,6 @@
-import { afterEach, beforeEach, describe, expect, test } from 'vitest';
+import { beforeEach, describe, expect, test } from 'vitest';
+import { FileRecord } from '../../../core/save/FileRecord';
+import { plantInRecord } from '../../../core/save/testing';
 import { Timer } from '../../../core/Timer';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
 import { BOARD } from '../../../hub/ranks/boards';
@@ -7,6 +9,7 @@ import { startHub } from '../../../hub/testing';
 import { ContestWardrobe } from './ContestWardrobe';
 import { mgrSzz } from './mgrSzz';
 import { boardStart, prizePlace } from './prizes';
+import { SAVED } from './saved';
 
 describe('the prizes', () => {
   test('all come once, and then the last whole board for ever', () => {
@@ -76,19 +79,19 @@ describe('what the contestants wear', () => {
 
 describe('her popularity', () => {
   const HOUR = 3600;
-  afterEach(() => Timer.setTimeOffset(0));
 
   test('grows with every start by the hours since the contest began, and never falls', () => {
     startHub([mgrRank, mgrSzz], {});
     let popularity = mgrRank.getPlayerScore(BOARD.likes);
     expect([popularity, mgrSzz.likeCount]).toEqual([15, 11]);
-    for (const [hours, least, most] of [
+    for (const [since, least, most] of [
       [10, 60, 80],
       [10, 60, 80],
-      // The device's clock was set back.
+      // The clock was wrong when the contest began.
       [-50, 10, 30],
     ] as const) {
-      Timer.setTimeOffset(hours * HOUR);
+      const data = FileRecord.getData(SAVED.KEY_WGL_DATA);
+      plantInRecord({ KEY_WGL_DATA: { ...data, lastTime: Timer.time - since * HOUR } });
       mgrSzz.onload();
       mgrSzz.start();
       const gained = mgrRank.getPlayerScore(BOARD.likes) - popularity;

@@ -62,8 +62,7 @@ export class mgrSzz extends _mgrBase {
     this.wardrobe = new ContestWardrobe(Object.values(db.get_item_db_map()).filter(isPart));
   }
   private static popularityGained(since: number) {
-    // The clock of the device may have been set back.
-    const hours = Math.max(0, Timer.time - since) / HOUR;
+    const hours = (Timer.time - since) / HOUR;
     return Math.floor(POINTS_PER_HOUR * hours + Mathf.random(LUCK.least, LUCK.most));
   }
   static override start() {

@@ -1,7 +1,6 @@
 import type { PartMap } from '../../../contracts/shared';
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
-import { Timer } from '../../../core/Timer';
 
 const outfit: shape.Safe<PartMap> = shape.mapOf(shape.text());
 
@@ -15,8 +14,8 @@ export const SAVED = saveKeys({
       renqi: shape.number(15),
       /** How many prizes she has drawn. */
       awardIndex: shape.index(0),
-      /** When the contest began for her, on the game's clock. */
-      lastTime: shape.startingAs(shape.number(), () => Timer.time),
+      /** When the contest began for her. */
+      lastTime: shape.past(),
       /** The look that she has entered. */
       parts: shape.nullable(outfit),
     }),

@@ -1,14 +1,17 @@
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
 
+/** A making takes so long. */
+export const MAKING_SECONDS = 200;
+
 /** A baby that is being made: its parents, and the time of the shared clock at which it is ready. */
-const making = shape.entry({ roleId1: shape.text(), roleId2: shape.text(), finishTime: shape.number() });
+const making = shape.entry({ roleId1: shape.text(), roleId2: shape.text(), finishTime: shape.moment(MAKING_SECONDS) });
 export type MakingBaby = shape.ValueOf<typeof making>;
 
 const baby = shape.entry({
   babyId: shape.text(),
   name: shape.text(''),
-  bornTime: shape.number(0),
+  bornTime: shape.past(0),
   /** Ornaments by type; null is none. Absent until the baby is first dressed. */
   parts: shape.optional(shape.mapOf(shape.nullable(shape.text()))),
 });

@@ -40,9 +40,8 @@ export class mgrTwoAnniversary extends ReviewManager {
   static override onload() {
     this.data = FileRecord.getData(SAVED.RECORD_ANNIVERSARY_2);
     const { data } = this;
-    if (data._onloadInGameTime === 0) data._signDay = 1;
-    else if (isOneDay(data._onloadInGameTime, Timer.time)) return;
-    else data._signDay = NEXT_DAY[data._signDay];
+    if (isOneDay(data._onloadInGameTime, Timer.time)) return;
+    if (data._onloadInGameTime > 0) data._signDay = NEXT_DAY[data._signDay];
     data._onloadInGameTime = Timer.time;
     this.saveData();
   }

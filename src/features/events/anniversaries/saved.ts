@@ -1,11 +1,10 @@
 /** What the two anniversaries keep in the save record. */
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
-import { Timer } from '../../../core/Timer';
 
 /** Both anniversaries keep how far the player has come in the review. */
 const review = {
-  _recordTime: shape.startingAs(shape.number(), () => Timer.time),
+  _recordTime: shape.past(),
   /** The list is always empty; earlier records have it. */
   _questionnaireData: shape.listOf(shape.number()),
   _playerQuestionnaireData: shape.listOf(shape.entry({ time: shape.text(), desc: shape.text() })),
@@ -35,7 +34,7 @@ export const SAVED = saveKeys({
       () => ({}),
     ),
     /** The start that has last moved the day. */
-    _onloadInGameTime: shape.number(0),
+    _onloadInGameTime: shape.past(0),
     /** The quests that were done and those that were paid, by day. */
     _signDatas: shape.mapOf(
       shape.entry({ endQuestIds: shape.listOf(shape.number()), rewardEndIds: shape.listOf(shape.number()) }),

@@ -39,7 +39,7 @@ export class mgrLaunchReward extends _mgrBase {
       mgrAlert.alertText('请从侧边栏进入!');
       return false;
     }
-    this.save({ state: LAUNCH_REWARD_STATE.OBTAINED, rewardTime: Timer.now });
+    this.save({ state: LAUNCH_REWARD_STATE.OBTAINED, rewardTime: Timer.time });
     return true;
   }
 }

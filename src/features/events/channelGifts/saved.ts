@@ -7,7 +7,7 @@ export const SAVED = saveKeys({
   /** The gift for a start from the channel's side bar, and when it was taken. */
   mgrLaunchReward: shape.fields({
     state: shape.oneOf(Object.values(LAUNCH_REWARD_STATE), LAUNCH_REWARD_STATE.CANNOT_OBTAIN),
-    rewardTime: shape.number(0),
+    rewardTime: shape.past(0),
   }),
   /** The tasks for sharing that were rewarded. */
   mgrShareReward: shape.fields({ receivedReward: shape.marks() }),

@@ -1,5 +1,6 @@
 import { _G } from '../../../core/_G';
-import { formatTime, getMidnightTime, time } from '../../../core/tools/dates';
+import { Timer } from '../../../core/Timer';
+import { formatTime, getMidnightTime } from '../../../core/tools/dates';
 import { db } from '../../../data/tables/db';
 import { Image, Label, Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
@@ -29,7 +30,7 @@ function addPicture(parent: Sprite, skin = '') {
 
 /** Seconds until the offers change. A day may have 23 or 25 hours. */
 function leftToday() {
-  return getMidnightTime(getMidnightTime() + 26 * HOUR) - time();
+  return getMidnightTime(getMidnightTime(Timer.now) + 26 * HOUR) - Timer.now;
 }
 
 /** A tab of the part shop: a type of parts, or today's offers with the time that is left for them. */

@@ -7,10 +7,9 @@ import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { GConfig } from '../../../../sdk/GConfig';
 import type { FieldsOf } from '../../../../ui/base/withNodes';
+import { MAKING_SECONDS } from '../saved';
 import { fadeIn, hideAtOnce } from './motions';
 
-/** A making takes so long. */
-export const MAKING_SECONDS = 200;
 /** The n-th tap after a great one is great too, with n drawn between these. */
 const GREAT_TAP = { from: 5, to: 10, seconds: 10 };
 /** Statistics event: a great tap was praised. */

@@ -23,9 +23,9 @@ import { mgrMakeBaby } from '../mgrMakeBaby';
 import { MakeBabyRoleItem } from '../parents/MakeBabyRoleItem';
 import { Parents } from '../parents/Parents';
 import { ROLE_AD, Seats } from '../parents/Seats';
-import { type MakingBaby, SAVED } from '../saved';
+import { MAKING_SECONDS, type MakingBaby, SAVED } from '../saved';
 import { BabyFloor } from './BabyFloor';
-import { MAKING_SECONDS, MakingBox } from './MakingBox';
+import { MakingBox } from './MakingBox';
 import { FADE, hideAtOnce } from './motions';
 import { NurseryView, ZOOM_SECONDS } from './NurseryView';
 
