@@ -1,11 +1,9 @@
 /** Whatever has happened to the values that the device keeps, the child plays on, with all that was not damaged. */
 import { beforeAll, expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
-import { read } from '../../src/core/save/shape';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { closeRewards, helpClient } from './helpClient';
-import { KEYS } from './strangeRecord';
 
 type Tree = Record<string, unknown>;
 type Path = readonly string[];
@@ -44,11 +42,16 @@ function wrongValuesFor(value: unknown): unknown[] {
 
 /** She has helped a client, and has taken the reward of her first quest. */
 let played: Game;
+let KEYS: typeof import('./strangeRecord')['KEYS'];
+let read: typeof import('../../src/core/save/shape')['read'];
 beforeAll(async () => {
   played = await Game.startToTitle();
   played.enterHub();
   helpClient(played);
   takeQuestReward(played);
+  // Their shapes know its clock and its tables.
+  ({ KEYS } = await import('./strangeRecord'));
+  ({ read } = await import('../../src/core/save/shape'));
 }, SLOW.timeout);
 
 function takeQuestReward(game: Game) {
@@ -76,7 +79,7 @@ async function comeBack(damage: (tree: Tree, item: string) => void) {
 }
 
 test('every key of a played record has its shape, which gives the value back as it was stored', () => {
-  const { __age__, __version__, __files__, __time__, ...stored } = recordOf(played);
+  const { __age__, __version__, __files__, __time__, __device__, ...stored } = recordOf(played);
   const keys = KEYS.filter(({ name }) => name in stored);
   expect(Object.fromEntries(keys.map(({ name, shape }) => [name, read(shape, stored[name])]))).toEqual(stored);
 });

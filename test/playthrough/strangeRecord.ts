@@ -2,6 +2,7 @@
 import { safeParse } from 'valibot';
 import type { SaveKey } from '../../src/core/save/keys';
 import type { Shape } from '../../src/core/save/shape';
+import { Timer } from '../../src/core/Timer';
 
 const owners = import.meta.glob<Record<string, SaveKey>>('../../src/**/saved.ts', { eager: true, import: 'SAVED' });
 /** The keys of all owners. */
@@ -26,6 +27,8 @@ interface Inside {
 
 /** Gives a value that fits the shape. */
 function fill(shape: Shape, random: () => number): unknown {
+  // Moments are sound by the clock.
+  Timer.updateTime();
   const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
   const make = (inside: Inside): unknown => {
     const { entries, item, value, wrapped } =

@@ -64,8 +64,12 @@ export const flag = plain<boolean>(v.boolean());
  * present unless it is given. `perSecond` is 1000 where the moment is saved in milliseconds.
  */
 export function moment(longestWait: number | (() => number), start?: number, perSecond = 1): Safe<number> {
-  const latest = () => Timer.time + (typeof longestWait === 'number' ? longestWait : longestWait());
-  const isSound = (value: unknown) => Number.isFinite(value) && (value as number) <= latest() * perSecond;
+  const waitFor = typeof longestWait === 'number' ? () => longestWait : longestWait;
+  const isSound = (value: unknown) => {
+    if (!Number.isFinite(value)) return false;
+    const time = (value as number) / perSecond;
+    return time <= Timer.time || time <= Timer.time + waitFor();
+  };
   return startingAs(checked<number>(isSound), () => start ?? Timer.time * perSecond);
 }
 /** A moment since when something is so. */
