@@ -184,15 +184,15 @@ export class PanelRoom extends RoomView {
     else room.moveCamerToFar(arrived);
   }
 
-  // What she wears.
+  // What she wears. She is always dressed in the whole look: a part that comes late would cancel one that still loads.
 
   private setPart(partId: PartId) {
     const type = typeOf(partId);
     if (!this.avatar?.isInit || type === undefined) return;
     if (!this.ifChose) this.showResultNodes(true);
     this.ifChose = true;
-    this.avatar.setPart(partId);
     this.look.wearParts[type] = partId;
+    this.avatar.dress(this.look.wearParts);
     this.onPartsChange(partId);
     playPraise(this.avatar, type);
   }
@@ -201,8 +201,8 @@ export class PanelRoom extends RoomView {
     if (!this.avatar?.isInit || type === undefined) return;
     const usual = this.look.originPars[type];
     if (usual) return this.setPart(usual);
-    this.avatar.removePart(partId);
     delete this.look.wearParts[type];
+    this.avatar.dress(this.look.wearParts);
     this.onPartsChange();
   }
   private onPartsChange(partId?: PartId) {
@@ -255,7 +255,7 @@ export class PanelRoom extends RoomView {
     if (!this.avatar?.isInit) return;
     this.brush?.putAway();
     this.look.reset();
-    this.avatar.setParts(this.look.wearParts, false, null, true);
+    this.avatar.dress(this.look.wearParts);
     this.menus?.showParts();
     this.onPartsChange();
   }

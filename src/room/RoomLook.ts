@@ -14,12 +14,12 @@ export class RoomLook {
   /** What looks are scored by, where there is a level. */
   partWeight: Scored | undefined;
 
-  /** What the doll wore when the room opened. */
+  /** What the look began with. */
   private readonly firstParts: PartMap;
 
   constructor(
     readonly roomType: RoomType,
-    /** The worn parts. The map is changed in place, because the level's result reads the same one. */
+    /** What was chosen. The map is changed in place, because the level's result reads the same one. */
     readonly wearParts: PartMap,
   ) {
     this.firstParts = { ...wearParts };

@@ -13,7 +13,7 @@ import { mgrGame } from '../hub/game/mgrGame';
 
 /** The preset, and over it what the power of the character under contract brings. */
 export function startLook(roomType: RoomType, preset: Outfit): PartMap {
-  const parts = roomType === ROOM_TYPE.free ? ownParts() : partsOf(preset);
+  const parts = roomType === ROOM_TYPE.free ? mgrPart.checkDefaultParts(ownParts()) : partsOf(preset);
   const hasWings = parts.some((partId) => typeOf(partId) === PART_TYPE.wings);
   const ofPower = powerParts().filter((partId) => !hasWings || typeOf(partId) !== PART_TYPE.wings);
   const look: PartMap = {};
@@ -24,7 +24,7 @@ export function startLook(roomType: RoomType, preset: Outfit): PartMap {
   return look;
 }
 
-/** The worn parts that the player owns. The doll may still be wearing some that were only lent. */
+/** The worn parts that the player owns. The doll may still be wearing some that were only lent: she gets her default. */
 function ownParts(): PartId[] {
   return partsOf(mgrPart.partsWear).filter((partId) => {
     const isOwned = models.mItem.isOwned(partId);

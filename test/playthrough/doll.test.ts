@@ -58,7 +58,9 @@ test('she is dressed in full, and changes what she is told to', () => {
   const shown = doll.baseFace.sharedMaterials.map(({ albedoTexture }) => albedoTexture?.url);
   expect(shown).toContain(registry.db.get_model_db(sticker!.viewId)!.resPath);
 
-  doll.setParts({ 12: '12001', 6: '' }, false, null, true);
+  doll.dress({ 12: '12001' });
+  expect(doll.getWearParts()).toEqual({ ...mgrPart.defaultParts, 12: '12001' });
+  doll.wearOnly({ 12: '12001', 6: '' });
   expect(doll.getWearParts()).toEqual({ 12: '12001' });
 });
 

@@ -1,5 +1,6 @@
 /** The makeup room: a child dresses the doll for herself. */
 import { expect, test } from 'vitest';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { Showcase } from '../../src/avatar/showcase/Showcase';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { WEAR_KIND } from '../../src/tables/items';
@@ -70,4 +71,37 @@ test('she keeps the finished look and dances in it', { timeout: 60_000 }, async 
   const { showcase } = mgrPanel.findViewByName('PanelRoomResult') as unknown as { showcase: Showcase };
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(id);
   expect(Object.keys(db.get_dance_anim_db_map())).toContain(showcase.avatar.lastBodyAnim);
+});
+
+test('a part that comes late does not keep away the one that she has just chosen', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  const { mgrPanel, db } = game.registry;
+  const chosen = allHair(game)[1]!.id;
+  const bought = Object.values(db.get_item_db_map()).find(
+    ({ subType, gid, id }) => subType === WEAR_KIND.part && gid === PART_TYPE.wings && id !== chosen,
+  )!.id;
+  game.inside.BaseFacade.mItem.addItem(chosen, 1);
+  const room = enter(game);
+  const { avatar } = mgrPanel.findViewByName('PanelRoom') as unknown as { avatar: RoleAvatar };
+  game.setLine(() => ({ delay: 0.5 }));
+  game.tap(room.list.find(({ partId }) => partId === chosen)!.node);
+  // The answer to an ad.
+  game.inside._G.sendMsg('TRY_PART', bought);
+  game.run(4);
+  const worn = avatar.getWearParts();
+  expect([worn[PART_TYPE.hair], worn[PART_TYPE.wings]]).toEqual([chosen, bought]);
+});
+
+test('after a look with a lent dress she finds her own one marked', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  const { mgrPart, db } = game.registry;
+  const usual = mgrPart.defaultParts[PART_TYPE.dress]!;
+  const lent = Object.values(db.get_item_db_map()).find(
+    ({ subType, gid, id }) =>
+      subType === WEAR_KIND.part && gid === PART_TYPE.dress && !game.inside.BaseFacade.mItem.enoughItem(id, 1),
+  )!.id;
+  mgrPart.setWearPart(lent);
+  const room = enter(game);
+  room.openList(PART_TYPE.dress);
+  expect(room.worn).toEqual([usual]);
 });

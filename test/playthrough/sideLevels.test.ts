@@ -1,25 +1,32 @@
 /** The short levels beside the clients' own: special, butterfly and candy box. */
 import { expect, test } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
+import type { PartMap } from '../../src/contracts/shared';
 import { NO_LEVEL, SAVED } from '../../src/room/saved';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { Room } from './Room';
 
+type Kind = 'bSpecial' | 'bPetTwd' | 'bCandyBox';
+
 /** From the talk into the room, where she puts on the first thing of each of the three tabs. */
-function dressAfterTalk(game: Game, kind: 'bSpecial' | 'bPetTwd' | 'bCandyBox'): Room {
+function dressAfterTalk(game: Game, kind: Kind): Room {
+  const room = enterAfterTalk(game, kind);
+  expect(room.stars).toBeLessThan(4);
+  for (const index of room.tabs.keys()) {
+    room.openList(index);
+    room.tapPart(room.list[0]!.partId);
+  }
+  return room;
+}
+function enterAfterTalk(game: Game, kind: Kind): Room {
   game.registry.mgrPanel.openPanel('PanelTalk', { [kind]: true });
   game.waitFor('PanelTalk');
   game.run(4);
   game.tap('PanelTalk/cc_buttonStart');
   const room = new Room(game);
   expect(room.tabs).toHaveLength(3);
-  expect(room.stars).toBeLessThan(4);
-  for (const index of room.tabs.keys()) {
-    room.openList(index);
-    room.tapPart(room.list[0]!.partId);
-  }
   return room;
 }
 
@@ -95,12 +102,54 @@ test.each([
   expect(FileRecord.getData(key)).toBe(NO_LEVEL);
 });
 
-test('reset takes off what the player chose, and leaves what the client brought', { timeout: 60_000 }, async () => {
+/** What the doll wears on a screen. */
+function worn(game: Game, panel: 'PanelRoom' | 'PanelPhoto'): PartMap {
+  const view = game.registry.mgrPanel.findViewByName(panel) as unknown as {
+    avatar?: RoleAvatar;
+    shoot?: { avatar: RoleAvatar };
+  };
+  return (view.avatar ?? view.shoot!.avatar).getWearParts();
+}
+/** She puts on something else of each tab, and tells what. */
+function changeClothes(room: Room, before: PartMap): PartMap {
+  return Object.fromEntries(
+    room.tabs.map((type, index) => {
+      room.openList(index);
+      const isOther = ({ partId, menu: { data } }: (typeof room.list)[0]) =>
+        (data.owned || data.bTryStage) && partId !== before[type];
+      const { partId } = room.scrollTo(isOther);
+      room.tapPart(partId);
+      return [type, partId];
+    }),
+  );
+}
+
+test.each(['bSpecial', 'bPetTwd', 'bCandyBox'] as const)(
+  'reset in %s gives the client back all that she came in',
+  {
+    timeout: 60_000,
+  },
+  async (kind) => {
+    const { game } = await startWithFirstLevels();
+    const room = enterAfterTalk(game, kind);
+    const before = worn(game, 'PanelRoom');
+    const chosen = changeClothes(room, before);
+    expect(worn(game, 'PanelRoom')).toEqual({ ...before, ...chosen });
+    game.tap('PanelRoom/cc_btnReset');
+    game.run(2);
+    expect(worn(game, 'PanelRoom')).toEqual(before);
+  },
+);
+
+test('the client is photographed in all that she wears', { timeout: 60_000 }, async () => {
   const { game } = await startWithFirstLevels();
-  const { db, mgrPanel } = game.registry;
-  dressAfterTalk(game, 'bSpecial');
-  game.tap('PanelRoom/cc_btnReset');
-  game.run(2);
-  const room = mgrPanel.findViewByName('PanelRoom') as unknown as { avatar: RoleAvatar };
-  expect(Object.values(room.avatar.getWearParts()).sort()).toEqual([...db.get_spe_level_db(0)!.parts].sort());
+  const room = enterAfterTalk(game, 'bSpecial');
+  changeClothes(room, worn(game, 'PanelRoom'));
+  const finished = worn(game, 'PanelRoom');
+  handIn(game);
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonAdv');
+  game.waitFor('PanelPhoto', 20);
+  game.until(() => game.playtest.canTap('PanelPhoto/cc_buttonOk'), 60);
+  expect(worn(game, 'PanelPhoto')).toEqual(finished);
 });

@@ -15,7 +15,7 @@ import { GView, type Wearer } from '../../render/models/GView';
 import { CONTRACT_TYPE } from '../../tables/roles';
 import { PanelWait } from '../../ui/loading/PanelWait';
 import { mgrPart } from '../parts/mgrPart';
-import { isList, partsOf, typeOf } from '../parts/outfits';
+import { partsOf, typeOf } from '../parts/outfits';
 import { isBodyLoaded, isPartLoaded, sparePartFor } from '../parts/partFiles';
 import { freeTriedOnParts, noteChange } from '../parts/triedOn';
 
@@ -47,6 +47,8 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   bUseTempDiy = false;
   /** The worn parts by type, and so in the order of the types. */
   private readonly viewMap: Record<PartType, Worn> = {};
+  /** Parts whose files could not be had. She wears others in their place, and asks for them no more. */
+  private readonly lost: PartId[] = [];
   private loader: ResLoader | null = null;
   private isWaiting = false;
 
@@ -60,30 +62,20 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   // Loading. It may end inside the call that begins it, when all is in memory.
 
   protected build(outfit: Outfit, built: Done) {
-    this.buildIn(partsOf(mgrPart.checkDefaultParts(outfit)), [], built);
+    this.buildIn(partsOf(mgrPart.checkDefaultParts(outfit)), built);
   }
-  /** `lost` are the parts whose files could not be had so far. */
-  private buildIn(parts: readonly PartId[], lost: readonly PartId[], built: Done) {
+  private buildIn(parts: readonly PartId[], built: Done) {
     const loader = this.startLoader();
     mgrPart.addPartResList(parts, loader, true, this.bUseTempDiy);
     loader.setLoadingCallback((success) => {
       // The parts are loaded once more: she may have been told meanwhile to wear what is on the workbench.
       if (success) this.loadParts(parts, (list) => this.assemble(list, built));
-      else if (isBodyLoaded()) this.buildWithSpares(parts, lost, built);
-      else _G.showReconnectDialog?.();
+      else if (!isBodyLoaded()) _G.showReconnectDialog?.();
+      else if (this.noteLost(parts)) this.buildIn(this.withSpares(parts), built);
+      // Then it was only a motion or a shadow on her skin.
+      else this.assemble([...parts].sort(byView), built);
     });
     loader.loadAll();
-  }
-  /** A part that cannot be had must not keep her away. What the player has chosen stays saved. */
-  private buildWithSpares(parts: readonly PartId[], lostBefore: readonly PartId[], built: Done) {
-    const missing = parts.filter((partId) => !isPartLoaded(partId, this.bUseTempDiy));
-    // Then it was only a motion or a shadow on her skin.
-    if (missing.length === 0) return this.assemble([...parts].sort(byView), built);
-    const lost = [...lostBefore, ...missing];
-    const wearable = parts.flatMap((partId) =>
-      missing.includes(partId) ? (sparePartFor(partId, lost) ?? []) : partId,
-    );
-    this.buildIn(wearable, lost, built);
   }
   private assemble(parts: readonly PartId[], built: Done) {
     this.baseBody = _G.poolManager.get(GBody);
@@ -108,23 +100,27 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     this.loader = new ResLoader('RoleAvatar');
     return this.loader;
   }
-  /** Gives the parts in the order in which they can be put on, and the types that the outfit leaves empty. */
-  private loadParts(outfit: Outfit, loaded: (parts: PartId[], emptied: PartType[]) => void) {
+  /** Notes the parts whose files could not be had, and answers whether there are any. */
+  private noteLost(parts: readonly PartId[]): boolean {
+    const missing = parts.filter((partId) => !isPartLoaded(partId, this.bUseTempDiy));
+    this.lost.push(...missing);
+    return missing.length > 0;
+  }
+  /** A part that cannot be had must not keep her away, or from changing. What the player has chosen stays saved. */
+  private withSpares(parts: readonly PartId[]): PartId[] {
+    return parts.flatMap((partId) => (this.lost.includes(partId) ? (sparePartFor(partId, this.lost) ?? []) : partId));
+  }
+  /** Gives the parts in the order in which they can be put on, and whether all their files have come. */
+  private loadParts(outfit: Outfit, loaded: (parts: PartId[], isComplete: boolean) => void) {
     const parts = partsOf(outfit).sort(byView);
-    const emptied = isList(outfit)
-      ? []
-      : Object.keys(outfit)
-          .map(Number)
-          .filter((type) => !outfit[type]);
     const loader = this.startLoader();
     mgrPart.addPartResList(parts, loader, false, this.bUseTempDiy);
     loader.setLoadingCallback((success) => {
       this.loader = null;
       this.isWaiting = false;
       _G.sendMsg('RES_LOAD_END');
-      if (!success) return;
-      registry.mgrSzz.setLoadedParts(parts);
-      loaded(parts, emptied);
+      if (success) registry.mgrSzz.setLoadedParts(parts);
+      loaded(parts, success);
     });
     loader.loadAll();
     // The waiting panel keeps touches away, so it only opens when there is something to wait for.
@@ -133,24 +129,37 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     mgrPanel.openPanelWithSingleton(PanelWait);
   }
 
-  // Changing.
+  // Changing. A newer change drops one that still loads.
 
-  /** Loads the parts and puts them on. `replaceAll` takes off all others. A newer call drops one that still loads. */
-  setParts(outfit: Outfit, playChange = false, done?: Done | null, replaceAll = false) {
+  /** Puts these parts on, over what she wears. Those that cannot be had are left out. */
+  setParts(outfit: Outfit, playChange = false, done?: Done | null) {
     if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
-    const before = this.getWearParts();
-    this.loadParts(outfit, (parts, emptied) => {
-      if (replaceAll) {
-        this.clearAll(parts);
-        for (const type of emptied) this.removePartType(type);
-      }
-      for (const partId of parts) this.putOn(partId);
-      this.showSkin();
-      freeTriedOnParts();
-      if (playChange) this.playChangeAnim(before, parts);
-      this.onPartsChanged(parts);
-      done?.();
+    this.loadParts(outfit, (parts, isComplete) => {
+      const there = isComplete ? parts : parts.filter((partId) => isPartLoaded(partId, this.bUseTempDiy));
+      this.changeInto(there, playChange, done);
     });
+  }
+  /** Dresses her in what was chosen for her. Types without a choice wear their default, as when she was made. */
+  dress(chosen: Outfit, playChange = false, done?: Done | null) {
+    this.wearOnly(mgrPart.checkDefaultParts(chosen), playChange, done);
+  }
+  /** Takes off all but these parts, so that without shoes among them she is barefoot. */
+  wearOnly(outfit: Outfit, playChange = false, done?: Done | null) {
+    if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
+    this.loadParts(this.withSpares(partsOf(outfit)), (parts, isComplete) => {
+      if (!isComplete && this.noteLost(parts)) return this.wearOnly(outfit, playChange, done);
+      this.changeInto(parts, playChange, done, () => this.clearAll(parts));
+    });
+  }
+  private changeInto(parts: readonly PartId[], playChange: boolean, done?: Done | null, undress?: Done) {
+    const before = this.getWearParts();
+    undress?.();
+    for (const partId of parts) this.putOn(partId);
+    this.showSkin();
+    freeTriedOnParts();
+    if (playChange) this.playChangeAnim(before, parts);
+    this.onPartsChanged(parts);
+    done?.();
   }
   setPart(partId: PartId, playChange = false) {
     this.setParts([partId], playChange);

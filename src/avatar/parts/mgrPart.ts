@@ -41,7 +41,7 @@ export class mgrPart extends _mgrBase {
 
   /** What the player's doll wears. */
   static partsWear: PartMap = {};
-  /** What was worn in the last level. */
+  /** What was chosen in the last level. */
   static partsLevel: PartMap = {};
   /** The result of the last `calcLevelScore`. */
   static partScoreResult: OutfitScore;

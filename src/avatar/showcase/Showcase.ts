@@ -90,7 +90,7 @@ export class Showcase {
   }
   /** Changes all that she wears. Missing types get their default. `dressed` follows when she has it on. */
   dress(outfit: Outfit, dressed?: Done) {
-    this.whenReady(() => this.avatar.setParts(mgrPart.checkDefaultParts(outfit), false, dressed, true));
+    this.whenReady(() => this.avatar.dress(outfit, false, dressed));
   }
 
   /** From now on she looks into her mirror, stands for a while, and looks again. */

@@ -131,7 +131,7 @@ export class PhotoShoot {
     this.sparkle.play();
   }
   private dress(types: readonly PartType[]) {
-    const look = mgrPart.partsLevel;
+    const look = mgrPart.checkDefaultParts(mgrPart.partsLevel);
     for (const type of types) if (!look[type]) this.avatar.removePartType(type);
     this.avatar.setParts(types.flatMap((type) => look[type] || []));
   }

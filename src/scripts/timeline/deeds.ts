@@ -103,4 +103,4 @@ export const stiffen =
 export const wearOnly =
   (figure: number, role: ContractIdx, ...parts: PartId[]): Deed =>
   (film) =>
-    film.figures[figure]?.setParts([...outfitOf(role), ...parts], false, null, true);
+    film.figures[figure]?.wearOnly([...outfitOf(role), ...parts]);

@@ -71,7 +71,7 @@ export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)
     else {
       const suit = rewardOf(chapter);
       // She keeps nothing of her own: of a suit without shoes she is barefoot.
-      this.showcase.whenReady(() => this.showcase.avatar.setParts(suit, false, null, true));
+      this.showcase.whenReady(() => this.showcase.avatar.wearOnly(suit));
       this.showParts(suit);
     }
   }

@@ -132,7 +132,7 @@ export class PanelSelectPartGameStage extends TrialView {
   // A new turn.
 
   private enterInit() {
-    if (this.avatar.isInit) this.avatar.setParts(mgrPart.checkDefaultParts(mgrPart.partsWear), false, null, true);
+    if (this.avatar.isInit) this.avatar.dress(mgrPart.partsWear);
     if (!this.bFirst) this.playMagic();
     this.bFirst = false;
     this.showLevel(this.levelRow?.icon ?? '', this.levelRow?.name ?? '');

@@ -85,7 +85,7 @@ export class Resident {
       avatar.checkPowerState();
       dressed();
     };
-    avatar.setParts(mgrPart.checkDefaultParts(outfit), false, done, true);
+    avatar.dress(outfit, false, done);
   }
   react() {
     this.avatar.playHuDong();

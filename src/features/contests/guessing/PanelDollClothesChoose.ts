@@ -275,7 +275,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   }
   private wearDefault() {
     this.selectPartIds = [];
-    if (this.avatar.isInit) this.avatar.setParts(this.defaultOutfit, false, null, true);
+    if (this.avatar.isInit) this.avatar.dress(this.defaultOutfit);
   }
 
   on_click_buttonRestart() {

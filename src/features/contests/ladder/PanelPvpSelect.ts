@@ -168,7 +168,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
     if (mgrPvp.nextChangeTime > Timer.time || !this.avatar.isInit) return;
     mgrPvp.nextChangeTime = Timer.time + CHANGE_OPPONENT_CD;
     mgrPvp.randomPlayer();
-    this.avatar.setParts(this.opponent.parts, false, () => this.isDisposed || this.meetNext(), true);
+    this.avatar.dress(this.opponent.parts, false, () => this.isDisposed || this.meetNext());
   }
   private meetNext() {
     this.avatar.playAnimation(randomPose(), true);

@@ -89,7 +89,7 @@ export class ContestantScene {
     mgrPart.addPartResList(parts, loader);
     loader.setLoadingCallback((success) => {
       if (this.isOver) return;
-      if (success) this.avatar.setParts(parts, false, dressed, true);
+      if (success) this.avatar.dress(parts, false, dressed);
       else dressed();
     });
     loader.loadAll();

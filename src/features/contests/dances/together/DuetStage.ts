@@ -78,7 +78,7 @@ export class DuetStage {
   showDoll(role: ContractIdx | null) {
     const outfit = outfitOf(role);
     const idle = randomOne(IDLES)!;
-    if (this.doll?.isInit) this.doll.setParts(mgrPart.checkDefaultParts(outfit), false, null, true);
+    if (this.doll?.isInit) this.doll.dress(outfit);
     else {
       const place = this.doll?.transform.localPositionX ?? PLACE.waits;
       this.doll?.destroy();

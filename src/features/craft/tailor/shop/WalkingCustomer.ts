@@ -54,7 +54,7 @@ export class WalkingCustomer {
     mgrPart.addPartResList(outfit, this.loader, false);
     this.loader.setLoadingCallback(() => {
       this.loader = null;
-      this.avatar.setParts(outfit, false, () => this.startWalk([COMES, WAITS], arrived), true);
+      this.avatar.dress(outfit, false, () => this.startWalk([COMES, WAITS], arrived));
     });
     this.loader.loadAll();
   }

@@ -132,7 +132,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     if (!mgrDIY.getPartModelId(partId)) return this.offerWorkshop();
     if (!this.avatar?.isInit) return;
     this.selectedPartId = this.selectedPartId === partId ? null : partId;
-    this.avatar.setParts(this.look(), this.selectedPartId !== null, null, true);
+    this.avatar.dress(this.look(), this.selectedPartId !== null);
     this.scrollView.updateItems();
     this.buttonSummit.node.visible = this.selectedPartId !== null;
   }
@@ -156,7 +156,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   private changeCharacter(parts: PartMap) {
     this.outfit = parts;
     if (!this.avatar?.isInit) return;
-    this.avatar.setParts(mgrPart.checkDefaultParts(parts), false, null, true);
+    this.avatar.dress(parts);
     this.avatar.playIdle();
     this.avatar.playZaYang();
   }

@@ -111,7 +111,7 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   private showMyRole() {
     const outfit = this.outfitOf(this.cast.selectRoleIdx);
     const doll = this.myRoleAvatar;
-    if (doll?.isInit) doll.setParts(mgrPart.checkDefaultParts(outfit), false, null, true);
+    if (doll?.isInit) doll.dress(outfit);
     else {
       doll?.destroy();
       this.myRoleAvatar = this.addDoll(outfit, MINE);

@@ -197,7 +197,7 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
     this.roundTime = this.turnPartCount = 0;
     this.turnMyUsedPartIds = this.turnEnemyUsedPartIds = [];
     for (const [index, avatar] of [this.myRoleAvatar, this.enemyRoleAvatar].entries()) {
-      if (avatar.isInit) avatar.setParts(this.outfits[index]!, false, null, true);
+      if (avatar.isInit) avatar.dress(this.outfits[index]!);
     }
     this.resetChoosePartInfo();
     this.answerBox.slideIn();

@@ -1,7 +1,6 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../../contracts/panels';
-import type { Outfit } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
@@ -95,8 +94,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   }
   private wear(row: SkatingSuitRow) {
     this.curClickData = row;
-    const outfit: Outfit = mgrPart.checkDefaultParts([...row.partIds]);
-    if (this.avatar.isInit) this.avatar.setParts(outfit, false, null, true);
+    if (this.avatar.isInit) this.avatar.dress(row.partIds);
   }
   private unlock(row: SkatingSuitRow | null) {
     if (!row) return;
