@@ -14,14 +14,14 @@ const files = {
 /** Letters, digits and punctuation, which texts made at run time may hold. */
 const ALWAYS = `${Array.from({ length: 95 }, (_, i) => String.fromCharCode(32 + i)).join('')}，。！？、：；（）《》“”‘’…—～·×`;
 
-/** These hold words to compare with, which are never shown. */
-const UNSEEN = ['src/sdk/settings/cities.ts', 'content/cfg/badword_db.ts'];
+/** Tests, and words to compare with, are never shown. */
+const UNSEEN = /\.test\.ts$|^src\/sdk\/settings\/cities\.ts$|^content\/cfg\/badword_db\.ts$/;
 
 /** All texts of the game stand in its sources and in those of its content. */
 function signsInUse(): string {
   const signs = new Set(ALWAYS);
   for (const file of ['src', 'content'].flatMap(filesBelow)) {
-    if (!UNSEEN.includes(file) && /\.(ts|json|txt)$/.test(file))
+    if (!UNSEEN.test(file) && /\.(ts|json|txt)$/.test(file))
       for (const sign of readFileSync(file, 'utf8')) signs.add(sign);
   }
   return [...signs].sort().join('');

@@ -1,51 +1,66 @@
+import { createHash } from 'node:crypto';
 import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
-import { expect, onTestFinished, test } from 'vitest';
-import { LastBuild } from './lastBuild';
+import { expect, onTestFinished, test, vi } from 'vitest';
+import { type Account, LastBuild } from './lastBuild';
 
 const write = (home: string, path: string, text: string) => {
   mkdirSync(dirname(join(home, path)), { recursive: true });
   writeFileSync(join(home, path), text);
 };
+const hashOf = (text: string) => createHash('sha256').update(text).digest('hex');
+const remove = (home: string, path: string) => rmSync(join(home, path), { recursive: true });
 
-/** The home of a project whose content is built. */
-function builtHome(): string {
+/** The home of a project in which a builder has run. */
+function builtHome(change?: (home: string) => void): string {
   const home = mkdtempSync(join(tmpdir(), 'content-'));
   onTestFinished(() => rmSync(home, { recursive: true }));
-  for (const path of ['content/cfg/a.ts', 'src/b.ts', 'package-lock.json', 'public/res/a.json', '.cache/made/a.json']) {
-    write(home, path, path);
-  }
+  const sources = ['src/fruit/index.ts', 'src/fruit/pip.ts', 'src/tree.ts', 'content/taken/a.png', 'package-lock.json'];
+  for (const path of [...sources, 'public/res/a.json']) write(home, path, path);
   const build = new LastBuild(home);
-  expect(build.isCurrent()).toBe(false);
-  build.remember();
+  expect(build.isCurrent('fruit')).toBe(false);
+  change?.(home);
+  const account: Account = {
+    read: ['src/fruit/index.ts', 'src/fruit', 'src', 'content/taken', 'content/saves'],
+    variables: ['FRUIT'],
+    made: { 'public/res/a.json': hashOf('public/res/a.json'), 'public/res/old.json': null },
+  };
+  write(home, '.cache/content/fruit.account.json', JSON.stringify(account));
+  build.remember('fruit');
   return home;
 }
 
-test('a build is current as long as nobody has changed what it read or made', () => {
-  expect(new LastBuild(builtHome()).isCurrent()).toBe(true);
+test.each<[string, (home: string) => void]>([
+  ['nothing has changed', () => {}],
+  ['what others read has changed', (home) => write(home, 'src/tree.ts', 'new')],
+  ['a test is added', (home) => write(home, 'src/fruit/pip.test.ts', '')],
+])('a builder need not run when %s', (_, change) => {
+  const home = builtHome();
+  change(home);
+  expect(new LastBuild(home).isCurrent('fruit')).toBe(true);
 });
 
 test.each<[string, (home: string) => void]>([
-  ['a source is changed', (home) => write(home, 'content/cfg/a.ts', 'new')],
-  ['a source is added', (home) => write(home, 'content/cfg/c.ts', '')],
-  ['a source is removed', (home) => rmSync(join(home, 'src/b.ts'))],
-  ['a developer saves in the editors', (home) => write(home, 'content/saves/a.json', '{}')],
-  ['another package is installed', (home) => write(home, 'node_modules/.package-lock.json', 'new')],
+  ['a module is changed', (home) => write(home, 'src/fruit/index.ts', 'new')],
+  ['a module is removed', (home) => remove(home, 'src/fruit/index.ts')],
+  ['a new module takes the place of a folder', (home) => write(home, 'src/fruit.ts', '')],
+  ['a picture is changed in a folder that it lists', (home) => write(home, 'content/taken/a.png', 'new')],
+  ['there is now what it looked for in vain', (home) => write(home, 'content/saves/a.json', '{}')],
+  ['other packages are wanted', (home) => write(home, 'package-lock.json', 'new')],
+  ['other packages are installed', (home) => write(home, 'node_modules/.package-lock.json', 'new')],
+  ['a variable that it reads has another value', () => vi.stubEnv('FRUIT', 'pear')],
   ['a made file is changed', (home) => write(home, 'public/res/a.json', 'new')],
-  ['a made file is removed', (home) => rmSync(join(home, 'public/res/a.json'))],
-  ['a file is added among the made ones', (home) => write(home, 'public/res/cfg/3dConfig.json', '')],
-  ['what the editors compare with is gone', (home) => rmSync(join(home, '.cache/made'), { recursive: true })],
-  [
-    'a source is changed during the build',
-    (home) => {
-      const build = new LastBuild(home);
-      write(home, 'src/b.ts', 'new');
-      build.remember();
-    },
-  ],
-])('content is built again when %s', (_, change) => {
+  ['a made file is removed', (home) => remove(home, 'public/res/a.json')],
+  ['a removed file is there again', (home) => write(home, 'public/res/old.json', '')],
+])('a builder runs again when %s', (_, change) => {
+  onTestFinished(() => void vi.unstubAllEnvs());
   const home = builtHome();
   change(home);
-  expect(new LastBuild(home).isCurrent()).toBe(false);
+  expect(new LastBuild(home).isCurrent('fruit')).toBe(false);
+});
+
+test('a source that changes during a build counts for the next one', () => {
+  const home = builtHome((home) => write(home, 'src/fruit/index.ts', 'new'));
+  expect(new LastBuild(home).isCurrent('fruit')).toBe(false);
 });

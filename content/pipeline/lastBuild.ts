@@ -1,40 +1,89 @@
-/** Tells whether anything has changed since the last whole build that went well. If not, no builder needs to run. */
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
-import { hashOf, writeWhole } from './output';
+/** Tells whether a builder has to run. It need not if nothing has changed that it read or made at its last good run. */
+import { createHash } from 'node:crypto';
+import { existsSync, readdirSync, readFileSync, rmSync, statSync } from 'node:fs';
+import { join, posix } from 'node:path';
+import { writeWhole } from './output';
 
-/** All that builders read. The installed packages are named in the second lock file, which npm leaves there. */
-const READ = ['content', 'src', 'package.json', 'package-lock.json', 'node_modules/.package-lock.json'];
-/** All that builders write, apart from what they keep for themselves. */
-const MADE = ['public', '.cache/made'];
-
-interface State {
-  readonly read: string;
-  readonly made: string;
+/** What `witness.mjs` writes down. */
+export interface Account {
+  /** Files and folders, by their paths from the project's folder; also those that it looked for in vain. */
+  readonly read: readonly string[];
+  /** The names of variables of the environment. */
+  readonly variables: readonly string[];
+  /** The hash of each file that the builder has made; null for one that must not be there. */
+  readonly made: Readonly<Record<string, string | null>>;
 }
 
+/** There are no sources in these. */
+const SKIPPED = ['node_modules', 'public', 'dist', 'shots'];
+/** Every builder depends on these. The last one, which npm leaves there, names the packages that are installed. */
+const READ_BY_ALL = ['package.json', 'package-lock.json', 'tsconfig.json', 'node_modules/.package-lock.json'];
+const MACHINE = `${process.version} ${process.platform} ${process.arch}`;
+
+/** Compares with the sources as they were when this was made. What changes during a build counts for the next one. */
 export class LastBuild {
-  private readonly file: string;
-  /** Taken before the build: what is changed while it runs counts for the next one. */
-  private readonly read: string;
+  /** Of each file its hash, and of each folder what lies in it. */
+  private readonly sources = new Map<string, string | null>();
+  private readonly general: string;
 
   constructor(private readonly home = '.') {
-    this.file = join(home, '.cache/content/lastBuild');
-    this.read = `${process.version} ${process.platform} ${process.arch} ${this.hash(READ)}`;
+    this.look('');
+    this.general = [MACHINE, ...READ_BY_ALL.map((path) => this.hashOfFile(path))].join();
   }
 
-  /** Every file is read, also those that were made: somebody may have changed or removed them. */
-  isCurrent(): boolean {
-    if (!existsSync(this.file)) return false;
-    const { read, made }: State = JSON.parse(readFileSync(this.file, 'utf8'));
-    return read === this.read && made === this.hash(MADE);
+  isCurrent(builder: string): boolean {
+    const state = this.read<string>(builder, 'state');
+    const account = this.read<Account>(builder, 'account');
+    if (!account || state !== this.stateOf(account)) return false;
+    // Somebody may have changed or removed what was made.
+    return Object.entries(account.made).every(([path, hash]) => hash === this.hashOfFile(path));
   }
-  /** Only after a whole build without faults. */
-  remember() {
-    writeWhole(this.file, JSON.stringify({ read: this.read, made: this.hash(MADE) } satisfies State));
+  /** To be called before a builder runs. */
+  forget(builder: string) {
+    for (const part of ['state', 'account']) rmSync(this.fileOf(builder, part), { force: true });
+  }
+  /** To be called only when a builder has found no fault. */
+  remember(builder: string) {
+    const account = this.read<Account>(builder, 'account');
+    if (account) writeWhole(this.fileOf(builder, 'state'), JSON.stringify(this.stateOf(account)));
   }
 
-  private hash(paths: readonly string[]): string {
-    return hashOf(...paths.map((path) => join(this.home, path)));
+  private fileOf(builder: string, part: string) {
+    return join(this.home, `.cache/content/${builder}.${part}.json`);
+  }
+  private read<Content>(builder: string, part: string): Content | undefined {
+    const file = this.fileOf(builder, part);
+    return existsSync(file) ? JSON.parse(readFileSync(file, 'utf8')) : undefined;
+  }
+  private hashOfFile(path: string): string | null {
+    const file = join(this.home, path);
+    return existsSync(file) ? hashOfData(readFileSync(file)) : null;
+  }
+  private stateOf({ read, variables }: Account): string {
+    const sources = read.map((path) => [path, this.sources.get(path)]);
+    const values = variables.map((name) => [name, process.env[name]]);
+    return hashOfData(JSON.stringify([this.general, sources, values]));
+  }
+
+  private look(folder: string) {
+    const names = readdirSync(join(this.home, folder)).filter((name) => !name.startsWith('.') && !isTest(name));
+    const entries = names.map((name) => {
+      const path = posix.join(folder, name);
+      if (SKIPPED.includes(path)) return name;
+      if (statSync(join(this.home, path)).isDirectory()) {
+        this.look(path);
+        return name;
+      }
+      const hash = this.hashOfFile(path);
+      this.sources.set(path, hash);
+      // Modules tell who reads them. Pictures are read by libraries, too, so they count for whoever lists the folder.
+      return name.endsWith('.ts') ? name : `${name} ${hash}`;
+    });
+    this.sources.set(folder, entries.join('\n'));
   }
 }
+
+/** Tests are no sources, and nothing takes the place of one. */
+const isTest = (name: string) => name.endsWith('.test.ts');
+
+const hashOfData = (data: string | Uint8Array) => createHash('sha256').update(data).digest('hex');

@@ -7,33 +7,35 @@ import { expect, onTestFinished, test } from 'vitest';
 
 const urlOf = (path: string) => JSON.stringify(pathToFileURL(resolve(path)).href);
 
-/** A builder that writes all files of a folder as one. */
-const builder = (name: string) => `
-import { readdirSync, readFileSync } from 'node:fs';
-import { Output } from ${urlOf('content/pipeline/output.ts')};
-const output = new Output('${name}');
-const texts = readdirSync('content/${name}').map((file) => readFileSync(\`content/${name}/\${file}\`, 'utf8'));
-if (texts.includes('broken')) process.exitCode = 1;
-output.write('res/${name}.txt', texts.join());
-output.finish();
-`;
-
 const BUILD = `
 import { runBuilders } from ${urlOf('content/pipeline/runBuilders.ts')};
 await runBuilders([], () => console.log('playable'));
 `;
 
+/** These read in all the ways in which builders do. */
+const fruit = `
+import { readFileSync } from 'node:fs';
+import { Output } from ${urlOf('content/pipeline/output.ts')};
+import { basket } from '../basket';
+const output = new Output('fruit');
+if (basket === 'torn') process.exitCode = 1;
+output.write('res/fruit.txt', basket + readFileSync('content/fruit.txt', 'utf8'));
+output.finish();
+`;
+const trees = `
+import { Output } from ${urlOf('content/pipeline/output.ts')};
+import { sourcesIn } from ${urlOf('content/pipeline/sources.ts')};
+const output = new Output('trees');
+output.write('res/trees.txt', Object.values(await sourcesIn('content/trees')).join());
+output.finish();
+`;
+
 class Project {
   readonly home = mkdtempSync(join(tmpdir(), 'project-'));
 
-  constructor() {
+  constructor(files: Readonly<Record<string, string>>) {
     onTestFinished(() => rmSync(this.home, { recursive: true }));
-    this.write('content/builders/fruit.ts', builder('fruit'));
-    this.write('content/builders/trees.ts', builder('trees'));
-    this.write('content/fruit/a.txt', 'apple');
-    this.write('content/trees/a.txt', 'ash');
-    this.write('package.json', '{ "type": "module" }');
-    this.write('build.ts', BUILD);
+    for (const [path, text] of Object.entries(files)) this.write(path, text);
   }
   write(path: string, text: string) {
     const file = join(this.home, path);
@@ -56,18 +58,29 @@ class Project {
   made = (path: string) => readFileSync(join(this.home, 'public/res', path), 'utf8');
 }
 
-test('builders run when something has changed, and again after a fault', () => {
-  const project = new Project();
+test('only those builders run that read what has changed, and those that have failed', { timeout: 60_000 }, () => {
+  const project = new Project({
+    'package.json': '{ "type": "module" }',
+    'build.ts': BUILD,
+    'content/builders/fruit.ts': fruit,
+    'content/builders/trees.ts': trees,
+    'content/basket.ts': "export const basket = 'wicker ';",
+    'content/fruit.txt': 'apple',
+    'content/trees/ash.ts': "export default 'ash';",
+  });
   expect(project.build()).toEqual(['✓ fruit', '✓ trees']);
   expect(project.build()).toEqual([]);
 
-  project.write('content/fruit/a.txt', 'broken');
-  expect(project.build()).toContain('✗ fruit');
-  expect(project.build()).toContain('✗ fruit');
-
-  project.write('content/fruit/a.txt', 'apple');
+  project.write('content/fruit.txt', 'pear');
   project.write('public/res/trees.txt', 'by hand');
-  project.build();
-  expect([project.made('fruit.txt'), project.made('trees.txt')]).toEqual(['apple', 'ash']);
-  expect(project.build()).toEqual([]);
+  expect(project.build()).toEqual(['✓ fruit', '✓ trees']);
+  expect([project.made('fruit.txt'), project.made('trees.txt')]).toEqual(['wicker pear', 'ash']);
+
+  project.write('content/trees/oak.ts', "export default 'oak';");
+  expect(project.build()).toEqual(['✓ trees']);
+  expect(project.made('trees.txt')).toBe('ash,oak');
+
+  project.write('content/basket.ts', "export const basket = 'torn';");
+  expect(project.build()).toEqual(['✗ fruit']);
+  expect(project.build()).toEqual(['✗ fruit']);
 });

@@ -11,27 +11,32 @@ const LOCK = `${CACHE}/lock`;
 /** Milliseconds between two lines that tell how far a long build is. */
 const PROGRESS_MS = 5000;
 
+/** Whatever process this one starts has it, too. */
+process.execArgv.push('--import', new URL('./witness.mjs', import.meta.url).href);
+
 /**
- * All, or those named. One that fails sets the exit code; the others go on. `onPlayable` is called when only files that
- * single features need are still missing.
+ * Runs those of the builders, or of those named, for which something has changed. One that fails sets the exit code; the
+ * others go on. `onPlayable` is called when only files that single features need are still missing.
  */
 export async function runBuilders(wanted: readonly string[] = [], onPlayable?: () => void): Promise<void> {
   const all = readdirSync(FOLDER).flatMap((file) => file.match(/^(\w+)\.ts$/)?.[1] ?? []);
-  const names = all.filter((name) => wanted.length === 0 || wanted.includes(name));
   if (!existsSync(CACHE)) {
     console.log('Making all pictures, models and sounds. This first time it takes some minutes; later builds make');
     console.log('only what has changed.');
   }
   await waitForOthers();
-
-  const lastBuild = new LastBuild();
-  if (lastBuild.isCurrent()) {
-    rmSync(LOCK, { force: true });
-    console.log('✓ content: nothing has changed');
+  try {
+    const lastBuild = new LastBuild();
+    const names = all.filter((name) => (wanted.length === 0 || wanted.includes(name)) && !lastBuild.isCurrent(name));
+    if (names.length > 0) return await runAll(names, lastBuild, onPlayable);
+    console.log('✓ No content has changed');
     onPlayable?.();
-    return;
+  } finally {
+    rmSync(LOCK, { force: true });
   }
+}
 
+async function runAll(names: readonly string[], lastBuild: LastBuild, onPlayable?: () => void) {
   const cores = new Cores();
   const running = new Set(names);
   const ticker = setInterval(() => {
@@ -45,20 +50,19 @@ export async function runBuilders(wanted: readonly string[] = [], onPlayable?: (
     clearInterval(ticker);
     onPlayable();
   };
+  const runOne = async (name: string) => {
+    lastBuild.forget(name);
+    const hasPassed = await run(name, cores, () => letStart(name));
+    if (hasPassed) lastBuild.remember(name);
+    else process.exitCode = 1;
+    running.delete(name);
+    letStart(name);
+  };
   try {
-    const passed = await Promise.all(
-      names.map(async (name) => {
-        const hasPassed = await run(name, cores, () => letStart(name));
-        running.delete(name);
-        letStart(name);
-        return hasPassed;
-      }),
-    );
-    if (names.length === all.length && !passed.includes(false)) lastBuild.remember();
+    await Promise.all(names.map(runOne));
   } finally {
     clearInterval(ticker);
     cores.close();
-    rmSync(LOCK, { force: true });
   }
 }
 
@@ -70,10 +74,8 @@ const run = (name: string, cores: Cores, letStart: () => void) =>
       if (letsGameStart(order)) letStart();
     });
     builder.on('exit', (code) => {
-      const hasFailed = code !== 0;
-      console.log(`${hasFailed ? '✗' : '✓'} ${name} ${((performance.now() - start) / 1000).toFixed(1)} s`);
-      if (hasFailed) process.exitCode = 1;
-      done(!hasFailed);
+      console.log(`${code === 0 ? '✓' : '✗'} ${name} ${((performance.now() - start) / 1000).toFixed(1)} s`);
+      done(code === 0);
     });
   });
 

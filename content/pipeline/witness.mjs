@@ -1,0 +1,99 @@
+/**
+ * Stands beside each builder from its first moment. When one has ended well, it writes down what that has read and made,
+ * so that the next build runs it only if something there has changed. Builders need not think of it.
+ */
+import { createHash } from 'node:crypto';
+import fs from 'node:fs';
+import { register, syncBuiltinESMExports } from 'node:module';
+import { dirname, parse, relative, sep } from 'node:path';
+import { fileURLToPath } from 'node:url';
+import { MessageChannel, receiveMessageOnPort } from 'node:worker_threads';
+
+const READS = /^(access|createReadStream|exists|lstat|open|opendir|read|readdir|readFile|realpath|stat)(Sync)?$/;
+/** Here lies what is made for the game, and what its editors compare with. */
+const MADE = /^(public|\.cache\/made)\//;
+
+/** Files and folders, also those that were looked for in vain. */
+const read = new Set();
+/** The hash of what the builder last saw or wrote in a file; null for one that it removed. */
+const made = {};
+const variables = new Set();
+
+const pathOf = (file) => relative('.', file instanceof URL ? fileURLToPath(file) : file).split(sep).join('/');
+
+function noteRead(file) {
+  if (typeof file === 'string' || file instanceof URL) read.add(pathOf(file));
+}
+function noteContent(file, data) {
+  const isMade = typeof file === 'string' && MADE.test(pathOf(file));
+  if (isMade && data !== undefined) made[pathOf(file)] = createHash('sha256').update(data).digest('hex');
+}
+
+/** Calls `note` with the result of each call and with what it was given. */
+function watch(functions, name, note) {
+  const original = functions[name];
+  const watched = (...values) => {
+    let result;
+    try {
+      result = original(...values);
+      return result;
+    } finally {
+      note(result, ...values);
+    }
+  };
+  functions[name] = Object.assign(watched, original);
+}
+
+function watchFiles() {
+  for (const functions of [fs, fs.promises]) {
+    for (const name of Object.keys(functions)) {
+      if (READS.test(name)) watch(functions, name, (_, file) => noteRead(file));
+    }
+  }
+  watch(fs, 'readFileSync', (data, file) => noteContent(file, data));
+  watch(fs, 'writeFileSync', (_, file, data) => noteContent(file, data));
+  watch(fs, 'renameSync', (_, from, to) => {
+    if (!MADE.test(pathOf(to))) return;
+    made[pathOf(to)] = made[pathOf(from)];
+    delete made[pathOf(from)];
+  });
+  watch(fs, 'rmSync', (_, file) => {
+    if (MADE.test(pathOf(file))) made[pathOf(file)] = null;
+  });
+  syncBuiltinESMExports();
+}
+
+function watchVariables() {
+  process.env = new Proxy(process.env, {
+    get(values, name) {
+      if (typeof name === 'string') variables.add(name);
+      return values[name];
+    },
+  });
+}
+
+function watchImports() {
+  const { port1, port2 } = new MessageChannel();
+  register('./noteImports.mjs', { parentURL: import.meta.url, data: { port: port2 }, transferList: [port2] });
+  port1.unref();
+  return port1;
+}
+
+/** Workers inherit this module, but only builders have a parent that takes orders. */
+if (process.env.CONTENT_HAS_WORKERS) {
+  const { writeFileSync } = fs;
+  const builder = pathOf(process.argv[1]);
+  const imports = watchImports();
+  watchFiles();
+  watchVariables();
+  process.once('exit', (code) => {
+    for (let next = receiveMessageOnPort(imports); next; next = receiveMessageOnPort(imports)) {
+      if (!next.message.startsWith('file:')) continue;
+      // A new file in one of the folders round a module may take its place.
+      for (let path = pathOf(new URL(next.message)); path !== '.'; path = dirname(path)) read.add(path);
+    }
+    if (code !== 0 || !read.has(builder)) return;
+    const account = JSON.stringify({ read: [...read], variables: [...variables], made });
+    writeFileSync(`.cache/content/${parse(builder).name}.account.json`, account);
+  });
+}
