@@ -15,6 +15,7 @@ import { checkRows } from './checks/rows';
 import { checkSources } from './checks/sources';
 import { readStock } from './checks/stock';
 import { findUses } from './checks/uses';
+import { scenes } from './houses/scenes';
 import { runBuilders } from './pipeline/runBuilders';
 import { readTables } from './pipeline/tables';
 import { allViews } from './pipeline/views';
@@ -41,7 +42,7 @@ const faults = [
   ...findEmptyTables(tables),
   ...findUndrawnPictures((await allViews()).values(), hasFile),
   ...(await checkNodes()),
-  ...(await checkRows(hasFile)),
+  ...checkRows(tables, scenes, hasFile),
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),
   ...checkUses(usesOfStories(await allStories()), stock),

@@ -1,9 +1,11 @@
-/** `npm run check`: types, lint, imports, internals and content. Name steps to run only those. */
-import { existsSync } from 'node:fs';
+/**
+ * `npm run check`: types, lint, imports, internals and content, all at the same time. Name steps to run only those;
+ * `npm run check -- rows` is the quick part of "content" for a changed table.
+ */
 import { findCircles } from './importCircles';
 import { checkImports } from './importRule';
 import { checkInternals } from './internalUse';
-import { tryScript, tryTool } from './run';
+import { tryScriptBeside, tryToolBeside } from './run';
 import { readSources } from './sources';
 
 function report(problems: readonly string[]): boolean {
@@ -11,14 +13,19 @@ function report(problems: readonly string[]): boolean {
   return problems.length === 0;
 }
 
-const sources = readSources('src');
-const steps: Readonly<Record<string, () => boolean>> = {
-  types: () => tryTool('tsc', '-p', '.'),
-  lint: () => tryTool('biome', 'check', '.'),
-  imports: () => report([...checkImports(sources), ...findCircles(sources)]),
-  internals: () => report(checkInternals(sources)),
-  content: () => !existsSync('content/check.ts') || tryScript('content/check.ts'),
+const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
+  types: () => tryToolBeside('tsc', '-p', '.'),
+  lint: () => tryToolBeside('biome', 'check', '.'),
+  imports: () => {
+    const sources = readSources('src');
+    return report([...checkImports(sources), ...findCircles(sources)]);
+  },
+  internals: () => report(checkInternals(readSources('src'))),
+  content: () => tryScriptBeside('content/check.ts'),
+  rows: () => tryScriptBeside('content/checkRows.ts'),
 };
+/** What a step tells is also told by this one. */
+const HELD_BY: Readonly<Record<string, string>> = { rows: 'content' };
 
 const wanted = process.argv.slice(2);
 const unknown = wanted.filter((name) => !(name in steps));
@@ -27,9 +34,12 @@ if (unknown.length > 0) {
   process.exit(1);
 }
 
-const failed = (wanted.length > 0 ? wanted : Object.keys(steps)).filter((name) => {
-  const passed = steps[name]?.();
-  console.log(`${passed ? 'ok    ' : 'FAILED'} ${name}`);
-  return !passed;
-});
-process.exit(failed.length > 0 ? 1 : 0);
+const chosen = wanted.length > 0 ? wanted : Object.keys(steps).filter((name) => !HELD_BY[name]);
+const passed = await Promise.all(
+  chosen.map(async (name) => {
+    const hasPassed = await steps[name]!();
+    console.log(`${hasPassed ? 'ok    ' : 'FAILED'} ${name}`);
+    return hasPassed;
+  }),
+);
+process.exit(passed.includes(false) ? 1 : 0);

@@ -1,5 +1,5 @@
-/** Runs the project's scripts and the tools that it has installed, one after another. */
-import { spawnSync } from 'node:child_process';
+/** Runs the project's scripts and the tools that it has installed. */
+import { spawn, spawnSync } from 'node:child_process';
 
 /** The Node script of each tool. Started by Node itself they work on every system, which their shell scripts do not. */
 const TOOLS = {
@@ -7,16 +7,44 @@ const TOOLS = {
   tsc: 'node_modules/typescript/bin/tsc',
   vitest: 'node_modules/vitest/vitest.mjs',
 };
+type Tool = keyof typeof TOOLS;
+
+const scriptWords = (script: string) => ['--import', 'tsx', script];
+
+function complain(words: readonly string[], reason: string) {
+  console.error(`node ${words.join(' ')}: ${reason}`);
+}
 
 /** Runs Node, and answers false if it fails. What it prints is seen at once. */
 function tryNode(...words: string[]): boolean {
   const { status, signal, error } = spawnSync(process.execPath, words, { stdio: 'inherit' });
-  if (error || signal) console.error(`node ${words.join(' ')}: ${error?.message ?? `ended by ${signal}`}`);
+  if (error || signal) complain(words, error?.message ?? `ended by ${signal}`);
   return status === 0;
 }
 
-export const tryTool = (name: keyof typeof TOOLS, ...more: string[]) => tryNode(TOOLS[name], ...more);
-export const tryScript = (script: string, ...more: string[]) => tryNode('--import', 'tsx', script, ...more);
+export const tryTool = (name: Tool, ...more: string[]) => tryNode(TOOLS[name], ...more);
+export const tryScript = (script: string, ...more: string[]) => tryNode(...scriptWords(script), ...more);
+
+/** The same while other work goes on. What it prints is seen at its end, so that it stays together. */
+function tryNodeBeside(...words: string[]): Promise<boolean> {
+  const printed: Buffer[] = [];
+  const child = spawn(process.execPath, words, { stdio: ['ignore', 'pipe', 'pipe'] });
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', (data: Buffer) => printed.push(data));
+  return new Promise((done) => {
+    child.once('error', ({ message }) => {
+      complain(words, message);
+      done(false);
+    });
+    child.once('close', (status, signal) => {
+      process.stdout.write(Buffer.concat(printed));
+      if (signal) complain(words, `ended by ${signal}`);
+      done(status === 0);
+    });
+  });
+}
+
+export const tryToolBeside = (name: Tool, ...more: string[]) => tryNodeBeside(TOOLS[name], ...more);
+export const tryScriptBeside = (script: string, ...more: string[]) => tryNodeBeside(...scriptWords(script), ...more);
 
 /** Makes `public/res` from the sources in `content`: all of it, or what these builders make. */
 export const buildContent = (...builders: string[]) => tryScript('content/build.ts', ...builders);

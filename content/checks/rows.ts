@@ -1,8 +1,7 @@
 /** Every id that a table or the code names has its row, and every file that a row names is there. */
 import { isDeepStrictEqual } from 'node:util';
 import { requiredRows } from '../../src/tables/required-rows';
-import { scenes } from '../houses/scenes';
-import { readTables, type Table } from '../pipeline/tables';
+import type { Table } from '../pipeline/tables';
 import { follow, readLinks } from './links';
 
 /** Files that columns name by an id of their own. */
@@ -13,22 +12,20 @@ const FILES: Readonly<Record<string, (id: string) => string>> = {
   'file:cinema': (id) => `res/cfg/cinema/${id}.json`,
 };
 
+type Tables = Readonly<Record<string, Table>>;
 type HasFile = (path: string) => boolean;
 
-export async function checkRows(hasFile: HasFile): Promise<string[]> {
-  const tables = await readTables();
-  // A house is an entry of a file, which is read like a table.
-  const own = { ...tables, 'file:house': scenes };
+/** `houses` are the entries of "houseData.txt", which are named like rows. */
+export function checkRows(tables: Tables, houses: Table, hasFile: HasFile): string[] {
   // As the game does at loading. Each row still has the columns of its own table.
   const known = {
-    ...own,
+    ...tables,
+    'file:house': houses,
     item_db: { ...tables.item_db, ...tables.shoe_part_db },
     quest_db: { ...tables.quest_db, ...tables.color_egg_db },
   };
-  return [...checkLinks(own, known, hasFile), ...checkRequired(known)];
+  return [...checkLinks(tables, known, hasFile), ...checkRequired(known)];
 }
-
-type Tables = Readonly<Record<string, Table>>;
 
 function checkLinks(tables: Tables, known: Tables, hasFile: HasFile): string[] {
   const links = readLinks();

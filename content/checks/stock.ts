@@ -6,10 +6,15 @@ import { filesBelow } from '../pipeline/output';
 import type { Table } from '../pipeline/tables';
 import type { Stock } from './missing';
 
-export function readStock(tables: Readonly<Record<string, Table>>): Stock {
+/** All files as the game asks for them, with the pictures that lie in atlases. */
+export function filesMade(): string[] {
   const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
   const loose = filesBelow('public').map((file) => relative('public', file).replaceAll(sep, '/'));
-  const files = [...loose, ...Object.values(atlases).flatMap(Object.keys)];
+  return [...loose, ...Object.values(atlases).flatMap(Object.keys)];
+}
+
+export function readStock(tables: Readonly<Record<string, Table>>): Stock {
+  const files = filesMade();
   const idsOfFiles = (pattern: RegExp) => new Set(files.flatMap((file) => pattern.exec(file)?.[1] ?? []));
   const idsOfRows = (table: string) => new Set(Object.keys(tables[table] ?? {}));
   return {

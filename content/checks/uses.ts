@@ -43,20 +43,25 @@ export function findUses(configFile: string, files: readonly string[]): Use[] {
   try {
     const [project] = api.createSnapshot({ openProjects: [resolve(configFile)] }).getProjects();
     if (!project) throw new Error(`${configFile} describes no project`);
-    const finder = new UseFinder(project.checker);
-    const sources = files.map((file) => {
-      const source = project.program.getSourceFile(resolve(file));
+    const { checker } = project;
+    // The compiler answers many questions at once in a fraction of the time.
+    const found = api.batch(...files.map((file) => project.program.getSourceFile.gen(resolve(file))));
+    const sources = files.map((file, i) => {
+      const source = found[i];
       if (!source) throw new Error(`${file} is no part of ${configFile}`);
       return { file, source };
     });
     const mentions = countWords(sources.map(({ source }) => source.text));
-    for (const { file, source } of sources) {
-      const placeOf = (node: ts.Node) => `${file}:${lineAt(source.text, node.getStart())}`;
-      for (const statement of source.statements) {
-        if (!isAheadOfItsUsers(statement, mentions)) finder.search(statement, placeOf);
-      }
-    }
-    return finder.uses;
+    const nodes = sources.flatMap(({ file, source }) =>
+      source.statements
+        .filter((statement) => !isAheadOfItsUsers(statement, mentions))
+        .flatMap(withAllBelow)
+        .map((node) => ({ node, placeOf: () => `${file}:${lineAt(source.text, node.getStart())}` })),
+    );
+    const values = nodes.map(({ node }) => node).filter(isHandedOver);
+    const types = api.batch(...values.map((value) => checker.getContextualType.gen(value)));
+    const finder = new UseFinder(checker, new Map(values.map((value, i) => [value, types[i]])));
+    return nodes.flatMap(({ node, placeOf }) => finder.usesIn(node).map((use) => ({ ...use, place: placeOf() })));
   } finally {
     api.close();
   }
@@ -76,18 +81,27 @@ function isAheadOfItsUsers(statement: ts.Node, mentions: ReadonlyMap<string, num
   return name !== undefined && mentions.get(name) === 1;
 }
 
+/** Types and imports hold no values. */
+function withAllBelow(node: ts.Node): ts.Node[] {
+  if (ts.isImportDeclaration(node) || ts.isTypeNode(node)) return [];
+  const nodes = [node];
+  node.forEachChild((child) => {
+    nodes.push(...withAllBelow(child));
+  });
+  return nodes;
+}
+
 class UseFinder {
-  readonly uses: Use[] = [];
   private readonly kindsOfTypes = new Map<Type['id'], Kind | undefined>();
 
-  constructor(private readonly checker: Checker) {}
+  /** `wanted` tells which type is wanted where a value is handed over. */
+  constructor(
+    private readonly checker: Checker,
+    private readonly wanted: ReadonlyMap<ts.Node, Type | undefined>,
+  ) {}
 
-  search(node: ts.Node, placeOf: (node: ts.Node) => string) {
-    if (ts.isImportDeclaration(node) || ts.isTypeNode(node)) return;
-    for (const { kind, id } of [...this.pathsIn(node), ...this.listedIn(node), ...this.handedOverIn(node)]) {
-      if (id !== '') this.uses.push({ kind, id, place: placeOf(node) });
-    }
-    node.forEachChild((child) => this.search(child, placeOf));
+  usesIn(node: ts.Node): Omit<Use, 'place'>[] {
+    return [...this.pathsIn(node), ...this.listedIn(node), ...this.handedOverIn(node)].filter(({ id }) => id !== '');
   }
 
   private pathsIn(node: ts.Node): Omit<Use, 'place'>[] {
@@ -108,8 +122,7 @@ class UseFinder {
   }
 
   private handedOverIn(node: ts.Node): Omit<Use, 'place'>[] {
-    if (!isHandedOver(node)) return [];
-    const wanted = this.checker.getContextualType(node);
+    const wanted = this.wanted.get(node);
     const kind = wanted && this.kindOf(wanted);
     if (!kind) return [];
     const { texts, looseParameters } = trace(

@@ -1,0 +1,25 @@
+/** Checks only the tables: `npm run check -- rows` tells within seconds whether all that a changed row names is there. */
+import { readFileSync } from 'node:fs';
+import { gunzipSync } from 'node:zlib';
+import { checkRows } from './checks/rows';
+import { filesMade } from './checks/stock';
+import { runBuilders } from './pipeline/runBuilders';
+
+const read = (name: string) => readFileSync(`public/res/cfg/${name}`);
+
+function findFaults(): string[] {
+  const tables = JSON.parse(`${read('allCfgDb.json')}`);
+  const houses = JSON.parse(`${gunzipSync(read('houseData.txt'))}`);
+  const files = new Set(filesMade());
+  return checkRows(tables, houses, (path) => files.has(path));
+}
+
+await runBuilders(['tables']);
+let faults = findFaults();
+if (faults.length > 0) {
+  // A row may name a new picture.
+  await runBuilders();
+  faults = findFaults();
+}
+for (const fault of faults) console.error(fault);
+if (faults.length > 0) process.exitCode = 1;
