@@ -46,11 +46,10 @@ test('the board shows what there is, and some pieces are free', LONG, async () =
   mgrRoleTest.addRoleTestedCount(12);
   expect(look(12)).toEqual([1, true, true, false]);
   chips(game, 'yikefu_chip', 6);
-  expect([mgrGame.isContractUnlock(20), look(20), mgrGame.isContractUnlock(20)]).toEqual([
-    false,
-    [6, false, false, true],
-    true,
-  ]);
+  expect([mgrGame.isContractUnlock(20), look(20)]).toEqual([true, [6, false, false, true]]);
+  // Nobody pays for chips of somebody who is there.
+  mgrGame.contractUnlock(28);
+  expect(look(28)).toEqual([0, false, false, true]);
 });
 
 test('who pays for a piece has it at once, with its gift, and pays once for each', LONG, async () => {

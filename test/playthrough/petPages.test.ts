@@ -93,11 +93,11 @@ test('the deer is called where its chips are won, and the pets of other editions
 test('the fourth dream completes the rabbit, who then comes home', LONG, async () => {
   const game = await enterHub();
   const { mItem } = game.inside.BaseFacade;
-  const { mgrPet, mgrPanel } = game.registry;
+  const { mgrCollect, mgrPet, mgrPanel } = game.registry;
   mItem.addItem('beautiful_rabbit_chip', 2);
   let ends = 0;
   const dream = () => {
-    mgrPet.giveRabbitChip();
+    mgrCollect.giveChipOfPet(6);
     mgrPanel.openPanel(BOARD, {
       fOnClose: () => {
         ends += 1;

@@ -48,7 +48,7 @@ export const ROLEIDX_NAME_MAP = {
   ...Object.fromEntries(Object.entries(contractByName).map(([name, contractIdx]) => [contractIdx, name])),
 } as typeof contractByName & Readonly<Record<ContractIdx, string>>;
 
-export const PETID_NAME_MAP = { BWCL: 1, WYMX: 2, DNDH: 3, PYQ: 4, TWD: 5 } as const;
+export const PETID_NAME_MAP = { BWCL: 1, WYMX: 2, DNDH: 3, PYQ: 4, TWD: 5, TUZI: 6 } as const;
 
 export const STAFFID_NAME_MAP = {
   HQG: '16039',

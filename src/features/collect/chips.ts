@@ -1,16 +1,44 @@
-/** How far the player has come with each character and pet: what counts as their chips, and how many they need. */
-import type { ContractIdx, ItemId } from '../../contracts/rows';
+/** What counts as the chips of each character, pet and staff, how many are needed, and what comes with them. */
+import type { ContractIdx, ItemId, PartId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
-import { ROLEIDX_NAME_MAP as ROLE } from '../../data/constants/collectIds';
+import {
+  PETID_NAME_MAP as PET,
+  PET_INDEX_TO_NAME,
+  ROLEIDX_NAME_MAP as ROLE,
+  STAFFID_NAME_MAP as STAFF,
+} from '../../data/constants/collectIds';
 import { DANCE_ANSWER_ANIM_ID, type ShoeType } from '../../data/constants/features';
 import { models } from '../../data/models/models';
+import { isCharacter } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
+import { mgrPet } from './pets/mgrPet';
 
 export type Chips = [held: number, needed: number];
 
-const DANCES = 3;
-const PET_CHIPS = 4;
+/** What the player wins in chips: a character, a pet or a staff. */
+export interface Whole {
+  readonly isThere: () => boolean;
+  /** The last chip brings it. Without this, it is then offered for a price, on a page of its own. */
+  readonly bring?: () => void;
+  readonly chips: () => Chips;
+  /** The chip as an item. With `isCounted` it is the item that counts; else the item is only its picture. */
+  readonly chipId: ItemId | undefined;
+  readonly isCounted?: true;
+  readonly addChip: (isByAd: boolean) => void;
+  /** The garments that come with the chips, one with each. */
+  readonly gifts?: readonly PartId[];
+}
+
+const inItems = (chipId: ItemId, needed: number) =>
+  ({
+    chipId,
+    isCounted: true,
+    chips: (): Chips => [models.mItem.getItemCount(chipId), needed],
+    addChip: () => models.mItem.addItem(chipId, 1),
+  }) as const;
+
+// Characters.
 
 /** The characters whose chips are items. */
 const BY_ITEMS: Readonly<Record<number, readonly [ItemId, needed: number]>> = {
@@ -41,50 +69,118 @@ const BY_SHOES: Readonly<Record<number, readonly [ShoeType, pieces: number]>> = 
   [ROLE.SZRQ]: [1, 6],
   [ROLE.SNQQ]: [2, 6],
 };
-const PETS: Readonly<Record<number, ItemId>> = {
-  1: 'pet_bwcl_chip',
-  2: 'pet_bear_energy',
-  3: 'pet_dndh_chip',
-  4: 'pet_pyq_chip',
-  5: 'pet_twd_chip',
+const DANCES = 3;
+
+/** Some characters can also be won on a second board, whose chips count apart. */
+const SECOND_BOARDS: Readonly<Record<ItemId, readonly [ContractIdx, needed: number]>> = {
+  zou_son_yi_chip: [ROLE.ZSY, 4],
+  ningheng_chip: [ROLE.NH, 16],
+  kecen_key: [ROLE.KC, 4],
 };
 
-/** The chips of a character. All who are not named above are won by tests. */
-export function chipsOfRole(idx: ContractIdx): Chips {
-  if (BY_ITEMS[idx]) {
-    const [itemId, needed] = BY_ITEMS[idx];
-    return [models.mItem.getItemCount(itemId), needed];
-  }
+/** Who has all chips of these still pays for the contract, on the page of the character. */
+const WITH_CONTRACT: readonly ContractIdx[] = [ROLE.QX, ROLE.LJW, ROLE.RX, ROLE.TZZ, ROLE.ZY, ROLE.CGZ];
+
+const GIFTS: Readonly<Record<number, readonly PartId[]>> = {
+  [ROLE.JGZ]: ['19067', '20067', '18067', '23067', '21067', '25067'],
+  [ROLE.LTWJ]: ['18068', '19068', '21068', '22068', '23068', '24068'],
+  [ROLE.DaGZ]: ['13077'],
+};
+
+/** A character, or a power that the tests bring. Who is not named above is won by tests. */
+export function roleInChips(idx: ContractIdx): Whole {
+  const row = db.get_role_contract_db_map()[idx];
+  const canCome = row && isCharacter(row) && !WITH_CONTRACT.includes(idx);
+  const role = {
+    isThere: () => mgrGame.isContractUnlock(idx),
+    bring: canCome ? () => mgrGame.contractUnlock(idx) : undefined,
+    gifts: GIFTS[idx],
+    chipId: row?.chipId,
+  };
+  if (BY_ITEMS[idx]) return { ...role, ...inItems(...BY_ITEMS[idx]) };
   if (BY_SHOES[idx]) {
     const [shoe, pieces] = BY_SHOES[idx];
-    const found = Array.from({ length: pieces }, (_, piece) => registry.mgrShoe.checkPieceUnlock(shoe, piece));
-    return [found.filter(Boolean).length, pieces];
+    const isFound = (_: unknown, piece: number) => registry.mgrShoe.checkPieceUnlock(shoe, piece);
+    return {
+      ...role,
+      chips: () => [Array.from({ length: pieces }, isFound).filter(Boolean).length, pieces],
+      addChip: () => registry.mgrShoe.randomAddPiece(shoe),
+    };
   }
-  if (idx === ROLE.JJW) return [Math.min(DANCES, mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID)), DANCES];
-  return [registry.mgrRoleTest.getRoleTestedCount(idx), db.get_role_contract_db(idx)?.unlockTestCount ?? 0];
+  if (idx === ROLE.JJW) {
+    return {
+      ...role,
+      chips: () => [Math.min(DANCES, mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID)), DANCES],
+      addChip: () => mgrGame.addRecordDanceCount(DANCE_ANSWER_ANIM_ID),
+    };
+  }
+  return {
+    ...role,
+    chips: () => [registry.mgrRoleTest.getRoleTestedCount(idx), row?.unlockTestCount ?? 0],
+    addChip: (isByAd) => registry.mgrRoleTest.addRoleTestedCount(idx, isByAd),
+  };
+}
+const onSecondBoard = (chipId: ItemId): Whole => {
+  const [idx, needed] = SECOND_BOARDS[chipId]!;
+  return { ...roleInChips(idx), gifts: undefined, ...inItems(chipId, needed) };
+};
+
+// Pets and staves.
+
+const PET_CHIPS = 4;
+const PETS: Readonly<Record<number, ItemId>> = {
+  [PET.BWCL]: 'pet_bwcl_chip',
+  [PET.WYMX]: 'pet_bear_energy',
+  [PET.DNDH]: 'pet_dndh_chip',
+  [PET.PYQ]: 'pet_pyq_chip',
+  [PET.TWD]: 'pet_twd_chip',
+  [PET.TUZI]: 'beautiful_rabbit_chip',
+};
+/** The deer needs nothing but its chips, and the others are called for a price in the end. */
+const COMING_PETS: readonly number[] = [PET.TWD, PET.TUZI];
+
+export function petInChips(petId: number): Whole {
+  const name = PET_INDEX_TO_NAME[petId as keyof typeof PET_INDEX_TO_NAME];
+  return {
+    isThere: () => mgrPet.isPetAdUnlocked(name),
+    bring: COMING_PETS.includes(petId) ? () => mgrPet.setPetAdUnlocked(name) : undefined,
+    ...inItems(PETS[petId]!, PET_CHIPS),
+  };
 }
 
-/** Gives the player one more chip of a character. */
-export function addChipOfRole(idx: ContractIdx, paidByAd = false) {
-  if (BY_ITEMS[idx]) models.mItem.addItem(BY_ITEMS[idx][0], 1);
-  else if (BY_SHOES[idx]) registry.mgrShoe.randomAddPiece(BY_SHOES[idx][0]);
-  else registry.mgrRoleTest.addRoleTestedCount(idx, paidByAd);
-}
+/** The staves that are won in chips. The others come as a whole, or for what the player does in their games. */
+const STAVES = {
+  [STAFF.KCFZ]: ['kecen_staves_chip', 6],
+  [STAFF.PZFZ]: ['peizheng_staves_chip', 9],
+  [STAFF.ALZS]: ['alzs_chip', 4],
+  [STAFF.YGZFZ]: ['ygz_staves_chip', 3],
+  [STAFF.TGH]: ['candy_box_chip', 4],
+} as const satisfies Record<ItemId, readonly [ItemId, needed: number]>;
+export type StaffInChips = keyof typeof STAVES;
+/** An ad or diamonds free the others in the end. */
+const COMING_STAVES: readonly ItemId[] = [STAFF.KCFZ, STAFF.YGZFZ, STAFF.TGH];
+
+export const staffInChips = (staffId: StaffInChips): Whole => ({
+  isThere: () => models.mItem.isOwned(staffId),
+  bring: COMING_STAVES.includes(staffId) ? () => models.mItem.addItem(staffId, 1) : undefined,
+  ...inItems(STAVES[staffId][0], STAVES[staffId][1]),
+});
+
+/** All that is won in chips. */
+export const allInChips = (): Whole[] => [
+  ...Object.values(db.get_role_contract_db_map()).map(({ contractIdx }) => roleInChips(contractIdx)),
+  ...Object.keys(SECOND_BOARDS).map(onSecondBoard),
+  ...Object.keys(PETS).map((petId) => petInChips(Number(petId))),
+  ...(Object.keys(STAVES) as StaffInChips[]).map(staffInChips),
+];
+
+export const chipsOfRole = (idx: ContractIdx) => roleInChips(idx).chips();
+export const chipsOfPet = (petId: number): Chips => petInChips(petId).chips();
 
 /** The chain of these characters has one lock that opens by itself. */
 const FIRST_LOCK_OPEN: readonly ContractIdx[] = [ROLE.RX, ROLE.TZZ, ROLE.ZY];
-const hasOpenLock = (idx: ContractIdx) => FIRST_LOCK_OPEN.includes(idx);
 /** The chips of a character as the player sees them, with the lock that was open from the start. */
 export function shownChipsOfRole(idx: ContractIdx): Chips {
   const [held, needed] = chipsOfRole(idx);
-  return hasOpenLock(idx) ? [held + 1, needed + 1] : [held, needed];
-}
-
-/** The chips of a pet. The rabbit has none: a dream brings it. */
-export function chipsOfPet(petId: number): Chips {
-  const itemId = PETS[petId];
-  return itemId ? [models.mItem.getItemCount(itemId), PET_CHIPS] : [0, 0];
-}
-export function addChipOfPet(petId: number) {
-  if (PETS[petId]) models.mItem.addItem(PETS[petId], 1);
+  return FIRST_LOCK_OPEN.includes(idx) ? [held + 1, needed + 1] : [held, needed];
 }

@@ -56,7 +56,6 @@ test('what counts as a chip depends on the character', () => {
     [3, 6],
     [7, 4],
   ]);
-  expect(mgrCollect.getPetCurrentAndNeedChipCount(6)).toEqual([0, 0]);
 });
 
 test('the progress counts what this edition has', () => {

@@ -8,7 +8,8 @@ import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { ValueOf } from '../../tables/types';
-import { chipsOfPet, chipsOfRole } from './chips';
+import { chipsOfPet, chipsOfRole, petInChips, roleInChips, type StaffInChips, staffInChips } from './chips';
+import { giveChip, lacksChips, onItemChange, watchChips } from './giveChip';
 import { callPet } from './pets/visits';
 import * as progress from './progress';
 
@@ -36,6 +37,10 @@ export class mgrCollect extends _mgrBase {
   static bCollectDev = false;
 
   static override onload() {}
+  static override start() {
+    watchChips();
+    this.registerMsg({ ITEM_CHANGE: onItemChange });
+  }
 
   // What the player collects now.
 
@@ -104,6 +109,28 @@ export class mgrCollect extends _mgrBase {
   static readonly getHouseCollectProgress = progress.progressOfHouses;
   static readonly getStaffCollectProgress = progress.progressOfStaves;
   static readonly getPetCollectProgress = progress.progressOfPets;
+
+  // Chips. Nobody gives or sells one to a player who has all of them, or whom they win.
+
+  static lacksChipsOfRole(idx: ContractIdx) {
+    return lacksChips(roleInChips(idx));
+  }
+  /** Gives the next chip, with all that belongs to it, and answers what is to be shown; null when none is needed. */
+  static giveChipOfRole(idx: ContractIdx, isByAd?: boolean) {
+    return giveChip(roleInChips(idx), isByAd);
+  }
+  static lacksChipsOfPet(petId: number) {
+    return lacksChips(petInChips(petId));
+  }
+  static giveChipOfPet(petId: number) {
+    return giveChip(petInChips(petId));
+  }
+  static lacksChipsOfStaff(staffId: StaffInChips) {
+    return lacksChips(staffInChips(staffId));
+  }
+  static giveChipOfStaff(staffId: StaffInChips) {
+    return giveChip(staffInChips(staffId));
+  }
 
   // Offers, and the call of a pet.
 

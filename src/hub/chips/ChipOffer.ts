@@ -1,8 +1,8 @@
 import type { AdPoint } from '../../contracts/ads';
-import type { ContractIdx, EffectId, ItemId } from '../../contracts/rows';
+import type { ContractIdx, EffectId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { OPTION, PROP, tween } from '../../core/motion/tween';
-import { models } from '../../data/models/models';
+import { registry } from '../../core/registry';
 import type { Label, Sprite } from '../../platform';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -17,7 +17,6 @@ const LIGHT: EffectId = '132';
 
 export interface ChipTerms {
   readonly role: ContractIdx;
-  readonly chip: ItemId;
   readonly ad: AdPoint;
   /** What she says while she can be won, after a new chip, and once all have come. */
   readonly words: Readonly<Record<'stay' | 'nextTime' | 'contract', string>>;
@@ -58,10 +57,10 @@ export class ChipOffer {
   }
 
   private get chipCount() {
-    return models.mItem.getItemCount(this.terms.chip);
+    return registry.mgrCollect.getRoleCurrentAndNeedChipCount(this.terms.role)[0];
   }
   private get hasAll() {
-    return this.chipCount >= this.places.length;
+    return !registry.mgrCollect.lacksChipsOfRole(this.terms.role);
   }
 
   /** Makes the offer for a game that was just won. */
@@ -100,9 +99,9 @@ export class ChipOffer {
 
   /** A chip is paid. It is hers also when the box or the panel has closed meanwhile. */
   private addChip() {
-    models.mItem.addItem(this.terms.chip, 1);
+    if (!registry.mgrCollect.giveChipOfRole(this.terms.role)) return false;
     const { panel } = this;
-    if (!this.isOpen || panel.isClosing || panel.isDisposed) return;
+    if (!this.isOpen || panel.isClosing || panel.isDisposed) return true;
     this.isOpen = false;
     this.showButtons({});
     const place = this.places[Math.min(this.chipCount, this.places.length) - 1]!;
@@ -120,6 +119,7 @@ export class ChipOffer {
         this.showResult();
       })
       .start();
+    return true;
   }
 
   /** Asks whether she shall come. */

@@ -4,17 +4,14 @@ import type { SuitId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
-import { models } from '../../data/models/models';
 import { mgrAlert } from '../mgrAlert';
 import { backToSuit } from './backToSuit';
 
-const KEY = 'ruanxiao_key';
-const KEYS_NEEDED = 5;
 const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.BBRX, SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
 
 /** Shows how many keys the character still lacks. `leave` is the usual way out, `close` runs on the way to her page. */
 export function showKeysOrLeave(leave: Done, close: Done) {
-  if (models.mItem.enoughItem(KEY, KEYS_NEEDED)) return leave();
+  if (!registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.RX)) return leave();
   mgrAlert.openPanelLoading('PanelCollectOverRole', {
     roleIdx: ROLEIDX_NAME_MAP.RX,
     fOnClick1: leave,

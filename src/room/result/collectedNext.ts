@@ -2,7 +2,6 @@
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
-import { models } from '../../data/models/models';
 import { mgrAlert } from '../../hub/mgrAlert';
 
 const { JGZ, TZZ } = ROLEIDX_NAME_MAP;
@@ -12,11 +11,10 @@ const { JGZ, TZZ } = ROLEIDX_NAME_MAP;
  * her page.
  */
 export function showCollected(leave: Done) {
-  const current = registry.mgrCollect.getCollectRoleIdx();
-  const lacksGems = !models.mItem.enoughItem('jgz_gemstone', 6);
-  const lacksKeys = !models.mItem.enoughItem('tanzhenzhen_key', 5);
-  if (lacksGems && current !== TZZ) mgrAlert.openPanelLoading('PanelUnlockJgz');
-  else if (lacksKeys && current !== JGZ) {
+  const { mgrCollect } = registry;
+  const current = mgrCollect.getCollectRoleIdx();
+  if (mgrCollect.lacksChipsOfRole(JGZ) && current !== TZZ) mgrAlert.openPanelLoading('PanelUnlockJgz');
+  else if (mgrCollect.lacksChipsOfRole(TZZ) && current !== JGZ) {
     mgrAlert.openPanelLoading('PanelCollectOverRole', {
       roleIdx: TZZ,
       fOnClick2: () => openTanZhenZhen(true, leave),

@@ -95,7 +95,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   private reveal() {
     if (this.isRevealed || !this.isKnown) return;
     this.isRevealed = true;
-    if (this.isForHeroine) registry.mgrRoleTest.addRoleTestedCount(HEROINE);
+    if (this.isForHeroine) registry.mgrCollect.giveChipOfRole(HEROINE);
     else this.bookReward();
     if (this.isClosing || this.isDisposed) return this.takeReward();
     const { selectedRoleId, findRoleId } = this.context;

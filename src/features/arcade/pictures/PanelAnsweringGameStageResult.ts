@@ -25,7 +25,6 @@ const STARS = '83_ui_loop_star_03';
 const CAT_SLOT = 33;
 /** The character whose chips are won here, and how many she needs. */
 const HOST = ROLEIDX_NAME_MAP.NH;
-const CHIPS = 6;
 /** Statistics events with their values. */
 const REWARD_EVENT = { id: 25018, givesUp: 1, watches: 2 };
 const WAY_EVENT = { id: 25019, back: 1, next: 2 };
@@ -96,7 +95,7 @@ export class PanelAnsweringGameStageResult extends withNodes(
     playBreathe(this.buttonGet.node, 0.96, 1.04);
   }
   private offerChip() {
-    if (registry.mgrRoleTest.getRoleTestedCount(HOST) >= CHIPS) return;
+    if (!registry.mgrCollect.lacksChipsOfRole(HOST)) return;
     mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx: HOST, fOnClick2: () => this.leaveForCollection() });
   }
   private leaveForCollection() {

@@ -9,6 +9,7 @@ import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../core/registry';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
@@ -287,7 +288,7 @@ export class PanelSelectPartGameStage extends TrialView {
     this.curLevel += 1;
     mgrSelectPartGame.recordLevel(this.curLevel);
     mgrSelectPartGame.recordCurLevel(this.curLevel);
-    if (!this.levelRow?.isAwardZY || models.mItem.getItemCount(KEY.item) >= KEY.most) return;
+    if (!this.levelRow?.isAwardZY || !registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.ZY)) return;
     mgrAlert.openPanelLoading('PanelCollectOverRole', {
       roleIdx: ROLEIDX_NAME_MAP.ZY,
       fOnClick2: () => openZhuoYun(() => this.close(), { bAddKey: true }),

@@ -1,5 +1,6 @@
 import type { ContextOf } from '../../../contracts/panels';
-import { models } from '../../../data/models/models';
+import { registry } from '../../../core/registry';
+import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
@@ -17,8 +18,6 @@ const SHARE = {
   desc: '快让朋友们看看你的食堂值日趣事吧！',
   descWithoutShare: '食堂值日真有趣！',
 };
-/** The chips with which the staff is complete. */
-const CHIPS = 6;
 
 const NODES = {
   cc_nodeSpine: 'Sprite',
@@ -35,7 +34,7 @@ export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCant
   private student: CanteenRoleItem | null = null;
 
   private get needsChips() {
-    return models.mItem.getItemCount('kecen_staves_chip') < CHIPS;
+    return registry.mgrCollect.lacksChipsOfStaff(STAFFID_NAME_MAP.KCFZ);
   }
 
   override buildUi() {

@@ -1,8 +1,7 @@
 /** What differs between the courses when their homework is marked. */
-import type { ItemId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
+import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { mgrAlert } from '../../../hub/mgrAlert';
 
 export interface Course {
@@ -14,21 +13,19 @@ export interface Course {
   readonly hasHonours?: true;
 }
 
-const CHIPS_NEEDED = 4;
-const lacks = (chip: ItemId) => !models.mItem.enoughItem(chip, CHIPS_NEEDED);
 const fOnClick2 = () => _G.sendMsg('CLASS_ROOM_TO_COLLECT');
 
 export const PUZZLE: Course = {
   rowStep: 200,
   afterReward() {
-    if (lacks('qiuxuan_chip'))
+    if (registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.QX))
       mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx: ROLEIDX_NAME_MAP.QX, fOnClick2 });
   },
 };
 export const MATCHING: Course = {
   rowStep: 160,
   afterReward() {
-    if (lacks('pet_bear_energy'))
+    if (registry.mgrCollect.lacksChipsOfPet(PETID_NAME_MAP.WYMX))
       mgrAlert.openPanelLoading('PanelCollectOverPet', { petId: PETID_NAME_MAP.WYMX, fOnClick2 });
   },
 };

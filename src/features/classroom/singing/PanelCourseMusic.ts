@@ -40,7 +40,6 @@ const TURN: Readonly<Record<string, readonly SoundId[]>> = { boy: ['24-n', '25-n
 const FIRST_SONG = '1';
 const DOOR = { x: -300, step: -180, newStep: -110 };
 /** So many pieces of the character who is won here. */
-const PIECES = 6;
 
 /** The steps of the lesson. */
 const STATE = {
@@ -332,7 +331,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     mgrClassRoom.finishCourse();
     mgrVideoRecorder.stopRecordGameVideo();
     const roleIdx = ROLEIDX_NAME_MAP.TGZ;
-    if (registry.mgrRoleTest.getRoleTestedCount(roleIdx) >= PIECES) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
+    if (!registry.mgrCollect.lacksChipsOfRole(roleIdx)) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
     const leave = () => this.fromCollectClose();
     mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx, fOnClick1: leave, fOnClick2: leave });
   }

@@ -1,5 +1,4 @@
 import type { AdPoint } from '../../../contracts/ads';
-import type { ItemId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -9,7 +8,8 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
-import type { Chips } from '../chips';
+import type { Whole } from '../chips';
+import { giveChip, lacksChips } from '../giveChip';
 
 /** What a chip costs in diamonds. */
 const PRICE = 150;
@@ -32,6 +32,7 @@ interface Context {
   readonly desc?: string;
   readonly fOnClick1?: (got?: boolean) => void;
   readonly fOnClick2?: () => void;
+  readonly fOnTaken?: () => void;
 }
 
 /** How a chip was paid for: each way has its value in the statistics. */
@@ -52,18 +53,27 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
 
   /** The ad that gives a chip. */
   protected abstract readonly advName: AdPoint | null;
-  protected abstract readonly chipId: ItemId;
-  protected abstract get chips(): Chips;
+  /** Whose chips these are. */
+  protected abstract get whole(): Whole;
   /** Whether the player collects just this one. */
   protected abstract get isTarget(): boolean;
-  /** Gives one more chip, and what comes with it. Gives back the ids of the gifts. */
-  protected abstract addChip(paid: Paid): readonly ItemId[];
   /** Statistics: a chip was given and seen. */
   protected abstract countChip(paid: Paid): void;
   /** Shows the chips that are there. */
   protected abstract refreshChip(): void;
   /** Shows where a full board leads, or closes. */
   protected abstract afterChip(paid: Paid): void;
+
+  protected get chips() {
+    return this.whole.chips();
+  }
+  protected get isFull() {
+    const [held, needed] = this.chips;
+    return held >= needed;
+  }
+  protected get isOffered() {
+    return lacksChips(this.whole);
+  }
 
   override buildUi() {
     this.refreshUi();
@@ -72,7 +82,8 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   protected refreshUi() {
     this.buttonToUnlock.node.visible = false;
     this.buttonAdvUnlock.node.visible = this.advName !== null && mgrAdv.offer(this.advName);
-    this.spriteChipIcon.loadImage(db.get_item_db(this.chipId)?.icon ?? '');
+    this.layoutUnlock.visible = this.isOffered;
+    this.spriteChipIcon.loadImage(db.get_item_db(this.whole.chipId ?? '')?.icon ?? '');
     this.refreshChip();
   }
   /** Puts the pieces on a board: its picture and theirs lie in one folder. */
@@ -93,10 +104,11 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
 
   /** The chip belongs to the player from the moment when it is paid for. All else waits until she has seen it. */
   protected unlockOnce(paid: Paid) {
-    const gifts = this.addChip(paid);
+    const given = giveChip(this.whole, paid === PAID.byAd);
+    if (!given) return false;
+    this.context.fOnTaken?.();
     this.isShowingChip = true;
-    const shown = [...gifts, this.chipId].map((itemId) => ({ itemId, count: 1 }));
-    mgrAlert.alertItems(shown, false, () => {
+    mgrAlert.alertItems(given, false, () => {
       this.isShowingChip = false;
       this.countChip(paid);
       if (this.isDisposed) return;
@@ -105,13 +117,14 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
       this.refreshChip();
       this.afterChip(paid);
     });
+    return true;
   }
   protected get isBusy() {
     return this.isShowingChip || this.isClosing;
   }
 
   on_click_buttonBuyUnlock() {
-    if (this.isBusy) return;
+    if (this.isBusy || !this.isOffered) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce(PAID.other);
   }
   on_click_buttonAdvUnlock() {

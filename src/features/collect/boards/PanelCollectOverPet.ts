@@ -1,15 +1,14 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
-import { PETID_NAME_MAP as PET, PET_NAME } from '../../../data/constants/collectIds';
+import { PETID_NAME_MAP as PET } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { withNodes } from '../../../ui/base/withNodes';
 import { PET_CHIP_OFFERS } from '../chipAds';
-import { addChipOfPet, chipsOfPet } from '../chips';
+import { petInChips } from '../chips';
 import { mgrCollect } from '../mgrCollect';
-import { mgrPet } from '../pets/mgrPet';
 import { ChipBoardPanel, type Paid } from './ChipBoardPanel';
 
 /** Statistics event: a chip of the butterfly was given here. The number that the player then has is added. */
@@ -31,11 +30,8 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
   protected override get advName() {
     return PET_CHIP_OFFERS[this.petId]?.advName ?? null;
   }
-  protected override get chipId() {
-    return this.row?.chipId ?? '';
-  }
-  protected override get chips() {
-    return chipsOfPet(this.petId);
+  protected override get whole() {
+    return petInChips(this.petId);
   }
   protected override get isTarget() {
     return mgrCollect.getCollectPetId() === this.petId;
@@ -46,26 +42,14 @@ export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts[
     this.imageRole.loadImage(this.petId === PET.TWD ? BUTTERFLY : (this.row?.petImage ?? ''));
     if (desc) this.labelDesc.text = desc;
     super.refreshUi();
+    if (!this.isOffered) this.showFull();
   }
   protected override refreshChip() {
     const folder = `res/icon_pet_fragment/${this.petId}/`;
     this.imageChip4.visible = false;
     if (this.row?.showFragmentNum) this.showPieces(this.imageChip4, folder, this.chips[0]);
-    this.unlockIfFull();
-  }
-  private get isFull() {
-    const [held, needed] = this.chips;
-    return held >= needed;
-  }
-  private unlockIfFull() {
-    if (this.petId === PET.TWD && this.isFull) mgrPet.setPetAdUnlocked(PET_NAME.TWD);
   }
 
-  protected override addChip() {
-    addChipOfPet(this.petId);
-    this.unlockIfFull();
-    return [];
-  }
   protected override countChip(paid: Paid) {
     if (this.petId === PET.TWD) GameStatistics.statisCommonEvent(BUTTERFLY_CHIP + this.chips[0], paid);
   }

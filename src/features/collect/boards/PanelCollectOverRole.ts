@@ -2,19 +2,17 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { callCharacter } from '../../../hub/game/callCharacter';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
 import { ROLE_CHIP_OFFERS } from '../chipAds';
-import { addChipOfRole, chipsOfRole, shownChipsOfRole } from '../chips';
+import { roleInChips, shownChipsOfRole } from '../chips';
 import { mgrCollect } from '../mgrCollect';
 import { ChipBoardPanel, PAID, type Paid } from './ChipBoardPanel';
-import { giftWithChip, hasOwnScreen, roleOfEdition, ruleOf } from './roleBoards';
+import { hasOwnScreen, roleOfEdition, ruleOf } from './roleBoards';
 
 /** Statistics event of this dialog, with a value for what happens. */
 const DIALOG = 80008;
@@ -57,18 +55,11 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
   protected override get advName() {
     return ROLE_CHIP_OFFERS[this.roleIdx]?.advName ?? null;
   }
-  protected override get chipId() {
-    return this.row?.chipId ?? '';
-  }
-  protected override get chips() {
-    return chipsOfRole(this.roleIdx);
+  protected override get whole() {
+    return roleInChips(this.roleIdx);
   }
   protected override get isTarget() {
     return mgrCollect.getCollectRoleIdx() === this.roleIdx;
-  }
-  private get isFull() {
-    const [held, needed] = this.chips;
-    return held >= needed;
   }
 
   override buildUi() {
@@ -93,8 +84,8 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     this.buttonOk.node.visible = false;
     this.barMask.progress = 0;
     super.refreshUi();
-    if (this.isFull && !hasOwnScreen(roleIdx)) this.showFull();
-    this.showSkating(roleIdx === ROLE.CGZ && !this.isFull && db.cop.show_over_role_extra_button_switch === 1);
+    if (!this.isOffered && !hasOwnScreen(roleIdx)) this.showFull();
+    this.showSkating(roleIdx === ROLE.CGZ && this.isOffered && db.cop.show_over_role_extra_button_switch === 1);
     if (bHideGetButton) this.layoutUnlock.visible = false;
   }
   private showSkating(isShown: boolean) {
@@ -111,13 +102,7 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     const [held] = this.chips;
     this.showPieces(this[`imageChip${size}`], `res/icon_role_fragment/${roleIdx}/`, shownChipsOfRole(roleIdx)[0]);
     if (held < freeBelow) this.offerFreeChip();
-    this.unlockIfFull();
     if (roleIdx === ROLE.CGZ) this.refreshWins();
-  }
-  private unlockIfFull() {
-    const { roleIdx } = this;
-    const { unlockedAt = Infinity } = ruleOf(roleIdx);
-    if (this.chips[0] >= unlockedAt && !mgrGame.isContractUnlock(roleIdx)) mgrGame.contractUnlock(roleIdx);
   }
   private offerFreeChip() {
     const button = this.buttonAdvUnlock.node;
@@ -132,14 +117,6 @@ export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts
     this.labelSkatingCount.text = `逃离蝉公主次数：${wins}/${WINS}`;
   }
 
-  protected override addChip(paid: Paid) {
-    const { roleIdx } = this;
-    const gift = giftWithChip(roleIdx, this.chips[0]);
-    if (gift) models.mItem.addItem(gift, 1);
-    addChipOfRole(roleIdx, paid === PAID.byAd);
-    this.unlockIfFull();
-    return gift ? [gift] : [];
-  }
   protected override countChip(paid: Paid) {
     const { event, isWayUnknown } = ruleOf(this.roleIdx);
     if (event) GameStatistics.statisCommonEvent(event + this.chips[0], isWayUnknown ? 0 : paid);

@@ -1,7 +1,6 @@
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -10,11 +9,11 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../tables/items';
 import { withNodes } from '../../../ui/base/withNodes';
+import { chipsOfRole } from '../chips';
 import { ContractOffer } from '../contracts/ContractOffer';
+import { mgrCollect } from '../mgrCollect';
 import { ClassmatePanel } from './ClassmatePanel';
 
-const CHIP = 'qiuxuan_chip';
-const CHIPS = 4;
 const CHIP_AD = 'get_qiuxuan_key';
 /** What a chip and the contract cost in diamonds, each. */
 const PRICE = 100;
@@ -67,10 +66,10 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   }
   private refreshUi(isNew = false) {
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
-    const count = models.mItem.getItemCount(CHIP);
+    const [count] = chipsOfRole(this.role);
     this.showChips(chips, count);
     if (isNew) this.blink(chips[count - 1]);
-    const isSearched = count < CHIPS && !mgrGame.isContractUnlock(this.role);
+    const isSearched = mgrCollect.lacksChipsOfRole(this.role);
     this.layoutUnlock.visible = isSearched;
     this.layoutContract.visible = false;
     if (!isSearched) return this.offerContract(isNew);
@@ -92,19 +91,20 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
 
   /** One more chip is paid. */
   private unlockOnce() {
-    models.mItem.addItem(CHIP, 1);
-    if (this.isDisposed) return;
+    if (!mgrCollect.giveChipOfRole(this.role)) return false;
+    if (this.isDisposed) return true;
     this.isPausing = true;
     this.scheduleOnce(PAUSE, () => {
       this.isPausing = false;
     });
-    if (models.mItem.getItemCount(CHIP) <= CHIPS) this.refreshUi(true);
+    this.refreshUi(true);
+    return true;
   }
   protected override get isBusy() {
     return super.isBusy || this.isPausing;
   }
   on_click_buttonBuyUnlock() {
-    if (this.isBusy) return;
+    if (this.isBusy || !mgrCollect.lacksChipsOfRole(this.role)) return;
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.unlockOnce();
   }
   on_click_buttonAdvUnlock() {

@@ -1,7 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -10,10 +9,10 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrBannerInt } from '../../../services/ads/mgrBannerInt';
 import { CURRENCY } from '../../../tables/items';
 import { withNodes } from '../../../ui/base/withNodes';
+import { chipsOfRole } from '../chips';
+import { mgrCollect } from '../mgrCollect';
 import { ClassmatePanel } from './ClassmatePanel';
 
-const CHIP = 'yikefu_chip';
-const CHIPS = 6;
 const AD = 'get_fashion_show_result_reward';
 const PRICE = 150;
 const PAUSE = 0.5;
@@ -50,7 +49,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
   private readonly ad = new AskedAd(AD, () => this.getReward(PAID.ad));
 
   private get count() {
-    return models.mItem.getItemCount(CHIP);
+    return chipsOfRole(this.role)[0];
   }
   private get chips() {
     const { spriteChip1, spriteChip2, spriteChip3, spriteChip4, spriteChip5, spriteChip6 } = this;
@@ -59,7 +58,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
 
   override buildUi() {
     const { bReward = false, bSuccess = false } = this.context ?? {};
-    const isFull = this.count >= CHIPS;
+    const isFull = !mgrCollect.lacksChipsOfRole(this.role);
     const isReward = bReward && !isFull;
     this.showChips(this.chips, this.count);
     this.layoutUnlock.visible = isReward;
@@ -75,16 +74,17 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
 
   /** An opening gives no second chip. */
   private getReward(paid: (typeof PAID)[keyof typeof PAID]) {
-    models.mItem.addItem(CHIP, 1);
+    if (!mgrCollect.giveChipOfRole(this.role)) return false;
     const { count } = this;
     GameStatistics.statisCommonEvent(EVENTS.opens + count, paid);
-    if (this.isDisposed) return;
+    if (this.isDisposed) return true;
     this.layoutUnlock.visible = false;
     // It stands where the last button was pressed, so it waits for a double tap to end.
     this.scheduleOnce(PAUSE, () => {
-      this.buttonContract.node.visible = count >= CHIPS;
+      this.buttonContract.node.visible = !mgrCollect.lacksChipsOfRole(this.role);
     });
     this.blink(this.chips[count - 1]);
+    return true;
   }
   on_click_buttonBuyUnlock() {
     if (this.isBusy || !this.layoutUnlock.visible) return;

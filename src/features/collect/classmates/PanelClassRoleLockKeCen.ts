@@ -3,7 +3,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ClassmatePanel } from './ClassmatePanel';
 
@@ -38,7 +37,6 @@ export class PanelClassRoleLockKeCen extends withNodes(
     const isFree = keys >= LOCKS;
     this.buttonContract.node.visible = isFree;
     this.buttonSure.node.visible = !isFree && !!this.context?.bResult;
-    if (isFree && !mgrGame.isContractUnlock(this.role)) mgrGame.contractUnlock(this.role);
   }
 
   on_click_buttonContract() {

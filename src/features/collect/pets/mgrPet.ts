@@ -3,11 +3,8 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { PET_NAME, PET_STATE, type PetName, type PetState } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { SAVED } from './saved';
-
-export const RABBIT_CHIP = 'beautiful_rabbit_chip';
 
 type States = Record<string, PetState>;
 
@@ -81,11 +78,6 @@ export class mgrPet extends _mgrBase {
   static setPetAdUnlocked(pet: PetName) {
     this.unlocked[pet] = true;
     FileRecord.setData(SAVED.pet_ad_unlock_data, this.unlocked);
-  }
-
-  /** A dream has brought a chip of the rabbit. Who has the rabbit needs no more of them. */
-  static giveRabbitChip() {
-    if (!this.isPetAdUnlocked(PET_NAME.TUZI)) models.mItem.addItem(RABBIT_CHIP, 1);
   }
 
   /** Does nothing; it is called when the character changes. */

@@ -140,7 +140,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     this.count.text = `<color:#ff1cfc fontSize:20>${chips}</><color:#099234 fontSize:20>/${CHIPS}</>`;
     this.buttonContract.node.visible = isFull;
     this.scrollView.node.visible = !isFull;
-    if (isFull && !mgrGame.isContractUnlock(ROLE)) mgrGame.contractUnlock(ROLE);
   }
   private showLight(piece: Sprite | undefined, isShown: boolean) {
     const light = piece?.getChildByName('light');

@@ -197,14 +197,15 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     mgrJumpPanel.tryAlertJumpToUnlockRole(this.selectIndex);
   }
   on_click_buttonBuyUnlock() {
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addChip();
+    if (mgrCollect.lacksChipsOfRole(this.selectIndex) && mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addChip();
   }
   on_click_buttonAdvUnlock() {
     this.chipAd.play({ contractIdx: this.selectIndex });
   }
   private addChip(contractIdx = this.selectIndex) {
-    registry.mgrRoleTest.addRoleTestedCount(contractIdx);
+    const isGiven = mgrCollect.giveChipOfRole(contractIdx) !== null;
     if (!this.isDisposed) this.refresh();
+    return isGiven;
   }
 
   // The contract.

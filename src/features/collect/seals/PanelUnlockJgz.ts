@@ -1,23 +1,19 @@
-import type { PartId } from '../../../contracts/rows';
 import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { callCharacter } from '../../../hub/game/callCharacter';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { CURRENCY } from '../../../tables/items';
 import { CONTRACT_TYPE } from '../../../tables/roles';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { chipsOfRole } from '../chips';
+import { mgrCollect } from '../mgrCollect';
 
 const ROLE = ROLEIDX_NAME_MAP.JGZ;
-const GEM = 'jgz_gemstone';
 const GEM_PRICE = 150;
-/** What each gem brings. */
-const PARTS: readonly PartId[] = ['19067', '20067', '18067', '23067', '21067', '25067'];
 
 /** Statistics events: what the player does here, the gems that she has then, and the call. */
 const PAGE = 62002;
@@ -44,13 +40,13 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
   private readonly ad = new AskedAd('video_unlock_jgz_clip', () => {
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.watches);
-    this.refreshClipAciton();
+    return this.refreshClipAciton();
   });
   private isCalling = false;
   private hasTaken = false;
 
   private get gems() {
-    return models.mItem.getItemCount(GEM);
+    return chipsOfRole(ROLE)[0];
   }
 
   override buildUi() {
@@ -61,26 +57,21 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
     const { gems } = this;
     for (const [slot, gem] of this.spriteUnItems.children.entries()) gem.visible = gems > slot;
     for (const [slot, socket] of this.spriteHsItems.children.entries()) socket.visible = gems <= slot;
-    const isFull = gems >= PARTS.length;
+    const isFull = !mgrCollect.lacksChipsOfRole(ROLE);
     this.buttonUnlock.node.visible = isFull;
     for (const { node } of [this.buttonAdv, this.buttonBuy]) node.visible = !isFull;
   }
 
   /** Gives one gem with its part. With the last one the princess is the player's. */
   private refreshClipAciton() {
-    const part = PARTS[this.gems];
-    if (!part) return;
+    const gem = mgrCollect.giveChipOfRole(ROLE);
+    if (!gem) return false;
     this.hasTaken = true;
-    models.mItem.addItem(GEM, 1);
     const { gems } = this;
     GameStatistics.statisCommonEvent(HAS_GEMS, gems);
-    if (gems >= PARTS.length) mgrGame.contractUnlock(ROLE);
-    models.mItem.addItem(part, 1);
-    mgrAlert.alertItems([
-      { itemId: part, count: 1 },
-      { itemId: GEM, count: 1 },
-    ]);
+    mgrAlert.alertItems(gem);
     if (!this.isDisposed && !this.isClosing) this.showNewGem(gems);
+    return true;
   }
   private showNewGem(gems: number) {
     this.refresh();
@@ -90,13 +81,13 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
     tween(gem)
       .to(0.3, scaleTo(1), OPTION.BACK_OUT)
       .call(() => {
-        if (gems < PARTS.length) this.close();
+        if (mgrCollect.lacksChipsOfRole(ROLE)) this.close();
       })
       .start();
   }
 
   on_click_buttonBuy() {
-    if (this.hasTaken || this.isClosing) return;
+    if (this.hasTaken || this.isClosing || !mgrCollect.lacksChipsOfRole(ROLE)) return;
     if (!mgrAlert.pay(CURRENCY.diamond, GEM_PRICE)) return;
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.buys);
     this.refreshClipAciton();

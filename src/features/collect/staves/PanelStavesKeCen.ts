@@ -3,7 +3,6 @@ import { _G } from '../../../core/_G';
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -15,11 +14,11 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { CURRENCY } from '../../../tables/items';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { staffInChips } from '../chips';
+import { giveChip, lacksChips } from '../giveChip';
 import { playStaffFilm, takeStaffHome } from './callStaff';
 
 const STAFF = STAFFID_NAME_MAP.KCFZ;
-const CHIP = 'kecen_staves_chip';
-const CHIPS = 6;
 const AD_POINT = 'get_kecen_staves_chip';
 const PRICE = 100;
 /** Statistics events: how the player answers the offer of a chip, and the number of her chips. */
@@ -59,6 +58,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   /** A chip was taken: there is no second one in this visit. */
   private isTaken = false;
   private isCalling = false;
+  private readonly staff = staffInChips(STAFF);
   private readonly ad = new AskedAd(AD_POINT, () => this.addStavesChip());
 
   private get chips(): readonly Image[] {
@@ -67,10 +67,9 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    const count = models.mItem.getItemCount(CHIP);
-    if (count >= CHIPS && !models.mItem.isOwned(STAFF)) mgrAlert.addAndAlert({ itemId: STAFF, count: 1 });
+    const [count] = this.staff.chips();
     for (const [index, chip] of this.chips.entries()) chip.visible = count > index;
-    this.layoutBtns.node.visible = count < CHIPS && this.context?.bReward === true;
+    this.layoutBtns.node.visible = lacksChips(this.staff) && this.context?.bReward === true;
     if (this.layoutBtns.node.visible) this.offerChip();
   }
   private offerChip() {
@@ -88,12 +87,15 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
 
   /** Whatever was paid for counts, also an ad that ends after she has paid with diamonds. */
   private addStavesChip() {
+    if (!giveChip(this.staff)) return false;
     this.isTaken = true;
-    models.mItem.addItem(CHIP, 1);
-    const count = models.mItem.getItemCount(CHIP);
+    const [count] = this.staff.chips();
     GameStatistics.statisCommonEvent(CHIP_COUNT + count);
     // She may have left while the ad played.
-    if (this.isDisposed) return;
+    if (this.isDisposed) {
+      if (this.staff.isThere()) mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
+      return true;
+    }
     this.layoutBtns.node.visible = false;
     const chip = this.chips[count - 1];
     if (chip) {
@@ -101,15 +103,16 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
       const once = tween<Image>().to(BLINK, PROP.ALPHA0).delay(BLINK).to(BLINK, PROP.ALPHA1);
       tween(chip).repeat(3, once).start();
     }
-    if (count >= CHIPS) this.call();
+    if (this.staff.isThere()) this.call();
+    return true;
   }
+  /** The staff is hers since the last chip. Here it comes to her. */
   private call() {
     if (this.isCalling) return;
     this.isCalling = true;
     playStaffFilm(STAFF, () => {
       _G.sendMsg('STAVE_KECEN_CALLED_CLOSE_CANTEEN');
-      if (models.mItem.isOwned(STAFF)) mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
-      else mgrAlert.addAndAlert({ itemId: STAFF, count: 1 });
+      mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
       takeStaffHome(STAFF, this, '恭喜你获得了柯岑法杖，请继续体验它带来的乐趣吧！');
     });
   }

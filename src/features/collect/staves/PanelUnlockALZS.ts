@@ -75,10 +75,12 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private book: StaffProp | null = null;
   private otherGames: vJumpOtherDragLeft | null = null;
   private isTaking = false;
+  private hasNewChip = this.context?.bAddKey === true;
   private readonly ad = new AskedAd(AD_POINT, () => this.getALZS());
 
+  /** The chips that she has seen on the book. A new one is still to mend it. */
   private get chips() {
-    return models.mItem.getItemCount(CHIP);
+    return models.mItem.getItemCount(CHIP) - (this.hasNewChip ? 1 : 0);
   }
   private get hasSeenFilm() {
     return FileRecord.getData(SAVED.B_ALZS_LOCKED);
@@ -122,7 +124,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     this.refreshUi();
     GameStatistics.statisOnStageStart(STAGE);
     this.refreshUnlockProgress();
-    const chips = this.context?.bAddKey ? this.addChip() : 0;
+    const chips = this.hasNewChip ? this.takeChip() : 0;
     if (this.hasSeenFilm) return this.repair(chips);
     this.playLockFilm(() => {
       FileRecord.setData(SAVED.B_ALZS_LOCKED, true);
@@ -166,9 +168,9 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private cry() {
     this.girl.playAnimation(CLIP.tzz_shuhuifu_kuqi, true);
   }
-  private addChip() {
+  private takeChip() {
     this.nodeCondition.visible = false;
-    models.mItem.addItem(CHIP, 1);
+    this.hasNewChip = false;
     this.refreshUnlockProgress();
     return this.chips;
   }

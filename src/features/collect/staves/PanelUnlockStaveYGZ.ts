@@ -78,6 +78,8 @@ export class PanelUnlockStaveYGZ extends withNodes(
   /** One seal may be broken in this visit. */
   private bAddKey = false;
   private isTaking = false;
+  /** The last seal broke in this visit. The staff is hers, and waits to be called. */
+  private isReleased = false;
   private readonly ad = new AskedAd(AD_POINT, () => this.onWatched());
 
   private get chips() {
@@ -120,7 +122,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
     this.buttonAdvUnlock.node.visible = mayBreak && mgrAdv.offer(AD_POINT);
     this.layoutUnlock.setDirty();
     this.nodeCondition.visible = isSealed && !this.bAddKey && this.isWanted;
-    this.buttonGet.node.visible = !isSealed && !models.mItem.isOwned(STAFF);
+    this.buttonGet.node.visible = this.isReleased;
     if (!isSealed) this.bringForward();
     this.refreshUnlockProgress();
   }
@@ -142,16 +144,22 @@ export class PanelUnlockStaveYGZ extends withNodes(
   /** An ad that ends after she has paid with diamonds still counts: the next visit shows one more broken seal. */
   private onWatched() {
     if (this.bAddKey) this.unlockOnce(WAY.ad);
-    else if (this.chips < SEALS) models.mItem.addItem(CHIP, 1);
+    else if (!mgrCollect.giveChipOfStaff(STAFF)) return false;
+    else if (models.mItem.isOwned(STAFF)) mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+    return true;
   }
   private unlockOnce(way: number) {
     if (!this.bAddKey) return;
     this.bAddKey = mgrSpecialLevel.mayBreakSeal = false;
-    models.mItem.addItem(CHIP, 1);
+    mgrCollect.giveChipOfStaff(STAFF);
     const { chips } = this;
+    this.isReleased = chips === SEALS;
     if (chips <= SEALS) GameStatistics.statisCommonEvent(SCREEN + chips, way);
     // She may have left while the ad played.
-    if (this.isDisposed) return;
+    if (this.isDisposed) {
+      if (this.isReleased) mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+      return;
+    }
     this.layoutUnlock.node.visible = false;
     this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_atk, 0.1, false);
     this.seal?.shake();
@@ -194,12 +202,11 @@ export class PanelUnlockStaveYGZ extends withNodes(
     if (this.bAddKey && !this.isClosing) this.ad.play();
   }
 
-  /** The staff is taken. */
+  /** The staff comes to her. */
   on_click_buttonGet() {
     if (this.isTaking || this.isClosing) return;
     this.isTaking = true;
     GameStatistics.statisCommonEvent(TAKEN);
-    models.mItem.addItem(STAFF, 1);
     this.buttonClose.node.visible = false;
     this.buttonGet.node.visible = false;
     this.scheduleOnce(0.5, () =>

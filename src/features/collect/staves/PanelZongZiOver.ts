@@ -1,11 +1,10 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ChipBoardPanel } from '../boards/ChipBoardPanel';
+import { staffInChips } from '../chips';
 import { callStaff } from './callStaff';
-import { progressOfStaff } from './progress';
 
 type Context = PanelContexts['PanelZongZiOver'];
 
@@ -23,28 +22,15 @@ const NODES = { cc_imageChip4: 'Sprite' } as const;
 export class PanelZongZiOver extends withNodes(ChipBoardPanel<Context>, NODES) {
   override resourceName = 'res/ui/PanelZongZiOver.json';
   protected override readonly advName = 'get_candy_box_chip';
-  protected override readonly chipId = 'candy_box_chip';
+  protected override readonly whole = staffInChips(STAFF);
   protected override readonly isTarget = false;
 
   constructor(context?: Context) {
     super(context ?? {});
   }
 
-  protected override get chips() {
-    return progressOfStaff(STAFF);
-  }
-  private get isFull() {
-    const [held, needed] = this.chips;
-    return held >= needed;
-  }
-
   protected override refreshChip() {
     this.showPieces(this.imageChip4, PIECES, this.chips[0]);
-  }
-  protected override addChip() {
-    models.mItem.addItem(this.chipId, 1);
-    if (this.isFull && !models.mItem.isOwned(STAFF)) models.mItem.addItem(STAFF, 1);
-    return [];
   }
   protected override countChip() {}
   protected override afterChip() {

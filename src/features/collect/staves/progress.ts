@@ -2,14 +2,13 @@
 import type { ItemId } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { STAFFID_NAME_MAP as STAFF } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
-import type { Chips } from '../chips';
+import { type Chips, type StaffInChips, staffInChips } from '../chips';
 
 /** The chapters of the detective stories have more stages than a staff asks for. */
 const STAGES = 10;
 
-const chips = (itemId: ItemId, needed: number) => (): Chips => [models.mItem.getItemCount(itemId), needed];
+const chipsOf = (staffId: StaffInChips) => () => staffInChips(staffId).chips();
 const stagesOf = (chapterId: string) => (): Chips => {
   const stageIds = db.get_role_house_chapter_db_map()[chapterId]?.stageIds ?? [];
   return [stageIds.filter((id) => registry.mgrRoleHouseStage.isStageFinished(id)).length, STAGES];
@@ -20,14 +19,14 @@ const fanEnergy = (): Chips => [
 ];
 
 const COUNTS: Readonly<Record<ItemId, () => Chips>> = {
-  [STAFF.KCFZ]: chips('kecen_staves_chip', 6),
-  [STAFF.PZFZ]: chips('peizheng_staves_chip', 9),
+  [STAFF.KCFZ]: chipsOf(STAFF.KCFZ),
+  [STAFF.PZFZ]: chipsOf(STAFF.PZFZ),
   [STAFF.ZYQ]: stagesOf('4'),
   [STAFF.YRY]: stagesOf('3'),
-  [STAFF.ALZS]: chips('alzs_chip', 4),
-  [STAFF.YGZFZ]: chips('ygz_staves_chip', 3),
+  [STAFF.ALZS]: chipsOf(STAFF.ALZS),
+  [STAFF.YGZFZ]: chipsOf(STAFF.YGZFZ),
   [STAFF.JHWS]: fanEnergy,
-  [STAFF.TGH]: chips('candy_box_chip', 4),
+  [STAFF.TGH]: chipsOf(STAFF.TGH),
 };
 
 /** The staff of the part lottery has no pieces: it comes as a whole. */

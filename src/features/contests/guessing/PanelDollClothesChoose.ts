@@ -119,7 +119,6 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
     const places = [this.spriteChip21, this.spriteChip22, this.spriteChip23, this.spriteChip24];
     const terms = {
       role: ROLEIDX_NAME_MAP.XZY,
-      chip: CHIP,
       ad: 'doll_clothes_choose_chip_get',
       words: {
         stay: '你很厉害嘛，可以获取我的信任。',

@@ -10,7 +10,6 @@ export class PanelZhenzhenLifeContract extends ChipOfferPanel<PanelContexts['Pan
   constructor(context: PanelContexts['PanelZhenzhenLifeContract']) {
     super(context, {
       role: SMTTZZ_CONTRACT_IDX,
-      chip: 'smttzz_chip',
       ad: 'zhenzhen_life_chip_get',
       words: {
         stay: '你愿意一直陪我练习钢琴吗？',

@@ -100,11 +100,6 @@ export class mgrShoe extends _mgrBase {
 
   // Pieces.
 
-  /** Gives a piece of a character who is won by her shoe. For all others nothing happens. */
-  static addPieceOfRole(role: ContractIdx) {
-    const type = Object.values(SHOE_TYPE).find((each) => this.contractOf(each) === role);
-    if (type !== undefined) this.randomAddPiece(type);
-  }
   /** Gives a random piece that is missing, and the character herself with the last one. Answers -1 when none is left. */
   static randomAddPiece(type: ShoeType): number {
     const { list, total, event, contract } = this.boards[type];

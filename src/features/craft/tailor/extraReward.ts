@@ -2,23 +2,15 @@ import { PART_SOURCE } from '../../../avatar/sources/PART_SOURCE';
 import { mgrSuit } from '../../../avatar/suits/mgrSuit';
 import { registry } from '../../../core/registry';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
-import { models } from '../../../data/models/models';
-import { db } from '../../../data/tables/db';
 
 /** What customers bring beside their pay: chips of the bird, chips of a character, and parts of her ballet suit. */
 export const BIRD = PETID_NAME_MAP.PYQ;
 export const DANCER = ROLEIDX_NAME_MAP.RQ;
 export const BALLET_SUIT = SUITID_NAME_MAP.WDRQ;
 
-const BIRD_CHIP = 'pet_pyq_chip';
-const BIRD_CHIPS = 4;
-
 export type ExtraReward = 'birdChip' | 'dancerChip' | 'suitPart';
 
-export function lacksDancerChips() {
-  const needed = db.get_role_contract_db(DANCER)?.unlockTestCount ?? 0;
-  return registry.mgrRoleTest.getRoleTestedCount(DANCER) < needed;
-}
+export const lacksDancerChips = () => registry.mgrCollect.lacksChipsOfRole(DANCER);
 /** Draws a part of the ballet suit that the player lacks and that customers bring. */
 export const drawSuitPart = () => mgrSuit.getOnePartBySuitId(BALLET_SUIT, PART_SOURCE.makingClothes);
 
@@ -34,6 +26,6 @@ export function extraReward(): ExtraReward | null {
     mgrCollect.getCollectStaffId() !== null ||
     mgrCollect.getCollectSuitId() !== null;
   if (isCollecting) return null;
-  if (!models.mItem.enoughItem(BIRD_CHIP, BIRD_CHIPS)) return 'birdChip';
+  if (mgrCollect.lacksChipsOfPet(BIRD)) return 'birdChip';
   return lacksDancerChips() ? 'dancerChip' : 'suitPart';
 }

@@ -4,7 +4,6 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
 import { startData, wait } from '../../../data/testing';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { AnniversaryOnlineRow, OnlineReward, TwoAnniversaryOnlineRow } from '../../../tables/events';
 import type { ItemRow } from '../../../tables/items';
@@ -38,11 +37,9 @@ const tables = {
   two_anniversary_online_db: { 1: quest(1, 1), 2: quest(2, 1), 3: quest(3, 2) },
 };
 
-let unlocked: number[] = [];
 let opened: unknown[] = [];
 /** Closes the last of the screens that show what was won. */
 let closeRewards: (() => void) | undefined;
-replaceMembers(mgrGame, { contractUnlock: (index) => void unlocked.push(index) });
 replaceMembers(mgrAlert, {
   openPanelLoading: (panel: unknown) => void opened.push(panel),
   alertItems: (_items, _ad, closed) => {
@@ -60,7 +57,6 @@ function playOn(seconds: number) {
   FileRecord.getData(SAVED.RECORD_ANNIVERSARY)._curDayOnlineTime += seconds;
 }
 beforeEach(() => {
-  unlocked = [];
   opened = [];
   start();
 });
@@ -82,11 +78,11 @@ test('a day gives what is due, and all of it ahead of time; later days repeat th
   expect([mgrAnniversary.curOnlineData.dayId, left([1, 2, 3, 4, 5])]).toEqual([5, [4, 6, 0, 6, 6]]);
 });
 
-test('who has four chips has won her, even if she leaves before all presents were shown', () => {
+test('who has four chips is asked for the contract, once she has seen all presents', () => {
   mgrAnniversary.receiveRewards(1, true);
-  expect(unlocked).toEqual([]);
+  closeRewards?.();
   mgrAnniversary.receiveRewards(2, true);
-  expect([unlocked, mgrAnniversary.getChipCount(), opened]).toEqual([[21], 4, []]);
+  expect([mgrAnniversary.getChipCount(), opened]).toEqual([4, []]);
   closeRewards?.();
   expect(opened).toEqual(['PanelConcludeacontract']);
 });
@@ -98,11 +94,11 @@ test('the quests of a day wait for a start on a later date, and each is paid onc
   expect([mgrTwoAnniversary.signDay, mgrTwoAnniversary.tryEndQuest(2, 3)]).toEqual([2, true]);
 
   expect([mgrTwoAnniversary.tryRewardSignQuest(1), mgrTwoAnniversary.tryRewardSignQuest(1)]).toEqual([true, false]);
-  expect([models.mItem.getItemCount('tm_kc_chip'), unlocked]).toEqual([3, []]);
+  expect(models.mItem.getItemCount('tm_kc_chip')).toBe(3);
   start(false);
   expect(mgrTwoAnniversary.isSignDayReward(1, 1)).toBe(QUEST_STATE.rewarded);
   mgrTwoAnniversary.tryRewardSignQuest(2);
-  expect([models.mItem.getItemCount('tm_kc_chip'), unlocked]).toEqual([6, [29]]);
+  expect(models.mItem.getItemCount('tm_kc_chip')).toBe(6);
 });
 
 test("the player's place grows from each 26 September on", () => {

@@ -11,7 +11,6 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type ReviewEntry, ReviewManager } from './ReviewManager';
 import { SAVED } from './saved';
@@ -138,7 +137,6 @@ export class mgrAnniversary extends ReviewManager {
     const items = rewards.map(({ itemId, count }) => ({ itemId, count }));
     for (const { itemId, count } of items) models.mItem.addItem(itemId, count);
     const isWon = items.length > 0 && this.getChipCount() >= ANNIVERSARY_CHIPS;
-    if (isWon) mgrGame.contractUnlock(ANNIVERSARY_ROLE);
     mgrAlert.alertItems(items, true, () => {
       _G.sendMsg('ADD_ZOU_SON_YI_CHIP');
       if (isWon) mgrAlert.openPanelLoading('PanelConcludeacontract');

@@ -10,7 +10,6 @@ import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { type ReviewEntry, ReviewManager } from './ReviewManager';
 import { SAVED } from './saved';
@@ -109,10 +108,7 @@ export class mgrTwoAnniversary extends ReviewManager {
     });
     for (const { itemId, count } of items) models.mItem.addItem(itemId, count);
     mgrAlert.alertItems(items);
-    if (this.getChipCount() >= TWO_ANNIVERSARY_CHIPS) {
-      mgrGame.contractUnlock(TWO_ANNIVERSARY_ROLE);
-      GameStatistics.statisCommonEvent(ROLE_WON);
-    }
+    if (this.getChipCount() >= TWO_ANNIVERSARY_CHIPS) GameStatistics.statisCommonEvent(ROLE_WON);
     this.saveData();
     return true;
   }

@@ -9,7 +9,6 @@ export class PanelSummerParkourContract extends ChipOfferPanel<PanelContexts['Pa
   constructor(context: PanelContexts['PanelSummerParkourContract']) {
     super(context, {
       role: ROLEIDX_NAME_MAP.PWJSB,
-      chip: 'pwjsb_chip',
       ad: 'summer_parkour_chip_get',
       words: {
         stay: '你相信光吗？\n要不要和我缔结契约',

@@ -26,7 +26,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playScaleOnce } from '../../../ui/effects/entrances';
 import { playRotCycle } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
-import { mgrRoleTest } from '../mgrRoleTest';
 import { mgrCp } from './mgrCp';
 import { PartnerShow } from './PartnerShow';
 import { calcNpc, calcNpcFixed, calcResult, calcResultNpc } from './results';
@@ -36,7 +35,6 @@ const AD_POINT = 'cp_test_show';
 const PRICE = 100;
 /** The first three tests give a chip of this character. */
 const FAIRY = ROLEIDX_NAME_MAP.PWJ;
-const CHIPS = 3;
 const STAGE = 13005;
 /** Statistics events. The picks of a pair test follow `pairPick`; `bought` and `boughtPair` are 1 when she could pay. */
 const EVENT = { pick: 2302, pairPick: 2542, act: 2303, start: 2304, bought: 2557, boughtPair: 2558 };
@@ -385,8 +383,5 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
 
 /** Gives a chip of the fairy, as long as she lacks some. */
 function takeChip(): ItemId | null {
-  const chipId = db.get_role_contract_db(FAIRY)?.chipId;
-  if (!chipId || mgrRoleTest.getRoleTestedCount(FAIRY) >= CHIPS) return null;
-  mgrRoleTest.addRoleTestedCount(FAIRY);
-  return chipId;
+  return registry.mgrCollect.giveChipOfRole(FAIRY)?.at(-1)?.itemId ?? null;
 }

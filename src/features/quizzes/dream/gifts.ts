@@ -3,6 +3,7 @@ import type { DreamGifts } from '../../../contracts/panels';
 import type { DreamTestResultRow, PartId, PrintingId } from '../../../contracts/rows';
 import { registry } from '../../../core/registry';
 import { randomOne } from '../../../core/tools/picks';
+import { PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrRoleTest } from '../mgrRoleTest';
@@ -10,7 +11,7 @@ import { mgrRoleTest } from '../mgrRoleTest';
 /** The dream of feelings brings a piece of the rabbit, the one of guardians lights a print and gives its balloon. */
 export function takeGifts({ printingId }: DreamTestResultRow, isRabbitDream: boolean): DreamGifts {
   if (isRabbitDream) {
-    registry.mgrPet.giveRabbitChip();
+    registry.mgrCollect.giveChipOfPet(PETID_NAME_MAP.TUZI);
     return { isNewPrint: false, balloon: null };
   }
   const isNewPrint = !mgrRoleTest.checkIfPrintingLighted(printingId);

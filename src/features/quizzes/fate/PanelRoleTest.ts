@@ -201,7 +201,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     const { contractIdx } = roleTestData;
     const role = db.get_role_contract_db(contractIdx);
     if (role) mgrRoleTest.markRoleTested(role.roleId);
-    if (mgrRoleTest.oneAdRoleIdxes.includes(contractIdx)) mgrRoleTest.addRoleTestedCount(contractIdx);
+    if (mgrRoleTest.oneAdRoleIdxes.includes(contractIdx)) registry.mgrCollect.giveChipOfRole(contractIdx);
     if (!this.isDisposed) for (const { node } of [this.buttonBuy, this.buttonAdv]) node.visible = false;
     PanelRoleTestOver.openPanel(() => this.close(), { roleTestData, gift: takeGift(isByAd) });
     PanelDialogCat.tryOpenPanel(CAT_SLOT);

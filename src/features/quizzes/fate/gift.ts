@@ -24,7 +24,7 @@ export function takeGift(isByAd: boolean): ItemInfo | null {
   const reward = rewardOf({
     character: mgrCollect.getCollectRoleIdx(),
     suit: mgrCollect.getCollectSuitId(),
-    chipsOf: (idx) => mgrRoleTest.getRoleTestedCount(idx),
+    lacksChipsOf: (idx) => mgrCollect.lacksChipsOfRole(idx),
     partsLeft,
     fragments: models.mItem.getItemCount(FRAGMENT),
   });
@@ -43,12 +43,8 @@ function give(itemId: ItemId): ItemInfo {
   models.mItem.addItem(itemId, 1, ITEM_REASON.partAfterDanceOrQuiz);
   return { itemId, count: 1 };
 }
-/** The number of tests is that of her chips. */
-function giveChip(character: ContractIdx, isByAd: boolean): ItemInfo | null {
-  mgrRoleTest.addRoleTestedCount(character, isByAd && character !== DQQ);
-  const itemId = db.get_role_contract_db(character)?.chipId;
-  return itemId ? { itemId, count: 1 } : null;
-}
+const giveChip = (character: ContractIdx, isByAd: boolean): ItemInfo | null =>
+  registry.mgrCollect.giveChipOfRole(character, isByAd && character !== DQQ)?.at(-1) ?? null;
 function giveFragment(): ItemInfo {
   models.mItem.addItem(FRAGMENT, 1);
   const count = models.mItem.getItemCount(FRAGMENT);

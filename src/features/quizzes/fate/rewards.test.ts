@@ -1,22 +1,28 @@
 import { expect, test } from 'vitest';
 import { type Collected, rewardOf } from './rewards';
 
-const NOTHING: Collected = { character: null, suit: null, chipsOf: () => 0, partsLeft: ['1', '2'], fragments: 0 };
-const has =
-  (chips: Readonly<Record<number, number>>): Collected['chipsOf'] =>
+const NOTHING: Collected = {
+  character: null,
+  suit: null,
+  lacksChipsOf: () => true,
+  partsLeft: ['1', '2'],
+  fragments: 0,
+};
+const hasAllOf =
+  (...characters: readonly number[]): Collected['lacksChipsOf'] =>
   (idx) =>
-    chips[idx] ?? 0;
-const ALL_CHIPS = has({ 7: 4, 30: 6, 31: 6, 32: 6 });
+    !characters.includes(idx);
+const ALL_CHIPS = hasAllOf(7, 30, 31, 32);
 
 test.each<[string, Partial<Collected>, ReturnType<typeof rewardOf>]>([
   ['who collects nothing gets chips in a fixed order', {}, { kind: 'chip', character: 32 }],
-  ['the next character follows', { chipsOf: has({ 32: 6 }) }, { kind: 'chip', character: 31 }],
-  ['the last of them needs four', { chipsOf: has({ 32: 6, 31: 6, 30: 6, 7: 3 }) }, { kind: 'chip', character: 7 }],
-  ['then come the parts', { chipsOf: ALL_CHIPS }, { kind: 'part' }],
-  ['then the fragments', { chipsOf: ALL_CHIPS, partsLeft: [] }, { kind: 'fragment' }],
-  ['in the end there is nothing left', { chipsOf: ALL_CHIPS, partsLeft: [], fragments: 4 }, null],
+  ['the next character follows', { lacksChipsOf: hasAllOf(32) }, { kind: 'chip', character: 31 }],
+  ['the fourth comes last', { lacksChipsOf: hasAllOf(32, 31, 30) }, { kind: 'chip', character: 7 }],
+  ['then come the parts', { lacksChipsOf: ALL_CHIPS }, { kind: 'part' }],
+  ['then the fragments', { lacksChipsOf: ALL_CHIPS, partsLeft: [] }, { kind: 'fragment' }],
+  ['in the end there is nothing left', { lacksChipsOf: ALL_CHIPS, partsLeft: [], fragments: 4 }, null],
   ['a collected character comes first', { character: 30 }, { kind: 'chip', character: 30 }],
-  ['her last chip is not replaced by something else', { character: 7, chipsOf: has({ 7: 4 }) }, null],
+  ['her last chip is not replaced by something else', { character: 7, lacksChipsOf: hasAllOf(7) }, null],
   ['other characters are no aim of the test', { character: 20 }, { kind: 'chip', character: 32 }],
   ['a suit gives its parts', { suit: '34' }, { kind: 'part' }],
   ['another one gives the same parts', { suit: '51' }, { kind: 'part' }],

@@ -11,7 +11,7 @@ export type FateReward =
 export interface Collected {
   readonly character: ContractIdx | null | undefined;
   readonly suit: SuitId | null | undefined;
-  readonly chipsOf: (character: ContractIdx) => number;
+  readonly lacksChipsOf: (character: ContractIdx) => boolean;
   /** The suit's parts that she may still win. */
   readonly partsLeft: readonly PartId[];
   readonly fragments: number;
@@ -20,23 +20,17 @@ export interface Collected {
 export const FRAGMENTS = 4;
 const { DQQ, XJGZ, SSGZ, KY } = ROLEIDX_NAME_MAP;
 /** The characters whose chips the test gives, in this order to a player who collects nothing. */
-const CHIPS: ReadonlyMap<ContractIdx, number> = new Map([
-  [KY, 6],
-  [SSGZ, 6],
-  [XJGZ, 6],
-  [DQQ, 4],
-]);
+const WON_HERE: readonly ContractIdx[] = [KY, SSGZ, XJGZ, DQQ];
 
 /** Null when she has all that is to be had for her aim. */
-export function rewardOf({ character, suit, chipsOf, partsLeft, fragments }: Collected): FateReward | null {
+export function rewardOf({ character, suit, lacksChipsOf, partsLeft, fragments }: Collected): FateReward | null {
   const part = (): FateReward | null => (partsLeft.length > 0 ? { kind: 'part' } : null);
   const fragment = (): FateReward | null => (fragments < FRAGMENTS ? { kind: 'fragment' } : null);
-  const isWanted = (idx: ContractIdx) => chipsOf(idx) < CHIPS.get(idx)!;
-  const chip = (idx: ContractIdx): FateReward | null => (isWanted(idx) ? { kind: 'chip', character: idx } : null);
+  const chip = (idx: ContractIdx): FateReward | null => (lacksChipsOf(idx) ? { kind: 'chip', character: idx } : null);
 
   if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ) return part();
   if (suit === SUITID_NAME_MAP.KRGZ) return fragment();
-  if (typeof character === 'number' && CHIPS.has(character)) return chip(character);
-  const next = [...CHIPS.keys()].find(isWanted);
+  if (typeof character === 'number' && WON_HERE.includes(character)) return chip(character);
+  const next = WON_HERE.find(lacksChipsOf);
   return next === undefined ? (part() ?? fragment()) : chip(next);
 }

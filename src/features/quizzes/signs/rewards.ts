@@ -6,20 +6,18 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { CHIP_GIVER, SUIT } from './constants';
 
-/** The tests that give a chip. */
-const CHIPS = 4;
 const DROP = '22';
 
 interface Player {
   /** The character and the suit that she is collecting. */
   readonly character: ContractIdx | null;
   readonly suit: SuitId | null;
-  readonly chips: number;
+  readonly lacksChips: boolean;
 }
 
 /** What the end of the show brings: first the chips of a character, then the parts of a suit. */
-export function rewardOf({ character, suit, chips }: Player): 'chip' | 'missingPart' | 'part' | null {
-  const chip = chips < CHIPS ? 'chip' : null;
+export function rewardOf({ character, suit, lacksChips }: Player): 'chip' | 'missingPart' | 'part' | null {
+  const chip = lacksChips ? 'chip' : null;
   if (character === CHIP_GIVER) return chip;
   if (suit === SUIT) return 'missingPart';
   return chip ?? 'part';

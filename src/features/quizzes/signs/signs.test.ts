@@ -60,11 +60,11 @@ test.each([
 });
 
 test.each([
-  { player: { character: 8, suit: '35', chips: 3 }, reward: 'chip' },
-  { player: { character: 8, suit: '35', chips: 4 }, reward: null },
-  { player: { character: null, suit: '35', chips: 0 }, reward: 'missingPart' },
-  { player: { character: 2, suit: null, chips: 3 }, reward: 'chip' },
-  { player: { character: null, suit: null, chips: 4 }, reward: 'part' },
+  { player: { character: 8, suit: '35', lacksChips: true }, reward: 'chip' },
+  { player: { character: 8, suit: '35', lacksChips: false }, reward: null },
+  { player: { character: null, suit: '35', lacksChips: true }, reward: 'missingPart' },
+  { player: { character: 2, suit: null, lacksChips: true }, reward: 'chip' },
+  { player: { character: null, suit: null, lacksChips: false }, reward: 'part' },
 ])('$player gets $reward', ({ player, reward }) => {
   expect(rewardOf(player)).toBe(reward);
 });

@@ -4,11 +4,9 @@ import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { DOUFU_DAI_RONG_UNLOCK_CONTRACT_IDX as CHARACTER } from '../../../../data/constants/features';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { callCharacter } from '../../../../hub/game/callCharacter';
-import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -16,7 +14,6 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
-import { CAKE_CHIP, CAKE_CHIPS } from '../cakeStages';
 import { award } from '../levelChips';
 
 const AD = 'get_dairong_chip';
@@ -61,11 +58,14 @@ export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelD
     return [piece1, piece2, piece3, piece4, piece5, piece6, piece7, piece8, piece9];
   }
   private get chips() {
-    return models.mItem.getItemCount(CAKE_CHIP);
+    return registry.mgrCollect.getRoleCurrentAndNeedChipCount(CHARACTER)[0];
+  }
+  private get isFull() {
+    return !registry.mgrCollect.lacksChipsOfRole(CHARACTER);
   }
 
   override buildUi() {
-    const isFull = this.chips >= CAKE_CHIPS;
+    const { isFull } = this;
     this.isWaiting = !!this.context.bNewPiece && !isFull;
     for (const [place, piece] of this.pieces.entries()) piece.visible = place < this.chips;
     this.nodeTip.visible = !isFull;
@@ -87,9 +87,8 @@ export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelD
     if (!this.isWaiting) return;
     this.isWaiting = false;
     award(this.context.levelIdx ?? 0);
-    models.mItem.addItem(CAKE_CHIP, 1);
-    const isFull = this.chips >= CAKE_CHIPS;
-    if (isFull && !mgrGame.isContractUnlock(CHARACTER)) mgrGame.contractUnlock(CHARACTER);
+    registry.mgrCollect.giveChipOfRole(CHARACTER);
+    const { isFull } = this;
     if (this.isDisposed) return;
     const piece = this.pieces[this.chips - 1]!;
     growIn(piece, { seconds: 0.5 });

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { EffectId } from '../../../../contracts/rows';
 import { registry } from '../../../../core/registry';
+import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../../tables/codes';
@@ -30,7 +31,7 @@ export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['Pa
   protected readonly revealsAfter = 0.6;
 
   constructor(context?: PanelContexts['PanelPetChipGetPYQ']) {
-    super('pet_pyq_chip', 'get_pet_pyq_chip', context);
+    super(PETID_NAME_MAP.PYQ, 'get_pet_pyq_chip', context);
   }
 
   override buildUi() {

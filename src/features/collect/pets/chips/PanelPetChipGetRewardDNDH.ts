@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { EffectId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
+import { PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
@@ -34,7 +35,7 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
   protected readonly revealsAfter = 0.5;
 
   constructor(context?: PanelContexts['PanelPetChipGetRewardDNDH']) {
-    super('pet_dndh_chip', 'get_pet_dndh_chip', context);
+    super(PETID_NAME_MAP.DNDH, 'get_pet_dndh_chip', context);
   }
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(RING);

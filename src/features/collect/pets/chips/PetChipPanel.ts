@@ -1,13 +1,13 @@
-import type { ItemId } from '../../../../contracts/rows';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { models } from '../../../../data/models/models';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { CURRENCY } from '../../../../tables/items';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { CHIP_NODES, CHIPS, showChips } from './shownChips';
+import { chipsOfPet } from '../../chips';
+import { mgrCollect } from '../../mgrCollect';
+import { CHIP_NODES, showChips } from './shownChips';
 
 /** What a chip costs in diamonds. */
 const PRICE = 150;
@@ -37,7 +37,7 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   private readonly ad: AskedAd<'get_pet_pyq_chip' | 'get_pet_dndh_chip'>;
 
   constructor(
-    private readonly chip: ItemId,
+    private readonly petId: number,
     private readonly adPoint: 'get_pet_pyq_chip' | 'get_pet_dndh_chip',
     context: Context,
   ) {
@@ -46,33 +46,39 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   }
 
   protected get count() {
-    return models.mItem.getItemCount(this.chip);
+    return chipsOfPet(this.petId)[0];
   }
-  /** Offers one more chip, and tells whether an ad can give it. */
+  private get isFull() {
+    return !mgrCollect.lacksChipsOfPet(this.petId);
+  }
+  /** Offers one more chip, and tells whether an ad can give it. Who has all of them goes on to the pet. */
   protected offerChip(): boolean {
-    const hasAd = mgrAdv.offer(this.adPoint);
+    this.layoutUnlock.node.visible = !this.isFull;
+    this.buttonContract.node.visible = this.isFull;
+    const hasAd = !this.isFull && mgrAdv.offer(this.adPoint);
     this.buttonAdvUnlock.node.visible = hasAd;
     return hasAd;
   }
   /** Gives one chip. An opening gives no second one. */
   protected getReward(how: Got) {
-    models.mItem.addItem(this.chip, 1);
+    if (!mgrCollect.giveChipOfPet(this.petId)) return false;
     const { count } = this;
     this.report(count, how);
     // An ad also pays when the panel has closed meanwhile.
-    if (this.isDisposed || this.isClosing) return;
+    if (this.isDisposed || this.isClosing) return true;
     this.layoutUnlock.node.visible = false;
-    if (count <= CHIPS) this.playChipEffect(count);
+    this.playChipEffect(count);
     // The next buttons stand where the last one was pressed, so they wait for a double tap to end.
     this.scheduleOnce(this.revealsAfter, () => {
       showChips(this, count);
-      this.buttonContract.node.visible = count >= CHIPS;
-      this.buttonSure.node.visible = count < CHIPS;
+      this.buttonContract.node.visible = this.isFull;
+      this.buttonSure.node.visible = !this.isFull;
     });
+    return true;
   }
 
   on_click_buttonBuyUnlock() {
-    if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getReward('bought');
+    if (!this.isFull && mgrAlert.pay(CURRENCY.diamond, PRICE)) this.getReward('bought');
   }
   on_click_buttonAdvUnlock() {
     this.ad.play();

@@ -3,17 +3,16 @@ import { _G } from '../../../../core/_G';
 import { PROP, scaleTo, tween } from '../../../../core/motion/tween';
 import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../../core/panel/PANEL_LAYER';
-import { PET_NAME } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
+import { PET_NAME, PETID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { mgrPet, RABBIT_CHIP } from '../mgrPet';
+import { chipsOfPet } from '../../chips';
+import { mgrPet } from '../mgrPet';
 import { PetYouMianTu } from '../scenes/petFilms';
 import { playFilm } from '../visits';
 
-const NEEDED = 4;
 /** Statistics event of the board; the number of chips is added. */
 const OPENED = 61006;
 
@@ -36,23 +35,17 @@ export class PanelBeautifulRabbit extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
-    const count = models.mItem.getItemCount(RABBIT_CHIP);
+    const [count, needed] = chipsOfPet(PETID_NAME_MAP.TUZI);
     const held = count - 1;
     for (const [index, piece] of this.spriteFragment.children.entries()) piece.visible = held > index;
-    this.showButtons(count);
-    if (count >= NEEDED) {
-      this.labelDesc.text = '来召唤柚眠兔吧！';
-      mgrPet.setPetAdUnlocked(PET_NAME.TUZI);
-    }
+    this.buttonOk.node.visible = count < needed;
+    this.buttonUnlock.node.visible = count >= needed;
+    if (count >= needed) this.labelDesc.text = '来召唤柚眠兔吧！';
     GameStatistics.statisCommonEvent(OPENED + count);
     const piece = this.spriteFragment.children[held];
     if (!piece) return;
     piece.visible = true;
     tween(piece).to(0.3, scaleTo(1.1)).to(0.3, PROP.SCALE1).union().repeat(2).start();
-  }
-  private showButtons(count: number) {
-    this.buttonOk.node.visible = count < NEEDED;
-    this.buttonUnlock.node.visible = count >= NEEDED;
   }
 
   on_click_buttonOk() {

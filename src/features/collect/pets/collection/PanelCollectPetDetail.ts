@@ -10,9 +10,10 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../../ui/helper/taps';
+import { chipsOfPet } from '../../chips';
 import { mgrCollect } from '../../mgrCollect';
 import { mgrPet } from '../mgrPet';
-import { isPetOwned, nameOfPet, progressOfPet } from '../ownedPets';
+import { isPetOwned, nameOfPet } from '../ownedPets';
 import { callPet, sendPetAway } from '../visits';
 import { collectPetItem } from './collectPetItem';
 
@@ -86,7 +87,7 @@ export class PanelCollectPetDetail extends withNodes(
     this.labelPetName.text = row?.name ?? '';
     this.imagePet.loadImage(row?.petImage ?? '');
     this.imageEntryIcon.loadImage(row?.petChangeEntryIcon ?? '');
-    const [held, needed] = progressOfPet(petId);
+    const [held, needed] = chipsOfPet(petId);
     this.labelProgress.text = `${held}/${needed}`;
     this.barMask.progressTo(Math.min(1, held / needed), null, 0.1);
 

@@ -3,7 +3,8 @@ import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { ChipSourcePanel } from '../../ChipSourcePanel';
-import { isPetOwned, progressOfPet } from '../ownedPets';
+import { chipsOfPet } from '../../chips';
+import { isPetOwned } from '../ownedPets';
 import { PETID_DICT } from '../petSources';
 import { callPet } from '../visits';
 
@@ -14,7 +15,7 @@ export class PanelCollectPetGet extends ChipSourcePanel<PanelContexts['PanelColl
   override buildUi() {
     const { petId } = this.context;
     const row = db.get_collect_pet_db(petId);
-    this.showSource(PETID_DICT[petId], row?.chipId, progressOfPet(petId), row?.name);
+    this.showSource(PETID_DICT[petId], row?.chipId, chipsOfPet(petId), row?.name);
   }
 
   on_click_buttonGo() {

@@ -22,6 +22,7 @@ import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDr
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playUpDown } from '../../../../ui/effects/loops';
+import { mgrCollect } from '../../mgrCollect';
 import type { GPet } from '../GPet';
 import { SAVED } from '../saved';
 import { FILM_CUES } from '../scenes/filmCues';
@@ -184,7 +185,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   /** A ball flies to the bear, which stirs and is nearer to waking. */
   private unlockOnce() {
     this.nodeCondition.visible = this.textTips.visible = false;
-    models.mItem.addItem(ENERGY, 1);
+    mgrCollect.giveChipOfPet(this.petId);
     const { energy } = this;
     const index = energy - 1;
     const ball = this.balls[index];

@@ -29,7 +29,6 @@ const BANNER_SLOT = 6;
 const PRICE = 150;
 /** The first babies each bring a chip of this character. */
 const CHIP_GIVER = ROLEIDX_NAME_MAP.YGZ;
-const CHIPS = 4;
 /** Statistics events. */
 const EVENT = { answered: 27054, letterChosen: 27055, paid: 27056, shown: 27057, born: 27060 };
 const ANSWER = { close: 0, name: 1, makeAnother: 2 } as const;
@@ -179,11 +178,8 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     this.showBox(this.nodeOk, 0.3);
   }
   private giveChip() {
-    const { mgrRoleTest } = registry;
-    if (mgrRoleTest.getRoleTestedCount(CHIP_GIVER) >= CHIPS) return;
-    mgrRoleTest.addRoleTestedCount(CHIP_GIVER);
-    const itemId = db.get_role_contract_db(CHIP_GIVER)?.chipId;
-    if (itemId) mgrAlert.alertSingleItem({ itemId, count: 1 }, false);
+    const chip = registry.mgrCollect.giveChipOfRole(CHIP_GIVER);
+    if (chip) mgrAlert.alertItems(chip, false);
   }
 
   // The ways out.

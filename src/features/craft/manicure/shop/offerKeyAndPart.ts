@@ -1,18 +1,16 @@
 import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
+import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 
-const KEY = 'lanjiaowei_key';
-const KEYS = 4;
 const PART_AD = 'get_lanjiaowei_part';
 
 /** After the pay comes a key to the girl in the mirror, while the player needs one, and a part of her suit for an ad. */
 export function offerKeyAndPart() {
   const roleIdx = ROLEIDX_NAME_MAP.LJW;
-  if (!models.mItem.enoughItem(KEY, KEYS))
+  if (registry.mgrCollect.lacksChipsOfRole(roleIdx))
     mgrAlert.openPanelLoading('PanelCollectOverRole', {
       roleIdx,
       fOnClick2: () => mgrAlert.openPanelLoading('PanelUnlockJiaoWei', { bAddKey: true }),

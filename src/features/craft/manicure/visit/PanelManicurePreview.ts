@@ -13,7 +13,6 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
@@ -38,8 +37,6 @@ const VISIT = { changed: 0, started: 1, came: 2, left: 3 };
 
 const CHANGE_AD = 'change_manicure_stage';
 const CHIP_AD = 'get_alzs_chip';
-const CHIP = 'alzs_chip';
-const CHIPS = 4;
 const STAFF = STAFFID_NAME_MAP.ALZS;
 const SUIT = SUITID_NAME_MAP.WWKK;
 
@@ -139,7 +136,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);
     this.context?.fOnOpend?.();
-    const hasChip = !models.mItem.enoughItem(CHIP, CHIPS) && mgrAdv.offer(CHIP_AD);
+    const hasChip = registry.mgrCollect.lacksChipsOfStaff(STAFF) && mgrAdv.offer(CHIP_AD);
     this.layout.visible = hasChip;
     this.buttonOk.node.visible = !hasChip;
   }
@@ -318,10 +315,14 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   on_click_buttonAd() {
     this.chipAd.play();
   }
-  /** Who collects the book sees there how the chip mends it. All others get the chip here. */
+  /** Who collects the book sees there how the chip mends it. All others see the chip here. */
   private onChipWon() {
-    if (!this.isLeaving && registry.mgrCollect.getCollectStaffId() === STAFF) return this.leave(true);
-    mgrAlert.addAndAlert({ itemId: CHIP, count: 1 }, null, () => this.leave());
+    const { mgrCollect } = registry;
+    const chip = mgrCollect.giveChipOfStaff(STAFF);
+    if (!chip) return false;
+    if (!this.isLeaving && mgrCollect.getCollectStaffId() === STAFF) this.leave(true);
+    else mgrAlert.alertItems(chip, true, () => this.leave());
+    return true;
   }
   private leave(hasKey = false) {
     if (this.isLeaving) return;

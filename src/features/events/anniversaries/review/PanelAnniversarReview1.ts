@@ -77,17 +77,19 @@ export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
 
   on_click_buttonRview() {
     if (this.isClosing || mgrTwoAnniversary.bAnniversaryReward) return;
-    const { gift } = this;
     GameStatistics.statisCommonEvent(TAKES_GIFT);
-    for (const { contractIdx, unlockTestCount } of this.contracts) {
-      if (unlockTestCount) registry.mgrRoleTest.addRoleTestedCount(contractIdx);
-      // Of some characters the chip is only a picture, and a piece of their shoe counts.
-      if (gift !== DIAMONDS) registry.mgrShoe.addPieceOfRole(contractIdx);
-    }
-    models.mItem.addItem(gift.itemId, gift.count);
+    const gifts = this.takeGifts();
     mgrTwoAnniversary.setbAnniversaryReward(true);
-    mgrTwoAnniversary.setrewardItemInfo(gift);
-    mgrAlert.alertItems(gift);
+    mgrTwoAnniversary.setrewardItemInfo(gifts.at(-1)!);
+    mgrAlert.alertItems(gifts);
     this.close();
+  }
+  /** A chip with all that belongs to it. Who needs none of hers any more gets diamonds. */
+  private takeGifts(): ItemInfo[] {
+    const [character] = this.contracts;
+    const chip = this.gift !== DIAMONDS && character && registry.mgrCollect.giveChipOfRole(character.contractIdx);
+    if (chip) return chip;
+    models.mItem.addItem(DIAMONDS.itemId, DIAMONDS.count);
+    return [DIAMONDS];
   }
 }

@@ -2,6 +2,8 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { DropId } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
+import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -15,8 +17,8 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { countGift } from './gifts';
 import { DUEL_DROP, offerSpecial, PART_AD, SPECIAL_AD } from './payDuel';
 
+const QUEEN = ROLEIDX_NAME_MAP.YKF;
 const CHIP = 'yikefu_chip';
-const CHIPS = 6;
 /** Statistics events. The chips that she then has are added to `chip`. */
 const EVENT = { won: 34009, lost: 34010, chip: 34010 };
 /** The place of this dialog among the offers to share, and among those of the lucky cat. */
@@ -68,8 +70,9 @@ export class PanelFashionShowResult extends withNodes(
       this.dropId = DUEL_DROP.usual;
       [item] = models.mDrop.makeDrop(this.dropId, true);
     }
-    const chips = models.mItem.getItemCount(CHIP);
-    if (chips < CHIPS) {
+    const { mgrCollect } = registry;
+    if (mgrCollect.lacksChipsOfRole(QUEEN)) {
+      const [chips] = mgrCollect.getRoleCurrentAndNeedChipCount(QUEEN);
       this.rewardInfo = { itemId: CHIP, count: 1 };
       this.showReward(`res/ui/pnl_class_role_get/yikefu/icon_0${chips + 1}.png`, '伊珂芙碎片*1');
     } else if (item) {
@@ -87,7 +90,7 @@ export class PanelFashionShowResult extends withNodes(
     const { rewardInfo } = this;
     if (!rewardInfo) return;
     if (rewardInfo.itemId === CHIP) {
-      models.mItem.addItem(CHIP, 1);
+      registry.mgrCollect.giveChipOfRole(QUEEN);
       GameStatistics.statisCommonEvent(EVENT.chip + models.mItem.getItemCount(CHIP));
       mgrAlert.openPanelLoading('PanelClassRoleGetYiKeFu', { bReward: true });
     } else {

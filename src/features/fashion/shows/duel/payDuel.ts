@@ -1,5 +1,5 @@
 /** What follows a duel, won or lost: a chip, a part of the queen's suit, or a small gift. */
-import type { ContractIdx, ItemId } from '../../../../contracts/rows';
+import type { ContractIdx } from '../../../../contracts/rows';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP as ROLE, SUITID_NAME_MAP as SUIT } from '../../../../data/constants/collectIds';
@@ -13,12 +13,7 @@ export const PART_AD = 'get_fashion_show_result_reward';
 export const SPECIAL_AD = 'get_fashion_show_special_reward';
 
 /** The characters whose chips are won here, the latest first. */
-const CHIPS: readonly (readonly [ContractIdx, ItemId])[] = [
-  [ROLE.LTWJ, 'ltwj_chip'],
-  [ROLE.GZKC, 'gongzhukecen_chip'],
-  [ROLE.YKF, 'yikefu_chip'],
-];
-const CHIPS_NEEDED = 6;
+const WON_HERE: readonly ContractIdx[] = [ROLE.LTWJ, ROLE.GZKC, ROLE.YKF];
 
 export function payDuel() {
   const { mgrCollect } = registry;
@@ -26,13 +21,13 @@ export function payDuel() {
   const collected = mgrCollect.getCollectRoleIdx();
   const offerChip = (roleIdx: ContractIdx) => mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
 
-  if (collected !== null && CHIPS.some(([idx]) => idx === collected)) return offerChip(collected);
+  if (collected !== null && WON_HERE.includes(collected)) return offerChip(collected);
   if (mgrCollect.getCollectSuitId() === SUIT.YKF) {
     if (part && mgrAdv.checkActive(PART_AD)) offerPart(part);
     return;
   }
-  const missing = CHIPS.find(([, chip]) => models.mItem.getItemCount(chip) < CHIPS_NEEDED);
-  if (missing) return offerChip(missing[0]);
+  const missing = WON_HERE.find((idx) => mgrCollect.lacksChipsOfRole(idx));
+  if (missing !== undefined) return offerChip(missing);
   if (part && mgrAdv.checkActive(PART_AD)) return offerPart(part);
   if (mgrAdv.checkActive(SPECIAL_AD) && offerSpecial()) return;
   const [gift] = models.mDrop.makeDrop(DUEL_DROP.usual);

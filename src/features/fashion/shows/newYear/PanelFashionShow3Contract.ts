@@ -10,7 +10,6 @@ export class PanelFashionShow3Contract extends ChipOfferPanel<PanelContexts['Pan
   constructor(context: PanelContexts['PanelFashionShow3Contract']) {
     super(context, {
       role: ROLEIDX_NAME_MAP.DCGZ,
-      chip: 'dcgz_chip',
       ad: 'fashion_show3_chip_get',
       words: {
         stay: '别离开\n和我一起玩耍吧！',

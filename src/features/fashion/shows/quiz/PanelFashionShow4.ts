@@ -11,7 +11,6 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { getChild } from '../../../../core/tools/nodes';
 import { randomGotArrayDatas, randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { FashionShow4StageRow, FashionShowResultAnimationRow } from '../../../../tables/fashion-show';
@@ -61,8 +60,6 @@ const BUTTONS_Y = [49, 104, 160, 215];
 
 const BELOW = 500;
 const WALKS = 1.2;
-/** The chips with which 妲公主 can be called. */
-const CHIPS = { item: 'jgz_chip', needed: 4 } as const;
 
 const NODES = {
   ...SCORE_NODES,
@@ -391,8 +388,9 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   }
   private offerChip() {
     const roleIdx = ROLEIDX_NAME_MAP.DaGZ;
-    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === roleIdx;
-    if (this.isDisposed || !(isCollecting || models.mItem.getItemCount(CHIPS.item) < CHIPS.needed)) return;
+    const { mgrCollect } = registry;
+    const isCollecting = mgrCollect.getCollectRoleIdx() === roleIdx;
+    if (this.isDisposed || !(isCollecting || mgrCollect.lacksChipsOfRole(roleIdx))) return;
     mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx });
   }
 }

@@ -1,8 +1,8 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
@@ -14,8 +14,7 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
-const CHIP = 'chan_gong_zhu_chip';
-const CHIPS = 4;
+const ROLE = ROLEIDX_NAME_MAP.CGZ;
 const PRICE = 100;
 const AD_POINT = 'get_changongzhu_chip';
 /** Statistics event: the first chip follows this one. */
@@ -43,7 +42,7 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
   private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce(1));
 
   private get count() {
-    return models.mItem.getItemCount(CHIP);
+    return registry.mgrCollect.getRoleCurrentAndNeedChipCount(ROLE)[0];
   }
   override buildUi() {
     this.refreshUi(false);
@@ -61,8 +60,8 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
     this.showButtons(hasNew);
   }
   private showButtons(hasNew: boolean) {
-    const hasAll = this.count >= CHIPS;
-    const isHers = mgrGame.contractIndex === ROLEIDX_NAME_MAP.CGZ;
+    const hasAll = !registry.mgrCollect.lacksChipsOfRole(ROLE);
+    const isHers = mgrGame.contractIndex === ROLE;
     const canAdd = !hasNew && !!this.context?.bAd && !hasAll && !isHers;
     this.buttonAdd.node.visible = canAdd;
     this.buttonAddAd.node.visible = canAdd && mgrAdv.offer(AD_POINT);
@@ -72,9 +71,10 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
   }
 
   private unlockOnce(byAd: 0 | 1) {
-    models.mItem.addItem(CHIP, 1);
+    if (!registry.mgrCollect.giveChipOfRole(ROLE)) return false;
     GameStatistics.statisCommonEvent(GOT + this.count, byAd);
-    if (this.count <= CHIPS && !this.isDisposed) this.refreshUi(true);
+    if (!this.isDisposed) this.refreshUi(true);
+    return true;
   }
   on_click_buttonAdd() {
     if (this.isClosing || !this.buttonAdd.node.visible) return;

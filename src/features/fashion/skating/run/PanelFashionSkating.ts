@@ -20,7 +20,6 @@ const FALL_SPEED = 0.5;
 /** The seconds that a revive gives. */
 const MORE_TIME = 10;
 /** So many chips bring the character to whom the skating suit belongs. */
-const CHIPS = 6;
 
 /** These stages begin with a lesson. */
 const LESSONS = {
@@ -163,7 +162,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     const { mgrCollect } = registry;
     const { ZSY } = ROLEIDX_NAME_MAP;
     const isCollectingSuit = mgrCollect.getCollectSuitId() === SUITID_NAME_MAP.ZSY;
-    const lacksChips = models.mItem.getItemCount('zou_song_yi_chip') < CHIPS;
+    const lacksChips = mgrCollect.lacksChipsOfRole(ZSY);
     if (mgrCollect.getCollectRoleIdx() === ZSY || (!isCollectingSuit && lacksChips)) {
       this.showEarned(() =>
         mgrAlert.openPanelLoading('PanelCollectOverRole', { bHideGetButton: false, desc: '', roleIdx: ZSY }),

@@ -1,8 +1,8 @@
 import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { Done } from '../../../../contracts/shared';
+import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
@@ -14,7 +14,6 @@ import { ChasePanel } from './ChasePanel';
 /** Statistics: the stage that began when the player chose this phase. */
 const PHASE = 52008;
 /** The chips with which the chaser can be called. */
-const CHIPS = 4;
 
 /** The second phase of skating: the flight from a chaser, over ramps. */
 export class PanelFashionSkating2ndPhase extends ChasePanel {
@@ -30,7 +29,7 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
   }
 
   private get hasAllChips() {
-    return models.mItem.getItemCount('chan_gong_zhu_chip') >= CHIPS;
+    return !registry.mgrCollect.lacksChipsOfRole(ROLEIDX_NAME_MAP.CGZ);
   }
   protected override enterFinish() {
     if (this.bWin) mgrSkating.addPassStage2ndCount();

@@ -1,0 +1,112 @@
+import { beforeEach, expect, test } from 'vitest';
+import { partly } from '../../core/partly';
+import { registry } from '../../core/registry';
+import { replaceMembers } from '../../core/testing';
+import {
+  PETID_NAME_MAP as PET,
+  ROLEIDX_NAME_MAP as ROLE,
+  STAFFID_NAME_MAP as STAFF,
+} from '../../data/constants/collectIds';
+import { models } from '../../data/models/models';
+import { startData } from '../../data/testing';
+import { mgrGame } from '../../hub/game/mgrGame';
+import { ITEM_TYPE, type ItemRow } from '../../tables/items';
+import { CONTRACT_TYPE, type RoleContractRow } from '../../tables/roles';
+import { mgrCollect } from './mgrCollect';
+import { mgrPet } from './pets/mgrPet';
+
+const unlocked = new Set<number>();
+const tests: Record<number, number> = {};
+replaceMembers(mgrGame, {
+  isContractUnlock: (index) => unlocked.has(index),
+  contractUnlock: (index) => void unlocked.add(index),
+});
+
+const GEM = 'jgz_gemstone';
+const SUIT = ['19067', '20067', '18067', '23067', '21067', '25067'];
+const CHIPS: Readonly<Record<number, string>> = {
+  [ROLE.TGZ]: 'tgz_chip',
+  [ROLE.NH]: 'ningheng_chip',
+  [ROLE.JGZ]: GEM,
+  [ROLE.RX]: 'ruanxiao_key',
+  [ROLE.ZSY]: 'zou_song_yi_chip',
+};
+const MORE = ['zou_son_yi_chip', 'beautiful_rabbit_chip', 'pet_bear_energy', 'kecen_staves_chip', 'alzs_chip'];
+
+const item = (id: string): ItemRow => ({ id, name: id, icon: '', type: ITEM_TYPE.currency });
+const role = ([idx, chipId]: [string, string]) =>
+  partly<RoleContractRow>({ contractIdx: Number(idx), type: CONTRACT_TYPE.doll, chipId, unlockTestCount: 6 });
+const add = (itemId: string, count = 1) => models.mItem.addItem(itemId, count);
+const parts = () => SUIT.filter((id) => models.mItem.isOwned(id)).length;
+
+beforeEach(() => {
+  unlocked.clear();
+  for (const idx of Object.keys(tests)) delete tests[Number(idx)];
+  const items = [...Object.values(CHIPS), ...MORE, ...SUIT, ...Object.values(STAFF)];
+  startData({
+    role_contract_db: Object.fromEntries(Object.entries(CHIPS).map((entry) => [entry[0], role(entry)])),
+    item_db: Object.fromEntries(items.map((id) => [id, item(id)])),
+  });
+  registry.mgrRoleTest = partly({
+    getRoleTestedCount: (idx) => tests[idx] ?? 0,
+    addRoleTestedCount: (idx) => {
+      tests[idx] = (tests[idx] ?? 0) + 1;
+    },
+  });
+  mgrPet.onload();
+  mgrCollect.start();
+});
+
+test('each chip brings its garment, and the last one her', () => {
+  expect(mgrCollect.giveChipOfRole(ROLE.JGZ)).toEqual([
+    { itemId: SUIT[0], count: 1 },
+    { itemId: GEM, count: 1 },
+  ]);
+  // A present of several chips needs no board.
+  add(GEM, 4);
+  expect([parts(), unlocked.has(ROLE.JGZ)]).toEqual([5, false]);
+  expect(mgrCollect.giveChipOfRole(ROLE.JGZ)).toHaveLength(2);
+  expect([parts(), unlocked.has(ROLE.JGZ), mgrCollect.giveChipOfRole(ROLE.JGZ)]).toEqual([6, true, null]);
+});
+
+test('who is there needs no chips, however few she came with', () => {
+  add('zou_son_yi_chip', 4);
+  expect([unlocked.has(ROLE.ZSY), mgrCollect.lacksChipsOfRole(ROLE.ZSY)]).toEqual([true, false]);
+  expect([mgrCollect.giveChipOfRole(ROLE.ZSY), models.mItem.getItemCount('zou_song_yi_chip')]).toEqual([null, 0]);
+});
+
+test('a chip that is only a picture counts as what it stands for', () => {
+  add('tgz_chip', 2);
+  add('ningheng_chip', 3);
+  expect(tests).toEqual({ [ROLE.TGZ]: 2 });
+});
+
+test('pets and staves come with their last chip too, unless they are offered then', () => {
+  for (const [chip, count] of Object.entries({ beautiful_rabbit_chip: 4, pet_bear_energy: 4, ruanxiao_key: 5 }))
+    add(chip, count);
+  add('kecen_staves_chip', 5);
+  expect(models.mItem.isOwned(STAFF.KCFZ)).toBe(false);
+  mgrCollect.giveChipOfStaff(STAFF.KCFZ);
+  add('alzs_chip', 4);
+  expect([STAFF.KCFZ, STAFF.ALZS].map((id) => models.mItem.isOwned(id))).toEqual([true, false]);
+  expect([mgrPet.isPetAdUnlocked('tuzi'), mgrPet.isPetAdUnlocked('wymx')]).toEqual([true, false]);
+  expect([unlocked.size, mgrCollect.lacksChipsOfPet(PET.WYMX), mgrCollect.lacksChipsOfRole(ROLE.RX)]).toEqual([
+    0,
+    false,
+    false,
+  ]);
+});
+
+test('an older game that has all chips gets what they should have brought', () => {
+  mgrCollect.stopProcMsg();
+  add(GEM, 6);
+  add('kecen_staves_chip', 6);
+  add('beautiful_rabbit_chip', 4);
+  tests[ROLE.NH] = 6;
+  expect([parts(), unlocked.size]).toEqual([0, 0]);
+  mgrCollect.start();
+  expect([parts(), [...unlocked]]).toEqual([6, [ROLE.NH, ROLE.JGZ]]);
+  expect([models.mItem.getItemCount(STAFF.KCFZ), mgrPet.isPetAdUnlocked('tuzi')]).toEqual([1, true]);
+  mgrCollect.start();
+  expect(models.mItem.getItemCount(STAFF.KCFZ)).toBe(1);
+});
