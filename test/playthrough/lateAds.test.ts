@@ -165,17 +165,34 @@ test.each(Object.entries(SCREENS))(
     const expected = screen.count(game) + screen.brings(game);
     screen.ask(game);
     game.run(1);
+    const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
     if (screen.leave) game.tap(`${panel}/${screen.leave}`);
     else game.playtest.close(panel as PanelName);
     game.run(4);
     expect(game.panels).not.toContain(panel);
-    const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
     channel.say('/c/openAdvResult', watched);
     channel.say('/c/openAdvResult', watched);
     clearRewards(game);
     expect(screen.count(game)).toBe(expected);
   },
 );
+
+test('who takes her coins while their ad is coming has them, also when it fails', { timeout: 60_000 }, async () => {
+  const channel = handInTestChannel();
+  channel.answer('/c/openAdv', () => null);
+  const game = await enterHub();
+  game.moveClock(AWAY);
+  game.openSample('PanelOffline');
+  game.run(1);
+  const expected = game.count(CURRENCY.coin) + game.registry.mgrOffline.offlineProfit;
+  game.tap('PanelOffline/cc_buttonAdv');
+  game.run(1);
+  const failed = { ...channel.asked('/c/openAdv').at(-1), code: 0 };
+  game.tap('PanelOffline/cc_buttonGet');
+  channel.say('/c/openAdvResult', failed);
+  clearRewards(game);
+  expect(game.count(CURRENCY.coin)).toBe(expected);
+});
 
 const give = (game: Game, itemId: string, count: number) => game.inside.BaseFacade.mItem.addItem(itemId, count);
 function openAllEggs(game: Game) {

@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { TextInput } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
 import { clearRewards, enterHub, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
 
@@ -149,8 +150,11 @@ test('the shortcut pays once, and a channel with a guide shows how the game is f
   tapInSettingBox(game, 'buttonInstall');
   game.waitFor('PanelInstall');
   tapTwice(game, 'PanelInstall/cc_buttonOk');
+  // The answer finds her on another screen.
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SWITCH_ROLE);
+  game.waitFor('PanelContract', 30);
   channel.say('/c/installShortcutResult', { code: 1 });
-  expect([clearRewards(game), game.panels]).toEqual([['钻石*50'], ['PanelMain']]);
+  expect([clearRewards(game), game.panels]).toEqual([['钻石*50'], ['PanelContract']]);
 
   game = await restart(game);
   game.tap('PanelMain/cc_buttonSettingBox');

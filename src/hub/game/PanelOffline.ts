@@ -1,3 +1,5 @@
+import { ITEM_REASON } from '../../contracts/ITEM_REASON';
+import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameUtility } from '../../core/tools/GameUtility';
@@ -51,8 +53,12 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
   private tick: RewardTick | null = null;
   private readonly ad = new AskedAd(AD_POINT, () => {
     this.close();
-    this.pay(true);
+    if (!this.taken) return this.pay(true);
+    const { itemId, count } = this.taken;
+    mgrAlert.addAndAlert({ itemId, count: 2 * count }, ITEM_REASON.offlineIncomeTripled);
   });
+  /** What she took before her ad had ended, or failed. The ad brings what is missing. */
+  private taken: ItemInfo | null = null;
 
   override buildUi() {
     const { offlineProfit } = mgrOffline;
@@ -89,8 +95,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     if (this.isClosing) return;
     if (this.tick?.wantsVideo) return this.on_click_buttonAdv();
     GameStatistics.statisCommonEvent(EVENT.taken);
-    // While an ad is on its way the coins wait for it. Should it fail, they stay for the next time.
-    this.closeWith(() => this.ad.isPlaying || this.pay(false));
+    this.closeWith(() => this.pay(false));
   }
   on_click_buttonAdv() {
     if (this.isClosing) return;
@@ -108,6 +113,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
 
   private pay(triple: boolean) {
     const paid = mgrOffline.tryGetOfflineProfit(triple);
+    this.taken = paid;
     if (paid) mgrAlert.alertItems(paid);
     _G.sendMsg('OFFLINE_AWARDED');
     if (db.cop.b_show_flop_card) mgrAlert.openPanelLoading('PanelFlopCard');

@@ -33,6 +33,8 @@ const PART_GIVEN = { forSharing: 1, forAd: 2 };
 const SUBSCRIBE = 2505;
 const SUBSCRIBE_REWARDED = 1;
 
+const SHORTCUT_GIFT = { itemId: CURRENCY.diamond, count: 50 };
+
 function give(items: readonly ItemInfo[]) {
   for (const item of items) {
     models.mItem.addItem(item.itemId, item.count);
@@ -96,6 +98,9 @@ export function reopenSubscription() {
   if (Timer.time * 1000 >= FileRecord.getData(SAVED.SUBSCRIBE_OUT_TIME))
     FileRecord.setData(OF_SERVICES.SUBSCRIBE_COUNT, 1);
 }
+
+/** The player has put the game on her desktop. The channel tells it once. */
+export const payForShortcut = () => mgrAlert.addAndAlert(SHORTCUT_GIFT, ITEM_REASON.desktopShortcut);
 
 // Downloading the game as an app, once.
 

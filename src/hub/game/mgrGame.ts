@@ -94,6 +94,7 @@ class Game extends _mgrBase {
       SDK_VIDEO_SHARE_SUC: () => channelRewards.getShareAward(true),
       MSG_ON_ADD_SUBSCRIBE_RESULT: channelRewards.onMsgSdkAddSubscribeResult,
       OPEN_URL_APK_REWARD: channelRewards.onMsgSdkOpenUrlAkp,
+      SDK_INSTALL_SHORTCUT_SUC: channelRewards.payForShortcut,
     });
   }
   private static beginDay() {

@@ -1,5 +1,4 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PanelContexts } from '../../contracts/panels';
 import type { EffectId, PartId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
@@ -18,7 +17,6 @@ import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { RoleLevel } from '../../ui/widgets/RoleLevel';
 import { showAfterwards } from '../game/afterGame';
 import { mgrOffline } from '../game/mgrOffline';
-import { mgrAlert } from '../mgrAlert';
 import { ChannelWidgets } from './ChannelWidgets';
 import { HubMenus } from './HubMenus';
 import { HubPet } from './HubPet';
@@ -35,8 +33,6 @@ import { ways } from './ways';
 
 const MUSIC = 'bj_ip_001';
 const GRID_AD = 'grid_ad_main';
-/** The present for putting the game on the desktop. */
-const SHORTCUT_GIFT = { itemId: CURRENCY.diamond, count: 50 };
 
 /** The y at which the currency bar waits above the screen. */
 const CURRENCY_WAITS = -240;
@@ -181,7 +177,6 @@ export class PanelMain extends HubView {
       SDK_GET_SHORTCUT_STATE_SUC: refresh('nodeButtonInstall'),
       SDK_INSTALL_SHORTCUT_SUC: () => {
         this.nodeButtonInstall.visible = false;
-        mgrAlert.addAndAlert(SHORTCUT_GIFT, ITEM_REASON.desktopShortcut);
       },
 
       SET_PARTS: ({ part }) => {

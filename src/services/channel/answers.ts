@@ -204,7 +204,7 @@ const aboutPlayer = (sdk: typeof mgrSdk): Answers => ({
   },
   '/c/installShortcutResult': (answer) => {
     if (!isSuccess(answer)) return Logger.warn(answer.msg);
-    // The hub gives diamonds for this message, and two taps bring two answers.
+    // This message is paid with diamonds, and two taps bring two answers.
     if (sdk.isInstallShortcut) return;
     FileRecord.setData(SAVED.RecordShortcut, true);
     tell('SDK_INSTALL_SHORTCUT_SUC', answer.userData);
