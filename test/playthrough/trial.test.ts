@@ -160,19 +160,34 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
   expect(asked()).toHaveLength(1);
 });
 
-test('the phone leads to the trial, which ends on the hub', LONG, async () => {
-  const game = await enterHub();
-  offer(game);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
-  start(game);
-  game.waitFor(STAGE, 30);
-  answer(game);
-  leave(game);
-  game.waitFor('PanelMain', 30);
-  game.run(2);
-  // A phone below the hub would be paid for its ads a second time.
-  expect(game.panels).toEqual(['PanelMain']);
-});
+test(
+  'the phone leads to the trial, which ends on the hub; a run that stands at the first level goes on',
+  LONG,
+  async () => {
+    const game = await enterHub();
+    offer(game);
+    const toTrial = () => game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, { bOpenTongMou: true });
+    toTrial();
+    vi.spyOn(Math, 'random').mockReturnValue(0.2);
+    start(game);
+    vi.mocked(Math.random).mockRestore();
+    game.waitFor(STAGE, 30);
+    leave(game);
+    game.waitFor('PanelMain', 30);
+    game.run(2);
+    expect([game.registry.mgrSelectPartGame.getCurLevel(), game.registry.mgrSelectPartGame.getEnergyCount()]).toEqual([
+      0, 0,
+    ]);
+    toTrial();
+    game.waitFor(STAGE, 30);
+    answer(game);
+    leave(game);
+    game.waitFor('PanelMain', 30);
+    game.run(2);
+    // A phone below the hub would be paid for its ads a second time.
+    expect(game.panels).toEqual(['PanelMain']);
+  },
+);
 
 test('the page of its suit leads to the trial and back, and a run that was broken off goes on', LONG, async () => {
   const game = await enterHub();

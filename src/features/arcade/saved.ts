@@ -23,8 +23,9 @@ export const SAVED = saveKeys({
   select_part_game_energy_count: shape.optional(shape.number()),
   /** The highest level that the trial has seen, in spite of the name. */
   select_part_game_cur_level: shape.index(0),
-  /** Where a run that was broken off goes on; 0: there is none. */
+  /** Where a run that was broken off goes on. With 0 there is one only if the next flag says so. */
   select_part_game_true_cur_level: shape.index(0),
+  select_part_game_is_running: shape.flag(false),
   /** The first stages of the trial whose story was seen. */
   SELECT_PART_GAME_CINEMA_DATA: shape.marks(),
   /** The start card that was drawn and not used yet; -1: none. */

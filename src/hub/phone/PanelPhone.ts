@@ -101,7 +101,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     this.listen();
     if (this.context?.bOpenTongMou) {
       // The trial leads home by itself.
-      mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: () => this.leave(true) });
+      registry.mgrSelectPartGame.enter(() => this.leave(true));
     }
   }
   private listen() {

@@ -22,7 +22,8 @@ export function leaveForPart(suitId: SuitId | null, partId: PartId, source: numb
   else mgrCollect.resetCurCollectSuitId();
 
   if (suitId && COMPANION_SUITS.includes(suitId)) offerCompanionGame(leave);
-  else if (suitId && CHOSEN_SUITS.includes(suitId) && source === PART_SOURCE.pupilsTrial) chooseParts(leave);
+  else if (suitId && CHOSEN_SUITS.includes(suitId) && source === PART_SOURCE.pupilsTrial)
+    registry.mgrSelectPartGame.enter(leave);
   else PartGetter.onClickJump(source, { partId });
 }
 
@@ -34,12 +35,4 @@ function offerCompanionGame(leave: Done) {
   };
   const text = '玩陪伴小游戏可以让角色升级哦！';
   mgrAlert.alertDialog(text, '提示', play, _G.EMPTY_FUN, '立即前往', '取消');
-}
-
-/** A run that was broken off goes on where it was. */
-function chooseParts(leave: Done) {
-  const { mgrAlert, mgrSelectPartGame } = registry;
-  const level = mgrSelectPartGame.getCurLevel();
-  if (level > 0) mgrAlert.openGameLoading('PanelSelectPartGameStage', { level }, leave);
-  else mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: leave });
 }

@@ -1,7 +1,9 @@
+import type { Done } from '../../../contracts/shared';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from '../saved';
 
 /** Runs that each day gives. What is left of bought ones is lost. */
@@ -36,15 +38,24 @@ export class mgrSelectPartGame extends _mgrBase {
   static recordLevel(level: number) {
     if (level > this.getMaxLevel()) FileRecord.setData(SAVED.select_part_game_cur_level, level);
   }
-  /** Where a run that was broken off goes on, or 0 when there is none. */
+  /** Where a run that was broken off goes on. Without one it is 0, at which a run may stand, too. */
   static getCurLevel(): number {
     return FileRecord.getData(SAVED.select_part_game_true_cur_level);
   }
-  static recordCurLevel(level: number) {
+  private static get isRunning() {
+    return this.getCurLevel() > 0 || FileRecord.getData(SAVED.select_part_game_is_running);
+  }
+  static recordCurLevel(level: number, isRunning = true) {
     FileRecord.setData(SAVED.select_part_game_true_cur_level, level);
+    FileRecord.setData(SAVED.select_part_game_is_running, isRunning);
   }
   static resetCurLevel() {
-    this.recordCurLevel(0);
+    this.recordCurLevel(0, false);
+  }
+  /** The way into the trial: a run that was broken off goes on, and costs nothing more. `left` closes the caller. */
+  static enter(left: Done) {
+    if (this.isRunning) mgrAlert.openGameLoading('PanelSelectPartGameStage', { level: this.getCurLevel() }, left);
+    else mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: left });
   }
 }
 

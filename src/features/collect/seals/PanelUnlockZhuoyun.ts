@@ -97,10 +97,7 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
 
   on_click_buttonGo() {
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.goes);
-    const level = registry.mgrSelectPartGame.getCurLevel();
-    const close = () => this.close();
-    if (level > 0) mgrAlert.openGameLoading('PanelSelectPartGameStage', { level }, close);
-    else mgrAlert.openPanelLoading('PanelSelectPartGamePreview', { fOnClick: close });
+    registry.mgrSelectPartGame.enter(() => this.close());
   }
   protected override countPaid(way: 'bought' | 'watched') {
     GameStatistics.statisCommonEvent(CONTRACT, CONTRACT_WAY[way]);
