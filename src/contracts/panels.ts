@@ -162,9 +162,13 @@ interface ResultOfRoom {
 interface Return {
   doJump?: boolean;
 }
-/** Pieces after a game. The first click goes on, the second follows a piece that the player was after. */
+/**
+ * Pieces after a game. The first click goes on, the second follows a piece that the player was after. `fOnTaken` runs as
+ * soon as a piece is hers.
+ */
 interface Pieces {
   desc?: string;
+  fOnTaken?: Done;
   fOnClick1?: (got?: boolean) => void;
   fOnClick2?: Done;
 }
@@ -683,7 +687,7 @@ interface FashionPanels
   PanelSkating2ndPhaseRevive: Revive;
   PanelSkating3rdPhaseReward: { fanNum?: number; bFromPreview?: boolean };
   PanelSkatingChallengeReward: { suitId: SuitId };
-  PanelSkatingChallengeRewardNew: { suitIdx: SuitId; stageId?: number; fOnClose: Done };
+  PanelSkatingChallengeRewardNew: { suitIdx: SuitId; stageId?: number; fOnTaken?: Done; fOnClose: Done };
   PanelSkatingRevive: Revive;
   PanelSkatingRoleGetCGZ: { bAd?: boolean; fOnClose?: Done };
   PanelSkatingSuit: { stageId: number; skatingPhase: 1 | 2 | 3 };

@@ -74,6 +74,22 @@ test('a stroke calls a partner, the two dance, and the coins are paid once', LON
   expect(game.count(PRINCESS.chip)).toBe(1);
 });
 
+test('the prize of a dance that was paid and not danced waits for her', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  callPartner(game);
+  game.run(1);
+  const later = await enterHub(game, 3600);
+  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  later.waitFor('PanelCollectOverRole', 20);
+  takePrize(later);
+  expect(later.count(PRINCESS.chip)).toBe(1);
+
+  const nextDay = await enterHub(later, 24 * 3600);
+  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  waitToTap(nextDay, `${PANEL}/cc_buttonCallPartner`);
+});
+
 test('dances bring both characters and their suits, over a restart', LONG, async () => {
   let game = await enterHub();
   let count = 0;

@@ -73,10 +73,11 @@ test('each dance comes from the cell that its answer names, and any three win th
     Math.random = dice;
     expect(game.registry.mgrGame.checkDanceIsTested(id)).toBe(true);
     if (index < 3) {
+      // The dance counts as soon as it is paid.
+      expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
       const isQuestDone = beginDailyQuest(game, '8206');
       expect(dance(game)).not.toEqual([]);
       expect(isQuestDone()).toBe(true);
-      expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
     }
     goHome(game);
     if (index === 1) game = await enterHub(game, 24 * 3600);

@@ -5,7 +5,7 @@
 import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { _G } from '../../src/core/_G';
-import { ROLEIDX_NAME_MAP } from '../../src/data/constants/collectIds';
+import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { seededRandom } from '../seededRandom';
@@ -160,6 +160,39 @@ const PAID: readonly {
       game.registry.mgrPanel.openPanel('PanelDreamTestResult', { type: 1, resultArr: [1, 4] });
       press(game, 'PanelDreamTestResult/cc_buttonBuyUnlock');
       game.waitFor('PanelDreamTestResult');
+    },
+  },
+  {
+    what: 'the rabbit that the fourth piece completes',
+    count: ({ registry }) => Number(registry.mgrPet.isPetAdUnlocked('tuzi')),
+    more: 1,
+    play(game) {
+      game.inside.BaseFacade.mItem.setItem('beautiful_rabbit_chip', 3);
+      game.registry.mgrPanel.openPanel('PanelDreamTestResult', { type: 1, resultArr: [1, 4] });
+      press(game, 'PanelDreamTestResult/cc_buttonBuyUnlock');
+    },
+  },
+  {
+    what: 'a staff whose film has begun with its last chip',
+    count: itemsOf(STAFFID_NAME_MAP.KCFZ),
+    more: 1,
+    play(game) {
+      game.playtest.setParameters({ b_show_adv_cost: 1 });
+      game.inside.BaseFacade.mItem.setItem('kecen_staves_chip', 5);
+      game.registry.mgrPanel.openPanel('PanelStavesKeCen', { bReward: true });
+      press(game, 'PanelStavesKeCen/cc_buttonCost');
+    },
+  },
+  {
+    what: 'a piece of the book, while she is asked to share her nails',
+    count: itemsOf('alzs_chip'),
+    more: 1,
+    play(game) {
+      game.registry.mgrAdv.checkActive = () => true;
+      game.registry.mgrCollect.setCollectStaffId(STAFFID_NAME_MAP.ALZS);
+      game.openSample('PanelManicurePreview');
+      game.inside._G.sendMsg('MANICURE_STAGE_FINISH');
+      press(game, 'PanelManicurePreview/cc_buttonAd');
     },
   },
   {

@@ -5,7 +5,6 @@ import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { DANCE_ANSWER_ANIM_ID } from '../../../../data/constants/features';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { roleOf } from '../../../../data/tables/characters';
@@ -44,9 +43,6 @@ const SHARE = { id: 9, words: '哇，跳得好棒！把你的舞蹈分享给朋�
 const OTHER_GAMES = { slot: 10, height: 300 };
 /** So far to the right the host waits. */
 const ASIDE = 500;
-
-/** So many dances win the character of the ball. */
-const DANCES_FOR_CHARACTER = 3;
 
 /** Who invites a player that collects one of these suits. */
 const HOSTS: Readonly<Record<string, ContractIdx>> = {
@@ -89,8 +85,9 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   };
   private contractIndex: ContractIdx | null = null;
   private danceAnimId: DanceId | null = null;
-  /** What the dance gives, once its summon is paid. It shows afterwards. */
+  /** What the dance has given, once its summon is paid. It shows afterwards. */
   private rewards: ItemInfo[] | null = null;
+  private chips: ItemInfo[] = [];
   private partner: DancePartner | null = null;
   private jumpOtherDrag: vJumpOtherDragLeft | null = null;
 
@@ -170,6 +167,9 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
 
   protected override bookRewards() {
     this.rewards = payDance();
+    // Every dance counts for the character of the ball, whatever is danced. Who collects her is shown the chip.
+    const chips = registry.mgrCollect.giveChipOfRole(ROLE.JJW) ?? [];
+    if (registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW) this.chips = chips;
   }
   protected override onSummoned() {
     const contractIndex = drawPartner(mgrGame.contractIndex, this.pad.selectedColorIds);
@@ -229,15 +229,14 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     this.nodeNpc.visible = false;
     this.stepBack();
     // A dance that somebody shows for an ad has no summon.
-    const rewards = this.rewards ?? payDance();
+    if (!this.rewards) this.bookRewards();
+    const { rewards, chips } = this;
     this.startDance(
       () => danceId && this.partner?.dance(danceId),
-      () => {
-        const chips = this.countDance();
+      () =>
         this.offerShare(SHARE.id, SHARE.words, () =>
-          showItems(rewards, true, () => showItems(chips, false, () => this.goOn())),
-        );
-      },
+          showItems(rewards ?? [], true, () => showItems(chips, false, () => this.goOn())),
+        ),
     );
   }
   private stepBack() {
@@ -245,17 +244,6 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     const { place, tilt } = VIEW.dance;
     const seen = { localPositionY: place.y, localPositionZ: place.z, localRotationEulerX: tilt };
     tween(this.camera.transform, true).to(GLIDE, seen, OPTION.SINE_IN_OUT).start();
-  }
-  /**
-   * Every dance counts for the character of the ball, whatever was danced. It counts at once, so that nobody loses it by
-   * leaving early. Who collects her is shown a chip afterwards.
-   */
-  private countDance(): ItemInfo[] {
-    const isWon = mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID) >= DANCES_FOR_CHARACTER;
-    mgrGame.addRecordDanceCount(DANCE_ANSWER_ANIM_ID);
-    const chip = db.get_role_contract_db(ROLE.JJW)?.chipId;
-    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW;
-    return chip && isCollecting && !isWon ? [{ itemId: chip, count: 1 }] : [];
   }
   private goOn() {
     const { mgrCollect } = registry;

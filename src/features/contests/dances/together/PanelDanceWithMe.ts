@@ -1,5 +1,5 @@
 import type { EffectId, NpcId } from '../../../../contracts/rows';
-import type { ItemInfo } from '../../../../contracts/shared';
+import type { Done, ItemInfo } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
@@ -25,7 +25,7 @@ import { drawDuet, drawPartner, isNewYearOpen } from './callPartner';
 import { DanceWithMeRoleItem } from './DanceWithMeRoleItem';
 import { DuetStage } from './DuetStage';
 import { mgrDanceWithMe } from './mgrDanceWithMe';
-import { DREAMER, hasAllChips, nextPrize, PRINCESS, starOfButton } from './prizes';
+import { DREAMER, isWon, nextPrize, PRINCESS, starOfButton } from './prizes';
 
 const GRID_AD = 'grid_ad_dance_with_me';
 const TRIAL_AD = 'dance_with_me_trial_role';
@@ -138,6 +138,11 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.refreshMyRole();
     this.playEntry();
   }
+  override onOpenComplete() {
+    super.onOpenComplete();
+    // She has left before the end of her last dance.
+    if (mgrDanceWithMe.isPrizeDue) this.offerPrize(() => {});
+  }
   private showEdition() {
     const { isNewYear } = this;
     this.bg.loadImage(isNewYear ? BACKDROPS.newYear : BACKDROPS.usual);
@@ -218,6 +223,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
 
   protected override bookRewards() {
     models.mItem.addItem(REWARD.itemId, REWARD.count);
+    mgrDanceWithMe.isPrizeDue = true;
   }
   protected override onSummoned() {
     // The pad may be on its way: its button is there while it moves, and an ad takes its time.
@@ -286,33 +292,42 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private danced() {
     this.offerShare(SHARE.id, SHARE.words, () =>
       mgrAlert.alertItems(REWARD, true, () => {
-        if (!registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest)) return this.offerPrize();
-        mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: () => this.offerPrize() });
+        const offer = () => this.offerPrize(() => this.danceAgain());
+        if (!registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest)) return offer();
+        mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: offer });
       }),
     );
   }
-  /** Offers a chip or a part, and then a new dance. */
-  private offerPrize() {
+  private danceAgain() {
+    if (!this.isDisposed) mgrAlert.openGameLoading('PanelDanceWithMe', undefined, () => this.close());
+  }
+  /** Offers the chip or the part that a dance has earned. `goOn` runs when she has taken or refused it. */
+  private offerPrize(goOn: Done) {
     if (this.isDisposed) return;
     const prize = nextPrize();
-    const danceAgain = () => {
-      if (!this.isDisposed) mgrAlert.openGameLoading('PanelDanceWithMe', undefined, () => this.close());
+    const fOnTaken = () => {
+      mgrDanceWithMe.isPrizeDue = false;
     };
-    if (!prize) return danceAgain();
+    const leave = () => {
+      mgrDanceWithMe.isPrizeDue = false;
+      goOn();
+    };
+    if (!prize) return leave();
     const { kind, star } = prize;
     if (kind === 'part') {
-      mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', { suitIdx: star.suit, fOnClose: danceAgain });
-      return;
+      const context = { suitIdx: star.suit, fOnTaken, fOnClose: leave };
+      return mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
     }
     /** The dreamer is called on a screen of her own, the princess in the dialog itself. */
     const afterChip = () => {
-      if (star === DREAMER && hasAllChips(DREAMER)) {
+      if (star === DREAMER && isWon(DREAMER)) {
         mgrJumpPanel.jumpTo(JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT, () => this.close());
-      } else danceAgain();
+      } else leave();
     };
     mgrAlert.openPanelLoading('PanelCollectOverRole', {
       roleIdx: star.role,
-      fOnClick1: (hasChip) => (hasChip ? afterChip() : danceAgain()),
+      fOnTaken,
+      fOnClick1: (hasChip) => (hasChip ? afterChip() : leave()),
       fOnClick2: afterChip,
     });
   }

@@ -6,6 +6,13 @@ import { SAVED } from './saved';
 
 /** Knows which dances of dance-with-me the player has danced, which answers she has seen, and who is lent for a dance. */
 export class mgrDanceWithMe extends CastManager {
+  /** A paid dance has a prize, which waits until the player takes or refuses it. */
+  static get isPrizeDue() {
+    return FileRecord.getData(SAVED.dance_with_me_prize_due);
+  }
+  static set isPrizeDue(isDue: boolean) {
+    FileRecord.setData(SAVED.dance_with_me_prize_due, isDue);
+  }
   static checkDanceIsTested(danceId: DanceWithMeId) {
     return !!FileRecord.getData(SAVED.DANCE_WITH_ME_TESTED_DATA)[danceId];
   }

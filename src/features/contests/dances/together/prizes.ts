@@ -1,5 +1,5 @@
 /** What dance-with-me gives: chips of two characters, and parts of their suits. What the player collects comes first. */
-import type { ContractIdx, ItemId, SuitId } from '../../../../contracts/rows';
+import type { ContractIdx, SuitId } from '../../../../contracts/rows';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
@@ -10,24 +10,18 @@ import { isNewYearOpen } from './callPartner';
 interface Star {
   readonly role: ContractIdx;
   readonly suit: SuitId;
-  readonly chip: ItemId;
 }
 /** The two whom the player can win here. */
 export const DREAMER: Star = {
   role: ROLEIDX_NAME_MAP.MJKC,
   suit: SUITID_NAME_MAP.MJKC,
-  chip: 'meng_jing_ke_cen_chip',
 };
 export const PRINCESS: Star = {
   role: ROLEIDX_NAME_MAP.HJTGZ,
   suit: SUITID_NAME_MAP.HJTGZ,
-  chip: 'huanjing_tang_gong_zhu_chip',
 };
-/** So many chips complete either of them. */
-const CHIPS = 6;
-export const hasAllChips = ({ chip }: Star) => models.mItem.getItemCount(chip) >= CHIPS;
-
-const isCalled = ({ role }: Star) => mgrGame.isContractUnlock(role);
+/** She is won: her last chip brings her. */
+export const isWon = ({ role }: Star) => mgrGame.isContractUnlock(role);
 const isSought = ({ role }: Star) => registry.mgrCollect.getCollectRoleIdx() === role;
 const isSuitSought = ({ suit }: Star) => registry.mgrCollect.getCollectSuitId() === suit;
 
@@ -41,26 +35,26 @@ function hasOpenPart(star: Star): boolean {
 /** Whose prizes the button of the screen shows. */
 export function starOfButton(): Star | null {
   if (!isNewYearOpen()) {
-    return !isCalled(DREAMER) || (isSuitSought(DREAMER) && hasOpenPart(DREAMER)) ? DREAMER : null;
+    return !isWon(DREAMER) || (isSuitSought(DREAMER) && hasOpenPart(DREAMER)) ? DREAMER : null;
   }
-  if (!isCalled(PRINCESS) && isSought(PRINCESS)) return PRINCESS;
+  if (!isWon(PRINCESS) && isSought(PRINCESS)) return PRINCESS;
   if (isSuitSought(PRINCESS) && hasOpenPart(PRINCESS)) return PRINCESS;
-  if (!isCalled(DREAMER) && isSought(DREAMER)) return DREAMER;
+  if (!isWon(DREAMER) && isSought(DREAMER)) return DREAMER;
   if (isSuitSought(DREAMER) && hasOpenPart(DREAMER)) return DREAMER;
-  if (!isCalled(PRINCESS)) return PRINCESS;
-  return isCalled(DREAMER) ? null : DREAMER;
+  if (!isWon(PRINCESS)) return PRINCESS;
+  return isWon(DREAMER) ? null : DREAMER;
 }
 
 /** What comes after a dance: a chip, a part, or nothing. */
 export function nextPrize(): { readonly kind: 'chip' | 'part'; readonly star: Star } | null {
   const chip = (star: Star) => ({ kind: 'chip', star }) as const;
   const part = (star: Star) => ({ kind: 'part', star }) as const;
-  for (const star of [DREAMER, PRINCESS]) if (isSought(star) && !hasAllChips(star)) return chip(star);
+  for (const star of [DREAMER, PRINCESS]) if (isSought(star) && !isWon(star)) return chip(star);
   for (const star of [DREAMER, PRINCESS]) if (isSuitSought(star) && hasOpenPart(star)) return part(star);
   if (isNewYearOpen()) {
-    if (!hasAllChips(PRINCESS) && !isCalled(PRINCESS)) return chip(PRINCESS);
+    if (!isWon(PRINCESS)) return chip(PRINCESS);
     if (hasOpenPart(PRINCESS)) return part(PRINCESS);
   }
-  if (!hasAllChips(DREAMER) && !isCalled(DREAMER)) return chip(DREAMER);
+  if (!isWon(DREAMER)) return chip(DREAMER);
   return hasOpenPart(DREAMER) ? part(DREAMER) : null;
 }

@@ -7,4 +7,6 @@ export const SAVED = saveKeys({
   DANCE_WITH_ME_TESTED_DATA: shape.marks(),
   /** The dances whose circle an ad has shown. */
   AD_DANCE_WITH_ME_ANSWER_DATA: shape.marks(),
+  /** A dance is paid, and the player has not been offered its prize yet. */
+  dance_with_me_prize_due: shape.flag(false),
 });

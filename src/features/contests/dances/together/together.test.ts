@@ -11,7 +11,6 @@ import { DREAMER, nextPrize, PRINCESS, starOfButton } from './prizes';
 const often = <Value>(draw: () => Value) => new Set(Array.from({ length: 200 }, draw));
 const [TWIN, DREAM, ILLUSION] = [2, DREAMER.role, PRINCESS.role];
 const cell = (id: number, animationIds: string[], newAnimationIds: string[]) => ({ id, animationIds, newAnimationIds });
-const CHIPS = 6;
 
 let sought: { role?: number; suit?: string };
 let called: number[];
@@ -26,7 +25,7 @@ beforeEach(() => {
       [0, 1, 2, 3, 4, 5, 6, 7, 8].map((id) => [id, cell(id, ['old'], id ? ['new', 'newer'] : ['first'])]),
     ),
     dance_with_me_reward_db: { 1: { id: 1, partIds: ['dream'], HJTGZpartIds: ['illusion'] } },
-    item_db: items({ dream: {}, illusion: {}, [DREAMER.chip]: {}, [PRINCESS.chip]: {} }),
+    item_db: items({ dream: {}, illusion: {} }),
   } as unknown as Parameters<typeof startHub>[1]);
   db.cop.b_version_open = [0, 1];
   registry.mgrCollect = {
@@ -58,19 +57,18 @@ interface Case {
   readonly button: 'dreamer' | 'princess' | null;
   readonly prize: string | null;
 }
-const all = [DREAMER.chip, PRINCESS.chip, 'dream', 'illusion'];
 const cases: Case[] = [
   { button: 'princess', prize: 'chip princess' },
-  { calls: [ILLUSION], has: [PRINCESS.chip], button: 'dreamer', prize: 'part princess' },
-  { calls: [ILLUSION], has: [PRINCESS.chip, 'illusion'], button: 'dreamer', prize: 'chip dreamer' },
-  { calls: [ILLUSION, DREAM], has: [...all.slice(0, 2), 'illusion'], button: null, prize: 'part dreamer' },
-  { calls: [ILLUSION, DREAM], has: all, button: null, prize: null },
+  { calls: [ILLUSION], button: 'dreamer', prize: 'part princess' },
+  { calls: [ILLUSION], has: ['illusion'], button: 'dreamer', prize: 'chip dreamer' },
+  { calls: [ILLUSION, DREAM], has: ['illusion'], button: null, prize: 'part dreamer' },
+  { calls: [ILLUSION, DREAM], has: ['dream', 'illusion'], button: null, prize: null },
   { seeks: { role: DREAM }, button: 'dreamer', prize: 'chip dreamer' },
   { seeks: { suit: DREAMER.suit }, button: 'dreamer', prize: 'part dreamer' },
   { seeks: { suit: PRINCESS.suit }, calls: [ILLUSION], button: 'princess', prize: 'part princess' },
   { seeks: { suit: DREAMER.suit }, has: ['dream'], button: 'princess', prize: 'chip princess' },
   { edition: 0, button: 'dreamer', prize: 'chip dreamer' },
-  { edition: 0, calls: [DREAM], has: [DREAMER.chip], button: null, prize: 'part dreamer' },
+  { edition: 0, calls: [DREAM], button: null, prize: 'part dreamer' },
   { edition: 0, seeks: { suit: DREAMER.suit }, calls: [DREAM], button: 'dreamer', prize: 'part dreamer' },
 ];
 test.each(cases)('what the player collects comes first: $seeks $calls $has', (one) => {
@@ -78,7 +76,7 @@ test.each(cases)('what the player collects comes first: $seeks $calls $has', (on
   if (edition === 0) db.cop.b_version_open = [0];
   sought = seeks;
   called = calls;
-  for (const id of has) models.mItem.addItem(id, CHIPS);
+  for (const id of has) models.mItem.addItem(id, 1);
   const name = (star: unknown) => (star === DREAMER ? 'dreamer' : star === PRINCESS ? 'princess' : null);
   const next = nextPrize();
   expect([name(starOfButton()), next && `${next.kind} ${name(next.star)}`]).toEqual([button, prize]);

@@ -93,7 +93,8 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
   private give(isBought = false) {
     if (this.isGiven) return;
     this.isGiven = true;
-    const { fOnClose, stageId, suitIdx } = this.context;
+    const { fOnClose, fOnTaken, stageId, suitIdx } = this.context;
+    fOnTaken?.();
     for (const partId of this.partIds) {
       models.mItem.addItem(partId, 1);
       if (suitIdx === MJKC) GameStatistics.statisCommonEvent(DANCE_PART, Number(partId));
