@@ -123,7 +123,7 @@ test('the second review gives a chip of whom she chooses, once', LONG, async () 
   tapTwice(game, `${REVIEW2}/cc_buttonRview`);
   clearRewards(game);
   const { bAnniversaryReward, rewardItemInfo } = game.registry.mgrTwoAnniversary;
-  expect([bAnniversaryReward, rewardItemInfo, game.count('pwj_chip')]).toEqual([
+  expect([bAnniversaryReward, rewardItemInfo, game.registry.mgrRoleTest.getRoleTestedCount(0)]).toEqual([
     true,
     { itemId: 'pwj_chip', count: 1 },
     1,

@@ -124,7 +124,6 @@ test('while the heroine is collected, the answer brings a chip of hers and leads
   const { mgrCollect, mgrRoleTest } = game.registry;
   mgrCollect.setCollectRoleIdx(KECEN);
   mgrCollect.setRoleSystemType(ROLE_SYSTEM_TYPE.PanelContract);
-  const add = vi.spyOn(mgrRoleTest, 'addRoleTestedCount');
   lookForClues(game, LINE);
   lineUp(game, [0, 1, 2]);
   game.waitFor(SPEAKER);
@@ -134,7 +133,7 @@ test('while the heroine is collected, the answer brings a chip of hers and leads
   game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonSure`));
   game.run(1);
   game.tap(`${RESULT}/cc_buttonSure`);
-  expect(add.mock.calls).toEqual([[KECEN]]);
+  expect(mgrRoleTest.getRoleTestedCount(KECEN)).toBe(1);
   game.until(() => game.find('finger') !== null, 60);
   const { x, y } = game.find('finger')!;
   game.tapAt(x, y);
