@@ -9,6 +9,7 @@ import type { AnyPanel } from '../../src/start/Sample';
 import { ErrorLog } from '../../tools/ErrorLog';
 import { watchHoles } from './watchHoles';
 import { watchSaving } from './watchSaving';
+import { watchScreens } from './watchScreens';
 
 type Saved = Record<string, string>;
 
@@ -112,7 +113,9 @@ export class Game {
     await watchHoles((text) => errors.add(text));
     const { Playtest } = await import('../../src/start/playtest');
     const { registry } = await import('../../src/core/registry');
-    return new Game(saved, platform, testing, registry, await import('./inside'), new Playtest());
+    const game = new Game(saved, platform, testing, registry, await import('./inside'), new Playtest());
+    await watchScreens(game, (text) => errors.add(text));
+    return game;
   }
 
   /** Starts the game and waits until the title is shown. The player is past the tutorial unless told. */

@@ -26,12 +26,15 @@ const hides = (above: PanelStyle, below: PanelStyle) =>
   below !== PANEL_STYLE.overlay && (below === above || above === PANEL_STYLE.fullScreen);
 
 /**
- * Keeps the open panels: a stack for each layer, the last one on top. Hiding and focus only concern one layer. It
- * opens panels without any transition; the usual way is `mgrAlert.openPanelLoading`.
+ * Keeps the open panels: a stack for each layer, the last one on top. Which of them show, catch taps and have the focus
+ * follows from the stack alone (`arrange`). It opens panels without any transition; the usual way is
+ * `mgrAlert.openPanelLoading`.
  */
 export class mgrPanel extends _mgrBase {
   static isLoaded = false;
   private static view_stack: PanelBase[][] = [];
+  /** Below the topmost screen of each layer that has one. */
+  private static readonly shields = new Map<PanelLayer, TapShield>();
   /** Classes of single panels that are still loading. */
   private static readonly opening = new Set<PanelClass>();
   private static readonly loaded = new Set<PanelClass>();
@@ -63,7 +66,23 @@ export class mgrPanel extends _mgrBase {
   ) {
     Logger.log('打开', typeof target === 'string' ? target : target.name);
     const type = this.getPanelClass(target) as (new (context?: unknown) => PanelBase) | null;
-    if (type) this.openPanelInstance(new type(context), target, closeMsg, opened);
+    const open = (waiting?: Opened) => type && this.openPanelInstance(new type(context), target, closeMsg, waiting);
+    this.goBackOr(open, target, context, opened);
+  }
+  /**
+   * Goes back to the screen if it lies open under another one, so that screens don't pile up. Else it is opened, as always
+   * when a context asks it to show something of its own.
+   */
+  static goBackOr(open: (opened?: Opened) => void, target: PanelTarget, context: unknown, opened?: Opened) {
+    const type = this.getPanelClass(target);
+    const isBelow = ({ panelStyle, canStandTwice, isCovered, isClosing }: PanelBase) =>
+      panelStyle === PANEL_STYLE.fullScreen && !canStandTwice && isCovered && !isClosing;
+    const screen = type && (context ?? null) === null ? this.findPanels(type).find(isBelow) : undefined;
+    if (!screen) return open(opened);
+    opened?.(true);
+    // The opener may have closed all screens.
+    if (screen.isClosing) open();
+    else this.raise(screen);
   }
 
   /** Opens a panel that was made ahead. While it loads, no tap reaches the screens that are there. */
@@ -93,10 +112,7 @@ export class mgrPanel extends _mgrBase {
     if (panel) {
       opened?.(true);
       panel.setContext(context);
-      panel.setTop();
-      panel.show();
-      const stack = this.stackOf(panel);
-      stack.push(...stack.splice(stack.indexOf(panel), 1));
+      this.raise(panel);
     } else if (this.opening.has(type)) {
       Logger.logForever(type, ' is opening');
     } else {
@@ -108,33 +124,63 @@ export class mgrPanel extends _mgrBase {
     }
   }
 
+  /** Brings an open panel to the top of its layer. */
+  private static raise(panel: PanelBase) {
+    const stack = this.stackOf(panel);
+    stack.push(...stack.splice(stack.indexOf(panel), 1));
+    panel.setTop();
+    _G.sendMsg('PANEL_STACK_CHANGED');
+    if (!panel.isCovered) panel.show();
+    this.arrange(panel.panelLayer);
+  }
+
   /** Puts a panel on its stack. Panels call this once they have loaded. */
   static addPanel(panel: PanelBase) {
     if (!panel.isLoaded) return Logger.error('panel has not loaded, please create first!');
-    const below = this.peekStack(panel.panelLayer);
     this.pushStack(panel, panel.panelLayer);
     panel.setParent(this.getLayerNode(panel.panelLayer));
-    if (below) {
-      if (hides(panel.panelStyle, below.panelStyle)) below.hide();
-      below.onFocus(false);
-    }
-    panel.onFocus(true);
+    this.arrange(panel.panelLayer);
   }
 
   /** Disposes the panel. What only it hid comes back, and the top of the layer has the focus. */
   static closePanel(panel: PanelBase | null | undefined) {
     if (!panel?.isLoaded) return;
     if (panel.isFocus) panel.onFocus(false);
-    const index = this.removeAndDispose(panel);
-    const { [index - 1]: below, [index]: above } = this.stackOf(panel);
-    if (!below) return;
-    // Another panel may lie above this one, or have opened when this one went.
-    const isStillHidden = above && hides(above.panelStyle, below.panelStyle);
-    if (hides(panel.panelStyle, below.panelStyle) && !isStillHidden) {
-      below.show();
-      this.keepTapsAway(DOUBLE_TAP);
+    this.removeAndDispose(panel);
+    this.arrange(panel.panelLayer);
+  }
+
+  /**
+   * Follows a change of a layer's stack. A panel shows unless one above it hides it, no tap gets past the topmost screen,
+   * and only the top has the focus.
+   */
+  private static arrange(layer: PanelLayer) {
+    const stack = [...(this.view_stack[layer] ?? [])];
+    this.placeShield(
+      layer,
+      stack.findLast(({ panelStyle }) => panelStyle === PANEL_STYLE.fullScreen),
+    );
+    const changed = stack.filter((panel, index) => {
+      const isCovered = stack.slice(index + 1).some((above) => hides(above.panelStyle, panel.panelStyle));
+      return isCovered !== panel.isCovered;
+    });
+    for (const panel of changed) {
+      panel.isCovered = !panel.isCovered;
+      panel.enable = !panel.isCovered;
     }
-    if (below === this.peekStack(panel.panelLayer)) below.onFocus(true);
+    if (changed.some(({ isCovered }) => !isCovered)) this.keepTapsAway(DOUBLE_TAP);
+    for (const panel of stack.slice(0, -1)) if (panel.isFocus) panel.onFocus(false);
+    // What a panel does when it loses the focus may have changed the stack.
+    const top = this.peekStack(layer);
+    if (top && !top.isFocus) top.onFocus(true);
+  }
+  /** A screen keeps taps from all that lies below it, also where its own nodes catch none and beside the fitted area. */
+  private static placeShield(layer: PanelLayer, screen: PanelBase | undefined) {
+    this.shields.get(layer)?.destroy();
+    this.shields.delete(layer);
+    if (!screen) return;
+    const node = this.getLayerNode(layer);
+    this.shields.set(layer, node.addChildAt(new TapShield(), node.children.indexOf(screen.resNode)));
   }
   /**
    * For a moment no tap reaches the screens. Who taps twice on the way out of one must not also leave the one that comes
@@ -144,7 +190,6 @@ export class mgrPanel extends _mgrBase {
     const shield = this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new TapShield());
     Timer.callLater(seconds, () => shield.destroy());
   }
-  /** Disposes a panel, and returns the place that it had in its stack, or -1. */
   private static removeAndDispose(panel: PanelBase) {
     const stack = this.stackOf(panel);
     const index = stack.indexOf(panel);
@@ -152,7 +197,6 @@ export class mgrPanel extends _mgrBase {
     else Logger.error(`can't remove panel:${panel.resourceName} in layer:${panel.panelLayer}`);
     panel.dispose();
     _G.sendMsg('PANEL_STACK_CHANGED');
-    return index;
   }
 
   static pushStack(panel: PanelBase, layer: PanelLayer) {
@@ -216,6 +260,7 @@ export class mgrPanel extends _mgrBase {
   /** Disposes all panels at once, without closing motions and without a message about the stacks. */
   static disposeAllPanel() {
     for (const stack of this.view_stack) for (const panel of stack.splice(0)) panel.dispose();
+    for (const layer of TOP_DOWN) this.arrange(layer);
   }
 
   /** The panels of the layers UI and DIALOG, from bottom to top. */

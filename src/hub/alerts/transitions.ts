@@ -21,7 +21,9 @@ export function openPanelLoading<Target extends PanelTarget>(
   context?: ContextOf<Target>,
   loaded?: Loaded,
 ) {
-  mgrPanel.openPanel(PanelPanelLoading, { panelClass, context, callback: loaded ?? undefined });
+  const open = (callback?: (created: boolean) => void) =>
+    mgrPanel.openPanel(PanelPanelLoading, { panelClass, context, callback });
+  mgrPanel.goBackOr(open, panelClass, context, loaded ?? undefined);
 }
 
 /** Opens a panel in the place of another, which stays if the new one cannot be had. */

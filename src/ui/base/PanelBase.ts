@@ -27,6 +27,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   /** The layer in which the panel opens. */
   panelLayer: PanelLayer = PANEL_LAYER.UI;
   panelStyle: PanelStyle = PANEL_STYLE.popup;
+  /** Whether another one may open over this screen, as when several presents come at once. */
+  canStandTwice = false;
   openAndCloseAnimEnabled = false;
   /** Whether the root takes the size and the place of the fitted area. */
   bResetRootNode = true;
@@ -39,6 +41,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   /** Whether the panel is on top of its layer. */
   isFocus = false;
+  /** Whether a panel above hides this one. */
+  isCovered = false;
   isClosing = false;
   private isOnStack = false;
   private fCreateCallback: ((created: boolean) => void) | null = null;

@@ -1,8 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
-import type { ClassOf } from '../../platform';
-import { step } from '../../platform/testing';
+import { type ClassOf, stage } from '../../platform';
+import { step, tap } from '../../platform/testing';
 import { load, setViews, startPanels } from '../testing';
 import { PanelBase } from './PanelBase';
 
@@ -54,28 +54,40 @@ test.each([
   expect(look(first)).toEqual([['shown', 'focus']]);
 });
 
-test('a panel that closes in the middle shows the one below it and leaves the focus on top', () => {
-  const bottom = open(Style2);
-  const middle = open(Style2);
-  const top = open(Style0);
-  middle.close();
-  expect(look(bottom, top)).toEqual([
-    ['shown', false],
-    ['shown', 'focus'],
-  ]);
+test.each([
+  { stack: [Style2, Style2, Style0], shows: [false, true, true], without: 1, left: [true, true] },
+  { stack: [Style2, Style2, Style1], shows: [false, false, true], without: 1, left: [false, true] },
+  { stack: [Style1, Style0, Style1], shows: [false, true, true], without: 1, left: [false, true] },
+  { stack: [Style1, Style1, Style0], shows: [false, true, true], without: 0, left: [true, true] },
+])('whatever opens and closes, what shows follows from the panels above it', ({ stack, shows, without, left }) => {
+  const panels = stack.map(open);
+  expect(panels.map(({ enable }) => enable)).toEqual(shows);
+  panels.splice(without, 1)[0]!.close();
+  expect(panels.map(({ enable }) => enable)).toEqual(left);
+  expect(panels.map(({ isFocus }) => isFocus)).toEqual([false, true]);
 });
 
-test('a panel that closes under another one leaves hidden what that one hides', () => {
-  const bottom = open(Style2);
-  const middle = open(Style2);
-  const top = open(Style1);
-  middle.close();
-  expect(look(bottom, top)).toEqual([
-    [false, false],
-    ['shown', 'focus'],
-  ]);
-  top.close();
-  expect(look(bottom)).toEqual([['shown', 'focus']]);
+test('a screen keeps all taps from what lies below it, until it closes', () => {
+  stage.fit(576, 1024);
+  const tapped = vi.fn();
+  const watch = (panel: PanelBase) => {
+    panel.setSize(576, 1024);
+    panel.setPosition(0, 0);
+    panel.node.on('click', panel, () => tapped(panel));
+    return panel;
+  };
+  const overlay = watch(open(Style0));
+  const screen = open(Style1);
+  // Nothing in the screen's own view catches the pointer.
+  tap(20, 20);
+  const onTop = watch(open(Style0));
+  tap(20, 20);
+  onTop.close();
+  tap(20, 20);
+  screen.close();
+  step(0.5);
+  tap(20, 20);
+  expect(tapped.mock.calls).toEqual([[onTop], [overlay]]);
 });
 
 test('each layer has a focus of its own', () => {

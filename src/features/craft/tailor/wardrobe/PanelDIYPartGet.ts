@@ -36,6 +36,7 @@ const NODES = {
 export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelDIYPartGet']>, NODES) {
   override resourceName = 'res/ui/PanelDIYPartGet.json';
   override panelStyle = PANEL_STYLE.fullScreen;
+  override canStandTwice = true;
 
   private stage: FashionShow | null = null;
   private present: GarmentBox | null = null;
