@@ -25,14 +25,18 @@ interface Inside {
   readonly wrapped?: Inside;
 }
 
+/** The part of a shape that tells what its value is. */
+const kindOf = (inside: Inside): Partial<Inside> =>
+  [inside, ...(inside.pipe ?? [])].find((part) => part.entries ?? part.item ?? part.value ?? part.wrapped) ?? {};
+const fits = (inside: Inside, value: unknown) => safeParse(inside as never, value).output === value;
+
 /** Gives a value that fits the shape. */
 function fill(shape: Shape, random: () => number): unknown {
   // Moments are sound by the clock.
   Timer.updateTime();
   const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)];
   const make = (inside: Inside): unknown => {
-    const { entries, item, value, wrapped } =
-      [inside, ...(inside.pipe ?? [])].find((part) => part.entries ?? part.item ?? part.value ?? part.wrapped) ?? {};
+    const { entries, item, value, wrapped } = kindOf(inside);
     if (entries) return Object.fromEntries(Object.entries(entries).map(([name, field]) => [name, make(field)]));
     if (item) return Array.from({ length: LENGTH }, () => make(item));
     if (value) return Object.fromEntries(IDS.map((id) => [id, make(value)]));
@@ -40,9 +44,41 @@ function fill(shape: Shape, random: () => number): unknown {
     if (inside.type === 'number') return pick(NUMBERS);
     if (inside.type === 'string') return pick(TEXTS);
     // A shape with a start value takes everything, and gives back what is sound.
-    return pick(CODES.filter((code) => safeParse(inside as never, code).output === code));
+    return pick(CODES.filter((code) => fits(inside, code)));
   };
   return make(shape as unknown as Inside);
+}
+
+const AGES = 100 * 365 * 24 * 3600;
+const isObject = (value: unknown) => typeof value === 'object' && value !== null;
+const isEmpty = (value: unknown) =>
+  value === undefined || value === null || (isObject(value) && !Object.keys(value as object).length);
+
+/** The latest moment that the shape takes. Undefined if it is no shape of moments. */
+function latestOf(inside: Inside): number | undefined {
+  const { time } = Timer;
+  if (!fits(inside, time) || fits(inside, time + AGES)) return undefined;
+  let [wait, tooLong] = [0, AGES];
+  while (tooLong - wait > 1) {
+    const middle = Math.floor((wait + tooLong) / 2);
+    if (fits(inside, time + middle)) wait = middle;
+    else tooLong = middle;
+  }
+  return time + wait;
+}
+/** The value with each of its moments as far ahead as can be, so that the player waits for all of them. */
+export function withLongestWaits({ shape }: SaveKey, stored: unknown): unknown {
+  const delay = (inside: Inside, value: unknown): unknown => {
+    const { entries, item, value: each, wrapped } = kindOf(inside);
+    if (wrapped) return delay(wrapped, value);
+    if (!isObject(value)) return latestOf(inside) ?? value;
+    const fields = Object.entries(value as object).map(([name, field]) => {
+      const part = entries?.[name] ?? item ?? each;
+      return [name, part ? delay(part, field) : field];
+    });
+    return Array.isArray(value) ? fields.map(([, field]) => field) : Object.fromEntries(fields);
+  };
+  return delay(shape as unknown as Inside, isEmpty(stored) ? fill(shape, () => 0) : stored);
 }
 
 const DAMAGES = [null, 'text', 7.5, [[]], { a: [] }, true];

@@ -11,29 +11,66 @@ function findLoss(saved: unknown, read: unknown, path: string): string | undefin
   return undefined;
 }
 
+/** These know by themselves what time has to do with them. */
+const OWN_TIMES = [
+  // The time is the name of the order.
+  'openPayments',
+  // Each row of the table has its own wait, which the model holds it to.
+  'switch_data',
+];
+const DAY = 24 * 3600;
+const LONG_AGO = -100 * 365 * DAY;
+
+/** Looks for moments in a value, and in the same value read in a time when they were still to come. */
+function findUndeclaredMoment(saved: unknown, readEarlier: unknown, now: number, path: string): string | undefined {
+  if (typeof saved === 'number') {
+    const isMoment = [saved, saved / 1000].some((time) => Math.abs(time - now) < DAY);
+    return isMoment && saved === readEarlier ? path : undefined;
+  }
+  if (typeof saved !== 'object' || saved === null || typeof readEarlier !== 'object' || readEarlier === null) return;
+  for (const [field, value] of Object.entries(saved)) {
+    const found = findUndeclaredMoment(value, Reflect.get(readEarlier, field), now, `${path}.${field}`);
+    if (found) return found;
+  }
+}
+
 const COUNTS = 'items_data';
 const findDebt = (counts: object) => Object.keys(counts).find((id) => Reflect.get(counts, id) < 0);
 
 /**
- * Tells of every value that the game now starting saves, and that its own shape would not give back, and of every item
- * of which the player has less than none.
+ * Tells of every value that the game now starting saves, and that its own shape would not give back, of every moment that
+ * is saved as a plain number, and of every item of which the player has less than none.
  */
 export async function watchSaving(tell: (text: string) => void) {
   const { FileRecord } = await import('../../src/core/save/FileRecord');
   const { read } = await import('../../src/core/save/shape');
+  const { Timer } = await import('../../src/core/Timer');
+  const readLongAgo = (readBack: () => unknown) => {
+    const offset = Timer.time - Timer.reading.time;
+    Timer.setTimeOffset(LONG_AGO);
+    const value = readBack();
+    Timer.setTimeOffset(offset);
+    return value;
+  };
   const checks = new Map<string, () => string | undefined>();
   const { setData, flush } = FileRecord;
   FileRecord.setData = (key, value) => {
     const readBack = () => read(key.shape, JSON.parse(JSON.stringify(value) ?? 'null'));
-    checks.set(key.name, () => findLoss(value, readBack(), key.name));
+    checks.set(key.name, () => {
+      const loss = findLoss(value, readBack(), key.name);
+      if (loss) return `${loss} does not fit its saved shape, and would be lost at the next start.`;
+      if (OWN_TIMES.includes(key.name)) return undefined;
+      const moment = findUndeclaredMoment(value, readLongAgo(readBack), Timer.time, key.name);
+      return moment && `${moment} is saved as a plain number: declare it by shape.moment or shape.past.`;
+    });
     const debt = key.name === COUNTS && findDebt(value as object);
     if (debt) tell(`The count of item ${debt} is below 0.`);
     setData.call(FileRecord, key, value);
   };
   FileRecord.flush = () => {
     for (const check of checks.values()) {
-      const loss = check();
-      if (loss) tell(`${loss} does not fit its saved shape, and would be lost at the next start.`);
+      const fault = check();
+      if (fault) tell(fault);
     }
     checks.clear();
     flush.call(FileRecord);

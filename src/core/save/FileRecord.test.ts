@@ -5,6 +5,7 @@ import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { partly } from '../partly';
 import { registry } from '../registry';
+import { Timer } from '../Timer';
 import { FileRecord } from './FileRecord';
 import { PLAIN_TEXT, saveKeys, sideItem } from './keys';
 import * as shape from './shape';
@@ -166,6 +167,15 @@ test("the channel's copy is checked like the record that it replaces", () => {
   expect(FileRecord.getData(SAVED.free_lottery)).toBe(true);
   FileRecord.receiveCloudRecord(JSON.stringify({ __age__: 2, __version__: 16, free_lottery: 'yes' }), () => {});
   expect(FileRecord.getData(SAVED.free_lottery)).toBe(false);
+});
+
+test.each([
+  { what: 'an ordinary one', ahead: -3600, days: 0 },
+  { what: 'one of a player whom a wrong date has left waiting', ahead: 365 * 24 * 3600, days: 366 },
+])('a record from before both clocks were saved goes on: $what', ({ ahead, days }) => {
+  const now = host.now() / 1000;
+  restart(JSON.stringify({ __age__: 5, __version__: 16, __files__: {}, __time__: now + ahead }));
+  expect(Math.round((Timer.time - now) / (24 * 3600))).toBe(days);
 });
 
 test('side items are listed, read back and deleted with the rest', () => {

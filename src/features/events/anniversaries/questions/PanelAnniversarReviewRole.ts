@@ -1,10 +1,10 @@
 import type { ContractIdx } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { Timer } from '../../../../core/Timer';
 import { formatDate2 } from '../../../../core/tools/dates';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
+import { host } from '../../../../platform';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
@@ -49,7 +49,7 @@ export class PanelAnniversarReviewRole extends withNodes(PanelBase<void>, NODES)
     this.closeWith(() => {
       GameStatistics.statisCommonEvent(EVENT, ANSWER.given);
       mgrAnniversary.playerLikeRoleId = this.selectRole;
-      const time = formatDate2(Timer.time * 1000);
+      const time = formatDate2(host.now());
       mgrAnniversary.setPlayerQuestionnaireDataData({ time, desc: '记录下最喜欢的角色' });
       _G.sendMsg('ANNIVERSAR_SUR_CLICK');
     });

@@ -1,0 +1,108 @@
+/**
+ * A child visits once a day for two weeks, while the date of her device jumps. Every day brings its reset, and nothing
+ * that she waits for takes longer than it should. All saved moments take part by themselves.
+ */
+import { expect, test } from 'vitest';
+import { _G } from '../../src/core/_G';
+import { CURRENCY } from '../../src/tables/items';
+import { Game } from './Game';
+
+const HOUR = 3600;
+const DAY = 24 * HOUR;
+const YEAR = 365 * DAY;
+const TICKETS_A_DAY = 10;
+const RECORD = `record_game${_G.GAME_ID}`;
+
+interface Visit {
+  readonly what: string;
+  /** By how much the device's date was moved since the visit before, and is moved while she plays. */
+  readonly moved?: number;
+  readonly movedInPlay?: number;
+  /** She lays the open game aside for so long. */
+  readonly aside?: number;
+}
+const VISITS: readonly Visit[] = [
+  { what: 'the first day' },
+  { what: 'the date is two days ahead', moved: 2 * DAY },
+  { what: 'it is put right', moved: -2 * DAY },
+  { what: 'it is a year ahead', moved: YEAR },
+  { what: 'it still is' },
+  { what: 'it is put right', moved: -YEAR },
+  { what: 'an ordinary day' },
+  { what: 'the battery was empty, and the date is in 1970', moved: -56 * YEAR },
+  { what: 'it is put right', moved: 56 * YEAR },
+  { what: 'a day back while she plays', movedInPlay: -DAY },
+  { what: 'it is put right', moved: DAY },
+  { what: 'back by 40 years while she plays', movedInPlay: -40 * YEAR },
+  { what: 'forward again while she plays', movedInPlay: 40 * YEAR - HOUR },
+  { what: 'midnight while she plays', aside: 13 * HOUR },
+  { what: 'the day that began then', moved: HOUR },
+];
+
+/** All numbers in a tree of values, with their places. */
+function numbersIn(value: unknown, place: string): [place: string, number: number][] {
+  if (typeof value === 'number') return [[place, value]];
+  if (typeof value !== 'object' || value === null) return [];
+  return Object.entries(value).flatMap(([name, field]) => numbersIn(field, `${place}/${name}`));
+}
+
+/** From now on she waits for all that the game lets her wait for. Gives the moments when that is over. */
+async function waitForEverything({ FileRecord, Timer }: Game['inside']) {
+  const { KEYS, withLongestWaits } = await import('./strangeRecord');
+  const ends = KEYS.flatMap((key) => {
+    const waiting = withLongestWaits(key, FileRecord.getData(key));
+    const ahead = numbersIn(waiting, key.name).filter(([, end]) => end > Timer.time && end < Timer.time + DAY / 2);
+    if (ahead.length > 0) FileRecord.setData(key, waiting);
+    return ahead.map(([, end]) => end);
+  });
+  FileRecord.flush();
+  return ends;
+}
+
+test('every day brings its reset and ends all waiting, wherever the date jumps', { timeout: 180_000 }, async () => {
+  const faults: string[] = [];
+  let game: Game | undefined;
+  let ends: number[] = [];
+  let away = 0;
+  for (const { what, moved = 0, movedInPlay = 0, aside = 0 } of VISITS) {
+    game = await Game.startToTitle(game, away + moved);
+    const { FileRecord, Timer, BaseFacade } = game.inside;
+    if (!BaseFacade.mSwitch.dailyActive) faults.push(`${what}: no new day has come`);
+    if (game.count(CURRENCY.clientTicket) !== TICKETS_A_DAY) faults.push(`${what}: no tickets`);
+    FileRecord.flush();
+    for (const [place, end] of numbersIn(JSON.parse(game.saved[RECORD]!), what)) {
+      if (ends.includes(end) && end > Timer.time) faults.push(`${place}: she still has to wait`);
+    }
+
+    BaseFacade.mItem.setItem(CURRENCY.clientTicket, 0);
+    if (movedInPlay) game.moveClock(movedInPlay);
+    if (aside) game.layAside(aside);
+    game.run(1);
+    ends = await waitForEverything(game.inside);
+    expect(ends.length).toBeGreaterThan(10);
+    away = DAY - aside;
+  }
+  expect(faults).toEqual([]);
+});
+
+test('whom a wrong date has left waiting for a year goes on at the next start', { timeout: 60_000 }, async () => {
+  const stuck = await Game.startToTitle();
+  const ends = await waitForEverything(stuck.inside);
+  const isLater = (_: string, value: unknown) => (ends.includes(value as number) ? (value as number) + YEAR : value);
+  const changeStorage = (saved: Record<string, string>) => {
+    // The demo channel's copy would mend it.
+    delete saved.cloudStorage_key;
+    const { __device__, ...record } = JSON.parse(saved[RECORD]!, isLater);
+    saved[RECORD] = JSON.stringify(record);
+  };
+  const game = await Game.startToTitle(stuck, 60, { changeStorage });
+  game.enterHub();
+  const { mgrClassRoom, mgrMakeBaby, mgrAccompany, mgrSign } = game.registry;
+  expect(mgrClassRoom.getOperateSeatCount()).toBe(6);
+  const waits = [
+    mgrMakeBaby.getMakingBabyData()!.finishTime,
+    mgrAccompany.getNextGameTime(),
+    mgrSign.signData.nextTime,
+  ];
+  expect(waits.filter((end) => end > game.inside.Timer.time)).toEqual([]);
+});
