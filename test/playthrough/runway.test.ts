@@ -138,7 +138,7 @@ test('the result offers the missing chip of the queen, once', LONG, async () => 
   tapTwice(game, 'PanelFashionShowResult/cc_buttonAdv');
   game.waitFor('PanelClassRoleGetYiKeFu', 20);
   expect(game.count('yikefu_chip')).toBe(6);
-  expect(game.registry.mgrGame.isContractUnlock(QUEEN)).toBe(false);
+  expect(game.registry.mgrGame.isContractUnlock(QUEEN)).toBe(true);
 });
 
 wildTaps(ENTRY);

@@ -6,6 +6,8 @@ import { wildTaps } from './wildTaps';
 
 test('three classmates sing the chosen song, and the lesson costs a course', { timeout: 240_000 }, async () => {
   const game = await enterHub();
+  // Who has the singer is offered no pieces of hers.
+  game.registry.mgrGame.isContractUnlock = () => false;
   const { mgrClassRoom, mgrSound } = game.registry;
   const can = (path: string) => game.playtest.canTap(path);
   game.tap('PanelMain/cc_buttonClassRoom');
