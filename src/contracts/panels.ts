@@ -817,7 +817,8 @@ interface TestPanels
   PanelRoleTestOver: { roleTestData?: RoleTestRow; gift?: ItemInfo | null };
   PanelRoleTestPreview: { bDream?: boolean };
   PanelRoleTestSuitReward: { bHideGetButton?: boolean; fOnclick?: Done };
-  PanelRoleLvupShow: ItemInfo;
+  /** The new level, and its reward. */
+  PanelRoleLvupShow: { level: number; reward?: ItemInfo };
 }
 
 /** Shop floor and blind box. */
