@@ -11,9 +11,12 @@ loader.unpack = (url, bytes) => {
   return isPacked ? unzip(bytes) : bytes;
 };
 
+/** What the start scene waits for: the stage, and its own files. */
+let missing = 2;
+
 registerClasses();
 registerPools();
-startPlatform(576, 1024, () => {});
+startPlatform(576, 1024, openStartScene);
 // The page that is shipped holds neither of these. Tests try out the developers' tools too.
 if (import.meta.env.VITE_H5_TEST || import.meta.env.MODE === 'test') await import('./debugTools');
 if (import.meta.env.MODE !== 'production') (await import('./playtest')).addPlaytest();
@@ -26,19 +29,22 @@ if (host.query('debug') === 'true') {
 Text.defaultFont = 'GameText';
 loader.loadVersions('version.json', () => {
   loader.load('res/font/GameText.woff2', 'ttf');
-  loader.loadAtlasTable('fileconfig.json', openStartScene);
+  loader.loadAtlasTable('fileconfig.json', loadStartScene);
 });
 
-/** Opens the start scene, once it has loaded with all of its pictures. */
-function openStartScene() {
+function loadStartScene() {
   // The scene will ask where the other files lie.
   loader.load('url_path.json', 'json');
   const scene = new ResLoader('MainScene');
   scene.addPrefab2D('MainScene.json');
-  scene.setLoadingCallback(() =>
-    Scene.open('MainScene.scene', (opened) => {
-      if (!opened) host.showStartFailure();
-    }),
-  );
+  scene.setLoadingCallback(openStartScene);
   scene.loadAll();
+}
+/** Opens the start scene on the second call: when the stage stands, and when all pictures of the scene have come. */
+function openStartScene() {
+  missing -= 1;
+  if (missing > 0) return;
+  Scene.open('MainScene.scene', (opened) => {
+    if (!opened) host.showStartFailure();
+  });
 }

@@ -36,7 +36,8 @@ async function startWithGap(firstLost: number) {
     requests += 1;
     if (requests === firstLost) framesLeft = GAP_FRAMES;
     if (framesLeft === 0) lost.delete(url);
-    else if (!url.endsWith('.mp3')) lost.add(url);
+    // Nor does anybody wait for a mere look whether the line is alive.
+    else if (!/\.mp3$|\?/.test(url)) lost.add(url);
     return framesLeft > 0 ? { failure: 0 } : { delay: 0.05 };
   };
   const game = await Game.start(undefined, 0, { line });

@@ -87,6 +87,16 @@ it.each([
   setWindow(576, 1024);
 });
 
+it('waits until the window has a size', () => {
+  const ready = vi.fn();
+  setWindow(0, 1024);
+  startPlatform(576, 1024, ready);
+  expect(ready).not.toHaveBeenCalled();
+  setWindow(768, 1024);
+  setWindow(576, 1024);
+  expect([ready.mock.calls.length, stage.frameWidth]).toEqual([1, 768]);
+});
+
 it('keeps its size over a keyboard, and pushes up what is typed', () => {
   setWindow(360, 640);
   startPlatform(576, 1024, () => {});

@@ -211,9 +211,31 @@ loop.on('later', () => {
 });
 loop.on('draw', () => stage.draw());
 
-/** Makes the canvas and starts the frames. `ready` follows when drawing can begin; nodes and loads may come before. */
+/** Calls once the window has a size. A page may load in a frame that is still hidden, or before it is laid out. */
+function whenThereIsRoom(call: () => void) {
+  let isWaiting = true;
+  const look = () => {
+    if (!isWaiting || system.windowWidth === 0 || system.windowHeight === 0) return;
+    isWaiting = false;
+    call();
+  };
+  system.on('resize', look);
+  look();
+}
+
+/**
+ * Makes the canvas and starts the frames. `ready` follows when the stage has its size and drawing can begin; nodes and
+ * loads may come before.
+ */
 export function startPlatform(width: number, height: number, ready: () => void): void {
-  stage.open(width, height);
+  // The page takes a missing canvas for a lost script.
+  system.placeCanvas(0, 0, 0, 0);
+  whenThereIsRoom(() => {
+    stage.open(width, height);
+    startGraphics(ready);
+  });
+}
+function startGraphics(ready: () => void) {
   const begin = () => {
     loop.start();
     guarded(ready);

@@ -1,8 +1,9 @@
 import { system } from '#system';
+import { Line } from './Line';
 
 /**
  * What follows when no answer comes. The game's own files are asked for `untilItComes`, since the game cannot go on
- * without them; those of other servers `aFewTimes`.
+ * without them, unless others come and only this one does not; those of other servers `aFewTimes`.
  */
 export type Retries = 'never' | 'aFewTimes' | 'untilItComes';
 
@@ -27,6 +28,9 @@ const SILENCE = 3000;
 /** No answer, a slow or busy server, a broken one: another try may help. */
 export const isPassing = (status: number) => status === 0 || status === 408 || status === 429 || status >= 500;
 
+/** The server is there, and asks for patience. */
+const isBusy = (status: number) => status === 429 || status === 503;
+
 /** Fetches the bytes of files: so many side by side, and again when no answer came. */
 export class Downloads {
   retryCount = 3;
@@ -40,6 +44,7 @@ export class Downloads {
   /** The game's own files that have not come yet. */
   private readonly awaited = new Set<Download>();
   private silenceTimer = 0;
+  private readonly line = new Line(() => this.endSilence());
 
   /** `bytes` is null when the file cannot be had, for the reason that `status` tells; 0 stands for no answer. */
   get(order: Omit<Download, 'tries' | 'paused'>): void {
@@ -68,8 +73,12 @@ export class Downloads {
 
   private answer(file: Download, status: number, bytes: Uint8Array | null) {
     this.running -= 1;
-    if (bytes || !isPassing(status)) delete this.failCounts[file.url];
-    const triesAgain = !bytes && file.retries !== 'never' && isPassing(status) && this.noteFailure(file);
+    const isOwn = this.awaited.has(file);
+    const isAnswered = !!bytes || !isPassing(status);
+    if (isAnswered && isOwn) this.line.hear(file.address, bytes);
+    const isLost = !isAnswered && isOwn && !isBusy(status) && this.line.hasLost(file);
+    if (isAnswered || isLost) delete this.failCounts[file.url];
+    const triesAgain = !isAnswered && !isLost && file.retries !== 'never' && this.noteFailure(file);
     if (!triesAgain && this.awaited.delete(file)) this.endSilence();
     this.next();
     if (!triesAgain) file.done(status, bytes);

@@ -90,6 +90,31 @@ test('a file of the game is asked for until it comes, and the page says that it 
   expect([answer.mock.calls, [...system.notices], complaints]).toEqual([[['here']], [], []]);
 });
 
+test('one file that never comes while the line is alive is lost, and nobody waits for the network', () => {
+  write('res/small.txt', 'small');
+  write('res/late.txt', 'late');
+  loader.load('res/small.txt', 'text');
+  passTime(0.1);
+  const { readFile } = system;
+  let isLineDead = true;
+  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
+    if (isLineDead || url === 'res/blocked.txt') done(0, null);
+    else readFile(url, done);
+  });
+  loader.retryDelay = 50;
+  const blocked = vi.fn();
+  const late = vi.fn();
+  loader.load('res/blocked.txt', 'text', blocked);
+  loader.load('res/late.txt', 'text', late);
+  passTime(60);
+  expect([blocked.mock.calls, late.mock.calls, [...system.notices]]).toEqual([[], [], ['waiting']]);
+  isLineDead = false;
+  passTime(3);
+  expect([blocked.mock.calls, late.mock.calls, [...system.notices]]).toEqual([[], [['late']], []]);
+  passTime(30);
+  expect([blocked.mock.calls, [...system.notices], loader.failCounts]).toEqual([[[null]], [], {}]);
+});
+
 test('files that wait for their next try leave room for others', () => {
   const { readFile } = system;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {

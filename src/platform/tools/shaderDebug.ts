@@ -10,26 +10,31 @@ export interface ShaderVariant {
   readonly defineNames: readonly string[];
 }
 
-let variants: ShaderVariant[] = [];
-Program.onCompile.push(({ program, defines }: Variant) => {
-  if (!shaderDebug.debugMode) return;
-  variants.push({ shaderName: program.name, subShaderIndex: 0, passIndex: 0, defineNames: defines });
-});
+const variants = new Map<Variant, ShaderVariant>();
+const note = (variant: Variant) => {
+  const { program, defines } = variant;
+  variants.set(variant, { shaderName: program.name, subShaderIndex: 0, passIndex: 0, defineNames: defines });
+};
 
-/** While `debugMode` is on, the programs that are compiled are listed. */
 export const shaderDebug = {
-  debugMode: false,
+  /** While this is on, the programs that are drawn with are listed, each once. */
+  get debugMode(): boolean {
+    return Program.onDraw !== null;
+  },
+  set debugMode(isOn: boolean) {
+    Program.onDraw = isOn ? note : null;
+  },
   debugShaderVariantCollection: {
     get variantCount(): number {
-      return variants.length;
+      return variants.size;
     },
     getByIndex(index: number): ShaderVariant {
-      const variant = variants[index];
+      const variant = [...variants.values()][index];
       if (!variant) throw new RangeError(`There is no shader variant ${index}`);
       return variant;
     },
     clear(): void {
-      variants = [];
+      variants.clear();
     },
   },
   /** Unknown names are passed over. */

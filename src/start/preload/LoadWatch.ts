@@ -1,3 +1,4 @@
+import { callAll } from '../../core/guarded';
 import { Logger } from '../../core/Logger';
 import { loader, type ResourceRequest, timer } from '../../platform';
 
@@ -43,6 +44,6 @@ export class LoadWatch {
     }
   }
   private answer() {
-    for (const call of this.answers.splice(0).reverse()) call();
+    callAll('LoadWatch.answer', this.answers.splice(0).reverse());
   }
 }

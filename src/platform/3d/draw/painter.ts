@@ -106,7 +106,9 @@ export class DrawList {
         surface.queue = renderQueue;
         // Solid things from near to far, transparent ones from far to near.
         surface.turn = renderQueue < Material.RENDERQUEUE_TRANSPARENT ? distance : -distance;
-        surface.three.material = shading.variant(!!surface.bones).three;
+        const variant = shading.variant(!!surface.bones);
+        Program.onDraw?.(variant);
+        surface.three.material = variant.three;
         insertInOrder(surfaces, surface);
       }
     }

@@ -128,6 +128,8 @@ export class Variant {
 export class Program {
   private static readonly all: Record<string, Program> = {};
   static readonly onCompile: ((variant: Variant) => void)[] = [];
+  /** For developers' tools: hears of everything that is drawn. */
+  static onDraw: ((variant: Variant) => void) | null = null;
 
   static add(name: string, vertex: string, fragment: string): Program {
     Program.all[name] = new Program(name, vertex, fragment);
