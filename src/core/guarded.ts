@@ -9,3 +9,8 @@ export function guarded(location: string, step: Done) {
     Logger.catchError(location, error);
   }
 }
+
+/** Makes the calls that have waited together. An error in one does not keep the others waiting. */
+export function callAll(location: string, calls: readonly Done[]) {
+  for (const call of calls) guarded(location, call);
+}

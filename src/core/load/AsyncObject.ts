@@ -1,4 +1,5 @@
 import type { ResourceType } from '../../platform';
+import { callAll } from '../guarded';
 import { Logger } from '../Logger';
 import { mgrRes } from './mgrRes';
 
@@ -91,7 +92,7 @@ export abstract class AsyncObject<Context = unknown> {
   protected processDelayCalls() {
     const calls = this.delayCalls;
     this.delayCalls = [];
-    for (const call of calls) call();
+    callAll(`AsyncObject ${this.resourceName}`, calls);
   }
   protected clearDelayCalls() {
     this.delayCalls = [];

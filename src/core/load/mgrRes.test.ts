@@ -34,17 +34,15 @@ test('a file that cannot be had asks the player to look at the network, then giv
   expect(_G.showReconnectDialog).toHaveBeenCalledOnce();
 });
 
-test('an error in a callback is reported and ends that round; the file can be had again', () => {
+test('an error in one answer does not keep the others waiting', () => {
   setFiles({ 'b.json': {} });
-  const skipped = vi.fn();
+  const answer = vi.fn();
   mgrRes.loadJson('b.json', () => {
     throw new Error('no');
   });
-  mgrRes.loadJson('b.json', skipped);
+  mgrRes.loadJson('b.json', answer);
   passTime(0.1);
-  expect([reports.mock.calls.length, skipped.mock.calls.length]).toEqual([1, 0]);
-  mgrRes.loadJson('b.json', skipped);
-  expect(skipped).toHaveBeenCalledOnce();
+  expect([reports.mock.calls.length, answer.mock.calls]).toEqual([1, [[{}]]]);
 });
 
 test('labels can use a bitmap font by the url of its description', () => {

@@ -1,6 +1,7 @@
 import type { Done } from '../../contracts/shared';
 import { loader, type ResourceType, type ResourceTypes, Text, type Texture } from '../../platform';
 import { _G } from '../_G';
+import { guarded } from '../guarded';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { getPath } from '../tools/texts';
@@ -56,11 +57,7 @@ export class mgrRes {
       const key = `${type} ${url}`;
       const calls = this.loadingCallback.get(key) ?? [];
       this.loadingCallback.delete(key);
-      try {
-        for (const call of calls) call(resource as never);
-      } catch (error) {
-        Logger.catchError('mgrRes._loadRes complete', error);
-      }
+      for (const call of calls) guarded('mgrRes._loadRes complete', () => call(resource as never));
     });
   }
 

@@ -4,6 +4,7 @@
  */
 import type { PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
+import { callAll } from '../../core/guarded';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
@@ -48,7 +49,7 @@ export function goOn() {
     return next.show();
   }
   areWinsLeft = false;
-  for (const call of waiting.splice(0)) call();
+  callAll('showAfterwards', waiting.splice(0));
 }
 /** Something hides the screen, is on its way, or shows the last thing that she has won. */
 function isBusy() {

@@ -2,6 +2,7 @@ import type { OtherGame } from '../../contracts/messages';
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { callAll } from '../../core/guarded';
 import { Logger } from '../../core/Logger';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
@@ -84,9 +85,7 @@ export class mgrSdk extends ChannelRequests {
     }
     this.registerMsg({
       SYS_SHOW: () => this.tryGetShareAward(),
-      BASE_MGR_LOADED: () => {
-        for (const call of this.held.splice(0)) call();
-      },
+      BASE_MGR_LOADED: () => callAll('mgrSdk.held', this.held.splice(0)),
     });
     if (native) native.onBackKey = () => this.exitGame();
     send('/c/getBaseChannelInfo');

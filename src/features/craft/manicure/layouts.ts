@@ -1,6 +1,7 @@
 /** Where everything lies on the hand. Three files say so, which are loaded when the game starts. */
 import type { ManicurePartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
+import { callAll } from '../../../core/guarded';
 import { Logger } from '../../../core/Logger';
 import { mgrRes } from '../../../core/load/mgrRes';
 import { db } from '../../../data/tables/db';
@@ -44,7 +45,7 @@ function request(name: keyof Files) {
     }
     const calls = waiting;
     waiting = [];
-    for (const call of calls) call();
+    callAll('loadManicureLayout', calls);
   });
 }
 
