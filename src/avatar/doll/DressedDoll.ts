@@ -1,9 +1,9 @@
 import type { ModelId, PartId, PartType } from '../../contracts/rows';
 import type { Done, Outfit, PartMap } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { guarded } from '../../core/guarded';
 import { Logger } from '../../core/Logger';
 import { ResLoader } from '../../core/load/ResLoader';
-import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
@@ -13,7 +13,7 @@ import { GModel } from '../../render/models/GModel';
 import type { WornPart } from '../../render/models/GView';
 import { GView, type Wearer } from '../../render/models/GView';
 import { CONTRACT_TYPE } from '../../tables/roles';
-import { PanelWait } from '../../ui/loading/PanelWait';
+import { beginWait } from '../../ui/loading/waits';
 import { mgrPart } from '../parts/mgrPart';
 import { partsOf, typeOf } from '../parts/outfits';
 import { isBodyLoaded, isPartLoaded, sparePartFor } from '../parts/partFiles';
@@ -50,7 +50,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   /** Parts whose files could not be had. She wears others in their place, and asks for them no more. */
   private readonly lost: PartId[] = [];
   private loader: ResLoader | null = null;
-  private isWaiting = false;
+  private endWait: Done = () => {};
 
   constructor(
     private readonly bHuman: boolean,
@@ -65,9 +65,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     this.buildIn(partsOf(mgrPart.checkDefaultParts(outfit)), built);
   }
   private buildIn(parts: readonly PartId[], built: Done) {
-    const loader = this.startLoader();
-    mgrPart.addPartResList(parts, loader, true, this.bUseTempDiy);
-    loader.setLoadingCallback((success) => {
+    this.load(parts, true, (success) => {
       // The parts are loaded once more: she may have been told meanwhile to wear what is on the workbench.
       if (success) this.loadParts(parts, (list) => this.assemble(list, built));
       else if (!isBodyLoaded()) _G.showReconnectDialog?.();
@@ -75,7 +73,6 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       // Then it was only a motion or a shadow on her skin.
       else this.assemble([...parts].sort(byView), built);
     });
-    loader.loadAll();
   }
   private assemble(parts: readonly PartId[], built: Done) {
     this.baseBody = _G.poolManager.get(GBody);
@@ -94,11 +91,23 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     built();
   }
 
-  /** Starts a new loader and drops the one that still loads: the newest request wins. */
-  private startLoader() {
+  /** Loads files for her while touches wait, and drops what still loads: the newest request wins. */
+  private load(parts: readonly PartId[], withBody: boolean, loaded: (success: boolean) => void) {
     this.loader?.dispose();
-    this.loader = new ResLoader('RoleAvatar');
-    return this.loader;
+    const loader = new ResLoader('RoleAvatar');
+    this.loader = loader;
+    mgrPart.addPartResList(parts, loader, withBody, this.bUseTempDiy);
+    const endLastWait = this.endWait;
+    loader.setLoadingCallback((success) => {
+      this.loader = null;
+      const { endWait } = this;
+      // What follows may load more, and then the sign stays.
+      guarded('RoleAvatar.load', () => loaded(success));
+      endWait();
+    });
+    loader.loadAll();
+    if (this.loader === loader) this.endWait = beginWait();
+    endLastWait();
   }
   /** Notes the parts whose files could not be had, and answers whether there are any. */
   private noteLost(parts: readonly PartId[]): boolean {
@@ -113,20 +122,10 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   /** Gives the parts in the order in which they can be put on, and whether all their files have come. */
   private loadParts(outfit: Outfit, loaded: (parts: PartId[], isComplete: boolean) => void) {
     const parts = partsOf(outfit).sort(byView);
-    const loader = this.startLoader();
-    mgrPart.addPartResList(parts, loader, false, this.bUseTempDiy);
-    loader.setLoadingCallback((success) => {
-      this.loader = null;
-      this.isWaiting = false;
-      _G.sendMsg('RES_LOAD_END');
+    this.load(parts, false, (success) => {
       if (success) registry.mgrSzz.setLoadedParts(parts);
       loaded(parts, success);
     });
-    loader.loadAll();
-    // The waiting panel keeps touches away, so it only opens when there is something to wait for.
-    if (this.loader !== loader) return;
-    this.isWaiting = true;
-    mgrPanel.openPanelWithSingleton(PanelWait);
   }
 
   // Changing. A newer change drops one that still loads.
@@ -294,8 +293,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   override destroy(withFiles = false) {
     if (this.destroyed) return;
     this.loader?.dispose();
-    // Nobody else would end the wait.
-    if (this.isWaiting) _G.sendMsg('RES_LOAD_END');
+    this.endWait();
     this.clearAll();
     if (this.isInit) {
       _G.poolManager.put(this.baseFace, withFiles);

@@ -6,6 +6,7 @@ import { _mgrBase } from '../_mgrBase';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
 import { Timer } from '../Timer';
+import { LoadShield } from './LoadShield';
 import type { PanelLayer } from './PANEL_LAYER';
 import { PANEL_LAYER } from './PANEL_LAYER';
 import type { PanelStyle } from './PANEL_STYLE';
@@ -89,7 +90,7 @@ export class mgrPanel extends _mgrBase {
   static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, opened?: Opened) {
     const type = this.getPanelClass(target);
     panel.bCloseMsg = closeMsg;
-    const shield = panel.blocksWhileLoading ? this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new TapShield()) : null;
+    const shield = panel.blocksWhileLoading ? this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new LoadShield()) : null;
     panel.create((created) => {
       shield?.destroy();
       if (created && type) this.loaded.add(type);

@@ -10,7 +10,7 @@ import type { ResourceType, ResourceTypes } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelSPELoading } from '../../ui/loading/PanelSPELoading';
-import { PanelWait } from '../../ui/loading/PanelWait';
+import { beginWait } from '../../ui/loading/waits';
 
 /** Runs when the target has loaded, before it is built: the opener closes itself here. */
 type Loaded = ((created: boolean) => void) | null;
@@ -71,19 +71,10 @@ export function openSPELoading<Target extends PanelTarget>(
   mgrPanel.openPanel(PanelSPELoading, { loader, panel, context }, false, () => opened?.());
 }
 
-export function openWaitPanel() {
-  mgrPanel.openPanelWithSingleton(PanelWait);
-}
-export function closeWaitPanel() {
-  _G.sendMsg('RES_LOAD_END');
-}
 /** Waits for the loader; `done` follows even when something has failed. */
 export function openWait(loader: ResLoader, done: Done) {
-  openWaitPanel();
-  loader.setLoadingCallback(() => {
-    closeWaitPanel();
-    done();
-  });
+  const endWait = beginWait();
+  loader.setLoadingCallback(() => endAfter(done, endWait));
   loader.loadAll();
 }
 export function openResWait<Type extends ResourceType>(
@@ -91,9 +82,14 @@ export function openResWait<Type extends ResourceType>(
   type: Type,
   done: (resource: ResourceTypes[Type] | null) => void,
 ) {
-  openWaitPanel();
-  mgrRes.loadRes(url, type, (resource) => {
-    closeWaitPanel();
-    done(resource);
-  });
+  const endWait = beginWait();
+  mgrRes.loadRes(url, type, (resource) => endAfter(() => done(resource), endWait));
+}
+/** What follows may begin a wait of its own, for which the sign then stays. */
+function endAfter(done: Done, endWait: Done) {
+  try {
+    done();
+  } finally {
+    endWait();
+  }
 }

@@ -1,6 +1,7 @@
 import { dissolveIn, dissolveOut } from '../../avatar/doll/props/dissolve';
 import type { RoleContractRow } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
+import { ResLoader } from '../../core/load/ResLoader';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { MODEL_ANIM } from '../../data/constants/MODEL_ANIM';
@@ -9,6 +10,7 @@ import type { Gemstone } from '../../features/collect/Gemstone';
 import type { Sprite3D } from '../../platform';
 import { ParticleNode } from '../../render/models/ParticleNode';
 import { CONTRACT_TYPE } from '../../tables/roles';
+import { mgrAlert } from '../mgrAlert';
 
 const BOOK = 'magicbook';
 const BOOK_BONE = 'magicbook_bip';
@@ -78,7 +80,16 @@ export class ContractGem {
     }
     out();
   }
+  /** Also without the clip in which the book opens. */
   private openBook(out: Done) {
+    const loader = new ResLoader('ContractGem');
+    loader.addAnimationId(db.ANIMATION_DB_ID.mb_ruchuang_ruchang);
+    loader.addParticleId(BOOK_OPENS);
+    mgrAlert.openWait(loader, () => {
+      if (!this.gemstone.isDisposed) this.playBook(out);
+    });
+  }
+  private playBook(out: Done) {
     this.idleEffectNode?.dispose();
     this.gemstone.findChild(BOOK_BONE)?.addChild(new ParticleNode(BOOK_OPENS)).playAndAutoDestroy(5, 0.5);
     const end = () => {

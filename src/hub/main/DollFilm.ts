@@ -8,6 +8,7 @@ import type { Sprite3D } from '../../platform';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
 import { isClipLoaded } from '../../render/models/isClipLoaded';
 import { Particle } from '../../render/models/Particle';
+import { mgrAlert } from '../mgrAlert';
 
 const TRAIL = '123';
 
@@ -42,12 +43,11 @@ export class DollFilm {
     const clips = plan.face ? [plan.body, plan.face] : [plan.body];
     for (const clip of [...clips, ...(plan.more ?? [])]) loader.addAnimationId(clip);
     for (const effect of [plan.glow, TRAIL]) loader.addParticleId(effect);
-    loader.setLoadingCallback(() => {
+    mgrAlert.openWait(loader, () => {
       if (this.player.destroyed) return;
       if (avatar.isInit && clips.every(isClipLoaded)) this.play();
       else plan.end();
     });
-    loader.loadAll();
   }
 
   private play() {

@@ -50,7 +50,8 @@ export class HubRoom extends HubStage {
     private readonly arrival?: HubHandover,
   ) {
     super(hub);
-    this.mainScene.create();
+    // Without her bedroom and her doll the player still has the ways to everything else.
+    this.mainScene.create((success) => success || hub.setUiMenuVisible());
     this.mainScene.callIfLoaded(() => this.onSceneLoaded());
   }
 
@@ -85,7 +86,8 @@ export class HubRoom extends HubStage {
   private welcome() {
     this.arrive();
     if (!this.hub.context?.bSwitch) return;
-    mgrSound.playTalk('zlv_36');
+    // After the usual ceremony she still speaks.
+    if (this.arrival?.bExtraAnim) mgrSound.playTalk('zlv_36');
     greetNewCharacter();
   }
 

@@ -3,6 +3,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import type { EffectId, PartId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { callAll } from '../../core/guarded';
 import { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
@@ -240,7 +241,7 @@ export class PanelMain extends HubView {
     _G.sendMsg('UI_MAIN_FOCUS_CHANGE', isFocused);
     if (!isFocused) return;
     this.redDots?.updateAll();
-    for (const call of this._callFuncs.splice(0)) call();
+    callAll('PanelMain.callWhenFocus', this._callFuncs.splice(0));
   }
   override show() {
     this.home?.resume();

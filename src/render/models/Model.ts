@@ -4,12 +4,14 @@ import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { Timer } from '../../core/Timer';
 import { db } from '../../data/tables/db';
-import { type AnimationClip, Animator, AnimatorState, type Prefab3D } from '../../platform';
+import { type AnimationClip, Animator, AnimatorState, type Prefab3D, timer } from '../../platform';
 import { AnimStateScript } from './AnimStateScript';
 import { SpriteBase3D } from './SpriteBase3D';
 
 /** The usual length of a fade, as a share of the clip that is playing. */
 const DEFAULT_TRANSITION_DURATION = 0.1;
+/** Seconds that a clip takes which cannot be had. */
+const LOST_CLIP = 1;
 /** Seconds that a file stays when nobody uses it. */
 const KEPT = 30;
 
@@ -120,9 +122,9 @@ export class Model extends SpriteBase3D {
     this.curAnimId = this.lastAnimId = id;
     if (!id) animator.play();
     else if (this.animStates[id] === 'loaded') this.playLoaded(id, start);
-    else if (!this.animStates[id]) this.loadAnim(id, () => this.playLoaded(id, start));
+    else if (!this.animStates[id]) this.loadAnim(id, start);
   }
-  private loadAnim(id: AnimationId, loaded: () => void) {
+  private loadAnim(id: AnimationId, start: Start) {
     const row = db.get_animation_db(id);
     if (!row) return;
     this.animStates[id] = 'loading';
@@ -131,8 +133,17 @@ export class Model extends SpriteBase3D {
       // After a failure the next request tries again.
       delete this.animStates[id];
       this.addAnimatorState(id, clip);
-      if (clip) loaded();
+      if (clip) this.playLoaded(id, start);
+      else if (!start.loop) this.passOver(id);
     });
+  }
+  /** A clip that cannot be had begins and ends all the same: somebody may wait for its end. */
+  private passOver(id: AnimationId) {
+    this.resNode.event('Enter', id);
+    timer.once(LOST_CLIP * 1000, this, this.endLost, id);
+  }
+  private endLost(id: AnimationId) {
+    if (this.callable && this.curAnimId === id) this.resNode.event('Exit', id);
   }
   private playLoaded(id: AnimationId, { fade = 0, normalizedTime = 0, loop }: Start) {
     const { animator } = this;

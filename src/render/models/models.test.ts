@@ -69,6 +69,28 @@ test('a clip that could not be had is asked for again the next time', () => {
   expect(height(model)).toBeCloseTo(0.5, 1);
 });
 
+test('who waits for the end of a lost clip goes on after a moment, unless something else plays by then', () => {
+  const model = add(new Model('body'));
+  const heard: string[] = [];
+  model.on('Enter', heard, (id) => heard.push(`+${id}`));
+  model.on('Exit', heard, (id) => heard.push(`-${id}`));
+  passTime(0.1);
+  model.playAnims(0, ['lost', 'wave']);
+  passTime(0.1);
+  step(0.5);
+  expect(heard).toEqual(['+lost']);
+  step(1);
+  passTime(0.1);
+  step(2);
+  expect(heard).toEqual(['+lost', '-lost', '+wave', '-wave']);
+  heard.length = 0;
+  model.playAnim('lost');
+  passTime(0.1);
+  model.playAnim('wave', 0);
+  step(3);
+  expect(heard).toEqual(['+lost', '+wave', '-wave']);
+});
+
 test('the file of a model stays for half a minute, and longer when it is wanted again', () => {
   const url = 'model/body.lh';
   const first = add(new Model('body'));

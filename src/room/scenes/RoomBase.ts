@@ -2,6 +2,7 @@ import type { Done } from '../../contracts/shared';
 import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { clearTween } from '../../core/motion/tween';
+import { registry } from '../../core/registry';
 import { Camera, DirectionLight, Scene3D, type Sprite3D } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 
@@ -23,9 +24,11 @@ export abstract class RoomBase {
   /** Runs before the callback of `load`. */
   abstract onSceneLoaded(scene: Scene3D): void;
 
+  /** Without her room the player could only sit there, so she goes home. */
   load(loaded?: Done) {
     mgrRes.loadRes(this.resourceName, RES_TYPE.PREFAB3D, (scene) => {
-      if (this.destroyed || !(scene instanceof Scene3D)) return;
+      if (this.destroyed) return;
+      if (!(scene instanceof Scene3D)) return registry.mgrGame.tryEnterMain();
       this.scene = scene;
       RoomBase.owners.set(scene, this);
       scene.active = true;

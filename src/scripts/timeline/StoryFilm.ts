@@ -58,6 +58,7 @@ export abstract class StoryFilm extends TimelineNode {
     });
   }
   private begin() {
+    this.endWait();
     const { director, script } = this;
     director.createLight();
     this.waitAtStop();

@@ -1,13 +1,14 @@
 import type { Done } from '../../contracts/shared';
-import { mgrAlert } from '../../hub/mgrAlert';
 import { Box, Scene3D, stage } from '../../platform';
+import { beginWait } from '../../ui/loading/waits';
 import { type FilmLoaded, PlayableDirector } from './PlayableDirector';
 
 /** A film as a 2D node that fills the screen and lets no touch through. Its owner adds it to a layer. */
 export class TimelineNode extends Box {
   readonly timelineScene = this.addChild(new Scene3D());
   readonly director = this.timelineScene.root.addChild(new PlayableDirector());
-  private isWaiting = false;
+  /** Ends the wait for the film. */
+  protected endWait: Done = () => {};
 
   constructor() {
     super();
@@ -20,14 +21,13 @@ export class TimelineNode extends Box {
     this.director.load(url, loaded);
   }
   /**
-   * Loads the film behind the wait overlay. A film that cannot be had counts as ended: `onLoaded` does not come, the
-   * director sends `STOPPED`, and the node destroys itself.
+   * Loads the film behind the sign that something loads, which stays until `endWait`: its figures may still have to
+   * dress. A film that cannot be had counts as ended: `onLoaded` does not come, the director sends `STOPPED`, and the node
+   * destroys itself.
    */
   loadWithOverlay(url: string, onLoaded: Done) {
-    this.isWaiting = true;
-    mgrAlert.openWaitPanel();
+    this.endWait = beginWait();
     this.director.load(url, (success) => {
-      this.closeOverlay();
       if (success) onLoaded();
       else this.giveUp();
     });
@@ -37,17 +37,13 @@ export class TimelineNode extends Box {
     this.director.stop();
     this.destroy();
   }
-  private closeOverlay() {
-    if (this.isWaiting) mgrAlert.closeWaitPanel();
-    this.isWaiting = false;
-  }
 
   play() {
     this.director.play();
   }
 
   override destroy() {
-    this.closeOverlay();
+    this.endWait();
     this.director.destroy();
     super.destroy();
   }

@@ -1,11 +1,8 @@
 import { PanelPanelLoading } from './PanelPanelLoading';
 
-/** Keeps touches away until the next load ends. */
+/** Keeps touches away while somebody waits, see `beginWait`. */
 export class PanelWait extends PanelPanelLoading<undefined> {
   override resourceName = 'PanelWait';
 
-  override buildUi() {
-    this.registerMsg({ RES_LOAD_END: () => this.close() });
-    this.startProcMsg();
-  }
+  override buildUi() {}
 }

@@ -19,6 +19,7 @@ import { PanelPanelLoading } from './PanelPanelLoading';
 import { PanelSPELoading } from './PanelSPELoading';
 import { PanelSplash } from './PanelSplash';
 import { PanelWait } from './PanelWait';
+import { beginWait } from './waits';
 
 const info = { gameName: '', isShowLicenceInfo: true, licenceInfo: '', isShowAgeLevelInfo: true };
 host.console.error = () => {};
@@ -132,20 +133,24 @@ test('the small overlay tells how the panel behind it has opened, and goes', () 
   expect(callback.mock.calls).toEqual([[true], [false]]);
 });
 
-test('one overlay serves all who wait, until the first load ends', () => {
-  mgrPanel.openPanelWithSingleton(PanelWait);
-  mgrPanel.openPanelWithSingleton(PanelWait);
-  const panel = mgrPanel.findPanel(PanelWait)!;
+test('one sign serves all who wait, and stays for the last of them', () => {
+  const isShown = () => mgrPanel.findPanel(PanelWait) !== null;
+  const [endFirst, endSecond] = [beginWait(), beginWait()];
   step(1);
-  expect(panel.isDisposed).toBe(false);
+  // Another load ends.
   _G.sendMsg('RES_LOAD_END');
-  // Somebody waits anew while the first overlay fades out.
-  mgrPanel.openPanelWithSingleton(PanelWait);
+  endFirst();
+  endFirst();
   step(0.3);
-  expect([panel.isDisposed, mgrPanel.findPanel(PanelWait)?.isClosing]).toEqual([true, false]);
-  _G.sendMsg('RES_LOAD_END');
+  expect(isShown()).toBe(true);
+  endSecond();
+  // Somebody waits anew while the sign fades out.
+  const endThird = beginWait();
   step(0.3);
-  expect(mgrPanel.findPanel(PanelWait) === null).toBe(true);
+  expect([isShown(), mgrPanel.findPanel(PanelWait)?.isClosing]).toEqual([true, false]);
+  endThird();
+  step(0.3);
+  expect(isShown()).toBe(false);
 });
 
 test('the title starts the game once, and stays until the next screen is there', () => {

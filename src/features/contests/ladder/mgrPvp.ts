@@ -1,3 +1,4 @@
+import { typeOf } from '../../../avatar/parts/outfits';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PartId, PvpRow } from '../../../contracts/rows';
 import type { PartMap } from '../../../contracts/shared';
@@ -63,6 +64,7 @@ export class mgrPvp extends _mgrBase {
     const saved = FileRecord.getData(SAVED.KEY_PVP);
     if (saved) this.record = saved;
     else this.createRecord();
+    if (!this.rankParts.every((partId) => typeOf(partId) !== undefined)) this.record.rankParts = championOutfit();
     if (!models.mSwitch.dailyActive) return;
     models.mItem.setItem(CURRENCY.duelTicket, TICKETS_A_DAY);
     this.saveData();

@@ -8,6 +8,7 @@ import { mgrRes } from '../../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../../core/load/RES_TYPE';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { db } from '../../../../data/tables/db';
+import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Camera, DirectionLight, type Sprite, type Sprite3D, stage as screen, timer } from '../../../../platform';
 import { AnimatorFixedPlayer } from '../../../../render/models/AnimatorFixedPlayer';
 import { isClipLoaded } from '../../../../render/models/isClipLoaded';
@@ -53,12 +54,11 @@ export class Stage {
     const room = new RoomBath();
     const loader = new ResLoader('Ceremony');
     loader.addModel(room.resourceName);
-    loader.setLoadingCallback(() => {
+    mgrAlert.openWait(loader, () => {
       if (parent.destroyed) return;
       if (mgrRes.tryLoadRes(room.resourceName, RES_TYPE.PREFAB3D)) room.load(() => loaded(new Stage(parent, room)));
       else loaded(null);
     });
-    loader.loadAll();
   }
 
   camera: Model | null = null;

@@ -1,0 +1,25 @@
+import { timer } from '../../platform';
+import { registry } from '../registry';
+import { PANEL_LAYER } from './PANEL_LAYER';
+import { TapShield } from './TapShield';
+
+/** Milliseconds after which the player should see why nothing answers her. */
+const MOMENT = 300;
+
+/** Keeps taps away while a panel loads, and after a moment shows that something does, unless a loading screen is there. */
+export class LoadShield extends TapShield {
+  private endWait = () => {};
+
+  constructor() {
+    super();
+    timer.once(MOMENT, this, this.showSign);
+  }
+  private showSign() {
+    if (!registry.mgrPanel.peekStack(PANEL_LAYER.FUNCTION)) this.endWait = registry.beginWait();
+  }
+  override destroy() {
+    timer.clearAll(this);
+    this.endWait();
+    super.destroy();
+  }
+}
