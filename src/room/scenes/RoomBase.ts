@@ -2,7 +2,7 @@ import type { Done } from '../../contracts/shared';
 import { mgrRes } from '../../core/load/mgrRes';
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import { clearTween } from '../../core/motion/tween';
-import { registry } from '../../core/registry';
+import { mgrGame } from '../../hub/game/mgrGame';
 import { Camera, DirectionLight, Scene3D, type Sprite3D } from '../../platform';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 
@@ -28,7 +28,7 @@ export abstract class RoomBase {
   load(loaded?: Done) {
     mgrRes.loadRes(this.resourceName, RES_TYPE.PREFAB3D, (scene) => {
       if (this.destroyed) return;
-      if (!(scene instanceof Scene3D)) return registry.mgrGame.tryEnterMain();
+      if (!(scene instanceof Scene3D)) return mgrGame.tryEnterMain();
       this.scene = scene;
       RoomBase.owners.set(scene, this);
       scene.active = true;
