@@ -1,54 +1,20 @@
 /** Every floor of every house is opened by real presses and drags. */
-import { beforeAll, beforeEach, expect, test } from 'vitest';
-import { _G } from '../../src/core/_G';
-import { mgrRes } from '../../src/core/load/mgrRes';
-import { replaceMembers } from '../../src/core/testing';
-import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';
+import { expect, test } from 'vitest';
+import type { SpineId } from '../../src/contracts/rows';
 import { MAP_EVENTS, triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
-import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
-import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
-import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
-import { hold, letGo, middleOf, openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
-import { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
-import { mgrAlert } from '../../src/hub/mgrAlert';
-import { passTime, setFiles, step, tap } from '../../src/platform/testing';
+import type { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
+import { hold, letGo, middleOf } from '../../src/features/rolehouse/scene/testing';
+import { step, tap } from '../../src/platform/testing';
+import { GUEST } from './build/cast';
 import { prizes } from './prizes';
-import type { Move } from './scene';
-import { sceneSources, scenes } from './scenes';
+import { type Move, tap as tapOn } from './scene';
+import { sceneSources } from './scenes';
+import { enterHouse, FRIEND, houses, prepareHouses } from './testing';
 
-const houses = Object.keys(scenes).filter((id) => id.startsWith('House_'));
-
-beforeAll(() => {
-  const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
-  setFiles({ [HOUSE_DATA_FILE]: Object.fromEntries(records) });
-  mgrRes.loadBuffer(HOUSE_DATA_FILE);
-  passTime(0.1);
-  for (const id of houses) if (scenes[id]!.events) setHouseEventData(id, scenes[id]!.events);
-});
-beforeEach(() => {
-  // Found keys and open floors lead to dialogs and offers, which the playthroughs see.
-  replaceMembers(mgrAlert, {
-    playParticleEffect: () => null,
-    alertDialog: _G.EMPTY_FUN,
-    openPanelLoading: _G.EMPTY_FUN,
-    tryOpenShare: _G.EMPTY_FUN,
-  });
-  replaceMembers(PanelDialogCat, { tryOpenPanel: _G.EMPTY_FUN });
-  replaceMembers(mgrRoleHouse, {
-    isPartUnlock: () => true,
-    getDrawTexture: () => null,
-    isShowSpeciaTip: () => false,
-    isFloorUnlock: () => false,
-    getHouseTriggerIds: () => [],
-  });
-});
+prepareHouses();
 
 function open(id: string) {
-  deleteRecord(id);
-  setTables(id, scenes[id]!.triggers, scenes[id]!.checks);
-  const center = openHouse(id);
-  // It scrolls down from the top.
-  step(5);
+  const center = enterHouse(id);
   const play = (move: Move) => {
     const name = 'tap' in move ? move.tap : move.drag;
     const part = center.findChildByName(name);
@@ -93,4 +59,31 @@ test.each(houses)('whatever is won for %s finds its place there', (id) => {
     const after = changes.map(({ appears, leaves }) => [isThere(appears), isThere(leaves)]);
     expect([event, after]).toEqual([event, changes.map(({ appears }) => [!!appears, false])]);
   }
+});
+
+test('what lay behind a closed floor or beside the screen is back at the next visit, with the friend who held it', () => {
+  const { center } = open('House_WHP');
+  const find = (name: string, house = center) => house.findChildByName(name) as HousePartBase;
+  const root = center.housePartRoot!;
+  const friend = root.addChild(center.createRole(GUEST, FRIEND as SpineId)!);
+  step(0.5);
+  friend.pos(300, 700);
+  friend.containerList[0]!.addChild(find('whp_melon'));
+  root.addChild(find('whp_bucket')).pos(50, 1300);
+  find('ground2').containerList[0]!.addChild(find('whp_fish')).pos(200, 0);
+  center.saveData();
+  center.dispose();
+
+  const later = enterHouse('House_WHP', false);
+  const owners = ['whp_bucket', 'whp_fish', 'whp_melon', GUEST].map((name) => find(name, later).parent!.name);
+  expect(owners).toEqual(['House_WHP', 'whptable-top', 'toufa', 'ground1-floor']);
+  expect(find('whp_bucket', later).x).toBe(304);
+});
+
+test('what a tap has opened is open the next time, though the page was closed in the house', () => {
+  const { center, play } = open('House_TGZ');
+  play(tapOn('tgz_fridge'));
+  step(3);
+  center.dispose();
+  expect(enterHouse('House_TGZ', false).findChildByName('tgz_carrot')!.visible).toBe(true);
 });

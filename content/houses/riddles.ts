@@ -24,11 +24,14 @@ export const keyTo = (lock: string, at: Spot, when?: readonly HouseCondition[]):
 /** A key comes to light. */
 export const brings = (key: string): Deed => also(key, appears, sparks(SPARKS, 30, 1), sound(KEY_SOUND));
 
-/** A thing that needs another to work: a plant water, a lamp a candle. Then a key comes to light. */
+/**
+ * A thing that needs another to work: a plant water, a lamp a candle. Then a key comes to light, whatever has changed the
+ * thing's picture before. Nothing may follow the key, since it is gone once it has been taken.
+ */
 export const worksWith = (tool: string, key: string, heard: SoundId): Manners => ({
   drags: false,
   tap: [sound(heard), wobble],
-  takes: { [tool]: uses(sound(heard), either([opens, brings(key)], []), wobble) },
+  takes: { [tool]: uses(sound(heard), either([opens], []), wobble, brings(key)) },
 });
 /** It changes with every tap, and the last change brings a key. */
 export const hides = (key: string, heard: SoundId): Manners => ({

@@ -192,7 +192,7 @@ export const vineGate = twoHalves(
 );
 
 /** Invisible. What nothing else takes falls onto it. */
-export const ground: Plaything = { width: 576, height: 96, looks: [], places: { floor: top(0, -92, 560, 88) } };
+export const ground: Plaything = { width: 576, height: 96, looks: [], places: { floor: top(0, -92, 576, 88) } };
 
 /** What a riddle of a floor leads to. */
 export const key: Plaything = {

@@ -35,7 +35,7 @@ export default house({
         dangao: thing('cake', inside('tgz_oven', 'top', -14), { size: 0.8 }),
         tgz_bird: thing('birdcage', [236, 14], { size: 0.9, lockedByAd: '会唱歌的小鸟' }),
         tgz_clock: thing('clockOfThree', [502, 14], { size: 0.9 }),
-        tgz_shelf: thing('shelf', [594, 206]),
+        tgz_shelf: thing('shelf', [594, 172]),
         tgz_chest: thing('chest', inside('tgz_shelf', 'top', -42), { size: 0.5, theme: 'sea' }),
         tgz_honey: thing('honey', inside('tgz_shelf', 'top', 8), { size: 0.75 }),
         tgz_can: thing('wateringCan', inside('tgz_shelf', 'top', 50), { size: 0.65, theme: 'sea' }),

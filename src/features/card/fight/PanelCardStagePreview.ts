@@ -250,10 +250,8 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   private openFight() {
     const { stage, context, myRoleIdx } = this;
     if (!stage || this.isDisposed) return;
-    // A fight that her page breaks off costs no more than a lost one.
-    holdTicket(stage.ticketWhenLost ?? stage.ticketWhenLeft ?? null);
-    const { character: enemyRoleIdx, cards, rival } = stage;
-    const fight = { ...context, rival, enemyRoleIdx, myRoleIdx, enemyCardInfos: [...cards] };
+    holdTicket(null);
+    const fight = { ...context, enemyRoleIdx: stage.character, myRoleIdx, enemyCardInfos: [...stage.cards] };
     mgrAlert.openPanelLoading('PanelCardFightingTransition', fight, () => this.close());
   }
 

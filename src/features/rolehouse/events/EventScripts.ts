@@ -91,9 +91,13 @@ export class EventScripts implements HouseScripts {
     }
   }
 
-  /** First the dropped part answers the other, then the other way round, unless that settles it. */
+  /**
+   * First the dropped part answers the other, then the other way round. The drop is settled once something has sent the
+   * part on its way.
+   */
   meet(dropped: HousePartBase, other: HousePartBase) {
-    return this.answer(dropped, other, dropped) || this.answer(other, dropped, dropped);
+    const isStopped = this.answer(dropped, other, dropped) || this.answer(other, dropped, dropped);
+    return isStopped || dropped.bStopPutEvent;
   }
   private answer(part: HousePartBase, met: HousePartBase, dropped: HousePartBase) {
     if (part.destroyed || met.destroyed) return false;

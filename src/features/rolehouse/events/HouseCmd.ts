@@ -74,12 +74,15 @@ export class HouseCmd {
     this.node.event(STOP_CMD_EVENT, this);
   }
 
-  /** What a motion calls at its end. Who stops the node on its way also ends the queue. */
-  whenArrived(node: Sprite, next: Done): Done {
-    node.on('MOTION_STOPPED', this, this.end);
-    return () => {
+  /** Starts a motion and goes on when it has ended. Who stops the node on its way also ends the queue. */
+  waitFor(node: Sprite, motion: (arrived: Done) => void, next: Done) {
+    let isOver = false;
+    motion(() => {
+      isOver = true;
       node.off('MOTION_STOPPED', this, this.end);
       next();
-    };
+    });
+    // Only now: the motion may have stopped another one.
+    if (!isOver) node.on('MOTION_STOPPED', this, this.end);
   }
 }

@@ -88,7 +88,7 @@ export function becomePart(part: HousePartBase, partId: string) {
 /** Destroys a node for good. */
 export function remove(house: HouseCenter, node: Sprite) {
   node.destroy();
-  house.saveData();
+  house.saveSoon();
 }
 export function destroyPart(part: HousePartBase) {
   const statistics = part.row?.statistics;

@@ -103,8 +103,11 @@ const playing =
 
 /** Starts a motion, and goes on at once or, if it is awaited, when it has ended. */
 function moving(queue: HouseCmd, node: Sprite, isAwaited: boolean, next: Done, motion: (arrived: Done) => void) {
-  motion(isAwaited ? queue.whenArrived(node, next) : _G.EMPTY_FUN);
-  if (!isAwaited) next();
+  if (isAwaited) queue.waitFor(node, motion, next);
+  else {
+    motion(_G.EMPTY_FUN);
+    next();
+  }
 }
 /** A step in which a part goes somewhere. */
 function addWay(
@@ -335,14 +338,15 @@ export const COMMANDS = {
         if (onTheWay === 0) next();
       };
       for (const part of movers) {
-        const arrived = flag(wait) ? queue.whenArrived(part, oneArrived) : _G.EMPTY_FUN;
-        const end = () => {
-          moveNodeToNodeByKeepPos(part, goal);
-          arrived();
-        };
-        part.action_move_to(acts.middleOf(goal, part), end, decimal(seconds, BY_DISTANCE));
+        moving(queue, part, flag(wait), oneArrived, (arrived) => {
+          const end = () => {
+            moveNodeToNodeByKeepPos(part, goal);
+            arrived();
+          };
+          part.action_move_to(acts.middleOf(goal, part), end, decimal(seconds, BY_DISTANCE));
+        });
       }
-      if (!flag(wait) || movers.length === 0) next();
+      if (movers.length === 0) next();
     });
   },
   goBack(queue, [wait]) {

@@ -68,10 +68,13 @@ const VERBS: Readonly<Record<string, Verb>> = {
     return undefined;
   },
   show(part, [delay, ...rest]) {
-    acts.later(part, decimal(delay, 0), () => {
+    const seconds = decimal(delay, 0);
+    const go = () => {
       part.visible = true;
       runChain(part, rest);
-    });
+    };
+    if (seconds > 0) acts.later(part, seconds, go);
+    else go();
     return undefined;
   },
   /** "x_y_seconds"; without the second number both scales are the same. */

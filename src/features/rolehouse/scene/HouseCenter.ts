@@ -5,7 +5,7 @@ import { registry } from '../../../core/registry';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
-import { Sprite } from '../../../platform';
+import { Sprite, timer } from '../../../platform';
 import type { HouseCheckRow, HousePartRow } from '../../../tables/house-scenes';
 import { ScrollView } from '../../../ui/components/ScrollView';
 import { HOUSE_DATA_VERSION, SPINE_ROOT } from '../constants';
@@ -26,6 +26,7 @@ import { meetParts } from './meetings';
 import type { NodeRecord } from './NodeRecord';
 import { deleteRecord, isStage, loadScene, writeRecord } from './savedHouse';
 import { getNodeSaveData } from './saveNodes';
+import { bringStraysHome } from './strays';
 
 const HOUSE_WIDTH = 768;
 const STAGE_SIZE = { width: 555, height: 903 };
@@ -137,6 +138,7 @@ export class HouseCenter {
     }
     if (!this.housePartRoot) Logger.error('HouseCenter.createHouse 房子没有根节点.');
     content.addChild(this.houseTopNode);
+    if (!this.bStage) bringStraysHome(this);
 
     this.scrollView = this.root.addComponent(ScrollView);
     Object.assign(this.scrollView, { elastic: false, brake: 0.7 });
@@ -171,6 +173,10 @@ export class HouseCenter {
     this.saveData();
   }
 
+  /** Saves the house in the next frame. What a thing was given for must be in the same record as its loss. */
+  saveSoon() {
+    timer.frameOnce(1, this, this.saveData);
+  }
   saveData() {
     if (this.destroyed || this.isDeleted) return;
     if (this.bStage) {

@@ -25,6 +25,8 @@ const TAG_TAP_DISTANCE = 50;
 const EDGE = { side: 10, end: 50 };
 /** A part counts as wobbling until so many seconds after its last change. */
 const WOBBLE_PAUSE = 0.1;
+/** More than any place is high. */
+const IN_FRONT = 1000;
 /** Eases of `action_move_to`, by their numbers in scripts. */
 const MOVE_EASES = [OPTION.SINE_IN_OUT, OPTION.SINE_IN, OPTION.SINE_OUT] as const;
 
@@ -60,8 +62,8 @@ export class HousePartBase extends HouseLogicNode {
   /** Where the part was picked up last. */
   lastStayNode: Sprite | null = null;
   private lastStayPos: XY = { x: 0, y: 0 };
-  /** Where the part will be after its jump. */
-  private landing: XY | null = null;
+  /** Where the part is going, and the motion that takes it there. */
+  private way: { readonly end: XY; readonly motion: { stop(): void } } | null = null;
   /** The part's scale before it began to wobble. */
   private scaleBefore: Scale | null = null;
 
@@ -104,9 +106,15 @@ export class HousePartBase extends HouseLogicNode {
     super.y = y;
     this.resetZOrder();
   }
-  /** What stands lower on the screen is drawn above what stands higher. */
+  /**
+   * What stands lower on the screen is drawn above what stands higher. In a chest or on a shelf, what can be taken out lies
+   * before what can't.
+   */
   resetZOrder() {
-    this.zOrder = this.customZOrder || Math.round(this.y);
+    const { parent } = this;
+    const isInPlace = parent instanceof HouseLogicNode && parent.houseNodeType === HOUSE_NODE_TYPE.CONTAINER;
+    const order = Math.round(this.y) + (isInPlace && this.isDragEnable ? IN_FRONT : 0);
+    this.zOrder = this.customZOrder || order;
   }
 
   // Its life.
@@ -239,6 +247,7 @@ export class HousePartBase extends HouseLogicNode {
     this.bStopTouchEvent = false;
     this.bNodeEvent = false;
     this.triggerTouchDown();
+    this.house.setDataDirty();
     if (this.bStopTouchEvent || this.isDragEnable) press.stopPropagation();
     if (this.isDragEnable && !this.destroyed) this.pickUp();
   }
@@ -252,7 +261,6 @@ export class HousePartBase extends HouseLogicNode {
       this.lastStayNode = this.parent;
     }
     this.stopMoving();
-    this.house.setDataDirty();
     moveNodeToNodeByKeepPos(this, this.house.houseTopNode);
     this.touchMove();
     timer.frameLoop(1, this, this.touchMove);
@@ -294,10 +302,14 @@ export class HousePartBase extends HouseLogicNode {
     // A part that was picked up while it changed its size has stopped halfway.
     if (this.isDragEnable) tween<Sprite>(this).to(0.1, PROP.SCALE1).start();
     this.house.scripts.run('TouchUp', this);
+    this.house.setDataDirty();
     if (this.isDragEnable && !this.destroyed) this.drop();
   }
 
-  /** Looks for a place that takes the part. Without one it goes back to where it was picked up, or stays in the house. */
+  /**
+   * Looks for a place that takes the part. Without one it goes back to where it was picked up. Only in a stage it may hang
+   * in the air, if somebody has answered it; in a house it would be lost behind large things.
+   */
   drop() {
     this.house.meetParts(this);
     this.house.setDataDirty();
@@ -307,7 +319,8 @@ export class HousePartBase extends HouseLogicNode {
     }
     if (this.parent !== this.house.houseTopNode) return;
     Logger.log('节点未归位.');
-    if (this.bNodeEvent || !this.goBack()) moveNodeToNodeByKeepPos(this, this.house.housePartRoot!);
+    const mayHang = this.bNodeEvent && this.house.bStage;
+    if (mayHang || !this.goBack()) moveNodeToNodeByKeepPos(this, this.house.housePartRoot!);
   }
 
   // Its ways.
@@ -315,7 +328,7 @@ export class HousePartBase extends HouseLogicNode {
   /** Where the part stands, or will stand after its jump. */
   get restingPlace(): XY {
     if (this.isHeld) return this.lastStayPos;
-    return this.landing ?? { x: this.x, y: this.y };
+    return this.way?.end ?? { x: this.x, y: this.y };
   }
   /** Whether the part is away from where it was picked up, and has not come down anywhere yet. */
   get isHeld() {
@@ -338,7 +351,7 @@ export class HousePartBase extends HouseLogicNode {
   /** Ends all motions of the part itself, where it is. */
   stopMoving() {
     clearTween(this);
-    this.landing = null;
+    this.way = null;
     this.scaleBefore = null;
     this.bStopPutEvent = false;
     this.event('MOTION_STOPPED');
@@ -348,7 +361,7 @@ export class HousePartBase extends HouseLogicNode {
   goBack(done: Done = _G.EMPTY_FUN) {
     const home = this.lastStayNode;
     this.lastStayNode = null;
-    if (!home || home.destroyed) return false;
+    if (!home || home.destroyed || home === this.house.houseTopNode) return false;
     moveNodeToNodeByKeepPos(this, home);
     this.action_go_back(this.lastStayPos, done);
     return true;
@@ -372,16 +385,21 @@ export class HousePartBase extends HouseLogicNode {
   getGoBackTime(point: XY) {
     return 0.1 + 0.7 * Mathf.clamp01(Mathf.distance(this, point) / 500);
   }
-  private moveTo(point: XY, way: Parameters<ReturnType<typeof tween>['then']>[0], done: Done) {
+  /** Who is sent somewhere else on the way never comes to the first place. */
+  private moveTo(end: XY, way: Parameters<ReturnType<typeof tween>['then']>[0], done: Done) {
     if (this.destroyed || !this.parent) return done();
-    this.landing = point;
-    tween(this)
+    if (this.way) {
+      this.way.motion.stop();
+      this.event('MOTION_STOPPED');
+    }
+    const motion = tween(this)
       .then(way)
       .call(() => {
-        this.landing = null;
+        this.way = null;
         this.bStopPutEvent = false;
         done();
-      })
-      .start();
+      });
+    this.way = { end, motion };
+    motion.start();
   }
 }

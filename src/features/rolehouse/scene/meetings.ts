@@ -1,16 +1,22 @@
 /** Which parts a dropped one meets. */
 
+import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from './HouseCenter';
 import { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
+import { isBehindGate } from './strays';
 
-/** Parts whose areas overlap that of the dropped one: what is drawn on top first, and each after the parts in it. */
+/**
+ * Parts whose areas overlap that of the dropped one: what is drawn on top first, and each after the parts in it. An invited
+ * friend only takes what stands right before her, so that she keeps nothing from those beside her.
+ */
 export function rectTestAllPart(root: HouseLogicNode, dropped: HousePartBase) {
-  const area = dropped.worldTriggerRect;
-  return partsBelow(root, dropped, (children) => children.toReversed()).filter((part) =>
-    part.worldTriggerRect.intersects(area),
+  const { worldTriggerRect: area, foot, house } = dropped;
+  const guestId = house.bStage ? undefined : db.get_house_db(house.houseId)?.rolePartId;
+  return partsBelow(root, dropped, (children) => children.toReversed()).filter(({ partId, worldTriggerRect }) =>
+    partId === guestId ? worldTriggerRect.contains(foot.x, foot.y) : worldTriggerRect.intersects(area),
   );
 }
 
@@ -42,7 +48,7 @@ function partsBelow(
 export function meetParts(house: HouseCenter, dropped: HousePartBase) {
   const root = house.housePartRoot;
   if (!root) return;
-  const isOpen = ({ name }: HousePartBase) => mgrRoleHouse.isPartUnlock(name);
+  const isOpen = (part: HousePartBase) => mgrRoleHouse.isPartUnlock(part.name) && !isBehindGate(part);
   const isSettledBy = (other: HousePartBase) => !other.destroyed && house.scripts.meet(dropped, other);
 
   const touching = rectTestAllPart(root, dropped)

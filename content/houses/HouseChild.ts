@@ -1,0 +1,179 @@
+/** For tests: a child who plays in a house with one finger. */
+import type { SpineId } from '../../src/contracts/rows';
+import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
+import { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
+import { type Sprite, stage, type XY } from '../../src/platform';
+import { pointer, step, tap } from '../../src/platform/testing';
+import { GUEST } from './build/cast';
+import type { Move } from './scene';
+import { FRIEND } from './testing';
+
+/** What the narrowest screen shows. The house goes on at both sides of it. */
+const SCREEN = { width: 576, height: 1024 };
+/** Nearer to the upper and lower edge a finger lets go. */
+const EDGE = 50;
+/** Things hang above the finger. */
+const ABOVE_FINGER = 30;
+/** A part is tried at so many points in each direction. */
+const GRID = 9;
+/** Two parts that are farther apart can't be seen together. */
+const FAR = 700;
+const FRAME_MS = 50;
+
+export class HouseChild {
+  constructor(
+    readonly house: HouseCenter,
+    private readonly random: () => number,
+    /** What she has done. */
+    readonly told: string[] = [],
+  ) {}
+
+  private pick = <Item>(list: readonly Item[]): Item => list[Math.floor(this.random() * list.length)]!;
+  private somewhere = (): XY => ({
+    x: this.random() * SCREEN.width,
+    y: EDGE + this.random() * (SCREEN.height - 2 * EDGE),
+  });
+  private pointIn = (part: HousePartBase): XY =>
+    part.localToGlobal({ x: (0.2 + 0.6 * this.random()) * part.width, y: (0.2 + 0.6 * this.random()) * part.height });
+
+  get parts(): HousePartBase[] {
+    const parts: HousePartBase[] = [];
+    this.house.housePartRoot!.foreachNode((node) => {
+      if (node instanceof HousePartBase) parts.push(node);
+    });
+    return parts;
+  }
+  private find(name: string) {
+    return this.parts.findLast((part) => part.name === name && part.visible);
+  }
+
+  /** The points at which a press reaches the part and nothing before it: an even share of its box. */
+  pointsOn(part: HousePartBase): XY[] {
+    const steps = Array.from({ length: GRID }, (_, index) => (index + 0.5) / GRID);
+    return steps
+      .flatMap((row) => steps.map((column) => part.localToGlobal({ x: column * part.width, y: row * part.height })))
+      .filter(({ x, y }) => {
+        const isSeen = x > 0 && x < SCREEN.width && y > 0 && y < SCREEN.height;
+        let node: Sprite | null = isSeen ? stage.nodeAt(x, y) : null;
+        while (node && !(node instanceof HousePartBase)) node = node.parent;
+        return node === part;
+      });
+  }
+  /** The share of the part that a finger can press. */
+  shareOf = (part: HousePartBase) => this.pointsOn(part).length / GRID ** 2;
+
+  private heightOf(part: HousePartBase) {
+    return this.house.housePartRoot!.globalToLocal(part.localToGlobal({ x: 0, y: part.height / 2 })).y;
+  }
+  /** Brings what is between these parts to the middle of the screen, as far as the house goes. */
+  scrollTo(...parts: HousePartBase[]) {
+    const middle = parts.reduce((sum, part) => sum + this.heightOf(part), 0) / parts.length;
+    const { root, housePartRoot } = this.house;
+    const share = (middle - root.height / 2) / (housePartRoot!.height - root.height);
+    this.house.scrollToPercent(Math.min(1, Math.max(0, share)), 0);
+    step(0.1, FRAME_MS);
+  }
+
+  private carry(part: HousePartBase, to: XY, pause = 1) {
+    const points = this.pointsOn(part);
+    if (points.length === 0) return;
+    const from = this.pick(points);
+    pointer('down', from.x, from.y);
+    step(0);
+    pointer('move', to.x, to.y + ABOVE_FINGER);
+    step(1, FRAME_MS / 2);
+    pointer('up', to.x, to.y + ABOVE_FINGER);
+    step(pause, FRAME_MS);
+  }
+  private touch(part: HousePartBase, pause = 1.5) {
+    const points = this.pointsOn(part);
+    if (points.length === 0) return;
+    const { x, y } = this.pick(points);
+    tap(x, y);
+    step(pause, FRAME_MS);
+  }
+
+  invite() {
+    this.told.push('invites a friend');
+    const friend = this.house.createRole(GUEST, FRIEND as SpineId)!;
+    const { x, y } = friend.parent!.globalToLocal({ x: 288, y: 724 });
+    friend.pos(x, y);
+    step(0.1);
+    friend.drop();
+    step(1, FRAME_MS);
+  }
+
+  /** Does anything, mostly with what these moves need. */
+  playAbout(moves: readonly Move[]) {
+    const tools = moves.flatMap((move) => ('drag' in move ? [move.drag] : []));
+    const owners = moves.map((move) => ('drag' in move ? move.onto : move.tap));
+    const dice = this.random();
+    if (dice < 0.08) {
+      this.house.scrollToPercent(this.pick([0, 0.5, 1]), 0);
+      step(0.1, FRAME_MS);
+      return;
+    }
+    if (dice < 0.4) {
+      const part = dice < 0.3 ? this.find(this.pick(owners)) : this.pick(this.parts);
+      if (!part) return;
+      this.told.push(`taps ${part.name}`);
+      this.touch(part, this.pick([0, 0.3, 1]));
+      return;
+    }
+    const things = this.parts.filter(({ isDragEnable, visible }) => isDragEnable && visible);
+    const part = dice < 0.7 && tools.length ? this.find(this.pick(tools)) : this.pick(things);
+    if (!part) return;
+    // Also on what is still behind a closed floor.
+    const onto = this.random() < 0.4 ? this.find(this.pick(owners)) : this.pick(this.parts);
+    const goal = onto && this.pointIn(onto);
+    const isSeen = goal && goal.y > EDGE && goal.y < SCREEN.height - EDGE;
+    this.told.push(`drags ${part.name} to ${isSeen ? onto.name : 'any place'}`);
+    this.carry(part, isSeen ? goal : this.somewhere(), this.pick([0, 0.2, 1]));
+  }
+
+  /** A move of the planned way, as well as it can still be made. At a second try she first makes room. */
+  play(move: Move, isSecondTry = false) {
+    const part = this.find('tap' in move ? move.tap : move.drag);
+    if (!part) return;
+    if ('tap' in move) {
+      this.scrollTo(part);
+      if (isSecondTry) this.clear(part);
+      this.touch(part);
+      return;
+    }
+    const onto = this.find(move.onto);
+    if (!onto) return;
+    const way = this.heightOf(onto) - this.heightOf(part);
+    if (Math.abs(way) > FAR) {
+      this.scrollTo(part);
+      this.carry(part, { x: 288, y: way > 0 ? SCREEN.height - EDGE : EDGE });
+    }
+    this.scrollTo(part, onto);
+    if (isSecondTry) {
+      this.clear(onto);
+      this.clear(part);
+    }
+    this.carry(part, this.pointIn(onto), 1.5);
+  }
+  /** Takes away what stands before a part. */
+  private clear(part: HousePartBase) {
+    const area = part.worldTriggerRect;
+    for (const other of this.parts) {
+      const isBefore = other.visible && other.isDragEnable && other !== part && !isHolding(other, part);
+      if (isBefore && other.worldTriggerRect.intersects(area)) this.carry(other, this.somewhere());
+    }
+  }
+
+  /** What has become of things, for who must find out why a riddle can't be solved. */
+  whereIs(name: string) {
+    const part = this.parts.find((each) => each.name === name);
+    if (!part) return `${name} is gone`;
+    this.scrollTo(part);
+    const { x, y } = this.house.housePartRoot!.globalToLocal(part.localToGlobal({ x: 0, y: 0 }));
+    const place = `in ${part.parent!.name} at ${Math.round(x)} ${Math.round(y)}`;
+    return `${part.partId} is ${place}, ${part.visible ? `${this.pointsOn(part).length} points free` : 'unseen'}`;
+  }
+}
+
+const isHolding = (owner: Sprite, part: Sprite): boolean =>
+  !!part.parent && (part.parent === owner || isHolding(owner, part.parent));

@@ -1,0 +1,80 @@
+/**
+ * Whatever a child does in a house, its floors can still be opened. `WILD_SEEDS=60 npx vitest run content/houses/freePlay`
+ * lets sixty children into each house.
+ */
+import { expect, test } from 'vitest';
+import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
+import { step } from '../../src/platform/testing';
+import { seededRandom } from '../../test/seededRandom';
+import { HouseChild } from './HouseChild';
+import { prizes } from './prizes';
+import type { Move } from './scene';
+import { sceneSources } from './scenes';
+import { enterHouse, houses, prepareHouses } from './testing';
+
+prepareHouses();
+
+const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 12) }, (_, index) => index + 1);
+const MOVES = 40;
+const CLOSES_PAGE = 0.05;
+/** Who has tried a riddle so often in vain can't solve it any more. */
+const TRIES = 25;
+
+const isKey = (move: Move): move is { tap: string } => 'tap' in move && move.tap.startsWith('key');
+/** The moves up to each key. */
+const riddlesOf = (moves: readonly Move[]) =>
+  moves.flatMap((key, end) => {
+    const start = moves.findLastIndex((move, index) => index < end && isKey(move)) + 1;
+    return isKey(key) ? [{ key, way: moves.slice(start, end) }] : [];
+  });
+
+const plays = houses.flatMap((id) => SEEDS.map((seed) => ({ id, seed })));
+test.each(plays)('the floors of $id open after free play $seed', ({ id, seed }) => {
+  const random = seededRandom(seed * 7_654_321);
+  let child = new HouseChild(enterHouse(id), random);
+  const isThere = (name: string) => !!child.house.findChildByName(name);
+  for (const [index, moves] of sceneSources[id]!.ways!.entries()) {
+    for (let move = 0; move < MOVES; move += 1) {
+      // Every second child plays alone.
+      if (seed % 2 && move % 15 === 3) child.invite();
+      child.playAbout(moves);
+      if (random() > CLOSES_PAGE) continue;
+      child.told.push('closes the page');
+      child.house.dispose();
+      child = new HouseChild(enterHouse(id, false), random, child.told);
+    }
+    for (const { key, way } of riddlesOf(moves)) {
+      for (let round = 0; round < TRIES && isThere(key.tap); round += 1) {
+        // What goes on and off with every tap needs another mixture each time.
+        for (const move of way) if (round === 0 || random() < 0.7) child.play(move, round > 0);
+        child.play(key, round > 0);
+      }
+      if (!isThere(key.tap)) continue;
+      const things = way.flatMap((move) => ('tap' in move ? [move.tap] : [move.drag, move.onto]));
+      const state = things.map((name) => child.whereIs(name)).join('; ');
+      throw new Error(`${key.tap} can't be had: ${state}. She ${child.told.join(', ')}`);
+    }
+    step(2, 50);
+    expect(['mask', 'chuanlian'].some((gate) => isThere(`${index + 2}${gate}`))).toBe(false);
+  }
+});
+
+test.each(houses)('a finger finds a third of everything that can be carried in %s', (id) => {
+  const house = enterHouse(id);
+  const child = new HouseChild(house, Math.random);
+  for (const gate of ['2mask', '3mask', '2chuanlian', '3chuanlian']) house.findChildByName(gate)?.destroy();
+  const buried = () =>
+    child.parts.filter((part) => {
+      if (!part.isDragEnable) return false;
+      const { visible } = part;
+      part.visible = true;
+      child.scrollTo(part);
+      const share = child.shareOf(part);
+      part.visible = visible;
+      return share < 1 / 3;
+    });
+  const atFirst = buried();
+  for (const { event } of prizes.filter(({ houseId }) => houseId === id)) triggerHouseMapEvent(house, event);
+  step(2);
+  expect([...atFirst, ...buried()].map(({ name }) => name)).toEqual([]);
+});

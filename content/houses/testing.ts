@@ -1,0 +1,89 @@
+/** For tests: the houses in the game's own scene. Their figures have bones and motions, but no pictures. */
+import { beforeAll, beforeEach } from 'vitest';
+import { _G } from '../../src/core/_G';
+import { mgrRes } from '../../src/core/load/mgrRes';
+import { partly } from '../../src/core/partly';
+import { Timer } from '../../src/core/Timer';
+import { replaceMembers } from '../../src/core/testing';
+import { models } from '../../src/data/models/models';
+import { setHouseEventData } from '../../src/features/rolehouse/events/eventFile';
+import { mgrRoleHouse } from '../../src/features/rolehouse/mgrRoleHouse';
+import { HOUSE_DATA_FILE } from '../../src/features/rolehouse/scene/exportedScenes';
+import { deleteRecord } from '../../src/features/rolehouse/scene/savedHouse';
+import { openHouse, setTables } from '../../src/features/rolehouse/scene/testing';
+import { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
+import { mgrAlert } from '../../src/hub/mgrAlert';
+import { timer } from '../../src/platform';
+import { passTime, setFiles, step } from '../../src/platform/testing';
+import type { Configuration } from '../../src/tables/registry';
+import house_db from '../cfg/house_db';
+import puzzles from '../cfg/role_house_trigger_stage_event_db/houses';
+import { allSkeletons, isPuppet } from '../skeletons/all';
+import { skeletonFile } from '../skeletons/file';
+import { scenes } from './scenes';
+import { tipRows } from './tags';
+
+export const houses = Object.keys(scenes).filter((id) => id.startsWith('House_'));
+/** Who comes when a friend is invited. */
+export const FRIEND = 'q_lulu';
+
+async function figures() {
+  const found = (await allSkeletons()).filter(({ id }) => id === FRIEND || id.startsWith('toy_'));
+  return found.flatMap(({ path, source }) => {
+    if (!isPuppet(source)) return [];
+    const { bones, slots, animations } = source.make();
+    const file = {
+      format: 'skeleton-1',
+      bones,
+      slots: slots.map(({ name, bone }) => ({ name, bone, show: null })),
+      skins: { normal: {} },
+      animations: animations.map(({ name, duration }) => ({ name, duration })),
+    };
+    return [[skeletonFile(path), file]];
+  });
+}
+
+/** Makes all houses known, and keeps away the dialogs, offers and rewards outside them. */
+export function prepareHouses() {
+  beforeAll(async () => {
+    timer.frameLoop(1, Timer, Timer.updateTime);
+    const records = Object.entries(scenes).map(([id, { record }]) => [id, record]);
+    setFiles({ [HOUSE_DATA_FILE]: Object.fromEntries(records), ...Object.fromEntries(await figures()) });
+    mgrRes.loadBuffer(HOUSE_DATA_FILE);
+    passTime(0.1);
+    for (const id of houses) if (scenes[id]!.events) setHouseEventData(id, scenes[id]!.events);
+  });
+  beforeEach(() => {
+    models.mGoal = partly({ commit: _G.EMPTY_FUN });
+    models.mItem = partly({ isOwned: () => false });
+    replaceMembers(mgrAlert, {
+      playParticleEffect: () => null,
+      alertDialog: _G.EMPTY_FUN,
+      openPanelLoading: _G.EMPTY_FUN,
+      tryOpenShare: _G.EMPTY_FUN,
+    });
+    replaceMembers(PanelDialogCat, { tryOpenPanel: _G.EMPTY_FUN });
+    replaceMembers(mgrRoleHouse, {
+      isPartUnlock: () => true,
+      getDrawTexture: () => null,
+      isShowSpeciaTip: () => false,
+      isFloorUnlock: () => false,
+      getHouseTriggerIds: () => [],
+    });
+  });
+}
+
+/** Opens a house as it was at first, or as the player has left it, and waits until it has scrolled down. */
+export function enterHouse(id: string, isFresh = true) {
+  if (isFresh) deleteRecord(id);
+  const { triggers, checks } = scenes[id]!;
+  setTables(id, triggers, checks, {
+    house_db,
+    spine_db: { [FRIEND]: { id: FRIEND, skeletonData: `res/spine/${FRIEND}.sk` } },
+    house_part_stage_event_db: tipRows(),
+    role_house_trigger_stage_event_db: puzzles,
+  } as unknown as Configuration);
+  const house = openHouse(id);
+  step(5, 50);
+  return house;
+}
