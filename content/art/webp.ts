@@ -14,7 +14,8 @@ export async function encode(image: Sharp, format: Format): Promise<Buffer> {
   const { data, info } = await image.ensureAlpha().raw().toBuffer({ resolveWithObject: true });
   calmFaintColours(data);
   const calmed = sharp(data, { raw: { width: info.width, height: info.height, channels: 4 } });
-  const options = format === 'photo' ? { quality: 92, smartSubsample: true } : { nearLossless: true, quality: 60 };
+  const options =
+    format === 'photo' ? { quality: 92, smartSubsample: true } : { nearLossless: true, quality: 60, effort: 3 };
   return calmed.webp(options).toBuffer();
 }
 
@@ -23,10 +24,18 @@ export async function encode(image: Sharp, format: Format): Promise<Buffer> {
  * colour of its left neighbour where the screen would show no more than one step of difference.
  */
 function calmFaintColours(pixels: Buffer) {
+  // Nearly all time of storing goes by here, so there are no functions inside.
   for (let at = 4; at < pixels.length; at += 4) {
     const alpha = pixels[at + 3]!;
     if (alpha === 255) continue;
-    const isAlike = (channel: number) => Math.abs(pixels[at + channel]! - pixels[at + channel - 4]!) * alpha <= 255;
-    if (isAlike(0) && isAlike(1) && isAlike(2)) pixels.copyWithin(at, at - 4, at - 1);
+    const red = pixels[at - 4]!;
+    const green = pixels[at - 3]!;
+    const blue = pixels[at - 2]!;
+    if (Math.abs(pixels[at]! - red) * alpha > 255) continue;
+    if (Math.abs(pixels[at + 1]! - green) * alpha > 255) continue;
+    if (Math.abs(pixels[at + 2]! - blue) * alpha > 255) continue;
+    pixels[at] = red;
+    pixels[at + 1] = green;
+    pixels[at + 2] = blue;
   }
 }
