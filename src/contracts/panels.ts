@@ -9,6 +9,7 @@ import type { RoleAvatar } from '../avatar/doll/RoleAvatar';
 import type { ResLoader } from '../core/load/ResLoader';
 import type { ShoeType } from '../data/constants/features';
 import type { PickedColor } from '../debug/kit/colors';
+import type { ArenaOpponent } from '../features/card/saved';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
 import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
@@ -208,9 +209,10 @@ interface CardStageKey {
   iceLotusStageId?: number;
   sealStageId?: number;
   winterStageId?: number;
-  /** A duel, and the opponent's place in the list. */
+  /** A duel, and the opponent's place in the list. A fight that has begun names her: the list may change meanwhile. */
   bPvp?: boolean;
   index?: number;
+  rival?: ArenaOpponent;
 }
 interface CardFight extends CardStageKey {
   enemyRoleIdx: ContractIdx;
@@ -815,7 +817,8 @@ interface TestPanels
   PanelRoleTestOver: { roleTestData?: RoleTestRow; gift?: ItemInfo | null };
   PanelRoleTestPreview: { bDream?: boolean };
   PanelRoleTestSuitReward: { bHideGetButton?: boolean; fOnclick?: Done };
-  PanelRoleLvupShow: ItemInfo;
+  /** The new level, and its reward. */
+  PanelRoleLvupShow: { level: number; reward?: ItemInfo };
 }
 
 /** Shop floor and blind box. */

@@ -9,7 +9,7 @@ const FOREVER = -1;
 const DAY = 24 * 3600;
 /** Clocks are put right by a few minutes now and then. A longer way back means that somebody has set the date. */
 const CORRECTION = 600;
-/** So does a longer way forward, unless the game is as late: nothing in it waits for as long. */
+/** A longer way forward is taken for that, too. After so long a pause nothing is left to wait for in any case. */
 const LONGEST_PAUSE = 30 * DAY;
 
 /**

@@ -1,15 +1,19 @@
 /** The arena of the card game: rivals are looked for, wins are rewarded, and the ranking knows the player. */
 import { expect, test } from 'vitest';
+import { PACK_CELL } from '../../content/prefab/cardPacks/CardDrawItem';
 import type { Label } from '../../src/platform';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 120_000 };
 const ARENA = 'PanelCardPvp';
 const MATCH = 'PanelCardPvpMatchEnemy';
 const RANKING = 'PanelRankCardPvp';
+const PREVIEW = 'PanelCardStagePreview';
+const RESULT = 'PanelCardFightingResult';
+const PACKS = 'PanelCardDraw';
 const CHANGE_PRICE = 20;
 /** These rivals give a pack in place of diamonds. */
 const HARD = 3;
@@ -130,6 +134,89 @@ test('a rival is beaten once, and her reward is paid once', LONG, async () => {
   )!;
   expect(game.count(CURRENCY.diamond)).toBe(diamonds + collectReward1![1]);
   expect(mgrCard.getPvpWinCount()).toBe(1);
+});
+
+function tapPack(game: Game) {
+  const list = game.find(`${PACKS}/cc_listCard`)!;
+  const { x, y } = list.localToGlobal({ x: PACK_CELL.width / 2, y: PACK_CELL.height / 2 });
+  game.tapAt(x, y);
+}
+/** Challenges a rival, and waits until the fight is over. */
+function fight(game: Game, place: number) {
+  game.tap(`${ARENA}/cc_buttonEnemy${place}`);
+  game.waitFor(PREVIEW);
+  game.run(2);
+  game.tap(`${PREVIEW}/cc_buttonFight`);
+  game.waitFor(RESULT, 60);
+  game.run(1);
+}
+
+test('who loses goes round between packs and arena, and never has more than these two to close', LONG, async () => {
+  const game = await enterHub();
+  game.frameMs = 50;
+  giveCards(game);
+  const { mgrCard } = game.registry;
+  mgrCard.randomEnemyDatas();
+  mgrCard.setInBattleCards({ 1: 1, 2: 2, 3: 3 });
+  for (const rival of mgrCard.getPvpEnemyDatas()) for (const card of rival.cardData) card.count = 99;
+  game.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 0);
+  openArena(game);
+  game.run(2);
+  for (const place of [1, 2, 3]) {
+    fight(game, place);
+    game.tap(`${RESULT}/cc_buttonToBeStronger`);
+    game.waitFor(PACKS);
+    game.run(3);
+    tapPack(game);
+    game.waitFor('PanelCardAdFree');
+    game.tap('PanelCardAdFree/cc_buttonToPvp');
+    game.run(2);
+    expect(game.panels).toEqual(['PanelCardMain', PACKS, ARENA]);
+  }
+  game.tap(`${ARENA}/cc_buttonClose`);
+  game.run(1);
+  game.tap(`${PACKS}/cc_buttonClose`);
+  game.run(1);
+  expect(game.panels).toEqual(['PanelCardMain']);
+});
+
+test('an ad for other rivals that ends during a fight changes neither the fight nor its reward', LONG, async () => {
+  const game = await enterHub();
+  game.frameMs = 50;
+  giveCards(game);
+  const { mgrAdv, mgrCard, db } = game.registry;
+  mgrAdv.offer = () => true;
+  mgrCard.randomEnemyDatas();
+  const rival = mgrCard.getPvpEnemyDatas()[0]!;
+  rival.diffficulty = 1;
+  for (const cardId of [74, 75, 76]) mgrCard.addCardNum(cardId);
+  mgrCard.chooseHighestPowerCards();
+  openArena(game);
+  game.run(2);
+  const endAd = holdChannel(game);
+  game.tap(`${ARENA}/cc_buttonChange`);
+  game.tap(`${ARENA}/cc_buttonEnemy1`);
+  game.waitFor(PREVIEW);
+  game.run(2);
+  game.tap(`${PREVIEW}/cc_buttonFight`);
+  game.waitFor('PanelCardFighting', 20);
+  endAd();
+  game.until(() => mgrCard.getPvpEnemyDatas()[0] !== rival);
+  mgrCard.getPvpEnemyDatas()[0]!.diffficulty = HARD;
+  game.run(1);
+  expect(game.panels.at(-1)).toBe('PanelCardFighting');
+
+  const diamonds = game.count(CURRENCY.diamond);
+  game.waitFor(RESULT, 60);
+  expect(game.count(CURRENCY.diamond) - diamonds).toBe(db.get_card_pvp_range_db(1)!.collectReward1![1]);
+  const beaten = mgrCard.getPvpEnemyDatas().filter(({ bDefeated }) => bDefeated);
+  expect([mgrCard.getPvpWinCount(), beaten]).toEqual([1, []]);
+  tapTwice(game, `${RESULT}/cc_buttonReward`);
+  clearRewards(game);
+  game.run(2);
+  expect(names(game)).toEqual(
+    mgrCard.getPvpEnemyDatas().map(({ rankNameId }) => db.get_rank_name_db(rankNameId)!.name),
+  );
 });
 
 wildTaps(ARENA);

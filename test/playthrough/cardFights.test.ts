@@ -112,6 +112,25 @@ test('who loses gets the ticket back, and is led to the packs', LONG, async () =
   expect(game.panels).toEqual(['PanelMain']);
 });
 
+test('a page that closes in the middle of a fight costs no ticket', LONG, async () => {
+  const game = await enterHub();
+  giveCards(game, STRONG);
+  const tickets = game.count(TICKET.path);
+  game.registry.mgrAlert.openPanelLoading('PanelCardStage');
+  game.waitFor('PanelCardStage');
+  game.run(4);
+  game.tap('PanelCardStage/cc_buttonChallengeLeft');
+  game.waitFor(PREVIEW);
+  game.run(1.5);
+  game.tap(`${PREVIEW}/cc_buttonFight`);
+  game.waitFor('PanelCardFighting', 20);
+  game.run(1);
+  expect(game.count(TICKET.path)).toBe(tickets - 1);
+  const later = await enterHub(game, 60);
+  expect(later.count(TICKET.path)).toBe(tickets);
+  expect((await enterHub(later, 60)).count(TICKET.path)).toBe(tickets);
+});
+
 test('a rival of the arena is beaten once, for good', LONG, async () => {
   const game = await enterHub();
   giveCards(game, STRONG);

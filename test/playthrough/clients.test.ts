@@ -6,7 +6,7 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { acceptClient, closeRewards, declineGem } from './helpClient';
 import { Room } from './Room';
-import { beginDailyQuest, holdChannel } from './services';
+import { beginDailyQuest, enterHub, holdChannel } from './services';
 
 /** Statistics event: the first screen of a result is answered, 0 without the ad and 1 with it. */
 const ANSWER_EVENT = 5029;
@@ -115,6 +115,26 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   game.tap('PanelRoom/cc_btnBack');
   game.waitFor('PanelMain', 20);
   expect(game.count(CURRENCY.clientTicket)).toBe(5);
+});
+
+test('who leaves the talk on the way to the keys of a seal finds the phone as it was', {
+  timeout: 60_000,
+}, async () => {
+  const game = await enterHub();
+  game.registry.mgrLevel.setLastLevel(0, 1);
+  game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
+  game.waitFor('PanelPhone');
+  for (let visit = 0; visit < 2; visit += 1) {
+    game.tap('PanelPhone/cc_buttonYes');
+    game.waitFor('PanelTalk');
+    expect(game.panels).toEqual(['PanelMain', 'PanelPhone', 'PanelTalk']);
+    game.tap('PanelTalk/cc_buttonClose');
+    game.run(2);
+    expect([game.panels, game.find('PanelPhone/cc_costNode')?.alpha]).toEqual([['PanelMain', 'PanelPhone'], 1]);
+  }
+  game.tap('PanelPhone/cc_buttonClose');
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
 });
 
 test('an ad for points is asked for once, and pays its diamonds to who has not waited for it', {

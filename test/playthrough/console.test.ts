@@ -63,6 +63,17 @@ test('constants of all types come back from their tables', () => {
   expect(db.cop).toEqual({ ...before.cop, egg_count_max: 5 });
 });
 
+test('a constant of an unknown type has no value, and those after it still get theirs', () => {
+  const { db } = game.inside;
+  const rows = db.get_cop_arr() as { name: string; type: string; value: string }[];
+  const count = db.cop.egg_count_max;
+  rows.unshift({ name: 'strange', type: 'X', value: '1' });
+  db.cop.egg_count_max = 5;
+  press('更新配置');
+  rows.shift();
+  expect([Reflect.get(db.cop, 'strange'), db.cop.egg_count_max]).toEqual([undefined, count]);
+});
+
 test('the checks of the tables find no fault', () => {
   press('验证数据');
   game.run(3);

@@ -111,7 +111,8 @@ test('the main quest is the first that runs or is done; its reward comes with a 
 });
 
 test('after half an hour away she sleeps in her gem, and a tap on it wakes her', { timeout: 60_000 }, async () => {
-  const game = await Game.startToTitle(first, JUST_TOO_LONG);
+  // The other tests go on from before this half hour, so it has a copy of what is stored.
+  const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {} });
   game.enterHub();
   expect(doll(game)).toEqual({ state: ROLE_STATE.asleep, isThere: false, menus: false });
   const tap = (away: number) => {

@@ -7,7 +7,7 @@ export { BaseFacade } from '../../src/data/models/BaseFacade';
 export { GameStatistics } from '../../src/data/statistics/GameStatistics';
 export { db } from '../../src/data/tables/db';
 export { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
-export { host, loader, Sprite, stage } from '../../src/platform';
+export { host, loader, Sprite, stage, Text } from '../../src/platform';
 export * as GUD from '../../src/scripts/guide/GUD';
 export { GuideScript, TAG_END } from '../../src/scripts/guide/GuideScript';
 export { PanelGuide } from '../../src/scripts/guide/PanelGuide';

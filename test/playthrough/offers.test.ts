@@ -162,6 +162,20 @@ test('the shortcut pays once, and a channel with a guide shows how the game is f
   expect([game.find('PanelMain/cc_buttonInstall'), gained(game)]).toEqual([null, { diamonds: 50, coins: 0 }]);
 });
 
+test('after the tutorial the shortcut is offered when she has seen the present of the day', LONG, async () => {
+  handInTestChannel({ isSupportInstallShortcut: true });
+  const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
+  game.enterHub();
+  game.playtest.close('PanelSign');
+  game.run(1);
+  game.inside._G.sendMsg('GUIDE_ALL_FINISH');
+  game.waitFor('PanelSign');
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain', 'PanelSign']);
+  game.tap('PanelSign/cc_buttonClose');
+  game.waitFor('PanelInstall');
+});
+
 test('a channel without a guide has no button to find the game, and a rating is rewarded once', LONG, async () => {
   const channel = handInTestChannel({ isSupportFindMinigames: true });
   function pressInvite(game: Game) {

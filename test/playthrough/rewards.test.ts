@@ -65,6 +65,28 @@ test('the doll dances for a new level, which brings a present', { timeout: 60_00
   game.waitFor('PanelItemGet');
 });
 
+test('two levels in quick succession are shown one after the other', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  for (let gain = 0; gain < 2; gain += 1) game.inside.BaseFacade.mItem.addItem(CURRENCY.experience, 1000);
+  expect(game.registry.mgrGame.getRoleLevel()).toBe(3);
+  const heart = () => {
+    const labels = game.find('PanelRoleLvupShow')!.children.flatMap(({ children }) => [...children]);
+    return labels.flatMap((label) => (label instanceof game.inside.Text ? [label.text] : []));
+  };
+  const shown = [1, 2].flatMap(() => {
+    game.until(() => game.playtest.isOpen('PanelRoleLvupShow'), 10);
+    const before = heart();
+    game.until(() => heart()[0] !== before[0], 10);
+    const after = heart();
+    game.waitFor('PanelRoleLvup');
+    game.tap('PanelRoleLvup/cc_buttonOk');
+    game.waitFor('PanelItemGet');
+    game.registry.mgrPanel.closeTop(2);
+    return [...before, ...after];
+  });
+  expect(shown).toEqual(['1级', '2级', '2级', '3级']);
+});
+
 test('a new level waits for the end of the way into another game', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   game.enterHub();

@@ -4,6 +4,9 @@ import type { Sprite } from '../../src/platform';
 import type { PanelBase } from '../../src/ui/base/PanelBase';
 import type { Game } from './Game';
 
+/** Milliseconds after which the shields have gone that keep taps away while a panel opens or closes. */
+const SETTLED = 500;
+
 const isInside = (node: Sprite | null, outer: Sprite): boolean =>
   node !== null && (node === outer || isInside(node.parent, outer));
 
@@ -17,22 +20,26 @@ function isInFront(panel: PanelBase, screen: PanelBase) {
 export async function watchScreens(game: Game, tell: (text: string) => void) {
   const { timer } = await import('../../src/platform');
   const { mgrPanel } = game.registry;
+  const watcher = {};
   let seen: readonly PanelBase[] = [];
-  timer.frameLoop(1, {}, () => {
-    const panels = mgrPanel.getDialogViewStack();
-    if (panels.length === seen.length && panels.every((panel, index) => panel === seen[index])) return;
-    seen = panels;
-    const screens = panels.filter(({ panelStyle, isClosing }) => panelStyle === PANEL_STYLE.fullScreen && !isClosing);
+  const look = () => {
+    const screens = seen.filter(({ panelStyle, isClosing }) => panelStyle === PANEL_STYLE.fullScreen && !isClosing);
     for (const [index, screen] of screens.entries()) {
       const isSecond = screens.slice(0, index).some((other) => other.constructor === screen.constructor);
       if (isSecond && !screen.canStandTwice) tell(`${screen.panelName} stands twice: ${game.panels}`);
     }
 
-    const top = panels.findLast(({ panelStyle }) => panelStyle === PANEL_STYLE.fullScreen);
+    const top = screens.at(-1);
     if (!top) return;
-    const covered = panels.slice(0, panels.indexOf(top)).filter((panel) => !isInFront(panel, top));
+    const covered = seen.slice(0, seen.indexOf(top)).filter((panel) => !isInFront(panel, top));
     if (covered.length === 0) return;
     const reached = game.targets.find(({ node }) => covered.some(({ resNode }) => isInside(node, resNode)));
     if (reached) tell(`A tap reaches ${reached.path}, which lies under ${top.panelName}`);
+  };
+  timer.frameLoop(1, watcher, () => {
+    const panels = mgrPanel.getDialogViewStack();
+    if (panels.length === seen.length && panels.every((panel, index) => panel === seen[index])) return;
+    seen = panels;
+    timer.once(SETTLED, watcher, look);
   });
 }

@@ -1,10 +1,9 @@
 import { _G } from '../../core/_G';
 import { safeParseBool, safeParseInt, splitToNumber } from '../../core/tools/texts';
 import { db } from '../../data/tables/db';
-import type { ConstantRow } from '../../tables/constants';
 
 /** Reads a value by the type that its row names: number, text, flag, list of numbers, list of texts. */
-const READERS: Readonly<Record<ConstantRow['type'], (value: string) => unknown>> = {
+const READERS: Partial<Record<string, (value: string) => unknown>> = {
   I: (value) => safeParseInt(value, 0),
   S: (value) => value,
   B: safeParseBool,
@@ -12,9 +11,12 @@ const READERS: Readonly<Record<ConstantRow['type'], (value: string) => unknown>>
   ST: (value) => value.split(';'),
 };
 
-/** Sets the constants and online parameters to what the tables say. Who has read the former values keeps them. */
+/**
+ * Sets the constants and online parameters to what the tables say. Who has read the former values keeps them. A row of an
+ * unknown type leaves its constant without a value.
+ */
 export function updateCfg() {
   if (!_G.H5_TEST) return;
-  for (const { name, type, value } of db.get_game_cnf_arr()) Reflect.set(db.game_cnf, name, READERS[type](value));
-  for (const { name, type, value } of db.get_cop_arr()) Reflect.set(db.cop, name, READERS[type](value));
+  for (const { name, type, value } of db.get_game_cnf_arr()) Reflect.set(db.game_cnf, name, READERS[type]?.(value));
+  for (const { name, type, value } of db.get_cop_arr()) Reflect.set(db.cop, name, READERS[type]?.(value));
 }

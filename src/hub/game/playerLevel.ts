@@ -38,5 +38,5 @@ export function onMsgUpStateChange({ itemId, level }: Messages['UP_STATE_CHANGE'
   if (level <= 1 || !row?.itemId) return;
   const reward = { itemId: row.itemId, count: row.itemCount ?? 0 };
   models.mItem.addItem(reward.itemId, reward.count, ITEM_REASON.playerLevel);
-  showFirst(() => registry.PanelRoleLvupShow.openPanel(reward));
+  showFirst(() => registry.PanelRoleLvupShow.openPanel(reward, level));
 }

@@ -231,10 +231,9 @@ export class PanelMain extends HubView {
     registry.mgrGuide.registerGuideNode('PanelMain.buttonEntrust', this.buttonEntrust.node);
   }
 
-  /** Calls back now, or as soon as no other screen covers the hub. */
-  callWhenFocus(call: Done) {
-    if (this.isFocus) call();
-    else this._callFuncs.push(call);
+  /** Calls back when the next screen that covers the hub has closed. */
+  callWhenBack(call: Done) {
+    this._callFuncs.push(call);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

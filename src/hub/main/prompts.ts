@@ -84,6 +84,6 @@ export function tellOfFullDevice() {
 /** After the tutorial, offers today's present, and then to put the game on the desktop. */
 export function afterTutorial(hub: PanelMain) {
   if (registry.mgrSign.isTodayFinish) return mgrAlert.tryOpenInstall();
-  hub.callWhenFocus(mgrAlert.tryOpenInstall);
+  hub.callWhenBack(mgrAlert.tryOpenInstall);
   mgrAlert.openPanelLoading('PanelSign');
 }

@@ -72,6 +72,8 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
 
   /** Whether closing leads back home. That ends when the player goes on to another screen from here. */
   private enterMainWhenClose = true;
+  /** A client talks in front of the phone, whose buttons wait. */
+  private isBeneathTalk = false;
   private levelTip: UITip | null = null;
   /** How the price looked before it flew away with the call. */
   private costPlace = {};
@@ -183,6 +185,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   /** Closes the phone when the next screen is there, or else lets its buttons work again. */
   private leave(isThere: boolean, stays = false) {
     this.enterMainWhenClose = !isThere;
+    this.isBeneathTalk = isThere && stays;
     if (!isThere) {
       this.setButtons(true);
       Object.assign(this.costNode, this.costPlace);
@@ -212,6 +215,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
     registry.mgrPowerTest.checkIcon(this.buttonYes.node, 'LEVEL_FINISH');
+    if (isFocused && this.isBeneathTalk) this.leave(false);
   }
 
   override dispose() {

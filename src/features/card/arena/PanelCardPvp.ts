@@ -81,22 +81,24 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
     });
     this.startProcMsg();
   }
+  /** The rivals may have changed while something covered them, and show when they have been looked for. */
+  override onFocus(isFocused: boolean) {
+    super.onFocus(isFocused);
+    if (isFocused && this.rivals.length > 0) this.showRivals();
+  }
   private showMyPower() {
     this.labelMyPower.text = `${mgrCard.getTotalPower()}`;
   }
 
   private showRivals() {
+    // A new day has sent the others home.
+    if (mgrCard.getPvpEnemyDatas().length === 0) mgrCard.randomEnemyDatas();
     for (const [place, rival] of mgrCard.getPvpEnemyDatas().entries()) this.rivals[place]?.meet(rival, place);
   }
-  /** Draws new rivals, who show up when they have been looked for. */
+  /** Draws new rivals. An ad for them may end when she is in the middle of a fight, which nothing must disturb. */
   private changeRivals() {
     mgrCard.randomEnemyDatas();
-    if (this.isDisposed) return;
-    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', {
-      fOnClose: () => {
-        if (!this.isDisposed) this.showRivals();
-      },
-    });
+    if (this.isFocus) mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy');
   }
   private challenge(index: number) {
     const rival = mgrCard.getPvpEnemyDatas()[index];

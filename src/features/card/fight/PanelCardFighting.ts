@@ -370,8 +370,8 @@ export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['Pane
     } else if (newYearStageId) {
       mgrAlert.openPanelLoading('PanelCardFightingResultNewYear', { newYearStageId, ...counts }, close);
     } else {
-      const { sealStageId, iceLotusStageId, specialStageId, stageId, twoYearsStageId, bPvp, index } = context;
-      const stage = { sealStageId, iceLotusStageId, specialStageId, stageId, twoYearsStageId, bPvp, index };
+      const { sealStageId, iceLotusStageId, specialStageId, stageId, twoYearsStageId, bPvp, index, rival } = context;
+      const stage = { sealStageId, iceLotusStageId, specialStageId, stageId, twoYearsStageId, bPvp, index, rival };
       mgrAlert.openPanelLoading('PanelCardFightingResult', { ...stage, ...counts }, close);
     }
   }

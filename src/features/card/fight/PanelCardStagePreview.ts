@@ -250,8 +250,10 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   private openFight() {
     const { stage, context, myRoleIdx } = this;
     if (!stage || this.isDisposed) return;
-    holdTicket(null);
-    const fight = { ...context, enemyRoleIdx: stage.character, myRoleIdx, enemyCardInfos: [...stage.cards] };
+    // A fight that her page breaks off costs no more than a lost one.
+    holdTicket(stage.ticketWhenLost ?? stage.ticketWhenLeft ?? null);
+    const { character: enemyRoleIdx, cards, rival } = stage;
+    const fight = { ...context, rival, enemyRoleIdx, myRoleIdx, enemyCardInfos: [...cards] };
     mgrAlert.openPanelLoading('PanelCardFightingTransition', fight, () => this.close());
   }
 

@@ -12,6 +12,7 @@ import {
 import type { CardRewards } from '../../../tables/cards';
 import { CARD_ITEM } from '../constants';
 import { mgrCard } from '../mgrCard';
+import type { ArenaOpponent } from '../saved';
 
 /**
  * Levels of the statistics. The difficulty of a boss is added to that of its family; to all others the id of the stage.
@@ -36,8 +37,9 @@ export type StageFamily =
 
 export interface FightStage {
   readonly family: StageFamily;
-  /** The id of the stage's row. For a duel, the opponent's place in the list. */
+  /** The id of the stage's row. For a duel, the opponent's place in the arena; -1 when she has left it meanwhile. */
   readonly id: number;
+  readonly rival?: ArenaOpponent;
   /** Duels have no name. */
   readonly name?: string;
   readonly cards: readonly CardInfo[];
@@ -63,7 +65,7 @@ export function stageOf(key: StageKey): FightStage | null {
   if (newYearStageId) return newYearStage(db.get_card_new_year_stage_db(newYearStageId));
   if (stageId) return pathStage(db.get_card_stage_db(stageId));
   if (twoYearsStageId) return twoYearsStage(db.get_card_two_years_stage_db(twoYearsStageId));
-  return duel(key.index ?? 0);
+  return duel(key.rival ?? mgrCard.getPvpEnemyDatas()[key.index ?? 0]);
 }
 
 type Opponent = Readonly<CardOpponent & CardRewards>;
@@ -117,13 +119,13 @@ function twoYearsStage(row: Readonly<CardTwoYearsStageRow> | undefined): FightSt
 }
 
 /** An opponent of the arena. Her face is drawn each time. */
-function duel(index: number): FightStage | null {
-  const rival = mgrCard.getPvpEnemyDatas()[index];
+function duel(rival: ArenaOpponent | undefined): FightStage | null {
   const range = rival && db.get_card_pvp_range_db(`${rival.diffficulty}`);
   if (!range) return null;
   return {
     family: 'duel',
-    id: index,
+    id: mgrCard.getPvpEnemyDatas().indexOf(rival),
+    rival,
     cards: rival.cardData.map(({ cardId, count }): CardInfo => [cardId, count]),
     character: randomOne(range.roleIds) ?? 0,
     rewards: range,

@@ -4,8 +4,8 @@ import { BaseFacade } from '../../../data/models/BaseFacade';
 import { SAVED } from '../saved';
 
 /**
- * Notes a ticket that was taken for a fight which has not begun: it comes back when the player leaves, also when her page
- * closes. Null ends that.
+ * Notes a ticket that was taken for a fight which has no result yet: it comes back when the player leaves, also when her
+ * page closes. Null ends that.
  */
 export function holdTicket(ticket: ItemId | null) {
   FileRecord.setData(SAVED.card_held_ticket, ticket);

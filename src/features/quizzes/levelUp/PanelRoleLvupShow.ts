@@ -1,5 +1,6 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
@@ -29,13 +30,14 @@ const GROWN = 1.6;
 const LONGEST = 6;
 
 /** The player has reached a new level: the doll dances for it, a heart counts on, and the reward follows. */
-export class PanelRoleLvupShow extends PanelBase3D<ItemInfo | undefined> {
-  static openPanel(reward?: ItemInfo) {
+export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupShow']> {
+  /** The player may have gone on to the next level by the time that she sees this one. */
+  static openPanel(reward?: ItemInfo, level = mgrGame.getRoleLevel()) {
     const loader = new ResLoader('PanelRoleLvupShow');
     for (const picture of [BACKGROUND, HEART, HEART_LIGHT]) loader.addTexture2D(picture);
     for (const clip of [MODEL_ANIM.SHENGJI, MODEL_ANIM.FACE_SHENGJI]) loader.addAnimationId(clip);
     for (const effect of [PETALS, HAND_LIGHT]) loader.addParticleId(effect);
-    mgrAlert.openWait(loader, () => mgrPanel.openPanel(PanelRoleLvupShow, reward));
+    mgrAlert.openWait(loader, () => mgrPanel.openPanel(PanelRoleLvupShow, { level, reward }));
   }
 
   override resourceName = 'PanelRoleLvupShow';
@@ -60,7 +62,7 @@ export class PanelRoleLvupShow extends PanelBase3D<ItemInfo | undefined> {
     Object.assign(heart, { pivotX: 53, pivotY: 55, x: _G.canvasFitWidth / 2, y: 100 });
     heart.addChild(Object.assign(new Image(), { skin: HEART_LIGHT, x: 6, y: 28 }));
     Object.assign(level, { anchorX: 0.5, anchorY: 0.5, x: 55, y: 53, fontSize: 24, color: '#ffffff' });
-    Object.assign(level, { stroke: 2, strokeColor: '#ff1cc2', text: `${mgrGame.getRoleLevel() - 1}级` });
+    Object.assign(level, { stroke: 2, strokeColor: '#ff1cc2', text: `${this.context.level - 1}级` });
     heart.addChild(level);
     return heart;
   }
@@ -94,12 +96,12 @@ export class PanelRoleLvupShow extends PanelBase3D<ItemInfo | undefined> {
     tween(this.heart)
       .to(0.2, scaleTo(0))
       .call(() => {
-        this.level.text = `${mgrGame.getRoleLevel()}级`;
+        this.level.text = `${this.context.level}级`;
         mgrAlert.celebrate();
       })
       .to(0.3, scaleTo(GROWN), OPTION.BACK_OUT)
       .delay(1)
-      .call(() => mgrAlert.openPanelLoading('PanelRoleLvup', this.context, () => this.close()))
+      .call(() => mgrAlert.openPanelLoading('PanelRoleLvup', this.context.reward, () => this.close()))
       .start();
   }
 

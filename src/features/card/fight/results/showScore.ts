@@ -8,6 +8,7 @@ import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { GConfig } from '../../../../sdk/GConfig';
 import { mgrCard } from '../../mgrCard';
 import { AD_DRAW_PLACE } from '../../rules/packs';
+import { holdTicket } from '../../rules/tickets';
 
 const SOUND = { won: 'zlvsd_22', lost: 'zlvsd_23' } as const;
 const SHARE_SLOT = 39;
@@ -24,6 +25,7 @@ export function showScore({ context, labelScore, nodeWin, nodeFail }: Result): b
   const { winRoundCount, loseRoundCount } = context;
   const hasWon = winRoundCount > loseRoundCount;
   mgrCard.clearTempCardInfos();
+  holdTicket(null);
   labelScore.font = GConfig.bmf_score;
   labelScore.text = `${winRoundCount}:${loseRoundCount}`;
   nodeWin.visible = hasWon;
