@@ -40,9 +40,13 @@ export class BareChannel extends CVChannelModuleBase {
 /** These modules stand in for those of a build whose channel answers nothing by itself. */
 export const WITHOUT_DEMO = [...GENERAL_MODULES, BareChannel];
 
-/** Starts a new run of the SDK. What it has stored stays from run to run. */
-export function startSdk(settings: Readonly<Record<string, unknown>> = {}, modules = BUILD_MODULES) {
-  endEarlierRun();
+/** Starts a new run of the SDK. What it has stored stays from run to run. The earlier run ends, unless tabs run side by side. */
+export function startSdk(
+  settings: Readonly<Record<string, unknown>> = {},
+  modules = BUILD_MODULES,
+  isSecondTab = false,
+) {
+  if (!isSecondTab) endEarlierRun();
   CVConfig.init({ i_sdk_debug_mode: 0, ...settings });
   const replies: Reply[] = [];
   const sdk = new CVSdkManager((text) => replies.push(JSON.parse(text)));

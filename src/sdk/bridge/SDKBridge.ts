@@ -23,7 +23,7 @@ export class SDKBridge {
   }
 
   /** Sends a request. One that is sent before `init` is lost. */
-  static sendToSdk(cmd: RequestName, data: object = {}) {
+  static sendToSdk(cmd: RequestName, data?: object) {
     mgrNative.sendMsgToSdk(cmd, data);
   }
 

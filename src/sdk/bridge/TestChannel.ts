@@ -1,7 +1,7 @@
 import { toBase64, toUtf8 } from '../../platform';
 import type { TestShell } from '../../platform/testing';
 import type { ReplyName, RequestName } from '../bus/commands';
-import { settings } from '../settings/settings';
+import { DEFAULT_COP, settings } from '../settings/settings';
 
 type Fields = Readonly<Record<string, unknown>>;
 
@@ -66,7 +66,7 @@ export class TestChannel {
       },
     };
 
-    const cop = Object.entries({ ...settings.t_sdk_cop_default_cop, ...parameters });
+    const cop = Object.entries({ ...DEFAULT_COP, ...parameters });
     const copInfo = JSON.stringify(Object.fromEntries(cop.map(([key, value]) => [key, String(value)])));
     this.answer('/c/setVersion', () => ({ appName: 'testshell', copInfo, ...facts }));
     this.answer('/c/getBaseChannelInfo', () => ({ gameName: settings.s_game_name, isStartGameByTouch: true }));

@@ -44,7 +44,7 @@ export class mgrNative {
     }
   }
 
-  static sendMsgToSdk(cmd: string, data: object) {
+  static sendMsgToSdk(cmd: string, data?: object) {
     this.controller?.sendMsgToSdk(JSON.stringify({ cmd, data }));
   }
 

@@ -9,13 +9,13 @@ import { Preparation } from '../tools/Preparation';
 /** Another game that the channel advertises. */
 export interface JumpEntry {
   readonly index: string;
-  readonly id: string;
+  readonly id?: string;
   /** The address of its picture. */
   readonly url: string;
   /** What a visit is rewarded with. */
-  readonly rewards: readonly (readonly [item: number, count: number])[];
-  readonly appName: string;
-  bReceived: boolean;
+  readonly rewards?: readonly (readonly [item: number, count: number])[];
+  readonly appName?: string;
+  bReceived?: boolean;
 }
 
 /** The facts that the game is told, as they stand before the channel's module has filled them in. */
@@ -111,7 +111,13 @@ export class CVChannelInfo {
       copInfo: this.copInfo,
       jumpInfo: this.jumpInfo
         .filter(isComplete)
-        .map(({ index, url, rewards, bReceived, appName }) => ({ index, url, rewards, bReceived, appName })),
+        .map(({ index, url, rewards = [], bReceived = false, appName = '' }) => ({
+          index,
+          url,
+          rewards,
+          bReceived,
+          appName,
+        })),
       customerServiceInfo: config.t_customer_service_info,
     };
   }

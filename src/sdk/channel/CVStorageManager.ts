@@ -36,7 +36,7 @@ export class CVStorageManager {
     return shape.read(declared, parseJson(this.getStorage(recordKeyOf(keeper)) ?? ''));
   }
 
-  setRecord(keeper: Keeper, record: object) {
-    this.setStorage(recordKeyOf(keeper), JSON.stringify(record));
+  setRecord(keeper: Keeper, record: object): boolean {
+    return this.setStorage(recordKeyOf(keeper), JSON.stringify(record));
   }
 }

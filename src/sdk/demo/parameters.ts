@@ -1,8 +1,8 @@
 /** The hub has so many slots for promotions. */
 const SLOTS = 78;
 const NEWEST = 5;
-/** The chance of each, in percent, at a return to the hub. */
-const CHANCE = 10;
+/** The chance of each, in percent, at a return to the hub: some promotion opens at about every tenth. */
+const CHANCE = 2;
 const PAUSE_SECONDS = 600;
 
 /** Writes a list parameter with this value for the newest promotions, and 0 for all others. */

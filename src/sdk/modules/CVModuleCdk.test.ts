@@ -19,13 +19,13 @@ test.each([
   ['{"code":"0","message":"no goods"}', { code: 0 }],
   ['<html>', { code: 0 }],
 ])('the server says %s', async (text, answer) => {
-  const asked: (string | null)[] = [];
+  const asked: string[] = [];
   const address = await startServer((response, url) => {
-    asked.push(url.searchParams.get('cdkStr'));
+    asked.push(url.search);
     response.end(text);
   });
   expect(await redeem(address, 'A&B=#1 好')).toMatchObject([answer]);
-  expect(asked).toEqual(['A&B=#1 好']);
+  expect(asked).toEqual(['?userId=u&cdkStr=A%26B%3D%231%20%E5%A5%BD&appId=0&channelId=0']);
 });
 
 test('a server that says nothing gives an answer too', async () => {

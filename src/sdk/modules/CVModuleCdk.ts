@@ -1,7 +1,7 @@
 import type { Requests } from '../bus/commands';
 import { PRIORITY } from '../CVConst';
 import { CVConfig } from '../settings/CVConfig';
-import { httpGet } from '../tools/http';
+import { httpGet, queryOf } from '../tools/http';
 import { parseJson } from '../tools/json';
 import { CVModuleBase } from './CVModuleBase';
 
@@ -28,7 +28,7 @@ export class CVModuleCdk extends CVModuleBase {
 
   private requestUseCdk({ userId, cdkStr, channelId }: Requests['/c/useCdkey']) {
     const { s_sdk_cdk_url, s_sdk_cdk_app_id } = CVConfig.getConfig();
-    const query = new URLSearchParams({ userId, cdkStr, appId: s_sdk_cdk_app_id, channelId });
+    const query = queryOf({ userId, cdkStr, appId: s_sdk_cdk_app_id, channelId });
     httpGet(`${s_sdk_cdk_url}?${query}`, {
       success: (text) => this.takeAnswer(readAnswer(text)),
       fail: () => this.tell({ code: 0, message: '请求超时' }),

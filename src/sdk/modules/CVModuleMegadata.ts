@@ -14,8 +14,11 @@ const PAUSED = ['2', 'pause', '0', '0', '0', '0', '0', '0'];
 
 /** Takes the events of the game for the statistics, and measures how long its levels take. */
 export class CVModuleMegadata extends CVModuleBase {
-  /** The level that is being played, and when the player came to it or came back. A new level ends the one before. */
-  private playing: { readonly level: string; since: number } | null = null;
+  /** Since when the levels are played that have begun and not ended. One may contain another. */
+  private readonly gameLevelStartMsgList = new Map<string, number>();
+  /** The level that began last. Only this one reports pauses: others may have been left for good. */
+  private latest = '';
+  private pausedAt = 0;
 
   override init() {
     super.init();
@@ -27,9 +30,7 @@ export class CVModuleMegadata extends CVModuleBase {
       this.onCmdMegadataServer(this.confirm('/c/megadataServer', data)),
     );
     bus.addListener('/sdk/onGamePause', PRIORITY.NONE, () => this.onCmdSdkOnGamePause());
-    bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => {
-      if (this.playing) this.playing.since = Timer.elapsed;
-    });
+    bus.addListener('/sdk/onGameResume', PRIORITY.NONE, () => this.onCmdSdkOnGameResume());
   }
 
   /** Tells the sender whether the data was a list with an event, and gives that list as texts. */
@@ -87,25 +88,30 @@ export class CVModuleMegadata extends CVModuleBase {
   }
 
   private onCmdSdkOnGamePause() {
-    if (!this.playing) return;
-    const { level, since } = this.playing;
-    this.sdk.statisManager.reportUserActionEvent('levelComplete', [level, ...PAUSED, secondsSince(since)]);
+    this.pausedAt = Timer.elapsed;
+    if (!this.gameLevelStartMsgList.has(this.latest)) return;
+    const values = [this.latest, ...PAUSED, this.secondsIn(this.latest)];
+    this.sdk.statisManager.reportUserActionEvent('levelComplete', values);
+    this.gameLevelStartMsgList.set(this.latest, this.pausedAt);
+  }
+  /** The time away does not count. */
+  private onCmdSdkOnGameResume() {
+    const away = Timer.elapsed - this.pausedAt;
+    for (const [level, since] of this.gameLevelStartMsgList) this.gameLevelStartMsgList.set(level, since + away);
   }
 
   private startLevel(level: string) {
-    this.playing = { level, since: Timer.elapsed };
+    this.gameLevelStartMsgList.set(level, Timer.elapsed);
+    this.latest = level;
   }
-
-  /** Gives the seconds that the level took, or "0" when it is not the one being played. */
   private endLevel(level: string) {
-    if (this.playing?.level !== level) return '0';
-    const { since } = this.playing;
-    this.playing = null;
-    return secondsSince(since);
+    const seconds = this.secondsIn(level);
+    this.gameLevelStartMsgList.delete(level);
+    return seconds;
   }
-}
-
-function secondsSince(start: number) {
-  const seconds = Timer.elapsed - start;
-  return seconds >= 0 && seconds <= LONGEST_LEVEL ? `${Math.floor(seconds)}` : '0';
+  /** Gives the seconds in a level, or "0" when it never began. */
+  private secondsIn(level: string) {
+    const seconds = Timer.elapsed - (this.gameLevelStartMsgList.get(level) ?? Timer.elapsed);
+    return seconds <= LONGEST_LEVEL ? `${Math.floor(seconds)}` : '0';
+  }
 }

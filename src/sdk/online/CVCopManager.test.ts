@@ -144,6 +144,25 @@ test('tables among the defaults reach the game as JSON, and modules read the par
   ]);
 });
 
+test('what a build names lies over the parameters of its channel, one by one, and changes settings of any type', () => {
+  const t_sdk_cop_default_cop = {
+    b_version_open: '1',
+    alert_hud_prompt_ratios_v2: '5',
+    i_net_timeout: 900,
+    t_customer_service_info: ['help'],
+  };
+  const { ask } = startSdk({ t_sdk_cop_default_cop, i_sdk_adv_video_timeout: '8000', i_sdk_pay_mode: 'yes' });
+  const cop = copOf(ask('/c/setVersion'));
+  expect(cop).toMatchObject({ b_version_open: '1', alert_hud_prompt_ratios_v2: '5', b_show_fashion_show_btn: '1' });
+  expect(cop.ad_video_ratios.split(';')).toHaveLength(385);
+  expect(CVConfig.getConfig()).toMatchObject({
+    i_net_timeout: 900,
+    t_customer_service_info: ['help'],
+    i_sdk_adv_video_timeout: 8000,
+    i_sdk_pay_mode: 1,
+  });
+});
+
 test('modules hear of new parameters when these are in force', async () => {
   const address = await startServer((response) => response.end('{"i_sdk_debug_mode":"3"}'));
   const { sdk } = startSdk({ s_sdk_cop_addr: address });

@@ -7,6 +7,7 @@ import type { CVSdkManager } from '../CVSdkManager';
 import { CVSDK } from '../console/CVSDK';
 import { CVConfig } from '../settings/CVConfig';
 import { maskCredentials, withoutCredentials } from '../settings/credentials';
+import { DEFAULT_COP } from '../settings/settings';
 import { CVTimer } from '../tools/CVTimer';
 import { httpGet } from '../tools/http';
 import { parseJson } from '../tools/json';
@@ -25,7 +26,7 @@ const FLAG = 'cop';
  * of the SDK. The server is asked again and again until it has answered once.
  */
 export class CVCopManager {
-  /** What the channel itself brings, over the defaults of the build. It is set before `init`. */
+  /** What the channel itself brings. It is set before `init`. */
   channelCop: Cop = {};
   localCop: Cop = {};
   serverCop: Cop = {};
@@ -37,8 +38,12 @@ export class CVCopManager {
   constructor(private readonly sdk: CVSdkManager) {}
 
   init() {
-    this.useSimulation(this.sdk.storage.getRecord('CVCopManager', SIMULATION));
-    this.localCop = jsonValToStr({ ...CVConfig.getConfig().t_sdk_cop_default_cop, ...this.channelCop });
+    // Without the debugger nobody could see or end a simulation.
+    if (this.sdk.moduleCheckerManager.debugger) {
+      this.useSimulation(this.sdk.storage.getRecord('CVCopManager', SIMULATION));
+    }
+    const ofBuild = CVConfig.getConfig().t_sdk_cop_default_cop;
+    this.localCop = jsonValToStr({ ...DEFAULT_COP, ...this.channelCop, ...ofBuild });
     CVSDK.console.log('CVCopManager-init-localCop:', maskCredentials(this.localCop));
     this.processCop();
     this.requestServerCop();

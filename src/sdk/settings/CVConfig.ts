@@ -2,6 +2,7 @@ import { deepCopy } from '../../core/tools/lists';
 import { fromBase64, fromUtf8, host, toBase64, toUtf8 } from '../../platform';
 import { CONSOLE_OUTPUT_LEVEL } from '../CVConst';
 import { CVSDK } from '../console/CVSDK';
+import { parseJson } from '../tools/json';
 import { type SdkSettings, settings } from './settings';
 
 type Values = Readonly<Record<string, unknown>>;
@@ -58,7 +59,7 @@ function readBuildSettings(): Values {
   try {
     return JSON.parse(String(text));
   } catch {
-    // The line has to wait, since the console's gate is asking for the settings right now.
+    // The console's gate is asking for the settings right now.
     host.defer(() => CVSDK.console.error('VITE_SDK_SETTINGS is no JSON'));
     return {};
   }
@@ -78,18 +79,26 @@ function packAndUnpack(plain: SdkSettings): SdkSettings {
 function overlay(base: SdkSettings, values: Values): SdkSettings {
   const result: Record<string, unknown> = deepCopy(base);
   for (const [key, value] of Object.entries(values)) {
+    if (value === null || value === undefined) continue;
     const converted = convert(value, result[key]);
     if (converted !== undefined) result[key] = converted;
+    // The console's gate may be asking for the settings right now.
+    else host.defer(() => CVSDK.console.warn('CVConfig: the value does not fit this setting:', key));
   }
   return result as SdkSettings;
 }
 
-/** Gives the value in the type of the setting that it replaces, or undefined when it does not fit. "nil" empties a text. */
+/**
+ * Gives the value in the type of the setting that it replaces, or undefined when it does not fit. Numbers and tables may
+ * come as texts, and "nil" empties a text.
+ */
 function convert(value: unknown, current: unknown) {
-  if (value === null || value === undefined) return undefined;
-  if (typeof current === 'string' && typeof value === 'object') return undefined;
-  if (typeof current === 'string') return value === 'nil' ? '' : String(value);
   if (current === undefined) return value === 'nil' ? '' : value;
+  if (typeof current === 'string') {
+    if (typeof value === 'object') return undefined;
+    return value === 'nil' ? '' : String(value);
+  }
+  const given = typeof value === 'string' ? parseJson(value) : value;
   const isTable = typeof current === 'object' && current !== null;
-  return typeof value === (isTable ? 'object' : 'number') ? value : undefined;
+  return given !== null && typeof given === (isTable ? 'object' : 'number') ? given : undefined;
 }

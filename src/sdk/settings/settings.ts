@@ -133,26 +133,30 @@ function repeated(value: number, slots: number) {
   return new Array<number>(slots).fill(value).join(';');
 }
 
+/** The online parameters that hold until a server sends others. A channel, and then the build, may lay theirs over them. */
+export const DEFAULT_COP: Readonly<Record<string, unknown>> = {
+  ad_h5: 0,
+  ad_banner_ratios: repeated(100, 130),
+  ad_video_ratios: repeated(100, 385),
+  b_show_fashion_show_btn: 1,
+  b_show_adv_btn_to_banner: repeated(1, 32),
+  ad_grid_ad_ratios: repeated(100, 13),
+  b_version_open: '1;2;3;4;5',
+  alert_hud_prompt_ratios_v2: new Array<number>(HUD_PROMPTS)
+    .fill(0)
+    .with(OPEN_HUD_PROMPT, 100)
+    .map((ratio) => `${ratio};`)
+    .join(''),
+};
+
 const onlineParameters = {
-  /** Without an address, or with the game id "0", the parameters below hold. */
+  /** Without an address, or with the game id "0", no server is asked. */
   s_sdk_cop_addr: '',
   s_sdk_cop_game_id: '1',
   s_sdk_cop_channel_id: '0',
   s_sdk_cop_version: '101',
-  t_sdk_cop_default_cop: {
-    ad_h5: 0,
-    ad_banner_ratios: repeated(100, 130),
-    ad_video_ratios: repeated(100, 385),
-    b_show_fashion_show_btn: 1,
-    b_show_adv_btn_to_banner: repeated(1, 32),
-    ad_grid_ad_ratios: repeated(100, 13),
-    b_version_open: '1;2;3;4;5',
-    alert_hud_prompt_ratios_v2: new Array<number>(HUD_PROMPTS)
-      .fill(0)
-      .with(OPEN_HUD_PROMPT, 100)
-      .map((ratio) => `${ratio};`)
-      .join(''),
-  } as Readonly<Record<string, unknown>>,
+  /** The build's own defaults. They replace those above and the channel's one by one. */
+  t_sdk_cop_default_cop: {} as Readonly<Record<string, unknown>>,
   /** Only the debugger shows the cities, so a build without one goes without them. */
   t_sdk_cop_simulate_city_data: import.meta.env.VITE_SDK_TAP_CODE ? listCities() : {},
 };

@@ -79,6 +79,54 @@ test.each([
   expect(row.updata.slice(1)).toEqual([sdk.channelInfo._sdkUserId, '', ...values]);
 });
 
+test('what a closing page reports arrives once, though the page never hears of it', async () => {
+  const server = await startCollector();
+  const settings = { ...ON, s_sdk_megadata_url: server.address };
+  const { ask } = startSdk(settings);
+  passTime(30);
+  await serverAnswers();
+  ask('/c/postMegadata', ['commonEvent', 'last', '0', '0']);
+  setPageHidden(true);
+  // The next run begins while the server still takes what the first one may have sent.
+  startSdk(settings);
+  await serverAnswers();
+  for (let turn = 0; turn < 4; turn += 1) await passUpload();
+  setPageHidden(false);
+  const rows = server.batches.flat().map(({ typeid, updata }) => `${typeid} ${updata[3]}`);
+  expect(rows.filter((row) => row === '61-7 last')).toHaveLength(1);
+  expect(rows.filter((row) => row.startsWith('61-6'))).toHaveLength(1);
+});
+
+test('two tabs send each row once, and neither forgets what the other has stored', async () => {
+  const server = await startCollector();
+  const settings = { ...ON, s_sdk_megadata_url: server.address };
+  const [one, other] = [startSdk(settings), startSdk(settings, undefined, true)];
+  for (let id = 0; id < 6; id += 1) (id % 2 ? one : other).ask('/c/postMegadata', ['commonEvent', id, '0', '0']);
+  for (let turn = 0; turn < 4; turn += 1) await passUpload();
+  expect(server.batches.flatMap(idsOf)).toEqual(['0', '1', '2', '3', '4', '5']);
+  expect(cachedRows()).toEqual([]);
+});
+
+test('a level that contains another one is timed from its own start', () => {
+  const { ask } = startSdk(ON);
+  const complete = (level: string) => ask('/c/postMegadata', ['levelComplete', level, '1']);
+  ask('/c/postMegadata', ['levelStart', 'errand']);
+  passTime(10);
+  ask('/c/postMegadata', ['levelStart', 'skincare']);
+  passTime(20);
+  complete('skincare');
+  setPageHidden(true);
+  passTime(500);
+  setPageHidden(false);
+  passTime(30);
+  complete('errand');
+  const levels = cachedRows().filter(({ typeid }) => typeid === '61-9');
+  expect(levels.map(({ updata }) => [updata[3], updata[11]])).toEqual([
+    ['skincare', '20'],
+    ['errand', '60'],
+  ]);
+});
+
 test('the time in a level counts only while the page is seen', () => {
   const { ask } = startSdk({ ...ON, s_sdk_megadata_close_table_type_ids: '6' });
   ask('/c/postMegadata', ['levelStart', 'left long ago']);
@@ -194,6 +242,14 @@ test('a scrambled upload can be read by a server that knows the rule, and goes t
   const updata = expect.arrayContaining(['测试员', '1001']);
   expect(uploads).toEqual([{ url: 'http://test/', headers: { isEncrypt: '1' }, rows: [{ typeid: '1-10', updata }] }]);
   setServer(() => null);
+});
+
+test('a release build knows no test mode: nobody could see or end it there', () => {
+  const tested = { postMegadataTestMode: 1, postMegadataTestUserId: 'tester' };
+  storage.setItem(KEY, JSON.stringify(tested));
+  storage.setItem('CVCopManager_record_1', JSON.stringify({ simulateCityId: '101' }));
+  const { sdk } = startSdk(ON);
+  expect([sdk.statisManager.uploader.getTestUser(), sdk.copManager.getSimulation().simulateCityId]).toEqual(['', '']);
 });
 
 test('a channel hears of rows and events also while the statistics are off, but not of closed kinds', () => {

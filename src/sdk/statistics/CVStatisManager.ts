@@ -94,7 +94,7 @@ export class CVStatisManager {
 
   /** Reports for how many seconds an ad was to be seen. */
   reportAdvClose(item: CVAdvItem, seconds: number) {
-    this.uploadToServerRightNow(STATIS_TYPE.ADV_INFO, this.advFields(item, 'hide', '', `${seconds}`));
+    this.keep(STATIS_TYPE.ADV_INFO, this.advFields(item, 'hide', '', `${seconds}`));
   }
 
   /** "filed" is how the server spells a failure. */
@@ -140,15 +140,6 @@ export class CVStatisManager {
     this.publish({ typeid: config.s_sdk_megadata_server_jump_game_type_id, updata: [...values, targetIconId] });
   }
 
-  /**
-   * Sends a row without waiting for the next batch, since the page may be closing. It goes even where its kind is closed,
-   * and it stays on the device until the server has taken it.
-   */
-  uploadToServerRightNow(type: string, updata: readonly string[]) {
-    this.uploader.add({ typeid: `${this.serverTypeId}-${type}`, updata });
-    this.uploader.tryUploadToServer();
-  }
-
   private onCmdSdkOnGameStart() {
     this.gameStartTime = formatFullTime();
     this.lastResumeTime = Timer.elapsed;
@@ -188,7 +179,7 @@ export class CVStatisManager {
     if (seconds <= SHORTEST_VISIT || seconds > LONGEST_VISIT) return;
     this.lastResumeTime = Timer.elapsed;
     const played = `${Math.floor(seconds)}`;
-    this.uploadToServerRightNow(STATIS_TYPE.ONLINE_TIME, [...this.head, this.gameStartTime, played, ...this.versions]);
+    this.keep(STATIS_TYPE.ONLINE_TIME, [...this.head, this.gameStartTime, played, ...this.versions]);
     const eventId = CVConfig.getConfig().s_sdk_miniplay_user_play_game_time_event_id;
     this.sdk.bus.dispatch('/sdk/channelMegadataPost', [eventId, played]);
   }
@@ -222,6 +213,14 @@ export class CVStatisManager {
       item.statisSdkAdvId,
       seconds,
     ].map(String);
+  }
+
+  /**
+   * These rows go even where their kind is closed. The page may be closing and would not hear whether the server has taken
+   * them, so they wait for the next batch, or for the next start.
+   */
+  private keep(type: string, updata: readonly string[]) {
+    this.uploader.add({ typeid: `${this.serverTypeId}-${type}`, updata });
   }
 
   private report(type: string, updata: readonly string[], serverTypeId = this.serverTypeId) {

@@ -1,4 +1,5 @@
 import * as shape from '../../core/save/shape';
+import { Timer } from '../../core/Timer';
 import { STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT } from '../CVConst';
 import type { CVSdkManager } from '../CVSdkManager';
 import { CVConfig } from '../settings/CVConfig';
@@ -13,9 +14,13 @@ export interface Row {
 
 const RECORD = shape.fields({
   cacheItems: shape.listOf<Row>(shape.entry({ typeid: shape.text(), updata: shape.listOf(shape.text('')) })),
+  /** When the first rows have left for the server, from this tab or another. It is 0 while none are on their way. */
+  uploadingSince: shape.number(0),
   postMegadataTestUserId: shape.text(''),
   postMegadataTestMode: shape.number(0),
 });
+
+type UploadRecord = shape.ValueOf<typeof RECORD>;
 
 /** The save record of the game shares the storage, so the oldest rows go when nobody takes them. */
 const MOST_ROWS = 1000;
@@ -23,18 +28,23 @@ const MOST_ROWS = 1000;
 /** In test mode rows go to these tables of the server, in place of the game's own. */
 const TEST_TABLES = '1-';
 
-/** Uploads rows in batches. A row stays on the device until the server has taken it, also from one run to the next. */
+/**
+ * Uploads rows in batches. A row stays on the device until the server has taken it, also from one run to the next. All tabs
+ * of the game share the record, so each change begins with what stands there.
+ */
 export class Uploader {
-  private cacheItems: readonly Row[] = [];
-  private isUploading = false;
   private testUserId = '';
+  /** The record while the device has no room for it. */
+  private unstored: UploadRecord | null = null;
 
   constructor(private readonly sdk: CVSdkManager) {}
 
   init() {
-    const saved = this.sdk.storage.getRecord('CVStatisManager', RECORD);
-    this.cacheItems = saved.cacheItems;
-    this.useTestUser(saved.postMegadataTestMode ? saved.postMegadataTestUserId : '');
+    // Without the debugger nobody could see or end the test mode.
+    if (this.sdk.moduleCheckerManager.debugger) {
+      const { postMegadataTestMode, postMegadataTestUserId } = this.record;
+      this.useTestUser(postMegadataTestMode ? postMegadataTestUserId : '');
+    }
     CVTimer.callLoop(CVConfig.getConfig().i_sdk_megadata_upload_span / 1000, () => this.tryUploadToServer());
   }
 
@@ -52,36 +62,37 @@ export class Uploader {
   /** Switches the test mode, also for the next runs. */
   setTestUser(userId: string) {
     this.useTestUser(userId);
-    this.saveRecord();
+    this.change({ postMegadataTestUserId: userId, postMegadataTestMode: userId ? 1 : 0 });
   }
 
   /** Keeps a row for the next batch. While the statistics are switched off, the row is dropped. */
   add({ typeid, updata }: Row) {
     if (!CVConfig.getConfig().i_sdk_megadata_mode) return;
     const row = { typeid: this.testUserId ? typeid.replace(/^[^-]+-/, TEST_TABLES) : typeid, updata };
-    this.cacheItems = [...this.cacheItems, row].slice(-MOST_ROWS);
-    this.saveRecord();
-    if (this.cacheItems.length >= STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT) this.tryUploadToServer();
+    const cacheItems = [...this.record.cacheItems, row].slice(-MOST_ROWS);
+    this.change({ cacheItems });
+    if (cacheItems.length >= STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT) this.tryUploadToServer();
   }
 
   /** Sends one batch at a time, the oldest rows first. What the server does not take goes again with a later one. */
   tryUploadToServer() {
-    const batch = this.cacheItems.slice(0, STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT);
-    if (this.isUploading || !this.url || batch.length === 0) return;
-    this.isUploading = true;
+    const { cacheItems } = this.record;
+    const batch = cacheItems.slice(0, STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT);
+    if (this.isUploading() || !this.url || batch.length === 0) return;
+    this.change({ uploadingSince: Timer.now });
     const outcomes: Outcomes = {
-      success: () => {
-        this.isUploading = false;
-        this.cacheItems = this.cacheItems.filter((row) => !batch.includes(row));
-        this.saveRecord();
-      },
-      fail: () => {
-        this.isUploading = false;
-      },
+      success: () => this.change({ cacheItems: this.record.cacheItems.slice(batch.length), uploadingSince: 0 }),
+      fail: () => this.change({ uploadingSince: 0 }),
     };
     const text = JSON.stringify(batch);
     if (CVConfig.getConfig().i_sdk_megadata_encrypt) httpPostEncryption(this.url, text, outcomes);
     else httpPost(this.url, `updata=${text}`, outcomes);
+  }
+
+  /** A tab that was closed meanwhile never hears the answer, so this ends by itself. */
+  private isUploading() {
+    const seconds = Timer.now - this.record.uploadingSince;
+    return seconds >= 0 && seconds < (2 * CVConfig.getConfig().i_net_timeout) / 1000;
   }
 
   private useTestUser(userId: string) {
@@ -90,11 +101,12 @@ export class Uploader {
     this.sdk.moduleCheckerManager.setDebugInfo('postMegadataTestModeInfo', info);
   }
 
-  private saveRecord() {
-    this.sdk.storage.setRecord('CVStatisManager', {
-      cacheItems: this.cacheItems,
-      postMegadataTestUserId: this.testUserId,
-      postMegadataTestMode: this.testUserId ? 1 : 0,
-    });
+  private get record(): UploadRecord {
+    return this.unstored ?? this.sdk.storage.getRecord('CVStatisManager', RECORD);
+  }
+  private change(values: Partial<UploadRecord>) {
+    const record = { ...this.record, ...values };
+    const isStored = this.sdk.storage.setRecord('CVStatisManager', record);
+    this.unstored = isStored ? null : record;
   }
 }

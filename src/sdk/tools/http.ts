@@ -34,13 +34,17 @@ export function httpPostEncryption(url: string, text: string, outcomes: Outcomes
   send('httpPost', outcomes, (request) => request.send(url, body, 'post', 'text', { isEncrypt: '1' }));
 }
 
+/** Writes the fields of an address. Those without a value are left out. */
+export function queryOf(data: Readonly<Record<string, unknown>>): string {
+  const fields = Object.entries(data).filter(([, value]) => value !== undefined && value !== null);
+  return fields.map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`).join('&');
+}
+
 /** Asks a server that wraps its JSON in a call. The answer is read as JSON and never run. */
 export function httpJsonp(url: string, data: Readonly<Record<string, unknown>>, { success, fail }: Outcomes<unknown>) {
   if (!url) throw new Error('参数不合法');
   const callback = `jsonp_${Mathf.random(CALLBACK_NUMBERS)}`;
-  const fields = Object.entries({ ...data, callback }).filter(([, value]) => value !== undefined && value !== null);
-  const query = fields.map(([key, value]) => `${encodeURIComponent(key)}=${encodeURIComponent(String(value))}`);
-  httpGet(`${url}?${query.join('&')}`, {
+  httpGet(`${url}?${queryOf({ ...data, callback })}`, {
     success: (text) => {
       const [, json = ''] = new RegExp(`^\\s*${callback}\\((.*)\\)[;\\s]*$`, 's').exec(text) ?? [];
       const value = parseJson(json);
