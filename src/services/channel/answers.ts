@@ -255,6 +255,8 @@ const aboutGame = (sdk: typeof mgrSdk): Answers => ({
   },
   '/c/jumpNewGuide': () => {
     const { mgrGuide, mgrGame } = registry;
+    // The hub is on its way already.
+    if (mgrPanel.findViewByName('PanelGameLoading1')) return;
     tip('收到跳过引导消息');
     mgrGuide.forceClose(false);
     mgrPanel.closeLayer(PANEL_LAYER.UI);
