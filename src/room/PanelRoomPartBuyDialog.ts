@@ -1,3 +1,4 @@
+import { priceOf } from '../avatar/parts/priceOf';
 import type { PanelContexts } from '../contracts/panels';
 import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
 import { db } from '../data/tables/db';
@@ -30,8 +31,9 @@ export class PanelRoomPartBuyDialog extends withNodes(BuyDialog<PanelContexts['P
     const { partId } = this.context;
     const part = db.get_item_db(partId);
     if (!part) return this.close(true);
-    const { icon, costItem, costCount, quality = 0 } = part;
-    this.describe({ icon, costItem, costCount });
+    const { icon, quality = 0 } = part;
+    const price = priceOf(partId);
+    this.describe({ icon, costItem: price?.itemId, costCount: price?.count });
     loadTagIconWithPart(partId, this.tag1, this.tag2);
     setStars(this.stars, quality, MOST_STARS);
     this.showMoney(this.topNode);

@@ -129,6 +129,12 @@ test.each(jumps.map((name, index) => ({ name, next: jumps[(index + 1) % jumps.le
   },
 );
 
+test('no quest leads to a game that is shut', () => {
+  const shut: readonly number[] = Object.keys(SHUT).map((name) => JUMP_PANEL[name as JumpName]);
+  const quests = Object.values(one.game.registry.db.get_quest_db_map());
+  expect(quests.filter((quest) => shut.includes(quest.jump ?? 0)).map(({ id }) => id)).toEqual([]);
+});
+
 // The buttons of the hub.
 
 interface Button {

@@ -5,6 +5,7 @@ import { ROLE_STATE } from '../../src/hub/constants';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite, stage } from '../../src/platform';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 
@@ -87,10 +88,11 @@ test('buttons of the channel find room: each can be pressed, and hides no other'
   expect(covered).toEqual([]);
 });
 
-test('lists ask the hub to jump; what it does not know is for others', () => {
-  first.inside._G.sendMsg('JUMP_PANEL', 77);
+test('lists ask the hub to jump, also where it has no way of its own', () => {
+  first.inside._G.sendMsg('JUMP_PANEL', JUMP_PANEL.SIGN);
   first.run(1);
-  expect(first.panels).toEqual(['PanelMain']);
+  expect(first.panels).toEqual(['PanelMain', 'PanelSign']);
+  first.playtest.closeAllBut('PanelMain');
   first.errors.expect(/忆梦系统已经关闭/);
   first.inside._G.sendMsg('JUMP_PANEL', 2);
   first.run(1);

@@ -1,8 +1,8 @@
 /** The part shop's offers of the day. */
 import type { PartId } from '../../contracts/rows';
 import { randomGotArrayDatas } from '../../core/tools/picks';
-import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { priceOf } from './priceOf';
 
 /** A part on sale. `sell` is in tenths of the price: 0 is free for an ad, and without it the full price holds. */
 export interface Offer {
@@ -10,7 +10,6 @@ export interface Offer {
   sell?: number;
 }
 
-const FULL_PRICE = 10;
 const OFFERS = 8;
 const DISCOUNTS = [5, 5, 6, 6, 7, 7];
 const FREE = [0, 0];
@@ -27,15 +26,10 @@ export function replaceOffers(gone: readonly Offer[], parts: readonly PartId[]):
 
 /** Sorts the cheapest offers first, and those at the full price last. */
 export function byPrice(one: Offer, other: Offer): number {
-  const first = priceOf(one);
-  const second = priceOf(other);
+  const first = saleOf(one);
+  const second = saleOf(other);
   return first === second ? 0 : first - second;
 }
-function priceOf({ itemId, sell }: Offer) {
-  return sell === undefined ? Infinity : priceAt(itemId, sell);
-}
-
-/** What a part costs at so many tenths of its price. */
-export function priceAt(partId: PartId, sell = FULL_PRICE) {
-  return Math.ceil(((db.get_item_db(partId)?.costCount ?? 0) * sell) / FULL_PRICE);
+function saleOf({ itemId, sell }: Offer) {
+  return sell === undefined ? Infinity : (priceOf(itemId, sell)?.count ?? 0);
 }

@@ -109,7 +109,9 @@ test.each([
 
 test("today's sale stays until tomorrow, the cheapest first", () => {
   const names = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i'];
-  const priced = (ids: string[]) => ({ item_db: parts(Object.fromEntries(ids.map((id) => [id, { costCount: 100 }]))) });
+  const priced = (ids: string[]) => ({
+    item_db: parts(Object.fromEntries(ids.map((id) => [id, { costItem: '1001', costCount: 100 }]))),
+  });
   const discounts = () => mgrPart.speBuyPartData.map(({ sell }) => sell);
   startWardrobe(priced(['a', 'b', 'c']), { isSaleFree: true });
   expect(discounts()).toEqual([0, 0, 5]);
@@ -127,7 +129,7 @@ test("today's sale stays until tomorrow, the cheapest first", () => {
 
 test('a character who comes in clothes from the sale leaves it complete', () => {
   const names = ['a', 'b', 'c', 'd', 'e', 'f', 'g', 'h', 'i', 'j'];
-  startWardrobe({ item_db: parts(Object.fromEntries(names.map((id) => [id, { costCount: 100 }]))) });
+  startWardrobe({ item_db: parts(Object.fromEntries(names.map((id) => [id, { costItem: '1001', costCount: 100 }]))) });
   const discounts = mgrPart.speBuyPartData.map(({ sell }) => sell);
   const [first, second] = mgrPart.speBuyPartData.map(({ itemId }) => itemId);
   mgrPart.setContractParts(Object.fromEntries([first, second].entries()));
@@ -179,7 +181,9 @@ test('a picture finds its paint area by its name alone', () => {
 });
 
 test('money buys what has a price and is not owned', () => {
-  const { mItem } = startWardrobe({ item_db: parts({ gown: { costCount: 5 }, crown: { costCount: 5 }, gift: {} }) });
+  const { mItem } = startWardrobe({
+    item_db: parts({ gown: { costItem: '1001', costCount: 5 }, crown: { costItem: '1001', costCount: 5 }, gift: {} }),
+  });
   mItem.addItem('crown', 1);
   expect(mgrPart.getBuyParts()).toEqual(['gown']);
 });

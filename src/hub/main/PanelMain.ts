@@ -156,7 +156,7 @@ export class PanelMain extends HubView {
       START_STAFF_CALL: close,
       START_PET_HIDE: close,
       // Other open screens may serve what the hub does not.
-      JUMP_PANEL: (id) => ways.ofJumps[id]?.(this),
+      JUMP_PANEL: (id) => ways.jumpFrom(this, id),
 
       GUIDE_ALL_FINISH: () => afterTutorial(this),
       SIGN_UPDATE: () => this.redDots.update('sign', 'settings'),

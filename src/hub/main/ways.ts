@@ -103,24 +103,23 @@ const dream = (asker: string) => () => {
   mgrAlert.alertDialog('忆梦功能升级中...');
 };
 
-/** What other screens ask for with the message `JUMP_PANEL`. */
+/** Jumps that look different from the hub, which may stay open below. All others take the usual way. */
 const ofJumps: Readonly<Partial<Record<JumpId, Way>>> = {
-  [JUMP_PANEL.SKINCARE]: jump('SKINCARE'),
   [JUMP_PANEL.DREAM]: dream('onMsgJumpPanel'),
   [JUMP_PANEL.ENTRUST]: as('buttonEntrust'),
   [JUMP_PANEL.PVP]: (hub) => (registry.mgrPvp.isJoin ? curtain('PanelPvp') : counted(6001, panel('PanelPvpCard')))(hub),
-  [JUMP_PANEL.MANG_HE]: jump('MANG_HE'),
-  [JUMP_PANEL.INSIDE]: jump('INSIDE'),
   [JUMP_PANEL.SWITCH_ROLE]: as('buttonSwitchRole'),
   [JUMP_PANEL.ROLE_TEST_PREVIEW]: as('buttonRoleTest'),
   [JUMP_PANEL.DANCE_DRAW]: counted(2101, jump('DANCE_DRAW')),
   [JUMP_PANEL.CP_TEST]: counted(2301, panel('PanelCpTestPreview')),
   [JUMP_PANEL.CLASS_ROOM]: as('buttonClassRoom'),
-  [JUMP_PANEL.SZZ]: jump('SZZ'),
-  [JUMP_PANEL.SUIT]: jump('SUIT'),
-  [JUMP_PANEL.SHOP_PAER]: jump('SHOP_PAER'),
   [JUMP_PANEL.MAKE_CLOTHES]: as('buttonMakeClothes'),
 };
+/** What other screens ask the hub for with the message `JUMP_PANEL`. */
+function jumpFrom(hub: PanelMain, id: JumpId) {
+  if (ofJumps[id]) ofJumps[id](hub);
+  else mgrJumpPanel.jumpTo(id);
+}
 
 /** The doll may want to play something else just now, and then her game would not end the quest. */
 const toSkincare: Way = (hub) => {
@@ -142,4 +141,4 @@ const ofQuests: Readonly<Partial<Record<QuestGuideId, Way>>> = {
   QUEST_GOTO_SUIT: as('buttonSuit'),
 };
 
-export const ways = { ofButtons, ofJumps, ofQuests };
+export const ways = { ofButtons, ofQuests, jumpFrom };

@@ -1,6 +1,7 @@
 /** What a tap on a locked part of the room's list offers. */
 
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { priceOf } from '../../avatar/parts/priceOf';
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
@@ -18,12 +19,13 @@ export function startTrial(partId: PartId) {
 }
 
 export function buyPart(partId: PartId) {
-  const { costItem = '', costCount = 0 } = db.get_item_db(partId) ?? {};
-  if (db.cop.b_click_part_icon_gift && !models.mItem.enoughItem(costItem, costCount)) {
-    return mgrAlert.alertNotEnough(costItem);
+  const price = priceOf(partId);
+  if (!price) return;
+  if (db.cop.b_click_part_icon_gift && !models.mItem.enoughItem(price.itemId, price.count)) {
+    return mgrAlert.alertNotEnough(price.itemId);
   }
   const pay = () => {
-    if (!mgrAlert.pay(costItem, costCount, ITEM_REASON.partBought)) return;
+    if (!mgrAlert.pay(price.itemId, price.count, ITEM_REASON.partBought)) return;
     mgrAlert.addAndAlert({ itemId: partId, count: 1 }, ITEM_REASON.partBought);
   };
   mgrAlert.openPanelLoading('PanelRoomPartBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes: pay });

@@ -13,6 +13,7 @@ import { CurrencyBar2 } from '../../../ui/widgets/CurrencyBar2';
 import { UITip } from '../../../ui/widgets/UITip';
 import { offerPartLottery, openPartLottery } from '../../lottery/offers';
 import { typeOf } from '../../parts/outfits';
+import { priceOf } from '../../parts/priceOf';
 import { type Framing, Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
 import { spreadParts } from '../../showcase/spreadParts';
@@ -121,11 +122,12 @@ export class PanelSuitDetail extends SuitDetailView {
     if (!this.isClosing) leaveForPart(this.suitId, this.selectedPartId, this.jumpType, () => this.close());
   }
   on_click_buttonBuy() {
-    const { id, costItem, costCount = 0 } = this.partDb ?? {};
-    if (!id || !costItem || this.isClosing || models.mItem.isOwned(id)) return;
-    if (!registry.mgrAlert.pay(costItem, costCount, ITEM_REASON.partBought)) return;
+    const { selectedPartId } = this;
+    const price = priceOf(selectedPartId);
+    if (!price || this.isClosing || models.mItem.isOwned(selectedPartId)) return;
+    if (!registry.mgrAlert.pay(price.itemId, price.count, ITEM_REASON.partBought)) return;
     // The new part fills the page anew.
-    registry.mgrAlert.addAndAlert({ itemId: id, count: 1 }, ITEM_REASON.partBought);
+    registry.mgrAlert.addAndAlert({ itemId: selectedPartId, count: 1 }, ITEM_REASON.partBought);
     models.mGoal.commit('SHOP_PART_BUY', 1);
     models.mGoal.commit('GET_FISH', 1);
   }

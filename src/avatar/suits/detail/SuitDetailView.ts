@@ -8,6 +8,7 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../../ui/helper/icons';
+import { priceOf } from '../../parts/priceOf';
 import { PART_SOURCE } from '../../sources/PART_SOURCE';
 import { PartGetter } from '../../sources/PartGetter';
 import { FREE_PART_LABEL, FREE_PART_POINT } from '../../sources/sourceWays';
@@ -94,9 +95,9 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
     this.showButton(part, wayText);
   }
   private showButton(part: Readonly<ItemRow>, wayText: string) {
-    const { id, costItem, costCount } = part;
-    const isOwned = models.mItem.isOwned(id);
-    const isForSale = !isOwned && !!costCount;
+    const isOwned = models.mItem.isOwned(part.id);
+    const price = priceOf(part.id);
+    const isForSale = !isOwned && price !== null;
     const isFree = !isOwned && !isForSale && wayText === FREE_PART_LABEL;
     const isNotYet = !isOwned && !isForSale && this.jumpType === PART_SOURCE.notYet;
 
@@ -107,8 +108,8 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
     this.buttonAd.node.visible = isFree;
     this.buttonGo.node.visible = !isOwned && !isForSale && !isFree;
     if (isForSale) {
-      this.costCount.text = `${costCount}`;
-      if (costItem) this.costIcon.loadImage(db.get_item_db(costItem)?.icon ?? '');
+      this.costCount.text = `${price.count}`;
+      this.costIcon.loadImage(db.get_item_db(price.itemId)?.icon ?? '');
       this.costLayout2.updateLayout(0, true);
     }
     if (isFree) mgrAdv.statisVideoShow(FREE_PART_POINT);

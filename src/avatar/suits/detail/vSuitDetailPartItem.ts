@@ -7,6 +7,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addScrollViewClick } from '../../../ui/helper/taps';
+import { priceOf } from '../../parts/priceOf';
 import { PartGetter } from '../../sources/PartGetter';
 
 const MOST_STARS = 5;
@@ -53,14 +54,14 @@ export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
     this.select.visible = isSelected;
 
     const isOwned = models.mItem.isOwned(partId);
-    const hasPrice = !isOwned && !!part?.costCount;
+    const price = isOwned ? null : priceOf(partId);
     this.tipText.visible = isOwned;
     this.lockNode.visible = !isOwned;
-    this.costLayout2.node.visible = hasPrice;
-    this.tipText1.visible = !isOwned && !hasPrice;
-    if (hasPrice) {
-      if (part.costItem) this.costIcon.loadImage(db.get_item_db(part.costItem)?.icon ?? '');
-      this.costCount.text = `${part.costCount}`;
+    this.costLayout2.node.visible = price !== null;
+    this.tipText1.visible = !isOwned && !price;
+    if (price) {
+      this.costIcon.loadImage(db.get_item_db(price.itemId)?.icon ?? '');
+      this.costCount.text = `${price.count}`;
       this.costLayout2.updateLayout(0, true);
     } else if (!isOwned) this.tipText1.text = PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(partId));
   }

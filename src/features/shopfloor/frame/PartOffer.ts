@@ -1,4 +1,5 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { priceOf } from '../../../avatar/parts/priceOf';
 import type { PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { PROP, tween } from '../../../core/motion/tween';
@@ -35,8 +36,8 @@ export class PartOffer {
   /** False when the player can afford nothing. */
   partBuyFadeIn(): boolean {
     const isAffordable = (partId: PartId) => {
-      const { costItem, costCount = 0 } = db.get_item_db(partId) ?? {};
-      return !!costItem && models.mItem.enoughItem(costItem, costCount);
+      const price = priceOf(partId);
+      return price !== null && models.mItem.enoughItem(price.itemId, price.count);
     };
     const { slots, view } = this;
     this.canBuyPartIds = randomGotArrayDatas(mgrPart.getBuyParts().filter(isAffordable), slots.length);
@@ -50,13 +51,13 @@ export class PartOffer {
   }
   private fill(index: number) {
     const { node, icon, cost, costIcon, costCount } = this.slots[index]!;
-    const items = db.get_item_db_map();
-    const row = items[this.canBuyPartIds[index] ?? ''];
-    node.visible = row !== undefined;
-    if (!row) return;
-    icon.loadImage(row.icon);
-    costIcon.loadImage(items[row.costItem ?? '']?.icon ?? '');
-    costCount.text = `${row.costCount}`;
+    const partId = this.canBuyPartIds[index] ?? '';
+    const price = priceOf(partId);
+    node.visible = price !== null;
+    if (!price) return;
+    icon.loadImage(db.get_item_db(partId)?.icon ?? '');
+    costIcon.loadImage(db.get_item_db(price.itemId)?.icon ?? '');
+    costCount.text = `${price.count}`;
     cost.updateLayout(0, true);
     this.markOwned(index, false);
   }
@@ -71,11 +72,11 @@ export class PartOffer {
 
   tryBuyPart(index: number) {
     const partId = this.canBuyPartIds[index] ?? '';
-    const { costItem, costCount = 0 } = db.get_item_db_map()[partId] ?? {};
-    if (!costItem || costCount <= 0) return mgrAlert.alertText('暂不可购买该物品');
+    const price = priceOf(partId);
+    if (!price) return mgrAlert.alertText('暂不可购买该物品');
     // The player may have found it in the shop meanwhile.
     if (models.mItem.isOwned(partId)) return this.markOwned(index, true);
-    if (!mgrAlert.pay(costItem, costCount)) return;
+    if (!mgrAlert.pay(price.itemId, price.count)) return;
     this.markOwned(index, true);
     mgrAlert.addAndAlert({ itemId: partId, count: 1 });
   }

@@ -1,7 +1,8 @@
 import { offerPartLottery } from '../../../avatar/lottery/offers';
-import { type Offer, priceAt } from '../../../avatar/parts/dailySale';
+import type { Offer } from '../../../avatar/parts/dailySale';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { typeOf } from '../../../avatar/parts/outfits';
+import { priceOf } from '../../../avatar/parts/priceOf';
 import { type Framing, Showcase } from '../../../avatar/showcase/Showcase';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PartId, PartType } from '../../../contracts/rows';
@@ -139,10 +140,9 @@ export class PanelShopPart extends ShopPartView {
 
   on_click_buttonBuy() {
     const partId = this.curSelectPartId;
-    const price = partId ? priceAt(partId, this.curSell) : 0;
-    if (!partId || price <= 0) return;
-    const { costItem = '' } = db.get_item_db(partId) ?? {};
-    if (mgrAlert.pay(costItem, price, ITEM_REASON.partBought)) this.give(partId, ITEM_REASON.partBought);
+    const price = partId && priceOf(partId, this.curSell);
+    if (!price || price.count === 0) return;
+    if (mgrAlert.pay(price.itemId, price.count, ITEM_REASON.partBought)) this.give(partId, ITEM_REASON.partBought);
   }
   on_click_buttonAdvBuy() {
     if (this.curSelectPartId) this.ad.play(this.curSelectPartId);

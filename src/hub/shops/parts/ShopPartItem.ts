@@ -1,9 +1,10 @@
-import { priceAt } from '../../../avatar/parts/dailySale';
+import { priceOf } from '../../../avatar/parts/priceOf';
 import type { ItemRow, PartId } from '../../../contracts/rows';
+import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { Logger } from '../../../core/Logger';
 import { db } from '../../../data/tables/db';
-import type { Sprite } from '../../../platform';
+import type { Label, Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
@@ -32,6 +33,11 @@ const NODES = {
   cc_labelSpeCost: 'Label',
   cc_spriteSpeFocus: 'Sprite',
 } as const;
+
+function showPrice(label: Label, icon: Sprite, price: ItemInfo | null) {
+  label.text = `${price?.count ?? 0}`;
+  icon.loadImage(db.get_item_db(price?.itemId ?? '')?.icon ?? '');
+}
 
 /** A part in the part shop. On sale it shows the old price and the new one. */
 export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
@@ -71,20 +77,16 @@ export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
       else this.showOffer(part, sell);
     });
   }
-  private showPart({ id, icon, quality = 0, costItem = '' }: Readonly<ItemRow>) {
+  private showPart({ id, icon, quality = 0 }: Readonly<ItemRow>) {
     loadAnew(this.spriteIcon, icon);
     setStars(this.layoutStar, quality, MOST_STARS);
-    this.spriteCost.loadImage(db.get_item_db(costItem)?.icon ?? '');
-    this.labelCost.text = `${priceAt(id)}`;
+    showPrice(this.labelCost, this.spriteCost, priceOf(id));
   }
-  private showOffer({ id, icon, quality = 0, costItem = '' }: Readonly<ItemRow>, sell: number) {
+  private showOffer({ id, icon, quality = 0 }: Readonly<ItemRow>, sell: number) {
     loadAnew(this.spriteSpeIcon, icon);
     setStars(this.layoutSpeStar, quality, MOST_STARS);
-    const currency = db.get_item_db(costItem)?.icon ?? '';
-    this.spriteSpeCostOrigin.loadImage(currency);
-    this.spriteSpeCost.loadImage(currency);
-    this.labelSpeCostOrigin.text = `${priceAt(id)}`;
-    this.labelSpeCost.text = `${priceAt(id, sell)}`;
+    showPrice(this.labelSpeCostOrigin, this.spriteSpeCostOrigin, priceOf(id));
+    showPrice(this.labelSpeCost, this.spriteSpeCost, priceOf(id, sell));
     const line = this.labelSpeCostOrigin.getChildByName('line') as Sprite;
     line.width = this.labelSpeCostOrigin.width;
 

@@ -1,4 +1,4 @@
-import { priceAt } from '../../../avatar/parts/dailySale';
+import { priceOf } from '../../../avatar/parts/priceOf';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { PartId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
@@ -109,8 +109,9 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     const part = db.get_item_db(partId);
     this.labelPartName.text = part?.name ?? '';
     this.labelDesc.text = part?.desc ?? '';
-    this.costCount.text = `${priceAt(partId, sell)}`;
-    this.costIcon.loadImage(db.get_item_db(part?.costItem ?? '')?.icon ?? '');
+    const price = priceOf(partId, sell);
+    this.costCount.text = `${price?.count ?? 0}`;
+    this.costIcon.loadImage(db.get_item_db(price?.itemId ?? '')?.icon ?? '');
     loadTagIconWithPart(partId, this.tag1, this.tag2);
     setStars(this.layoutStar, part?.quality ?? 0, MOST_STARS);
 
