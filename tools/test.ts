@@ -1,7 +1,8 @@
 /** `npm test`: everything. Ends with the line "N passed, N failed". */
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { runBuilders } from '../content/pipeline/runBuilders';
 import { needChromium } from './browser';
-import { buildContent, tryScript, tryTool } from './run';
+import { tryScriptBeside, tryTool } from './run';
 
 const REPORT = '.cache/tests.json';
 
@@ -14,10 +15,16 @@ process.env.CHROMIUM = needChromium();
 mkdirSync('.cache', { recursive: true });
 rmSync(REPORT, { force: true });
 
-// The check reads what the content build makes.
-count(buildContent());
-count(tryScript('tools/check.ts'));
+// Types and lint need no content.
+const code = tryScriptBeside('tools/check.ts', 'types', 'lint', 'imports', 'internals');
+await runBuilders();
+count(!process.exitCode);
+count(await code);
+
+// The check of the content runs beside the tests, and what it prints comes after them.
+const content = tryScriptBeside('tools/check.ts', 'content');
 const ran = tryTool('vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${REPORT}`);
+count(await content);
 try {
   const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(REPORT, 'utf8'));
   counts.passed += numPassedTests;
