@@ -1,7 +1,8 @@
 /**
- * `npm run check`: types, lint, imports, internals and content, all at the same time. Name steps to run only those;
+ * `npm run check`: types, lint, imports, internals, docs and content, all at the same time. Name steps to run only those;
  * `npm run check -- rows` is the quick part of "content" for a changed table.
  */
+import { checkDocs } from './docPaths';
 import { findCircles } from './importCircles';
 import { checkImports } from './importRule';
 import { checkInternals } from './internalUse';
@@ -21,6 +22,7 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
     return report([...checkImports(sources), ...findCircles(sources)]);
   },
   internals: () => report(checkInternals(readSources('src'))),
+  docs: () => report(checkDocs()),
   content: () => tryScriptBeside('content/check.ts'),
   rows: () => tryScriptBeside('content/checkRows.ts'),
 };

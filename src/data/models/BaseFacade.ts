@@ -13,7 +13,7 @@ import { mQuest } from './mQuest';
 import { mSwitch } from './mSwitch';
 import { mUp } from './mUp';
 
-/** Makes the data models, once, and gives them to the rest of the game. */
+/** Makes the data models, once. Code of the game reaches them as `models`, playthroughs through this class. */
 export class BaseFacade {
   private static _isLoaded = false;
 

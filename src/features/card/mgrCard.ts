@@ -1,7 +1,7 @@
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
-import { BaseFacade } from '../../data/models/BaseFacade';
+import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { CARD_ITEM, twoYearsCards } from './constants';
 import * as arena from './rules/arena';
@@ -34,7 +34,7 @@ class Cards extends _mgrBase {
     const isNewPlayer = !cardRecord().isRecordCardConfig;
     giveFirstTickets(isNewPlayer);
     tickets.returnHeldTicket();
-    if (!isNewPlayer && BaseFacade.mSwitch.dailyActive) beginDay();
+    if (!isNewPlayer && models.mSwitch.dailyActive) beginDay();
     ranking.tryInitRank();
   }
 
@@ -108,13 +108,13 @@ function giveFirstTickets(isNewPlayer: boolean) {
   }
   if (FileRecord.getData(SAVED.card_ice_lotus_stage_reward_index) === undefined) {
     FileRecord.setData(SAVED.card_ice_lotus_stage_reward_index, 0);
-    BaseFacade.mItem.setItem(CARD_ITEM.iceLotusTicket, config.dailyRecoveryCardIceLotusTicketNum);
+    models.mItem.setItem(CARD_ITEM.iceLotusTicket, config.dailyRecoveryCardIceLotusTicketNum);
   }
   if (!isNewPlayer) return;
   changeCardRecord((record) => {
     record.isRecordCardConfig = true;
   });
-  BaseFacade.mItem.setItem(CARD_ITEM.ticket, config.initCardTicketNum);
+  models.mItem.setItem(CARD_ITEM.ticket, config.initCardTicketNum);
 }
 
 /** A new day brings other opponents, and fills up tickets and trades. What the player has beyond that stays. */
@@ -134,7 +134,7 @@ function beginDay() {
   FileRecord.setData(SAVED.card_deal_enemy_data, null);
 }
 function fillUp(ticket: string, count: number) {
-  BaseFacade.mItem.addItem(ticket, count - BaseFacade.mItem.getItemCount(ticket));
+  models.mItem.addItem(ticket, count - models.mItem.getItemCount(ticket));
 }
 
 /** The card game's state and rules. Each file in `rules` holds those of a topic. */

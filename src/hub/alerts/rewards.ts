@@ -1,6 +1,6 @@
 /** These functions show what the player has won. Those named `add…` also give it to her. */
 import type { Done, ItemInfo } from '../../contracts/shared';
-import { BaseFacade } from '../../data/models/BaseFacade';
+import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { ITEM_TYPE } from '../../tables/items';
@@ -43,14 +43,14 @@ export function addAndAlert(
   ad?: boolean | null,
   shareIdx?: number,
 ) {
-  alertSingleItem(BaseFacade.mItem.give(item, reason), ad, closed, shareIdx);
+  alertSingleItem(models.mItem.give(item, reason), ad, closed, shareIdx);
 }
 /**
  * Adds all items at once, so that none is lost to a player who leaves early, and shows them one after the other. For an
  * empty list nothing happens, and `closed` does not run.
  */
 export function addAndAlertItems(items: ItemInfo[], reason?: number | null, closed?: Done) {
-  const gains = items.map((item) => BaseFacade.mItem.give(item, reason));
+  const gains = items.map((item) => models.mItem.give(item, reason));
   alertItems(gains, true, closed);
 }
 

@@ -1,4 +1,4 @@
-import { BaseFacade } from '../../data/models/BaseFacade';
+import { models } from '../../data/models/models';
 import { ownCards } from '../ownCards';
 import { nothing, type Samples } from '../Sample';
 
@@ -20,7 +20,7 @@ const COPIES: Readonly<Record<number, number>> = {
 /** Gives her cards, and diamonds for more. */
 function collect() {
   ownCards(COPIES);
-  BaseFacade.mItem.addItem('1000', 200);
+  models.mItem.addItem('1000', 200);
 }
 
 export default {

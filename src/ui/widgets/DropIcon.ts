@@ -4,7 +4,7 @@ import { _G } from '../../core/_G';
 import { bezierFromTo, clearTween, jumpTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
-import { BaseFacade } from '../../data/models/BaseFacade';
+import { models } from '../../data/models/models';
 import { Image, Sprite, type XY } from '../../platform';
 import type { Particle } from '../../render/models/Particle';
 import { TRAIL_EFFECT } from '../effects/ReuseSprite';
@@ -151,7 +151,7 @@ export class DropIcon extends Sprite {
   putBack() {
     const { carried } = this;
     this.carried = null;
-    if (carried) BaseFacade.mItem.addItem(carried.itemId, carried.count, carried.reason);
+    if (carried) models.mItem.addItem(carried.itemId, carried.count, carried.reason);
     _G.poolManager.put(this);
   }
   reuse() {

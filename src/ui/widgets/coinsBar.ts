@@ -1,6 +1,6 @@
 import { tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
-import { BaseFacade } from '../../data/models/BaseFacade';
+import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
@@ -64,7 +64,7 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
 
   /** Pays the coins at once, and shows them flying in. `times` is only shown, and multiplies nothing. */
   actionAddCoins(count: number, times = 1, start: XY = this.startP) {
-    BaseFacade.mItem.addItem(CURRENCY.coin, count);
+    models.mItem.addItem(CURRENCY.coin, count);
     registry.mgrSkincare.addCoinsCount(count);
     this.callIfLoaded(() => {
       this.showReward(count, times, start);

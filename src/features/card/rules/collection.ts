@@ -1,7 +1,7 @@
 /** The player's cards, and the guardians at their side. */
 import type { CardId, ContractIdx } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
-import { BaseFacade } from '../../../data/models/BaseFacade';
+import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { isInEdition } from '../../../data/tables/editions';
@@ -30,7 +30,7 @@ export function addCardNum(cardId: CardId) {
   if (!card) return;
   if (twoYearsCards.includes(cardId)) GameStatistics.statisCommonEvent(GAINED.ofAnniversary, cardId);
   const owned = getCardNum(cardId);
-  if (owned >= card.superEvolutionNum) BaseFacade.mItem.addItem(...card.repeatReward);
+  if (owned >= card.superEvolutionNum) models.mItem.addItem(...card.repeatReward);
   else setCardNum(cardId, owned + 1);
   GameStatistics.statisCommonEvent(GAINED.any, cardId);
   _G.sendMsg('CARD_NUM_CHANGE');
@@ -81,5 +81,5 @@ export function getCardFairy(cardId: CardId): ContractIdx | undefined {
 /** Whether the player has enough festival items for a festival card. */
 export function checkIfRewardSGR() {
   const cost = db.get_card_festival_config_db(1)?.rewardCost;
-  return cost !== undefined && BaseFacade.mItem.enoughItem(CARD_ITEM.festivalItem, cost);
+  return cost !== undefined && models.mItem.enoughItem(CARD_ITEM.festivalItem, cost);
 }

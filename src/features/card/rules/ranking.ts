@@ -1,7 +1,7 @@
 /** The ranking of the arena. All others on it are invented, and win some more each day. */
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Mathf } from '../../../core/tools/Mathf';
-import { BaseFacade } from '../../../data/models/BaseFacade';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import { CARD_ITEM } from '../constants';
@@ -34,7 +34,7 @@ export function tryInitRank() {
   if (storedBoard().length > 0) return;
   const config = db.get_card_config_db(1);
   if (!config) return;
-  BaseFacade.mItem.setItem(CARD_ITEM.specialTicket, config.dailyRecoveryCardSpecialTicketNum);
+  models.mItem.setItem(CARD_ITEM.specialTicket, config.dailyRecoveryCardSpecialTicketNum);
   const invented = Array.from({ length: INVENTED }, (_, index) => ({
     uid: `ran_${index + 1}`,
     name: mgrRank.getRandomName(),

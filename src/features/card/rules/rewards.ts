@@ -1,4 +1,4 @@
-import { BaseFacade } from '../../../data/models/BaseFacade';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { CardRewards } from '../../../tables/cards';
@@ -18,7 +18,7 @@ export function getReward(promised: CardRewards & { readonly fragmentReward?: It
     if (exclusive) return;
   }
   if (fragments?.length) {
-    BaseFacade.mItem.addItem(...fragments);
+    models.mItem.addItem(...fragments);
   } else if (card?.length) {
     const [cardId] = card;
     addCardNum(cardId);

@@ -1,6 +1,6 @@
 import type { ItemId } from '../../../contracts/rows';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { BaseFacade } from '../../../data/models/BaseFacade';
+import { models } from '../../../data/models/models';
 import { SAVED } from '../saved';
 
 /**
@@ -14,5 +14,5 @@ export function returnHeldTicket() {
   const ticket = FileRecord.getData(SAVED.card_held_ticket);
   if (ticket === null) return;
   holdTicket(null);
-  BaseFacade.mItem.addItem(ticket, 1);
+  models.mItem.addItem(ticket, 1);
 }

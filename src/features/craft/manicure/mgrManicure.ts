@@ -6,7 +6,7 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
 import { randomOne } from '../../../core/tools/picks';
-import { BaseFacade } from '../../../data/models/BaseFacade';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Image } from '../../../platform';
@@ -40,7 +40,7 @@ export class mgrManicure extends _mgrBase {
     this.dropUnknownStages();
     this.freeStageCount = FREE_STAGE_COUNT;
     if (!stageIds) this.refillPlaces();
-    if (BaseFacade.mSwitch.dailyActive) this.refillPlaces();
+    if (models.mSwitch.dailyActive) this.refillPlaces();
     this.takeDefaultParts();
   }
   /** A customer may have left the tables since the record was written. */
@@ -126,10 +126,10 @@ export class mgrManicure extends _mgrBase {
     for (const place of left) this.stageIds[place] = null;
     this.saveStages();
     const row = db.get_manicure_shop_stage_db(stageId);
-    const dropped = BaseFacade.mDrop.makeDrop(row?.dropId).map(({ itemId, count }) => ({ itemId, count }));
+    const dropped = models.mDrop.makeDrop(row?.dropId).map(({ itemId, count }) => ({ itemId, count }));
     const coins = newPartCount * (row?.newPartCoinCount ?? 0);
     const forNewParts = coins > 0 ? { itemId: CURRENCY.coin, count: coins } : null;
-    for (const item of [...dropped, forNewParts]) if (item) BaseFacade.mItem.addItem(item.itemId, item.count);
+    for (const item of [...dropped, forNewParts]) if (item) models.mItem.addItem(item.itemId, item.count);
     if (this.freeStageCount > 0) {
       this.addShopStage(1);
       this.freeStageCount -= 1;
@@ -174,7 +174,7 @@ export class mgrManicure extends _mgrBase {
     this.awardedSuits[suitId] = true;
     FileRecord.setData(SAVED.KEY_MANICURE_SUIT_DATA, this.awardedSuits);
     const award = { itemId: CURRENCY.diamond, count: row.diamondCount };
-    BaseFacade.mItem.addItem(award.itemId, award.count);
+    models.mItem.addItem(award.itemId, award.count);
     mgrAlert.alertItems(award);
     return award;
   }

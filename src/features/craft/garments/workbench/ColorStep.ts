@@ -82,7 +82,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
   // All at once.
 
   /** Colours the whole garment with the chosen colour. */
-  colorAll(done?: Done) {
+  colourAll(done?: Done) {
     const { bench, choices } = this;
     const { selected } = choices;
     if (!selected) {
@@ -109,6 +109,6 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     this.refreshBrush();
     this.choices.open(() => false);
     this.choices.selected = randomOne(this.choices.rows);
-    this.colorAll(done);
+    this.colourAll(done);
   }
 }

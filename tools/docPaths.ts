@@ -1,0 +1,40 @@
+/** The docs name files so that nobody has to search for them. */
+import { existsSync, readdirSync, readFileSync } from 'node:fs';
+import { posix } from 'node:path';
+
+const CODE = /`([^`]+)`/g;
+/** A path has folders or a file's ending. */
+const PATH = /\/|\.(ts|mjs|json|txt|html)$/;
+/** What the build makes, and what has a word in capitals for a name of the reader's own. Only plain signs make a path. */
+const NO_SOURCE = /^(public|dist|res)\/|\b[A-Z]{2,}\b|\.\.|[^\w./-]/;
+
+/**
+ * Gives one line for each path that leads nowhere. A path starts at the project's folder, at one that the top of its page
+ * names, or at one that its section has named before.
+ */
+export function checkDocs(): string[] {
+  const pages = ['README.md', ...readdirSync('docs').map((name) => `docs/${name}`)].filter((name) =>
+    /\.md$/.test(name),
+  );
+  return pages.flatMap((page) => {
+    const problems: string[] = [];
+    let ofPage: readonly string[] = ['.'];
+    let known = ofPage;
+    let isTop = true;
+    for (const [index, line] of readFileSync(page, 'utf8').split('\n').entries()) {
+      if (line.startsWith('## ')) {
+        if (isTop) ofPage = known;
+        isTop = false;
+        known = ofPage;
+      }
+      for (const [, code = ''] of line.matchAll(CODE)) {
+        if (!PATH.test(code) || NO_SOURCE.test(code)) continue;
+        const name = code.replace(/\/$/, '');
+        const found = known.map((folder) => posix.join(folder, name)).find((path) => existsSync(path));
+        if (!found) problems.push(`${page}:${index + 1}: "${code}" leads nowhere from here`);
+        else known = [found, posix.dirname(found), ...known];
+      }
+    }
+    return problems;
+  });
+}
