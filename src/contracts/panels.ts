@@ -129,11 +129,19 @@ interface IconOfDialog {
   url?: string;
   scaleIcon?: number;
 }
-interface AdDialog extends DialogText {
+interface LongDialog extends DialogText {
   /** Runs when the cross is tapped. Where this is missing, the cross cancels. */
   close?: Done;
   /** What confirms: 1 the button, 2 the dialog too, 3 the shade too. */
   clickType?: number;
+}
+/** The ad to which a question leads. */
+export interface AdOfQuestion {
+  /** The player may have opened the question again while the ad was on its way. */
+  closeWhenPaid(question: { close(): void }): void;
+}
+interface AdDialog extends LongDialog {
+  ad: AdOfQuestion;
 }
 interface Purchase<Id> {
   partId: Id;
@@ -277,9 +285,9 @@ interface StartPanels
 
 /** Usual dialogs. */
 interface UiPanels extends Plain<'PanelNotice' | 'PanelTip'> {
-  /** Without `cancel` or `close` there is no such button. */
-  PanelDialog: DialogText & { close?: Done; closeMsg?: string };
-  PanelImgDialog: AdDialog & IconOfDialog;
+  /** Without `cancel` or `close` there is no such button. `gone` runs last, whatever has closed the dialog. */
+  PanelDialog: DialogText & { close?: Done; closeMsg?: string; gone?: Done };
+  PanelImgDialog: LongDialog & IconOfDialog;
   PanelSaveTip: { saveCallback?: Done; closeCallback?: Done };
 }
 
@@ -342,7 +350,10 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
   PanelSuitDetailDIY: { suitId: SuitId };
   PanelSuitDetailKeCen: { bResult?: boolean; items?: ItemInfo[] };
   PanelSuitDetailRoleHouseStage: { chapterId?: string };
-  /** An item for an ad. `roleId` goes along with the ad, `modelId` is a garment that comes with the item. */
+  /**
+   * An item for an ad, and `modelId` is a garment that comes with it. With an `advId` the ad is the opener's: `roleId` goes
+   * along, and `fOnWatched` gives something.
+   */
   PanelSuitDialog: {
     itemId?: ItemId;
     count?: number;
@@ -351,6 +362,7 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
     btnText?: string;
     advId?: AdPoint;
     roleId?: string;
+    fOnWatched?: Done;
     modelId?: GarmentId;
   };
   /** Lists the suits of one group, or all of them where the group is missing. */
@@ -417,6 +429,7 @@ interface ServicePanels
     | 'DebugBanner'
   > {
   PanelAdvAndOtherDialog: {
+    ad: AdOfQuestion;
     title?: string;
     desc?: string;
     advText?: string;
@@ -425,6 +438,7 @@ interface ServicePanels
     fOnClickOther: Done;
   };
   PanelAdvCostDialog: {
+    ad: AdOfQuestion;
     title?: string;
     desc?: string;
     advText?: string;

@@ -17,6 +17,8 @@ export const SAVED = saveKeys({
   RecordShortcut: shape.flag(false),
   /** The goods that were ordered for money, and when, in ms. The channel has not answered yet. */
   openPayments: shape.listOf(shape.entry({ payId: shape.text(), time: shape.number() })),
+  /** The last goods that were paid for and given: a channel may report them again. */
+  givenPayments: shape.listOf(shape.entry({ payId: shape.text(), time: shape.number() })),
   /** The channel's one extra bonus was paid. */
   extraBonusReward: shape.flag(false),
   /** How often each gift code was redeemed. */

@@ -1,5 +1,6 @@
 /** For tests: a channel that says what it is told to say. */
 
+import { vi } from 'vitest';
 import type { MessageName } from '../contracts/messages';
 import { _G } from '../core/_G';
 import { MsgHandler } from '../core/MsgHandler';
@@ -9,7 +10,7 @@ import { db } from '../data/tables/db';
 import { listen, startData } from '../data/testing';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import type { Configuration } from '../tables/registry';
-import { mgrAdv } from './ads/mgrAdv';
+import { type Asker, mgrAdv } from './ads/mgrAdv';
 import { mgrSdk } from './channel/mgrSdk';
 import { mPay } from './pay/mPay';
 import { mgrVideoRecorder } from './share/mgrVideoRecorder';
@@ -51,4 +52,20 @@ export function startServices(tables: Partial<Configuration>, parameters: Partia
   models.mPay.onload();
   requests.length = heard.length = 0;
   return models;
+}
+
+/** From now on no ad reaches the channel. `end` lets the one end that was asked for last. */
+export function holdAds() {
+  const held: { readonly asker: Asker | null; readonly params: unknown }[] = [];
+  const ask = vi.spyOn(mgrAdv, 'dispatchAdv').mockImplementation((_point, params, _skip, _loading, asker = null) => {
+    held.push({ asker, params });
+    return true;
+  });
+  return {
+    ask,
+    end(isWatched = true) {
+      const { asker, params } = held.pop() ?? {};
+      asker?.onAnswer(isWatched, params);
+    },
+  };
 }

@@ -9,3 +9,26 @@ export function takeAnswers({ registry: { SDKBridge } }: Game, take: (reply: Rep
   Reflect.set(SDKBridge, 'recieveFromSdk', (reply: Reply) => take(reply, hear));
   return () => Reflect.set(SDKBridge, 'recieveFromSdk', hear);
 }
+
+/** The channel's number for videos. */
+const VIDEO = '4';
+
+/** From now on the channel keeps back how videos have ended. `end` tells of the oldest one that has not been told. */
+export function holdAds(game: Game) {
+  const held: (() => void)[] = [];
+  let isWatched = true;
+  const letGo = takeAnswers(game, (reply, pass) => {
+    if (reply.cmd !== '/c/openAdvResult' || reply.data?.advId !== VIDEO) return pass(reply);
+    held.push(() => pass({ ...reply, data: { ...reply.data, code: isWatched ? 1 : 0 } }));
+  });
+  return {
+    letGo,
+    get count() {
+      return held.length;
+    },
+    end(watched = true) {
+      isWatched = watched;
+      held.shift()!();
+    },
+  };
+}

@@ -277,7 +277,7 @@ test.each([
 
     const tomorrow = await enterHub(today, 24 * 3600);
     open(tomorrow);
-    const isSame = ({ userData }: { userData?: unknown }) => userData === ad.userData;
+    const isSame = ({ tag }: { tag?: unknown }) => tag === ad.tag;
     const before = channel.asked('/c/openAdv').filter(isSame).length;
     tomorrow.tap(`${panel}/${adButton}`);
     tomorrow.run(1);

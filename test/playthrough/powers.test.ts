@@ -1,6 +1,7 @@
 /** Fire and water: from the fate test to a ceremony with the power, which is still there the next day; and the trials. */
 import { expect, test, vi } from 'vitest';
 import { POWER, type Power } from '../../src/contracts/shared';
+import { holdAds } from './channel';
 import { fillBall, showResult } from './fateBall';
 import type { Game } from './Game';
 import { clearRewards, enterHub, followFinger, tapTwice } from './services';
@@ -82,7 +83,7 @@ test.each([
 
 test('only who is unlocked gets a power, and who has left during the ad finds it paid', LONG, async () => {
   const game = await enterHub();
-  const { mgrGame, mgrAdv, db } = game.registry;
+  const { mgrGame, db } = game.registry;
   const [locked, unlocked] = [3, 2];
   mgrGame.contractUnlock(unlocked);
   openContract(game, { powerId: POWER.water });
@@ -97,13 +98,11 @@ test('only who is unlocked gets a power, and who has left during the ad finds it
   expect(game.textOf(`${OFFER}/cc_descLabel`)).toBe(
     `确定让【${db.get_role_contract_db(unlocked)!.name}】登场，并升级水契约吗？`,
   );
-  const { dispatchAdv } = mgrAdv;
-  mgrAdv.dispatchAdv = () => true;
+  const ads = holdAds(game);
   game.tap(`${OFFER}/cc_buttonAdv`);
   game.run(1);
   game.playtest.close(CONTRACT);
-  mgrAdv.dispatchAdv = dispatchAdv;
-  game.inside._G.sendMsg('ADV_SHOW_SUC', { advName: 'up_contract', params: { contractIdx: unlocked } });
+  ads.end();
   expect([hasPower(game, unlocked, POWER.water), mgrGame.contractIndex === unlocked]).toEqual([true, false]);
 
   // Now she comes without another ad.
@@ -116,21 +115,19 @@ test('only who is unlocked gets a power, and who has left during the ad finds it
 
 test("an ad that ends in somebody else's ceremony still gives its power", LONG, async () => {
   const game = await enterHub();
-  const { mgrGame, mgrAdv, mgrPowerTest } = game.registry;
+  const { mgrGame, mgrPowerTest } = game.registry;
   const heroine = mgrGame.contractIndex!;
   const fiery = 2;
   mgrGame.contractUnlock(fiery);
   mgrPowerTest.setRolePower(fiery, POWER.fire);
   openContract(game, { powerId: POWER.fire });
-  const { dispatchAdv } = mgrAdv;
-  mgrAdv.dispatchAdv = () => true;
+  const ads = holdAds(game);
   upgrade(game);
   game.run(1);
-  mgrAdv.dispatchAdv = dispatchAdv;
   choose(game, fiery);
   game.tap(`${CONTRACT}/cc_buttonPowerContract`);
   game.run(1);
-  game.inside._G.sendMsg('ADV_SHOW_SUC', { advName: 'up_contract', params: { contractIdx: heroine } });
+  ads.end();
   followFinger(game);
   expect([hasPower(game, heroine, POWER.fire), mgrGame.contractIndex]).toEqual([true, fiery]);
 });

@@ -15,6 +15,7 @@ function findLoss(saved: unknown, read: unknown, path: string): string | undefin
 const OWN_TIMES = [
   // The time is the name of the order.
   'openPayments',
+  'givenPayments',
   // Each row of the table has its own wait, which the model holds it to.
   'switch_data',
 ];

@@ -84,7 +84,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.showCells();
     this.chooseButtons(asksBefore);
-    this.ad = new AskedAd('part_lottery', () => this.makeLottery());
+    this.ad = new AskedAd('part_lottery', () => !this.prize && this.items.some(isNew) && this.makeLottery());
   }
   private chooseButtons(asksBefore: boolean) {
     const isFree = !!this.context?.bFree;

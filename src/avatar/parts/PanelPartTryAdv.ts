@@ -60,16 +60,18 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
   }
 
   /** An ad with a part lends it, which the makeup room sees to. One without is a step towards owning the part. */
-  private onWatched(lent: PartId | void | null) {
+  private onWatched(lent: PartId | void | null): boolean {
+    if (lent && !mgrPart.lendPart(lent)) return false;
     if (lent) this.bTrySuc = true;
     else mgrPart.addTryPartCount();
     if (!mgrPart.isGetPartTry) {
       if (!this.isDisposed) this.showOffer();
-      return;
+      return true;
     }
     mgrPart.resetTryPartCount();
     registry.mgrAlert.addAndAlert({ itemId: this.context.partId, count: 1 });
     this.close();
+    return true;
   }
 
   on_click_buttonAdv() {

@@ -19,7 +19,6 @@ import { db } from '../../data/tables/db';
 import { Texture, Texture2D } from '../../platform';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { SAVED } from '../saved';
-import { FREE_PART_POINT } from '../sources/sourceWays';
 import { mgrSuit } from '../suits/mgrSuit';
 import { byPrice, drawOffers, type Offer, replaceOffers } from './dailySale';
 import { completed, isPart, partsOf, typeOf, usualParts } from './outfits';
@@ -63,20 +62,20 @@ export class mgrPart extends _mgrBase {
       ITEM_CHANGE: ({ lastCount, itemDb }) => {
         if (lastCount === 0 && isPart(itemDb)) this.onGetNewPart(itemDb);
       },
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === FREE_PART_POINT) this.giveFreePart(params?.partId);
-        // The makeup room lends most parts, but some are hers for one ad.
-        if (advName !== 'try_part' || !params) return;
-        if (db.get_item_db(params)?.bAdvGet) this.giveFreePart(params);
-        else this.lateTrials.add(params);
-      },
     });
   }
 
-  /** Gives the part that an ad was watched for, also when the page that offered it has closed meanwhile. */
-  private static giveFreePart(partId?: PartId) {
-    if (!partId || models.mItem.enoughItem(partId, 1)) return;
+  /** False when she has the part already. */
+  static giveFreePart(partId: PartId): boolean {
+    if (models.mItem.isOwned(partId)) return false;
     registry.mgrAlert.addAndAlert({ itemId: partId, count: 1 });
+    return true;
+  }
+  /** The makeup room lends most parts, but some are hers for one ad. */
+  static lendPart(partId: PartId): boolean {
+    if (db.get_item_db(partId)?.bAdvGet) return this.giveFreePart(partId);
+    this.lateTrials.add(partId);
+    return true;
   }
 
   private static onGetNewPart({ id }: Readonly<ItemRow>) {

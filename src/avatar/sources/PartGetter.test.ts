@@ -9,6 +9,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../tables/codes';
 import type { Configuration } from '../../tables/registry';
 import { mgrPartLottery } from '../lottery/mgrPartLottery';
+import { freePartAd } from '../parts/partAds';
 import { parts, suits } from '../testing';
 import { PartGetter } from './PartGetter';
 
@@ -52,7 +53,7 @@ const PART = { partId: 'gown' };
 const jumpTo = vi.fn();
 const openPanelLoading = vi.fn();
 const alertDialog = vi.fn();
-const dispatchAdv = vi.fn();
+const playAd = vi.fn();
 const openLottery = vi.fn();
 const checkActive = vi.fn();
 
@@ -62,7 +63,8 @@ beforeEach(() => {
   db.setAllDbs(tables);
   db.cop.isSupportRecordShare = true;
   replaceMembers(db.game_cnf, { can_not_get_parts: ['withheld'] });
-  replaceMembers(mgrAdv, { checkActive, dispatchAdv });
+  replaceMembers(mgrAdv, { checkActive });
+  freePartAd.play = playAd;
   PartGetter.cacheData.clear();
   registry.mgrPvp = partly({ allPvpPartAward: ['duel'] });
   registry.mgrGame = partly({ checkClassQueen: () => true });
@@ -140,7 +142,7 @@ test.each([
   [49, jumpTo, [JUMP_PANEL.CLASS_QUEEN]],
   [51, jumpTo, [JUMP_PANEL.CLASS_ROOM, null, { bOpenCourseSelect: true }]],
   [56, jumpTo, [JUMP_PANEL.ENTRUST]],
-  [61, dispatchAdv, ['get_suit_part_free', PART, true]],
+  [61, playAd, [PART]],
   [70, alertDialog, ['该部件暂时无法获取，敬请期待哦！']],
   [999, alertDialog, ['玩互动小游戏，会有意想不到的收获哦！']],
 ])('a tap on source %i leads on', (source, action, values) => {
@@ -159,7 +161,7 @@ test.each([
   expect(PartGetter.getPartJumpDesc(source)).toMatch(/获取$/);
   PartGetter.onClickJump(source, PART);
   expect(checkActive.mock.calls).toEqual([[point], [point], [point]]);
-  expect([alertDialog.mock.calls, jumpTo.mock.calls, dispatchAdv.mock.calls]).toEqual([[[NOT_OPEN]], [], []]);
+  expect([alertDialog.mock.calls, jumpTo.mock.calls, playAd.mock.calls]).toEqual([[[NOT_OPEN]], [], []]);
 });
 
 test('a shut lottery keeps its text, and a channel without videos says so', () => {
@@ -172,7 +174,7 @@ test('a shut lottery keeps its text, and a channel without videos says so', () =
 
 test('no ad is played for nothing', () => {
   PartGetter.onClickJump(61);
-  expect(dispatchAdv).not.toHaveBeenCalled();
+  expect(playAd).not.toHaveBeenCalled();
 });
 
 test("a character's part asks first, and the suit pages hear when her page has opened", () => {

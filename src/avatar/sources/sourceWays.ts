@@ -9,12 +9,11 @@ import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
 import { mgrPartLottery } from '../lottery/mgrPartLottery';
+import { FREE_PART_POINT, freePartAd } from '../parts/partAds';
 import { CONTRACT_SOURCES, type ContractSource } from './contractSources';
 import { PART_SOURCE } from './PART_SOURCE';
 
-/** The ad point that gives a part. `mgrPart` grants it, so no panel does. */
-export const FREE_PART_POINT = 'get_suit_part_free';
-/** The text of the button that plays this ad. */
+/** The text of the button whose ad gives a part. */
 export const FREE_PART_LABEL = '免费获取';
 
 export interface SourceContext {
@@ -78,7 +77,7 @@ const showLottery: Go = ({ partId }) => mgrPartLottery.openPanelPartLotteryProgr
 const showCourses: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenCourseSelect: true });
 /** Without a part there is nothing to give, and so no ad is played. */
 const playAd: Go = ({ partId }) => {
-  if (partId) mgrAdv.dispatchAdv(FREE_PART_POINT, { partId }, true);
+  if (partId) freePartAd.play({ partId });
 };
 const canShareVideos = () => db.cop.isSupportRecordShare;
 const isQueenOpen = () => registry.mgrGame.checkClassQueen();

@@ -31,7 +31,7 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
 
   private readonly ad = new AskedAd(TRIPLE, () => {
     this.close();
-    this.pay(true);
+    return !!this.pay(true);
   });
 
   private get suit() {
@@ -61,7 +61,7 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
     this.closeWith(() => this.ad.isPlaying || this.pay());
   }
   private pay(isTripled = false) {
-    mgrSuit.getSuitAward(this.context, isTripled);
+    return mgrSuit.getSuitAward(this.context, isTripled);
   }
 
   on_click_buttonGet() {

@@ -31,7 +31,7 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 
-  private ad: AskedAd<typeof OWN_AD> | null = null;
+  private ad: AskedAd<AdPoint> | null = null;
 
   override buildUi() {
     const { itemId, desc, icon, btnText, advId } = this.context ?? {};
@@ -41,11 +41,12 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
     if (desc) this.descLabel.text = desc;
     if (btnText) this.yesLabel.text = btnText;
     mgrAdv.statisVideoShow(advId ?? OWN_AD);
-    this.ad = new AskedAd(OWN_AD, () => this.give());
+    this.ad = new AskedAd<AdPoint>(advId ?? OWN_AD, () => this.give());
   }
 
   private give() {
-    const { itemId, count = 0, modelId } = this.context ?? {};
+    const { itemId, count = 0, modelId, fOnWatched } = this.context ?? {};
+    fOnWatched?.();
     if (itemId) registry.mgrAlert.addAndAlert({ itemId, count });
     if (modelId !== undefined) {
       registry.mgrDIY.unlockPart(`${modelId}`);
@@ -59,7 +60,7 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
     if (this.isClosing) return;
     const { advId, roleId } = this.context ?? {};
     if (!advId) return this.ad?.play(null, false);
-    this.closeWith(() => mgrAdv.dispatchAdv<AdPoint>(advId, roleId ?? null, true));
+    this.closeWith(() => this.ad?.play(roleId ?? null));
   }
   on_click_buttonClose() {
     this.close();

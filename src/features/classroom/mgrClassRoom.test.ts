@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest';
-import { MsgHandler } from '../../core/MsgHandler';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
@@ -61,8 +60,6 @@ function start(isNewPlayer = true) {
   mgrClassRoom.onload();
 }
 const seated = () => Object.values(mgrClassRoom.getSeatDatas()).flatMap((each) => (each ? [each.roleId] : []));
-const watch = (advName: 'class_role_unlock', params: { roleId?: number; seatIdx?: number }) =>
-  new MsgHandler().sendMsg('ADV_SHOW_SUC', { advName, params });
 
 test('a new class has six different students, who stay over a restart until the next day', () => {
   const first = seated();
@@ -108,7 +105,7 @@ test('the ad wins the student who was tapped, also when she has left her seat me
   mgrClassRoom.randomStudent(4, true);
   hasAds = false;
   mgrClassRoom.getSeatDatas();
-  watch('class_role_unlock', { seatIdx: 4, roleId: GUEST });
+  mgrClassRoom.ads.unlock.onAnswer(true, { seatIdx: 4, roleId: GUEST });
   expect([mgrClassRoom.isAdUnlocked(GUEST), mgrClassRoom.getRoleState(GUEST)]).toEqual([true, CLASS_ROLE_STATE.STUDY]);
   expect(seated()).toContain(GUEST);
 });
@@ -117,14 +114,14 @@ test('an ad calls in whoever is on her way, with or without an open classroom', 
   mgrClassRoom.setStudentLeave(2);
   mgrClassRoom.onTimer();
   expect(mgrClassRoom.getOperateSeatCount()).toBe(5);
-  new MsgHandler().sendMsg('ADV_SHOW_SUC', { advName: 'class_role_enter', params: { seatIdx: 2 } });
+  mgrClassRoom.ads.enter.onAnswer(true, { seatIdx: 2 });
   expect([mgrClassRoom.getOperateSeatCount(), mgrClassRoom.hasStudentReady()]).toEqual([6, false]);
 });
 
 test('an ad for an empty seat brings nobody who waits for another ad', () => {
   hasAds = true;
   mgrClassRoom.setStudentLeave(4);
-  new MsgHandler().sendMsg('ADV_SHOW_SUC', { advName: 'class_role_enter', params: { seatIdx: 4 } });
+  mgrClassRoom.ads.enter.onAnswer(true, { seatIdx: 4 });
   expect(mgrClassRoom.getSeatDatas()[4]).toMatchObject({ bAdv: false });
 });
 

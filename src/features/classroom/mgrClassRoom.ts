@@ -1,5 +1,4 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
-import type { Messages } from '../../contracts/messages';
 import type { ClassRoleId, ModelId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
@@ -16,6 +15,7 @@ import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
 import { getStudent } from '../../hub/game/roleAnimations';
 import { mgrAlert } from '../../hub/mgrAlert';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { QUEST_TYPE } from '../../tables/progress';
 import {
@@ -44,9 +44,13 @@ const COURSES_FOR_AD = 2;
 const LEVEL_UP = 2562;
 
 const COURSE_OPENED: Readonly<Record<string, string>> = {
+  [CLASS_COURSE.CANTEEN]: '恭喜你解锁了食堂值日！',
+  [CLASS_COURSE.MUSIC]: '恭喜你解锁了歌唱课！',
   [CLASS_COURSE.PUZZLE]: '恭喜你解锁了拼图课！',
   [CLASS_COURSE.MATCHING]: '恭喜你解锁了连线课！',
 };
+/** The courses whose opening by an ad is noted. */
+const COUNTED_COURSES: readonly string[] = [CLASS_COURSE.PUZZLE, CLASS_COURSE.MATCHING];
 
 type Id = string | number | null;
 function gamesOf(...ids: [student: Id, canteen: Id, singer: Id, parent: Id]) {
@@ -59,6 +63,18 @@ function gamesOf(...ids: [student: Id, canteen: Id, singer: Id, parent: Id]) {
 
 /** The classroom: who sits there, stands in the corridor or is still to come, and what the students have achieved. */
 export class mgrClassRoom extends _mgrBase {
+  /** The ads that several screens offer. What they bring stays when the screen has closed. */
+  static readonly ads = {
+    unlock: new AskedAd('class_role_unlock', (wish) => this.winByAd(wish ?? {})),
+    enter: new AskedAd('class_role_enter', (wish) => this.letIn(wish?.seatIdx)),
+    summon: new AskedAd('class_role_summon', (wish) => wish && this.summonStudent(wish.roleId)),
+    comfort: new AskedAd('class_role_leave', (wish) => wish && this.comfort(wish.roleId)),
+    lessons: new AskedAd('add_class_course_count', () => {
+      this.addDailyCourseCount(COURSES_FOR_AD);
+      mgrAlert.alertText('已获得2次上课次数~');
+    }),
+  };
+
   private static seatDatas: Record<number, Student | null> = {};
   private static standDatas: Saved<typeof SAVED.KEY_CLASS_ROOM_STAND_DATA> = [];
   private static studentOrder = 0;
@@ -98,29 +114,7 @@ export class mgrClassRoom extends _mgrBase {
           if (unlockQuestId === questDb.id) models.mGoal.commit('CLASS_ROOM_ROLE_UNLOCK', 1, id);
         }
       },
-      ADV_SHOW_SUC: (ad) => this.onAdWatched(ad),
     });
-  }
-  private static onAdWatched({ advName, params }: Messages['ADV_SHOW_SUC']) {
-    switch (advName) {
-      case 'class_role_unlock':
-        return this.winByAd(params ?? {});
-      case 'class_role_enter':
-        return this.letIn(params?.seatIdx);
-      case 'class_role_summon':
-        return params && this.summonStudent(params.roleId);
-      case 'class_role_leave':
-        return params && this.comfort(params.roleId);
-      case 'unlock_canteen':
-        return this.openCourse(CLASS_COURSE.CANTEEN, '恭喜你解锁了食堂值日！');
-      case 'unlock_music':
-        return this.openCourse(CLASS_COURSE.MUSIC, '恭喜你解锁了歌唱课！');
-      case 'unlock_class_course':
-        return params && this.openCourse(params.course, COURSE_OPENED[params.course]);
-      case 'add_class_course_count':
-        this.addDailyCourseCount(COURSES_FOR_AD);
-        mgrAlert.alertText('已获得2次上课次数~');
-    }
   }
 
   /** Students who have left the tables lose their places. */
@@ -218,11 +212,14 @@ export class mgrClassRoom extends _mgrBase {
     const startTime = Timer.time + (bImmediate ? 0 : STUDENT_READY_TIME);
     this.seat(seatIdx, { roleId: row.id, order: this.studentOrder, startTime, bAdv });
   }
-  /** An ad calls somebody in: whoever is on her way, or else anyone. */
-  private static letIn(seatIdx?: number) {
+  /** An ad calls somebody in: whoever is on her way, or else anyone. False when the seat has been taken meanwhile. */
+  private static letIn(seatIdx?: number): boolean {
+    const sitting = seatIdx === undefined ? null : this.seatDatas[seatIdx];
+    if (sitting && !this.isArriving(sitting)) return false;
     const arriving = this.seated.find(([, student]) => this.isArriving(student));
     if (arriving && (seatIdx === undefined || seatIdx === arriving[0])) this.setStudentFinishReady();
     else this.randomStudent(seatIdx ?? Mathf.random(CLASS_SEAT_COUNT) - 1, true, true);
+    return true;
   }
   private static seat(seatIdx: number, student: Student) {
     this.seatDatas[seatIdx] = student;
@@ -315,9 +312,10 @@ export class mgrClassRoom extends _mgrBase {
     this.standDatas.splice(place, 1);
     this.saveData();
   }
-  private static comfort(roleId: ClassRoleId) {
+  private static comfort(roleId: ClassRoleId): boolean {
     const place = this.standDatas.findIndex((student) => student?.roleId === roleId);
     if (place >= 0) this.setStandLeave(place);
+    return place >= 0;
   }
   /** Leaves the place empty. */
   static setStandLeave(place: number) {
@@ -351,10 +349,10 @@ export class mgrClassRoom extends _mgrBase {
   static statisRoleUnlock(studentId: Id, canteenId: Id, singerId: Id, parentId: Id) {
     for (const [game, id] of gamesOf(studentId, canteenId, singerId, parentId)) countWon(game, id);
   }
-  private static winByAd({ roleId, seatIdx }: { roleId?: ClassRoleId; seatIdx?: number }) {
+  private static winByAd({ roleId, seatIdx }: { roleId?: ClassRoleId; seatIdx?: number }): boolean {
     const id = roleId ?? (seatIdx === undefined ? undefined : this.seatDatas[seatIdx]?.roleId);
     const row = id === undefined ? null : db.get_class_room_role_db(id);
-    if (!row) return;
+    if (!row || this.isAdUnlocked(row.id)) return false;
     const seat = this.seatOf(row.id);
     if (seat) seat[1].bAdv = false;
     this.adUnlockedRole[row.id] = true;
@@ -363,6 +361,7 @@ export class mgrClassRoom extends _mgrBase {
     this.summonStudent(row.id);
     this.saveData();
     mgrAlert.alertDialog(`恭喜你解锁了${row.name}！`);
+    return true;
   }
 
   static getRoleLevel(roleId: ClassRoleId): number {
@@ -420,19 +419,20 @@ export class mgrClassRoom extends _mgrBase {
     this.addDailyCourseCount(-1);
   }
   static tryAlertCourseCountNotEnough() {
-    const point = 'add_class_course_count';
-    if (!mgrAdv.offer(point)) return mgrAlert.alertDialog('今天已经没有次数了，明天再来吧~');
-    const play = () => mgrAdv.dispatchAdv(point, null, true);
-    mgrAlert.alertAdvDialog('今日免费上课次数已经耗尽，是否获取2次上课次数？', '提示', play, '免费获取');
+    const { lessons } = this.ads;
+    if (!mgrAdv.offer('add_class_course_count')) return mgrAlert.alertDialog('今天已经没有次数了，明天再来吧~');
+    const question = '今日免费上课次数已经耗尽，是否获取2次上课次数？';
+    mgrAlert.alertAdvDialog(lessons, question, '提示', () => lessons.play(), '免费获取');
   }
   /** Every course is open. */
   static isCourseUnlocked(_course: string): boolean {
     return true;
   }
-  private static openCourse(course: string, text: string | undefined) {
+  static openCourse(course: string) {
     this.courseData[course] = true;
-    if (course in COURSE_OPENED) this.courseAdData[course] = true;
+    if (COUNTED_COURSES.includes(course)) this.courseAdData[course] = true;
     this.saveData();
+    const text = COURSE_OPENED[course];
     if (text) mgrAlert.alertDialog(text);
   }
   /** What homework with this score, from 0 to 100, has earned. */

@@ -54,9 +54,6 @@ class Houses extends _mgrBase {
         this.addHouseMapEvent(...events);
         _G.sendMsg('UPDATE_ROLE_HOUSE_EVENT');
       },
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'house_role_unlock') this.letIn(`${params}`);
-      },
     });
   }
 
@@ -87,7 +84,7 @@ class Houses extends _mgrBase {
   }
 
   /** An ad was watched for a friend. In the scene, a part that is named after her quest is unlocked with her. */
-  private static letIn(roleId: string) {
+  static letIn(roleId: string) {
     // The ad may have ended late, in a house that does not know her. Her quest is the same in all houses.
     const houses = [this.houseId, ...Object.keys(db.get_house_db_map())] as HouseScene[];
     const quest = houses.map((houseId) => this.getUnlockQuestId(roleId, houseId)).find((id) => id !== undefined);

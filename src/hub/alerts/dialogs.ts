@@ -1,6 +1,6 @@
 /** Texts and dialogs. The long dialogs also take their context as one object. */
 
-import type { ContextOf } from '../../contracts/panels';
+import type { AdOfQuestion, ContextOf } from '../../contracts/panels';
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -63,26 +63,26 @@ export function alertImgDialog(
 }
 /** Opens a dialog that offers an ad. */
 export function alertAdvDialog(
-  text: string | ContextOf<'PanelAdvDialog'>,
+  ad: AdOfQuestion,
+  desc: string,
   title?: string,
   confirm?: Done,
   confirmText?: string,
   cancel: Done = _G.EMPTY_FUN,
 ) {
-  const context = { title, confirm, cancel, confirmText };
-  openPanelLoading('PanelAdvDialog', typeof text === 'string' ? { desc: text, ...context } : text);
+  openPanelLoading('PanelAdvDialog', { ad, desc, title, confirm, cancel, confirmText });
 }
 /** Opens a dialog that offers an ad and shows a picture. */
 export function alertAdvDialog2(
-  text: string | ContextOf<'PanelAdvDialog1'>,
+  ad: AdOfQuestion,
+  desc: string,
   title?: string,
   confirm?: Done,
   confirmText?: string,
   url?: string,
   scaleIcon?: number,
 ) {
-  const context = { title, confirm, confirmText, url, scaleIcon };
-  openPanelLoading('PanelAdvDialog1', typeof text === 'string' ? { desc: text, ...context } : text);
+  openPanelLoading('PanelAdvDialog1', { ad, desc, title, confirm, confirmText, url, scaleIcon });
 }
 
 /** Leaves a game. Where its question is turned on, the player is asked first. */

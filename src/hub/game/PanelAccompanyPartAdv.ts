@@ -11,11 +11,12 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { mgrAlert } from '../mgrAlert';
+import { mgrAccompany } from './mgrAccompany';
 import { mgrGame } from './mgrGame';
 
 const BANNER_SLOT = 29;
 const TICK_SLOT = 1;
-/** Where this ad point is played, the manager of her games gives the part. */
+/** The prize for one of her games. */
 const COMPANY = 'get_accompany_reward';
 /** Where one of these is played, the opener gives something. */
 const GIVEN_BY_OPENER: readonly string[] = [
@@ -79,7 +80,8 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
   private onAdWatched() {
     const { itemInfo, sucCallback } = this.context;
     if (GIVEN_BY_OPENER.includes(this.adPoint)) sucCallback?.();
-    else if (this.adPoint !== COMPANY) mgrAlert.addAndAlert(itemInfo);
+    else if (this.adPoint === COMPANY) mgrAccompany.givePrize(itemInfo);
+    else mgrAlert.addAndAlert(itemInfo);
     this.close();
   }
 

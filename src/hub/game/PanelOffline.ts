@@ -56,6 +56,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     if (!this.taken) return this.pay(true);
     const { itemId, count } = this.taken;
     mgrAlert.addAndAlert({ itemId, count: 2 * count }, ITEM_REASON.offlineIncomeTripled);
+    return true;
   });
   /** What she took before her ad had ended, or failed. The ad brings what is missing. */
   private taken: ItemInfo | null = null;
@@ -111,12 +112,14 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     this.close();
   }
 
-  private pay(triple: boolean) {
+  /** False when the coins were taken before. */
+  private pay(triple: boolean): boolean {
     const paid = mgrOffline.tryGetOfflineProfit(triple);
     this.taken = paid;
     if (paid) mgrAlert.alertItems(paid);
     _G.sendMsg('OFFLINE_AWARDED');
     if (db.cop.b_show_flop_card) mgrAlert.openPanelLoading('PanelFlopCard');
+    return !!paid;
   }
 
   override dispose() {

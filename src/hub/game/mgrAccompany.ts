@@ -1,4 +1,3 @@
-import type { AdResult } from '../../contracts/messages';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
@@ -10,6 +9,7 @@ import { calcWheelTarget } from '../../core/tools/picks';
 import { ACCOMPANY_GAMES } from '../../data/constants/features';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { AccompanyConfigRow } from '../../tables/accompany';
 import { CURRENCY, ITEM_TYPE } from '../../tables/items';
@@ -29,7 +29,6 @@ export class mgrAccompany extends _mgrBase {
       FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, this.config?.dailyCount ?? 0);
       FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, this.config?.dailyAdvCount ?? 0);
     }
-    this.registerMsg({ ADV_SHOW_SUC: (ad) => this.onMsgAdvShowSuc(ad) });
   }
   private static get config(): Readonly<AccompanyConfigRow> | undefined {
     return db.get_accompany_config_db(1);
@@ -93,9 +92,9 @@ export class mgrAccompany extends _mgrBase {
     FileRecord.setData(SAVED.ACCOMPANY_REWARD, { itemId, count });
   }
 
-  private static onMsgAdvShowSuc({ advName, params }: AdResult) {
-    if (advName !== 'get_accompany_reward' || !params?.itemInfo) return;
-    mgrAlert.addAndAlert(params.itemInfo);
+  /** An ad was watched for the prize. */
+  static givePrize(itemInfo: ItemInfo) {
+    mgrAlert.addAndAlert(itemInfo);
     this.drawPrize();
     _G.sendMsg('ACCOMPANY_REWARD_CHANGED');
   }
@@ -108,15 +107,18 @@ declare module '../../core/registry' {
   }
 }
 
+const prizeAd = new AskedAd('get_accompany_reward', (wish) => wish && mgrAccompany.givePrize(wish.itemInfo));
+
 function offerPrize(itemInfo: ItemInfo) {
   const { name, icon, type } = db.get_item_db(itemInfo.itemId) ?? {};
   if (!name) return;
   if (type === ITEM_TYPE.wear) return mgrAlert.openPanelLoading('PanelAccompanyPartAdv', { itemInfo });
   mgrAdv.statisVideoShow('get_accompany_reward');
   mgrAlert.alertAdvDialog2(
+    prizeAd,
     `是否获取奖励\n【${name}*${itemInfo.count}】`,
     '恭喜',
-    () => mgrAdv.dispatchAdv('get_accompany_reward', { itemInfo }, true),
+    () => prizeAd.play({ itemInfo }),
     '免费获取',
     icon,
     1,

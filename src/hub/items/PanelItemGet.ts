@@ -246,8 +246,9 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     const more = '我要奖励';
     const play = () => this.on_click_buttonAdv();
     const leave = () => this.on_click_buttonOk();
-    if (db.cop.b_adv_thank_prompt_tag === 1) mgrAlert.alertAdvDialog(text, '提示', play, more, leave);
-    else mgrAlert.alertDialog({ desc: text, title: '提示', confirm: play, confirmText: more, close: leave });
+    if (this.moreAd && db.cop.b_adv_thank_prompt_tag === 1) {
+      mgrAlert.alertAdvDialog(this.moreAd, text, '提示', play, more, leave);
+    } else mgrAlert.alertDialog({ desc: text, title: '提示', confirm: play, confirmText: more, close: leave });
   }
 
   override dispose() {

@@ -93,9 +93,10 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   private buy(payId: PayId) {
     if (!this.isClosing) buyFromShop(payId, (items) => this.showBought(items));
   }
-  private giveForAd(payId: PayId) {
-    if (!models.mPay.getPays(PAY_GROUP.currencyPacks).includes(payId)) return;
+  private giveForAd(payId: PayId): boolean {
+    if (!models.mPay.getPays(PAY_GROUP.currencyPacks).includes(payId)) return false;
     models.mPay.buyGoods(payId, (_success, items) => this.showBought(items), ITEM_REASON.shopByAd, true);
+    return true;
   }
   private showBought(items: ItemInfo[] = []) {
     mgrAlert.alertItems(items);

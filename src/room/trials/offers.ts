@@ -1,6 +1,7 @@
 /** What a tap on a locked part of the room's list offers. */
 
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { trialAd } from '../../avatar/parts/partAds';
 import { priceOf } from '../../avatar/parts/priceOf';
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PartId } from '../../contracts/rows';
@@ -14,7 +15,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 export function startTrial(partId: PartId) {
   const isForGood = db.get_item_db(partId)?.bAdvGet;
   if (!isForGood && mgrPart.isFreeTryPart) _G.sendMsg('TRY_PART', partId);
-  else if (mgrAdv.checkActive('try_part')) mgrAdv.dispatchAdv('try_part', partId, true);
+  else if (mgrAdv.checkActive('try_part')) trialAd.play(partId);
   else mgrAlert.alertText('广告拉取中，请稍后再试~');
 }
 

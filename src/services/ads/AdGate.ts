@@ -101,10 +101,20 @@ export class AdGate extends _mgrBase {
     return rowOf(point);
   }
 
-  /** Tells whether the point could be offered now. It draws no chance and starts no pause. */
+  /** The player's next wishes there cost no ad: an earlier ad has ended when nothing could be given for it any more. */
+  static freeWishes(point: AdPoint): number {
+    return FileRecord.getData(SAVED.free_wishes)[point] ?? 0;
+  }
+  static addFreeWishes(point: AdPoint, count: number) {
+    const wishes = FileRecord.getData(SAVED.free_wishes);
+    FileRecord.setData(SAVED.free_wishes, { ...wishes, [point]: this.freeWishes(point) + count });
+  }
+
+  /** Tells whether the point could be offered now; a free wish always can. It draws no chance and starts no pause. */
   static getActive(point: AdPoint) {
     const row = rowOf(point);
     if (!row) return refuse(point, '广告db无效');
+    if (this.freeWishes(point) > 0) return true;
     if (this.chanceOf(row) === 0) return refuse(point, '广告概率关闭');
     const { enable, nextTime } = this.kinds[row.advType];
     if (!enable || nextTime > Timer.time) return this.refuseForNow(row, '广告无次数或广告类型CD中');
@@ -115,6 +125,7 @@ export class AdGate extends _mgrBase {
   static checkActive(point: AdPoint, notWhileGuiding = false) {
     if (notWhileGuiding && _G.isGuiding) return false;
     if (!this.getActive(point)) return false;
+    if (this.freeWishes(point) > 0) return true;
     const row = rowOf(point)!;
     if (!Mathf.randomEnable(this.chanceOf(row))) return refuse(point, '广告概率无效');
     const state = this.points.get(point);

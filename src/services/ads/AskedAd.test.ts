@@ -1,70 +1,132 @@
-import { beforeEach, expect, test, vi } from 'vitest';
-import { MsgHandler } from '../../core/MsgHandler';
-import { startServices } from '../testing';
+import { beforeEach, expect, test } from 'vitest';
+import { partly } from '../../core/partly';
+import { registry } from '../../core/registry';
+import { db } from '../../data/tables/db';
+import { step } from '../../platform/testing';
+import type { AdvRow } from '../../tables/ads';
+import { answer, asked, hear, heard, startServices } from '../testing';
 import { AskedAd } from './AskedAd';
 import { mgrAdv } from './mgrAdv';
 
 const POINT = 'open_class_egg';
-const paid: unknown[] = [];
-const ask = (panel: string, params = '6000') => {
-  const ad = new AskedAd(POINT, (words) => paid.push([panel, words]));
-  ad.play(params);
+/** What each asker has heard: its name, the words of its ad, and whether that was watched. */
+const told: [panel: string, words: string | null, outcome: string][] = [];
+/** Requests that the channel has not answered. */
+let open: { userData?: string }[] = [];
+
+function askerOf(panel: string, isTooLate = () => false) {
+  const tell = (outcome: string) => (words: string | null) => void told.push([panel, words, outcome]);
+  return new AskedAd(POINT, (words) => (isTooLate() ? false : tell('watched')(words)), tell('failed'));
+}
+function ask(panel: string, words = '6000') {
+  const ad = askerOf(panel);
+  ad.play(words);
   return ad;
+}
+const requests = () => {
+  open.push(...asked().map(({ data }) => data));
+  return open;
 };
-const hear = (name: 'ADV_SHOW_SUC' | 'ADV_SHOW_FAIL', params = '6000') =>
-  new MsgHandler().sendMsg(name, { advName: POINT, params });
+/** The channel answers its n-th request. */
+const say = (index: number, code: 0 | 1) =>
+  answer('/c/openAdvResult', { code, msg: '', userData: requests()[index]!.userData });
 
 beforeEach(() => {
-  startServices({});
-  vi.spyOn(mgrAdv, 'dispatchAdv').mockClear().mockReturnValue(true);
-  paid.length = 0;
+  // Nobody waits for the ads of the last test any more.
+  step(121);
+  const row = { advName: POINT, advType: 'video', advId: '4', defaultRate: 100, copKey: '', copCountKey: '' };
+  startServices({ adv_db: { [POINT]: row as AdvRow } });
+  mgrAdv.onload();
+  asked();
+  open = [];
+  told.length = 0;
 });
 
-test('two entries that ask for the same point at once are each paid for their own ad', () => {
+test('each ad pays whoever has asked for it, once, in whatever order the answers come', () => {
   ask('first', '6000');
   ask('second', '6001');
-  for (const params of ['6001', '6000', '6000']) hear('ADV_SHOW_SUC', params);
-  expect(paid).toEqual([
-    ['second', '6001'],
-    ['first', '6000'],
+  for (const index of [1, 0, 0, 1]) say(index, 1);
+  expect(told).toEqual([
+    ['second', '6001', 'watched'],
+    ['first', '6000', 'watched'],
   ]);
+});
+
+test('two buttons with the same words each have an ad of their own', () => {
+  const first = ask('first');
+  ask('second');
+  say(0, 0);
+  first.play('6000');
+  expect(requests()).toHaveLength(3);
+  for (const index of [1, 2]) say(index, 1);
+  expect(told.map(([panel, , outcome]) => `${panel} ${outcome}`)).toEqual([
+    'first failed',
+    'second watched',
+    'first watched',
+  ]);
+});
+
+test('an ad that has failed can be asked for again while another one of its point is loading', () => {
+  const ad = askerOf('list');
+  ad.play('6000');
+  say(0, 0);
+  ad.play('6001');
+  ad.play('6000');
+  ad.play('6000');
+  expect([requests().length, ad.isPlaying]).toEqual([3, true]);
 });
 
 test('a panel that is left and opened again while its ad is on its way is paid once', () => {
-  const left = ask('left');
-  left.dispose();
+  ask('left').dispose();
   const opened = ask('opened');
-  hear('ADV_SHOW_SUC');
-  expect([paid, opened.isPlaying]).toEqual([[['opened', '6000']], false]);
+  expect(requests()).toHaveLength(1);
+  say(0, 1);
+  expect([told, opened.isPlaying]).toEqual([[['opened', '6000', 'watched']], false]);
 });
 
-test('an ad that has failed pays when it is offered again, also after its panel has closed', () => {
-  const early = ask('closed before', '6000');
-  const late = ask('closed after', '6001');
-  early.dispose();
-  for (const params of ['6000', '6001']) hear('ADV_SHOW_FAIL', params);
-  late.dispose();
-  for (const params of ['6000', '6000', '6001', '6001']) hear('ADV_SHOW_SUC', params);
-  expect(paid).toEqual([
-    ['closed before', '6000'],
-    ['closed after', '6001'],
+test('who has left hears of her ad, be it watched, failed or never answered', () => {
+  for (const words of ['6000', '6001', '6002']) ask('left', words).dispose();
+  say(0, 1);
+  say(1, 0);
+  step(121);
+  // She has watched for as long as that.
+  say(2, 1);
+  expect(told).toEqual([
+    ['left', '6000', 'watched'],
+    ['left', '6001', 'failed'],
+    ['left', '6002', 'failed'],
+    ['left', '6002', 'watched'],
   ]);
 });
 
-test('an ad that ends when nothing can be given any more makes the next wish free, once', () => {
-  const wishes: unknown[] = [];
+test('an ad that is offered again is still the same wish, until the player declines', () => {
+  db.cop.b_ad_video_replay_prompt = 1;
+  const questions: Record<'confirm' | 'cancel' | 'gone', () => void>[] = [];
+  registry.mgrAlert = partly({ alertText() {}, alertDialog: (question) => questions.push(question as never) });
+  const ad = ask('panel');
+  say(0, 0);
+  questions[0]!.confirm();
+  questions[0]!.gone();
+  expect([told, ad.isPlaying]).toEqual([[], true]);
+  say(1, 0);
+  questions[1]!.cancel();
+  questions[1]!.gone();
+  expect([told, ad.isPlaying]).toEqual([[['panel', '6000', 'failed']], false]);
+});
+
+test('an ad that ends when nothing can be given any more makes the next wish free, also where no ad is offered', () => {
+  hear('UI_SHOW_TIP');
   let isTooLate = true;
-  const ad = new AskedAd(POINT, (words) => {
-    wishes.push(words);
-    return !isTooLate;
-  });
+  const ad = askerOf('panel', () => isTooLate);
   ad.play('6000');
-  hear('ADV_SHOW_SUC', '6000');
+  say(0, 1);
+  expect(heard).toHaveLength(1);
+  answer('/c/advValidCountResult', { video: false });
+  expect(mgrAdv.offer(POINT)).toBe(true);
+  ad.play('6001');
   isTooLate = false;
-  const next = new AskedAd(POINT, (words) => wishes.push(words));
-  for (const wish of ['6001', '6002']) next.play(wish);
-  expect([wishes, vi.mocked(mgrAdv.dispatchAdv).mock.calls.map(([, words]) => words)]).toEqual([
-    ['6000', '6001'],
-    ['6000', '6002'],
-  ]);
+  ad.play('6002');
+  expect([told, mgrAdv.offer(POINT)]).toEqual([[['panel', '6002', 'watched']], false]);
+  expect(requests()).toHaveLength(1);
+  answer('/c/advValidCountResult', { video: true });
 });

@@ -1,92 +1,75 @@
 import type { AdPoint, AdPoints } from '../../contracts/ads';
 import type { AdResult } from '../../contracts/messages';
-import { MsgHandler } from '../../core/MsgHandler';
+import type { AdOfQuestion } from '../../contracts/panels';
+import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
-import { FileRecord } from '../../core/save/FileRecord';
-import { SAVED } from '../saved';
-import { mgrAdv, wordsOf } from './mgrAdv';
+import { type Asker, areSame, mgrAdv } from './mgrAdv';
 
 /** The ad sign stays on the button, so the player is told that she needs no ad. */
-const FREE_NEXT_TIME = '广告来晚啦，下次不用看广告哦~';
+const TOO_LATE = '广告来晚啦';
+const LOST = '网络不太好';
 
-interface Payee {
-  /** Somebody else has asked for the same ad. */
-  giveUp(): void;
-}
-/**
- * Who is paid for an ad, by its point and words: whoever has asked for it last. A player who leaves a screen and opens it
- * again can only ask for the ad that is still on its way. After a failure it stays owed, because `mgrAdv` may offer it again.
- */
-const payees = new Map<string, Payee>();
+type Question = Parameters<AdOfQuestion['closeWhenPaid']>[0];
 
 /**
- * The ads that one panel plays. A second tap while an ad is on its way does nothing, each ad that was asked for here pays
- * once, and it also pays when the panel has closed meanwhile.
+ * The ads that one panel plays for one point. A second tap while an ad is on its way does nothing, each ad pays once, and it
+ * also pays when the panel has closed meanwhile.
  */
-export class AskedAd<Name extends AdPoint> implements Payee {
-  private readonly messages = new MsgHandler();
-  /** An ad is on its way. */
-  isPlaying = false;
-  private isOver = false;
+export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
+  isOver = false;
+  private question: Question | null = null;
+  /** What the question is about, where it is one entry of a list. */
+  private questioned: AdPoints[Name] | null = null;
 
   /**
    * `watched` gets the words that went out with the ad. The entries of a list ask for one point, each with its own words. It
-   * answers false when it comes too late to give anything: then the player has a wish free.
+   * answers false when it comes too late to give anything: then the player has a wish free. `failed` follows an ad that pays
+   * nothing, also when the panel has closed.
    */
   constructor(
     private readonly point: Name,
     private readonly watched: (params: AdPoints[Name] | null) => unknown,
-  ) {
-    const isOwn = (result: AdResult) => payees.get(wordsOf(result)) === this;
-    this.messages.registerListeners({
-      ADV_SHOW_SUC: (result) => isOwn(result) && this.pay(result),
-      ADV_SHOW_FAIL: (result) => {
-        if (isOwn(result)) this.isPlaying = false;
-      },
-    });
-    this.messages.startProcMsg();
+    private readonly failed?: (params: AdPoints[Name] | null) => void,
+  ) {}
+
+  /** An ad is on its way. */
+  get isPlaying(): boolean {
+    return mgrAdv.isAsked(this);
   }
 
   /** Answers whether an ad is on its way, or none was needed. With `skipCheck` it plays without a draw for its chance. */
   play(params: AdPoints[Name] | null = null, skipCheck = true): boolean {
-    if (this.isPlaying || this.isOver) return this.isPlaying;
-    if (this.freeWishes > 0) {
-      if (this.watched(params) !== false) this.freeWishes -= 1;
-      return true;
-    }
-    this.isPlaying = mgrAdv.dispatchAdv(this.point, params, skipCheck);
-    if (!this.isPlaying) return false;
-    const words = wordsOf({ advName: this.point, params } as AdResult);
-    const before = payees.get(words);
-    payees.set(words, this);
-    if (before !== this) before?.giveUp();
+    if (this.isOver) return false;
+    if (mgrAdv.freeWishes(this.point) === 0) return mgrAdv.dispatchAdv(this.point, params, skipCheck, false, this);
+    if (this.watched(params) === false) return true;
+    mgrAdv.addFreeWishes(this.point, -1);
+    _G.sendMsg('ADV_SHOW_SUC', { advName: this.point, params } as AdResult);
     return true;
   }
-  private pay(result: AdResult) {
-    payees.delete(wordsOf(result));
-    this.giveUp();
-    if (this.watched((result.params ?? null) as AdPoints[Name] | null) !== false) return;
-    this.freeWishes += 1;
-    registry.mgrAlert.alertText(FREE_NEXT_TIME);
+
+  onAnswer(isWatched: boolean, params: AdPoints[Name] | null) {
+    if (!isWatched) return this.failed?.(params);
+    if (areSame(this.questioned ?? params, params)) this.question?.close();
+    if (this.watched(params) === false) this.makeUp(TOO_LATE);
   }
-  private get freeWishes() {
-    return FileRecord.getData(SAVED.free_wishes)[this.point] ?? 0;
+  /** What the ad has brought is lost after all, so the player has a wish free. */
+  makeUp(reason = LOST) {
+    mgrAdv.addFreeWishes(this.point, 1);
+    registry.mgrAlert.alertText(`${reason}，下次不用看广告哦~`);
   }
-  private set freeWishes(count: number) {
-    FileRecord.setData(SAVED.free_wishes, { ...FileRecord.getData(SAVED.free_wishes), [this.point]: count });
+
+  closeWhenPaid(question: Question, words: AdPoints[Name] | null = null) {
+    this.question = question;
+    this.questioned = words;
   }
-  giveUp() {
-    this.isPlaying = false;
-    this.stopWhenPaid();
+  /** For a question about one entry of a list, which stays when the ad of another entry pays. */
+  with(words: AdPoints[Name]): AdOfQuestion {
+    return { closeWhenPaid: (question) => this.closeWhenPaid(question, words) };
   }
 
   /** The panel closes. */
   dispose() {
     this.isOver = true;
-    this.stopWhenPaid();
-  }
-  private stopWhenPaid() {
-    if (this.isOver && ![...payees.values()].includes(this)) this.messages.stopProcMsg();
   }
 }
 

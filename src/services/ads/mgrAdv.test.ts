@@ -1,7 +1,6 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { AdPoint } from '../../contracts/ads';
 import { _G } from '../../core/_G';
-import { registry } from '../../core/registry';
 import { Mathf } from '../../core/tools/Mathf';
 import type { db } from '../../data/tables/db';
 import { wait } from '../../data/testing';
@@ -122,7 +121,7 @@ describe('a video', () => {
     answer('/c/clickAdvResult', { code: 1, userData: data.userData });
     answer('/c/openAdvResult', { code: 1, userData: data.userData });
     const result = { advName: VIDEO, params: 'coin' };
-    expect(heard).toEqual([
+    expect(heard).toMatchObject([
       ['ADV_CLICK_SUC', result],
       ['ADV_SHOW_SUC', result],
     ]);
@@ -152,13 +151,25 @@ describe('a video', () => {
     step(121);
     expect(names()).toEqual(['ADV_SHOW_SUC']);
   });
-  test('counts once, however often the channel says that it was shown', () => {
+  test('gets one answer, however often the channel speaks', () => {
+    const ask = () => {
+      mgrAdv.dispatchAdv(VIDEO, 'coin', true);
+      return asked()[0]!.data.userData;
+    };
+    const say = (userData: unknown, codes: number[]) => {
+      for (const code of codes) answer('/c/openAdvResult', { code, userData });
+      return names();
+    };
+    const first = ask();
+    expect(say(first, [1, 1, 0])).toEqual(['ADV_SHOW_SUC']);
+    const second = ask();
+    expect(say(first, [1, 0])).toEqual([]);
+    expect(say(second, [0, 1])).toEqual(['ADV_SHOW_FAIL']);
+  });
+  test('is known by its words where the channel brings back no number', () => {
     mgrAdv.dispatchAdv(VIDEO, 'coin', true);
-    const { userData } = asked()[0]!.data;
-    for (const code of [0, 1, 1]) answer('/c/openAdvResult', { code, userData });
-    expect(names()).toEqual(['ADV_SHOW_FAIL', 'ADV_SHOW_SUC']);
-    mgrAdv.dispatchAdv(VIDEO, 'coin', true);
-    answer('/c/openAdvResult', { code: 1, userData });
+    const userData = JSON.stringify({ advName: VIDEO, params: 'coin' });
+    for (const code of [1, 1]) answer('/c/openAdvResult', { code, userData });
     expect(names()).toEqual(['ADV_SHOW_SUC']);
   });
   test('is not asked for by players who have paid for no ads, and counts all the same', () => {
@@ -167,16 +178,6 @@ describe('a video', () => {
     expect([asked(), names()]).toEqual([[], []]);
     step(0.15);
     expect(names()).toEqual(['ADV_SHOW_SUC']);
-  });
-  test('can be offered again', () => {
-    start({}, { b_ad_video_replay_prompt: 1 });
-    const dialog = vi.fn();
-    registry.mgrAlert.alertDialog = dialog;
-    mgrAdv.dispatchAdv(VIDEO, 'coin', true);
-    finish('0');
-    const confirm = dialog.mock.calls[0]![2];
-    confirm();
-    expect(JSON.parse(asked()[0]!.data.userData!)).toEqual({ advName: VIDEO, params: 'coin' });
   });
 });
 

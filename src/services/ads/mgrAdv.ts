@@ -31,9 +31,28 @@ interface Answer {
   readonly userData?: string;
 }
 
+/** Who has asked for an ad. */
+export interface Asker {
+  /** Its screen has closed. Whoever asks for the same then takes over the ad that is on its way. */
+  readonly isOver: boolean;
+  /** Hears once what has become of the ad. Only one that is overdue may still have been watched after its failure. */
+  onAnswer(isWatched: boolean, params: unknown): void;
+}
+
+/** An ad that the channel was asked for. Its number goes out with it, and comes back with the answer. */
+interface Request {
+  readonly number: number;
+  readonly row: Row;
+  readonly params: unknown;
+  asker: Asker | null;
+  /** After its time limit a request is overdue; one that has failed may be offered to the player again. */
+  state: 'open' | 'overdue' | 'offered';
+  limit?: Timer;
+}
+
 /** An ad pauses the sound under this name, so that other reasons to be silent stay as they are. */
 const SILENCE = 'ad';
-/** A video may load for half a minute and play for a minute. After that nobody waits for the channel any more. */
+/** A video may load for half a minute and play for a minute. After that a silent channel has failed. */
 const ANSWER_SECONDS = 120;
 const NO_ANSWER = '广告播放失败了，重新试试看吧！';
 /** For a player without ads, each counts as watched after this time. */
@@ -44,9 +63,8 @@ const BUTTON_EVENT = { shown: 1, tapped: 2 } as const;
 const CLOSED_BY = { game: 0, player: 1 } as const;
 
 /**
- * Plays ads. A feature asks for the ad of its point and hears by message what became of it. For an ad button,
- * `offer` decides whether it shows, and `setAdFlag` marks it; a tap calls `dispatchAdv` with `skipCheck`. The reward is
- * given on `ADV_SHOW_SUC` with the same `advName`, and nowhere else.
+ * Plays ads. For an ad button, `offer` decides whether it shows, and `setAdFlag` marks it. A tap plays the ad through an
+ * `AskedAd`, which hears what has become of it: each request gets one answer, at its time limit at the latest.
  */
 export class mgrAdv extends AdGate {
   /** The point of the interstitial that was shown last, or ''. A panel clears it when it closes that ad. */
@@ -55,10 +73,9 @@ export class mgrAdv extends AdGate {
   static openBanner: AdResult | null = null;
 
   private static bSoundPaused = false;
-  /** An ad that silences the game has a time limit here, by its point, until the channel answers. */
-  private static readonly waits = new Map<string, Timer>();
-  /** The ads that were asked for and not yet shown, by their words. A channel may say twice that one was shown. */
-  private static readonly owed = new Set<string>();
+  private static lastNumber = 0;
+  /** The ads that somebody waits for, the oldest first. */
+  private static requests: Request[] = [];
   /** The last native ad of each point, for views that are still loading when it comes. */
   private static readonly nativeAds = new Map<string, Messages['NATIVE_ADV_LOADED']>();
 
@@ -128,11 +145,11 @@ export class mgrAdv extends AdGate {
     params: AdPoints[Name] | null = null,
     skipCheck = false,
     showLoading = false,
+    asker: Asker | null = null,
   ) {
     const row = rowOf(point);
     if (!row) return false;
-    // A second tap asks for no second ad while the first one is on its way.
-    if (this.waits.has(point) && this.owed.has(wordsOf({ advName: point, params } as AdResult))) return true;
+    if (this.joinRequest(row, params, asker)) return true;
     Logger.log('调用广告', point);
     this.bShowMoreGameBox = false;
     if (!skipCheck && !this.checkActive(point)) {
@@ -147,20 +164,39 @@ export class mgrAdv extends AdGate {
     }
     this.updateCdByType(point);
     Logger.log('触发广告', point);
-    this.request(row, params);
+    this.request(row, params, asker);
     return true;
   }
-  private static request(row: Row, params: unknown) {
+  /**
+   * A second tap asks for no second video while the first one is on its way. Neither does a player who has left a screen and
+   * opens it again.
+   */
+  private static joinRequest(row: Row, params: unknown, asker: Asker | null): boolean {
+    if (row.advType !== 'video') return false;
+    const isFree = ({ asker: other }: Request) => !other || other === asker || other.isOver;
+    const request = this.requests.find(
+      (each) => each.state === 'open' && isFor(each, row.advName, params) && isFree(each),
+    );
+    if (request) request.asker = asker;
+    return !!request;
+  }
+  /** Whether an ad of this asker is on its way, or offered to the player again. */
+  static isAsked(asker: Asker) {
+    return this.requests.some((request) => request.asker === asker && request.state !== 'overdue');
+  }
+  private static request(row: Row, params: unknown, asker: Asker | null) {
     const { advName, advId, advType, tag } = row;
-    const userData = JSON.stringify({ advName, params });
+    this.lastNumber += 1;
+    const request: Request = { number: this.lastNumber, row, params, asker, state: 'open' };
+    request.limit = Timer.callLater(ANSWER_SECONDS, () => this.giveUp(request));
+    this.requests.push(request);
+    const userData = JSON.stringify({ advName, params, number: request.number });
     this.nativeAds.delete(advName);
-    this.owed.add(wordsOf({ advName, params } as AdResult));
     if (advType === 'video') {
       _G.sendMsg('SDK_VIDEO_VISIBLE', true);
       this.statisVideoClick(advName as AdPoint);
     }
     if (advType === 'banner') this.openNativeBanner({ advName, params } as AdResult);
-    if (row.pauseSound) this.startWaiting(advName, userData);
     if (this.isNoAds()) {
       const watched = { code: ANSWER_CODE.success, userData, msg: 'no ads.' };
       Timer.callLater(NO_ADS_SECONDS, () => this.onOpenAdvResult(watched));
@@ -175,35 +211,49 @@ export class mgrAdv extends AdGate {
     else Logger.warn('mgrAdv._openBannerNativeAdv 找不到panelNativeBanner.');
   }
 
-  /** A channel that says nothing has failed: the sound comes back, and the feature can go on. */
-  private static startWaiting(point: string, userData: string) {
-    this.stopWaiting(point);
-    const giveUp = () => this.onOpenAdvResult({ code: ANSWER_CODE.failure, userData, msg: NO_ANSWER });
-    this.waits.set(point, Timer.callLater(ANSWER_SECONDS, giveUp));
-  }
-  private static stopWaiting(point: string) {
-    this.waits.get(point)?.stop();
-    this.waits.delete(point);
-  }
-
   // The channel's answers.
 
+  /** A channel that says nothing has failed. But she may watch for so long, and then its answer still counts. */
+  private static giveUp(request: Request) {
+    request.state = 'overdue';
+    this.resumeSound();
+    this.tellFailure(request, NO_ANSWER);
+  }
   private static onOpenAdvResult({ code, msg = '', userData }: Answer) {
-    const result = readNote(userData) as AdResult;
-    const row = rowOf(result.advName);
     const isGood = isSuccess({ code });
     if (!isGood && `${code}` !== `${ANSWER_CODE.failure}`) return Logger.log('广告未知code:', code);
-    if (!row) return;
-    this.stopWaiting(row.advName);
-    if (row.pauseSound && this.bSoundPaused) {
-      this.bSoundPaused = false;
-      mgrSound.resumeSound(SILENCE);
-    }
-    if (!isGood) this.onFailed(row, result, msg);
-    else if (this.owed.delete(wordsOf(result))) this.onShown(row, result);
-    else Logger.warn('mgrAdv.onOpenAdvResult: nobody waits for this ad', userData);
+    const request = this.findRequest(readNote(userData));
+    if (!request) return Logger.warn('mgrAdv.onOpenAdvResult: nobody waits for this ad', userData);
+    const { row, state, limit } = request;
+    limit?.stop();
+    this.forget(request);
+    this.resumeSound();
+    if (isGood) this.onShown(request);
+    else if (state === 'overdue') Logger.log('广告弹出失败:', row.advName);
+    else if (row.advType === 'video' && db.cop.b_ad_video_replay_prompt === 1) this.offerAgain(request, msg);
+    else this.tellFailure(request, msg);
   }
-  private static onShown({ advName, advId, advType, copCountKey }: Row, result: AdResult) {
+  private static forget(request: Request): boolean {
+    const index = this.requests.indexOf(request);
+    if (index >= 0) this.requests.splice(index, 1);
+    return index >= 0;
+  }
+  /** An answer without a number belongs to the oldest request of the same words. */
+  private static findRequest({ advName, params, number }: Readonly<Record<string, unknown>>) {
+    return this.requests.find(
+      (request) =>
+        request.state !== 'offered' &&
+        isFor(request, advName, params) &&
+        (number === undefined || number === request.number),
+    );
+  }
+  private static resumeSound() {
+    if (!this.bSoundPaused || this.requests.some(({ row, state }) => row.pauseSound && state === 'open')) return;
+    this.bSoundPaused = false;
+    mgrSound.resumeSound(SILENCE);
+  }
+  private static onShown({ row, params, asker }: Request) {
+    const { advName, advId, advType, copCountKey } = row;
     if (copCountKey) this.countShown(advName);
     if (advType === 'video' || advType === 'banner') _G.sendMsg('SDK_VIDEO_VISIBLE', false);
     if (advType === 'video') models.mGoal.commit('VIDEO_SHOW_SUC', 1, advName);
@@ -211,22 +261,40 @@ export class mgrAdv extends AdGate {
       this.curShowInster = advName;
       if (db.cop.b_show_inst_mask === 1) mgrPanel.openPanel('PanelMask', { advId });
     }
-    _G.sendMsg('ADV_SHOW_SUC', result);
+    asker?.onAnswer(true, params);
+    _G.sendMsg('ADV_SHOW_SUC', { advName, params } as AdResult);
     Logger.log('广告弹出成功:', advName);
   }
-  private static onFailed({ advName, advType }: Row, result: AdResult, reason: string) {
-    if (advType === 'video') {
-      _G.sendMsg('SDK_VIDEO_VISIBLE', false);
-      if (db.cop.b_ad_video_replay_prompt === 1) this.offerAgain(result);
-    }
-    _G.sendMsg('ADV_SHOW_FAIL', result);
+  private static tellFailure({ row: { advName, advType }, params, asker }: Request, reason = '') {
+    if (advType === 'video') _G.sendMsg('SDK_VIDEO_VISIBLE', false);
+    asker?.onAnswer(false, params);
+    _G.sendMsg('ADV_SHOW_FAIL', { advName, params } as AdResult);
     if (advType === 'video' && reason) registry.mgrAlert.alertText(reason);
     Logger.log('广告弹出失败:', advName);
   }
-  private static offerAgain({ advName, params }: AdResult) {
-    const again = () => this.dispatchAdv(advName, params, true, true);
-    const text = '需要观看完整视频才能获得奖励';
-    registry.mgrAlert.alertDialog(text, '提示', again, _G.EMPTY_FUN, '确定', '取消', 'UI_CLOSE_DIALOG');
+  /** The player may watch it again. It is still the same wish, so its asker only hears of the failure when she declines. */
+  private static offerAgain(request: Request, reason: string) {
+    const { row, params, asker } = request;
+    request.state = 'offered';
+    this.requests.push(request);
+    _G.sendMsg('SDK_VIDEO_VISIBLE', false);
+    const again = () => {
+      if (this.forget(request)) this.dispatchAdv(row.advName as AdPoint, params as null, true, true, asker);
+    };
+    const decline = () => {
+      if (this.forget(request)) this.tellFailure(request);
+    };
+    registry.mgrAlert.alertDialog({
+      desc: '需要观看完整视频才能获得奖励',
+      title: '提示',
+      confirm: again,
+      cancel: decline,
+      confirmText: '确定',
+      cancelText: '取消',
+      closeMsg: 'UI_CLOSE_DIALOG',
+      gone: decline,
+    });
+    if (reason) registry.mgrAlert.alertText(reason);
   }
 
   /** The channel has sent the texts and the picture of an ad, which the game must draw itself. */
@@ -275,8 +343,10 @@ export class mgrAdv extends AdGate {
   }
 }
 
-/** What goes out with an ad, as it can be compared: the channel brings back a copy. */
-export const wordsOf = ({ advName, params }: AdResult) => JSON.stringify([advName, params ?? null]);
+/** Compares the words of two ads: the channel brings back a copy of what went out. */
+export const areSame = (one: unknown, other: unknown) => JSON.stringify(one ?? null) === JSON.stringify(other ?? null);
+const isFor = (request: Request, advName: unknown, params: unknown) =>
+  request.row.advName === advName && areSame(request.params, params);
 
 registry.mgrAdv = mgrAdv;
 declare module '../../core/registry' {

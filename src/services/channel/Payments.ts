@@ -13,13 +13,13 @@ export interface Order {
   readonly time?: number;
 }
 
-const { openPayments } = SAVED;
+const { openPayments, givenPayments } = SAVED;
 /** So many are saved. A payment that the channel has forgotten would stay in the record for good. */
-const MOST_OPEN = 20;
+const MOST_SAVED = 20;
 
 /**
  * The payments that the channel was asked for. They are also saved: a phone may end the game while its player pays, and
- * then the answer comes to the next run.
+ * then the answer comes to the next run. The goods of each are given once, however often the channel tells of it.
  */
 export class Payments {
   private static waiting: (Order & { readonly paid: Paid })[] = [];
@@ -29,7 +29,7 @@ export class Payments {
   static begin(payId: string, paid: Paid): Order {
     const order = { payId, time: Math.round(Timer.now * 1000) };
     this.waiting.push({ ...order, paid });
-    FileRecord.setData(openPayments, [...FileRecord.getData(openPayments), order].slice(-MOST_OPEN));
+    FileRecord.setData(openPayments, [...FileRecord.getData(openPayments), order].slice(-MOST_SAVED));
     return order;
   }
   private static takeSaved(order: Order): boolean {
@@ -38,6 +38,14 @@ export class Payments {
     if (index >= 0) FileRecord.setData(openPayments, open.toSpliced(index, 1));
     return index >= 0;
   }
+  /** False when the goods of this payment were given before. Without its time nobody can tell. */
+  private static noteGiven({ payId, time }: Order): boolean {
+    if (time === undefined) return true;
+    const given = FileRecord.getData(givenPayments);
+    if (indexOf({ payId, time }, given) >= 0) return false;
+    FileRecord.setData(givenPayments, [...given, { payId, time }].slice(-MOST_SAVED));
+    return true;
+  }
 
   /** False when this run has not asked for the payment. */
   static end(order: Order, success: boolean, text: string, isCancelled: boolean): boolean {
@@ -45,7 +53,7 @@ export class Payments {
     if (index < 0) return false;
     const [{ paid, ...own }] = this.waiting.splice(index, 1) as [Order & { paid: Paid }];
     this.takeSaved(own);
-    paid(success, text, isCancelled);
+    if (!success || this.noteGiven(own)) paid(success, text, isCancelled);
     return true;
   }
 
@@ -55,11 +63,13 @@ export class Payments {
   static endEarlier(order: Order, success: boolean): boolean {
     const wasOpen = this.takeSaved(order);
     if (!wasOpen) Logger.warn('Payments.endEarlier: nobody waits for the payment of', order.payId);
-    if (wasOpen && success) this.late.push(order.payId);
-    return wasOpen && success;
+    if (!wasOpen || !success || !this.noteGiven(order)) return false;
+    this.late.push(order.payId);
+    return true;
   }
   /** The channel reports goods that were paid and not given. False when a late answer has brought them just now. */
   static recover(order: Order): boolean {
+    if (!this.noteGiven(order)) return false;
     if (this.takeSaved(order)) return true;
     const index = this.late.indexOf(order.payId);
     if (index >= 0) this.late.splice(index, 1);

@@ -215,7 +215,9 @@ const aboutPlayer = (sdk: typeof mgrSdk): Answers => ({
     tell('SDK_GET_SHORTCUT_STATE_SUC', { state, bHasPrompt, userData });
   },
   '/c/followOfficialAccountResult': (answer) => {
-    if (!isSuccess(answer) || Number(answer.type) !== ACCOUNT.main) return tip(answer.msg || '暂时无法跳转，请重试');
+    if (!isSuccess(answer)) return tip(answer.msg || '暂时无法跳转，请重试');
+    // Only the main account has a gift.
+    if (Number(answer.type) !== ACCOUNT.main) return;
     sdk.followState = FOLLOW_STATE.following;
     tell('SDK_FOLLOW_OFFICIAL_ACCOUNT_SUC', answer);
   },

@@ -2,13 +2,18 @@
 import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
+import { Logger } from '../../core/Logger';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
 import { safeParseInt } from '../../core/tools/texts';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
+import { send } from './ChannelRequests';
 import { isSuccess } from './codes';
 
+/** A channel that stays silent for so long has failed. */
+const ANSWER_SECONDS = 20;
 const REFUSED = '兑换码兑换失败';
 /** This is the one reason for a refusal that players are not told. */
 const NOT_NOW = '兑换码不在有效使用期';
@@ -20,7 +25,32 @@ export interface GiftCodeAnswer {
   readonly message?: string;
 }
 
+/** The codes that the channel has not answered, and its last answer. Answers do not say which code they are for. */
+let openCodes = 0;
+let lastAnswer = '';
+/** Runs while the player waits for her code. */
+let patience: Timer | null = null;
+
+export function askForGiftCode(code: string) {
+  const { alertText } = registry.mgrAlert;
+  if (!code) return alertText('请输入兑换码!');
+  if (patience) return alertText('正在兑换，请稍候~');
+  openCodes += 1;
+  patience = Timer.callLater(ANSWER_SECONDS, () => {
+    patience = null;
+    alertText('请求超时，请稍后再试~');
+  });
+  send('/c/useCdkey', { userId: registry.mgrSdk.uuid, cdkStr: code, channelId: '0' });
+}
+
+/** Each code brings its goods once: what comes again while nobody waits is an answer that was heard before. */
 export function takeGiftCodeAnswer({ code, data, message }: GiftCodeAnswer) {
+  const answer = JSON.stringify([code, data, message]);
+  if (openCodes === 0 && answer === lastAnswer) return Logger.warn('takeGiftCodeAnswer: the same answer came twice');
+  lastAnswer = answer;
+  openCodes = Math.max(0, openCodes - 1);
+  patience?.stop();
+  patience = null;
   if (!isSuccess({ code }) || typeof data === 'string') {
     const reason = (typeof data === 'string' && data) || message || REFUSED;
     registry.mgrAlert.alertText(reason === NOT_NOW ? REFUSED : reason);

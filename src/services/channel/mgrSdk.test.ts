@@ -6,6 +6,7 @@ import { BaseFacade } from '../../data/models/BaseFacade';
 import { db } from '../../data/tables/db';
 import { listen, wait } from '../../data/testing';
 import { host } from '../../platform';
+import { step } from '../../platform/testing';
 import { DROP_TYPE } from '../../tables/items';
 import { SAVED } from '../saved';
 import { answer, asked, hear, heard, startServices } from '../testing';
@@ -139,6 +140,46 @@ describe('gift codes', () => {
     ]);
     expect(['77', '78'].map((id) => BaseFacade.mItem.getItemCount(id))).toEqual([2, 200]);
   });
+});
+
+test('a gift code pays once, and a channel that stays silent to it is not waited for in silence', () => {
+  hear('UI_SHOW_TIP');
+  const ask = (code: string) => {
+    mgrSdk.sendCDK(code);
+    return asked().length;
+  };
+  const gift = { code: 1, data: [{ goodsid: '1000', count: 7 }] };
+  const diamonds = () => BaseFacade.mItem.getItemCount('1000');
+  expect([ask('one'), ask('one')]).toEqual([1, 0]);
+  for (let time = 0; time < 2; time += 1) answer('/c/useCdkey', gift);
+  expect(diamonds()).toBe(7);
+  heard.length = 0;
+  expect(ask('two')).toBe(1);
+  step(30);
+  expect([heard.length, ask('three')]).toEqual([1, 1]);
+  // Both codes are used up, however late the channel says so.
+  for (let time = 0; time < 3; time += 1) answer('/c/useCdkey', gift);
+  expect(diamonds()).toBe(21);
+});
+
+test('the goods of a payment come once, however often the channel finds it', () => {
+  hear('SDK_PRE_PAY');
+  const paid = vi.fn();
+  mgrSdk.openPay('code', '104', paid);
+  const { userData } = asked()[0]!.data;
+  for (let time = 0; time < 3; time += 1) answer('/c/prePayResult', { code: 1, userData });
+  answer('/c/payResult', { code: 1, userData });
+  expect([heard, paid.mock.calls]).toEqual([[['SDK_PRE_PAY', '104']], []]);
+});
+
+test.each([
+  [1, 1, ['SDK_FOLLOW_OFFICIAL_ACCOUNT_SUC']],
+  [1, 2, []],
+  [0, 2, ['UI_SHOW_TIP']],
+])('following with the code %i an account of the type %i leads to %o', (code, type, messages) => {
+  hear('UI_SHOW_TIP', 'SDK_FOLLOW_OFFICIAL_ACCOUNT_SUC');
+  answer('/c/followOfficialAccountResult', { code, type });
+  expect(heard.map(([name]) => name)).toEqual(messages);
 });
 
 test('counts that the channel sends as texts are added as numbers', () => {

@@ -20,6 +20,7 @@ import { type Answer, type Answers, answersFor } from './answers';
 import { ChannelRequests, send } from './ChannelRequests';
 import { ANSWER_CODE, FEED_STATUS, FOLLOW_STATE, RECORD_STATUS } from './codes';
 import { copValue } from './copValue';
+import { askForGiftCode } from './giftCodes';
 import { type Paid, Payments } from './Payments';
 
 /** Many channels never tell about a share. A player who was away for longer than this has shared. */
@@ -149,8 +150,7 @@ export class mgrSdk extends ChannelRequests {
 
   static sendCDK(code: string) {
     Logger.log('请求验证码:', code);
-    if (code) send('/c/useCdkey', { userId: this.uuid, cdkStr: code, channelId: '0' });
-    else registry.mgrAlert.alertText('请输入兑换码!');
+    askForGiftCode(code);
   }
 
   // Sharing and recording.

@@ -1,11 +1,15 @@
+import type { AdOfQuestion } from '../../contracts/panels';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { GIFT_PICTURE, nothing, type Samples } from '../Sample';
 
+/** Nobody asks for the ads of these questions. */
+const ad: AdOfQuestion = { closeWhenPaid: nothing };
 const userData = { advName: 'more_award', params: undefined } as const;
 
 export default {
   PanelAdvAndOtherDialog: {
     context: {
+      ad,
       desc: '要看一段视频，还是用一张券呢？',
       advText: '看视频',
       otherText: '用 券',
@@ -14,12 +18,14 @@ export default {
     },
   },
   PanelAdvCostDialog: {
-    context: { desc: '这条裙子还锁着呢，要现在打开它吗？', cost: 150, fOnClickAdv: nothing, fOnClickCost: nothing },
+    context: { ad, desc: '这条裙子还锁着呢，要现在打开它吗？', cost: 150, fOnClickAdv: nothing, fOnClickCost: nothing },
   },
   PanelAdvDialog: {
-    context: { desc: '抽奖次数剩余：1次\n确定要离开吗？', confirmText: '继续抽奖', cancelText: '离 开' },
+    context: { ad, desc: '抽奖次数剩余：1次\n确定要离开吗？', confirmText: '继续抽奖', cancelText: '离 开' },
   },
-  PanelAdvDialog1: { context: { desc: '看一段视频，就能打开这个礼物哦！', confirmText: '打 开', url: GIFT_PICTURE } },
+  PanelAdvDialog1: {
+    context: { ad, desc: '看一段视频，就能打开这个礼物哦！', confirmText: '打 开', url: GIFT_PICTURE },
+  },
   PanelNativeAdv: {
     context: {
       nativeData: {

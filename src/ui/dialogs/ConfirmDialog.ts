@@ -30,7 +30,7 @@ export function showPicture(picture: Image, context: PanelContexts['PanelImgDial
 }
 
 /** A message with a button to confirm, and one to cancel when there are words for it. */
-export abstract class ConfirmDialog<Context extends PanelContexts['PanelAdvDialog']> extends withNodes(
+export abstract class ConfirmDialog<Context extends PanelContexts['PanelImgDialog']> extends withNodes(
   PanelBase,
   NODES,
 )<Context | null | undefined> {

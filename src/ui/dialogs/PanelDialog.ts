@@ -79,11 +79,13 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
   }
 
   override dispose() {
+    if (this.isDisposed) return;
     if (this.bannerBtn) {
       this.bannerBtn.dispose();
       this.bannerBtn = null;
       registry.MoreGameBanner.setBannerVisible(this, false);
     }
     super.dispose();
+    this.context?.gone?.();
   }
 }

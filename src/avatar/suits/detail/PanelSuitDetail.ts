@@ -13,11 +13,11 @@ import { CurrencyBar2 } from '../../../ui/widgets/CurrencyBar2';
 import { UITip } from '../../../ui/widgets/UITip';
 import { offerPartLottery, openPartLottery } from '../../lottery/offers';
 import { typeOf } from '../../parts/outfits';
+import { freePartAd } from '../../parts/partAds';
 import { priceOf } from '../../parts/priceOf';
 import { type Framing, Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
 import { spreadParts } from '../../showcase/spreadParts';
-import { FREE_PART_POINT } from '../../sources/sourceWays';
 import { mgrSuit } from '../mgrSuit';
 import { leaveForPart } from './leaveForPart';
 import { SuitDetailView } from './SuitDetailView';
@@ -131,9 +131,8 @@ export class PanelSuitDetail extends SuitDetailView {
     models.mGoal.commit('SHOP_PART_BUY', 1);
     models.mGoal.commit('GET_FISH', 1);
   }
-  /** `mgrPart` gives the part after the ad. */
   on_click_buttonAd() {
-    mgrAdv.dispatchAdv(FREE_PART_POINT, { partId: this.selectedPartId }, true);
+    freePartAd.play({ partId: this.selectedPartId });
   }
 
   private hasAward() {

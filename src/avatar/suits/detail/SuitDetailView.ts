@@ -8,10 +8,11 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../../ui/helper/icons';
+import { FREE_PART_POINT } from '../../parts/partAds';
 import { priceOf } from '../../parts/priceOf';
 import { PART_SOURCE } from '../../sources/PART_SOURCE';
 import { PartGetter } from '../../sources/PartGetter';
-import { FREE_PART_LABEL, FREE_PART_POINT } from '../../sources/sourceWays';
+import { FREE_PART_LABEL } from '../../sources/sourceWays';
 import { mgrSuit } from '../mgrSuit';
 import type { vSuitDetailPartItem } from './vSuitDetailPartItem';
 

@@ -87,7 +87,13 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
   }
   on_click_buttonAdd() {
     mgrAdv.statisVideoShow(this.family.ticketAd);
-    mgrAlert.alertAdvDialog('是否看广告增加3次挑战次数？', '免费挑战次数', () => this.ticketAd.play(), '免费增加');
+    mgrAlert.alertAdvDialog(
+      this.ticketAd,
+      '是否看广告增加3次挑战次数？',
+      '免费挑战次数',
+      () => this.ticketAd.play(),
+      '免费增加',
+    );
   }
 
   private refreshProgress() {

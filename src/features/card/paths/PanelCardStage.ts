@@ -75,13 +75,14 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
   }
 
   /** Gives an anniversary's card that was left behind, once. */
-  private giveCard(stageId: number) {
+  private giveCard(stageId: number): boolean {
     const stage = db.get_card_two_years_stage_db(stageId);
-    if (!stage || mgrCard.ismarkCardTwoYearStageReward(stageId)) return;
+    if (!stage || mgrCard.ismarkCardTwoYearStageReward(stageId)) return false;
     mgrCard.markCardTwoYearStageReward(stageId);
     const { collectReward1, collectReward2 } = stage;
     mgrCard.getReward({ collectReward1, collectReward2 }, false);
     if (!this.isDisposed) this.refreshListType(STAGE_LIST.twoYears);
+    return true;
   }
 
   on_click_buttonStage() {

@@ -97,7 +97,13 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     if (this.events) GameStatistics.statisCommonEvent(this.events.usedUp);
     mgrAdv.statisVideoShow(TICKET_AD);
     const count = db.get_card_config_db(1)?.videoAddCardTicketNum;
-    mgrAlert.alertAdvDialog(`是否看广告领取${count}张关卡门票`, '免费门票', () => this.ticketAd.play(), '免费领取');
+    mgrAlert.alertAdvDialog(
+      this.ticketAd,
+      `是否看广告领取${count}张关卡门票`,
+      '免费门票',
+      () => this.ticketAd.play(),
+      '免费领取',
+    );
   }
 
   override dispose() {

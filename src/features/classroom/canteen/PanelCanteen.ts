@@ -12,7 +12,7 @@ import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToSuit } from '../../../hub/wayBack/backToSuit';
 import { ParticleNode } from '../../../render/models/ParticleNode';
-import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
@@ -84,6 +84,11 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   /** Whether an ad was watched for the classmate at the counter. */
   private bUsedAdv = false;
   private correctCount = 0;
+  private readonly ad = new AskedAd(
+    UNLOCK_AD,
+    (wish) => wish && this.onRoleWon(wish.roleId),
+    (wish) => wish && this.onAdFailed(wish.roleId),
+  );
 
   private get stands() {
     return [this.nodeStand1, this.nodeStand2, this.nodeStand3];
@@ -122,13 +127,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       },
       CANTEEN_CHANGE_STATE: (state) => this.go(state),
       STAVE_KECEN_CALLED_CLOSE_CANTEEN: () => this.close(),
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === UNLOCK_AD && params) this.onRoleWon(params.roleId);
-      },
-      ADV_SHOW_FAIL: ({ advName, params }) => {
-        const isHers = advName === UNLOCK_AD && params?.roleId === this.selected?.item.getRoleId();
-        if (isHers && this.fsm.getState() === DUTY.stepUp) this.go(DUTY.outcome);
-      },
     });
     this.startProcMsg();
   }
@@ -238,11 +236,12 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const roleId = item.getRoleId();
     const answer = (isWatched: boolean) => {
       GameStatistics.statisCommonEvent(EVENT.unlockAsked, isWatched ? 1 : 0);
-      if (isWatched) mgrAdv.dispatchAdv(UNLOCK_AD, { roleId }, true);
+      if (isWatched) this.ad.play({ roleId });
       else this.go(DUTY.outcome);
     };
     const text = `是否看广告解锁角色【${item.displayName}】`;
     mgrAlert.alertAdvDialog(
+      this.ad.with({ roleId }),
       text,
       '提示',
       () => answer(true),
@@ -251,11 +250,19 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     );
   }
   private onRoleWon(roleId: CanteenRoleId) {
+    mgrCanteen.unlockRole(roleId);
+    if (this.isDisposed) return;
     const won = this.line.find(({ item }) => item.getRoleId() === roleId);
     this.bUsedAdv = true;
     won?.item.refreshAd();
     if (won && won === this.selected && this.fsm.getState() === DUTY.stepUp) this.beginServing(won.item);
     else mgrAlert.alertText('恭喜你解锁了一个角色');
+  }
+
+  /** The duty goes on without her who stands there and waits. */
+  private onAdFailed(roleId: CanteenRoleId) {
+    const isHers = !this.isDisposed && roleId === this.selected?.item.getRoleId();
+    if (isHers && this.fsm.getState() === DUTY.stepUp) this.go(DUTY.outcome);
   }
 
   private takeOrder() {
@@ -399,7 +406,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const state = this.fsm.getState();
     const tapped = this.line.find(({ item }) => item.getRoleId() === roleId);
     const isBusy = state === DUTY.stepUp || state === DUTY.outcome;
-    if (!isBusy && tapped?.item.isAdRole()) mgrAdv.dispatchAdv(UNLOCK_AD, { roleId }, true);
+    if (!isBusy && tapped?.item.isAdRole()) this.ad.play({ roleId });
   }
   on_click_buttonClose() {
     const text = '中途退出不能获得奖励哦，确定退出吗？';
@@ -420,6 +427,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     this.stopProcMsg();
+    this.ad.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);
     this.plates?.clear();

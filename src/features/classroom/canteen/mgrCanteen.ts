@@ -10,14 +10,6 @@ import { countWon, GAMES, isWon } from '../unlocks';
 
 /** Who comes to the canteen. */
 export class mgrCanteen extends _mgrBase {
-  static override onload() {
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName, params }) => {
-        if (advName === 'unlock_canteen_role' && params) this.unlockRole(params.roleId);
-      },
-    });
-  }
-
   /** The classmates whom an ad has won here. */
   static get adUnlockRole() {
     return FileRecord.getData(SAVED.KEY_CANTEEN_ROLE_AD_DATA);

@@ -14,7 +14,9 @@ export class ClassColorEgg extends withNodes(WallEgg, NODES) {
   override resourceName = ClassColorEgg.RESOURCE;
 
   protected override readonly ad = new AskedAd(AD, (questId) => {
-    if (questId === this.questId && !mgrColorEggs.isFinished(questId)) this.open();
+    if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return false;
+    this.open();
+    return true;
   });
 
   protected override refresh() {

@@ -123,7 +123,7 @@ export class PanelClassRoom extends ClassRoomView {
       STUDENT_HAPPY_TO_OUTSIDE: ({ seatIdx }) => this.seats.sendHomeHappy(seatIdx),
       STUDENT_CRY_TO_OUTSIDE: ({ seatIdx }) => this.seats.sendHomeCrying(seatIdx),
       STUDENT_SEAT_DATA_REPLACE: ({ seatIdx }) => this.seats.sendOut(seatIdx),
-      // The manager has heard of it before, and who sits where has changed.
+      // Who sits where has changed by now.
       ADV_SHOW_SUC: ({ advName }) => {
         if (advName.startsWith('class_role_')) this.refreshStudents();
       },
@@ -216,7 +216,8 @@ export class PanelClassRoom extends ClassRoomView {
     if (mgrClassRoom.getOperateSeatCount() > 0) return this.setOperate(mode);
     if (!this.bFindAdv) return mgrAlert.alertDialog('耐心等待同学吧！');
     mgrAdv.statisVideoShow('class_role_enter');
-    mgrAlert.alertAdvDialog({
+    mgrAlert.openPanelLoading('PanelAdvDialog', {
+      ad: mgrClassRoom.ads.enter,
       desc: '教室里没有人了，先让更多的同学进来吧！',
       title: '提示',
       confirmText: '立即补充',
@@ -225,7 +226,7 @@ export class PanelClassRoom extends ClassRoomView {
     });
   }
   private callAnyone() {
-    mgrAdv.dispatchAdv('class_role_enter', {}, true);
+    mgrClassRoom.ads.enter.play({});
   }
   private setOperate(mode: Mode) {
     if (this.curOperateName === mode) return;
@@ -239,7 +240,7 @@ export class PanelClassRoom extends ClassRoomView {
     const data = mgrClassRoom.getSeatDatas()[seatIdx];
     // Who waits for an ad goes when there is none left, and who is on her way out is not to be held up.
     if (!data || this.seats.isLeaving(seatIdx)) return this.refreshStudents();
-    if (data.bAdv) return mgrAdv.dispatchAdv('class_role_unlock', { seatIdx, roleId: data.roleId }, true);
+    if (data.bAdv) return mgrClassRoom.ads.unlock.play({ seatIdx, roleId: data.roleId });
     const stages = student.bHandUp && this.curStageName ? STAGES[this.curStageName] : undefined;
     if (!stages) return student.showRandomTalkBubble();
     mgrAlert.openPanelLoading(stages[this.curOperateName ?? 'teacher'], { seatIdx });
@@ -295,7 +296,7 @@ export class PanelClassRoom extends ClassRoomView {
     this.callTo(5);
   }
   private callTo(seatIdx: number) {
-    mgrAdv.dispatchAdv('class_role_enter', { seatIdx }, true);
+    mgrClassRoom.ads.enter.play({ seatIdx });
   }
 
   /** Asks whether somebody who is not here should come. */
@@ -308,14 +309,19 @@ export class PanelClassRoom extends ClassRoomView {
     if (isFavoured) mgrClassRoom.recordAlertClassRoomRoleCd();
     const guest = randomOne(isFavoured ? favourites : absent)!;
     const accept = () => this.onClickNewRole(guest.id);
-    mgrAlert.alertAdvDialog2(`是否邀请${guest.name}来上课？`, '恭喜', accept, '免费邀请', guest.iconUrl, 1);
+    const ad = this.adFor(guest.id).with({ roleId: guest.id });
+    mgrAlert.alertAdvDialog2(ad, `是否邀请${guest.name}来上课？`, '恭喜', accept, '免费邀请', guest.iconUrl, 1);
   }
   private onClickNewRole(roleId: ClassRoleId) {
-    const isLocked = db.get_class_room_role_db(roleId)?.bAdUnlock && !mgrClassRoom.isAdUnlocked(roleId);
-    if (!isLocked) return void mgrAdv.dispatchAdv('class_role_summon', { roleId }, true);
-    const event = TAPPED_FOR_AD[roleId];
+    const ad = this.adFor(roleId);
+    const event = ad === mgrClassRoom.ads.unlock && TAPPED_FOR_AD[roleId];
     if (event) GameStatistics.statisCommonEvent(event);
-    mgrAdv.dispatchAdv('class_role_unlock', { roleId }, true);
+    ad.play({ roleId });
+  }
+  /** Some students are won by an ad, before others call them in. */
+  private adFor(roleId: ClassRoleId) {
+    const isLocked = db.get_class_room_role_db(roleId)?.bAdUnlock && !mgrClassRoom.isAdUnlocked(roleId);
+    return mgrClassRoom.ads[isLocked ? 'unlock' : 'summon'];
   }
 
   override dispose() {

@@ -201,7 +201,7 @@ export class StudentItem extends withNodes(Classmate<StudentContext>, NODES) {
     });
   }
   on_click_buttonAdv() {
-    mgrAdv.dispatchAdv(COMFORT_AD, { roleId: this.context.roleId, bOutSide: true }, true);
+    mgrClassRoom.ads.comfort.play({ roleId: this.context.roleId, bOutSide: true });
   }
   on_click_buttonAdvFull() {
     this.on_click_buttonAdv();

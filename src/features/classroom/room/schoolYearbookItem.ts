@@ -98,18 +98,18 @@ export class schoolYearbookItem extends withNodes(ViewBase<void>, NODES) {
     mgrAlert.alertDialog(`解锁${name},需要${quest.name}`, '提示', go, _G.EMPTY_FUN);
   }
   private offerAd(roleId: ClassRoleId, name: string) {
-    const point = 'class_role_unlock';
-    if (!mgrAdv.offer(point)) return mgrAlert.alertDialog(`${name}还不能解锁哦，敬请期待吧~`);
-    const play = () => mgrAdv.dispatchAdv(point, { roleId }, true);
-    mgrAlert.alertAdvDialog(`是否看广告解锁${name}`, '提示', play, '立即解锁');
+    if (!mgrAdv.offer('class_role_unlock')) return mgrAlert.alertDialog(`${name}还不能解锁哦，敬请期待吧~`);
+    const { unlock } = mgrClassRoom.ads;
+    const play = () => unlock.play({ roleId });
+    mgrAlert.alertAdvDialog(unlock.with({ roleId }), `是否看广告解锁${name}`, '提示', play, '立即解锁');
   }
   on_click_buttonAdvFinishStand() {
-    if (this.roleId !== null) mgrAdv.dispatchAdv('class_role_leave', { roleId: this.roleId }, true);
+    if (this.roleId !== null) mgrClassRoom.ads.comfort.play({ roleId: this.roleId });
   }
   on_click_buttonAdvStudy() {
     if (this.roleId === null) return;
     const state = mgrClassRoom.getRoleState(this.roleId);
-    if (state === WAIT) mgrAdv.dispatchAdv('class_role_enter', {}, true);
-    else if (state === FREE) mgrAdv.dispatchAdv('class_role_summon', { roleId: this.roleId }, true);
+    if (state === WAIT) mgrClassRoom.ads.enter.play({});
+    else if (state === FREE) mgrClassRoom.ads.summon.play({ roleId: this.roleId });
   }
 }

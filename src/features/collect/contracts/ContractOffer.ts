@@ -27,7 +27,10 @@ export class ContractOffer {
   private readonly ad: AskedAd<AdPoint>;
 
   constructor(private readonly terms: Terms) {
-    this.ad = new AskedAd(terms.adPoint, () => this.take('watched'));
+    this.ad = new AskedAd(
+      terms.adPoint,
+      () => !this.isTaken && !mgrGame.isContractUnlock(terms.role) && this.take('watched'),
+    );
   }
 
   /** Shows the offer, unless she is the player's already. */

@@ -47,6 +47,7 @@ const NODES = { cc_buttonCancel: 'UIButton' } as const;
 export class PanelContract extends withNodes(RoleListPanel, NODES) {
   override resourceName = VIEW;
   protected override readonly systemType = ROLE_SYSTEM_TYPE.PanelContract;
+  protected override readonly offersDolls = db.cop.b_contract_show_adv === 1;
 
   private gridAds: readonly AdPoint[] = [];
   private bClickOk = false;
@@ -91,14 +92,13 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
       this.select(item);
       this.askForDoll(item, false);
     };
-    mgrAlert.alertAdvDialog2(text, '恭喜', accept, '免费获取', doll.contractImage, 0.6);
+    mgrAlert.alertAdvDialog2(this.dollAd, text, '恭喜', accept, '免费获取', doll.contractImage, 0.6);
   }
 
   /** A tap on a locked doll can start her ad at once. */
   protected override onClickContract(item: ContractItem) {
     super.onClickContract(item);
-    if (item.isAdv && db.cop.b_contract_show_adv && !mgrGame.isContractUnlock(item.contractIndex))
-      this.askForDoll(item);
+    if (item.isAdv && !mgrGame.isContractUnlock(item.contractIndex)) this.askForDoll(item);
   }
   protected override select(item: ContractItem) {
     this.buttonCancel.node.visible = item.isAdv && db.cop.b_headline_strict_ad === 1;
@@ -109,15 +109,16 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
     this.askedDoll = item;
     this.dollAd.play(null, skipCheck);
   }
-  private bringDoll() {
+  private bringDoll(): boolean {
     const doll = this.askedDoll;
-    if (!doll) return;
+    if (!doll || mgrGame.isContractUnlock(doll.contractIndex)) return false;
     if (!this.isDisposed && !this.contractAnim) {
       this.select(doll);
       this.startContract();
     }
     // She is paid for, whether the ceremony comes or the player leaves before it.
     mgrGame.contractUnlock(doll.contractIndex);
+    return true;
   }
 
   private pointAtOk() {

@@ -84,6 +84,8 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
 
   /** Where a game leads back to that was entered from here. */
   protected abstract readonly systemType: ValueOf<typeof ROLE_SYSTEM_TYPE>;
+  /** A tap on a locked doll plays the ad that brings her. */
+  protected readonly offersDolls: boolean = false;
   protected contractItems: ContractItem[] = [];
   protected selectIndex: ContractIdx = 0;
   private selectItem: ContractItem | null = null;
@@ -128,7 +130,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
       item.setParent(this.scrollContent);
       item.setPosition(LINE.x + LINE.step * place, LINE.y);
       item.setScale(LINE.scale, LINE.scale);
-      item.checkAdvFlag();
+      if (this.offersDolls) item.checkAdvFlag();
       item.checkPowerFlag(POWER.water);
       addScrollViewClick(item.node, () => this.onClickContract(item));
     }

@@ -70,7 +70,7 @@ export class PanelStavesPeiZheng extends withNodes(
   private isPlaying = false;
   private readonly jingzi = new GModel(MODEL_DB_ID.jingzi01);
   private broken: GModel | null = null;
-  private readonly ad = new AskedAd(AD_POINT, () => this.playTimeline());
+  private readonly ad = new AskedAd(AD_POINT, () => !this.isPlaying && this.playTimeline());
 
   private get chips() {
     return models.mItem.getItemCount('peizheng_staves_chip');

@@ -76,7 +76,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private otherGames: vJumpOtherDragLeft | null = null;
   private isTaking = false;
   private hasNewChip = this.context?.bAddKey === true;
-  private readonly ad = new AskedAd(AD_POINT, () => this.getALZS());
+  private readonly ad = new AskedAd(AD_POINT, () => !this.isTaking && this.getALZS());
 
   /** The chips that she has seen on the book. A new one is still to mend it. */
   private get chips() {

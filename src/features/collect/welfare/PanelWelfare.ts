@@ -60,10 +60,9 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
   /** The offers that were counted since the panel has opened. */
   private readonly bStatic = new Set<WelfareAd>();
   private contractAnim: InstanceType<typeof ContractAnim> | null = null;
-  // `mgrWelfare` counts them.
-  private readonly petAd = new AskedAd('welfare_pet', () => {});
-  private readonly ningHengAd = new AskedAd('welfare_ningheng', () => {});
-  private readonly fireAd = new AskedAd('welfare_fire_contract', () => {});
+  private readonly petAd = new AskedAd('welfare_pet', () => mgrWelfare.countAd('pet'));
+  private readonly ningHengAd = new AskedAd('welfare_ningheng', () => mgrWelfare.countAd('ningheng'));
+  private readonly fireAd = new AskedAd('welfare_fire_contract', () => mgrWelfare.countAd('fire'));
 
   override buildUi() {
     for (const flag of [this.spritePetAdvFlag, this.spriteNingHengAdvFlag, this.spriteFireAdvFlag]) {

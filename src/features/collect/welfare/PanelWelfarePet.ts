@@ -53,8 +53,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   private selectedContractIdx: ContractIdx | null = null;
   private readonly contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
   private bStatistics = false;
-  // `mgrWelfare` counts it.
-  private readonly ad = new AskedAd(AD, () => {});
+  private readonly ad = new AskedAd(AD, () => mgrWelfare.countAd('pet'));
 
   override buildUi() {
     const { scrollView } = this;

@@ -13,21 +13,12 @@ import { SAVED } from './saved';
 type Gift = 'pet' | 'ningheng' | 'fire';
 
 const KEYS = { pet: SAVED.pet_adv_count, ningheng: SAVED.ningheng_adv_count, fire: SAVED.fire_adv_count } as const;
-const GIFT_OF_AD: Readonly<Record<string, Gift>> = {
-  welfare_pet: 'pet',
-  welfare_ningheng: 'ningheng',
-  welfare_fire_contract: 'fire',
-};
 
 /** Counts the ads towards a pet, a character and the power of fire. No day resets them. */
 export class mgrWelfare extends _mgrBase {
-  static override onload() {
-    this.registerMsg({ ADV_SHOW_SUC: ({ advName }) => this.onMsgAdvShowSuc(advName) });
-    this.startProcMsg();
-  }
-  private static onMsgAdvShowSuc(ad: string) {
-    const gift = GIFT_OF_AD[ad];
-    if (gift) this.setCount(gift, this.getCount(gift) + 1);
+  /** An ad was watched towards the gift. */
+  static countAd(gift: Gift) {
+    this.setCount(gift, this.getCount(gift) + 1);
   }
   private static getCount(gift: Gift) {
     return FileRecord.getData(KEYS[gift]);

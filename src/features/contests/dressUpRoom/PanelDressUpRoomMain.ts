@@ -268,9 +268,9 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     const { editor } = this;
     editor.select(null);
     const ask = () => {
-      const { design } = editor.room;
-      const save = () => this.save(design);
-      mgrAlert.openPanelLoading('PanelDressUpRoomSaveTip', { partDatas: design, fOnClickSave: save });
+      // An ad may still lend a thing while the question is open.
+      const save = () => this.save(editor.room.design);
+      mgrAlert.openPanelLoading('PanelDressUpRoomSaveTip', { partDatas: editor.room.design, fOnClickSave: save });
     };
     if (editor.room.isComplete) return ask();
     const loader = new ResLoader('DressUpRoom');

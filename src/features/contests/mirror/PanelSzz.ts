@@ -228,7 +228,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   private askForTicket(vote: Vote) {
     const play = () => this.ad.play(vote, false);
     if (db.cop.b_headline_strict_ad !== 1) return void play();
-    mgrAlert.alertAdvDialog('今天的投票次数用完啦，要看广告免费投票吗？', '提示', play, '免费投票');
+    mgrAlert.alertAdvDialog(this.ad, '今天的投票次数用完啦，要看广告免费投票吗？', '提示', play, '免费投票');
   }
   /** On some channels a tap anywhere plays the ad for a ticket. */
   private clickMask() {

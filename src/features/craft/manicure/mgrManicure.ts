@@ -108,12 +108,14 @@ export class mgrManicure extends _mgrBase {
     this.saveStages();
     return filled > 0;
   }
-  /** Lets this customer come. When the shop is full, somebody who waits makes room for her. */
-  static addShopStageById(stageId: number) {
+  /** Lets this customer come. When the shop is full, somebody who waits makes room for her. False when she is here already. */
+  static addShopStageById(stageId: number): boolean {
+    if (PLACES.some((place) => this.stageIds[place] === stageId)) return false;
     const waiting = PLACES.filter((each) => this.stageIds[each] !== this.servedStageId);
     const place = PLACES.find((each) => this.stageIds[each] === null) ?? randomOne(waiting)!;
     this.stageIds[place] = stageId;
     this.saveStages();
+    return true;
   }
 
   /**

@@ -86,8 +86,10 @@ export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
   private onAdWatched(task: Task) {
     Logger.log('播放视频广告成功：', ADS[task]);
     // One more would stand for the gift, as if it were taken.
-    if (mgrCompensate.isFinish(task) === TASK_STATE.open) mgrCompensate.saveProgress(task);
+    const isOpen = mgrCompensate.isFinish(task) === TASK_STATE.open;
+    if (isOpen) mgrCompensate.saveProgress(task);
     if (!this.isDisposed) this.refresh();
+    return isOpen;
   }
 
   on_click_buttonAd1() {

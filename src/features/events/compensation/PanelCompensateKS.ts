@@ -42,7 +42,8 @@ export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
   private ads!: Readonly<Record<keyof typeof ADS, { play(): boolean; dispose(): void }>>;
 
   override buildUi() {
-    const adOf = (row: keyof typeof ADS) => new AskedAd(ADS[row], () => this.onAdWatched(ADS[row]));
+    const adOf = (row: keyof typeof ADS) =>
+      new AskedAd(ADS[row], () => !mgrCompensate.isUnAdClockIds(ADS[row]) && this.onAdWatched(ADS[row]));
     this.ads = { 3: adOf(3), 4: adOf(4) };
     this.refresh();
     for (const row of ROWS_WITH_AD) {

@@ -10,7 +10,6 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
 import type { HotActivityAdunlockRow, HotActivityRow } from '../../../tables/events';
-import type { HouseScene } from '../../../tables/types';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
@@ -60,7 +59,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     this.row = row;
     this.unlockAd?.dispose();
     const { unlock } = this;
-    this.unlockAd = unlock ? new AskedAd(unlock.advId, () => this.unlocked(unlock.houseId)) : null;
+    this.unlockAd = unlock ? new AskedAd(unlock.advId, () => this.unlocked(unlock)) : null;
     this.callIfLoaded(() => this.refresh());
   }
   private refresh() {
@@ -108,8 +107,9 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     this.go();
   }
   on_click_buttonUnlock() {
-    const { houseId } = this.unlock ?? {};
-    this.unlockAd?.play(houseId ? { houseId } : null);
+    const { houseId, unlockid } = this.unlock ?? {};
+    if (houseId) this.unlockAd?.play({ houseId });
+    else if (unlockid) this.unlockAd?.play({ course: unlockid });
   }
   on_click_buttonGoAd() {
     this.storyAd.play();
@@ -127,9 +127,10 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     }
     this.context.left();
   }
-  /** An ad has opened a house. It stays open when the list has closed meanwhile. */
-  private unlocked(houseId: HouseScene | undefined) {
+  /** An ad has opened a house or a course. It stays open when the list has closed meanwhile. */
+  private unlocked({ houseId, unlockid }: Readonly<HotActivityAdunlockRow>) {
     if (houseId) registry.mgrRoleHouse.addRoleHouseAdvCount(houseId);
+    else if (unlockid) registry.mgrClassRoom.openCourse(unlockid);
     if (!this.isDisposed) this.refresh();
   }
   private enterStory(): boolean {

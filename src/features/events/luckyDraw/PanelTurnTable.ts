@@ -77,7 +77,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   private shownPoints: number | null = null;
   /** What was drawn and not shown yet. Quick fingers draw again while the pointer turns. */
   private drawn: Drawn[] = [];
-  private readonly ad = new AskedAd(AD, () => mgrLuckDraw.requestLuckyDraw());
+  private readonly ad: AskedAd<typeof AD> = new AskedAd(AD, () => mgrLuckDraw.requestLuckyDraw(() => this.ad.makeUp()));
 
   override addPreloadRes(loader: ResLoader) {
     for (const item of ['TurnLuckItem', 'RandPlayer']) loader.addPrefab2D(`res/prefab/${item}.json`);

@@ -1,5 +1,6 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { DrawSummary, Messages, WheelPrize } from '../../../contracts/messages';
+import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { Logger } from '../../../core/Logger';
@@ -105,14 +106,16 @@ export class mgrLuckDraw extends _mgrBase {
       _G.sendMsg('MSG_GET_GETROULETTE_LIST', answer);
     });
   }
-  static requestLuckyDraw() {
-    this.requestRouletteData(PATH.draw, {}, (answer) => {
+  /** `lost` runs when no draw comes of it. */
+  static requestLuckyDraw(lost?: Done) {
+    const drawn = (answer: Answers[typeof PATH.draw]) => {
       this.give(answer, ITEM_REASON.prizeWheel);
       const { nextDrawStatus, totalScore, residueCount } = answer;
       Object.assign(this.luckDrawData[PATH.summary] ?? {}, { nextDrawStatus, totalScore, residueCount });
       this.takeSummary(answer);
       _G.sendMsg('MSG_GET_LUCKY_DRAW', answer);
-    });
+    };
+    this.requestRouletteData(PATH.draw, {}, drawn, lost, lost);
   }
   static requestItemExchange(exchangeId: number, shipping: Shipping, needScore: number) {
     const own = { exchangeId, shippingInformation: JSON.stringify(shipping), needScore };
@@ -152,12 +155,13 @@ export class mgrLuckDraw extends _mgrBase {
     const url = CVConfig.getBuildConfig().s_lucky_draw_url;
     return SAFE_SERVER.test(url) ? url.replace(/\/$/, '') : '';
   }
-  /** `refused` gets the server's reason. It does not run when no answer comes. */
+  /** `refused` gets the server's reason, and `failed` runs when no good answer comes. */
   private static requestRouletteData<Asked extends Path>(
     path: Asked,
     own: Readonly<Record<string, string | number>>,
     done: (answer: Answers[Asked]) => void,
     refused?: (reason: string) => void,
+    failed?: Done,
   ) {
     const { postUrl } = this;
     const { uuid, channelUserId, copChannelId, appIdOrPkgName } = mgrSdk;
@@ -171,6 +175,7 @@ export class mgrLuckDraw extends _mgrBase {
       timeoutMillisecond: CVConfig.getConfig().i_net_timeout,
       success: (text) => {
         const answer = readAnswer(text, path);
+        if (!answer) failed?.();
         if (answer?.code === ANSWER.done) {
           const good = answer as unknown as Answers[Asked];
           this.luckDrawData[path] = good;
@@ -180,7 +185,10 @@ export class mgrLuckDraw extends _mgrBase {
           refused?.(answer.msg ?? '');
         }
       },
-      fail: (reason) => Logger.warn('mgrLuckDraw:', path, reason),
+      fail: (reason) => {
+        Logger.warn('mgrLuckDraw:', path, reason);
+        failed?.();
+      },
     });
   }
 }

@@ -62,7 +62,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   private adQuest: QuestId | undefined;
   /** The quests that the ad for all of them finishes. */
   private openQuests: readonly QuestId[] = [];
-  private readonly adForAll = new AskedAd(AD, () => this.collectAll());
+  private readonly adForAll = new AskedAd(AD, () => this.openQuests.length > 0 && this.collectAll());
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(SHINE);

@@ -25,7 +25,7 @@ export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelQuestGift.json';
   private readonly ad = new AskedAd(AD, () => {
     this.close();
-    mgrDailyQuest.getDailyAward(true);
+    return mgrDailyQuest.getDailyAward(true);
   });
 
   override buildUi() {

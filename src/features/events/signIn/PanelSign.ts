@@ -306,8 +306,10 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     if (this.buttonAdv.node.visible) this.on_click_buttonAdv();
   }
   /** The ad gives all that is left. For the last present, it only saves the wait. */
-  private onAdWatched() {
+  private onAdWatched(): boolean {
+    if (mgrSign.signData.index >= PRESENTS) return false;
     this.takePresents(mgrSign.signData.index < PRESENTS - 1);
+    return true;
   }
 
   on_click_buttonRewardBox() {

@@ -74,7 +74,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
 
   private ball: FateBall | null = null;
   private moreGames: MoreGameIcon | null = null;
-  private readonly ad = new AskedAd(AD_POINT, (paid) => paid && !this.isPaid && this.reveal(paid.roleTestData, true));
+  private readonly ad = new AskedAd(AD_POINT, (paid) => paid && this.reveal(paid.roleTestData, true));
 
   /** The colours in the ball, in the order of their fall. */
   private readonly colorIdArr: number[] = [];
@@ -194,17 +194,18 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     if (!row) mgrAlert.alertText('缘分祈福失败，请退出后重新开始祈福');
     return row;
   }
-  /** The result is paid. It also shows when she has left before her ad was over. */
-  private reveal(roleTestData: RoleTestRow, isByAd = false) {
-    if (this.isPaid) return;
+  /** Who has left before her ad was over plays something else, which the result would close. */
+  private reveal(roleTestData: RoleTestRow, isByAd = false): boolean {
+    if (this.isPaid || this.isClosing) return false;
     this.isPaid = true;
     const { contractIdx } = roleTestData;
     const role = db.get_role_contract_db(contractIdx);
     if (role) mgrRoleTest.markRoleTested(role.roleId);
     if (mgrRoleTest.oneAdRoleIdxes.includes(contractIdx)) registry.mgrCollect.giveChipOfRole(contractIdx);
-    if (!this.isDisposed) for (const { node } of [this.buttonBuy, this.buttonAdv]) node.visible = false;
+    for (const { node } of [this.buttonBuy, this.buttonAdv]) node.visible = false;
     PanelRoleTestOver.openPanel(() => this.close(), { roleTestData, gift: takeGift(isByAd) });
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
+    return true;
   }
 
   on_click_buttonColorEggMianJu() {

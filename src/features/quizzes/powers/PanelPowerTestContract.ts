@@ -93,12 +93,13 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
 
   private readonly contractAd = new AskedAd(CONTRACT_AD, (asked) => {
-    if (!asked) return;
+    if (!asked || mgrPowerTest.hasRolePower(asked.contractIdx, this.context.powerId)) return false;
     // It is paid for, also when somebody else's ceremony has begun meanwhile.
     this.grantPower(asked.contractIdx);
     this.playContractAnim(asked.contractIdx);
+    return true;
   });
-  private readonly welfareAd = new AskedAd(WELFARE_AD, () => {});
+  private readonly welfareAd = new AskedAd(WELFARE_AD, () => registry.mgrWelfare.countAd('fire'));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addImage(this.form.place);
@@ -210,6 +211,7 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
     if (!mgrAdv.offer(CONTRACT_AD)) return mgrAlert.alertDialog('暂不可升级契约哦~');
     const contractIdx = this.selectedContractIdx;
     mgrAlert.openPanelLoading('PanelAdvAndOtherDialog', {
+      ad: this.contractAd.with({ contractIdx }),
       desc,
       otherText: '重新选择',
       fOnClickOther: () => GameStatistics.statisCommonEvent(ASKED, ANSWER.other),

@@ -48,7 +48,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelConstellationTest.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly ad = new AskedAd(AD_POINT, () => !this.isStarted && this.startTest());
+  private readonly ad = new AskedAd(AD_POINT, () => this.startTest());
   private moreGameIcon: MoreGameIcon | null = null;
   /** The test is paid. */
   private isStarted = false;
@@ -90,15 +90,16 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.started + mgrConstellationTest.getConstellationId(), by);
     GameStatistics.statisCommonEvent(EVENT.startedAny, by);
   }
-  /** The test is paid, and comes also when the player has left before the ad was over. */
-  private startTest() {
-    if (this.isStarted) return;
+  /** Who has left meanwhile may look at another sign, or play something else. */
+  private startTest(): boolean {
+    if (this.isStarted || this.isClosing) return false;
     this.isStarted = true;
     models.mGoal.commit('CONSTELLATION_TEST', 1);
     mgrConstellationTest.addConstellationProgress(mgrConstellationTest.getConstellationId(), STEP);
     const guardian = mgrConstellationTest.getRoleId();
     meetGuardian(guardian);
     mgrAlert.openGameLoading('PanelConstellationTestOver', { guardian, gift: takeGift() }, () => this.close());
+    return true;
   }
 
   on_click_buttonClose() {

@@ -29,7 +29,10 @@ export class HouseAdvTag extends Image {
   private effect: Particle | null = null;
   private progress: { back: Image; fill: UIBarMask; label: Label } | null = null;
   /** What was watched counts even if the house has closed meanwhile. */
-  private readonly ad = new AskedAd('house_part_unlock', () => this.onMsgShowSuc());
+  private readonly ad = new AskedAd(
+    'house_part_unlock',
+    () => !mgrRoleHouse.isPartUnlock(this.partName) && this.onMsgShowSuc(),
+  );
 
   constructor(house: HouseCenter) {
     super();
@@ -72,11 +75,7 @@ export class HouseAdvTag extends Image {
 
   dispatchAdv() {
     if (!this.partName) return;
-    offerUnlock(
-      this.partName,
-      () => this.ad.play(this.partName),
-      () => this.destroy(),
-    );
+    offerUnlock(this.ad, this.partName, () => this.destroy());
   }
   onMsgShowSuc() {
     mgrRoleHouse.addRoleHousePartAdvCount(this.partName);

@@ -18,7 +18,10 @@ export class HousePaiPaiAdvTage extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/HousePaiPaiAdvTage.json';
   private partName = '';
   private effect: Particle | null = null;
-  private readonly ad = new AskedAd('house_part_unlock', () => this.onMsgShowSuc());
+  private readonly ad = new AskedAd(
+    'house_part_unlock',
+    () => !mgrRoleHouse.isPartUnlock(this.partName) && this.onMsgShowSuc(),
+  );
 
   constructor(private readonly part: HousePartBase) {
     super();
@@ -40,11 +43,7 @@ export class HousePaiPaiAdvTage extends withNodes(ViewBase<void>, NODES) {
 
   dispatchAdv() {
     if (!this.partName) return;
-    offerUnlock(
-      this.partName,
-      () => this.ad.play(this.partName),
-      () => this.dispose(),
-    );
+    offerUnlock(this.ad, this.partName, () => this.dispose());
   }
   onMsgShowSuc() {
     mgrRoleHouse.unlockPartInRoom(this.partName);

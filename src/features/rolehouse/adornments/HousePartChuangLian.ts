@@ -114,6 +114,7 @@ function offerFriend() {
     desc: '恭喜你解开了仙子小屋的新楼层,发现小伙伴是否立即召唤？',
     icon: db.get_house_role_db(roleId)?.iconUrl,
     advId: 'house_role_unlock',
+    fOnWatched: () => mgrRoleHouse.letIn(roleId),
     btnText: '免费召唤',
   };
   mgrAlert.openPanelLoading('PanelSuitDialog', offer);

@@ -9,6 +9,7 @@ import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { passTime, setFiles, step, tap } from '../../../platform/testing';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
+import { holdAds } from '../../../services/testing';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import { HOUSE_DATA_FILE } from '../scene/exportedScenes';
 import type { HousePartBase } from '../scene/HousePartBase';
@@ -33,6 +34,7 @@ const TABLES = {
 
 let unlocked: string[];
 let watched: number;
+let ads: ReturnType<typeof holdAds>;
 let isFinished: boolean;
 let isOwned: boolean;
 const opened = vi.fn();
@@ -47,7 +49,7 @@ beforeAll(() => {
   vi.spyOn(mgrAlert, 'tryOpenShare').mockReturnValue();
   vi.spyOn(PanelDialogCat, 'tryOpenPanel').mockReturnValue();
   vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(true);
-  vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
+  ads = holdAds();
   models.mItem = partly({ isOwned: () => isOwned, subItem });
 });
 
@@ -84,7 +86,6 @@ beforeEach(() => {
 });
 
 const toyIn = (center: ReturnType<typeof openHouse>) => center.findChildByName('toy') as HousePartBase;
-const watchAd = () => _G.sendMsg('ADV_SHOW_SUC', { advName: 'house_part_unlock', params: 'toy' });
 
 test('where ads are counted, the third one unlocks the part', () => {
   db.cop.b_use_house_part_adv_count = 1;
@@ -92,8 +93,8 @@ test('where ads are counted, the third one unlocks the part', () => {
   for (const count of [1, 2, 3]) {
     expect(toyIn(center).tags.advTag?.destroyed).toBe(false);
     toyIn(center).tags.advTag!.dispatchAdv();
-    watchAd();
-    watchAd();
+    ads.end();
+    ads.end();
     expect(watched).toBe(count);
   }
   expect([unlocked, toyIn(center).tags.advTag?.destroyed]).toEqual([['toy'], true]);
@@ -103,7 +104,7 @@ test('an ad that ends after the house has closed still unlocks', () => {
   const center = openHouse(HOUSE);
   toyIn(center).tags.advTag!.dispatchAdv();
   center.dispose();
-  watchAd();
+  ads.end();
   expect(unlocked).toEqual(['toy']);
 });
 

@@ -1,15 +1,18 @@
 import type { Done } from '../../../contracts/shared';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import type { AskedAd } from '../../../services/ads/AskedAd';
 import { CURRENCY } from '../../../tables/items';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 
 const PRICE = 100;
 
 /** Offers to unlock a part: for an ad, or where online parameters ask for it also for diamonds. */
-export function offerUnlock(partName: string, playAd: Done, paid: Done) {
+export function offerUnlock(ad: AskedAd<'house_part_unlock'>, partName: string, paid: Done) {
+  const playAd = () => void ad.play(partName);
   if (!db.cop.b_house_part_confirm) return playAd();
   mgrAlert.openPanelLoading('PanelAdvCostDialog', {
+    ad,
     desc: `是否解锁${db.get_house_part_adv_db_map()[partName]?.name}?`,
     costText: '解锁部件',
     advText: '免费解锁',

@@ -155,11 +155,6 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     this.registerMsg({
       UPDATE_ROLE_HOUSE_EVENT: () => this.runMapEvents(),
       QUEST_STATE_CHANGE: (change) => this.onQuest(change),
-      ADV_SHOW_FAIL: ({ advName }) => {
-        if (advName === HOUSES.find(({ houseId }) => houseId === this.houseId)?.offer?.ad) {
-          this.unlockOffer?.tryShowAdvUnlock();
-        }
-      },
       ROLE_HOUSE_TRIGGER_STAGE: ({ eventId, bClickTip = false }) => this.triggerStage(`${eventId}`, bClickTip),
       ROLE_HOUSE_COLLECT_MERGE_MATERIAL: (found) => this.collectMaterial(found),
       CLOSE_ROLE_HOUSE: this.leaveHouse,

@@ -29,8 +29,7 @@ export class RoleStrip {
   private roleIds: string[] = [];
   private restingY: number | null = null;
   private isOpen = false;
-  /** Who was unlocked is told by `mgrRoleHouse`, since other screens offer the same ad. */
-  private readonly ad = new AskedAd('house_role_unlock', _G.EMPTY_FUN);
+  private readonly ad = new AskedAd('house_role_unlock', (roleId) => mgrRoleHouse.letIn(`${roleId}`));
 
   constructor(
     private readonly houseId: string,

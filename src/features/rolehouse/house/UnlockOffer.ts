@@ -21,10 +21,14 @@ export class UnlockOffer {
     private readonly opened: Done,
     private readonly refused: Done,
   ) {
-    this.ad = new AskedAd(house.offer.ad, () => {
-      mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
+    const askAgain = () => {
       if (!this.isOver) this.tryShowAdvUnlock();
-    });
+    };
+    const watched = () => {
+      mgrRoleHouse.addRoleHouseAdvCount(house.houseId);
+      askAgain();
+    };
+    this.ad = new AskedAd(house.offer.ad, watched, askAgain);
   }
   private isOver = false;
 
@@ -41,7 +45,7 @@ export class UnlockOffer {
     if (!spineId) {
       const watched = mgrRoleHouse.getRoleHouseAdvCount(house.houseId);
       const text = `需要观看1次视频解锁${house.name}，已观看次数：${watched}/1`;
-      return mgrAlert.alertAdvDialog(text, title, playAd, '立即观看', refused);
+      return mgrAlert.alertAdvDialog(this.ad, text, title, playAd, '立即观看', refused);
     }
     if (sound) mgrSound.playSound(sound);
     const fOnCancel = () => {

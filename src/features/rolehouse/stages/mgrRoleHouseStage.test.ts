@@ -1,5 +1,4 @@
 import { beforeEach, expect, test } from 'vitest';
-import { _G } from '../../../core/_G';
 import { partly } from '../../../core/partly';
 import { plantInRecord } from '../../../core/save/testing';
 import { models } from '../../../data/models/models';
@@ -79,9 +78,7 @@ test('energy is spent to the last, comes by ads without a limit, and is filled u
   start(false);
   expect(energies()).toEqual([5, 3]);
 
-  for (const advName of ['add_strength_role_house', 'add_three_strength_role_house', 'add_strength_role_house_class']) {
-    _G.sendMsg('ADV_SHOW_SUC', partly({ advName: advName as 'add_strength_role_house' }));
-  }
+  for (const ad of Object.values(stages.energyAds)) ad.onAnswer(true, null);
   wait(DAY);
   start(false);
   expect(energies()).toEqual([9, 7]);

@@ -5,6 +5,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import type { SaveKey } from '../../../core/save/keys';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
+import { AskedAd } from '../../../services/ads/AskedAd';
 import type { ItemId } from '../../../tables/types';
 import type { NodeRecord } from '../scene/NodeRecord';
 import { SAVED } from './saved';
@@ -13,12 +14,18 @@ import * as titleRanking from './titleRanking';
 /** The class stages have an energy of their own: so much at the first start, and at least so much each day. */
 const FIRST_CLASS_ENERGY = 5;
 const DAILY_CLASS_ENERGY = 3;
-
-/** The energy that each ad gives. */
-const ENERGY_BY_AD = { add_strength_role_house: 1, add_three_strength_role_house: 3 } as const;
-const CLASS_ENERGY_BY_AD = 4;
+export const CLASS_ENERGY_BY_AD = 4;
 
 class Stages extends _mgrBase {
+  /** The ads for energy, which several screens offer. */
+  static readonly energyAds = {
+    add_strength_role_house: new AskedAd('add_strength_role_house', () => this.addEnergy(1)),
+    add_three_strength_role_house: new AskedAd('add_three_strength_role_house', () => this.addEnergy(3)),
+    add_strength_role_house_class: new AskedAd('add_strength_role_house_class', () =>
+      this.addClassEnergy(CLASS_ENERGY_BY_AD),
+    ),
+  };
+
   /** How many of the scene's ends the running stage has reached. */
   static endStageCount = 0;
   /** The scene of the running stage, while its hints play in that scene. */
@@ -35,13 +42,6 @@ class Stages extends _mgrBase {
       this.energyCount = Math.max(this.energyCount, maxEnergy);
       this.classEnergyCount = Math.max(this.classEnergyCount, DAILY_CLASS_ENERGY);
     }
-    this.registerMsg({
-      ADV_SHOW_SUC: ({ advName }) => {
-        if (advName === 'add_strength_role_house' || advName === 'add_three_strength_role_house') {
-          this.addEnergy(ENERGY_BY_AD[advName]);
-        } else if (advName === 'add_strength_role_house_class') this.addClassEnergy(CLASS_ENERGY_BY_AD);
-      },
-    });
   }
 
   static get energyCount(): number {

@@ -271,7 +271,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
       this.on_click_buttonOpenBox();
     };
     const giveUp = () => this.on_click_buttonClose();
-    if (db.cop.b_adv_thank_prompt_tag === 1) mgrAlert.alertAdvDialog(question, '', draw, '抽取', giveUp);
+    if (db.cop.b_adv_thank_prompt_tag === 1) mgrAlert.alertAdvDialog(this.ad, question, '', draw, '抽取', giveUp);
     else mgrAlert.alertDialog({ desc: question, confirm: draw, confirmText: '抽取', close: giveUp });
   }
 

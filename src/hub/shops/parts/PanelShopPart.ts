@@ -152,7 +152,7 @@ export class PanelShopPart extends ShopPartView {
     if (!partId) return;
     mgrAdv.statisVideoShow(FREE_OFFER);
     const playAd = () => this.ad.play(partId);
-    mgrAlert.alertAdvDialog('这件商品今日限时免费，是否免费领取？', '提示', playAd, '免费领取');
+    mgrAlert.alertAdvDialog(this.ad.with(partId), '这件商品今日限时免费，是否免费领取？', '提示', playAd, '免费领取');
   }
   private give(partId: PartId, reason: number) {
     mgrAlert.addAndAlert({ itemId: partId, count: 1 }, reason);

@@ -1,3 +1,4 @@
+import type { AdOfQuestion } from '../../../contracts/panels';
 import type { Label } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
@@ -11,13 +12,13 @@ export function setText(label: Label, text: string | undefined) {
 }
 
 /** What the dialogs that offer an ad or another way have in common. They only ask: their openers play the ad. */
-export abstract class OfferDialog<Context extends { title?: string; desc?: string }> extends withNodes(
-  PanelBase,
-  NODES,
-)<Context | null | undefined> {
+export abstract class OfferDialog<
+  Context extends { title?: string; desc?: string; ad: AdOfQuestion },
+> extends withNodes(PanelBase, NODES)<Context | null | undefined> {
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
+    this.context?.ad.closeWhenPaid(this);
     mgrAdv.setAdFlag(this.spriteAdFlag);
     setText(this.titleLabel, this.context?.title);
     setText(this.descLabel, this.context?.desc || 'None');

@@ -14,6 +14,7 @@ export class PanelAdvDialog<
 
   override buildUi() {
     super.buildUi();
+    this.context?.ad.closeWhenPaid(this);
     mgrAdv.setAdFlag(this.spriteAdFlag);
   }
   /** Strict channels want a button to refuse beside that of the ad, and no cross. */

@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from 'vitest';
-import type { PanelContexts } from '../../../contracts/panels';
+import type { AdOfQuestion, PanelContexts } from '../../../contracts/panels';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -55,11 +55,17 @@ describe('the offer of an ad', () => {
     ['both when it can be declined', { cancelText: '不了' }, 1, ['buttonClose', 'buttonCancel', 'buttonYes'], 105],
   ])('has %s', (_, context, isStrict, buttons, x) => {
     db.cop.b_headline_strict_ad = isStrict;
-    const panel = open(PanelAdvDialog, context);
+    const panel = open(PanelAdvDialog, { ad: { closeWhenPaid() {} }, ...context });
     expect([shown(panel), panel.buttonYes.node.x, panel.descLabel.text]).toEqual([buttons, x, 'None']);
   });
 
-  const context = { confirm: answer('yes'), cancel: answer('no') };
+  let question: { close(): void };
+  const ad: AdOfQuestion = {
+    closeWhenPaid: (opened) => {
+      question = opened;
+    },
+  };
+  const context = { ad, confirm: answer('yes'), cancel: answer('no') };
   test('is answered once', () => {
     const panel = open(PanelAdvDialog, context);
     press(panel, 'buttonYes');
@@ -72,6 +78,12 @@ describe('the offer of an ad', () => {
     press(open(PanelAdvDialog, { ...context, close: answer('close') }), 'buttonClose');
     expect(answers).toEqual(['no', 'close']);
   });
+  test('closes without an answer when its ad pays meanwhile', () => {
+    const panel = open(PanelAdvDialog, context);
+    question.close();
+    press(panel, 'buttonYes');
+    expect(answers).toEqual([]);
+  });
   test('may be taken by a press anywhere', () => {
     open(PanelAdvDialog, { ...context, clickType: 3 }).mask!.event('mousedown', undefined as never);
     open(PanelAdvDialog, { ...context, clickType: 1 }).mask!.event('mousedown', undefined as never);
@@ -81,6 +93,7 @@ describe('the offer of an ad', () => {
 
 describe('the offer with a price', () => {
   const context: PanelContexts['PanelAdvCostDialog'] = {
+    ad: { closeWhenPaid() {} },
     cost: 100,
     fOnClickAdv: answer('ad'),
     fOnClickCost: answer('cost'),
@@ -107,7 +120,14 @@ describe('the offer with a price', () => {
 
 test('the offer of an ad or something else', () => {
   for (const button of ['buttonOther', 'buttonAdv', 'buttonClose']) {
-    press(open(PanelAdvAndOtherDialog, { fOnClickAdv: answer('ad'), fOnClickOther: answer('other') }), button);
+    press(
+      open(PanelAdvAndOtherDialog, {
+        ad: { closeWhenPaid() {} },
+        fOnClickAdv: answer('ad'),
+        fOnClickOther: answer('other'),
+      }),
+      button,
+    );
     mgrPanel.disposeAllPanel();
   }
   expect(answers).toEqual(['other', 'ad']);

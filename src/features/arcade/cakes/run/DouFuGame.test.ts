@@ -5,7 +5,7 @@ import { Mathf } from '../../../../core/tools/Mathf';
 import { BaseFacade } from '../../../../data/models/BaseFacade';
 import { opened, openedNames } from '../../../../hub/testing';
 import { step } from '../../../../platform/testing';
-import { mgrAdv } from '../../../../services/ads/mgrAdv';
+import { holdAds } from '../../../../services/testing';
 import { DOUFU_VERSION, type DouFuVersion, DOUFU_GAME_STATE as STATE } from '../../constants';
 import { PeiZhengEnergy } from '../PeiZhengEnergy';
 import { PanelDouFuOver } from '../results/PanelDouFuOver';
@@ -119,18 +119,18 @@ test('what a lost run has brought is hers, also when she leaves before the resul
 
 test('an ad that ends after she has left the result of a level does not bring back her next run', () => {
   start(DOUFU_VERSION.levels, 1).dispose();
-  vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
+  const ads = holdAds();
   const result = new PanelDouFuOver({ success: false, levelIdx: 1 });
   result.on_click_buttonAdv();
   result.isClosing = true;
   const sent = vi.spyOn(_G, 'sendMsg');
-  _G.sendMsg('ADV_SHOW_SUC', { advName: 'add_dou_fu_score', params: undefined });
+  ads.end();
   expect(sent).not.toHaveBeenCalledWith('MSG_DOU_FU_GAME_ALIVE');
 });
 
 test('a revival that comes after she has left the result does not bring the run back', () => {
   start(DOUFU_VERSION.endless, 21).dispose();
-  vi.spyOn(mgrAdv, 'dispatchAdv').mockReturnValue(true);
+  const ads = holdAds();
   const sent = vi.spyOn(_G, 'sendMsg');
   const reviveAfter = (isClosing: boolean) => {
     const result = new PanelDouFuOverPeiZheng({ success: false, levelIdx: 21, score: 60 });
@@ -139,7 +139,7 @@ test('a revival that comes after she has left the result does not bring the run 
     result.isClosing = isClosing;
     PeiZhengEnergy.curPeiZhengEnergy = 60;
     sent.mockClear();
-    _G.sendMsg('ADV_SHOW_SUC', { advName: 'add_dou_fu_score', params: undefined });
+    ads.end();
     return [PeiZhengEnergy.curPeiZhengEnergy, sent.mock.calls.some(([name]) => name === 'MSG_DOU_FU_GAME_ALIVE')];
   };
   // The late one comes last: it makes the next revival free.

@@ -73,7 +73,10 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     this.reward?.pay(this.multiplier);
     this.leave();
   });
-  private readonly cardAd = new AskedAd(CARD_AD, () => this.giveCard());
+  private readonly cardAd = new AskedAd(
+    CARD_AD,
+    () => !!this.stage && !mgrCard.ismarkCardTwoYearStageReward(this.stage.id) && this.giveCard(),
+  );
 
   private get multiplier() {
     if (this.stage && TRIPLED.includes(this.stage.family)) return 3;

@@ -50,9 +50,10 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   private spine: Spine | null = null;
   private isShaking = false;
   private readonly ad = new AskedAd('get_pet_color_egg', (questId) => {
-    if (questId !== this.questId) return;
+    if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return false;
     models.mQuest.finishQuest(this.questId);
     this.open();
+    return true;
   });
 
   constructor() {

@@ -58,7 +58,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
     context?: Context,
   ) {
     super(context);
-    this.ad = new AskedAd(adPoint, () => this.unlock('watched'));
+    this.ad = new AskedAd(adPoint, () => !this.isUnlocked && this.unlock('watched'));
   }
 
   protected get isUnlocked() {

@@ -133,6 +133,7 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
     const dance = db.get_dance_anim_db(danceAnimId);
     const name = db.get_role_contract_db(contractIdx)?.name;
     mgrAlert.alertAdvDialog2(
+      this.freeShow,
       `欢迎来到神秘舞会,${name}想要给你跳${dance?.name}哦！`,
       '提示',
       () => this.freeShow.play({ danceAnimId, contractIdx }),

@@ -240,6 +240,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     };
     if (db.cop.b_show_adv_cost === 1) {
       mgrAlert.openPanelLoading('PanelAdvCostDialog', {
+        ad: this.ad,
         desc,
         costText: confirmText,
         advText: '免费召唤',
@@ -248,11 +249,12 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
         fOnClickCost: () => this.pay(),
         fOnClickAdv: watch,
       });
-    } else if (this.bShowConfirmDialog) mgrAlert.alertAdvDialog(desc, '提示', watch, confirmText, onRefuse);
-    else this.ad.play();
+    } else if (this.bShowConfirmDialog) {
+      mgrAlert.alertAdvDialog(this.ad, desc, '提示', watch, confirmText, onRefuse);
+    } else this.ad.play();
   }
   private pay() {
-    if (this.isDisposed) return;
+    if (this.isDisposed || this.isPaid) return;
     const hasEnough = models.mItem.subItem(CURRENCY.diamond, this.offer.price);
     this.offer.onPay?.(hasEnough);
     if (hasEnough) this.paid();

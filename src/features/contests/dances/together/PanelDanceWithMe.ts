@@ -226,6 +226,8 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     mgrDanceWithMe.isPrizeDue = true;
   }
   protected override onSummoned() {
+    // An ad takes its time: she may be choosing somebody else to dance, which would hide the partner.
+    this.cast.cancel();
     // The pad may be on its way: its button is there while it moves, and an ad takes its time.
     clearTween(this.nodeDrawPanel);
     this.bClickBegin = true;

@@ -96,7 +96,11 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   private selfScore = 0;
   private isDecided = false;
   private shareButton: ShareButton | null = null;
-  private readonly scoreAd = new AskedAd(SCORE_AD, () => this.onAdWatched());
+  private readonly scoreAd = new AskedAd(
+    SCORE_AD,
+    () => this.onAdWatched(),
+    () => this.decide(),
+  );
 
   private get left(): Side {
     return { box: this.boxLeft, bubble: this.bubbleLeft, labelScore: this.labelScoreLeft };
@@ -121,7 +125,6 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
 
     this.registerMsg({
       ITEM_CHANGE: ({ itemId }) => itemId === CURRENCY.crystal && this.showCrystals(),
-      ADV_SHOW_FAIL: ({ advName }) => advName === SCORE_AD && this.decide(),
       SDK_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
       SDK_VIDEO_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
     });
@@ -212,9 +215,10 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   private offerAd() {
     mgrAdv.statisVideoShow(SCORE_AD);
     mgrAlert.alertAdvDialog(
+      this.scoreAd,
       '还差一点才能击败对手！是否看广告削弱对手?',
       '提示',
-      () => this.scoreAd.play() || this.decide(),
+      () => this.scoreAd.play(),
       '立即削弱',
       () => this.decide(),
     );

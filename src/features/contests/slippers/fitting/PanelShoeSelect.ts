@@ -268,7 +268,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   private offerTip() {
     // A number from 1 to 100 that is below the ratio: 100 leaves one chance in a hundred that it stays away.
     if (Mathf.random(100) >= db.cop.show_shoe_tip_ratio) return;
-    mgrAlert.alertAdvDialog('是否获得鞋面提示找到公主的水晶鞋', '提示', () => this.askForTip(), '免费获得');
+    mgrAlert.alertAdvDialog(this.tipAd, '是否获得鞋面提示找到公主的水晶鞋', '提示', () => this.askForTip(), '免费获得');
   }
   private askForTip() {
     // While a part is on its way, the finger would point into a list that is about to change.
@@ -279,7 +279,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   }
   /** A finger points at what belongs to the princess. */
   private actionSureItem(): boolean {
-    if (this.isDisposed || this.fsm.getState() !== STATE.choose) return false;
+    if (this.isDisposed || this.isPicking || this.fsm.getState() !== STATE.choose) return false;
     const hers = this.shoePartItems.find(({ suitId }) => suitId === this.selectResult[STEP.princess]);
     const item = hers ?? randomOne(this.shoePartItems);
     if (!item) return false;

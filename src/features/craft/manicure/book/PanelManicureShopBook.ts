@@ -23,9 +23,9 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly ad = new AskedAd(CUSTOMER_AD, (params) => {
-    if (params?.stageId === undefined) return;
-    mgrManicure.addShopStageById(params.stageId);
+    if (params?.stageId === undefined || !mgrManicure.addShopStageById(params.stageId)) return false;
     if (!this.isDisposed) this.scrollView.updateItems();
+    return true;
   });
 
   override addPreloadRes(loader: ResLoader) {

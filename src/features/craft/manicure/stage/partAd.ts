@@ -8,8 +8,9 @@ let partAd: AskedAd<typeof PART_AD> | undefined;
 
 /** Plays the ad that gives a part of the nail shop. The part is hers even when the list has closed meanwhile. */
 export function getPartByAd(partId: ManicurePartId) {
-  partAd ??= new AskedAd(PART_AD, (params) => {
-    if (params) mgrManicure.getPart(params.partId);
-  });
+  partAd ??= new AskedAd(
+    PART_AD,
+    (wish) => wish && !mgrManicure.isPartOwend(wish.partId) && mgrManicure.getPart(wish.partId),
+  );
   partAd.play({ partId });
 }

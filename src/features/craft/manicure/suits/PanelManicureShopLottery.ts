@@ -40,7 +40,7 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
   override openAndCloseAnimEnabled = true;
 
   private hand: SuitHand | null = null;
-  private readonly ad = new AskedAd(AD, () => this.draw());
+  private readonly ad = new AskedAd(AD, () => this.missingPartIds.length > 0 && this.draw());
 
   private get suit() {
     return db.get_manicure_shop_suit_db_map()[SUIT_ID];

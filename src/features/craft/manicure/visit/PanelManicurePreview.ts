@@ -103,7 +103,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   /** The glitter round the buttons. */
   private readonly glitter: Particle[] = [];
 
-  private readonly changeAd = new AskedAd(CHANGE_AD, () => this.changeVisitor());
+  private readonly changeAd = new AskedAd(CHANGE_AD, () => this.nextStageData !== null && this.changeVisitor());
   private readonly chipAd = new AskedAd(CHIP_AD, () => this.onChipWon());
 
   override addPreloadRes(loader: ResLoader) {

@@ -35,8 +35,9 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   private isAdActive = false;
   private readonly ad = new AskedAd(TRY_AD, (idx) => {
     if (idx === null) return;
+    // Who has left meanwhile finds the character here the next time.
     mgrMakeClothMain.pushAdvSus(idx);
-    this.dressAs(idx);
+    if (!this.isClosing) this.dressAs(idx);
   });
 
   override buildUi() {

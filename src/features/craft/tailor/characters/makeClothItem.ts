@@ -1,5 +1,6 @@
 import type { ContractIdx } from '../../../../contracts/rows';
 import { _G } from '../../../../core/_G';
+import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
@@ -24,11 +25,19 @@ const NODES = {
   cc_buttonGo: 'UIButton',
 } as const;
 
+/** She comes when the shop is still open. */
+function invite(roleId: ContractIdx): boolean {
+  if (!mgrPanel.findViewByName('PanelMakingClothes')) return false;
+  mgrMakeClothMain.setClickRoleId(roleId);
+  mgrMakeClothMain.setlastRandomedCustomerId(roleId);
+  return true;
+}
+
 /** A customer in the book of the tailor's shop. */
 export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/makeClothItem.json';
   private roleId: ContractIdx = -1;
-  private readonly ad = new AskedAd(INVITE_AD, () => this.invite());
+  private readonly ad = new AskedAd(INVITE_AD, (roleId) => roleId !== null && invite(roleId));
 
   /** With `isAdActive` those who can come may be invited. */
   refreshItem(roleId: ContractIdx, isAdActive: boolean) {
@@ -51,12 +60,7 @@ export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
   }
 
   on_click_buttonAd() {
-    mgrMakeClothMain.setClickRoleId(this.roleId);
-    this.ad.play();
-  }
-  /** Of several entries that wait for this ad, the one answers that was tapped last. */
-  private invite() {
-    if (mgrMakeClothMain.getClickRoleId() === this.roleId) mgrMakeClothMain.setlastRandomedCustomerId(this.roleId);
+    this.ad.play(this.roleId);
   }
   on_click_buttonGo() {
     const name = db.get_make_clothes_customer_db(this.roleId)?.name;

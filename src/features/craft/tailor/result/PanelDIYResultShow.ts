@@ -229,12 +229,13 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     this.saveAd.play();
   }
   /** The ad is paid: the garment is saved, and she wears it. Where there is no room for it, the player was told. */
-  private keep() {
+  private keep(): boolean {
     const { partId } = this.context;
-    if (!mgrDIY.saveDiy(partId)) return;
+    if (!mgrDIY.saveDiy(partId)) return false;
     mgrPart.setWearPart(partId);
     if (!this.isDisposed)
       mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, () => this.close());
+    return true;
   }
 
   override dispose() {

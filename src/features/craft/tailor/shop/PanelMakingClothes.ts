@@ -278,7 +278,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     if (mgrDIY.getDailyCount() > 0) return this.designFor(mgrGame.contractIndex, true);
     if (!mgrAdv.offer(DESIGN_AD)) return;
     const play = () => this.designAd.play({ bFree: true });
-    mgrAlert.alertAdvDialog('是否看广告免费为自己的仙子设计？', '提示', play, '免费设计');
+    mgrAlert.alertAdvDialog(this.designAd, '是否看广告免费为自己的仙子设计？', '提示', play, '免费设计');
   }
 
   on_click_buttonRefuse() {

@@ -4,7 +4,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import type { RoleHouseStageRow } from '../../../../tables/role-house';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
+import { CLASS_ENERGY_BY_AD, mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { playStory } from '../previews/playStory';
 import { StagePreview } from '../previews/StagePreview';
 
@@ -38,8 +38,8 @@ export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NOD
   on_click_buttonStartAd() {
     this.ad.play();
   }
-  /** The stage manager has just added what the ad gives. */
   private startWithNewEnergy() {
+    mgrRoleHouseStage.addClassEnergy(CLASS_ENERGY_BY_AD);
     const { stageData } = this;
     if (!stageData || this.isClosing) return;
     if (!this.spend(stageData.costEnergyCount)) return mgrAlert.alertText('体力不足~');

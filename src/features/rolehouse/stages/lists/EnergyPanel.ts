@@ -1,9 +1,9 @@
-import type { AdPoint } from '../../../../contracts/ads';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { energyText } from '../previews/EnergyPreview';
 
 const NODES = {
@@ -18,7 +18,7 @@ const NODES = {
 export abstract class EnergyPanel extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  protected readonly energyAd: AdPoint = 'add_strength_role_house';
+  protected readonly energyAd: keyof typeof mgrRoleHouseStage.energyAds = 'add_strength_role_house';
   protected readonly energyPerAd: number = 1;
   protected get energyText() {
     return energyText();
@@ -38,6 +38,7 @@ export abstract class EnergyPanel extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonStrengthAdd() {
     const question = `观看视频可以增加${this.energyPerAd}点体力,是否去观看视频？`;
-    mgrAlert.alertAdvDialog(question, '提示', () => mgrAdv.dispatchAdv(this.energyAd, null, true), '确定');
+    const ad = mgrRoleHouseStage.energyAds[this.energyAd];
+    mgrAlert.alertAdvDialog(ad, question, '提示', () => ad.play(), '确定');
   }
 }

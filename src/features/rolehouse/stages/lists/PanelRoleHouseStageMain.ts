@@ -7,6 +7,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { MoreGameBanner } from '../../../../services/otherGames/MoreGameBanner';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { mgrRoleHouseStage } from '../mgrRoleHouseStage';
 import { EnergyPanel } from './EnergyPanel';
 
 /** Statistics event: the hub of the stages opens. */
@@ -36,8 +37,9 @@ export class PanelRoleHouseStageMain extends withNodes(EnergyPanel, NODES) {
     GameStatistics.statisCommonEvent(OPENED);
   }
   private offerGift() {
-    const accept = () => mgrAdv.dispatchAdv(GIFT.ad, null, true);
-    mgrAlert.alertAdvDialog('棠公主给你送来了3点体力,是否立即获取', '恭喜', accept, '免费获取');
+    const ad = mgrRoleHouseStage.energyAds[GIFT.ad];
+    const accept = () => ad.play();
+    mgrAlert.alertAdvDialog(ad, '棠公主给你送来了3点体力,是否立即获取', '恭喜', accept, '免费获取');
   }
 
   on_click_btnIcon1() {

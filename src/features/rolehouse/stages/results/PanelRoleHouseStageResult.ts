@@ -37,7 +37,7 @@ export class PanelRoleHouseStageResult extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private isTaken = false;
-  private readonly ad = new AskedAd(CHIP_AD, () => this.takeChip(BY_AD));
+  private readonly ad = new AskedAd(CHIP_AD, () => !this.isTaken && this.takeChip(BY_AD));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(GLITTER);

@@ -57,7 +57,7 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   private readonly chapter = chapterOf(this.context.stageId);
   private readonly moreCoins = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
   private isMoreTaken = false;
-  private readonly moreAd = new AskedAd(MORE_AD, () => this.takeMore());
+  private readonly moreAd = new AskedAd(MORE_AD, () => !this.isMoreTaken && this.takeMore());
 
   override buildUi() {
     const { roleId, bReward } = this.context;
