@@ -1,5 +1,5 @@
 /**
- * `npm run check`: types, lint, imports, internals, docs and content, all at the same time. Name steps to run only those;
+ * `npm run check`: types, lint, imports, internals, unused names, docs and content, all at the same time. Name steps to run only those;
  * `npm run check -- rows` is the quick part of "content" for a changed table.
  */
 import { checkDocs } from './docPaths';
@@ -8,6 +8,7 @@ import { checkImports } from './importRule';
 import { checkInternals } from './internalUse';
 import { tryScriptBeside, tryToolBeside } from './run';
 import { readSources } from './sources';
+import { checkUnused } from './unusedNames';
 
 function report(problems: readonly string[]): boolean {
   for (const problem of problems) console.error(problem);
@@ -22,6 +23,7 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
     return report([...checkImports(sources), ...findCircles(sources)]);
   },
   internals: () => report(checkInternals(readSources('src'))),
+  unused: () => report(checkUnused(readSources('src'), ['src', 'content', 'tools', 'test'].flatMap(readSources))),
   docs: () => report(checkDocs()),
   content: () => tryScriptBeside('content/check.ts'),
   rows: () => tryScriptBeside('content/checkRows.ts'),

@@ -1,4 +1,8 @@
-/** Nested values on the console, for developers. */
+/**
+ * Nested values on the console, for developers.
+ *
+ * @public Developers call these from their console.
+ */
 import { Logger } from '../Logger';
 import { deepCopy } from './lists';
 

@@ -1,4 +1,8 @@
-/** Walking, copying and sorting lists and records. */
+/**
+ * Walking, copying and sorting lists and records.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 
 const isPresent = (value: unknown) => value !== null && value !== undefined;
 

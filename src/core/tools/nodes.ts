@@ -1,4 +1,8 @@
-/** Finding and changing nodes, 2D or 3D, and what the pointer does to one. */
+/**
+ * Finding and changing nodes, 2D or 3D, and what the pointer does to one.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 
 import type { XY } from '../../platform';
 import { type PointerInput, type Sprite, type Sprite3D, type TreeNode, Vector3 } from '../../platform';

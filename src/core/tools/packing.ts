@@ -1,4 +1,8 @@
-/** Packing texts and bytes for storage. What one function writes, others read years later: the forms stay. */
+/**
+ * Packing texts and bytes for storage. What one function writes, others read years later: the forms stay.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 import { fromBase64, fromUtf8, gzip, toBase64, toUtf8, unzip, zlib } from '../../platform';
 import { Logger } from '../Logger';
 

@@ -1,4 +1,8 @@
-/** Random picks from lists and tables. */
+/**
+ * Random picks from lists and tables.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 import { Logger } from '../Logger';
 import { Mathf } from './Mathf';
 import { safeParseInt } from './texts';

@@ -1,4 +1,8 @@
-/** Pixels and textures. Pixels are red, green, blue, alpha, row by row. */
+/**
+ * Pixels and textures. Pixels are red, green, blue, alpha, row by row.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 import {
   type Bitmap,
   fromBase64,

@@ -1,4 +1,8 @@
-/** Requests over the network. */
+/**
+ * Requests over the network.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 
 import { HttpRequest } from '../../platform';
 import { Timer } from '../Timer';

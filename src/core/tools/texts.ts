@@ -1,4 +1,8 @@
-/** Reading and writing texts: numbers, names, paths, colours. */
+/**
+ * Reading and writing texts: numbers, names, paths, colours.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 import { host, md5, Vector4 } from '../../platform';
 
 /** The whole number at the start of the value's text. */

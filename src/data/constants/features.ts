@@ -1,4 +1,8 @@
-/** Facts of single features that others need to know, too. */
+/**
+ * Facts of single features that others need to know, too.
+ *
+ * @public Some stand here for features to come.
+ */
 import type { AnimationId, ContractIdx, PartId, QuestId, SuitId } from '../../contracts/rows';
 import { ROLEIDX_NAME_MAP } from './collectIds';
 

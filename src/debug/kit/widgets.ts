@@ -1,4 +1,8 @@
-/** Plain widgets for panels that are built in code. */
+/**
+ * Plain widgets for panels that are built in code.
+ *
+ * @public For developers' panels.
+ */
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { Button, CheckBox, Label, Slider, TabBar, TextInput } from '../../platform';

@@ -22,6 +22,7 @@ export const HOUSE_PART_CLASS = {
   HousePartTuYa: 'HousePartTuYa',
   HousePartChuangLian: 'HousePartChuangLian',
 } as const;
+/** @public For code that moves single things of a house. */
 export const HousePartState = { idle: 'idle' } as const;
 
 /** The moments at which a node of a house runs its scripts. */
@@ -46,6 +47,7 @@ export const HouseEventConditionType = {
   RunSingle: 7,
 } as const;
 export const HouseConditionCompareType = { Equal: 0, Bigger: 1, Smaller: 2, NotEqual: 3 } as const;
+/** @public For code that moves single things of a house. */
 export const HouseTweenTag = { TouchDown: 0 } as const;
 
 /** Ends the commands that a part has queued. */

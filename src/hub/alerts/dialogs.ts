@@ -1,4 +1,8 @@
-/** Texts and dialogs. The long dialogs also take their context as one object. */
+/**
+ * Texts and dialogs. The long dialogs also take their context as one object.
+ *
+ * @public All of this belongs to `mgrAlert`, which any feature may call.
+ */
 
 import type { AdOfQuestion, ContextOf } from '../../contracts/panels';
 import type { ItemId } from '../../contracts/rows';

@@ -1,4 +1,8 @@
-/** Icons that fly to where the things are counted. */
+/**
+ * Icons that fly to where the things are counted.
+ *
+ * @public All of this belongs to `mgrAlert`, which any feature may call.
+ */
 import type { ItemId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';

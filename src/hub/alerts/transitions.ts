@@ -1,4 +1,8 @@
-/** Ways into another panel, and waiting for files. */
+/**
+ * Ways into another panel, and waiting for files.
+ *
+ * @public All of this belongs to `mgrAlert`, which any feature may call.
+ */
 
 import type { ContextOf, PanelContexts, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';

@@ -39,7 +39,9 @@ export function initManicure() {
 // The lottery has one free draw a day.
 
 export const resetLotteryCount = () => FileRecord.setData(SAVED.free_lottery, false);
+/** @public For a lottery that is free once. */
 export const isFreeLottery = () => !FileRecord.getData(SAVED.free_lottery);
+/** @public For a lottery that is free once. */
 export const setLottery = () => FileRecord.setData(SAVED.free_lottery, true);
 
 // Each ending of the story game has two marks: it was seen, and it was paid.

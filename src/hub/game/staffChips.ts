@@ -32,7 +32,10 @@ export function addItemChipCount(itemId: ItemId) {
   return true;
 }
 
-/** Now and then, offers a chip of a staff that the player still lacks. */
+/**
+ * Now and then, offers a chip of a staff that the player still lacks.
+ * @public For whatever ends a game.
+ */
 export function tryAlertGetItemChip() {
   const { alert_get_item_chip_ratio, alert_get_item_chip_ratiot_cd } = db.cop;
   if (_G.isGuiding || Timer.time < nextAlertTime || !Mathf.randomEnable(alert_get_item_chip_ratio)) return;

@@ -1,6 +1,8 @@
 /**
  * The kinds of steps that guide scripts are made of. Each function makes a step; a step that does not say that it waits
  * lets the next one run in the same frame.
+ *
+ * @public For guides to come.
  */
 import type { GuideEvent, GuideKey, GuideNode } from '../../contracts/guide';
 import type { MessageName, Messages } from '../../contracts/messages';

@@ -23,5 +23,6 @@ export function TAG(name: string): GuideStep {
   return labels.get(name)!;
 }
 export const TAG_1 = label();
+/** @public For scripts that need two labels. */
 export const TAG_2 = label();
 export const TAG_END = label();

@@ -1,4 +1,8 @@
-/** The date tools that the SDK adds to those of the core. Times are seconds since 1970, and days are local ones. */
+/**
+ * The date tools that the SDK adds to those of the core. Times are seconds since 1970, and days are local ones.
+ *
+ * @public For the modules of channels.
+ */
 import { Timer } from '../../core/Timer';
 import { getMidnightTime } from '../../core/tools/dates';
 

@@ -1,4 +1,8 @@
-/** Nodes that come and go. */
+/**
+ * Nodes that come and go.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Ease, OPTION, PROP, tween } from '../../core/motion/tween';

@@ -1,4 +1,8 @@
-/** Nodes that jump and glide to other places. Places are points of the node's parent unless said otherwise. */
+/**
+ * Nodes that jump and glide to other places. Places are points of the node's parent unless said otherwise.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { jumpTo, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';

@@ -1,4 +1,8 @@
-/** Nodes that call for attention, once or without end. */
+/**
+ * Nodes that call for attention, once or without end.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { clearTween, OPTION, PROP, scaleTo, tween } from '../../core/motion/tween';

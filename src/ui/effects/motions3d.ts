@@ -1,4 +1,8 @@
-/** Cameras and 3D nodes that move to other places. Places and turns are those in the parent. */
+/**
+ * Cameras and 3D nodes that move to other places. Places and turns are those in the parent.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';

@@ -1,4 +1,8 @@
-/** Developers: pictures and lines that show for a moment what code has made. */
+/**
+ * Developers: pictures and lines that show for a moment what code has made.
+ *
+ * @public Developers call these while they look for a fault.
+ */
 import { _G } from '../../core/_G';
 import { tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';

@@ -1,4 +1,8 @@
-/** What nodes hold, 2D and 3D: scripts, meshes, particles. */
+/**
+ * What nodes hold, 2D and 3D: scripts, meshes, particles.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 import { getChild } from '../../core/tools/nodes';
 import {
   type ClassOf,

@@ -1,4 +1,8 @@
-/** Where nodes lie: on the stage, in other nodes, before cameras. Results go into `out` or a new point. */
+/**
+ * Where nodes lie: on the stage, in other nodes, before cameras. Results go into `out` or a new point.
+ *
+ * @public Any feature may need these tools; some still wait for the first.
+ */
 import { _G } from '../../core/_G';
 import { type Camera, Ray, type Sprite, stage, Vector2, Vector3, type XY, type XYZ } from '../../platform';
 

@@ -34,6 +34,7 @@ export function getPvpWinCountAll() {
 export function getPvpWinCount() {
   return cardRecord().pvpWinCount;
 }
+/** @public For developers, who begin the week anew. */
 export function resetPvpWinCount() {
   changeCardRecord((record) => {
     record.pvpWinCount = 0;

@@ -21,7 +21,10 @@ let offer: readonly CardCount[] = [];
 export function offeredCards() {
   return offer;
 }
-/** The cards that fully evolved would be stronger than this. */
+/**
+ * The cards that fully evolved would be stronger than this.
+ * @public For screens that show what could be lent.
+ */
 export function calcHigherCardIds(power: number): CardId[] {
   return strongerCards(power).map(({ id }) => id);
 }
