@@ -130,6 +130,16 @@ test('a wrong bin brings a tip, lost time does not, and the sheet of kinds stops
   game.tap('PanelDialog/cc_buttonYes');
   waitForThing();
 
+  // She swings her arm with the thing in her hand before she throws it.
+  const { icon, row } = maker().held!;
+  game.tap(`PanelOutside/bin${row.type}`);
+  const heights = [1, 2, 3, 4].map(() => {
+    game.run(0.15);
+    return Math.round(icon.y);
+  });
+  expect(new Set(heights).size).toBe(4);
+  waitForThing();
+
   game.tap('PanelOutside/cc_buttonLaJiType');
   game.waitFor('PanelLaJiType');
   const left = maker().leftTime;

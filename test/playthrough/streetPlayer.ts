@@ -1,6 +1,6 @@
 /** A player of the street's games, who sees what is on the screen and taps it. */
 import type { RoomOutside } from '../../src/features/shopfloor/street/RoomOutside';
-import type { Vector3, XY } from '../../src/platform';
+import type { Sprite, Vector3, XY } from '../../src/platform';
 import type { LajiRow } from '../../src/tables/accompany';
 import type { Game } from './Game';
 import { isGameOver, waitForResult } from './services';
@@ -10,7 +10,7 @@ interface Street {
   readonly room: RoomOutside;
   readonly butterflies: { readonly maker: { readonly butterflys: readonly Flying[] } } | null;
   readonly laJiMaker: {
-    readonly held: { readonly row: LajiRow } | null;
+    readonly held: { readonly row: LajiRow; readonly icon: Sprite } | null;
     readonly leftTime: number;
   } | null;
 }

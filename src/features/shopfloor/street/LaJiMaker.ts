@@ -115,8 +115,8 @@ export class LaJiMaker {
       .start();
     this.held = { row, icon };
     this.leftTime = mgrOutside.curLajiLevelDb.eachTime;
-    this.followHand();
-    timer.frameLoop(1, this, this.followHand);
+    this.followHand(icon);
+    timer.frameLoop(1, this, this.followHand, icon);
     if (_G.isGuiding) this.pointAt(row);
   }
   /** A throw drives her clips by itself, and leaves her in its last pose. */
@@ -129,13 +129,14 @@ export class LaJiMaker {
     mgrGuide.sendMsgKey('LAJI_CREATE');
     mgrGuide.registerGuideNode('PanelOutside.lajiTong', this.bins[type]!);
   }
-  private followHand() {
+  /** The thing is in her hand until she lets it go, also while she swings her arm to throw it. */
+  private followHand(icon: Sprite) {
     const hand = findChild(this.avatar.baseBody.node, 'Guadian_handr');
-    if (!this.held || !hand) return;
+    if (!hand) return;
     const place = { x: 0, y: 0 };
     worldToScreen(this.camera, hand.transform.position, place);
     const { x, y } = this.root.globalToLocal(place);
-    this.held.icon.pos(x, y - ABOVE_HAND);
+    icon.pos(x, y - ABOVE_HAND);
   }
 
   /** Lets the time run, and answers how much is left for the present thing. */
