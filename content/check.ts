@@ -4,6 +4,7 @@
  */
 import type { TableContent } from '../src/tables/registry';
 import { isTest, readSources } from '../tools/sources';
+import { findCutThings } from './checks/cutThings';
 import { checkDoll } from './checks/doll';
 import { checkFilms } from './checks/films';
 import { checkHouses, usesOfScenes } from './checks/houses';
@@ -48,6 +49,7 @@ const faults = [
   ...checkUses(usesOfStories(await allStories()), stock),
   ...checkUses(usesOfScenes(), stock),
   ...checkHouses(tables),
+  ...(await findCutThings()),
   ...(await checkSources()),
   ...checkPartLines(),
   ...checkDoll(),

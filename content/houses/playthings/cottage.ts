@@ -341,7 +341,7 @@ export const hangingPlant: Plaything = {
       each(
         [
           [-44, 74],
-          [-18, 92],
+          [-18, 86],
           [14, 80],
           [42, 66],
         ],

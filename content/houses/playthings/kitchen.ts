@@ -76,7 +76,7 @@ export const fridge: Plaything = {
         ],
         (x, colour) => path(`M${x},-148 v-14 q6,-8 12,0 v14Z`, { fill: colour }),
       ) +
-      path('M56,-176 L76,-184 V-14 L56,-22Z', lit(theme.cloth)),
+      path('M54,-176 L68,-184 V-14 L54,-22Z', lit(theme.cloth)),
   ],
 };
 

@@ -150,7 +150,7 @@ const shard = (cut: keyof typeof CUTS, x: number, bottom: number, width: number,
   height,
   looks: [() => at(-x, -bottom, 1, 0, clipped(cut))],
 });
-export const shardNeck = shard('neck', 0, -128, 84, 84);
+export const shardNeck = shard('neck', 0, -128, 94, 84);
 export const shardLeft = shard('left', -40, 0, 104, 160);
 export const shardRight = shard('right', 40, 0, 104, 160);
 export const brokenVase: Plaything = {

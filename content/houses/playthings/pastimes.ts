@@ -15,12 +15,12 @@ export const fairyStaff: Plaything = {
   height: 150,
   looks: [
     ({ cloth }) =>
-      line('M70,-8 L-44,-96', gold.line, 15) +
-      line('M70,-8 L-44,-96', gold.light, 9) +
-      line('M40,-30 l-12,-10 M14,-50 l-12,-10', cloth.main, 9) +
-      knob(72, -8, 10, cloth) +
+      line('M82,-8 L-32,-96', gold.line, 15) +
+      line('M82,-8 L-32,-96', gold.light, 9) +
+      line('M52,-30 l-12,-10 M26,-50 l-12,-10', cloth.main, 9) +
+      knob(84, -8, 10, cloth) +
       at(
-        -56,
+        -44,
         -104,
         1,
         -24,
@@ -39,9 +39,9 @@ export const fairyStaff: Plaything = {
       ) +
       each(
         [
-          [-84, -140, 20],
-          [-14, -134, 16],
-          [-82, -66, 14],
+          [-72, -140, 20],
+          [-2, -134, 16],
+          [-70, -66, 14],
         ],
         (x, y, size) => star4(x, y, size, '#ffffff'),
       ),
@@ -404,7 +404,7 @@ export const partyDoor: Plaything = {
             path('M-15,-92 L0,-124 L15,-92Z', lit(mint)),
           ),
       ) +
-      mirrored(path('M78,0 L104,18 V-176 L78,-196Z', lit(theme.cloth))) +
+      mirrored(path('M78,0 L104,8 V-176 L78,-196Z', lit(theme.cloth))) +
       each(
         [
           [-56, -206, '#ff8ab2'],

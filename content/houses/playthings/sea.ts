@@ -453,11 +453,11 @@ export const palmTree: Plaything = {
   height: 236,
   looks: [
     () =>
-      trunk(160) +
-      times(5, (i) => line(`M${-8 + i},-${26 + i * 27} q10,7 20,-1`, '#85492f', 3, { opacity: 0.5 })) +
+      trunk(148) +
+      times(5, (i) => line(`M${-8 + i},-${24 + i * 25} q10,7 20,-1`, '#85492f', 3, { opacity: 0.5 })) +
       at(
         9,
-        -164,
+        -152,
         1,
         0,
         times(7, (i) =>
@@ -473,13 +473,13 @@ export const palmTree: Plaything = {
       ) +
       each(
         [[-4], [22]],
-        (x) => oval(x, -152, 12, 12, lit(peach)) + oval(x - 3, -156, 4, 3, { fill: '#fff', opacity: 0.8 }),
+        (x) => oval(x, -140, 12, 12, lit(peach)) + oval(x - 3, -144, 4, 3, { fill: '#fff', opacity: 0.8 }),
       ),
   ],
 };
 
 const branch =
-  'M0,0 C-6,-60 -8,-80 -6,-120 M-4,-60 C-40,-74 -60,-90 -64,-134 M-6,-84 C26,-98 48,-112 50,-160 M-6,-116 C-8,-150 -24,-160 -26,-188 M44,-120 C64,-126 76,-130 80,-146 M-56,-100 C-78,-106 -84,-112 -86,-128';
+  'M0,-6 C-6,-60 -8,-80 -6,-120 M-4,-60 C-40,-74 -60,-90 -64,-134 M-6,-84 C26,-98 48,-112 50,-160 M-6,-116 C-8,-150 -24,-160 -26,-188 M44,-120 C64,-126 76,-130 80,-146 M-56,-100 C-78,-106 -84,-112 -86,-128';
 /** Dark, then with all its lamps lit. */
 export const coralTree: Plaything = {
   width: 200,

@@ -202,8 +202,8 @@ const shellCar = (theme: Theme, step: number) =>
   (step === 2
     ? each(
         [
-          [-176, -60],
-          [-190, -30],
+          [-166, -60],
+          [-176, -30],
         ],
         (x, y) => line(`M${x},${y} h24`, '#fff', 7),
       ) +
@@ -228,9 +228,9 @@ export const horseBody: Plaything = {
   places: { head: slot(88, -144, 80), tail: slot(-108, -112, 70), saddle: slot(-4, -148, 80) },
   looks: [
     ({ trim, wood }) =>
-      line('M-140,-34 Q0,34 140,-34', wood.line, 24) +
-      line('M-140,-34 Q0,34 140,-34', wood.main, 18) +
-      line('M-130,-34 Q0,26 130,-34', wood.light, 4) +
+      line('M-140,-38 Q0,26 140,-38', wood.line, 24) +
+      line('M-140,-38 Q0,26 140,-38', wood.main, 18) +
+      line('M-130,-38 Q0,18 130,-38', wood.light, 4) +
       at(88, -144, 1, 0, dashed(HEAD, trim)) +
       at(-108, -112, 1, 0, dashed(TAIL, trim)) +
       each([[-70], [58]], (x) => path(`M${x - 16},-100 h34 l${x < 0 ? -10 : 10},86 h-26Z`, lit(pearl))) +

@@ -47,9 +47,9 @@ export const pennant: Plaything = {
   height: 54,
   looks: [
     () =>
-      path('M0,-50 L74,-30 L0,-8Z', lit(rose)) +
+      path('M0,-50 L50,-30 L0,-8Z', lit(rose)) +
       line('M0,-52 V0', PLANK.line, 7) +
-      heart(24, -29, 18, { fill: '#fff' }),
+      heart(17, -29, 16, { fill: '#fff' }),
   ],
 };
 export const lifebuoy: Plaything = {
@@ -509,7 +509,7 @@ const mother = (animal: Plaything): Plaything => ({
   height: animal.height * 1.6,
   isAlive: true,
   places: { lap: slot(0, 6, 60) },
-  looks: animal.looks.map((look) => (theme) => at(0, 0, 1.6, 0, look(theme))),
+  looks: animal.looks.map((look) => (theme) => at(0, 0, 1.56, 0, look(theme))),
 });
 export const motherElephant = mother(elephant);
 export const motherLion = mother(lion);

@@ -58,7 +58,7 @@ export const beanie: Plaything = {
 export const ribbon: Plaything = {
   width: 72,
   height: 50,
-  looks: [({ cloth, trim }) => bow(0, -24, 70, cloth) + knob(0, -24, 5, trim)],
+  looks: [({ cloth, trim }) => bow(0, -26, 66, cloth) + knob(0, -26, 5, trim)],
 };
 
 export const glasses: Plaything = {
