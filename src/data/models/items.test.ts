@@ -57,13 +57,14 @@ test('first counts are given once, also for items that come with a later edition
   expect(again.mItem.getAllItemInBag()).toEqual({ coin: 0, gem: 2 });
 });
 
+const pack = (wrapId: string) => ({ type: ITEM_TYPE.pack, wrapId });
+const drop = (id: string, ...items: [id: string, count: number][]) => ({
+  id,
+  type: DROP_TYPE.eachByChance,
+  items: items.map(([item, count]) => ({ id: item, min: count, max: count, rate: 10_000 })),
+});
+
 test('packs are opened down to what is in them, and one that holds itself comes to an end', () => {
-  const pack = (wrapId: string) => ({ type: ITEM_TYPE.pack, wrapId });
-  const drop = (id: string, ...items: [id: string, count: number][]) => ({
-    id,
-    type: DROP_TYPE.eachByChance,
-    items: items.map(([item, count]) => ({ id: item, min: count, max: count, rate: 10_000 })),
-  });
   const { mItem } = startData({
     item_db: items({ big: pack('1'), small: pack('2'), endless: pack('3'), coin: {}, gem: {} }),
     drop_db: { 1: drop('1', ['small', 2], ['gem', 1]), 2: drop('2', ['coin', 5]), 3: drop('3', ['endless', 1]) },
@@ -75,6 +76,17 @@ test('packs are opened down to what is in them, and one that holds itself comes 
   ]);
   expect(mItem.getAllItemInBag()).toEqual({ coin: 20, gem: 2 });
   expect(mItem.addWrapItemToList('endless', 1)).toEqual([]);
+});
+
+test('no pack stays closed, whoever gives it, nor one that an older game has left in the bag', () => {
+  const coin = {};
+  const drop_db = { 1: drop('1', ['coin', 5]) };
+  const older = startData({ item_db: items({ present: {}, coin }), drop_db });
+  older.mItem.addItem('present', 2);
+  const { mItem } = startData({ item_db: items({ present: pack('1'), coin }), drop_db }, false);
+  expect(mItem.getAllItemInBag()).toEqual({ coin: 10 });
+  mItem.addItem('present', 1);
+  expect(mItem.getAllItemInBag()).toEqual({ coin: 15 });
 });
 
 test('currencies are counted when there is a reason, and the statistics want them', () => {

@@ -32,6 +32,7 @@ export class mItem extends _mBase {
   }
   override start() {
     this.resetItems();
+    this.openOldPacks();
   }
 
   private loadData() {
@@ -49,6 +50,15 @@ export class mItem extends _mBase {
       this.tryActiveUp(id);
     }
     this.saveData();
+  }
+
+  /** Older versions have put some packs into the bag, where nobody could open them. */
+  private openOldPacks() {
+    for (const id of this.getItemByType(ITEM_TYPE.pack)) {
+      const count = this.items[id]!;
+      delete this.items[id];
+      this.addItem(id, count);
+    }
   }
 
   /** How many of the item the player has. What has refilled since the last look is added first. */
@@ -78,7 +88,10 @@ export class mItem extends _mBase {
     return Object.keys(rows).filter((id) => isOfKind(rows[id], type, subType, gid));
   }
 
-  /** Gives the player items, without showing them. A count of 0 or less does nothing. `reason` is an `ITEM_REASON`. */
+  /**
+   * Gives the player items, without showing them; of a pack she gets what is in it. A count of 0 or less does nothing.
+   * `reason` is an `ITEM_REASON`.
+   */
   addItem(id: ItemId, count: number, reason?: number | null) {
     if (count === undefined || count === null) return Logger.error('add item null count');
     if (Number.isNaN(Number(count))) return Logger.error('add item isNaN count', count);
@@ -86,6 +99,10 @@ export class mItem extends _mBase {
     const owned = this.getItemCount(id);
     const row = db.get_item_db(id);
     if (!row) return;
+    if (row.type === ITEM_TYPE.pack) {
+      this.addWrapItemToList(id, count, reason);
+      return;
+    }
     if (owned === 0) this.tryActiveUp(id);
     const kept = row.autoSell ? Math.max(0, 1 - owned) : count;
     if (kept < count) this.autoSellItem(id, count - kept);
@@ -162,7 +179,7 @@ export class mItem extends _mBase {
     return true;
   }
 
-  /** Gives an item, or what is in it when it is a pack: packs never lie in the bag. Returns what the player got. */
+  /** Gives an item, or what is in it when it is a pack, and returns what the player got. */
   addWrapItemToList(id: ItemId, count: number, reason?: number | null): ItemInfo[] {
     const gains: ItemInfo[] = [];
     this.unpackItemToList(id, count, gains);

@@ -65,10 +65,10 @@ function tell({ statisticsId }: Row, text: string, outcome: number) {
 
 function giveRewards({ rewards, count }: Row) {
   const items = rewards.map((itemId, index) => ({ itemId: `${itemId}`, amount: safeParseInt(count[index], 0) }));
-  for (const { itemId, amount } of items) {
-    models.mItem.addItem(itemId, amount, ITEM_REASON.builtInGiftCode);
-    registry.mgrAlert.alertItems({ itemId, count: amount });
-  }
+  const gains = items.flatMap(({ itemId, amount }) =>
+    models.mItem.addWrapItemToList(itemId, amount, ITEM_REASON.builtInGiftCode),
+  );
+  for (const gain of gains) registry.mgrAlert.alertItems(gain);
   _G.sendMsg('MSG_SDK_USE_CDK_SUCCESSFUL', { items });
 }
 
