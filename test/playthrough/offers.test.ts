@@ -221,6 +221,7 @@ test('a shared recording is thanked for, and lets her go, also when she has the 
   for (const partId of game.registry.db.get_suit_db('33')!.parts) mItem.addItem(partId, 1);
   tapTwice(game, 'PanelVideoShareReward/cc_buttonSure');
   expect(clearRewards(game)).toEqual(['钻石*10']);
+  expect(game.find('PanelVideoShareReward/cc_buttonSureAd')).toBeNull();
   game.tap('PanelVideoShareReward/cc_buttonClose');
   game.run(1);
   expect([gained().diamonds, game.playtest.isOpen('PanelVideoShareReward')]).toEqual([10, false]);
@@ -250,4 +251,9 @@ test('gift codes are typed in the settings: built-in ones count, all others go t
   expect(redeem(game, 'xianzi888')).toEqual(['钻石*20', '领取成功']);
   for (const code of ['xianzi888', 'nihaowawa']) expect(redeem(game, code)).toEqual(['你已经领过了哦~']);
   expect(gained(game)).toEqual({ diamonds: 90, coins: 5000 });
+
+  // A pack opens at once, and shows what is in it.
+  const shown = redeem(game, 'wawa666').map((text) => text.split('*')[0]);
+  expect(shown).toEqual(['委托券', '转盘花', '金币', '钻石', '领取成功']);
+  expect(gained(game).coins).toBeGreaterThan(5000);
 });

@@ -46,9 +46,11 @@ function give(items: readonly ItemInfo[]) {
 
 const hasTodaysPart = () => registry.mgrGame.videoShareAwardCount < VIDEO_SHARES_A_DAY;
 
+/** Whether the suit for sharing has a part that the player lacks. */
+export const lacksSharePart = () => !!db.get_suit_db(SHARE_AWARD_SUIT_ID) && !mgrSuit.hasSuit(SHARE_AWARD_SUIT_ID);
+
 export function getShareAward(video = false) {
-  const isPartLeft = !!db.get_suit_db(SHARE_AWARD_SUIT_ID) && !mgrSuit.hasSuit(SHARE_AWARD_SUIT_ID);
-  if (video && isPartLeft && (hasTodaysPart() || mgrAdv.checkActive('share_part'))) {
+  if (video && lacksSharePart() && (hasTodaysPart() || mgrAdv.checkActive('share_part'))) {
     mgrPanel.openPanel('PanelVideoShareReward');
   } else {
     tryGetShareAward();

@@ -34,10 +34,11 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.showButtons();
   }
-  /** The first part of a day must be taken; then an ad may bring more. */
+  /** The first part of a day must be taken; then an ad may bring more, while there are any. */
   private showButtons() {
-    const isFirst = !this.bReceivedNormalAward && registry.mgrGame.videoShareAwardCount < 1;
-    const hasAd = !isFirst && mgrAdv.offer(AD_POINT);
+    const { mgrGame } = registry;
+    const isFirst = !this.bReceivedNormalAward && mgrGame.videoShareAwardCount < 1;
+    const hasAd = !isFirst && mgrGame.lacksSharePart() && mgrAdv.offer(AD_POINT);
     this.buttonSure.node.visible = isFirst;
     this.buttonClose.node.visible = !isFirst;
     this.buttonSureAd.node.visible = hasAd;
