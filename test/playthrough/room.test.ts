@@ -7,6 +7,9 @@ import { WEAR_KIND } from '../../src/tables/items';
 import { Game } from './Game';
 import { Room } from './Room';
 
+/** A dream gives it. */
+const BALLOON = '16201';
+
 function enter(game: Game) {
   game.registry.mgrPart.openPanelRoom(0);
   const room = new Room(game);
@@ -39,6 +42,22 @@ test('she puts parts on and takes them off, but never her usual ones', { timeout
   expect(room.worn).toEqual([usual]);
   room.tapPart(other);
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(usual);
+});
+
+test('what she holds in her hand is put away and taken up again', { timeout: 60_000 }, async () => {
+  const game = await Game.startToTitle();
+  const { mgrPart } = game.registry;
+  const usual = mgrPart.defaultParts[PART_TYPE.heldInHand]!;
+  game.inside.BaseFacade.mItem.addItem(BALLOON, 1);
+  mgrPart.setWearPart(BALLOON);
+  const room = enter(game);
+  room.openList(PART_TYPE.heldInHand);
+  const seen = [BALLOON, BALLOON].flatMap((partId) => {
+    const before = room.worn;
+    room.tapPart(partId);
+    return [before, room.worn];
+  });
+  expect(seen).toEqual([[BALLOON], [usual], [usual], [BALLOON]]);
 });
 
 test('a part that was only lent stays on her when the player gets it', { timeout: 60_000 }, async () => {

@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { parts, startWardrobe, suits, types } from '../../avatar/testing';
 import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
-import { Mathf } from '../../core/tools/Mathf';
+import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import type { Configuration } from '../../tables/registry';
@@ -10,7 +10,7 @@ import { _init_menu } from './_init_menu';
 
 let isTutorialOver = false;
 const tables = {
-  part_type_db: types(Object.fromEntries(Mathf.makeArray(15).map((type) => [type, '']))),
+  part_type_db: types(Object.fromEntries(Object.values(PART_TYPE).map((type) => [type, '']))),
   item_db: parts({
     own: { gid: 12, order: 9 },
     lent: { gid: 12, order: 8, stageFreeIds: [4] },
@@ -60,11 +60,13 @@ test('what she may wear comes first; parts of other games are not offered', () =
   expect(partsIn(1)).toEqual(['lent', 'own', 'won', 'sold']);
 });
 
-test('the tabs begin with makeup, after the tutorial with clothes', () => {
+test('the tabs begin with makeup, after the tutorial with clothes, and each type has one', () => {
   const types = () => _init_menu().children.map(({ data }) => data);
-  expect([types().length, types().slice(0, 3)]).toEqual([15, [0, 1, 2]]);
+  const all = Object.values(PART_TYPE);
+  expect(types()).toEqual(all);
   isTutorialOver = true;
-  expect([types().length, types().slice(0, 3)]).toEqual([15, [12, 8, 9]]);
+  expect(types().slice(0, 3)).toEqual([12, 8, 9]);
+  expect(types().toSorted((one, other) => one - other)).toEqual(all);
 });
 
 test('makeup alone: six tabs, and nothing that cannot be had', () => {

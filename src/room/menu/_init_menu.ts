@@ -5,7 +5,6 @@ import type { PartId, PartType } from '../../contracts/rows';
 import type { RoomType } from '../../contracts/shared';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { registry } from '../../core/registry';
-import { Mathf } from '../../core/tools/Mathf';
 import { MAKEUP_TYPES } from '../../data/constants/makeupTypes';
 import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { mItem } from '../../data/models/mItem';
@@ -16,8 +15,7 @@ import { mgrLevel } from '../../hub/game/mgrLevel';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { NestedMenu, type PartMenu, type RootMenu, type TypeMenu } from './NestedMenu';
 
-/** Every type has a tab, but the last one: what is held in the hand. */
-const ALL_TYPES: readonly PartType[] = Mathf.makeArray(PART_TYPE.heldInHand);
+const ALL_TYPES: readonly PartType[] = Object.values(PART_TYPE);
 /** Once the player knows the room, it begins with the clothes. */
 const CLOTHES_FIRST: readonly PartType[] = [
   PART_TYPE.dress,
@@ -30,6 +28,7 @@ const CLOTHES_FIRST: readonly PartType[] = [
   PART_TYPE.gloves,
   PART_TYPE.wings,
   PART_TYPE.shoes,
+  PART_TYPE.heldInHand,
 ];
 
 export const isMakeupOnly = () => db.cop.b_show_make_up_only === 1;
