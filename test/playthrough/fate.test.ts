@@ -5,7 +5,7 @@ import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall, showResult } from './fateBall';
 import type { Game } from './Game';
-import { clearRewards, enterHub, followFinger, tapTwice, watchPurse } from './services';
+import { clearRewards, declineLottery, enterHub, followFinger, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 240_000 };
@@ -14,6 +14,7 @@ const KNIGHT = 32;
 /** Its character comes without its jewels. */
 const SUIT = '34';
 const FRAGMENT = 'role_test_reward_fragment';
+const SUIT_OF_FRAGMENTS = '64';
 
 function takeTest(game: Game) {
   game.playtest.open('PanelRoleTest');
@@ -83,19 +84,24 @@ test('diamonds are taken once, and never for a ball without an answer', LONG, as
   expect(mgrPet.getPetState(mgrGame.contractIndex!)).toBe(PET_STATE.SHOW);
 });
 
-test('the fourth fragment brings the suit, and she puts it on', LONG, async () => {
+test('its page leads to the fragments of the suit; the fourth brings it, and she puts it on', LONG, async () => {
   const game = await enterHub();
-  const { mgrRoleTest, mgrCollect, mgrPart } = game.registry;
-  mgrCollect.setCollectSuitId('52');
+  const { mgrRoleTest, mgrAlert, mgrPart } = game.registry;
   game.inside.BaseFacade.mItem.addItem(FRAGMENT, 3);
-  takeTest(game);
+  mgrAlert.openPanelLoading('PanelSuitDetail', { suitIdOrParts: SUIT_OF_FRAGMENTS });
+  game.waitFor('PanelSuitDetail', 20);
+  declineLottery(game);
+  game.tap('PanelSuitDetail/cc_buttonGo');
+  game.waitFor('PanelRoleTest', 40);
+  fillBall(game, 5, 1, 2, 3, 4, 5);
+  showResult(game);
   game.waitFor('PanelRoleTestSuitReward', 40);
   game.until(() => game.playtest.canTap('PanelRoleTestSuitReward/cc_buttonToUnlock'));
   expect(mgrRoleTest.roleTestRewardParts.map((part) => game.count(part))).toEqual([1, 1, 1, 1, 1]);
   game.setLine(() => ({ delay: 0.3 }));
   tapTwice(game, 'PanelRoleTestSuitReward/cc_buttonToUnlock');
   game.until(() => !game.panels.includes('PanelRoleTestOver'), 40);
-  game.run(1);
+  game.waitFor('PanelMain');
   const hub = game.registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
   for (const worn of [mgrPart.partsWear, hub.home.avatar!.getWearParts()]) {
     expect(Object.values(worn)).toEqual(expect.arrayContaining([...mgrRoleTest.roleTestRewardParts]));
@@ -109,7 +115,7 @@ test('a ceremony that begins above the hall leads home, also for a player who co
   mgrRoleTest.addRoleTestedCount(5);
   game.tap('PanelMain/cc_buttonRoleTest');
   game.waitFor('PanelRoleTestPreview');
-  mgrCollect.setCollectSuitId('52');
+  mgrCollect.setCollectSuitId(SUIT_OF_FRAGMENTS);
   game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
   game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
   game.waitFor('PanelRoleTest');

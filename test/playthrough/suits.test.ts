@@ -129,12 +129,15 @@ test('an ad gives its part once', LONG, async () => {
   expect([game.count(FREE_DRESS), gained(), ...buttons(game)]).toEqual([1, { coins: 0, diamonds: 0 }, STATUS]);
 });
 
-test('Go leads to the client who gives the part', LONG, async () => {
+test.each([
+  { suitId: SWAN, place: 'a client', panel: 'PanelPhone' },
+  { suitId: '9', place: 'the eggs of the school', panel: 'PanelClassRoom' },
+] as const)('Go leads to $place, who gives the dress of suit $suitId', LONG, async ({ suitId, panel }) => {
   const game = await enterHub();
-  openSuit(game, SWAN);
+  openSuit(game, suitId);
   game.tap(GO);
-  game.waitFor('PanelPhone');
-  expect(game.panels).toEqual(['PanelPhone']);
+  game.waitFor(panel, 40);
+  expect(game.panels).toEqual([panel]);
 });
 
 test('the red dot calls for the reward of a full suit', LONG, async () => {

@@ -61,7 +61,8 @@ export const ColorEggTargetId = {
 export const EGGS_STATE = { NEW: 0, OPENED: 1, AWARD: 2, FINISHED: 3 } as const;
 export const EGGS_STEP = { FIRST: 0, SECOND: 1, THIRD: 2, FOURTH: 3 } as const;
 
-/** The character test gives these parts, one at each fourth visit. */
+/** The fate test gives this suit, all of its parts together. */
+export const ROLE_TEST_SUIT_ID: SuitId = '64';
 export const roleTestRewardParts: readonly PartId[] = ['11064', '15064', '12064', '13064', '14064'];
 /** So many ads of the welfare give the power of fire. */
 export const FIRE_CONTRACT_ADV_COUNT = 4;

@@ -5,8 +5,8 @@ import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
-import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
-import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
+import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
+import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP, ROLE_TEST_SUIT_ID } from '../../../data/constants/features';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -224,7 +224,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     const covered = () => closeWithHall(this);
     const { DQQ } = ROLEIDX_NAME_MAP;
     if (registry.mgrCollect.getCollectRoleIdx() === DQQ) return backToCollection(DQQ, { covered, doJump: true });
-    if (backToSuit([SUITID_NAME_MAP.KRGZ], covered)) return;
+    if (backToSuit([ROLE_TEST_SUIT_ID], covered)) return;
     if (this.context?.bFromPre) this.close();
     else mgrGame.tryEnterMain(covered);
   }

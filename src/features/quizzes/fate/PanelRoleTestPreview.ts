@@ -5,7 +5,8 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
-import { PET_NAME, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { PET_NAME } from '../../../data/constants/collectIds';
+import { ROLE_TEST_SUIT_ID } from '../../../data/constants/features';
 import { SPINE_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -171,6 +172,6 @@ export class PanelRoleTestPreview extends withNodes(
     this.otherGames?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
-    if (this.enterMainWhenClose && !backToSuit([SUITID_NAME_MAP.KRGZ])) mgrGame.tryEnterMain();
+    if (this.enterMainWhenClose && !backToSuit([ROLE_TEST_SUIT_ID])) mgrGame.tryEnterMain();
   }
 }

@@ -27,8 +27,9 @@ test.each<[string, Partial<Collected>, ReturnType<typeof rewardOf>]>([
   ['a suit gives its parts', { suit: '34' }, { kind: 'part' }],
   ['another one gives the same parts', { suit: '51' }, { kind: 'part' }],
   ['a complete suit gives nothing', { suit: '51', partsLeft: [] }, null],
-  ['one suit brings the fragments', { suit: '52', fragments: 3 }, { kind: 'fragment' }],
-  ['all fragments are there', { suit: '52', fragments: 4 }, null],
+  ['the suit of the test comes in fragments', { suit: '64', fragments: 3 }, { kind: 'fragment' }],
+  ['all fragments are there', { suit: '64', fragments: 4 }, null],
+  ['suits that are won elsewhere are no aim of the test', { suit: '52' }, { kind: 'chip', character: 32 }],
 ])('%s', (_, collected, reward) => {
   expect(rewardOf({ ...NOTHING, ...collected })).toEqual(reward);
 });

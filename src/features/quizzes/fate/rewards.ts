@@ -1,6 +1,7 @@
 /** What a fate test gives besides its result. That follows what the player is collecting. */
 import type { ContractIdx, PartId, SuitId } from '../../../contracts/rows';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { ROLE_TEST_SUIT_ID } from '../../../data/constants/features';
 
 export type FateReward =
   | { readonly kind: 'chip'; readonly character: ContractIdx }
@@ -29,7 +30,7 @@ export function rewardOf({ character, suit, lacksChipsOf, partsLeft, fragments }
   const chip = (idx: ContractIdx): FateReward | null => (lacksChipsOf(idx) ? { kind: 'chip', character: idx } : null);
 
   if (suit === SUITID_NAME_MAP.DQQ || suit === SUITID_NAME_MAP.SNQQ) return part();
-  if (suit === SUITID_NAME_MAP.KRGZ) return fragment();
+  if (suit === ROLE_TEST_SUIT_ID) return fragment();
   if (typeof character === 'number' && WON_HERE.includes(character)) return chip(character);
   const next = WON_HERE.find(lacksChipsOf);
   return next === undefined ? (part() ?? fragment()) : chip(next);
