@@ -29,20 +29,23 @@ const set = (number: number, name: string, stars: number, first: Style, second: 
 });
 const gift = (...info: Parameters<typeof set>): SetInfo => ({ ...set(...info), isGift: true });
 
-/** The lucky dresses of the star signs. Each is of another make, so that a child knows hers at a glance. */
+/**
+ * The lucky dresses of the star signs, whose guardians only lend them. Each is of another make, so that a child knows hers
+ * at a glance.
+ */
 const luckySets = [
-  gift(101, '火星', 5, 'cool', 'lively', { jacket: 'red' }),
-  gift(102, '春星', 5, 'lively', 'fresh', { pinafore: 'mint' }),
-  gift(103, '彗星', 5, 'cute', 'lively', { candy: 'aqua' }),
-  gift(104, '海星', 5, 'dreamy', 'sweet', { mermaid: 'pink' }),
-  gift(105, '日冕', 5, 'elegant', 'lively', { gown: 'sun' }),
-  gift(106, '月光', 5, 'elegant', 'cute', { lace: 'white' }),
-  gift(107, '星云', 5, 'sweet', 'elegant', { tutu: 'rose' }),
-  gift(108, '紫微', 5, 'classical', 'elegant', { qipao: 'lilac' }),
-  gift(109, '北斗', 5, 'cute', 'fresh', { coat: 'mint' }),
-  gift(110, '织女', 5, 'classical', 'dreamy', { hanfu: 'night' }),
-  gift(111, '极光', 5, 'dreamy', 'sweet', { starlight: 'rose' }),
-  gift(112, '水星', 5, 'fresh', 'sweet', { petals: 'sky' }),
+  set(101, '火星', 5, 'cool', 'lively', { jacket: 'red' }),
+  set(102, '春星', 5, 'lively', 'fresh', { pinafore: 'mint' }),
+  set(103, '彗星', 5, 'cute', 'lively', { candy: 'aqua' }),
+  set(104, '海星', 5, 'dreamy', 'sweet', { mermaid: 'pink' }),
+  set(105, '日冕', 5, 'elegant', 'lively', { gown: 'sun' }),
+  set(106, '月光', 5, 'elegant', 'cute', { lace: 'white' }),
+  set(107, '星云', 5, 'sweet', 'elegant', { tutu: 'rose' }),
+  set(108, '紫微', 5, 'classical', 'elegant', { qipao: 'lilac' }),
+  set(109, '北斗', 5, 'cute', 'fresh', { coat: 'mint' }),
+  set(110, '织女', 5, 'classical', 'dreamy', { hanfu: 'night' }),
+  set(111, '极光', 5, 'dreamy', 'sweet', { starlight: 'rose' }),
+  set(112, '水星', 5, 'fresh', 'sweet', { petals: 'sky' }),
 ];
 
 /** What a character wears over her own clothes while she has a power. Her hair stays, so that everybody knows her. */

@@ -31,7 +31,6 @@ const tables = {
     50: { parts: ['dance', 'ofRole23'] },
   }),
   drop_db: Object.fromEntries(DROP_IDS.map((id) => [id, drop(id)])),
-  constellation_test_parts_db: {},
   sign_db: [{ items: [['sign', 1]] }],
   role_up_db: { 1: [{}, { itemId: 'levelUp' }] },
   level_db: [{}, { itemId: 'client' }, { itemId: 777 }],

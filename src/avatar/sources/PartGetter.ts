@@ -123,10 +123,6 @@ function inDrops(...dropIds: DropId[]): Gives {
 function among(...partIds: PartId[]): Gives {
   return (partId) => partIds.includes(partId);
 }
-/** The guardians of the star signs bring these clothes. */
-function isLucky(partId: PartId) {
-  return Object.values(db.get_constellation_test_parts_db_map()).some(({ parts }) => parts?.includes(partId));
-}
 function inSuitBeside(roleIdx: ContractIdx, suitId: SuitId): Gives {
   return (partId) => PartGetter.checkBySuitIdExceptDefault(partId, roleIdx, suitId);
 }
@@ -152,7 +148,6 @@ const SEARCH: readonly Step[] = [
   [PART_SOURCE.secretBall, inDrops('24')],
   [PART_SOURCE.fateTest, inDrops('23')],
   [PART_SOURCE.starTest, inDrops('22')],
-  [PART_SOURCE.starTest, isLucky],
   ...DEFAULT_PART_SOURCES.map(({ code, roleIdx }): Step => [code, (id) => PartGetter.checkRoleLink(id, roleIdx)]),
   [PART_SOURCE.partShop, PartGetter.checkPartBuy],
   [PART_SOURCE.suitLottery, (id) => PartGetter.checkByDropIds(id, db.game_cnf.part_lottery_drop_id)],
