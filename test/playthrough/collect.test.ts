@@ -22,10 +22,14 @@ test('each island shows its share, and the one of the characters leads to the sc
   const { db, mgrCollect } = game.registry;
   db.cop.b_version_open = [0];
   mgrCollect.setCollectRoleIdx(TAILOR);
+  const staves = Object.keys(db.get_collect_staff_db_map());
+  game.inside.BaseFacade.mItem.addItem(staves[0]!, 1);
   openCollection(game);
   expect(mgrCollect.getCollectRoleIdx()).toBeNull();
   const [have, all] = mgrCollect.getHouseCollectProgress();
   expect(game.textOf(`${MAIN}/cc_labelProgressHouse`)).toBe(`${Math.floor((100 * have) / all)}%`);
+  // What else she may hold in her hand is no staff.
+  expect(game.textOf(`${MAIN}/cc_labelProgressStaff`)).toBe(`${Math.floor(100 / staves.length)}%`);
 
   game.tap(`${MAIN}/cc_buttonHouse`);
   game.waitFor('PanelRoleHouseMap', 20);

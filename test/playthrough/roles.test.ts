@@ -138,6 +138,28 @@ test('who is still locked shows her chips, and a game for them leads back to her
   expect([game.textOf(`${PAGE}/cc_labelProgress`), game.panels]).toEqual(['1/3', ['PanelMain', PAGE]]);
 });
 
+test('a search that was given up ends at home: the tailor leads there again', LONG, async () => {
+  const game = await enterHub();
+  openList(game);
+  choose(game, NEIGHBOUR);
+  game.tap(`${LIST}/cc_buttonEntry`);
+  game.waitFor('PanelCollectRoleGet');
+  game.run(1);
+  game.tap('PanelCollectRoleGet/cc_buttonClose');
+  game.run(1);
+  game.tap(`${LIST}/cc_buttonClose`);
+  game.run(2);
+  expect(game.panels).toEqual(['PanelMain']);
+  // Her chips are won there.
+  game.tap('PanelMain/cc_buttonMakeClothes');
+  game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
+  game.playtest.close('vCinemaDialog');
+  game.until(() => game.playtest.canTap('PanelMakingClothes/cc_buttonBack'), 40);
+  game.tap('PanelMakingClothes/cc_buttonBack');
+  game.until(() => game.panels.length > 0 && !game.panels.includes('PanelMakingClothes'), 40);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 test('a doll whom an ad brings is unlocked before the ceremony begins', LONG, async () => {
   const game = await enterHub();
   const { mgrAdv, mgrGame } = game.registry;

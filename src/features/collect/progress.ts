@@ -3,7 +3,6 @@ import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { AdPoint } from '../../contracts/ads';
 import type { HouseScene } from '../../contracts/rows';
 import { registry } from '../../core/registry';
-import { PART_TYPE } from '../../data/constants/PART_TYPE';
 import { models } from '../../data/models/models';
 import { listedCharacters } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
@@ -38,8 +37,8 @@ export function progressOfHouses(): Progress {
   return [HOUSES_OPEN_AT_FIRST + open.length, HOUSES_OPEN_AT_FIRST + HOUSES.length];
 }
 export function progressOfStaves(): Progress {
-  const staves = Object.values(db.get_item_db_map()).filter(({ gid }) => gid === PART_TYPE.heldInHand);
-  return [staves.filter(({ id }) => models.mItem.getItemCount(id) > 0).length, staves.length];
+  const staves = Object.keys(db.get_collect_staff_db_map());
+  return [staves.filter((id) => models.mItem.isOwned(id)).length, staves.length];
 }
 export function progressOfPets(): Progress {
   return [petIds.filter(isPetOwned).length, petIds.length];
