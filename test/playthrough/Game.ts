@@ -244,15 +244,21 @@ export class Game {
   }
   /** All that listens to the pointer and that a finger can reach now, each with a place where it does. */
   get targets(): Target[] {
+    return this.targetsIn(this.stage);
+  }
+  /** Those below a node. */
+  targetsIn(root: Sprite): Target[] {
     const { stage } = this.platform;
+    const reached = this.testing.listeningNodes(root).flatMap((node) => {
+      const places = SPOTS.map(([x, y]) => node.localToGlobal({ x: node.width * x, y: node.height * y }));
+      const place = places.find(({ x, y }) => this.isOnScreen({ x, y }) && isInside(stage.nodeAt(x, y), node));
+      return place ? [{ node, place }] : [];
+    });
+    if (reached.length === 0) return [];
     const roots = this.playtest.panelRoots;
     const pathOf = (node: Sprite | null): string =>
       node ? (roots.get(node) ?? `${pathOf(node.parent)}/${node.name}`) : '';
-    return this.testing.listeningNodes().flatMap((node) => {
-      const places = SPOTS.map(([x, y]) => node.localToGlobal({ x: node.width * x, y: node.height * y }));
-      const place = places.find(({ x, y }) => this.isOnScreen({ x, y }) && isInside(stage.nodeAt(x, y), node));
-      return place ? [{ node, place, path: pathOf(node) }] : [];
-    });
+    return reached.map(({ node, place }) => ({ node, place, path: pathOf(node) }));
   }
   press(keyCode: number, held: { ctrlKey?: boolean; shiftKey?: boolean } = {}) {
     this.platform.stage.event('keydown', { keyCode, ctrlKey: false, shiftKey: false, altKey: false, ...held });

@@ -46,6 +46,11 @@ test.each(game.playtest.allPanels)('%s opens and closes', { timeout: 60_000 }, (
   const dead = playtest.deadButtons.map((path) => `${panel}/${path.split('/').at(-1)}`);
   expect(dead.filter((button) => !WITHOUT_CLICK.includes(button))).toEqual([]);
 
+  // Whatever lies over the hub keeps all taps from it.
+  const hub = game.registry.mgrPanel.findViewByName('PanelMain');
+  const isOverHub = panel !== 'PanelMain' && game.panels.some((name) => name === panel);
+  if (hub && isOverHub) expect(game.targetsIn(hub.resNode).map(({ path }) => path)).toEqual([]);
+
   playtest.close(panel);
   game.run(1);
   expect(playtest.isOpen(panel)).toBe(false);

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { stringOneByOne, tween } from '../../../core/motion/tween';
+import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CHAPTER, mgrAnsweringGame } from './mgrAnsweringGame';
@@ -17,6 +18,7 @@ export class PanelAnsweringGameStageLoading extends withNodes(
   NODES,
 ) {
   override resourceName = 'res/ui/PanelAnsweringGameStageLoading.json';
+  override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {
     const row = questionsOf(mgrAnsweringGame.getCurStageId(CHAPTER))[0];
