@@ -226,12 +226,13 @@ export class mgrAdv extends AdGate {
     if (!request) return Logger.warn('mgrAdv.onOpenAdvResult: nobody waits for this ad', userData);
     const { row, state, limit } = request;
     limit?.stop();
-    this.forget(request);
+    const isFinal = isGood || state === 'overdue' || row.advType !== 'video' || db.cop.b_ad_video_replay_prompt !== 1;
+    if (isFinal) this.forget(request);
+    else request.state = 'offered';
     this.resumeSound();
     if (isGood) this.onShown(request);
-    else if (state === 'overdue') Logger.log('广告弹出失败:', row.advName);
-    else if (row.advType === 'video' && db.cop.b_ad_video_replay_prompt === 1) this.offerAgain(request, msg);
-    else this.tellFailure(request, msg);
+    else if (!isFinal) this.offerAgain(request, msg);
+    else if (state !== 'overdue') this.tellFailure(request, msg);
   }
   private static forget(request: Request): boolean {
     const index = this.requests.indexOf(request);
@@ -275,8 +276,6 @@ export class mgrAdv extends AdGate {
   /** The player may watch it again. It is still the same wish, so its asker only hears of the failure when she declines. */
   private static offerAgain(request: Request, reason: string) {
     const { row, params, asker } = request;
-    request.state = 'offered';
-    this.requests.push(request);
     _G.sendMsg('SDK_VIDEO_VISIBLE', false);
     const again = () => {
       if (this.forget(request)) this.dispatchAdv(row.advName as AdPoint, params as null, true, true, asker);

@@ -128,10 +128,11 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     this.context.left();
   }
   /** An ad has opened a house or a course. It stays open when the list has closed meanwhile. */
-  private unlocked({ houseId, unlockid }: Readonly<HotActivityAdunlockRow>) {
+  private unlocked({ houseId, unlockid }: Readonly<HotActivityAdunlockRow>): boolean {
+    if (houseId && registry.mgrRoleHouse.getRoleHouseAdvCount(houseId) > 0) return false;
     if (houseId) registry.mgrRoleHouse.addRoleHouseAdvCount(houseId);
     else if (unlockid) registry.mgrClassRoom.openCourse(unlockid);
-    if (!this.isDisposed) this.refresh();
+    return true;
   }
   private enterStory(): boolean {
     if (this.isDisposed || this.row?.jumpId !== JUMP_PANEL.FIND_TRUE_LOVE) return false;

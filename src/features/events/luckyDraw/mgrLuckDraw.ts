@@ -115,7 +115,7 @@ export class mgrLuckDraw extends _mgrBase {
       this.takeSummary(answer);
       _G.sendMsg('MSG_GET_LUCKY_DRAW', answer);
     };
-    this.requestRouletteData(PATH.draw, {}, drawn, lost, lost);
+    this.requestRouletteData(PATH.draw, {}, drawn, lost);
   }
   static requestItemExchange(exchangeId: number, shipping: Shipping, needScore: number) {
     const own = { exchangeId, shippingInformation: JSON.stringify(shipping), needScore };
@@ -124,7 +124,7 @@ export class mgrLuckDraw extends _mgrBase {
       this.updateScore(answer.totalScore);
       _G.sendMsg('MSG_GET_ITEM_EXCHANGE', answer);
     };
-    this.requestRouletteData(PATH.exchange, own, done, (reason) => mgrAlert.alertDialog(reason));
+    this.requestRouletteData(PATH.exchange, own, done, tell);
   }
   static requestExchangeList() {
     this.requestRouletteData(PATH.offers, {}, (answer) => _G.sendMsg('MSG_GET_EXCHANGE_LIST', answer));
@@ -132,7 +132,7 @@ export class mgrLuckDraw extends _mgrBase {
   static requestUpdateAddress(orderId: string, shipping: Shipping) {
     const own = { orderId, shippingInformation: JSON.stringify(shipping) };
     const done = () => mgrAlert.alertDialog('地址填写成功，奖品将在7个工作日内寄出。');
-    this.requestRouletteData(PATH.address, own, done, (reason) => mgrAlert.alertDialog(reason));
+    this.requestRouletteData(PATH.address, own, done, tell);
   }
 
   private static takeSummary({ nextDrawStatus, totalScore }: DrawSummary) {
@@ -155,19 +155,22 @@ export class mgrLuckDraw extends _mgrBase {
     const url = CVConfig.getBuildConfig().s_lucky_draw_url;
     return SAFE_SERVER.test(url) ? url.replace(/\/$/, '') : '';
   }
-  /** `refused` gets the server's reason, and `failed` runs when no good answer comes. */
+  /** `failed` gets the server's reason, which is empty when no good answer comes. */
   private static requestRouletteData<Asked extends Path>(
     path: Asked,
     own: Readonly<Record<string, string | number>>,
     done: (answer: Answers[Asked]) => void,
-    refused?: (reason: string) => void,
-    failed?: Done,
+    failed: (reason: string) => void = () => {},
   ) {
     const { postUrl } = this;
     const { uuid, channelUserId, copChannelId, appIdOrPkgName } = mgrSdk;
-    if (!postUrl) return Logger.warn('mgrLuckDraw: this build has no safe lucky-draw server');
-    if (!copChannelId) return Logger.error('mgrLuckDraw.getRouletteData: copChannelId 为空');
-    if (!appIdOrPkgName) return Logger.error('mgrLuckDraw.getRouletteData: appId 为空');
+    const fail = (reason: unknown) => {
+      Logger.warn('mgrLuckDraw:', path, reason);
+      failed('');
+    };
+    if (!postUrl) return fail('this build has no safe lucky-draw server');
+    if (!copChannelId) return fail('copChannelId 为空');
+    if (!appIdOrPkgName) return fail('appId 为空');
     const fields = { userId: uuid, openId: channelUserId, copChannelId, appId: appIdOrPkgName, ...own };
     httpPost({
       url: postUrl + path,
@@ -175,24 +178,23 @@ export class mgrLuckDraw extends _mgrBase {
       timeoutMillisecond: CVConfig.getConfig().i_net_timeout,
       success: (text) => {
         const answer = readAnswer(text, path);
-        if (!answer) failed?.();
         if (answer?.code === ANSWER.done) {
           const good = answer as unknown as Answers[Asked];
           this.luckDrawData[path] = good;
           done(good);
         } else if (answer?.code === ANSWER.refused) {
           Logger.error('mgrLuckDraw:', path, answer.msg);
-          refused?.(answer.msg ?? '');
-        }
+          failed(answer.msg ?? '');
+        } else failed('');
       },
-      fail: (reason) => {
-        Logger.warn('mgrLuckDraw:', path, reason);
-        failed?.();
-      },
+      fail,
     });
   }
 }
 
+function tell(reason: string) {
+  if (reason) mgrAlert.alertDialog(reason);
+}
 function readAnswer(text: string, path: Path): { code?: number; msg?: string } | null {
   try {
     return JSON.parse(text);
