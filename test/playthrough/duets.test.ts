@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
-import { enterHub, tapTwice, watchPurse } from './services';
+import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -80,14 +80,12 @@ test('the prize of a dance that was paid and not danced waits for her', LONG, as
   callPartner(game);
   game.run(1);
   const later = await enterHub(game, 3600);
-  later.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
-  later.waitFor('PanelCollectOverRole', 20);
-  takePrize(later);
-  expect(later.count(PRINCESS.chip)).toBe(1);
-
+  expect(later.panels).toEqual(['PanelMain', 'PanelCollectOverRole']);
+  tapTwice(later, 'PanelCollectOverRole/cc_buttonAdvUnlock');
+  clearRewards(later);
+  expect([later.count(PRINCESS.chip), later.panels]).toEqual([1, ['PanelMain']]);
   const nextDay = await enterHub(later, 24 * 3600);
-  nextDay.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
-  waitToTap(nextDay, `${PANEL}/cc_buttonCallPartner`);
+  expect(nextDay.panels).toEqual(['PanelMain']);
 });
 
 test('dances bring both characters and their suits, over a restart', LONG, async () => {

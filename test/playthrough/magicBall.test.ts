@@ -67,17 +67,16 @@ test('each dance comes from the cell that its answer names, and any three win th
     const { animationIds } = game.registry.db.get_dance_box_animation(tipPos! - 1)!;
     goToBall(game);
     drawIn(game, tipPos!, index % 7);
+    const isQuestDone = beginDailyQuest(game, '8206');
     // The lot falls on this dance of the cell.
     Math.random = () => (animationIds.indexOf(id) + 0.5) / animationIds.length;
     summon(game);
     Math.random = dice;
-    expect(game.registry.mgrGame.checkDanceIsTested(id)).toBe(true);
+    // The dance counts as soon as it is paid.
+    expect([game.registry.mgrGame.checkDanceIsTested(id), isQuestDone()]).toEqual([true, true]);
     if (index < 3) {
-      // The dance counts as soon as it is paid.
       expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
-      const isQuestDone = beginDailyQuest(game, '8206');
       expect(dance(game)).not.toEqual([]);
-      expect(isQuestDone()).toBe(true);
     }
     goHome(game);
     if (index === 1) game = await enterHub(game, 24 * 3600);

@@ -1,10 +1,10 @@
 /** How a pet comes to the character under contract, and how it leaves her. */
 import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
-import { MsgHandler } from '../../../core/MsgHandler';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
 import { mgrGame } from '../../../hub/game/mgrGame';
+import { whenHome } from '../../../hub/game/whenHome';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { StoryFilm } from '../../../scripts/timeline/StoryFilm';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -126,17 +126,4 @@ export function playFilm(type: new () => StoryFilm, begins: Done, ended: (film: 
     ended(film);
   });
   film.load();
-}
-
-/** Waits until the hub is in front of all other screens. */
-function whenHome(call: Done) {
-  const messages = new MsgHandler();
-  messages.registerListeners({
-    UI_MAIN_FOCUS_CHANGE: (isInFront) => {
-      if (!isInFront) return;
-      messages.stopProcMsg();
-      call();
-    },
-  });
-  messages.startProcMsg();
 }

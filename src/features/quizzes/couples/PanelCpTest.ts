@@ -288,6 +288,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     if (this.isSettled || !this.result) return;
     this.isSettled = true;
     mgrCp.addTestCount();
+    models.mGoal.commit('CP_TEST', 1);
     if ('nanBodyModelId' in this.result) mgrCp.unlockCp(this.result.npcId);
     else mgrCp.unlockNpc(this.result.npcId);
     this.chip = takeChip();
@@ -329,7 +330,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     this.scheduleOnce(SHOW.seconds, () => this.endShow());
   }
   private endShow() {
-    models.mGoal.commit('CP_TEST', 1);
     this.isPlaying = false;
     const goOn = () => this.scheduleOnce(0.1, () => this.leave());
     mgrAlert.openPanelLoading('PanelCpOver', {

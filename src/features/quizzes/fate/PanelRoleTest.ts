@@ -199,6 +199,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     if (this.isPaid || this.isClosing) return false;
     this.isPaid = true;
     const { contractIdx } = roleTestData;
+    models.mGoal.commit('ROLE_TEST', 1, contractIdx);
     const role = db.get_role_contract_db(contractIdx);
     if (role) mgrRoleTest.markRoleTested(role.roleId);
     if (mgrRoleTest.oneAdRoleIdxes.includes(contractIdx)) registry.mgrCollect.giveChipOfRole(contractIdx);

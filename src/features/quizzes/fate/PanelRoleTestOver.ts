@@ -10,7 +10,6 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { PET_STATE, ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { isCharacter } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
@@ -110,7 +109,6 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     if (role) this.offerNextStep(role);
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
-    models.mGoal.commit('ROLE_TEST', 1, this.selectIndex);
     const showGift = () => this.showGift();
     if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest))
       mgrPanel.openPanel('PanelAnniversarySign1', { fOnClose: showGift });

@@ -5,7 +5,6 @@ import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
-import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { roleOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
@@ -166,6 +165,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   // Who comes.
 
   protected override bookRewards() {
+    super.bookRewards();
     this.rewards = payDance();
     // Every dance counts for the character of the ball, whatever is danced. Who collects her is shown the chip.
     const chips = registry.mgrCollect.giveChipOfRole(ROLE.JJW) ?? [];
@@ -177,7 +177,6 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     this.contractIndex = contractIndex;
     this.danceAnimId = danceAnimId;
     if (danceAnimId) mgrGame.markDanceTested(danceAnimId);
-    models.mGoal.commit('DANCE_DRAW', 1);
 
     const loader = new ResLoader('PanelDanceDraw.summon');
     if (contractIndex !== null) DancePartner.addRes(contractIndex, danceAnimId, loader);

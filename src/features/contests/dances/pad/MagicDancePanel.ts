@@ -108,7 +108,9 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   /** The colour of a pen, from its table. */
   protected abstract colorOf(colorId: number): string | undefined;
   /** The summon is paid, and what the dance gives is hers from now on, also if she leaves before she has danced. */
-  protected abstract bookRewards(): void;
+  protected bookRewards() {
+    models.mGoal.commit('PLAY_DANCE', 1);
+  }
   /** Who comes is drawn, and what she needs is loaded. Then comes `reveal`. */
   protected abstract onSummoned(): void;
 
@@ -264,6 +266,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected paid(): boolean {
     if (this.isPaid) return false;
     this.isPaid = true;
+    models.mGoal.commit('DANCE_DRAW', 1);
     this.bookRewards();
     if (this.isDisposed) return true;
     this.buttonOk.node.visible = false;
@@ -330,7 +333,6 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.scheduleOnce(DANCE.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
     this.scheduleOnce(DANCE.seconds, () => {
       this.danceFinishTime = 0;
-      models.mGoal.commit('PLAY_DANCE', 1);
       danced();
     });
   }

@@ -1,5 +1,5 @@
 import type { EffectId, NpcId } from '../../../../contracts/rows';
-import type { Done, ItemInfo } from '../../../../contracts/shared';
+import type { ItemInfo } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
@@ -9,14 +9,12 @@ import { db } from '../../../../data/tables/db';
 import { CastList } from '../../../../hub/cast/CastList';
 import { performers } from '../../../../hub/cast/CastManager';
 import { mgrGame } from '../../../../hub/game/mgrGame';
-import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { backToCollection } from '../../../../hub/wayBack/backToCollection';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { Vector3 } from '../../../../platform';
 import { distanceFor } from '../../../../render/camera/distanceFor';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import { JUMP_PANEL } from '../../../../tables/codes';
 import type { DanceWithMeId } from '../../../../tables/dance';
 import { CURRENCY } from '../../../../tables/items';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
@@ -25,7 +23,8 @@ import { drawDuet, drawPartner, isNewYearOpen } from './callPartner';
 import { DanceWithMeRoleItem } from './DanceWithMeRoleItem';
 import { DuetStage } from './DuetStage';
 import { mgrDanceWithMe } from './mgrDanceWithMe';
-import { DREAMER, isWon, nextPrize, PRINCESS, starOfButton } from './prizes';
+import { offerPrize, owePrize } from './offerPrize';
+import { DREAMER, PRINCESS, starOfButton } from './prizes';
 
 const GRID_AD = 'grid_ad_dance_with_me';
 const TRIAL_AD = 'dance_with_me_trial_role';
@@ -138,11 +137,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.refreshMyRole();
     this.playEntry();
   }
-  override onOpenComplete() {
-    super.onOpenComplete();
-    // She has left before the end of her last dance.
-    if (mgrDanceWithMe.isPrizeDue) this.offerPrize(() => {});
-  }
   private showEdition() {
     const { isNewYear } = this;
     this.bg.loadImage(isNewYear ? BACKDROPS.newYear : BACKDROPS.usual);
@@ -222,8 +216,9 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   // Who comes.
 
   protected override bookRewards() {
+    super.bookRewards();
     models.mItem.addItem(REWARD.itemId, REWARD.count);
-    mgrDanceWithMe.isPrizeDue = true;
+    owePrize();
   }
   protected override onSummoned() {
     // An ad takes its time: she may be choosing somebody else to dance, which would hide the partner.
@@ -240,7 +235,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     this.npcId = drawPartner(this.cast.selectRoleIdx, this.pad.selectedColorIds);
     this.danceAnimId = drawDuet(this.pad.selectedBoxIndexs);
     if (this.danceAnimId) mgrDanceWithMe.markDanceTested(this.danceAnimId);
-    models.mGoal.commit('DANCE_DRAW', 1);
 
     const loader = new ResLoader('PanelDanceWithMe.summon');
     DuetStage.addDuetRes(this.npcId, this.dance, loader);
@@ -294,7 +288,8 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private danced() {
     this.offerShare(SHARE.id, SHARE.words, () =>
       mgrAlert.alertItems(REWARD, true, () => {
-        const offer = () => this.offerPrize(() => this.danceAgain());
+        const close = () => this.close();
+        const offer = () => this.isDisposed || offerPrize(() => this.danceAgain(), close);
         if (!registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest)) return offer();
         mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: offer });
       }),
@@ -303,37 +298,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private danceAgain() {
     if (!this.isDisposed) mgrAlert.openGameLoading('PanelDanceWithMe', undefined, () => this.close());
   }
-  /** Offers the chip or the part that a dance has earned. `goOn` runs when she has taken or refused it. */
-  private offerPrize(goOn: Done) {
-    if (this.isDisposed) return;
-    const prize = nextPrize();
-    const fOnTaken = () => {
-      mgrDanceWithMe.isPrizeDue = false;
-    };
-    const leave = () => {
-      mgrDanceWithMe.isPrizeDue = false;
-      goOn();
-    };
-    if (!prize) return leave();
-    const { kind, star } = prize;
-    if (kind === 'part') {
-      const context = { suitIdx: star.suit, fOnTaken, fOnClose: leave };
-      return mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
-    }
-    /** The dreamer is called on a screen of her own, the princess in the dialog itself. */
-    const afterChip = () => {
-      if (star === DREAMER && isWon(DREAMER)) {
-        mgrJumpPanel.jumpTo(JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT, () => this.close());
-      } else leave();
-    };
-    mgrAlert.openPanelLoading('PanelCollectOverRole', {
-      roleIdx: star.role,
-      fOnTaken,
-      fOnClick1: (hasChip) => (hasChip ? afterChip() : leave()),
-      fOnClick2: afterChip,
-    });
-  }
-
   // The other buttons.
 
   on_click_buttonDancePre() {

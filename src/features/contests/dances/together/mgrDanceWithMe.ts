@@ -2,17 +2,15 @@ import { registry } from '../../../../core/registry';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { CastManager } from '../../../../hub/cast/CastManager';
 import type { DanceWithMeId } from '../../../../tables/dance';
+import { offerOwedPrize } from './offerPrize';
 import { SAVED } from './saved';
 
 /** Knows which dances of dance-with-me the player has danced, which answers she has seen, and who is lent for a dance. */
 export class mgrDanceWithMe extends CastManager {
-  /** A paid dance has a prize, which waits until the player takes or refuses it. */
-  static get isPrizeDue() {
-    return FileRecord.getData(SAVED.dance_with_me_prize_due);
+  static override start() {
+    offerOwedPrize();
   }
-  static set isPrizeDue(isDue: boolean) {
-    FileRecord.setData(SAVED.dance_with_me_prize_due, isDue);
-  }
+
   static checkDanceIsTested(danceId: DanceWithMeId) {
     return !!FileRecord.getData(SAVED.DANCE_WITH_ME_TESTED_DATA)[danceId];
   }

@@ -323,9 +323,11 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     GameStatistics.statisCommonEvent(EVENT.ad);
     this.tryAd.play();
   }
-  /** The try is paid, so its piece is booked at once: the player may leave before she sees it. */
+  /** The try is paid, so it counts and its piece is booked at once: the player may leave before she sees it. */
   private beginTry() {
     if (this.outcome) return;
+    mgrShoe.addPlayCount();
+    models.mGoal.commit('SHOE', 1);
     const { selectResult: picked } = this;
     const isSuccess = [STEP.vamp, STEP.decoration].every((step) => picked[step] === picked[STEP.princess]);
     this.outcome = { isSuccess, piece: isSuccess ? mgrShoe.randomAddPiece(this.context.type) : -1 };
@@ -335,7 +337,6 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   // The princess tries it on.
 
   private enterTryShoeAnim() {
-    mgrShoe.addPlayCount();
     this.buttonClose.node.visible = false;
     tween(this.nodeTry, true).to(0.3, PROP.ALPHA0).hide().start();
     mgrSound.playSound(SOUND.curtain);
@@ -362,7 +363,6 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     playFigure(this.nodeVerdict, db.SPINE_DB_ID.ui_shuijinxie, isSuccess ? 'idle1' : 'idle2', (slipper) =>
       this.scheduleOnce(0.5, () => {
         slipper?.destroy();
-        models.mGoal.commit('SHOE', 1);
         GameStatistics.statisCommonEvent(EVENT.tried, isSuccess ? 0 : 1);
         if (isSuccess) this.scheduleOnce(0.3, () => this.openResult());
         else this.showHerShoe();

@@ -1,0 +1,45 @@
+/** The prize of a paid dance: it is offered after the dance, or else at home after the next start. */
+import type { Done } from '../../../../contracts/shared';
+import { FileRecord } from '../../../../core/save/FileRecord';
+import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
+import { whenHome } from '../../../../hub/game/whenHome';
+import { mgrAlert } from '../../../../hub/mgrAlert';
+import { JUMP_PANEL } from '../../../../tables/codes';
+import { DREAMER, isWon, nextPrize } from './prizes';
+import { SAVED } from './saved';
+
+const setDue = (isDue: boolean) => FileRecord.setData(SAVED.dance_with_me_prize_due, isDue);
+/** A dance is paid. */
+export const owePrize = () => setDue(true);
+
+/** The page may have closed before the end of a dance. */
+export function offerOwedPrize() {
+  if (FileRecord.getData(SAVED.dance_with_me_prize_due)) whenHome(() => offerPrize(() => {}));
+}
+
+/** Offers a chip or a part, and goes on. `left` runs when it leads to the page of a character who is won. */
+export function offerPrize(goOn: Done, left?: Done) {
+  const fOnTaken = () => setDue(false);
+  const leave = () => {
+    fOnTaken();
+    goOn();
+  };
+  const prize = nextPrize();
+  if (!prize) return leave();
+  const { kind, star } = prize;
+  if (kind === 'part') {
+    const context = { suitIdx: star.suit, fOnTaken, fOnClose: leave };
+    return mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
+  }
+  /** The dreamer is called on a screen of her own, the princess in the dialog itself. */
+  const afterChip = () => {
+    if (star === DREAMER && isWon(DREAMER)) mgrJumpPanel.jumpTo(JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT, left);
+    else leave();
+  };
+  mgrAlert.openPanelLoading('PanelCollectOverRole', {
+    roleIdx: star.role,
+    fOnTaken,
+    fOnClick1: (hasChip) => (hasChip ? afterChip() : leave()),
+    fOnClick2: afterChip,
+  });
+}
