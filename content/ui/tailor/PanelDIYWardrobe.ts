@@ -24,7 +24,7 @@ export default root([
       panel('dialog', { name: 'menuBg', ...MENU, x: -MENU.width / 2, y: -MENU.height - 12 }, [
         list('scrollView', MENU.width - 52, 200, { cell: [150, 196], vertical: false, x: 26, y: 22 }),
       ]),
-      button('穿 上', { name: 'buttonSummit', size: 'large', width: 220, x: 0, y: -MENU.height - 64 }),
+      button('穿 上', { name: 'buttonSummit', size: 'large', width: 190, x: 176, y: -MENU.height - 62 }),
     ]),
   ]),
 ]);

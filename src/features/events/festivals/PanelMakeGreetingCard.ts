@@ -8,7 +8,7 @@ import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { leaveButterfly } from '../../../hub/wayBack/fromFestivals';
 import { Vector3 } from '../../../platform';
-import { distanceFor } from '../../../render/camera/distanceFor';
+import { frameFigure } from '../../../render/camera/frameFigure';
 import { AnimatorFixedPlayer } from '../../../render/models/AnimatorFixedPlayer';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -16,6 +16,7 @@ import type { GreetingCardAnimRow } from '../../../tables/events';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
+import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { CARD_STEP, type CardStep, isCardPartLocked, makeGreetingCardItem } from './makeGreetingCardItem';
 import { mgrGreetingCard } from './mgrGreetingCard';
 
@@ -26,7 +27,9 @@ const STEPS = {
 } as const;
 const STAGE = 57002;
 
-const CAMERA = { fieldOfView: 25, y: 1, distance: 8 } as const;
+const FIELD_OF_VIEW = 25;
+/** The card lies round her; her crown and her soles keep off its edges. */
+const MARGIN = 16;
 
 const NODES = {
   cc_boxBg: 'Sprite',
@@ -75,8 +78,10 @@ export class PanelMakeGreetingCard extends withNodes(
     // What lies behind the 3D scene.
     if (this.bg) this.bg.zOrder = -2;
     this.boxBg.zOrder = -1;
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
+    this.createScene3DBack(1, FIELD_OF_VIEW);
+    const { height } = this.spriteFrame;
+    const middle = getSelfGlobalPos(this.spriteFrame).y;
+    frameFigure(this.camera, { top: middle - height / 2 + MARGIN, bottom: middle + height / 2 - MARGIN });
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
 
     const { scrollView } = this;

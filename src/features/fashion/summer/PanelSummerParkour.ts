@@ -3,6 +3,7 @@ import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, numberTo, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
@@ -21,6 +22,7 @@ import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { ColorFilter, Vector3, Vector4 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { viewOfFigure } from '../../../render/camera/frameFigure';
 import { GConfig } from '../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
@@ -52,9 +54,10 @@ const FIELD_OF_VIEW = 80;
 const PLANES = { nearPlane: 0.2, farPlane: 200 };
 /** The tallest screens look past the upper edge of the sky, into the same blue. */
 const SKY = { clearFlag: 'color', clearColor: new Vector4(0.33, 0.67, 0.97, 1) } as const;
-/** The camera before her in the menu, and behind her in the run. */
-const CAMERA = { menu: { y: 0.8, z: -8.9, pitch: 4 }, run: { y: 2.5, z: -7.9, pitch: -24 } };
-const CAMERA_BEFORE_HER = 1.8;
+/** The camera behind her in the run. */
+const BEHIND = { y: 2.5, z: -7.9, pitch: -24 };
+/** When the camera is before her, she is so tall on every screen, above the way into the run. */
+const HER = { height: 620, below: 288 };
 const LEAN = 15;
 
 const EGG_TAPS = 8;
@@ -178,6 +181,10 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
       if (!this.isDisposed) this.enterTrack();
     });
   }
+  private get viewOfHer() {
+    const bottom = _G.bottom - HER.below;
+    return viewOfFigure(this.camera.fieldOfView, { top: bottom - HER.height, bottom });
+  }
   private enterTrack() {
     const { gates, marks } = this.track;
     const category = randomOne(this.stageData.questionCategoryPool) ?? 0;
@@ -194,8 +201,8 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.walk = new SummerWalk(this);
     this.scene3DBack.root.addChild(this.shadow);
 
-    const { y, z, pitch } = CAMERA.menu;
-    this.camera.transform.localPosition = new Vector3(0, y, z);
+    const { y, distance, pitch } = this.viewOfHer;
+    this.camera.transform.localPosition = new Vector3(0, y, marks.start + distance);
     this.camera.transform.localRotationEuler = new Vector3(pitch, 0, 0);
     this.scheduleOnce(0.6, () => this.menu.open());
   }
@@ -233,7 +240,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.menu.close();
     this.score.open(this.stageData.name);
 
-    const { y, z, pitch } = CAMERA.run;
+    const { y, z, pitch } = BEHIND;
     tween(this.avatar.transform).to(1, { localRotationEulerY: -180 }).start();
     tween(this.camera.transform, true)
       .to(1, { localPositionY: y, localPositionZ: z, localRotationEulerX: pitch })
@@ -277,8 +284,8 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.walk.arrive();
     this.avatar.playAnimation(IDLE, true);
     tween(this.avatar.transform, true).to(1, { localPositionX: 0, localRotationEulerY: 0 }).start();
-    const { y, pitch } = CAMERA.menu;
-    const z = this.avatar.transform.localPositionZ + CAMERA_BEFORE_HER;
+    const { y, distance, pitch } = this.viewOfHer;
+    const z = this.avatar.transform.localPositionZ + distance;
     tween(this.camera.transform, true)
       .to(1, { localPositionX: 0, localPositionY: y, localPositionZ: z, localRotationEulerX: pitch })
       .call(() => {

@@ -1,6 +1,7 @@
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { Showcase } from '../../../avatar/showcase/Showcase';
 import type { EffectId, ItemId } from '../../../contracts/rows';
+import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { MODEL_ANIM } from '../../../data/constants/MODEL_ANIM';
@@ -9,7 +10,7 @@ import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
-import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { frameFigure } from '../../../render/camera/frameFigure';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import type { RoleHouseStageTitleRow } from '../../../tables/role-house';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -19,8 +20,8 @@ import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 import type { TitleItem } from './TitleItem';
 
 const FIELD_OF_VIEW = 25;
-const CAMERA = { x: 0, y: 1.5, z: 5 };
-const LOOKS_DOWN = new Vector3(-6, 0, 0);
+/** She stands between her title and the list. */
+const ROOM = { above: 144, below: 306 };
 const EFFECT_SCALE = 0.7;
 
 const NODES = {
@@ -59,9 +60,8 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     this.startProcMsg();
   }
   private showDoll() {
-    this.showcase = new Showcase(this, { outfit: mgrPart.partsWear, fieldOfView: fieldOfViewFor(FIELD_OF_VIEW) });
-    this.camera.transform.localPosition = CAMERA;
-    this.camera.transform.localRotationEuler = LOOKS_DOWN;
+    this.showcase = new Showcase(this, { outfit: mgrPart.partsWear, fieldOfView: FIELD_OF_VIEW });
+    frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
     const { avatar } = this.showcase;
     avatar.playIdle();
     avatar.playZaYang();

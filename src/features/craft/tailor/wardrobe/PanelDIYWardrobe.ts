@@ -13,7 +13,8 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { stage, Vector3 } from '../../../../platform';
+import { stage } from '../../../../platform';
+import { frameFigure } from '../../../../render/camera/frameFigure';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
@@ -26,8 +27,8 @@ import { Atelier } from '../Atelier';
 import { mgrMakeClothMain } from '../mgrMakeClothMain';
 import { DIYWardrobeItem } from './DIYWardrobeItem';
 
-/** She stands back, so that all of her dress shows between title and list. */
-const PLACE = new Vector3(0, 0.17, -1);
+/** All of her shows between the title and the list. */
+const ROOM = { above: 136, below: 286 };
 
 const OTHER_GAMES = { slot: 18, height: 350 };
 const TRIED_BY_OTHERS = 20207;
@@ -75,6 +76,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
 
   override buildUi() {
     this.room = new Atelier(this, 'ResultCamera');
+    frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
     this.showAvatar();
     mgrMakeClothMain.setAdvSus([]);
     this.buttonSummit.node.visible = false;
@@ -92,7 +94,6 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
       loaded.playZaYang();
       loaded.checkPowerState();
     });
-    avatar.transform.localPosition = PLACE;
     this.avatar = this.scene3DBack.root.addChild(avatar);
     this.turning = new RoleOperate(this.touchNode, avatar);
   }

@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../../contracts/panels';
+import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
@@ -8,7 +9,7 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
-import { Vector3 } from '../../../../platform';
+import { frameFigure } from '../../../../render/camera/frameFigure';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { SkatingSuitRow } from '../../../../tables/running';
@@ -31,7 +32,9 @@ const STAGES: Readonly<Record<number, number | undefined>> = {
   [SKATING_PHASE.second_phase]: 52008,
   [SKATING_PHASE.third_phase]: 52009,
 };
-const CAMERA = { place: new Vector3(0, 1, 5), tilt: new Vector3(-4, 0, 0), fieldOfView: 30 };
+const FIELD_OF_VIEW = 30;
+/** She stands between the upper edge of the screen and the box with the suits. */
+const ROOM = { above: 84, below: 376 };
 
 const NODES = {
   cc_scrollView: listOf<SkatingSuitItem>(),
@@ -56,9 +59,8 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   override buildUi() {
     const stage = STAGES[this.context.skatingPhase];
     if (stage) GameStatistics.statisOnStageStart(stage);
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.localPosition = CAMERA.place;
-    this.camera.transform.localRotationEuler = CAMERA.tilt;
+    this.createScene3DBack(1, FIELD_OF_VIEW);
+    frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
     this.avatar = this.scene3DBack.root.addChild(
       new RoleAvatar(this.curClickData.partIds, (avatar) => {
         avatar.playIdle();

@@ -1,0 +1,24 @@
+import { afterAll, expect, test } from 'vitest';
+import { Camera, Scene3D, stage, Vector3 } from '../../platform';
+import { frameFigure } from './frameFigure';
+
+const { width, height } = stage;
+afterAll(() => stage.fit(width, height));
+
+test.each([
+  ['the smallest screen', 576, 1024],
+  ['a tall phone', 576, 1252],
+  ['a tablet', 768, 1024],
+])('she fills the free room from crown to soles on %s', (_name, width, height) => {
+  stage.fit(width, height);
+  const camera = stage.addChild(new Scene3D()).root.addChild(new Camera());
+  for (const room of [
+    { top: 80, bottom: height - 370 },
+    { top: 300, bottom: height - 20 },
+  ]) {
+    frameFigure(camera, room);
+    const heightOf = (metres: number) => camera.worldToViewport(new Vector3(0, metres, 0)).y / stage.clientScaleY;
+    expect(heightOf(1.7)).toBeCloseTo(room.top);
+    expect(heightOf(0)).toBeCloseTo(room.bottom);
+  }
+});

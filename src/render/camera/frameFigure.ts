@@ -1,0 +1,34 @@
+import { type Camera, stage, Vector3 } from '../../platform';
+
+const DEGREE = Math.PI / 180;
+/** From the soles of the doll to the tip of her crown, in metres. */
+const HEIGHT = 1.7;
+/** The camera stands at this height. */
+const EYES = 1;
+
+/** The part of the screen that is free for her, in pixels from the upper edge of the stage. */
+export interface Room {
+  readonly top: number;
+  readonly bottom: number;
+}
+
+/**
+ * Where a camera stands before the doll so that she fills the room from her crown to her soles: its height, its distance
+ * from her, and how far it looks up, in degrees.
+ */
+export function viewOfFigure(fieldOfView: number, { top, bottom }: Room) {
+  const half = Math.tan((fieldOfView / 2) * DEGREE);
+  /** The angle between the middle of the picture and this height on the screen. */
+  const angleAt = (y: number) => Math.atan((1 - (2 * y) / stage.height) * half);
+  const slope = Math.tan(angleAt(top) - angleAt(bottom));
+  const above = HEIGHT - EYES;
+  const distance = (HEIGHT + Math.sqrt(HEIGHT ** 2 + 4 * EYES * above * slope ** 2)) / (2 * slope);
+  return { y: EYES, distance, pitch: (Math.atan(above / distance) - angleAt(top)) / DEGREE };
+}
+
+/** Places a camera before a doll who stands at the origin. */
+export function frameFigure(camera: Camera, room: Room) {
+  const { y, distance, pitch } = viewOfFigure(camera.fieldOfView, room);
+  camera.transform.localPosition = new Vector3(0, y, distance);
+  camera.transform.localRotationEuler = new Vector3(pitch, 0, 0);
+}
