@@ -6,6 +6,7 @@ import type { TableContent } from '../src/tables/registry';
 import { isTest, readSources } from '../tools/sources';
 import { findCutThings } from './checks/cutThings';
 import { checkDoll } from './checks/doll';
+import { checkEdges } from './checks/edges';
 import { checkFilms } from './checks/films';
 import { checkHouses, usesOfScenes } from './checks/houses';
 import { findEmptyTables, findPanelsWithoutClass, findUndrawnPictures } from './checks/leftovers';
@@ -43,6 +44,7 @@ const faults = [
   ...findEmptyTables(tables),
   ...findUndrawnPictures((await allViews()).values(), hasFile),
   ...(await checkNodes()),
+  ...(await checkEdges((await allViews()).values())),
   ...checkRows(tables, scenes, hasFile),
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),

@@ -12,5 +12,5 @@ export * from './partCard';
 export * from './pieces';
 export * from './share';
 export { color, tones } from './theme/color';
-export { gap, screen } from './theme/metrics';
+export { beyond, gap, screen } from './theme/metrics';
 export { text } from './theme/text';

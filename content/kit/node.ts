@@ -74,6 +74,7 @@ export interface Scripts {
     sectionSpace?: number;
     sectionOffsetX?: number;
     sectionOffsetY?: number;
+    isSpread?: boolean;
   };
   UITweener: {
     method?: 'Linear' | 'EaseIn' | 'EaseOut' | 'EaseInOut' | 'BounceIn' | 'BounceOut' | 'BounceOnce';

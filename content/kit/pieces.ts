@@ -15,7 +15,7 @@ import {
   withScript,
 } from './node';
 import { type ToneName, tones } from './theme/color';
-import { screen } from './theme/metrics';
+import { beyond, screen } from './theme/metrics';
 import { text } from './theme/text';
 
 export type Frame =
@@ -64,6 +64,18 @@ export function ribbon(words: string, { tone = 'pink', textName, width, ...extra
     }),
   ]);
 }
+
+/** The sheet springs up so far when it slides in. */
+const SPRING = 90;
+/** The lace-edged sheet at the foot of the screen. It covers so much of the panel, on whose lower edge its parent must end. */
+export const sheet = (height: number, extra: Extra = {}): ViewNode =>
+  image(kit('sheet'), {
+    centerX: 0,
+    bottom: -beyond - SPRING,
+    width: screen.maxWidth,
+    height: height + beyond + SPRING,
+    ...extra,
+  });
 
 /** The rabbit looks over the upper left corner of a dialog that has words, but no picture of its own. */
 export const rabbit: ViewNode = image(kit('rabbit'), { x: 10, y: -74 });
@@ -115,17 +127,25 @@ export interface ListOptions extends Extra {
   cell: readonly [width: number, height: number];
   columns?: number;
   vertical?: boolean;
+  /** A row on something that is as wide as the screen; its parent must lie about the middle of the screen. */
+  isSpread?: boolean;
 }
 /** A recycling list; the panel's code makes and fills the cells. */
 export function list(
   name: string,
   width: number,
   height: number,
-  { cell: [itemWidth, itemHeight], columns = 1, vertical = true, ...extra }: ListOptions,
+  { cell: [itemWidth, itemHeight], columns = 1, vertical = true, isSpread, ...extra }: ListOptions,
 ): ViewNode {
   const content = box({ width, height });
   const viewport = box({ width, height, name, ...extra }, [content]);
-  return withScript(viewport, 'ReuseScrollList', { vertical, eachCount: columns, itemWidth, itemHeight });
+  return withScript(viewport, 'ReuseScrollList', {
+    vertical,
+    eachCount: columns,
+    itemWidth,
+    itemHeight,
+    ...(isSpread && { isSpread }),
+  });
 }
 
 /** A window through which its content scrolls. */

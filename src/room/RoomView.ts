@@ -15,7 +15,6 @@ import type { ViewBase } from '../ui/base/ViewBase';
 import { listOf, withNodes } from '../ui/base/withNodes';
 import type { RoomMenuItem } from './menu/RoomMenuItem';
 import type { RoomPartItem } from './menu/RoomPartItem';
-import { SHORT_ROOMS } from './menu/shortRooms';
 
 /** Where the groups at the edges wait; they slide to 0. */
 const WAITING = {
@@ -76,12 +75,8 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
   /** Puts the groups at the edges out of sight, ready to slide in. */
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
-    const shelf = Math.min(_G.canvasWidth, TABS.shelf);
-    this.fillShelf(shelf);
-    // The tabs run from edge to edge of every screen. The few of a short room stand over the list.
-    const isShort = SHORT_ROOMS.includes(this.context.type);
-    this.scrollMenu.width = isShort ? this.scrollBg.width : shelf;
-    this.scrollMenu.node.pos((TABS.shelf - this.scrollMenu.width) / 2, TABS.waiting);
+    this.fillShelf(Math.min(_G.canvasWidth, TABS.shelf));
+    this.scrollMenu.node.y = TABS.waiting;
   }
   /** Wide screens show more parts side by side, and tall ones more rows. */
   private fillShelf(shelf: number) {

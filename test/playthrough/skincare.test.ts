@@ -103,7 +103,8 @@ test('paid tools multiply the coins, three times in a play, also with late files
   });
   const gained = watchPurse(game);
   const tipOf = (kind: keyof typeof TOOL_BUTTON) => game.textOf(`${TOOL_BUTTON[kind]}/cc_labelTip`);
-  expect([tipOf('free'), tipOf('diamonds'), tipOf('ad')]).toEqual(['', '2倍奖励', '3倍奖励']);
+  expect(game.find(`${TOOL_BUTTON.free}/cc_labelTip`)).toBeNull();
+  expect([tipOf('diamonds'), tipOf('ad')]).toEqual(['2倍奖励', '3倍奖励']);
   tapTwice(game, TOOL_BUTTON.diamonds);
   game.run(1);
   playStep(game, 'TU_FEI_ZAO');

@@ -17,9 +17,10 @@ const { gold, lilac, pink } = tones;
 const curtain = (side: -1 | 1) => {
   const x = (part: number) => MIDDLE + side * part;
   return (
-    path(`M${x(400)},0 H${x(150)} Q${x(190)},210 ${x(316)},318 Q${x(300)},430 ${x(330)},${FLOOR} H${x(400)}Z`, {
-      fill: down('#ffc2dc', '#f795c2', '#e989c9'),
-    }) +
+    path(
+      `M${x(400)},0 H${x(150)} Q${x(190)},210 ${x(316)},318 Q${x(300)},430 ${x(318)},${FLOOR} q${side * 14},16 ${side * 28},2 q${side * 14},16 ${side * 28},0 q${side * 14},14 ${side * 28},-4Z`,
+      { fill: down('#ffc2dc', '#f795c2', '#e989c9'), stroke: '#fff', 'stroke-width': 5 },
+    ) +
     each(
       [
         [212, 326],
@@ -52,14 +53,14 @@ const balcony = () =>
   cloud(MIDDLE + 170, 110, 86) +
   cloudBank(8, 460, 70, '#ffffff', '#ffdcec') +
   sparkles(17, 34, W, 430, 20) +
+  box(0, FLOOR - 36, W, H, 0, { fill: down('#ffe9f6', '#f3d4f4', '#d5c0f6') }) +
+  times(9, (index) => heart(MIDDLE - 384 + index * 96, FLOOR + 150, 34, { fill: '#fff', opacity: 0.5 })) +
   curtain(-1) +
   curtain(1) +
   times(13, (index) => {
     const x = MIDDLE - 390 + index * 65;
     return path(`M${x},0 q32,66 65,0Z`, { fill: down(pink.main, pink.deep), stroke: '#fff', 'stroke-width': 3 });
   }) +
-  box(0, FLOOR - 36, W, H, 0, { fill: down('#ffe9f6', '#f3d4f4', '#d5c0f6') }) +
-  times(9, (index) => heart(MIDDLE - 384 + index * 96, FLOOR + 150, 34, { fill: '#fff', opacity: 0.5 })) +
   oval(MIDDLE, FLOOR + 20, 330, 50, { fill: round(['#fff/.9', '#fff/0']) }) +
   stand(MIDDLE - 168) +
   stand(MIDDLE + 168) +

@@ -11,7 +11,7 @@ import { letters } from '../letters';
 import { bow, crown, eyeLights, flower, heart, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { duelSky, herWall, myWall, PORTRAIT_WALL, rivalMirror, stairs } from '../scenes/ladder';
-import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
 import { drawnPortrait } from './clients';
 
 const { pink, gold, lilac, rose, sky, mint, pearl, peach } = tones;
@@ -294,7 +294,16 @@ const backdrop = (path: string, draw: () => string): Picture => ({
   draw,
 });
 
+/** One of the satin ribbons on which the board of honours hangs. It stretches to any length. */
+const hangingRibbon: Picture = {
+  path: inFolder('ribbon'),
+  width: 16,
+  height: 16,
+  draw: () => box(0, 0, 16, 16, 0, { fill: across(pink.line, pink.main, '#fff', pink.main, pink.line) }),
+};
+
 export default [
+  hangingRibbon,
   backdrop('res/ui/bg/ladder.jpg', stairs),
   backdrop('res/ui/bg/rival.jpg', rivalMirror),
   backdrop('res/ui/bg/duel.jpg', duelSky),

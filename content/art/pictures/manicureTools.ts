@@ -2,13 +2,13 @@
 import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { CLOTH, shopTable } from '../../manicure/tablecloths';
-import { bow, star } from '../motifs';
+import { star } from '../motifs';
 import type { Picture } from '../picture';
 import { COUNTER, nailCounter, nailSalon } from '../scenes/nailSalon';
 import { across, at, box, down, oval, path, round, times } from '../svg';
 import { speechBubble } from './stories';
 
-const { pink, gold, lilac, rose, pearl, sky } = tones;
+const { pink, gold, lilac, rose } = tones;
 
 const tool = (name: string, width: number, height: number, draw: () => string): Picture => ({
   path: `res/ui/pnl_manicure/${name}.png`,
@@ -118,22 +118,4 @@ export default [
       }) + oval(0, 0, 118, 118, { fill: round(['#ffffff', '#fff0f7', pink.light], 0.5, 0.45, 0.6) }),
   ),
   tool('dream_mask', 232, 232, () => oval(0, 0, 114, 114, { fill: '#fff' })),
-  tool('garland', 768, 120, () =>
-    at(
-      -384,
-      -60,
-      1,
-      0,
-      path(
-        'M0,0 H768 V34 Q720,74 672,34 Q624,74 576,34 Q528,74 480,34 Q432,74 384,34 Q336,74 288,34 Q240,74 192,34 Q144,74 96,34 Q48,74 0,34Z',
-        {
-          fill: down(pink.light, '#fff'),
-          stroke: pink.main,
-          'stroke-width': 2.5,
-        },
-      ),
-      times(9, (i) => bow(96 * i, 36, 40, [pink, lilac, sky][i % 3]!)),
-      times(8, (i) => oval(48 + 96 * i, 60, 6, 6, { fill: pearl.light, stroke: pink.main, 'stroke-width': 2 })),
-    ),
-  ),
 ] satisfies readonly Picture[];

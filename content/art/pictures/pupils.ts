@@ -9,7 +9,7 @@ import { WIDE_BOARD, wideBoard } from '../scenes/school';
 import { at, box, down, each } from '../svg';
 
 const { gold, lilac, mint, peach, pink, rose, sky } = tones;
-const SIZE = { width: 600, height: 214 };
+const SIZE = { width: 600, height: 290 };
 const DESK = 132;
 
 const draw = () =>
@@ -22,7 +22,7 @@ const draw = () =>
     ],
     (face, x, y, turn) => at(x, y, 1.3, turn, face),
   ) +
-  box(8, DESK, SIZE.width - 16, 92, 24, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
+  box(8, DESK, SIZE.width - 16, 168, 24, { fill: shaded(pink), stroke: pink.line, 'stroke-width': 3 }) +
   box(8, DESK, SIZE.width - 16, 26, 13, { fill: down('#ffffff', pink.light), stroke: pink.line, 'stroke-width': 3 }) +
   each([[80], [190], [300], [410], [520]], (x) => heart(x, DESK + 58, 26, { fill: '#fff', opacity: 0.7 })) +
   each(

@@ -24,7 +24,7 @@ const portrait = (path: string, character: number): Picture => ({
 const greatFan = emoji('folding-hand-fan');
 const pale = () => effect('pale', (id) => `<filter id="${id}"><feColorMatrix type="saturate" values="0.08"/></filter>`);
 
-const RINK = { width: 768, height: 370 };
+const RINK = { width: 768, height: 420 };
 /** Where the animals skate: the foot of the page on which a run is chosen. */
 const rink = () => {
   const middle = RINK.width / 2;

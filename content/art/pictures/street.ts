@@ -15,9 +15,10 @@ const pathOf = (name: string) => `res/ui/pnl_outside/${name}.png`;
 const corner = (side: 'left' | 'right'): Picture => ({
   path: pathOf(`flowers_${side}`),
   width: 150,
-  height: 120,
+  height: 180,
   draw: () => {
-    const bank = flowerBank(side === 'left' ? 5 : 8, -20, 140, 110, 46);
+    const seed = side === 'left' ? 5 : 8;
+    const bank = [110, 142, 174].map((y, row) => flowerBank(seed + row, -20, 140, y, 46)).join('');
     return side === 'left' ? bank : `<g transform="translate(150 0)">${mirrored(bank)}</g>`;
   },
 });

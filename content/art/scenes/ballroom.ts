@@ -5,7 +5,7 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { star4 } from '../motifs';
-import { at, blur, box, down, effect, group, mirrored, oval, path, round, times } from '../svg';
+import { across, at, blur, box, down, effect, group, mirrored, oval, path, round, times } from '../svg';
 import { curtain, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
@@ -194,7 +194,7 @@ export function ballroom(look: BallroomLook): string {
     magicCircle() +
     drape +
     `<g transform="translate(${W} 0)">${mirrored(drape)}</g>` +
-    box(0, 0, W, 66, 0, { fill: cloth.light }) +
+    times(24, (i) => box(i * 32, 0, 32.5, 66, 0, { fill: across(cloth.main, cloth.light, cloth.main, cloth.deep) })) +
     swag(W, 60, 5, 50, cloth) +
     chandelier(MIDDLE, 262, 0.92) +
     sparkles(23, 30, W, 760, 110)

@@ -1,6 +1,12 @@
 /** Sizes in design pixels (the canvas is 576 x 1024, at most 576 x 1252 or 768 x 1024). */
 export const screen = { width: 576, height: 1024, maxWidth: 768, maxHeight: 1252 } as const;
 
+/**
+ * The tallest phones show so much above a panel, and as much below it. A picture reaches the edge of every screen with
+ * `top: -beyond` or `bottom: -beyond`.
+ */
+export const beyond = 50;
+
 export const radius = { dialog: 40, card: 22, row: 24, input: 18, plate: 20 } as const;
 
 /** Distances: between parts of one thing, between things, from a frame to what it holds. */

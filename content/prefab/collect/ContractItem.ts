@@ -11,7 +11,7 @@ const NAME = { ...text.caption, fontSize: 32, stroke: 7 };
 export default box({ ...SIZE, ...middle }, [
   ...characterFrames({ ...SIZE, plate: 54 }),
   sprite(FIGURE, (FIGURE * 498) / 348, { name: 'spriteIcon', x: MARGIN, y: 22 }),
-  label('', 'caption', SIZE.width, { name: 'roleName', style: NAME, y: SIZE.height - 59, height: 46 }),
+  label('', 'caption', FIGURE, { name: 'roleName', style: NAME, x: MARGIN, y: SIZE.height - 59, height: 46 }),
   image(kit('card_ring'), { name: 'spriteFocus', ...SIZE }),
   adFlag(50, { name: 'advFlag', x: SIZE.width - 50, y: 4 }),
   image(icon('water'), { name: 'powerFlag', x: 4, y: 4, width: 46, height: 46 }),

@@ -11,7 +11,12 @@ const onGold = { height: 44, strokeColor: tones.gold.line };
 export default box({ width: WIDTH, height: 190, ...middle }, [
   image(kit('card'), { width: WIDTH, height: 168 }),
   sprite(132, 132, { name: 'toolIcon', x: 16, y: 8 }),
-  label('', 'caption', WIDTH, { name: 'labelTip', y: -14, height: 32, strokeColor: '#ffffff', stroke: 7 }),
+  hidden(
+    box({ name: 'nodeTip', width: 116, height: 34, x: (WIDTH - 116) / 2, y: -14 }, [
+      image(kit('flag_pink'), { width: 116, height: 34 }),
+      label('', 'buttonSmall', 108, { name: 'labelTip', x: 4, y: 1, height: 30 }),
+    ]),
+  ),
   badge('freeNode', 'pink', [label('', 'buttonSmall', 132, { name: 'labelName', x: 10, height: 44 })]),
   hidden(
     badge('priceNode', 'mint', [

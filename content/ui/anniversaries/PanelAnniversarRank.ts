@@ -1,12 +1,12 @@
 /** The popularity of the characters: three on the podium, the others on a dark board, on which their pale names glow. */
-import { button, group, image, label, list, middle, panel, ribbon, root, roundButton } from '../../kit';
+import { beyond, button, group, image, label, list, middle, panel, ribbon, root, roundButton } from '../../kit';
 import { GROUND, podium } from '../ranks/podium';
 import { COLUMNS, LINE } from './ranking';
 
 const BOARD = { width: 548, height: 470 } as const;
 
 export default root([
-  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }),
+  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   podium({ nodes: (place) => ({ head: `cc_spriteRankIcon${place}`, name: `cc_labelRank${place}` }) }),
   group({ centerX: 0, top: GROUND + 20 }, [
     panel('dialog_lilac', { ...BOARD, x: -BOARD.width / 2 }, [

@@ -1,11 +1,11 @@
 /** The ranking of the arena: three on the podium, the others below, and the player's own place. */
-import { box, called, group, image, label, list, panel, ribbon, root, roundButton } from '../../kit';
+import { beyond, box, called, group, image, label, list, panel, ribbon, root, roundButton } from '../../kit';
 import { GROUND, podium } from '../ranks/podium';
 
 const head = (text: string, x: number, width: number) => label(text, 'count', width, { x, y: 22, height: 30 });
 
 export default root([
-  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }),
+  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   podium({ sign: 'res/ui/pnl_card_pvp/wins.png' }),
   panel('dialog', { width: 548, centerX: 0, top: GROUND + 4, bottom: 112, height: 484 }, [
     head('排名', 38, 112),

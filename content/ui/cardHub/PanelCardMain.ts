@@ -31,7 +31,8 @@ export default root([
   list('scrollView', screen.width, CELL.height, {
     cell: [CELL.width, CELL.height],
     vertical: false,
-    centerX: 0,
+    left: 0,
+    right: 0,
     centerY: -34,
   }),
   group({ centerX: 0, top: 0 }, [image(picture('title'), { name: 'spriteTitle', x: -165, y: 14 })]),

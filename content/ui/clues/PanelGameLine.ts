@@ -39,7 +39,7 @@ export default root([
     centerY: 0,
   }),
   // The front row of the audience.
-  image('res/ui/house_stage/pupils.png', { centerX: 0, bottom: -50 }),
+  image('res/ui/house_stage/pupils.png', { centerX: 0, bottom: -126 }),
   group({ centerX: 0, centerY: -36 }, [
     ...COLUMNS.flatMap((x, index) => [
       panel('card_pink', { width: 168, height: 72, x: x - 84, y: FACES - 190 }),

@@ -14,10 +14,9 @@ import {
   root,
   roundButton,
   scroll,
+  sheet,
 } from '../../kit';
 
-/** As wide as the widest screen. */
-const WIDTH = 768;
 const SHELF = 178;
 const COLLECTED = { width: 380, height: 74 };
 const ENTRY = 96;
@@ -25,13 +24,11 @@ const ENTRY = 96;
 export default root([
   image('res/ui/pnl_collect_staff/hall.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ name: 'anchorCenter', centerX: 0, centerY: 0 }),
-  box({ width: WIDTH, height: SHELF, centerX: 0, bottom: 0 }, [
-    image(kit('sheet'), { width: WIDTH, height: SHELF + 140 }),
-  ]),
+  sheet(SHELF),
   scroll('scrollView', 560, 166, box({ name: 'scrollContent', width: 560, height: 166 }), {
     vertical: false,
-    left: 8,
-    right: 8,
+    left: 0,
+    right: 0,
     bottom: 6,
   }),
   group({ name: 'boxButtons', centerX: 0, bottom: SHELF + 54 }, [

@@ -17,6 +17,7 @@ import {
   roundButton,
   screen,
   scroll,
+  sheet,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -73,7 +74,7 @@ export const roleList = (ways: { buttons?: readonly ViewNode[]; corner?: readonl
           button('免费解锁', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', width: 220 }),
         ]),
       ]),
-      image(kit('sheet'), { left: 0, right: 0, bottom: 0, height: LIST + 18 }),
+      sheet(LIST + 18),
       scroll('contractNode', screen.width, LIST, box({ name: 'scrollContent', width: screen.width, height: LIST }), {
         vertical: false,
         left: 0,

@@ -45,7 +45,6 @@ export default root([
   image('res/ui/daily_quest/balcony.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   box({ width: screen.width, height: screen.height, centerX: 0, centerY: 0 }, [
     ribbon('每日任务', { x: HALF - 150, y: 12, width: 300 }),
-    roundButton('back', { name: 'buttonClose', x: 44, y: 46 }),
     girl(GIRLS.sea, HALF - 168, '水之芮荞'),
     girl(GIRLS.bride, HALF + 168, '契约婉筠'),
     group({ name: 'itemNode', x: HALF, y: 236 }),
@@ -82,4 +81,5 @@ export default root([
       }),
     ),
   ]),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),
 ]);

@@ -1,19 +1,48 @@
 /** The hall of the magic ball. Its host stands between the corners, and two cards lead to what is new. */
 
 import { dancePicture, moodPicture, soloDances } from '../../dances/dances';
-import { box, feature, group, image, label, middle, panel, ribbon, root, roundButton, type ViewNode } from '../../kit';
+import {
+  box,
+  buttonFace,
+  feature,
+  group,
+  image,
+  label,
+  middle,
+  panel,
+  ribbon,
+  root,
+  roundButton,
+  type ViewNode,
+} from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
 
 const HOST = 9;
 const picture = (name: string) => `res/ui/pnl_dance/${name}.png`;
-const CARD = { width: 264, height: 300 };
 const [newest] = soloDances;
 
-/** A card with a round picture, over words that code writes in two colours. */
-const card = (name: string, text: string, frame: 'card_pink' | 'card_sky', x: number, shown: readonly ViewNode[]) =>
-  panel(frame, { name, ...CARD, ...middle, x, y: -176 }, [
-    box({ width: 188, height: 188, x: 38, y: 22 }, [image(picture('dance_frame')), ...shown]),
-    panel('pill', { width: 232, height: 48, x: 16, y: 228 }, [group({ name: text, x: 116, y: 9 })]),
+interface Card {
+  readonly name: string;
+  /** Here code writes a line in two colours. */
+  readonly text: string;
+  readonly frame: 'card_pink' | 'card_sky';
+  readonly x: number;
+  readonly width: number;
+  readonly height: number;
+  /** The size of the round picture. */
+  readonly round: number;
+  readonly shown: readonly ViewNode[];
+}
+const card = ({ name, text, frame, x, width, height, round, shown }: Card, more: readonly ViewNode[] = []) =>
+  panel(frame, { name, width, height, ...middle, x, y: -14 - height / 2 }, [
+    box({ width: 188, height: 188, x: (width - round) / 2, y: 16, scaleX: round / 188, scaleY: round / 188 }, [
+      image(picture('dance_frame')),
+      ...shown,
+    ]),
+    panel('pill', { width: width - 24, height: 46, x: 12, y: round + 24 }, [
+      group({ name: text, x: width / 2 - 12, y: 9 }),
+    ]),
+    ...more,
   ]);
 
 export default root([
@@ -25,14 +54,32 @@ export default root([
     ]),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    card('buttonToDanceDraw', 'nodeDanceText', 'card_pink', -140, [
-      image(moodPicture(newest!.mood), { x: 10, y: 10 }),
-      image(dancePicture(newest!), { x: 29, y: 29, width: 130, height: 130 }),
-    ]),
-    card('buttonToShoe', 'nodeRoleText', 'card_sky', 140, [
-      image(moodPicture('water'), { x: 10, y: 10 }),
-      image(picture('new_role'), { x: 10, y: 10 }),
-    ]),
+    card(
+      {
+        name: 'buttonToDanceDraw',
+        text: 'nodeDanceText',
+        frame: 'card_pink',
+        x: -118,
+        width: 304,
+        height: 328,
+        round: 160,
+        shown: [
+          image(moodPicture(newest!.mood), { x: 10, y: 10 }),
+          image(dancePicture(newest!), { x: 29, y: 29, width: 130, height: 130 }),
+        ],
+      },
+      [buttonFace('去跳舞', { size: 'large', width: 232, x: 152, y: 278 })],
+    ),
+    card({
+      name: 'buttonToShoe',
+      text: 'nodeRoleText',
+      frame: 'card_sky',
+      x: 157,
+      width: 222,
+      height: 216,
+      round: 124,
+      shown: [image(moodPicture('water'), { x: 10, y: 10 }), image(picture('new_role'), { x: 10, y: 10 })],
+    }),
   ]),
   group({ centerX: 0, top: 0 }, [
     group({ name: 'topCenterNode' }, [ribbon('神秘舞会', { width: 300, x: -150, y: 26 })]),

@@ -8,7 +8,6 @@ import {
   holding,
   icon,
   image,
-  kit,
   label,
   list,
   middle,
@@ -16,6 +15,7 @@ import {
   ribbon,
   root,
   roundButton,
+  sheet,
   sprite,
   stars,
   type ViewNode,
@@ -34,7 +34,7 @@ export const danceList = (background: string): ViewNode =>
       list('scrollView', CELL.width * 2, 720, { x: -CELL.width, y: 134, cell: [CELL.width, CELL.height], columns: 2 }),
     ]),
     // The list ends behind this foot on every screen.
-    image(kit('sheet'), { left: 0, right: 0, bottom: 0, height: 194 }),
+    sheet(194),
     group({ centerX: 0, bottom: 0 }, [
       label('每支舞都藏在画板的一个格子里，\n跳过一次，就能随时查看！', 'name', 400, {
         x: -200,

@@ -1,4 +1,5 @@
 /** The doll's room. She stands between the room and the buttons; the lists come up when it is furnished. */
+
 import {
   box,
   button,
@@ -41,7 +42,7 @@ const counted = (name: string) =>
   );
 
 export default root([
-  roomPicture('bg', {}, [hidden(image(picture('light'), { name: 'imageLight', ...middle }))]),
+  roomPicture('bg', { centerX: 0, centerY: 0 }, [hidden(image(picture('light'), { name: 'imageLight', ...middle }))]),
   group({ centerX: 0, centerY: 0 }, [
     hidden(box({ name: 'touchNode', width: 250, height: 680, x: -125, y: -270 })),
     box({ name: 'centerNode', width: 0, height: 0 }, [
@@ -127,6 +128,7 @@ export default root([
         },
         [],
       ),
+      panel('well', { width: 4 * 88 + 8, height: EDITOR.tabs + 4, x: -282, y: 8 - EDITOR.height }),
       list('listType', 4 * 88, EDITOR.tabs, {
         cell: [88, EDITOR.tabs],
         vertical: false,
@@ -138,7 +140,7 @@ export default root([
         cell: [CELL, CELL],
         columns: 2,
         vertical: false,
-        x: -280,
+        isSpread: true,
         y: 14 + EDITOR.tabs - EDITOR.height,
       }),
     ]),

@@ -1,17 +1,17 @@
 /** The editor of the houses' event files: moments, their actions, and the chosen action. */
-import { box, image, list, root, screen, scroll } from '../../kit';
+import { beyond, box, image, list, root, screen, scroll } from '../../kit';
 import { editorButton, editorLabel, editorTick } from './parts';
 
 const TOP = 84;
 const HEIGHT = screen.height - 120;
 const everywhere = { left: 0, right: 0, top: 0, bottom: 0 };
 /** The plate's round corners lie outside of the screen. */
-const beyond = { left: -8, right: -8, top: -8, bottom: -8 };
+const desk = { left: -8, right: -8, top: -beyond - 8, bottom: -beyond - 8 };
 
 export default root([
   // No tap gets past the editor.
   box({ width: screen.width, height: screen.height, ...everywhere, mouseEnabled: true }),
-  image('res/debug/desk.png', beyond),
+  image('res/debug/desk.png', desk),
 
   editorButton(
     '',

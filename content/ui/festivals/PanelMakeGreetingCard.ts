@@ -1,10 +1,9 @@
 /** She poses before a soft light; the card's frame lies over her, and below are the poses and the frames to choose from. */
-import { box, button, group, icon, image, label, list, middle, pictureBox, root, roundButton } from '../../kit';
-import { lowerSheet } from './friends';
+import { box, button, group, icon, image, label, list, middle, pictureBox, root, roundButton, sheet } from '../../kit';
 
 const CELL = { width: 146, height: 182 };
 const LIST = { width: 560, height: 304 };
-/** The card covers her from her hair to the hem of her skirt. */
+/** She stands in the card from her crown to her shoes. */
 const CARD = { width: 470, height: 600, y: -92 };
 const title = (name: string, file: string) =>
   image(`res/ui/pnl_greeting_card/${file}.png`, { name, ...middle, y: 66, width: 320, height: 72 });
@@ -18,12 +17,12 @@ export default root([
   group({ centerX: 0, top: 0 }, [title('spriteChooseAnim', 'pose'), title('spriteChooseFrame', 'frame')]),
   group({ centerX: 0, bottom: 0 }, [
     box({ ...LIST, x: -LIST.width / 2, y: -LIST.height }, [
-      lowerSheet(LIST.width, LIST.height),
+      sheet(LIST.height),
       list('scrollView', LIST.width - 36, CELL.height, {
-        x: 18,
         y: 26,
         cell: [CELL.width, CELL.height],
         vertical: false,
+        isSpread: true,
       }),
     ]),
     // What is chosen brings the button, which covers these words.

@@ -6,7 +6,6 @@ import {
   group,
   hidden,
   image,
-  kit,
   label,
   list,
   middle,
@@ -14,7 +13,7 @@ import {
   root,
   roundButton,
   row,
-  screen,
+  sheet,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -22,15 +21,6 @@ import {
 const CELL = { width: 130, height: 146 };
 const LIST = { width: 560, height: 268 };
 const BUBBLE = { width: 268, height: 128 };
-
-/** The lace-edged sheet that covers the lower part of any screen. It lies in a box of this size, tied to the lower edge. */
-export const lowerSheet = (width: number, height: number): ViewNode =>
-  image(kit('sheet'), {
-    x: (width - screen.maxWidth) / 2,
-    y: -6,
-    width: screen.maxWidth,
-    height: height + 150,
-  });
 
 /** The screen itself. The friends' 3D scene lies right over the backdrop. */
 export const presentPage = (backdrop: string, question: string): ViewNode =>
@@ -51,12 +41,12 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
     group({ name: 'topCenterNode', centerX: 0, top: 0 }),
     group({ centerX: 0, bottom: 0 }, [
       box({ name: 'scrollBg', ...LIST, x: -LIST.width / 2, y: -LIST.height }, [
-        lowerSheet(LIST.width, LIST.height),
+        sheet(LIST.height),
         list('scrollView', LIST.width - 36, CELL.height, {
-          x: 18,
           y: 20,
           cell: [CELL.width, CELL.height],
           vertical: false,
+          isSpread: true,
         }),
       ]),
       button('下一步', { name: 'buttonNext', size: 'large', width: 240, y: -56 }),

@@ -28,7 +28,7 @@ const entry = ({ number, title, reward, picture }: Entry) =>
 export default root([
   board(),
   // They look over their desk in the room below the cards.
-  image(sign('pupils'), { width: 384, height: 137, centerX: 0, bottom: -22 }),
+  image(sign('pupils'), { width: 384, height: 186, centerX: 0, bottom: -71 }),
   scroll(
     'scroll',
     CARD.width,

@@ -10,7 +10,7 @@ export default root([
   box({ width: 572, height: 828, centerX: 0, top: 92, bottom: 104 }, [
     image(sign('blackboard'), { left: 0, right: 0, top: 0, bottom: 0 }),
   ]),
-  image(sign('pupils'), { width: 448, height: 160, right: 4, bottom: -8 }),
+  image(sign('pupils'), { width: 448, height: 217, right: 4, bottom: -65 }),
   list('listStage', 3 * CELL[0], 720, { cell: CELL, columns: 3, centerX: 0, top: 164, bottom: 140 }),
   ...head('课堂解谜'),
   group({ centerX: 0, top: 118 }, [

@@ -1,20 +1,8 @@
 /** The screen on which the player wears a title, over the doll on her stage. */
-import {
-  button,
-  group,
-  hidden,
-  image,
-  kit,
-  list,
-  middle,
-  pictureBox,
-  root,
-  roundButton,
-  type ViewNode,
-} from '../../kit';
+import { button, group, hidden, list, middle, pictureBox, root, roundButton, sheet, type ViewNode } from '../../kit';
 import { sky } from '../suits/stage';
 
-const SHEET = { width: 768, height: 292 } as const;
+const SHEET = 292;
 /** A title's picture. */
 export const TITLE = { width: 240, height: 64 } as const;
 const CELL = [182, 118] as const;
@@ -26,8 +14,8 @@ export const titleWardrobe = (more: readonly ViewNode[] = []): ViewNode =>
       pictureBox(TITLE.width * 1.25, TITLE.height * 1.25, { name: 'imageTitle', ...middle }),
     ]),
     group({ centerX: 0, bottom: 0 }, [
-      image(kit('sheet'), { x: -SHEET.width / 2, y: -SHEET.height, width: SHEET.width, height: SHEET.height + 140 }),
-      list('scroll', 552, 2 * CELL[1] - 92, { cell: CELL, vertical: false, x: -276, y: -SHEET.height + 26 }),
+      sheet(SHEET),
+      list('scroll', 552, 2 * CELL[1] - 92, { cell: CELL, vertical: false, isSpread: true, y: 26 - SHEET }),
       hidden(button('佩戴', { name: 'buttonWear', y: -62, width: 220 })),
       hidden(button('取 下', { name: 'buttonLeave', tone: 'lilac', y: -62, width: 220 })),
       hidden(button('去获得', { name: 'buttonGo', tone: 'mint', y: -62, width: 220 })),

@@ -1,5 +1,5 @@
 /** A house. Its scene fills the screen; what the player needs beside it stays at the edges. */
-import { box, button, feature, group, hidden, image, list, root, roundButton, screen, sprite } from '../../kit';
+import { beyond, box, button, feature, group, hidden, image, list, root, roundButton, screen, sprite } from '../../kit';
 import { ROLE_CELL } from '../../prefab/houses/HouseRoleItem';
 
 const STRIP = 176;
@@ -34,16 +34,29 @@ export default root([
         feature('gift', '特殊事件', { name: 'buttonSpecialEvent', size: 84, x: 66, y: -76, dot: true }),
       ]),
     ),
+  ]),
+  group({ centerX: 0, bottom: 0 }, [
     hidden(
-      box({ name: 'nodeRoleScroll', width: screen.maxWidth, height: STRIP, y: -STRIP, mouseEnabled: true }, [
-        image('res/ui/pnl_role_house/lace.png'),
-        image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: LACE - 1, bottom: 0 }),
-        list('scrollView', screen.width, ROLE_CELL.height, {
-          cell: [ROLE_CELL.width, ROLE_CELL.height],
-          vertical: false,
-          y: 24,
-        }),
-      ]),
+      box(
+        {
+          name: 'nodeRoleScroll',
+          width: screen.maxWidth,
+          height: STRIP + beyond,
+          x: -screen.maxWidth / 2,
+          y: -STRIP,
+          mouseEnabled: true,
+        },
+        [
+          image('res/ui/pnl_role_house/lace.png'),
+          image('res/ui/pnl_role_house/strip.png', { left: 0, right: 0, top: LACE - 1, bottom: 0 }),
+          list('scrollView', screen.width, ROLE_CELL.height, {
+            cell: [ROLE_CELL.width, ROLE_CELL.height],
+            vertical: false,
+            isSpread: true,
+            y: 24,
+          }),
+        ],
+      ),
     ),
   ]),
   group({ right: 0, bottom: 0 }, [

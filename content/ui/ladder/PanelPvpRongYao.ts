@@ -1,5 +1,5 @@
 /** The honours, on a board that hangs from above. Code lets it down to y -500. */
-import { box, group, hidden, label, list, mask, panel, ribbon, root, roundButton, sprite } from '../../kit';
+import { box, group, hidden, image, label, list, mask, panel, ribbon, root, roundButton, sprite } from '../../kit';
 
 const BOARD = { width: 524, height: 880, top: 76 } as const;
 const CELL = [158, 192] as const;
@@ -9,7 +9,7 @@ export default root([
   mask(),
   group({ centerX: 0, centerY: 0 }, [
     box({ name: 'bg', width: BOARD.width, height: 1000, x: -BOARD.width / 2, y: -500 }, [
-      ...[120, BOARD.width - 132].map((x) => panel('pill', { x, y: -700, width: 12, height: 800 })),
+      ...[118, BOARD.width - 134].map((x) => image('res/ui/pnl_pvp/ribbon.png', { x, y: -700, height: 800 })),
       panel('dialog', { width: BOARD.width, height: BOARD.height, y: BOARD.top }, [
         list('scroll', CELL[0] * 3, CELL[1] * 4, { x: 25, y: 66, cell: CELL, columns: 3 }),
         ribbon('荣 耀', { width: 300, x: (BOARD.width - 300) / 2, y: -26 }),

@@ -11,10 +11,9 @@ export default root([
     group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonBack', x: 48, y: 52 })]),
   ]),
   group({ centerX: 0, centerY: 0 }, [
-    box({ name: 'nodeBubble', width: 300, height: 84, anchorX: 1, anchorY: 1, x: 276, y: -290 }, [
-      panel('card', { width: 300, height: 84 }, [
-        label('', 'name', 276, { name: 'labelDeclare', x: 12, y: 18, height: 48, fontSize: 24 }),
-      ]),
+    box({ name: 'nodeBubble', width: 300, height: 100, anchorX: 0.1, anchorY: 1, x: 0, y: -292 }, [
+      image('res/ui/kit/bubble.png', { width: 300, height: 100 }),
+      label('', 'name', 272, { name: 'labelDeclare', x: 14, y: 14, height: 48, fontSize: 24 }),
     ]),
     group({ x: 0, y: 282 }, [
       group({ name: 'nodeName', x: -53 }, [

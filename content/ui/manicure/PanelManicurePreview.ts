@@ -46,7 +46,7 @@ export default root([
   ]),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'bottomNode' }, [
-      middleRow({ name: 'layoutBtns', gap: 26, y: -150 }, [
+      middleRow({ name: 'layoutBtns', gap: 26, y: -80 }, [
         change,
         button('开始美甲', { name: 'buttonStart', width: 230 }),
       ]),

@@ -14,6 +14,7 @@ import {
   holding,
   icon,
   image,
+  kit,
   label,
   make,
   middle,
@@ -85,6 +86,10 @@ const below = group({ name: 'nodeBottom' }, [
   ),
 ]);
 
+/** A plate sets a button off from the bottles on the shelves. */
+const onPlate = (y: number, what: ViewNode) =>
+  group({ x: 62, y }, [image(kit('doily'), { ...middle, width: 112, height: 112 }), what]);
+
 export default root([
   image('res/ui/bg/manicure_shop.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: -screen.maxWidth / 2, bottom: 0 }, [customer]),
@@ -95,8 +100,8 @@ export default root([
   group({ left: 0, top: 0 }, [
     group({ name: 'topLeftNode' }, [
       roundButton('back', { name: 'buttonClose', x: 43, y: 52 }),
-      feature('nails', '美甲套装', { name: 'buttonSuit', x: 58, y: 160, size: 78 }),
-      feature('yearbook', '顾客名册', { name: 'buttonRole', x: 58, y: 264, size: 78 }),
+      onPlate(160, feature('nails', '美甲套装', { name: 'buttonSuit', size: 72 })),
+      onPlate(276, feature('yearbook', '顾客名册', { name: 'buttonRole', size: 72 })),
       group({ name: 'spriteJumpOtherGameDrag', y: 360 }),
     ]),
   ]),

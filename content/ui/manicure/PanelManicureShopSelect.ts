@@ -2,13 +2,25 @@
  * A customer's hand lies on the table; the parts of the step stand below. Code slides the edges in: each comes to rest at
  * x 0 or y 0 of a holder that is tied to the screen.
  */
-import { button, group, image, label, list, middle, panel, root, roundButton, withScript } from '../../kit';
+import {
+  button,
+  group,
+  image,
+  label,
+  list,
+  middle,
+  panel,
+  root,
+  roundButton,
+  screen,
+  sheet,
+  withScript,
+} from '../../kit';
 import { brushLayers, dish, handPlace, loose, pictureOf, reach, table } from './tools';
 
 const BAR = { width: 34, height: 210 };
-const SHELF = { width: 792, height: 196 };
+const SHELF = 186;
 const CELL = [126, 136] as const;
-const LIST_WIDTH = 560;
 
 const onDish = brushLayers('imageIcon');
 const inHand = brushLayers('imageBrush');
@@ -26,20 +38,20 @@ const progress = group({ left: 0, centerY: -300 }, [
 
 const shelf = group({ centerX: 0, bottom: 0 }, [
   group({ name: 'bottomCenterNode' }, [
-    panel('dialog', { ...SHELF, x: -SHELF.width / 2, y: -SHELF.height + 20 }),
-    panel('pill', { width: 230, height: 46, x: -168, y: -SHELF.height - 2 }, [
+    sheet(SHELF),
+    panel('pill', { width: 230, height: 46, x: -168, y: -SHELF - 26 }, [
       label('', 'name', 210, { name: 'labelTips', x: 10, y: 4, height: 38 }),
     ]),
-    list('scrollView', LIST_WIDTH, CELL[1], { cell: CELL, vertical: false, x: -LIST_WIDTH / 2, y: -142 }),
+    list('scrollView', screen.width, CELL[1], { cell: CELL, vertical: false, isSpread: true, y: -152 }),
     dish(
       [reach('imageIcon', 104, [onDish.body, onDish.head, loose('imageIconColor', { x: -32, y: -35 }), onDish.light])],
       {
         x: 216,
-        y: -294,
+        y: -304,
       },
     ),
-    button('下一步', { name: 'buttonNext', x: 196, y: -184, width: 170 }),
-    button('完 成', { name: 'buttonSubmit', x: 196, y: -184, width: 170 }),
+    button('下一步', { name: 'buttonNext', x: 196, y: -200, width: 170 }),
+    button('完 成', { name: 'buttonSubmit', x: 196, y: -200, width: 170 }),
   ]),
 ]);
 
@@ -54,7 +66,6 @@ const carried = group({ name: 'imageBrush' }, [
 export default root([
   table(),
   handPlace({ centerX: 18, centerY: -22, scaleX: 0.92, scaleY: 0.92 }),
-  group({ centerX: 0, top: 150 }, [image(pictureOf('garland'), { name: 'spriteTopBg', x: -384, y: -150 })]),
   progress,
   group({ right: 318, top: 14 }, [group({ name: 'topNode' })]),
   group({ left: 0, top: 0 }, [

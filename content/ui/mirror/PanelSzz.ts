@@ -35,7 +35,9 @@ export default root([
   box({ name: 'bg', width: screen.maxWidth, height: screen.maxHeight, ...middle, centerX: 0, centerY: 0 }),
   group({ centerX: 0, top: 14 }, [
     ribbon('', { textName: 'roleName', width: 330, x: -165 }),
-    label('魔镜，魔镜，世界上她最美丽吗？', 'onNight', 400, { x: -200, y: 84, fontSize: 24 }),
+    panel('pill', { width: 404, height: 46, x: -202, y: 82 }, [
+      label('魔镜，魔镜，世界上她最美丽吗？', 'name', 380, { x: 12, y: 4, height: 36, fontSize: 23 }),
+    ]),
   ]),
   group({ left: 0, top: 0 }, [
     group({ name: 'topLeftNode' }, [

@@ -6,7 +6,6 @@ import {
   group,
   holding,
   image,
-  kit,
   label,
   middle,
   progress,
@@ -16,6 +15,7 @@ import {
   roundButton,
   screen,
   scroll,
+  sheet,
   sprite,
 } from '../../kit';
 
@@ -47,7 +47,7 @@ export default root([
       ]),
     ]),
   ]),
-  image(kit('sheet'), { left: 0, right: 0, bottom: 0, height: LIST + 12 }),
+  sheet(LIST + 12),
   scroll('contractNode', screen.width, LIST, box({ name: 'scrollContent', width: screen.width, height: LIST }), {
     vertical: false,
     left: 0,

@@ -1,5 +1,6 @@
 /** The rankings: three champions on the podium, the board below them, and the player's own place. */
 import {
+  beyond,
   box,
   button,
   called,
@@ -20,7 +21,7 @@ import { GROUND, podium } from './podium';
 
 export default root([
   // It hangs from the upper edge, as the podium does. The highest screens show 50 pixels above the panel.
-  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }),
+  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   podium(),
   panel('dialog', { width: 548, centerX: 0, top: GROUND + 34, bottom: 112, height: 454 }, [
     list('scroll', 496, 400, { x: 26, cell: [496, 88], top: 34, bottom: 24 }),

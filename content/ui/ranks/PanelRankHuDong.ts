@@ -1,5 +1,6 @@
 /** The champion on her stage. The lists and the large tip open over the lower edge. */
 import {
+  beyond,
   box,
   group,
   hidden,
@@ -79,8 +80,8 @@ const beam = (x: number, from: number, to: number) =>
 
 export default root([
   // The doll and her stage come between the first node and the second.
-  holding(image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }), [beam(154, -26, -4), beam(614, 26, 4)]),
-  image('res/ui/rank/garland.png', { centerX: 0, top: -50 }),
+  holding(image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }), [beam(154, -26, -4), beam(614, 26, 4)]),
+  image('res/ui/rank/garland.png', { centerX: 0, top: -beyond }),
   group({ name: 'topNode', centerX: 0, top: 0 }, [
     ribbon('卫冕冠军', { tone: 'gold', x: -140, y: 12, width: 280 }),
     panel('pill', { x: -74, y: 88, width: 148, height: 46 }, [

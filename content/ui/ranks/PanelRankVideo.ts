@@ -1,5 +1,6 @@
 /** The ranking of recordings. Code makes the list as high as the screen allows. */
 import {
+  beyond,
   box,
   button,
   group,
@@ -25,7 +26,7 @@ const height = 750;
 export default root([
   mask(),
   // The same place as in the other rankings.
-  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -50 }),
+  image('res/ui/bg/rank_bg.jpg', { centerX: 0, top: -beyond }),
   group({ name: 'topNode', centerX: 0, top: 92 }, [
     tabs(
       row({ gap: 12, x: -162 }, [

@@ -11,6 +11,7 @@ import {
   place,
   root,
   roundButton,
+  sheet,
   sprite,
   type ViewNode,
   withScript,
@@ -31,12 +32,12 @@ const width = 768;
 const height = 390;
 const wardrobe = box({ width, height, centerX: 0, bottom: 0 }, [
   box({ name: 'bottomNode', width, height }, [
-    image(kit('sheet'), { y: 38, width, height: 420 }),
+    sheet(height - 38),
     box({ name: 'scrollBg', width: 576, height: 240, x: 96, y: 150 }),
     place(112, -24, button('重置', { name: 'btnReset', tone: 'lilac', width: 148 })),
     place(466, -24, button('完成', { name: 'btnOk', width: 190 })),
     image(kit('strip'), { y: 66, width, height: 80 }),
-    list('scrollMenu', 576, 76, { cell: [76, 76], vertical: false, x: 96, y: 68 }),
+    list('scrollMenu', 576, 76, { cell: [76, 76], vertical: false, isSpread: true, y: 68 }),
     list('scrollPart', 556, 236, { cell: [110, 114], columns: 5, x: 106, y: 152 }),
   ]),
 ]);

@@ -32,11 +32,11 @@ export default root([
   group({ right: 8, centerY: 0 }, [score('Enemy', '对手', 'sky')]),
   group({ centerX: 0, centerY: 0 }, [sprite(2, 2, { name: 'spritePosMy', x: -150, y: -40 })]),
   group({ centerX: 0, bottom: 0 }, [
-    panel('dialog', { name: 'spriteChooseBox', width: 496, height: 236, x: -248, y: -252 }, [
-      box({ width: 400, height: 30, x: 48, y: 12 }, [progress(400, 'gold', { name: 'barMaskCountDown', value: 1 })]),
-      choice(1, 81),
-      choice(2, 248),
-      choice(3, 415),
+    panel('dialog', { name: 'spriteChooseBox', width: 520, height: 236, x: -260, y: -252 }, [
+      box({ width: 400, height: 30, x: 60, y: 12 }, [progress(400, 'gold', { name: 'barMaskCountDown', value: 1 })]),
+      choice(1, 93),
+      choice(2, 260),
+      choice(3, 427),
     ]),
     judge(1),
     judge(2),

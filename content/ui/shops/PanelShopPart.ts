@@ -20,6 +20,7 @@ import {
   pressable,
   root,
   roundButton,
+  sheet,
   sprite,
   stars,
   type ViewNode,
@@ -66,14 +67,14 @@ const info = panel('card', { name: 'nodeInfo', ...CARD }, [
 const width = 768;
 const height = 360;
 const shelves = box({ name: 'bottomNode', width, height }, [
-  image(kit('sheet'), { y: 28, width, height: 460 }),
+  sheet(height - 28),
   image(kit('strip'), { name: 'menuBg', y: 66, width, height: 80 }),
-  list('scrollMenu', 576, 76, { cell: [76, 76], vertical: false, x: 96, y: 68 }),
+  list('scrollMenu', 576, 76, { cell: [76, 76], vertical: false, isSpread: true, y: 68 }),
   box({ name: 'scrollBg', width: 576, height: 200, x: 96, y: 154 }, [
     list('scrollPart', 536, SHOP_CELL.height + 8, {
       cell: [SHOP_CELL.width, SHOP_CELL.height + 8],
       vertical: false,
-      x: 20,
+      isSpread: true,
     }),
     label('', 'body', 460, { name: 'labelEmptyInfo', centerX: 0, y: 50, height: 90, wordWrap: true }),
   ]),

@@ -1,5 +1,5 @@
 /** The fastest on a stage, and below them the player's own place. */
-import { button, group, icon, image, label, list, panel, paper, ribbon } from '../../kit';
+import { button, group, image, label, list, panel, paper, ribbon } from '../../kit';
 
 const HEADS = [
   ['排名', 20, 110],
@@ -7,18 +7,16 @@ const HEADS = [
   ['用时', 370, 110],
 ] as const;
 
-const PRIZES = ['skating', 'star', 'honour', 'star', 'suit'].map(icon);
-
 export default paper({ width: 540, height: 760, close: 'buttonClose' }, [
   ribbon('荣誉榜', { width: 300, x: 120, y: -28 }),
   ...HEADS.map(([words, x, width]) => label(words, 'name', width, { x: x + 10, y: 62, height: 36, fontSize: 24 })),
   panel('well', { width: 492, height: 470, x: 24, y: 104 }, [
     list('scrollView', 480, 450, { x: 6, y: 10, cell: [480, 64] }),
   ]),
-  // What can be won stands here until she has a place of her own, which covers it.
+  // She is asked to try, until she has a place of her own, which covers this.
   panel('card_sky', { width: 492, height: 60, x: 24, y: 588 }, [
     image('res/icon_head/main.png', { x: 16, y: 4, width: 52, height: 52 }),
-    ...PRIZES.map((path, index) => image(path, { x: 118 + index * 74, y: 6, width: 48, height: 48 })),
+    label('还没有上榜哦，快来滑一次！', 'name', 400, { x: 80, y: 12, height: 36, fontSize: 23 }),
   ]),
   group({ name: 'nodeMyRank', x: 24, y: 588 }, [
     panel('card_gold', { width: 492, height: 60 }, [

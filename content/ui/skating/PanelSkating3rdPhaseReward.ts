@@ -1,5 +1,5 @@
 /** Fans become energy, which fills the great fan from below. Its cover shrinks while the energy grows. */
-import { button, group, image, label, middle, middleRow, panel, paper, ribbon, withScript } from '../../kit';
+import { button, group, image, kit, label, middle, middleRow, panel, paper, ribbon, withScript } from '../../kit';
 import { priced } from './priced';
 
 const FAN = { width: 240, height: 240 };
@@ -20,6 +20,7 @@ export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
   ]),
   group({ name: 'nodeFan', x: 250, y: 432 }, [
     image('res/ui/skating/fan.png', { x: -50, width: 72, height: 72, ...middle }),
+    image(kit('bar_back'), { x: -8, y: -24, width: 116, height: 50 }),
     label('0', 'count', 120, { name: 'labelFanNum', x: -10, y: -24, height: 52, fontSize: 40 }),
   ]),
   // At most two of them show at a time.

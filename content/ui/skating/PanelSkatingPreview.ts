@@ -1,5 +1,6 @@
 /** Three ways to skate, side by side. Code slides the columns in. */
 import {
+  beyond,
   button,
   group,
   image,
@@ -47,7 +48,7 @@ const column = ({ node, x, frame, picture, name, note, play, prize, prizeName }:
 
 export default root([
   image('res/ui/scene/snow.jpg', { centerX: 0, centerY: 0 }),
-  image('res/ui/skating/rink.png', { centerX: 0, bottom: 0 }),
+  image('res/ui/skating/rink.png', { centerX: 0, bottom: -beyond }),
   group({ centerX: 0, top: 24 }, [
     group({ name: 'nodeTitle' }, [
       ribbon('时尚滑冰', { width: 340, x: -170 }),

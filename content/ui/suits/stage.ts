@@ -1,5 +1,5 @@
 /** What all pages with the doll on her stage share. */
-import { box, group, image, kit, label, list, panel, ribbon, root, roundButton, type ViewNode } from '../../kit';
+import { box, group, image, label, list, panel, ribbon, root, roundButton, sheet, type ViewNode } from '../../kit';
 
 /** The sky behind the stage. It is centred, as she is. */
 export const sky = image('res/ui/bg/suit_bg.jpg', { centerX: 0, centerY: 0 });
@@ -19,11 +19,15 @@ type Cell = readonly [width: number, height: number];
 /** The parts below her, in rows that scroll sideways. Code slides them in from below. `more` may stand in `SHELF`. */
 export function partsBelow(cell: Cell, rows: number, more: readonly ViewNode[] = []) {
   const height = cell[1] * rows + 36;
-  // The sheet reaches down to the edge of tall screens.
-  const sheet = image(kit('sheet'), { name: 'imagePartBg', width: WIDTH, height: height + 140 });
-  const parts = list('reuseScrollParts', 552, cell[1] * rows, { cell, columns: rows, vertical: false, x: 108, y: 24 });
+  const parts = list('reuseScrollParts', 552, cell[1] * rows, {
+    cell,
+    columns: rows,
+    vertical: false,
+    isSpread: true,
+    y: 24,
+  });
   return box({ width: WIDTH, height, centerX: 0, bottom: 0 }, [
-    box({ name: 'bottomNode', width: WIDTH, height }, [sheet, parts, ...more]),
+    box({ name: 'bottomNode', width: WIDTH, height }, [sheet(height, { name: 'imagePartBg' }), parts, ...more]),
   ]);
 }
 /** Where buttons stand below parts that code has lifted for them, in the space of `partsBelow` with two rows. */

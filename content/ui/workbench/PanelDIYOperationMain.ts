@@ -14,6 +14,7 @@ import {
   root,
   roundButton,
   row,
+  sheet,
   sprite,
   type ViewNode,
 } from '../../kit';
@@ -53,8 +54,8 @@ const preview = group({ name: 'comDiyPreview' }, [
 
 const frame = (name: string, listName: string) =>
   box({ name, ...LIST }, [
-    image(kit('sheet'), { x: -96, y: -6, width: 768, height: 230 }),
-    list(listName, LIST.width - 16, 128, { cell: [112, 128], vertical: false, x: 8, y: 26 }),
+    sheet(LIST.height),
+    list(listName, LIST.width - 16, 128, { cell: [112, 128], vertical: false, isSpread: true, y: 26 }),
   ]);
 
 const brush = (name: string, skin: string, sign: string, y: number) =>

@@ -20,14 +20,12 @@ const AD_POINT = 'skincare_item';
 /** The place of skincare in the online parameter `b_video_finger`. */
 const FINGER_SLOT = 0;
 
-/** How the multiplier is written, by the tool's reward class. The lowest class shows none. */
-const TIP_LOOKS: Readonly<Record<number, { fontSize: number; color: string }>> = {
-  2: { fontSize: 18, color: '#ff4e00' },
-  3: { fontSize: 22, color: '#ff00ae' },
-};
+/** Tools of this reward class bring no more than usual. */
+const USUAL_REWARD = 1;
 
 const NODES = {
   cc_toolIcon: 'Sprite',
+  cc_nodeTip: 'Sprite',
   cc_labelTip: 'Label',
   cc_freeNode: 'Sprite',
   cc_labelName: 'Label',
@@ -89,9 +87,8 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     const tool = this.itemDb;
     if (!tool) return;
     this.toolIcon.loadImage(tool.icon);
-    const look = TIP_LOOKS[DbExt.getSkincareScore(tool)];
-    this.labelTip.text = look ? `${mgrSkincare.getTimesCount(tool)}倍奖励` : '';
-    Object.assign(this.labelTip, look);
+    this.nodeTip.visible = DbExt.getSkincareScore(tool) > USUAL_REWARD;
+    this.labelTip.text = `${mgrSkincare.getTimesCount(tool)}倍奖励`;
 
     const isStrict = db.cop.b_headline_strict_ad === 1;
     this.freeNode.visible = tool.order === TOOL_PRICE.free;

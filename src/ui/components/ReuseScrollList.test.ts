@@ -101,6 +101,19 @@ describe('scrolling', () => {
   });
 });
 
+test('a spread row runs from edge to edge of the screen, and stands in its middle when it is short', () => {
+  stage.fit(500, 800);
+  const list = makeList({ isSpread: true });
+  const sheet = stage.addChild(Object.assign(new Sprite(), { x: -100, width: 700 }));
+  sheet.addChild(list.node);
+  list.setVerticle(false);
+  const start = () => list.content.localToGlobal({ x: 0, y: 0 }).x;
+  list.updateList(9);
+  expect([start(), list.width]).toEqual([0, 500]);
+  list.updateList(3);
+  expect(start()).toBe(100);
+});
+
 describe('a change of the rows', () => {
   test('leaves the list where it stands, between two rows too', () => {
     const list = makeList();

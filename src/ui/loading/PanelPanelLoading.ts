@@ -31,7 +31,7 @@ export class PanelPanelLoading<
   override bResetRootNode = false;
   override openAndCloseAnimEnabled = true;
 
-  /** A disc of light sets the fairy off from a busy screen behind her. */
+  /** A disc of paper sets the fairy off from a busy screen behind her. */
   private readonly light = new Sprite();
   private readonly picture = new Image();
   private readonly words = [...'加载中...'].map(makeSign);
@@ -42,7 +42,7 @@ export class PanelPanelLoading<
     const root = this.makeRoot();
     root.mouseEnabled = true;
     root.addChild(this.light);
-    this.light.graphics.drawCircle(0, 0, 170, '#ffffffcc');
+    this.light.graphics.drawCircle(0, 0, 176, '#fffafd', '#ff8dbf', 5);
     this.light.pos(_G.centerX, _G.centerY - 190);
     this.light.alpha = 0;
     root.addChild(this.picture);
@@ -110,6 +110,6 @@ export class PanelPanelLoading<
 }
 
 function makeSign(text: string) {
-  const look = { text, fontSize: FONT_SIZE, color: '#6884c1', stroke: 2, strokeColor: '#ffffff' };
+  const look = { text, fontSize: FONT_SIZE, color: '#5d3a70' };
   return Object.assign(new Text(), look, { pivotY: FONT_SIZE, visible: false });
 }

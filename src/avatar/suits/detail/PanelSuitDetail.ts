@@ -17,7 +17,6 @@ import { freePartAd } from '../../parts/partAds';
 import { priceOf } from '../../parts/priceOf';
 import { type Framing, Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
-import { spreadParts } from '../../showcase/spreadParts';
 import { mgrSuit } from '../mgrSuit';
 import { leaveForPart } from './leaveForPart';
 import { SuitDetailView } from './SuitDetailView';
@@ -99,7 +98,7 @@ export class PanelSuitDetail extends SuitDetailView {
     if (this.suitId) this.showSuit(this.suitId);
     else this.hideSuit();
     this.awardTip?.updateTip();
-    spreadParts(this.reuseScrollParts, this.parts.length, firstPart);
+    this.reuseScrollParts.updateList(this.parts.length, firstPart);
     this.selectedPartId = '';
     const first = this.partToChoose();
     if (first) this.select(first);

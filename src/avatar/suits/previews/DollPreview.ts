@@ -37,7 +37,6 @@ export abstract class DollPreview extends withNodes(PanelBase3D, NODES) {
   }
   /** Lifts the list, to make room for buttons below it. */
   protected liftList(list: { y: number }, height: number) {
-    this.imagePartBg.y -= height;
     this.imagePartBg.height += height;
     list.y -= height;
     this.touchNode.height -= height;

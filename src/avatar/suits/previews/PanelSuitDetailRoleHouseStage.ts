@@ -8,7 +8,6 @@ import { HuDongPartItem } from '../../parts/HuDongPartItem';
 import { mgrPart } from '../../parts/mgrPart';
 import { Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
-import { spreadParts } from '../../showcase/spreadParts';
 import { partsOfSuit } from '../detail/shownParts';
 import { DollPreview } from './DollPreview';
 
@@ -87,7 +86,7 @@ export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES)
   private showParts(parts: readonly PartId[]) {
     this.parts = parts;
     this.bottomNode.visible = true;
-    spreadParts(this.reuseScrollParts, parts.length);
+    this.reuseScrollParts.updateList(parts.length);
     slideUp(this.bottomNode);
   }
 }

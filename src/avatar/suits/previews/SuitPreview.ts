@@ -3,7 +3,6 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
-import { spreadParts } from '../../showcase/spreadParts';
 import { partsOfSuit } from '../detail/shownParts';
 import { DollPreview } from './DollPreview';
 import { SuitPartItem } from './SuitPartItem';
@@ -32,7 +31,7 @@ export abstract class SuitPreview extends withNodes(DollPreview, NODES) {
     slideUp(this.bottomNode);
   }
   protected refreshList() {
-    spreadParts(this.reuseScrollParts, this.parts.length);
+    this.reuseScrollParts.updateList(this.parts.length);
   }
   protected showSuit(suitId: SuitId) {
     this.suitId = suitId;

@@ -1,6 +1,5 @@
 import type { ContextOf, PanelContexts, PanelName } from '../../../contracts/panels';
 import type { CardId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -142,7 +141,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
 
   private createList() {
     const { scrollView } = this;
-    scrollView.width = _G.canvasFitWidth;
     scrollView.onItemCreate = () => fadeInEntry(new CardMainItem());
     scrollView.onItemChange = (item, index) => item.refreshItem(this.cardIds[index]!, index, this);
     scrollView.onItemScroll = () => this.scaleCards();

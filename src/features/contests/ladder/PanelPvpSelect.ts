@@ -28,7 +28,8 @@ const TICKET_AD = 'pvp_count';
 /** Statistics event: the first match is started. */
 const STARTS = 6004;
 
-const EYE = { fieldOfView: 30, place: [0.02, 1.57, 2.38], tilt: -7 } as const;
+/** Above her head there is room for what she says. */
+const EYE = { fieldOfView: 30, place: [0.02, 1.57, 2.38], tilt: -5.2 } as const;
 
 /** Where the buttons stand: two of them, or three with one to give up. */
 const PAIR = 120;

@@ -1,5 +1,3 @@
-import { _G } from '../../../core/_G';
-import { DESIGN } from '../../../core/DESIGN';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { db } from '../../../data/tables/db';
 import type { Sprite } from '../../../platform';
@@ -38,8 +36,6 @@ export class RoleStrip {
     const { strip, list, okButton } = nodes;
     Object.assign(okButton, { visible: false, alpha: 0 });
     strip.visible = false;
-    strip.height += (_G.canvasHeight - DESIGN.height) / 2;
-    list.width = _G.canvasFitWidth;
     list.onItemCreate = () => new HouseRoleItem((roleId) => this.call(roleId));
     list.onItemChange = (item, index) => item.setData(this.roleIds[index]!, houseId);
   }

@@ -1,7 +1,6 @@
 import { priceOf } from '../../../avatar/parts/priceOf';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { PartId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import { OPTION, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP } from '../../../data/constants/features';
@@ -33,11 +32,6 @@ const WAITING = {
 const MENU_Y = { waiting: 240, home: 68 } as const;
 const INFO_X = { waiting: 300, home: 0 } as const;
 const INFO_SECONDS = 0.4;
-
-/** The widths of the smallest and the widest screen; the sheet with the shelves is as wide as the latter. */
-const SCREEN = { least: 576, most: 768 } as const;
-/** The list is so much narrower than the sheet that shows behind it. */
-const LIST_MARGIN = 40;
 
 const OTHER_GAMES = { slot: 7, height: 350 } as const;
 
@@ -79,12 +73,7 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
     this.nodeInfo.x = INFO_X.waiting;
-    const extra = _G.canvasFitWidth - SCREEN.least;
-    this.scrollBg.width += extra;
-    this.scrollBg.x -= extra / 2;
-    this.scrollPart.width = this.scrollBg.width - LIST_MARGIN;
-    this.scrollMenu.width = _G.canvasFitWidth;
-    this.scrollMenu.node.pos((SCREEN.most - _G.canvasFitWidth) / 2, MENU_Y.waiting);
+    this.scrollMenu.node.y = MENU_Y.waiting;
   }
   protected slideIn() {
     for (const name of Object.keys(WAITING) as (keyof typeof WAITING)[]) {

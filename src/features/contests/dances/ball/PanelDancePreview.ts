@@ -38,7 +38,7 @@ const FROM = { host: -768, corner: 200, title: -200 };
 const CARDS = { y: -350, delay: 0.5, seconds: 0.4 };
 
 const news = (kind: string, name: string) =>
-  `<color:#ff0fd8 fontSize:20>${kind}：</><color:#1946ff fontSize:20>${name}</>`;
+  `<color:#5d3a70 fontSize:20>${kind}：</><color:#d63f86 fontSize:20>${name}</>`;
 
 const NODES = {
   cc_nodeNpc: 'Sprite',

@@ -46,7 +46,6 @@ const NEVER_NEW: readonly ManicurePartTypeId[] = [MPartType.BODY, MPartType.WRIS
 const NODES = {
   cc_nodeAvatar: 'Sprite',
   cc_nodeOperate: 'Sprite',
-  cc_spriteTopBg: 'Sprite',
   cc_topNode: 'Sprite',
   cc_topLeftNode: 'Sprite',
   cc_bottomCenterNode: 'Sprite',
@@ -152,12 +151,10 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   }
 
   private slideIn() {
-    const { topLeftNode, topNode, spriteTopBg, bottomCenterNode, nodeAvatar } = this;
+    const { topLeftNode, topNode, bottomCenterNode, nodeAvatar } = this;
     topLeftNode.x = -200;
     topNode.x = 300;
     for (const node of [topLeftNode, topNode]) tween(node).to(0.3, { x: 0 }, OPTION.BACK_OUT).start();
-    spriteTopBg.y -= 300;
-    tween(spriteTopBg).delay(0.2).to(0.3, { y: -150 }).start();
     nodeAvatar.y = -stage.height;
     bottomCenterNode.y = 500;
     const comeHand = () => tween(nodeAvatar).to(0.5, { y: 0 }, OPTION.SINE_OUT).start();

@@ -148,7 +148,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private refreshSuitProgress() {
     const owned = mgrSuit.hasPartCount(BALLET_SUIT);
     const all = db.get_suit_db(BALLET_SUIT)?.parts.length ?? 0;
-    this.suitProgress.text = `<color:#ff1e86 fontSize:18>${owned}</><color:#0024ff fontSize:18>/${all}</>`;
+    this.suitProgress.text = `<color:#d63f86 fontSize:26>${owned}</><color:#5d3a70 fontSize:26>/${all}</>`;
   }
 
   private offerShare() {

@@ -1,0 +1,126 @@
+/**
+ * Panels are made on the smallest screen. What reaches its edge must reach that of tall phones too, which show more than
+ * the panel above and below it, and that of tablets, which are wider.
+ */
+import { readFileSync } from 'node:fs';
+import sharp from 'sharp';
+import { Prefab, type Sprite, type ViewNode } from '../../src/platform';
+import type { PictureTable } from '../../src/platform/pictures/pictureTable';
+import { fitScreen } from '../../src/start/scene/fitScreen';
+import { screen } from '../kit/theme/metrics';
+import type { ViewSource } from '../pipeline/views';
+
+/** Screens that show more than the smallest one, at two of their sides. */
+const SHAPES = [
+  { name: 'tall phones', width: screen.width, height: screen.maxHeight, sides: ['top', 'bottom'], more: 50 },
+  { name: 'tablets', width: screen.maxWidth, height: screen.height, sides: ['left', 'right'], more: 96 },
+] as const;
+type Shape = (typeof SHAPES)[number];
+type Side = Shape['sides'][number];
+
+/** Within so many pixels two edges are one. */
+const NEAR = 8;
+/** A frame reaches at most so far beyond its list. */
+const FRAME = 48;
+/** A picture ends in a hard line when this share of its outermost pixels is opaque. */
+const HARD = 0.5;
+const OPAQUE = 200;
+
+/** A node as it is seen from one side of the screen. */
+interface Seen {
+  readonly json: ViewNode;
+  /** Where it begins and ends, counted from that side. */
+  readonly from: number;
+  readonly to: number;
+  /** Its middle along that side, and its size there. */
+  readonly middle: number;
+  readonly breadth: number;
+}
+
+/** What a view file holds, but without its scripts. */
+const nodesOf = (view: ViewNode): ViewNode =>
+  JSON.parse(JSON.stringify(view, (key, value) => (key === 'scripts' ? undefined : value)));
+/** Lays a view out on a screen. */
+function layOut(view: ViewNode, { width, height }: Shape): Sprite {
+  const { canvasFitWidth, canvasFitHeight } = fitScreen(width, height);
+  const root = new Prefab(nodesOf(view)).create();
+  root.pos((width - canvasFitWidth) / 2, (height - canvasFitHeight) / 2);
+  return Object.assign(root, { width: canvasFitWidth, height: canvasFitHeight });
+}
+function look(node: Sprite, json: ViewNode, side: Side, shape: Shape): Seen[] {
+  const start = node.localToGlobal({ x: 0, y: 0 });
+  const end = node.localToGlobal({ x: node.width, y: node.height });
+  const [along, across, size] =
+    side === 'top' || side === 'bottom' ? (['y', 'x', 'height'] as const) : (['x', 'y', 'width'] as const);
+  const ends = [start[along], end[along]].map((edge) =>
+    side === 'top' || side === 'left' ? edge : shape[size] - edge,
+  );
+  const seen = {
+    json,
+    from: Math.min(...ends),
+    to: Math.max(...ends),
+    middle: (start[across] + end[across]) / 2,
+    breadth: Math.abs(end[across] - start[across]),
+  };
+  return [seen, ...node.children.flatMap((child, index) => look(child, json.children![index]!, side, shape))];
+}
+
+const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
+/** Whether a picture ends in a hard line at this side. */
+async function endsHard(skin: string, side: Side): Promise<boolean> {
+  const [atlas, parts] = Object.entries(atlases).find(([, all]) => skin in all) ?? [];
+  const [left = 0, top = 0, width = 0, height = 0] = parts?.[skin] ?? [];
+  const file = sharp(`public/${atlas ?? skin}`);
+  const whole = atlas ? sharp(await file.extract({ left, top, width, height }).png().toBuffer()) : file;
+  const size = await whole.metadata();
+  const line = {
+    top: { left: 0, top: 1, width: size.width, height: 1 },
+    bottom: { left: 0, top: size.height - 2, width: size.width, height: 1 },
+    left: { left: 1, top: 0, width: 1, height: size.height },
+    right: { left: size.width - 2, top: 0, width: 1, height: size.height },
+  }[side];
+  const pixels = await whole.extract(line).ensureAlpha().extractChannel('alpha').raw().toBuffer();
+  return pixels.filter((alpha) => alpha > OPAQUE).length >= HARD * pixels.length;
+}
+
+const skinOf = ({ json: { name, props } }: Seen) => (name === 'cc_mask' ? '' : `${props?.skin ?? ''}`);
+const isRow = ({ json: { scripts = [] } }: Seen) =>
+  scripts.some(({ path, props }) => /Scroll(List|View)$/.test(path) && props?.vertical === false && !props.isSpread);
+
+async function faultsAt(side: Side, shape: Shape, seen: readonly Seen[]): Promise<string[]> {
+  const pictures = seen.filter(skinOf);
+  const isTablet = shape.name === 'tablets';
+  const cut = pictures.filter(({ from, to }) => {
+    if (from < 1 || from > shape.more + 1) return false;
+    // What stands at one side of a tablet may end where it likes.
+    if (isTablet && to < shape.width - shape.more - 1) return false;
+    return !pictures.some((next) => next.from < 1 && Math.abs(next.to - from) < NEAR);
+  });
+  const hard = await Promise.all(cut.map((picture) => endsHard(skinOf(picture), side)));
+  const rows = seen.filter(isRow).filter((row) => {
+    const around = pictures.filter(({ middle, breadth }) => Math.abs(middle - row.middle) < breadth / 2);
+    return isTablet && row.from > 1 && !around.some(({ from }) => from < row.from + NEAR && from > row.from - FRAME);
+  });
+  const place = `before the ${side} edge of ${shape.name}`;
+  return [
+    ...cut
+      .filter((_, index) => hard[index])
+      .map((picture) => `${skinOf(picture)} ends ${Math.round(picture.from)} ${place}`),
+    ...rows.map(({ json, from }) => `the row ${json.name} is cut off ${Math.round(from)} ${place}`),
+  ];
+}
+
+export async function checkEdges(views: Iterable<ViewSource>): Promise<string[]> {
+  const faults: string[] = [];
+  for (const { source, root } of views) {
+    if (!source.startsWith('content/ui/')) continue;
+    for (const shape of SHAPES) {
+      const laidOut = layOut(root, shape);
+      for (const side of shape.sides) {
+        const found = await faultsAt(side, shape, look(laidOut, root, side, shape));
+        faults.push(...found.map((fault) => `${source}: ${fault}`));
+      }
+    }
+  }
+  return faults;
+}
