@@ -32,10 +32,10 @@ class Alerts extends _mgrBase {
 
   // Where flying icons land.
   static get uiCoinPos() {
-    return flights.displays.coin;
+    return flights.placeOf('coin');
   }
   static get uiDiamondPos() {
-    return flights.displays.diamond;
+    return flights.placeOf('diamond');
   }
   /** Where experience lands. */
   static get uiVitPos() {

@@ -13,6 +13,7 @@ import { db } from '../../data/tables/db';
 import type { Sprite, XY } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { CoinCount } from '../../ui/widgets/CoinCount';
+import { CurrencyCounts } from '../../ui/widgets/CurrencyCounts';
 import { DropIcon } from '../../ui/widgets/DropIcon';
 
 const COINS_FLY = 'zlvsd_21';
@@ -33,6 +34,11 @@ const LANDINGS: Partial<Record<ItemId, { readonly display: keyof typeof displays
   [CURRENCY.crystal]: { display: 'crystal', scale: 0.5 },
 };
 
+/** Where this kind of thing is counted now. */
+export function placeOf(kind: keyof typeof displays): Place {
+  CurrencyCounts.tellPlaces();
+  return displays[kind];
+}
 /** Currency bars tell here where coins, diamonds and experience fly. */
 export function initCurrencyIconPosition(coin: Place, diamond: Place, experience: Place) {
   Object.assign(displays, { coin, diamond, experience });
@@ -64,7 +70,7 @@ export function playItemToCurrency(itemId: ItemId, start: XY, count: number) {
   const icon = db.get_item_db(itemId)?.icon;
   if (!landing || !icon) return null;
   mgrSound.playSound(COINS_FLY);
-  return playIconTo(start, count, icon, displays[landing.display], landing.scale);
+  return playIconTo(start, count, icon, placeOf(landing.display), landing.scale);
 }
 
 /** Shows a count such as "+5" where something was won. */

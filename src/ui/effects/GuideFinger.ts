@@ -2,13 +2,10 @@ import type { EffectId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { Sprite, timer } from '../../platform';
+import { isShown } from '../helper/places';
 
 /** The tapping finger. Its tip lies at the place of the effect. */
 export const FINGER_EFFECT: EffectId = '135';
-
-function isShown(node: Sprite): boolean {
-  return node.visible && (!node.parent || isShown(node.parent));
-}
 
 /** A finger that taps where this node stands, in front of all panels. It shows as long as the node does. */
 export class GuideFinger extends Sprite {
@@ -36,7 +33,7 @@ export class GuideFinger extends Sprite {
   }
 
   private update() {
-    const shallPlay = this.parent !== null && isShown(this);
+    const shallPlay = isShown(this);
     if (shallPlay === this.isPlaying) return;
     this.isPlaying = shallPlay;
     if (shallPlay) {

@@ -33,6 +33,9 @@ export function moveNodeToNodeByKeepPos(node: Sprite | null | undefined, parent:
   node.pos(x, y);
 }
 
+/** Whether the node is on the stage, and neither it nor anything above it is hidden. */
+export const isShown = (node: Sprite | null): boolean => !!node?.visible && (node === stage || isShown(node.parent));
+
 export function followMouse(node: Sprite, offsetX = 0, offsetY = 0) {
   if (!node.parent) return;
   const { x, y } = node.parent.globalToLocal(new Vector2(stage.mouseX + offsetX, stage.mouseY + offsetY));

@@ -9,7 +9,7 @@ import type { Sprite } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
 import { withNodes } from '../base/withNodes';
-import { local2local } from '../helper/places';
+import { isShown, local2local } from '../helper/places';
 
 /** Where flying icons land, in the space of an icon. */
 const LANDING = { x: 22, y: 22 };
@@ -31,12 +31,16 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
   /** Whether the signs that promise more coins and diamonds stay away. */
   protected readonly hidesAddMarks: boolean = false;
 
+  /** The bars of all open screens, the newest last. */
+  private static readonly bars = new Set<CurrencyCounts>();
+
+  /** Tells where icons land that fly now: in the newest bar that shows. Without one they go where the last ones went. */
+  static tellPlaces() {
+    [...this.bars].findLast(({ node }) => isShown(node))?.tryRefreshIconPos();
+  }
+
   override onCreateComplete() {
-    if (!registry.mgrAlert.uiCoinPos) {
-      this.tryRefreshIconPos();
-      // The places are measured again when the screen around the bar has come to rest.
-      this.scheduleOnce(2.5, this.tryRefreshIconPos);
-    }
+    CurrencyCounts.bars.add(this);
     this.refreshCoin();
     this.refreshDiamond();
     this.refreshAddMarks();
@@ -51,18 +55,17 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
   }
   moveIn(done?: Done) {
     this.callIfLoaded(() => {
-      const end = () => {
-        this.tryRefreshIconPos();
-        done?.();
-      };
-      tween(this.node, true).to(0.3, { y: 0 }, OPTION.BACK_OUT).call(end).start();
+      tween(this.node, true)
+        .to(0.3, { y: 0 }, OPTION.BACK_OUT)
+        .call(() => done?.())
+        .start();
     });
   }
   moveOut() {
     this.callIfLoaded(() => tween(this.node, true).to(0.3, { y: OUT_Y }, OPTION.SINE_OUT).start());
   }
 
-  /** Tells `mgrAlert` where flying coins and diamonds land from now on. */
+  /** Tells `mgrAlert` where flying coins and diamonds land. */
   tryRefreshIconPos() {
     this.callIfLoaded(() => {
       const layer = mgrPanel.getLayerNode(PANEL_LAYER.UI);
@@ -88,5 +91,10 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
   }
   on_click_buttonDiamon() {
     registry.mgrAlert.alertNotEnough(CURRENCY.diamond, false);
+  }
+
+  override dispose() {
+    CurrencyCounts.bars.delete(this);
+    super.dispose();
   }
 }

@@ -80,8 +80,23 @@ describe('the bar of coins and diamonds', () => {
     expect([bar.coinAdd.visible, bar.diamondAdd.visible]).toEqual([true, false]);
     models.mItem.addItem('1000', 3);
     expect(bar.diamondCount.text).toBe('10');
-    expect(mgrAlert.initCurrencyIconPosition).toHaveBeenCalledWith({ x: 22, y: 62 }, { x: 22, y: 222 }, null);
     bar.dispose();
+  });
+
+  test('icons land in the newest bar that shows', () => {
+    const landing = () => {
+      CurrencyBar.tellPlaces();
+      return mgrAlert.initCurrencyIconPosition.mock.lastCall?.[0];
+    };
+    const [below, above] = [show(CurrencyBar), show(CurrencyBar)];
+    above.setPosition(100, 50);
+    expect(landing()).toEqual({ x: 122, y: 112 });
+    above.hide();
+    expect(landing()).toEqual({ x: 22, y: 62 });
+    above.show();
+    above.dispose();
+    expect(landing()).toEqual({ x: 22, y: 62 });
+    below.dispose();
   });
 
   test('pays for the ad of each half, and says when there is none', () => {
