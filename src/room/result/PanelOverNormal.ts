@@ -70,7 +70,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     );
     // The flash begins on white, since nothing else shows by now.
     this.scene3DBack.visible = false;
-    this.resNode.graphics.drawRect(0, 0, _G.canvasWidth, _G.canvasHeight, '#ffffff');
+    this.resNode.graphics.drawRect(-_G.left, -_G.top, _G.canvasWidth, _G.canvasHeight, '#ffffff');
     playPhotoFlash();
     mgrSound.playSound(SHUTTER);
     this.scheduleOnce(0.1, () => timer.frameOnce(POSING_FRAMES, this, this.takePhoto));
