@@ -175,15 +175,16 @@ export const mask = (strength: 'night' | 'dusk' = 'night'): ViewNode =>
   image(kit(strength), { width: screen.width, height: screen.height, name: 'mask' });
 
 /** The tick box that says whether the OK button plays an ad. It is centred at `x`; code shows it and writes its hint. */
-export const rewardTick = (style: 'note' | 'onNight', x: number, y: number): ViewNode =>
+export const rewardTick = (x: number, y: number): ViewNode =>
   hidden(
     box({ name: 'spriteRewardLayout', width: 240, height: 64, x: x - 120, y }, [
       pressable(
         box({ name: 'buttonRewardBox', width: 240, height: 64, x: 120, y: 32, ...middle }, [
-          panel('input', { width: 44, height: 44, y: 10 }),
-          image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 5, y: 15, width: 34, height: 34 }),
+          panel('pill', { width: 240, height: 56, y: 4 }),
+          panel('input', { width: 40, height: 40, x: 10, y: 11 }),
+          image('res/ui/pnl_common/gou.png', { name: 'spriteRewardConfirm', x: 13, y: 14, width: 34, height: 34 }),
         ]),
       ),
-      label('', style, 180, { name: 'labelRewardHint', x: 54, y: 12, height: 40, fontSize: 20 }),
+      label('', 'note', 172, { name: 'labelRewardHint', x: 60, y: 12, height: 40, fontSize: 20, align: 'left' }),
     ]),
   );

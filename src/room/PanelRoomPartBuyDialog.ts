@@ -37,7 +37,7 @@ export class PanelRoomPartBuyDialog extends withNodes(BuyDialog<PanelContexts['P
     loadTagIconWithPart(partId, this.tag1, this.tag2);
     setStars(this.stars, quality, MOST_STARS);
     this.showMoney(this.topNode);
-    if (this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 })) this.buttonNo.node.visible = false;
+    this.banner.replace(this.buttonNo.node, this.spriteBannerBtn);
   }
   override dispose() {
     this.banner.dispose();

@@ -64,7 +64,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
     mgrAlert.celebrate();
     this.schedule(DANCE_AGAIN, this.play);
     this.showTip();
-    if (this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 })) this.banner.pushAside(this.buttonBack.node, BACK_X);
+    if (this.banner.addTo(this.spriteBannerBtn)) this.banner.pushAside(this.buttonBack.node, BACK_X);
     else this.showBackLater();
   }
   /** Starts the dance. It does nothing while the doll is still dancing. */

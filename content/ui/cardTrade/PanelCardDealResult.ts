@@ -31,5 +31,4 @@ export default paper({ width: WIDTH, height: HEIGHT }, [
       button('去抽卡', { name: 'buttonCardDraw', width: 210 }),
     ]),
   ]),
-  group({ name: 'nodeBannerBtn', x: WIDTH / 2, y: HEIGHT + 22 }),
 ]);

@@ -74,7 +74,7 @@ export default root([
   ]),
   group({ right: 0, top: 0 }, [
     button('跳过', { name: 'buttonSkip', tone: 'lilac', size: 'small', width: 120, x: -76, y: 62 }),
-    sprite(0, 0, { name: 'spriteJumpOtherGameDrag', x: 0, y: 160 }),
+    sprite(0, 0, { name: 'spriteJumpOtherGameDrag', x: -101, y: 160 }),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
 ]);

@@ -93,7 +93,7 @@ export default root([
           width: 244,
         }),
       ]),
-      rewardTick('onNight', 0, 418),
+      rewardTick(0, 418),
       hidden(
         holding(roundButton('info', { name: 'buttonColorEggPet', x: -250, y: GARDEN.top + 44 }), [
           group({ name: 'spriteColorEggPet' }),

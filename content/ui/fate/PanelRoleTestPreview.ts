@@ -101,5 +101,5 @@ export default root([
     group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
   ]),
   group({ name: 'nodeGridAdNode', left: 0, centerY: -200 }),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -150 }),
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -380 }),
 ]);

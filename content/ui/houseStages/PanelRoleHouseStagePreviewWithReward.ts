@@ -1,5 +1,5 @@
 /** Something has happened in a house, and whoever finds out what wins a toy for it. */
-import { button, change, dialog, group, hidden, label, panel, row, sprite, stack } from '../../kit';
+import { box, button, change, dialog, hidden, label, panel, row, sprite, stack } from '../../kit';
 import { photo } from './energy';
 
 const prize = stack({ width: 176, height: 214 }, [
@@ -21,9 +21,10 @@ export default dialog({
     change(label('', 'note', 300, { name: 'labelRemianCount', height: 4 }), { height: 4 }),
   ],
   buttons: [
+    // The button of the native banner takes the place of the first one.
+    hidden(box({ name: 'spriteBannerBtn', width: 190, height: 70 })),
     button('狠心放弃', { name: 'buttonCancel', tone: 'lilac', width: 200 }),
     button('开始调查', { name: 'buttonStart', width: 220 }),
     hidden(button('开始调查', { name: 'buttonStartAd', tone: 'gold', sign: 'video', width: 220 })),
   ],
-  over: [group({ x: 140, y: 430, name: 'spriteBannerBtn' })],
 });

@@ -73,6 +73,7 @@ export default root([
     ...houses,
   ]),
   ribbon('仙子小镇', { centerX: 0, top: 44 }),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 0 }),
-  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 74 })]),
+  // The strip has room for one game, between the back button and the first house.
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, top: 98 }),
+  group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
 ]);

@@ -1,4 +1,4 @@
-import { button, group, hidden, image, label, middle, panel, paper, rewardTick, ribbon } from '../../kit';
+import { button, hidden, image, label, middle, middleRow, panel, paper, rewardTick, ribbon } from '../../kit';
 
 const width = 500;
 const height = 600;
@@ -18,8 +18,9 @@ export default paper({ width, height, close: 'buttonCancel' }, [
   ]),
   image('res/ui/kit/shine.png', { x: 342, y: 338, width: 230, height: 216, ...middle }),
   image('res/ui/icon/gift.png', { name: 'spritePart', x: 342, y: 336, width: 170, height: 170, ...middle }),
-  button('收 下', { name: 'buttonAdv', tone: 'gold', sign: 'video', x: half, y: height - 78, width: 230 }),
-  hidden(button('确 定', { name: 'buttonSure', x: half, y: height - 78, width: 200 })),
-  group({ name: 'spriteBannerBtn', x: half, y: height + 50 }),
-  rewardTick('note', half, height - 176),
+  middleRow({ gap: 16, x: half, y: height - 113 }, [
+    button('收 下', { name: 'buttonAdv', tone: 'gold', sign: 'video', width: 230 }),
+    hidden(button('确 定', { name: 'buttonSure', width: 180 })),
+  ]),
+  rewardTick(342, height - 176),
 ]);

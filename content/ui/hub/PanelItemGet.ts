@@ -71,7 +71,7 @@ export default root([
         ]),
       ),
     ),
-    rewardTick('onNight', half, 578),
+    rewardTick(half, 578),
     hidden(box({ name: 'buttonFullScreenShare', width, height })),
     shareBlock({ x: half, y: 546 }, 'onNight'),
     hidden(roundButton('close', { name: 'buttonClose', x: 474, y: 60 })),

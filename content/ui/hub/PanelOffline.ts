@@ -35,6 +35,6 @@ export default paper({ width, height: 572, close: 'buttonClose' }, [
       }),
     ),
     line('smallNode', 'card', 'smallCount', 0, button('领 取', { name: 'buttonGet', width: 182, x: 100 })),
-    rewardTick('note', 0, 66),
+    rewardTick(0, 66),
   ]),
 ]);

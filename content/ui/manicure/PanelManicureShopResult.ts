@@ -39,7 +39,7 @@ export default root([
     pay('labelFinishReward', 110),
     pay('labelNewReward', 180),
     button('收 下', { name: 'buttonSure', size: 'large', width: 240, y: 306 }),
-    shareBlock({ y: 306 }, 'onNight'),
+    shareBlock({ y: 338 }, 'onNight'),
     roundButton('close', { name: 'buttonClose', x: 246, y: -420 }),
   ]),
 ]);

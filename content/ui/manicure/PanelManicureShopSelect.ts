@@ -71,7 +71,7 @@ export default root([
   group({ left: 0, top: 0 }, [
     group({ name: 'topLeftNode' }, [roundButton('back', { name: 'buttonClose', x: 43, y: 52 })]),
   ]),
-  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 120 }),
+  group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: 60 }),
   shelf,
   carried,
 ]);

@@ -20,5 +20,5 @@ export default root([
     ]),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
-  otherGames(),
+  otherGames(-380),
 ]);

@@ -67,5 +67,5 @@ export default root([
   ]),
   corner(),
   group({ right: 0, top: 0 }, [feature('role', '往期', { name: 'buttonPastRole', x: -56, y: 72 })]),
-  otherGames(),
+  otherGames(-208),
 ]);

@@ -9,7 +9,7 @@ export const corner = (): ViewNode =>
     group({ name: 'spriteTopLeft' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
   ]);
 
-export const otherGames = () => group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY: -150 });
+export const otherGames = (centerY: number) => group({ name: 'spriteJumpOtherGameDrag', left: 0, centerY });
 
 /** A drop of the water trial with its count, which code writes. Its middle is the node's origin. */
 export const token = (number: number, { count, ...extra }: Extra & { count: ViewNode }): ViewNode => ({

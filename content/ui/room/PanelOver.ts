@@ -1,4 +1,4 @@
-import { box, button, dialog, group, hidden, image, kit, label, rewardTick, sprite, stack } from '../../kit';
+import { box, button, dialog, hidden, image, kit, label, rewardTick, sprite, stack } from '../../kit';
 
 const addPoints = (holder: string, name: string, width: number, flag?: string) =>
   hidden(
@@ -32,7 +32,7 @@ const view = dialog({
     button('给她看看', { name: 'buttonOk', size: 'large', width: 210 }),
   ],
   close: 'buttonClose',
-  over: [rewardTick('note', 250, 500), group({ name: 'spriteBannerBtn', x: 250, y: 540 })],
+  over: [rewardTick(250, 500)],
 });
 const [mask, paper] = view.children!;
 

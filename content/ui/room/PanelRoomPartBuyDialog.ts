@@ -1,4 +1,4 @@
-import { box, button, currencyPlace, dialog, group, holding, label, slot, sprite, stars } from '../../kit';
+import { box, button, currencyPlace, dialog, hidden, holding, label, slot, sprite, stars } from '../../kit';
 
 const part = box({ width: 360, height: 214 }, [
   slot('spriteIcon', 170, 'card', { x: 95 }),
@@ -12,11 +12,11 @@ const view = dialog({
   close: 'buttonClose',
   body: [part, label('', 'body', 390, { name: 'descLabel', height: 40 })],
   buttons: [
+    // The button of the native banner takes the place of the first one.
+    hidden(box({ name: 'spriteBannerBtn', width: 190, height: 70 })),
     button('取 消', { name: 'buttonNo', tone: 'lilac', width: 180 }),
     button('购 买', { name: 'buttonYes', tone: 'mint', width: 180 }),
   ],
-  // The button of the native banner takes the place of the first one.
-  over: [group({ name: 'spriteBannerBtn', x: 136, bottom: 70 })],
 });
 
 /** The currency bar slides down into "topNode". */

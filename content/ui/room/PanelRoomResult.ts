@@ -1,4 +1,4 @@
-import { box, button, group, image, label, middle, panel, root } from '../../kit';
+import { button, group, image, label, middle, panel, root } from '../../kit';
 
 export default root([
   // The background is centred, so that the doll's feet stand on its stage on every screen.
@@ -6,8 +6,8 @@ export default root([
   panel('card_pink', { name: 'boxTip', width: 440, height: 92, ...middle, centerX: 0, top: 70 }, [
     label('', 'name', 400, { name: 'labelTip', x: 20, y: 22, height: 44 }),
   ]),
-  group({ centerX: 0, bottom: 90 }, [
+  group({ centerX: 0, bottom: 160 }, [
     button('返回', { name: 'buttonBack', size: 'large', width: 220 }),
-    box({ name: 'spriteBannerBtn', width: 200, height: 84, ...middle, x: 123 }),
+    group({ name: 'spriteBannerBtn', x: 123 }),
   ]),
 ]);

@@ -17,5 +17,5 @@ export default paper({ width, height, close: 'buttonClose' }, [
   }),
   box({ name: 'buttonFullScreenShare', width, height }),
   button('好 的', { name: 'buttonOk', x: width / 2, y: 392, width: 200 }),
-  shareBlock({ x: width / 2, y: 362 }),
+  shareBlock({ x: width / 2, y: 372 }),
 ]);

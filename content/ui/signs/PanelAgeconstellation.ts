@@ -1,5 +1,5 @@
 /** The player's age, typed with ten keys. */
-import { box, button, dialog, digits, group, icon, image, label, list, panel } from '../../kit';
+import { box, button, dialog, digits, icon, image, label, list, panel } from '../../kit';
 
 export default dialog({
   title: '你几岁啦？',
@@ -20,5 +20,4 @@ export default dialog({
     button('重 选', { name: 'buttonCancel', tone: 'lilac', width: 180 }),
     button('祈 福', { name: 'buttonToGo', width: 210 }),
   ],
-  over: [group({ name: 'spriteBannerBtn' })],
 });

@@ -55,7 +55,7 @@ export const lotteryOffer = ({ origin, refuseX, adX, adText, banner: [bannerX, b
           x: adX,
         }),
       ]),
-      rewardTick('onNight', half, 702),
+      rewardTick(half, 702),
       roundButton('close', { name: 'buttonClose', x: width - 22, y: 14 }),
     ]),
   ]);

@@ -1,4 +1,4 @@
-import { button, dialog, group, image, kit, label, sprite, stack } from '../../kit';
+import { button, dialog, image, kit, label, sprite, stack } from '../../kit';
 
 export default dialog({
   title: '小介绍',
@@ -12,5 +12,4 @@ export default dialog({
     label('甜甜的粉，闻起来像草莓。', 'body', 390, { name: 'desc', wordWrap: true, height: 84 }),
   ],
   buttons: [button('确 定', { name: 'buttonOk', width: 210 })],
-  over: [group({ name: 'spriteBannerBtn', x: 240, y: 250 })],
 });

@@ -64,7 +64,7 @@ export abstract class LotteryOffer extends withNodes(
     if (asksBefore) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
     if (!this.showSuit()) return;
     this.ad = new AskedAd('part_lottery', () => this.onWatched());
-    if (this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 })) this.makeRoomForBanner();
+    if (this.banner.addTo(this.spriteBannerBtn)) this.makeRoomForBanner();
   }
   private makeRoomForBanner() {
     for (const node of [this.buttonClose2.node, this.buttonSure.node, this.spriteRewardLayout]) node.visible = false;

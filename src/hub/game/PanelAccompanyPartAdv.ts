@@ -34,7 +34,6 @@ const NODES = {
   cc_buttonSure: 'UIButton',
   cc_buttonAdv: 'UIButton',
   cc_buttonCancel: 'UIButton',
-  cc_spriteBannerBtn: 'Sprite',
   cc_spriteRewardLayout: 'Sprite',
   cc_buttonRewardBox: 'UIButton',
   cc_spriteRewardConfirm: 'Sprite',
@@ -72,7 +71,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     this.buttonSure.node.visible = this.spriteRewardLayout.visible = isAsking;
     this.buttonCancel.node.visible = !isAsking;
     if (isAsking) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
-    this.spriteBannerBtn.visible = !isAsking && this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 });
+    else this.banner.addBelow(this.bg);
 
     this.ad = new AskedAd<AdPoint>(this.adPoint, () => this.onAdWatched());
   }

@@ -106,7 +106,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     this.chooseButtons();
     MoreGameBanner.setBannerVisible(this, true, SLOT.moreGames, STRIP_OFFSET_Y);
     this.spriteButtonAdvAdFlag.visible = !Mathf.randomEnable(db.cop.ad_flag_hide_ratios[SLOT.adFlag]);
-    const hasBannerButton = this.banner.addTo(this.spriteBanner, { x: 0, y: 0 });
+    const hasBannerButton = this.banner.addTo(this.spriteBanner);
     if (hasBannerButton && MoreGameBanner.isShownFor(this)) this.spriteBanner.y = BANNER_BUTTON_ABOVE_Y;
   }
 

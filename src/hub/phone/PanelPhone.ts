@@ -84,7 +84,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   });
 
   override buildUi() {
-    if (this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 })) this.buttonNo.node.visible = false;
+    this.banner.replace(this.buttonNo.node, this.spriteBannerBtn);
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrSound.playSound(RING);
     if (!registry.mgrGuide.dispatchGuide('ENTER_PHONE')) GameStatistics.statisCommonEvent(EVENT.opened);

@@ -6,8 +6,7 @@ import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import type { vbuttonAdBanner } from '../../services/ads/native/vbuttonAdBanner';
-import { vbuttonAdBanner as BannerButton } from '../../services/ads/native/vbuttonAdBanner';
+import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase3D } from '../../ui/base/PanelBase3D';
 import { withNodes } from '../../ui/base/withNodes';
 import { RewardTick } from '../../ui/widgets/RewardTick';
@@ -36,7 +35,6 @@ const NODES = {
   cc_buttonRewardBox: 'UIButton',
   cc_spriteRewardConfirm: 'Sprite',
   cc_labelRewardHint: 'Label',
-  cc_spriteBannerBtn: 'Sprite',
   cc_buttonClose: 'UIButton',
 } as const;
 
@@ -51,7 +49,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   /** Whether the level has ended. It ends once, whatever is pressed or answered later. */
   private isSettled = false;
   private bManualClose = false;
-  private buttonBanner: vbuttonAdBanner | null = null;
+  private readonly banner = new BannerButton(BANNER_SLOT);
   private readonly ad = new AskedAd(ADD_SCORE, () => this.showWithPoints());
 
   override buildUi() {
@@ -68,11 +66,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
     this.nodeAdv.visible = isOffered && !isStrict;
     this.nodeAdvStrict.visible = isOffered && isStrict;
     if (isOffered) this.offerPoints(asksBefore);
-    if (db.cop.b_show_adv_btn_to_banner[BANNER_SLOT]) {
-      this.buttonBanner = new BannerButton();
-      this.buttonBanner.create();
-      this.buttonBanner.setParentNode(this.spriteBannerBtn, BANNER_SLOT);
-    }
+    this.banner.addBelow(this.bg, this.tick ? this.spriteRewardLayout.height : 0);
   }
   private offerPoints(asksBefore: boolean) {
     if (asksBefore) {
@@ -119,7 +113,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
 
   override dispose() {
     this.ad.dispose();
-    this.buttonBanner?.dispose();
+    this.banner.dispose();
     super.dispose();
     if (!this.bManualClose) _G.sendMsg('CLOSE_ROOM');
   }

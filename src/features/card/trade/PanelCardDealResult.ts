@@ -16,13 +16,12 @@ const BANNER_SLOT = 21;
 
 const NODES = {
   cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
+  cc_bg: 'Box',
   cc_nodeSuc: 'Sprite',
   cc_buttonSure: 'UIButton',
   cc_nodeFail: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonCardDraw: 'UIButton',
-  cc_nodeBannerBtn: 'Sprite',
 } as const;
 
 /** Tells whether the cards were traded. */
@@ -37,7 +36,7 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
     const { bSuc } = this.context;
     this.nodeSuc.visible = bSuc;
     this.nodeFail.visible = !bSuc;
-    this.banner.addTo(this.nodeBannerBtn, { x: 0, y: 0 });
+    this.banner.addBelow(this.bg);
   }
 
   on_click_buttonSure() {

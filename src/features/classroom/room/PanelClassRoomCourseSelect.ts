@@ -57,7 +57,7 @@ export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<
     addClickEvent(this.nodeHotCourse, () => randomOne(courses)?.call(this));
     for (const { node } of [this.buttonCanteen, this.buttonMakeBaby]) this.strewStars(node);
     GameStatistics.statisCommonEvent(SHOWN);
-    this.banner.addTo(this.spriteButtonAd, { x: 0, y: 0 });
+    this.banner.addTo(this.spriteButtonAd);
   }
   private strewStars(node: Sprite) {
     const stars = this.addEffect(STARS);

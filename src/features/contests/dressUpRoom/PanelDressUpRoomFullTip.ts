@@ -29,7 +29,7 @@ export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['
 
   override buildUi() {
     const { type } = this.context;
-    this.banner.addTo(this.bg);
+    this.banner.addBelow(this.bg);
     this.spriteWallHangings.visible = type === TYPE.WALL_HANGINGS;
     this.spriteFurniture.visible = type === TYPE.FURNITURE;
     const limit = mgrDressUpRoom.limitOf(type);

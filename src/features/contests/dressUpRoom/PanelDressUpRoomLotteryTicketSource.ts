@@ -37,7 +37,7 @@ export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<voi
   });
 
   override buildUi() {
-    this.banner.addTo(this.bg);
+    this.banner.addBelow(this.bg);
     this.nodeSouceAd.visible = mgrAdv.offer(TICKET_AD);
     this.nodeSources.updateLayout();
   }

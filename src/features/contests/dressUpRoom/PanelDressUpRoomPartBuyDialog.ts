@@ -24,7 +24,7 @@ export class PanelDressUpRoomPartBuyDialog extends withNodes(
     const { icon, costItemId: costItem, costCount } = part;
     this.describe({ icon, costItem, costCount });
     this.showMoney(this.topNode);
-    this.banner.addTo(this.bg);
+    this.banner.addBelow(this.bg);
   }
   override dispose() {
     this.banner.dispose();

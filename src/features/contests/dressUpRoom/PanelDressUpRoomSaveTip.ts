@@ -31,7 +31,7 @@ export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['
     RoomPicture.addPreloadRes(this.context.partDatas, loader);
   }
   override buildUi() {
-    this.banner.addTo(this.bg);
+    this.banner.addBelow(this.bg);
     const { bg2: bg, nodeWall, nodeFloor } = this;
     new RoomPicture({ bg, nodeWall, nodeFloor }).show(this.context.partDatas);
     RoomPicture.clip(this.spriteMask);

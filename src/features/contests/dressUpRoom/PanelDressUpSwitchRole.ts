@@ -46,7 +46,7 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
   });
 
   override buildUi() {
-    this.banner.addTo(this.bg);
+    this.banner.addBelow(this.bg);
     // Each question may open the ad for a while, so all of them are asked.
     const offers = this.contractArr.filter((idx) => !mgrGame.isContractUnlock(idx) && mgrAdv.checkActive(TRIAL_AD));
     if (offers.length > 0) mgrAdv.statisVideoShow(TRIAL_AD);

@@ -15,8 +15,8 @@ export interface Promotion {
   readonly go: Done;
   /** The card closes at once when the player goes. Else it closes with all other screens, or stays beneath. */
   readonly closes?: true;
-  /** The card offers the button of the native banner, at this height below its middle. */
-  readonly banner?: { readonly y: number; readonly raisesCard?: true; readonly isBelow?: true };
+  /** The card offers the button of the native banner. With it, some cards stand higher. */
+  readonly banner?: 'usual' | 'raised';
   /** The button to the feature grows and shrinks. */
   readonly breathes?: true;
   /** The card opens and closes without a motion, and hides a popup below it. */

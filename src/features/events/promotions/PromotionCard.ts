@@ -10,8 +10,7 @@ import type { Count, Promotion } from './Promotion';
 
 /** The place of the banner's button in `b_show_adv_btn_to_banner`. */
 const BANNER_SLOT = 1;
-const BANNER_X = -100;
-/** The button to the feature stands here while the banner's button is beside it. */
+/** The button to the feature and that of the banner stand so far from the middle. */
 const ASIDE = 110;
 /** A card with a banner leaves room for it at the foot of the screen. */
 const RAISED = -100;
@@ -54,9 +53,9 @@ export class PromotionCard extends withNodes(PanelBase, NODES) {
   }
   private addBanner() {
     const { banner } = this.promotion;
-    if (!banner || !this.bannerButton.addTo(this.bg, { x: BANNER_X, y: banner.y })) return;
-    if (banner.raisesCard) this.bg.centerY = RAISED;
-    if (!banner.isBelow) this.bannerButton.pushAside(this.goButton, ASIDE);
+    if (!banner || !this.bannerButton.addTo(this.bg, { x: -ASIDE, y: this.goButton.y })) return;
+    if (banner === 'raised') this.bg.centerY = RAISED;
+    this.bannerButton.pushAside(this.goButton, ASIDE);
   }
 
   on_click_buttonToGo() {

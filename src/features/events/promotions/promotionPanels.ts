@@ -28,8 +28,6 @@ const eachWay = (event: StatisticsId): Promotion['counts'] => ({
   closed: [[event, 0]],
 });
 
-const RAISED = { y: 348, raisesCard: true } as const;
-
 /** The place where a quest of the houses goes on, or the first house. */
 function goToHouseQuest() {
   const { curQuestId } = registry.mgrRoleHouseSpecialEvent;
@@ -50,65 +48,60 @@ function goToCandyBox() {
 
 // biome-ignore format: one card a line
 export const promotions = {
-  PanelActiveClass: { counts: opening(2513), go: jump('CLASS_ROOM'), banner: RAISED },
+  PanelActiveClass: { counts: opening(2513), go: jump('CLASS_ROOM'), banner: 'raised' },
   PanelActiveTest: {
     counts: { opened: [[2512, 0], [2700, 0]], left: [[2701, 0]] },
     go: goToRoleTest,
     closes: true,
-    banner: { y: 338, raisesCard: true },
+    banner: 'raised',
   },
-  PanelActiveDance: { counts: opening(2514), go: jump('DANCE_DRAW'), banner: RAISED },
-  PanelActiveCp: { counts: opening(2515), go: open('PanelCpTestPreview'), closes: true, banner: RAISED },
+  PanelActiveDance: { counts: opening(2514), go: jump('DANCE_DRAW'), banner: 'raised' },
+  PanelActiveCp: { counts: opening(2515), go: open('PanelCpTestPreview'), closes: true, banner: 'raised' },
   PanelActiveManicureShop: {
     counts: { opened: [[2641, 0]], left: [[2640, 1]] },
     go: jump('MANICURE_SHOP'),
-    banner: RAISED,
+    banner: 'raised',
   },
   PanelActiveRoleHouse: {
     counts: { opened: [[2656, 1]], closed: [[2656, 0]] },
     go: jump('ROLE_HOUSE_MAP'),
-    banner: RAISED,
+    banner: 'raised',
   },
-  PanelActiveRoleHouseNew: { counts: usual(2900), go: jump('ROLE_HOUSE_LTW'), banner: RAISED },
-  PanelActiveCpNewYear: { counts: usual(2911), go: open('PanelCpTestPreview'), closes: true, banner: RAISED },
-  PanelActiveClassNew: { counts: usual(2916), go: jump('CLASS_ROOM'), banner: RAISED },
-  PanelActiveDanceNew: { counts: usual(2740), go: jump('DANCE_DRAW'), banner: RAISED },
-  PanelActiveRoleHouseNew1: { counts: usual(20045), go: jump('ROLE_HOUSE_WGL'), banner: RAISED },
-  PanelActiveClassNew4: { counts: usual(20064), go: jump('CLASS_ROOM', { bOpenCourseSelect: true }), banner: RAISED },
-  PanelActiveAnYingDaiRong: { counts: usual(20082), go: jump('DOU_FU_GAME'), banner: RAISED },
-  PanelActiveClassNew5: { counts: usual(20104), go: jump('CLASS_ROOM', { bOpenCourseSelect: true }), banner: RAISED },
-  PanelActiveRoleHouseStageMain: { counts: usual(20113), go: jump('ROLE_HOUSE_STAGE'), closes: true, banner: RAISED },
+  PanelActiveRoleHouseNew: { counts: usual(2900), go: jump('ROLE_HOUSE_LTW'), banner: 'raised' },
+  PanelActiveCpNewYear: { counts: usual(2911), go: open('PanelCpTestPreview'), closes: true, banner: 'raised' },
+  PanelActiveClassNew: { counts: usual(2916), go: jump('CLASS_ROOM'), banner: 'raised' },
+  PanelActiveDanceNew: { counts: usual(2740), go: jump('DANCE_DRAW'), banner: 'raised' },
+  PanelActiveRoleHouseNew1: { counts: usual(20045), go: jump('ROLE_HOUSE_WGL'), banner: 'raised' },
+  PanelActiveClassNew4: { counts: usual(20064), go: jump('CLASS_ROOM', { bOpenCourseSelect: true }), banner: 'raised' },
+  PanelActiveAnYingDaiRong: { counts: usual(20082), go: jump('DOU_FU_GAME'), banner: 'raised' },
+  PanelActiveClassNew5: { counts: usual(20104), go: jump('CLASS_ROOM', { bOpenCourseSelect: true }), banner: 'raised' },
+  PanelActiveRoleHouseStageMain: { counts: usual(20113), go: jump('ROLE_HOUSE_STAGE'), closes: true, banner: 'raised' },
   PanelActivelMakingClothes: { counts: usual(20200), go: jump('MAKE_CLOTHES') },
   PanelActiveRoleHouseTTB: { counts: usual(20300), go: jump('ROLE_HOUSE_TTB'), breathes: true },
-  PanelActiveRoleHouseSpecialEvent: { counts: usual(20301), go: goToHouseQuest, banner: RAISED },
-  PanelActiveStavesPZ: { counts: usual(20400), go: jump('DOU_FU_GAME_PZ'), banner: RAISED, breathes: true },
-  PanelActiveRoleHouseStageMain2: { counts: usual(20500), go: jump('ROLE_HOUSE_STAGE2'), closes: true, banner: RAISED },
-  PanelActiveRescueRole: { counts: usual(20700), go: jump('LAN_JIAO_WEI_CONTRACT'), closes: true, banner: RAISED },
-  PanelActiveRoleTest2: { counts: usual(20800), go: jump('ROLE_TEST_PREVIEW'), closes: true, banner: RAISED },
-  PanelActiveRoleRuanXiao: { counts: usual(20900), go: jump('RUAN_XIAO_CONTRACT'), banner: RAISED },
-  PanelActiveRoleHouseSHC: { counts: usual(21005), go: jump('ROLE_HOUSE_SHC'), banner: RAISED, breathes: true },
-  PanelActiveRoleTanZhenZhen: { counts: usual(22001), go: jump('TAN_ZHEN_ZHEN_CONTRACT'), banner: RAISED },
+  PanelActiveRoleHouseSpecialEvent: { counts: usual(20301), go: goToHouseQuest, banner: 'raised' },
+  PanelActiveStavesPZ: { counts: usual(20400), go: jump('DOU_FU_GAME_PZ'), banner: 'raised', breathes: true },
+  PanelActiveRoleHouseStageMain2: { counts: usual(20500), go: jump('ROLE_HOUSE_STAGE2'), closes: true, banner: 'raised' },
+  PanelActiveRescueRole: { counts: usual(20700), go: jump('LAN_JIAO_WEI_CONTRACT'), closes: true, banner: 'raised' },
+  PanelActiveRoleTest2: { counts: usual(20800), go: jump('ROLE_TEST_PREVIEW'), closes: true, banner: 'raised' },
+  PanelActiveRoleRuanXiao: { counts: usual(20900), go: jump('RUAN_XIAO_CONTRACT'), banner: 'raised' },
+  PanelActiveRoleHouseSHC: { counts: usual(21005), go: jump('ROLE_HOUSE_SHC'), banner: 'raised', breathes: true },
+  PanelActiveRoleTanZhenZhen: { counts: usual(22001), go: jump('TAN_ZHEN_ZHEN_CONTRACT'), banner: 'raised' },
   PanelActivePetBear: { counts: usual(24000), go: jump('PET_WYMX') },
   PanelActiveAnsweringGame: { counts: usual(25000), go: jump('CLASS_ROOM', { bOpenCourseSelect: true }), closes: true },
   PanelActiveDIYCut: { counts: usual(26000), go: jump('MAKE_CLOTHES') },
   PanelActiveSelectPartGame: { counts: usual(27000), go: jump('ENTRUST', { bOpenTongMou: true }) },
-  PanelActiveMakeBaby: { counts: usual(27040), go: jump('MAKE_BABY'), closes: true, banner: { y: 348 } },
+  PanelActiveMakeBaby: { counts: usual(27040), go: jump('MAKE_BABY'), closes: true, banner: 'usual' },
   PanelActiveDressUpRoom: { counts: usual(28000), go: jump('DRESS_UP_ROOM'), closes: true },
   PanelActiveCardFighting: { counts: usual(29000), go: jump('CARD_FIGHTING'), closes: true },
   PanelActiveRoleHouseWHP: { counts: usual(33000), go: jump('ROLE_HOUSE_WHP'), breathes: true },
-  PanelActiveFashionShow: { counts: usual(34000), go: jump('FASHION_SHOW'), closes: true, banner: { y: 308 } },
+  PanelActiveFashionShow: { counts: usual(34000), go: jump('FASHION_SHOW'), closes: true, banner: 'usual' },
   PanelActiveCardFighting2: { counts: usual(35000), go: jump('CARD_FIGHTING'), closes: true },
   PanelActivePetDNDH: { counts: usual(36000), go: jump('PET_DNDH'), closes: true },
   PanelActiveRoleHouseStageClass: { counts: usual(38000), go: jump('ROLE_HOUSE_STAGE3'), closes: true },
   PanelActiveCardDeal: { counts: usual(39000), go: jump('CARD_FIGHTING'), closes: true },
   PanelActiveStavesYGZ: { counts: usual(40000), go: jump('ENTRUST'), closes: true },
   PanelActiveAnniversar: { counts: usual(42000), go: open('PanelAnniversarReview'), closes: true },
-  PanelActiveFashionSkating: {
-    counts: usual(42016),
-    go: jump('FASHION_SKATING'),
-    closes: true,
-    banner: { y: 460, isBelow: true },
-  },
+  PanelActiveFashionSkating: { counts: usual(42016), go: jump('FASHION_SKATING'), closes: true, banner: 'usual' },
   PanelActiveRoleHouseStageSpecial: { counts: usual(42015), go: jump('ROLE_HOUSE_MAP'), closes: true },
   PanelActiveCardFighting3: { counts: usual(43000), go: jump('CARD_FIGHTING'), closes: true },
   PanelActivePetPYQ: { counts: usual(44000), go: jump('PET_PYQ', { bJump: true }), closes: true },
@@ -141,9 +134,9 @@ export const promotions = {
   PanelActiveMuXianZi: { counts: usual(69000), go: jump('FASHION_SHOW4') },
 
   // These three never open by themselves.
-  PanelActiveClassNew2: { counts: usual(20001), go: jump('CLASS_ROOM'), banner: RAISED },
-  PanelActiveClassNew3: { counts: usual(20030), go: jump('CLASS_QUEEN'), banner: RAISED },
-  PanelActivePet: { counts: usual(2919), go: jump('PET'), banner: RAISED },
+  PanelActiveClassNew2: { counts: usual(20001), go: jump('CLASS_ROOM'), banner: 'raised' },
+  PanelActiveClassNew3: { counts: usual(20030), go: jump('CLASS_QUEEN'), banner: 'raised' },
+  PanelActivePet: { counts: usual(2919), go: jump('PET'), banner: 'raised' },
 } as const satisfies { readonly [Name in PanelName]?: Promotion };
 
 const panelOf = (name: PanelName, promotion: Promotion) =>

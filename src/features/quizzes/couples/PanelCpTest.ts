@@ -204,7 +204,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       // The place of a refused ad stays empty.
       buttonOk,
     ];
-    nodeBtns.scaleX = nodeBtns.scaleY = shown.length === 3 ? 0.8 : 1;
+    nodeBtns.scaleX = nodeBtns.scaleY = shown.length === 3 ? 0.74 : 1;
     const gap = shown.length === 3 ? 220 : 240;
     for (const [place, { node }] of shown.entries()) {
       node.x = (place - (shown.length - 1) / 2) * gap;

@@ -22,7 +22,7 @@ const STAGE = 13008;
 /** Statistics events: the player upgrades a contract, or looks at those who have passed. */
 const EVENT = { upgrade: 2715, pastRoles: 2702 };
 /** The place of this screen among those with a strip of other games. */
-const OTHER_GAMES = 0;
+const OTHER_GAMES = { slot: 0, height: 220 };
 
 const WORDS =
   '<color:#ffffff fontSize:20>集齐【</><color:#ffff00 fontSize:20>我爱澈王子</>' +
@@ -94,7 +94,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     this.startProcMsg();
     GameStatistics.statisOnStageStart(STAGE);
     mgrPowerTest.activePanel('PanelPowerTestWater');
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES);
+    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

@@ -10,17 +10,16 @@ import { mgrConstellationTest } from './mgrConstellationTest';
 
 const KEYS = 10;
 const TOO_OLD = 100;
-const BANNER = { slot: 2, x: -100, y: 348 };
+const BANNER_SLOT = 2;
 
 const NODES = {
   cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
+  cc_bg: 'Box',
   cc_labelAge: 'Label',
   cc_scrollView: listOf<ageNumberItem>(),
   cc_buttonToGo: 'UIButton',
   cc_buttonCancel: 'UIButton',
   cc_btnClose: 'UIButton',
-  cc_spriteBannerBtn: 'Sprite',
 } as const;
 
 /** The player types her age, which decides who guards her. */
@@ -31,11 +30,11 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
 
   private clickIdx = -1;
   private ageNum = '';
-  private readonly banner = new BannerButton(BANNER.slot);
+  private readonly banner = new BannerButton(BANNER_SLOT);
   private isLeaving = false;
 
   override buildUi() {
-    this.banner.addTo(this.bg, BANNER);
+    this.banner.addBelow(this.bg);
     this.labelAge.font = GConfig.bmf_over;
     this.setAge('');
     this.scrollView.onItemCreate = () => {

@@ -3,11 +3,10 @@ import { BannerButton } from '../../../services/ads/native/BannerButton';
 import { withNodes } from '../../../ui/base/withNodes';
 import { PuzzlePrize } from './PuzzlePrize';
 
-/** The banner's button hangs below the dialog. */
-const BANNER = { slot: 13, place: { x: 255, y: 644 } };
+const BANNER_SLOT = 13;
 
 const NODES = {
-  cc_bg: 'Sprite',
+  cc_bg: 'Box',
   cc_imgRole: 'Sprite',
   cc_spriteIcon: 'Sprite',
   cc_buttonCancel: 'UIButton',
@@ -19,13 +18,13 @@ const NODES = {
 export class PanelRoleHousePartGet extends withNodes(PuzzlePrize, NODES) {
   override resourceName = 'res/ui/PanelRoleHousePartGet.json';
   protected readonly adPoint = 'role_house_part_get';
-  protected readonly banner = new BannerButton(BANNER.slot);
+  protected readonly banner = new BannerButton(BANNER_SLOT);
 
   protected get prizeId() {
     return this.context.itemId;
   }
   override buildUi() {
-    this.banner.addTo(this.bg, BANNER.place);
+    this.banner.addBelow(this.bg);
     const item = db.get_item_db(this.prizeId ?? '');
     if (!item || !this.event) return this.leave(true);
     this.showGiver(this.imgRole);

@@ -31,9 +31,7 @@ export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
     return this.event?.rewardItemId;
   }
   override buildUi() {
-    const hasBanner = this.banner.addTo(this.spriteButtonAd, { x: 0, y: 0 });
-    this.spriteButtonAd.visible = hasBanner;
-    this.buttonCancel.node.visible = !hasBanner;
+    this.banner.replace(this.buttonCancel.node, this.spriteButtonAd);
     const { node } = this.buttonUpgradeAd;
     this.banner.pushAside(node, node.x);
     const { event } = this;

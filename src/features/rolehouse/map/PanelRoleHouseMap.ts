@@ -23,7 +23,7 @@ import { isStage } from '../scene/savedHouse';
 const BANNER = { slot: 0, offsetY: -200 } as const;
 /** Places in the lists of switches. */
 const OTHER_GAMES_DIALOG = 1;
-const OTHER_GAMES_STRIP = 11;
+const OTHER_GAMES_STRIP = { slot: 11, height: 112 };
 /** With this entry in `b_version_open`, no house is called the latest. */
 const NO_NEWS = 1;
 
@@ -89,7 +89,11 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     }
     this.nodeRoleHouseHot1.visible = !db.cop.b_version_open.includes(NO_NEWS);
     GameStatistics.statisCommonEvent(OPENED);
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_STRIP);
+    this.otherGames = vJumpOtherDragLeft.addTo(
+      this.spriteJumpOtherGameDrag,
+      OTHER_GAMES_STRIP.slot,
+      OTHER_GAMES_STRIP.height,
+    );
     for (const house of HOUSES) {
       if (house.offer) this.ads.set(house, new AskedAd(house.offer.ad, () => this.unlock(house)));
     }

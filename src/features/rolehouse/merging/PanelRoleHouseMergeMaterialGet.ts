@@ -11,13 +11,12 @@ import { SpineNode } from '../../../ui/spine/SpineNode';
 import { countFoundMaterials } from './materials';
 
 const GUIDE = 'q_chewangzi';
-/** The banner's button hangs below the dialog. */
-const BANNER = { slot: 12, place: { x: 250, y: 604 } };
+const BANNER_SLOT = 12;
 /** Statistics event: the machine is opened from here. */
 const TO_MACHINE = 33005;
 
 const NODES = {
-  cc_bg: 'Sprite',
+  cc_bg: 'Box',
   cc_spriteIcon: 'Sprite',
   cc_labelName: 'Label',
   cc_nodeSpine: 'Sprite',
@@ -34,14 +33,14 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
   override resourceName = 'res/ui/PanelRoleHouseMergeMaterialGet.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly banner = new BannerButton(BANNER.slot);
+  private readonly banner = new BannerButton(BANNER_SLOT);
   private readonly canMerge = countFoundMaterials() >= 2;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GUIDE);
   }
   override buildUi() {
-    this.banner.addTo(this.bg, BANNER.place);
+    this.banner.addBelow(this.bg);
     const material = db.get_role_house_merge_material_db_map()[this.context.materialId];
     if (!material) return this.close(true);
     this.spriteIcon.loadImage(material.icon);

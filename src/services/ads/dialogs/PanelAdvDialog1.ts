@@ -21,7 +21,7 @@ export class PanelAdvDialog1 extends withNodes(PanelAdvDialog<PanelContexts['Pan
   protected override placeButtons(hasCancelText: boolean) {
     super.placeButtons(hasCancelText);
     const hasRoom = !this.buttonCancel.node.visible;
-    this.spriteButtonAd.visible = hasRoom && this.banner.addTo(this.spriteButtonAd, { x: 0, y: 0 });
+    this.spriteButtonAd.visible = hasRoom && this.banner.addTo(this.spriteButtonAd);
     this.banner.pushAside(this.buttonYes.node, -BUTTON_X);
   }
   override dispose() {

@@ -1,9 +1,11 @@
+import { _G } from '../../../core/_G';
 import { db } from '../../../data/tables/db';
-import type { Sprite } from '../../../platform';
+import type { Box, Sprite, XY } from '../../../platform';
 import { vbuttonAdBanner } from './vbuttonAdBanner';
 
-/** Pixels from the dialog's lower edge to the middle of the button. */
-const BELOW = 56;
+/** Pixels from the dialog's lower edge to the middle of the button, and from there to the lower edge of the screen. */
+const BELOW = 52;
+const ABOVE_BANNER = 150;
 
 /** The button of the native banner on a dialog, where the channel wants one. */
 export class BannerButton {
@@ -15,13 +17,25 @@ export class BannerButton {
     private readonly look = vbuttonAdBanner,
   ) {}
 
-  /** It stands below the dialog, unless it gets another place. Answers whether the channel wants it. */
-  addTo(dialog: Sprite, place = { x: dialog.width / 2, y: dialog.height + BELOW }) {
+  /** It stands where the view has a place for it. Answers whether the channel wants it. */
+  addTo(holder: Sprite, place: XY = { x: 0, y: 0 }): boolean {
     if (db.cop.b_show_adv_btn_to_banner[this.slot] !== 1) return false;
     this.button = new this.look();
     this.button.create();
-    this.button.setParentNode(dialog, this.slot, place);
+    this.button.setParentNode(holder, this.slot, place);
     return true;
+  }
+  /** It hangs below a dialog, which moves up as far as the banner needs. `hanging` is the height of what hangs there, too. */
+  addBelow(dialog: Box, hanging = 0) {
+    const y = dialog.height + hanging + BELOW;
+    if (!this.addTo(dialog, { x: dialog.width / 2, y })) return;
+    const lowest = _G.canvasHeight / 2 - ABOVE_BANNER;
+    dialog.centerY = Math.min(dialog.centerY ?? 0, lowest - (y - dialog.height / 2));
+  }
+  /** It takes the place of one of the dialog's own buttons, which stands in a row with the box for it. */
+  replace(button: Sprite, box: Sprite) {
+    box.visible = this.addTo(box, { x: box.width / 2, y: box.height / 2 });
+    button.visible = !box.visible;
   }
   /** Moves the dialog's own button from the middle to `x` while this one shows. */
   pushAside(node: Sprite, x: number) {

@@ -35,7 +35,7 @@ const ANSWER = { close: 0, name: 1, makeAnother: 2 } as const;
 const PAID_BY = { diamonds: 0, ad: 1 } as const;
 
 const NODES = {
-  cc_bg: 'Sprite',
+  cc_bg: 'Box',
   cc_imageRole: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_nodeGet: 'Sprite',
@@ -82,7 +82,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
     const making = this.context.makingBabyData;
     this.babyId = making && mgrMakeBaby.calcBabyResult(making.roleId1, making.roleId2);
     if (!this.babyId) return this.close(true);
-    this.banner.addTo(this.bg);
+    this.banner.addBelow(this.bg);
     this.imageRole.loadImage(db.get_make_baby_baby_db_map()[this.babyId]?.texture ?? '');
     this.prepareLists();
     this.showBox(this.nodeGet);

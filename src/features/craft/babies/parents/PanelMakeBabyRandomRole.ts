@@ -21,7 +21,7 @@ const COUNTDOWN = 20;
 const FLICKER_SECONDS = 0.04;
 
 const NODES = {
-  cc_bg: 'Sprite',
+  cc_bg: 'Box',
   cc_nodeRoleBlack: 'Sprite',
   cc_imageRole: 'Sprite',
   cc_labelCountDown: 'Label',
@@ -53,7 +53,7 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
     this.roleDatas = roles.filter(({ id }) => id !== this.context.selectedRoleId);
     for (const { node } of [this.buttonStop, this.layoutBtns]) node.visible = false;
     for (const node of [this.labelCountDown, this.imageRole]) node.visible = false;
-    this.banner.addTo(this.bg);
+    this.banner.addBelow(this.bg);
   }
 
   on_click_buttonStart() {

@@ -5,7 +5,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 
 const BANNER_SLOT = 4;
 
-const NODES = { cc_bg: 'Sprite', cc_buttonYes: 'UIButton' } as const;
+const NODES = { cc_bg: 'Box', cc_buttonYes: 'UIButton' } as const;
 
 /** The hint: a picture that shows what a baby has from each of its parents. */
 export class PanelMakeBabyTip extends withNodes(PanelBase<void>, NODES) {
@@ -15,7 +15,7 @@ export class PanelMakeBabyTip extends withNodes(PanelBase<void>, NODES) {
   private readonly banner = new BannerButton(BANNER_SLOT);
 
   override buildUi() {
-    this.banner.addTo(this.bg);
+    this.banner.addBelow(this.bg);
   }
   on_click_buttonYes() {
     this.close();

@@ -7,13 +7,12 @@ import { withNodes } from '../../../../ui/base/withNodes';
 
 const CAT_SLOT = 21;
 const BANNER_SLOT = 3;
-const BANNER_PLACE = { x: -100, y: 250 };
 
 const NODES = {
+  cc_bg: 'Box',
   cc_partName: 'Label',
   cc_icon: 'Sprite',
   cc_desc: 'Label',
-  cc_spriteBannerBtn: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_buttonClose: 'UIButton',
 } as const;
@@ -31,7 +30,7 @@ export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDI
     this.partName.text = name;
     this.desc.text = desc;
     if (icon) this.icon.loadImage(icon);
-    this.banner.addTo(this.spriteBannerBtn, BANNER_PLACE);
+    this.banner.addBelow(this.bg);
   }
   on_click_buttonOk() {
     this.leave();

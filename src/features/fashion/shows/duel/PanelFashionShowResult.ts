@@ -23,10 +23,10 @@ const CHIP = 'yikefu_chip';
 const EVENT = { won: 34009, lost: 34010, chip: 34010 };
 /** The place of this dialog among the offers to share, and among those of the lucky cat. */
 const SHARE_SLOT = 41;
-const BANNER = { slot: 17, x: -100, y: 288 };
+const BANNER_SLOT = 17;
 
 const NODES = {
-  cc_bg: 'Sprite',
+  cc_bg: 'Box',
   cc_imageReward: 'Sprite',
   cc_labelRewardName: 'Label',
   cc_nodeSuccess: 'Sprite',
@@ -49,11 +49,11 @@ export class PanelFashionShowResult extends withNodes(
   private dropId: DropId = DUEL_DROP.parts;
   private rewardInfo: ItemInfo | null = null;
   private readonly ad = new AskedAd(PART_AD, () => this.giveReward());
-  private readonly banner = new BannerButton(BANNER.slot);
+  private readonly banner = new BannerButton(BANNER_SLOT);
 
   override buildUi() {
     const isWon = this.context?.bSuccess ?? false;
-    this.banner.addTo(this.bg, BANNER);
+    this.banner.addBelow(this.bg);
     this.chooseReward();
     this.nodeSuccess.visible = isWon;
     this.nodeFail.visible = !isWon;

@@ -14,10 +14,10 @@ import { DUEL_DROP, SPECIAL_AD } from './payDuel';
 /** Statistics event of this dialog, with a value for what happens. */
 const DIALOG = 34008;
 const HAPPENS = { opens: 0, refuses: 1, asksForAd: 2 };
-const BANNER = { slot: 18, x: -100, y: 248 };
+const BANNER_SLOT = 18;
 
 const NODES = {
-  cc_bg: 'Sprite',
+  cc_bg: 'Box',
   cc_spritePartReward: 'Sprite',
   cc_layoutPartReward: 'Sprite',
   cc_buttonGiveUp: 'UIButton',
@@ -31,10 +31,10 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
   override openAndCloseAnimEnabled = true;
 
   private readonly ad = new AskedAd(SPECIAL_AD, () => this.giveReward());
-  private readonly banner = new BannerButton(BANNER.slot);
+  private readonly banner = new BannerButton(BANNER_SLOT);
 
   override buildUi() {
-    this.banner.addTo(this.bg, BANNER);
+    this.banner.addBelow(this.bg);
     const [first] = this.context.dropRewards;
     this.spritePartReward.loadImage((first && db.get_item_db(first.itemId)?.icon) || '');
     GameStatistics.statisCommonEvent(DIALOG, HAPPENS.opens);

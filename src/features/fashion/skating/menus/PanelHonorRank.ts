@@ -13,6 +13,7 @@ const NO_TIME = 100;
 const BANNER_SLOT = 22;
 
 const NODES = {
+  cc_bg: 'Box',
   cc_scrollView: listOf<HonorRankItem>(),
   cc_nodeMyRank: 'Sprite',
   cc_labelMyRank: 'Label',
@@ -35,7 +36,7 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
     this.scrollView.onItemChange = (item, index) => item.setData(racers[index]!);
     this.scrollView.updateList(racers.length);
 
-    if (this.bg) this.banner.addTo(this.bg);
+    this.banner.addBelow(this.bg);
     const own = mgrSkating.getRankDatas(stageId, mgrRank.uid);
     this.nodeMyRank.visible = !!own && own.time < NO_TIME;
     this.labelMyRank.text = `${own?.rank ?? ''}`;

@@ -11,7 +11,12 @@ const BANNER_SLOT = 19;
 /** The statistics event of the offer, with its values. */
 const OFFER = { event: 38023, shown: 0, later: 1, accepted: 2 } as const;
 
-const NODES = { cc_spriteIcon: 'Sprite', cc_buttonCancel: 'UIButton', cc_buttonStart: 'UIButton' } as const;
+const NODES = {
+  cc_bg: 'Box',
+  cc_spriteIcon: 'Sprite',
+  cc_buttonCancel: 'UIButton',
+  cc_buttonStart: 'UIButton',
+} as const;
 
 /** The player has found a hidden stage inside another one. She may play it now, or later from the list. */
 export class PanelRoleHouseStageClassColorEgg extends withNodes(
@@ -25,7 +30,7 @@ export class PanelRoleHouseStageClassColorEgg extends withNodes(
   private readonly banner = new BannerButton(BANNER_SLOT);
 
   override buildUi() {
-    this.banner.addTo(this.bg!);
+    this.banner.addBelow(this.bg);
     const stage = db.get_role_house_stage_db_map()[this.context.stageId];
     if (!stage) return;
     this.spriteIcon.loadImage(stage.icon);

@@ -44,8 +44,7 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
     loader.addBuffer(HOUSE_DATA_FILE);
   }
   override buildUi() {
-    const isReplaced = this.banner.addTo(this.spriteBannerBtn, { x: 0, y: 0 });
-    this.buttonCancel.node.visible = !isReplaced;
+    this.banner.replace(this.buttonCancel.node, this.spriteBannerBtn);
     this.buttonStartAd.node.visible = false;
     this.labelRemianCount.text = '';
     if (!this.stageData) return;

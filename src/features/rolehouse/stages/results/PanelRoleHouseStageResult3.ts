@@ -13,6 +13,7 @@ import { offerFilm } from './offerShare';
 const BANNER_SLOT = 20;
 
 const NODES = {
+  cc_bg: 'Box',
   cc_labelTips: 'Label',
   cc_nodeReward: 'Sprite',
   cc_spriteLight: 'Sprite',
@@ -36,7 +37,7 @@ export class PanelRoleHouseStageResult3 extends withNodes(
   override buildUi() {
     if (!this.stageData) return this.close(true);
     const { rewardId, rewardCount, bAdv } = this.stageData;
-    this.banner.addTo(this.bg!);
+    this.banner.addBelow(this.bg);
     playTurning(this.spriteLight);
     this.imageReward.loadImage(db.get_item_db_map()[rewardId ?? '']?.icon ?? '');
     this.labelCount.text = `*${rewardCount ?? 0}`;
