@@ -4,6 +4,8 @@
  * name it is the title. A width and a height after the name choose the screen. Panels open over the hub with their
  * samples, and the pictures are saved in `shots`.
  *
+ * Names of online parameters at the end switch these on: `npm run shot -- PanelOver b_adv_reward_confirm`.
+ *
  * The features `sdk` and `debug` have no folder: they take the screens of the SDK, and those of the developers' tools that
  * are built in code.
  */
@@ -22,7 +24,10 @@ const SMALLEST: Screen = [576, 1024];
 const TALLEST: Screen = [576, 1252];
 const WIDEST: Screen = [768, 1024];
 
-const [name = TITLE, width, height] = process.argv.slice(2);
+const words = process.argv.slice(2);
+const [width, height] = words.filter((word) => /^\d+$/.test(word));
+const parameters = words.slice(1).filter((word) => !/^\d+$/.test(word));
+const [name = TITLE] = words;
 const folder = name === 'all' ? 'content/ui' : `content/ui/${name}`;
 const sdkScreens = SDK_SCREENS.filter((screen) => name === 'sdk' || name === screen);
 const isFeature = name === 'sdk' || name === 'debug' || existsSync(folder);
@@ -60,7 +65,7 @@ function print({ path, weight, isGone, errors }: Shot) {
 async function takeAll(browser: GameBrowser, panels: readonly string[], screen: Screen) {
   const shots: Shot[] = [];
   for (const panel of panels) {
-    const shot = await takeShot(browser, panel, screen);
+    const shot = await takeShot(browser, panel, screen, parameters);
     print(shot);
     shots.push(shot);
   }

@@ -22,6 +22,10 @@ import { SDKBridge } from '../sdk/bridge/SDKBridge';
 import { mgrSdk } from '../services/channel/mgrSdk';
 import { JUMP_PANEL } from '../tables/codes';
 
+/** The chance of what comes every time, in percent, and more slots than any online parameter has. */
+const ALWAYS = 100;
+const MOST_SLOTS = 200;
+
 /** What a test may do and a player cannot: skip what is not its subject, and bring the game to where it begins. */
 export class Shortcuts {
   /** As if she had looked at the open screen for half a minute: what it has loaded may leave memory when it closes. */
@@ -103,6 +107,15 @@ export class Shortcuts {
   /** Sets online parameters, as if the channel had sent them. */
   setParameters(parameters: Readonly<Record<string, string | number>>): void {
     mgrSdk.hotfixCop_V6(JSON.stringify(parameters));
+  }
+  /** Switches online parameters on, in all their slots. Answers what they were, for `setParameters`. */
+  switchOn(...names: readonly string[]): Record<string, string> {
+    const cop = db.cop as unknown as Readonly<Record<string, unknown>>;
+    const before = Object.fromEntries(names.map((name) => [name, [cop[name]].flat().join(';')]));
+    const on = (name: string) => (/ratio/.test(name) ? ALWAYS : 1);
+    const slots = (name: string) => new Array(Array.isArray(cop[name]) ? MOST_SLOTS : 1);
+    this.setParameters(Object.fromEntries(names.map((name) => [name, slots(name).fill(on(name)).join(';')])));
+    return before;
   }
   /** Sends the channel a request, as if the game had. */
   askChannel(...request: Parameters<typeof SDKBridge.sendToSdk>): void {

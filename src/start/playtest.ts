@@ -13,9 +13,11 @@ import type { ClassOf, Sprite } from '../platform';
 import { loader, stage, Text, timer, Vector2 } from '../platform';
 import { PanelSkincare } from '../room/skincare/PanelSkincare';
 import { OPT_TYPE } from '../room/skincare/steps';
+import { MoreGameBanner } from '../services/otherGames/MoreGameBanner';
 import { PanelBase } from '../ui/base/PanelBase';
 import { allPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
+import { clashes } from './clashes';
 import { deadButtons } from './deadButtons';
 import { missingLooks } from './missingLooks';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
@@ -157,6 +159,20 @@ export class Playtest extends Shortcuts {
   /** Buttons that show and answer nothing. */
   get deadButtons(): string[] {
     return deadButtons();
+  }
+
+  /**
+   * What lies over each other on a panel, or off the screen. The strip of other games counts too where the panel has asked
+   * for it, and so does the banner where one comes with the panel. The button for the banner never lies behind it.
+   */
+  clashesOn(panel: AnyPanel): string[] {
+    const open = this.findPanel(panel);
+    const strip = open && MoreGameBanner.isShownFor(open) ? this.find('MoreGameBanner') : null;
+    const banner = this.find('PanelNativeBanner/cc_buttonBg');
+    const hasBanner = !!db.get_ad_banner_int_ui_db_map()[panel]?.bannerEventId;
+    const bannerButton = this.find(`${panel}/cc_bannerButton`);
+    const sights = [[open?.resNode, strip, hasBanner ? banner : null], bannerButton ? [bannerButton, banner] : []];
+    return sights.flatMap((nodes) => clashes(nodes.flatMap((node) => node ?? [])));
   }
 
   /** The names of all panels. */

@@ -5,6 +5,8 @@ import type { Shot } from './sheet';
 
 export type Screen = readonly [width: number, height: number];
 
+const BANNER_BUTTON = 'b_show_adv_btn_to_banner';
+
 export const TITLE = 'PanelSplash';
 /** Dialogs need this long to pop up. */
 const POP_UP_MS = 600;
@@ -12,7 +14,12 @@ const WAIT = { timeout: 120_000, polling: 100 };
 const MEGABYTE = 2 ** 20;
 
 /** Every panel gets a new game, so that neither its picture nor its weight depends on the panels before it. */
-export async function takeShot(browser: GameBrowser, panel: string, [width, height]: Screen): Promise<Shot> {
+export async function takeShot(
+  browser: GameBrowser,
+  panel: string,
+  [width, height]: Screen,
+  parameters: readonly string[],
+): Promise<Shot> {
   const game = await browser.visit(width, height, WATCH_DRAWING);
   const { page } = game;
   const errors: string[] = [];
@@ -26,7 +33,11 @@ export async function takeShot(browser: GameBrowser, panel: string, [width, heig
     page.on('response', (response) => {
       loadedBytes += Number(response.headers()['content-length'] ?? 0);
     });
+    await page.evaluate(`playtest.switchOn(...${JSON.stringify(parameters)})`);
     await show(game, panel).catch(noteFailure);
+    // The button shows only while the banner is there.
+    if (parameters.includes(BANNER_BUTTON)) await page.evaluate(`playtest.open('PanelNativeBanner')`);
+    await game.quiet().catch(noteFailure);
 
     const path = `shots/${panel}-${width}x${height}.png`;
     const drawing = await drawAndCount(page);

@@ -1,0 +1,143 @@
+/**
+ * Whatever the online parameters switch on, buttons stay apart and on the screen. Each panel opens with its sample, once
+ * for each parameter that it reads then and that is off at first, and for each combination. A run takes other panels every
+ * day. `PANELS=all npx vitest run test/playthrough/parameters` takes all of them, `PANELS=PanelOver,PanelPhone` these.
+ */
+import { expect, test } from 'vitest';
+import type { AnyPanel } from '../../src/start/Sample';
+import { Game } from './Game';
+
+const SCREENS = [
+  [576, 1024],
+  [576, 1252],
+  [768, 1024],
+] as const;
+/** So many days pass until every panel has had its turn. */
+const DAYS = 12;
+
+/** These change nothing that is to be seen, or put a button over everything on purpose. */
+const UNSEEN = [
+  'b_adv_full_ui',
+  'b_open_next_panel_close_inster',
+  'b_open_statics_item',
+  'banner_reuse_time',
+  'isSupportUserCloudStorage',
+];
+/** Dialogs have another button while the banner of a native ad is there. */
+const BANNER_BUTTON = 'b_show_adv_btn_to_banner';
+
+/** What channels switch on together. */
+const COMBINATIONS: readonly (readonly string[])[] = [
+  ['b_headline_strict_ad', 'b_show_adv_cost'],
+  ['b_adv_reward_confirm', 'b_confirm_model_show'],
+  ['b_headline_strict_ad', 'b_adv_reward_confirm'],
+  ['b_headline_strict_ad', BANNER_BUTTON],
+  ['b_adv_reward_confirm', BANNER_BUTTON],
+  ['share_mode', 'isItemGetShareFirst'],
+  [BANNER_BUTTON, 'more_game_banner_switch', 'some_function'],
+];
+
+/** Opens panels in one game, as long as each of them leaves it on the hub. */
+class Looker {
+  private game!: Game;
+  private home: readonly AnyPanel[] = [];
+  /** The online parameters that the game has read. */
+  private readonly reads = new Set<string>();
+
+  private constructor(private readonly screen: readonly [number, number]) {}
+  static async start(screen: readonly [number, number]) {
+    const looker = new Looker(screen);
+    await looker.goHome();
+    return looker;
+  }
+  private async goHome() {
+    if (this.home.length > 0 && this.game.playtest.openPanels.join() === this.home.join()) return;
+    this.game = await Game.startToTitle(undefined, 0, { screen: this.screen });
+    this.game.enterHub();
+    this.game.frameMs = 100;
+    this.home = this.game.playtest.openPanels;
+    const { reads } = this;
+    const { db } = this.game.registry;
+    const cop = new Proxy(db.cop, {
+      get(parameters, name) {
+        reads.add(name as string);
+        return Reflect.get(parameters, name);
+      },
+    });
+    Object.assign(db, { cop });
+  }
+
+  get panels() {
+    return this.game.playtest.allPanels;
+  }
+  private isOff(name: string): boolean {
+    const { cop } = this.game.registry.db;
+    const value: unknown = cop[name as keyof typeof cop];
+    if (Array.isArray(value)) return value.length > 0 && value.every((slot) => slot === 0);
+    return value === 0 || value === false;
+  }
+
+  /** Opens a panel with these parameters on. Tells what lies over each other there, and which parameters were read. */
+  private async look(panel: AnyPanel, names: readonly string[]) {
+    await this.goHome();
+    const { game } = this;
+    const { playtest } = game;
+    // The tick that asks whether to play an ad comes once in a while.
+    playtest.setParameters({ confirm_time_cds: 0 });
+    const before = playtest.switchOn(...names);
+    this.reads.clear();
+    try {
+      playtest.close(panel);
+      game.openSample(panel);
+      if (names.includes(BANNER_BUTTON)) playtest.open('PanelNativeBanner');
+      // Something that the parameters open over it may keep it from its end.
+      for (let half = 0; half < 20 && !playtest.isComplete(panel); half += 1) game.run(0.5);
+      game.run(6);
+      const seen = { clashes: playtest.clashesOn(panel), reads: [...this.reads] };
+      playtest.closeAllBut(...this.home);
+      game.run(0.5);
+      return seen;
+    } catch (error) {
+      this.home = [];
+      return { clashes: [`${error}`], reads: [] };
+    } finally {
+      playtest.setParameters(before);
+    }
+  }
+  /** Names what is wrong with a panel only when some parameters are on. */
+  async faultsOf(panel: AnyPanel): Promise<string[]> {
+    const first = await this.look(panel, []);
+    const usual = new Set(first.clashes);
+    const known = new Set(first.reads);
+    const faults: string[] = [];
+    const tryWith = async (names: readonly string[]) => {
+      const { clashes, reads } = await this.look(panel, names);
+      for (const name of reads) known.add(name);
+      const isNew = (clash: string) => !usual.has(clash);
+      if (!clashes.some(isNew)) return;
+      // Things that move may have met by chance.
+      for (const clash of (await this.look(panel, [])).clashes) usual.add(clash);
+      const again = (await this.look(panel, names)).clashes;
+      const sure = clashes.filter((clash) => isNew(clash) && again.includes(clash));
+      faults.push(...new Set(sure.map((clash) => `${panel} with ${names.join(' and ')}: ${clash}`)));
+    };
+    // A parameter that is on may lead to others.
+    for (const name of known) {
+      if ((this.isOff(name) && !UNSEEN.includes(name)) || name === BANNER_BUTTON) await tryWith([name]);
+    }
+    for (const names of COMBINATIONS) if (names.every((name) => known.has(name))) await tryWith(names);
+    return faults;
+  }
+}
+
+const wanted = process.env.PANELS;
+const today = Math.floor(Date.now() / 86_400_000) % DAYS;
+
+test.each(SCREENS)('on a screen of %i x %i nothing lies over each other', { timeout: 3_600_000 }, async (...screen) => {
+  const looker = await Looker.start(screen);
+  const isWanted = (panel: AnyPanel, index: number) =>
+    wanted ? wanted === 'all' || wanted.split(',').includes(panel) : index % DAYS === today;
+  const faults: string[] = [];
+  for (const panel of looker.panels.filter(isWanted)) faults.push(...(await looker.faultsOf(panel)));
+  expect(faults).toEqual([]);
+});
