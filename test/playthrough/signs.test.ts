@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
 import { AGE, BOOK, chooseSign, goToStart, pressInShow, SHOW, START, watchShow } from './starPlay';
 import { wildTaps } from './wildTaps';
 
@@ -51,6 +51,14 @@ test('from the book to a lucky dress, which shines at home on the next day too',
   expect(registry.mgrConstellationTest.getLuckyPartId()).toBe(dress);
   expect(Object.values(registry.mgrPart.partsWear)).toContain(dress);
   expect(registry.mgrConstellationTest.getConstellationProgress(LEO)).toBe(40);
+
+  // Her guardian has only lent it, but she can buy it.
+  nextDay.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 100);
+  registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIdOrParts: [dress] });
+  nextDay.waitFor('PanelSuitDetail', 20);
+  declineLottery(nextDay);
+  nextDay.tap('PanelSuitDetail/cc_buttonBuy');
+  expect([clearRewards(nextDay).length, nextDay.count(dress)]).toEqual([1, 1]);
 });
 
 test('a start is paid once; who has all chips gets a part of the suit, and may play again', LONG, async () => {

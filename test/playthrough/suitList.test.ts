@@ -55,12 +55,16 @@ test('the hub leads to all suits and back, and the list follows what she gains',
   leaveCollection(game);
 });
 
-test('a jump leads to the suits too, and home from there', LONG, async () => {
+test('a jump leads to the suits too, and home from there, where no search goes on', LONG, async () => {
   const game = await enterHub();
-  game.registry.mgrJumpPanel.jumpTo(17);
+  const { mgrJumpPanel, mgrCollect } = game.registry;
+  mgrJumpPanel.jumpTo(17);
   game.waitFor(LIST, 20);
   game.run(2);
+  mgrCollect.setCollectSuitId('10');
   game.tap(`${LIST}/cc_buttonClose`);
+  game.waitFor('PanelCollectMain');
+  expect(mgrCollect.getCollectSuitId()).toBeNull();
   leaveCollection(game);
 });
 

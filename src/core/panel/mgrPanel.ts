@@ -125,7 +125,7 @@ export class mgrPanel extends _mgrBase {
     }
   }
 
-  /** Brings an open panel to the top of its layer. */
+  /** Brings an open panel to the top of its layer, and tells it. */
   private static raise(panel: PanelBase) {
     const stack = this.stackOf(panel);
     stack.push(...stack.splice(stack.indexOf(panel), 1));
@@ -133,6 +133,7 @@ export class mgrPanel extends _mgrBase {
     _G.sendMsg('PANEL_STACK_CHANGED');
     if (!panel.isCovered) panel.show();
     this.arrange(panel.panelLayer);
+    panel.onReturn();
   }
 
   /** Puts a panel on its stack. Panels call this once they have loaded. */

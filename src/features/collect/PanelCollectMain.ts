@@ -1,7 +1,6 @@
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import type { ContextOf, PanelName } from '../../contracts/panels';
 import { OPTION, scaleTo, tween } from '../../core/motion/tween';
-import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
@@ -83,8 +82,6 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelCollectMain.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  /** A jump to the suits leaves this screen beneath their list, which opens a new one on the way back. */
-  private readonly older = mgrPanel.findViewByName('PanelCollectMain');
   private suitTip: UITip | null = null;
 
   constructor() {
@@ -93,7 +90,6 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   }
 
   override buildUi() {
-    this.older?.close();
     if (!mgrGuide.isAllGuideFinished()) mgrGuide.dispatchGuide('ENTER_COLLECT_MAIN');
     this.registerMsg({
       UNLOCK_ROLE_HOUSE: () => this.refreshProgress(),
@@ -106,6 +102,10 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     this.suitTip = new UITip(this.boxSuit, () => (mgrSuit.hasAwardSuit() ? 0 : -1), REWARD_PERIOD);
     for (const [place, name] of collections.entries()) float(this[`box${name}`], place * FLOAT.pause);
     GameStatistics.statisOnStageStart(STAGE);
+    this.onReturn();
+  }
+  /** Here each search begins anew. */
+  override onReturn() {
     mgrCollect.resetAll();
     mgrSound.playMusic(MUSIC);
   }

@@ -211,9 +211,8 @@ class Game extends _mgrBase {
       _G.sendMsg('JUMP_PANEL_BEFORE');
       for (const screen of screens) if (screen.panelName !== 'PanelMain') screen.close(true);
     };
-    if (!mgrPanel.findViewByName('PanelMain')) return mgrAlert.openGameLoading('PanelMain', undefined, arrive);
-    registry.mgrCollect.resetAll();
-    mgrPanel.openPanelWithSingleton('PanelMain', undefined, arrive);
+    if (mgrPanel.findViewByName('PanelMain')) mgrPanel.openPanelWithSingleton('PanelMain', undefined, arrive);
+    else mgrAlert.openGameLoading('PanelMain', undefined, arrive);
   }
 
   // The player's level.

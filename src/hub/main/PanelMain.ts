@@ -100,8 +100,7 @@ export class PanelMain extends HubView {
     if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
     if (!mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => this.isDisposed || greet(this));
     const isFirstGame = mgrOffline.firstPlayGame || !!this.context?.data;
-    // At home she is not on her way to anything.
-    registry.mgrCollect.resetAll();
+    this.onReturn();
 
     this.mainQuest = new MainQuest(this);
     this.menus = new HubMenus(this, isFirstGame);
@@ -120,9 +119,13 @@ export class PanelMain extends HubView {
     this.makeRoom();
     this.onMsgCopChange();
     mgrSdk.getShortcutState();
-    mgrSound.playMusic(MUSIC);
     this.listen();
     PlayBubble.reportReturn();
+  }
+  /** At home she is not on her way to anything. */
+  override onReturn() {
+    registry.mgrCollect.resetAll();
+    mgrSound.playMusic(MUSIC);
   }
   /** A pet that was called hands itself over, and a contract's ceremony the doll. */
   private createHome(): HubStage {

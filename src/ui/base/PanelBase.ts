@@ -129,6 +129,9 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     this.isFocus = isFocused;
   }
 
+  /** Runs when a way leads back to this panel, which is still open, instead of opening it anew. */
+  onReturn() {}
+
   /** Plays the opening animation. A subclass with one of its own must call `done` at the end. */
   onDialogOpenAnim(done: Done) {
     if (this.mask) {
