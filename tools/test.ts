@@ -16,7 +16,7 @@ mkdirSync('.cache', { recursive: true });
 rmSync(REPORT, { force: true });
 
 // Types and lint need no content.
-const code = tryScriptBeside('tools/check.ts', 'types', 'lint', 'imports', 'internals');
+const code = tryScriptBeside('tools/check.ts', 'types', 'lint', 'imports', 'internals', 'unused', 'docs');
 await runBuilders();
 count(!process.exitCode);
 count(await code);

@@ -1,8 +1,7 @@
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
 import { mgrRes } from '../../core/load/mgrRes';
-import { decompressArrToStr } from '../../core/tools/packing';
-import { loader } from '../../platform';
+import { fromUtf8, loader, unzipFile } from '../../platform';
 import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
 import type { Configuration } from '../../tables/registry';
@@ -32,7 +31,11 @@ export class CfgLoader {
   }
 
   static loadFromText(loaded: (success: boolean) => void) {
-    mgrRes.loadBuffer(TABLES_FILE, (bytes) => loaded(!!bytes && CfgLoader.readText(decompressArrToStr(bytes))));
+    mgrRes.loadBuffer(TABLES_FILE, (bytes) => {
+      if (!bytes) return loaded(false);
+      // Tables that are not packed are read as they are.
+      unzipFile(bytes, (plain) => loaded(CfgLoader.readText(fromUtf8(plain ?? bytes))));
+    });
   }
   static loadFromJson(loaded: (success: boolean) => void) {
     mgrRes.loadJson(PLAIN_FILE, (configuration) => {

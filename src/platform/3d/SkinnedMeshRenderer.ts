@@ -20,7 +20,7 @@ export class SkinnedMeshRenderer extends Renderer {
   }
   protected override forget(): void {
     super.forget();
-    this.#skin?.texture.dispose();
+    this.#skin?.dispose();
     this.#skin = null;
   }
   get #currentSkin(): Skin {
@@ -33,7 +33,7 @@ export class SkinnedMeshRenderer extends Renderer {
 
   /** For each bone 16 numbers, column after column, that take a stored corner to its world position of this moment. */
   getBoneMatrices(): Float32Array {
-    return this.#currentSkin.matrices.slice();
+    return this.#currentSkin.matrices;
   }
 
   /** @internal */
@@ -45,10 +45,10 @@ export class SkinnedMeshRenderer extends Renderer {
   override surfaces(): readonly Surface[] {
     const surfaces = super.surfaces();
     if (!surfaces.length || !this.#bones.length) return surfaces;
-    const { texture } = this.#currentSkin;
+    const { place } = this.#currentSkin;
     if (surfaces[0]!.bones) return surfaces;
     for (const surface of surfaces) {
-      surface.bones = texture;
+      surface.bones = place;
       // The bones may move the mesh far from its node, so it is never culled.
       surface.three.frustumCulled = false;
     }

@@ -169,7 +169,7 @@ export class Loader {
     }
     this.fetchBytes(url, 'image', report, (bytes) => {
       if (!bytes) return show(null);
-      system.decodePicture(bytes, (picture) => {
+      system.decodePicture(bytes, this.pictures.isFor2D(url), (picture) => {
         if (!picture) complain(url, 'is no picture');
         show(picture && this.bitmapOf(url, picture));
       });
@@ -177,7 +177,7 @@ export class Loader {
   }
   private bitmapOf(url: string, picture: PagePicture) {
     const isBackdrop = this.pictures.isBackdrop(url);
-    const bitmap = Texture2D.of(picture, this.pictures.densityOf(url), !isBackdrop);
+    const bitmap = Texture2D.of(picture, this.pictures.densityOf(url), !isBackdrop, this.pictures.isFor2D(url));
     bitmap.setUrl(url);
     bitmap.freeWhenUnused = true;
     if (!this.pictures.isAtlas(url) && !isBackdrop) {

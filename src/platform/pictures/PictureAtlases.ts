@@ -24,6 +24,10 @@ export class PictureAtlases {
   isAtlas(url: string): boolean {
     return url in this.table.atlases;
   }
+  /** Whether no material shows the picture. */
+  isFor2D(url: string): boolean {
+    return this.isAtlas(url) || this.isBackdrop(url);
+  }
   /** The atlas that holds the picture; undefined for one with a file of its own. */
   atlasOf(url: string): string | undefined {
     return this.pages[url];

@@ -207,11 +207,12 @@ export class Texture2D extends Texture {
     return bitmap;
   }
   /** The pixels of a picture of the page, so many of them to a design pixel. @internal */
-  static of(picture: PagePicture, density = 1, mayShrink = true): Texture2D {
+  static of(picture: PagePicture, density = 1, mayShrink = true, isFor2D = false): Texture2D {
     const bitmap = new Texture2D(picture.width, picture.height);
     bitmap.#picture = picture;
     bitmap.#density = density;
     bitmap.#mayShrink = mayShrink;
+    bitmap.#isFor2D = isFor2D;
     bitmap.part = whole(picture.width / density, picture.height / density);
     return bitmap;
   }
@@ -230,6 +231,8 @@ export class Texture2D extends Texture {
   #density = 1;
   /** 2D nodes may show it much smaller than it is, so it gets mipmaps there. */
   #mayShrink = false;
+  /** The colour of its picture is multiplied by alpha. */
+  #isFor2D = false;
   /** The picture or the pixels that it holds; neither when they exist on the GPU only. */
   #picture: PagePicture | null = null;
   #pixels: Uint8Array | null = null;
@@ -291,7 +294,8 @@ export class Texture2D extends Texture {
         autoGenerateMipmaps: this.#mayShrink,
         maxAnisotropy: this.#mayShrink ? FLATTEST : 1,
       });
-      source.uploadMethodId = PICTURE_UPLOAD;
+      if (this.#isFor2D) source.alphaMode = 'premultiplied-alpha';
+      else source.uploadMethodId = PICTURE_UPLOAD;
       return source;
     }
     return new BufferImageSource({

@@ -1,6 +1,8 @@
 import type { SoundChannel, SoundOrder, SoundOutput } from './types';
 
 const FADE_SECONDS = 0.8;
+/** That of the sound files. */
+const SAMPLE_RATE = 44_100;
 /**
  * A file of music holds a whole number of these steps, and a little more of the same loop on both sides, where encoders
  * and decoders leave their traces.
@@ -18,9 +20,12 @@ function findLoop({ duration, sampleRate }: AudioBuffer) {
 
 /** Sound in a browser page, by Web Audio: only that repeats music without a gap. */
 export class BrowserSound implements SoundOutput {
+  /** Opening the device takes long, so it waits for the first touch. Browsers keep it silent until then anyway. */
   private context: AudioContext | null = null;
+  private decoder: OfflineAudioContext | null = null;
   private wasTouched = false;
-  private readonly volumes: Partial<Record<SoundChannel, GainNode>> = {};
+  private readonly channels: Partial<Record<SoundChannel, GainNode>> = {};
+  private readonly volumes: Partial<Record<SoundChannel, number>> = {};
 
   constructor() {
     for (const touch of ['pointerdown', 'pointerup', 'touchend', 'keydown']) {
@@ -49,20 +54,24 @@ export class BrowserSound implements SoundOutput {
   }
   private channel(name: SoundChannel): GainNode {
     const context = this.open();
-    const known = this.volumes[name];
+    const known = this.channels[name];
     if (known) return known;
     const gain = context.createGain();
+    gain.gain.value = this.volumes[name] ?? 1;
     gain.connect(context.destination);
-    this.volumes[name] = gain;
+    this.channels[name] = gain;
     return gain;
   }
-  setVolume(channel: SoundChannel, volume: number) {
-    this.channel(channel).gain.value = volume;
+  setVolume(name: SoundChannel, volume: number) {
+    this.volumes[name] = volume;
+    const channel = this.channels[name];
+    if (channel) channel.gain.value = volume;
   }
 
   decode(bytes: Uint8Array, done: (audio: AudioBuffer | null) => void) {
+    this.decoder ??= new OfflineAudioContext(1, 1, SAMPLE_RATE);
     // The decoder takes the bytes away, so it gets a copy.
-    this.open()
+    this.decoder
       .decodeAudioData(new Uint8Array(bytes).buffer)
       .catch(() => null)
       .then(done);

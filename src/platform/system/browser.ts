@@ -41,6 +41,14 @@ function readFile(...[url, done, progress]: Parameters<System['readFile']>) {
   request.send();
 }
 
+const unzip: System['unzip'] = (bytes, format, done) => {
+  const stream = new Blob([bytes as Uint8Array<ArrayBuffer>]).stream().pipeThrough(new DecompressionStream(format));
+  new Response(stream).arrayBuffer().then(
+    (plain) => done(new Uint8Array(plain)),
+    () => done(null),
+  );
+};
+
 function ask(...[{ url, method, headers, data }, answer]: Parameters<System['ask']>) {
   const request = new XMLHttpRequest();
   request.open(method, url);
@@ -109,10 +117,11 @@ export const system: System = {
   clearInterval: (id) => window.clearInterval(id),
 
   readFile,
-  decodePicture(bytes, done) {
+  decodePicture(bytes, isFor2D, done) {
     const blob = new Blob([bytes as Uint8Array<ArrayBuffer>]);
-    createImageBitmap(blob, { premultiplyAlpha: 'none', colorSpaceConversion: 'none' }).then(done, () => done(null));
+    createImageBitmap(blob, { premultiplyAlpha: isFor2D ? 'premultiply' : 'none' }).then(done, () => done(null));
   },
+  unzip: 'DecompressionStream' in window ? unzip : undefined,
   drawable: (picture) => picture as ImageBitmap,
 
   addFont(name, bytes, done) {

@@ -176,7 +176,7 @@ class NodeSystem implements System {
       else done(404, null);
     }, 0);
   };
-  decodePicture: System['decodePicture'] = (bytes, done) => {
+  decodePicture: System['decodePicture'] = (bytes, _isFor2D, done) => {
     const size = pictureSize(bytes);
     const picture = size && (new StoredPicture(bytes, size.width, size.height) as object as DecodedPicture);
     this.setTimeout(() => done(picture), 0);

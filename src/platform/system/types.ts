@@ -168,8 +168,10 @@ export interface System {
     done: (status: number, bytes: Uint8Array | null) => void,
     progress?: (progress: number) => void,
   ): void;
-  /** Null when the bytes are no picture. */
-  decodePicture(bytes: Uint8Array, done: (picture: DecodedPicture | null) => void): void;
+  /** Null when the bytes are no picture. For 2D alone, its colour comes multiplied by alpha. */
+  decodePicture(bytes: Uint8Array, isFor2D: boolean, done: (picture: DecodedPicture | null) => void): void;
+  /** Unpacks bytes while the game goes on. It is missing where the platform cannot. */
+  readonly unzip?: (bytes: Uint8Array, format: 'gzip' | 'deflate', done: (plain: Uint8Array | null) => void) => void;
   /** The picture as the canvases of `createCanvas` draw it. */
   drawable(picture: object): CanvasImageSource;
   /** Makes a font known under the name. */

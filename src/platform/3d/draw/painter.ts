@@ -20,12 +20,12 @@ import {
   Mesh as ThreeMesh,
   type WebGLRenderer as ThreeRenderer,
   Scene as ThreeScene,
-  type Texture as ThreeTexture,
   ZeroFactor,
 } from 'three';
 import { IDENTITY, Vector3 } from '../../math';
 import { type BlendFactor, Material } from '../material';
 import { Part3D } from '../Part3D';
+import { type BonePlace, boneSheet } from './boneSheet';
 import type { CameraView } from './CameraView';
 import { drawing, Program, type Variant } from './program';
 
@@ -43,8 +43,8 @@ const FLIPPED_SIDES = { none: DoubleSide, back: BackSide, front: FrontSide } as 
 export class Surface {
   readonly three: ThreeMesh<BufferGeometry, RawShaderMaterial> | LineSegments<BufferGeometry, RawShaderMaterial>;
   material: Material | null = null;
-  /** The matrices of the bones, when it has some; they lead to the world. */
-  bones: ThreeTexture | null = null;
+  /** Where the matrices of its bones are, when it has some; they lead to the world. */
+  bones: BonePlace | null = null;
   /** For the order of drawing: its material's queue, and its place in there. */
   queue = 0;
   turn = 0;
@@ -156,7 +156,8 @@ class Painter {
     const place = bones ? IDENTITY : world;
     drawing.u_WorldMat.value = place;
     this.view.viewProjection.mul(place, drawing.u_MvpMatrix.value);
-    drawing.layer_bones.value = bones;
+    drawing.layer_bones.value = boneSheet.texture;
+    drawing.layer_firstBone.value = bones?.first ?? 0;
 
     const variant = material.shading.variant(!!bones);
     variant.owner = material.shading;

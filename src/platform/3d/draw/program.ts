@@ -17,7 +17,9 @@ export const drawing = {
   layer_up: { value: new Vector3() },
   /** -1 turns the picture over, for targets whose top row comes first. */
   layer_flip: { value: 1 },
+  /** The matrices of all bones, and the place of the first that moves the object. */
   layer_bones: { value: null as ThreeTexture | null },
+  layer_firstBone: { value: 0 },
 };
 
 /** Lets programs in GLSL ES 1.00 run beside what the layer adds in 3.00. */
@@ -30,11 +32,14 @@ uniform float layer_flip;
 in vec4 layer_boneIndices;
 in vec4 layer_boneWeights;
 uniform highp sampler2D layer_bones;
+uniform int layer_firstBone;
 mat4 layer_bone(float place) {
-  int row = int(place);
+  int bone = layer_firstBone + int(place);
+  int left = bone % 64 * 4;
+  int row = bone / 64;
   return mat4(
-    texelFetch(layer_bones, ivec2(0, row), 0), texelFetch(layer_bones, ivec2(1, row), 0),
-    texelFetch(layer_bones, ivec2(2, row), 0), texelFetch(layer_bones, ivec2(3, row), 0));
+    texelFetch(layer_bones, ivec2(left, row), 0), texelFetch(layer_bones, ivec2(left + 1, row), 0),
+    texelFetch(layer_bones, ivec2(left + 2, row), 0), texelFetch(layer_bones, ivec2(left + 3, row), 0));
 }
 mat4 skinMatrix() {
   return layer_bone(layer_boneIndices.x) * layer_boneWeights.x + layer_bone(layer_boneIndices.y) * layer_boneWeights.y

@@ -1,16 +1,18 @@
-import { BufferAttribute, DynamicDrawUsage, InstancedBufferAttribute, InstancedBufferGeometry } from 'three';
+import { BufferAttribute, DynamicDrawUsage, InstancedBufferGeometry, InstancedInterleavedBuffer } from 'three';
 import type { Vector3, Vector4 } from '../../math';
 import { Surface } from '../draw/painter';
 import type { Material } from '../material';
+import { interleave, sendStart } from './interleave';
+
+/** What the shader reads of a quad, and how many numbers each has. */
+const COLUMNS = { a_Place: 4, a_Tint: 4, a_Look: 4, a_Way: 3 };
+const NUMBERS = 15;
 
 /** Small pictures that face the camera, as the GPU takes them. */
 export class Quads {
   readonly surfaces: readonly Surface[];
   private readonly geometry = new InstancedBufferGeometry();
-  private readonly places: InstancedBufferAttribute;
-  private readonly colors: InstancedBufferAttribute;
-  private readonly looks: InstancedBufferAttribute;
-  private readonly ways: InstancedBufferAttribute;
+  private readonly numbers: InstancedInterleavedBuffer;
   private count = 0;
   private columns = 1;
   private rows = 1;
@@ -19,15 +21,9 @@ export class Quads {
     const corners = Float32Array.of(-0.5, 0.5, 0, -0.5, -0.5, 0, 0.5, 0.5, 0, 0.5, -0.5, 0);
     this.geometry.setAttribute('a_Position', new BufferAttribute(corners, 3));
     this.geometry.setIndex([0, 1, 2, 2, 1, 3]);
-    const list = (name: string, size: number) => {
-      const attribute = new InstancedBufferAttribute(new Float32Array(most * size), size).setUsage(DynamicDrawUsage);
-      this.geometry.setAttribute(name, attribute);
-      return attribute;
-    };
-    this.places = list('a_Place', 4);
-    this.colors = list('a_Tint', 4);
-    this.looks = list('a_Look', 4);
-    this.ways = list('a_Way', 3);
+    this.numbers = new InstancedInterleavedBuffer(new Float32Array(most * NUMBERS), NUMBERS);
+    this.numbers.setUsage(DynamicDrawUsage);
+    interleave(this.geometry, this.numbers, COLUMNS);
     const surface = new Surface(this.geometry);
     surface.three.frustumCulled = false;
     surface.material = material;
@@ -41,19 +37,28 @@ export class Quads {
     this.count = 0;
   }
   add(place: Vector3, size: number, color: Vector4, rotation: number, tile: number, stretch: Vector3) {
-    this.places.setXYZW(this.count, place.x, place.y, place.z, size);
-    this.colors.setXYZW(this.count, color.x, color.y, color.z, color.w);
-    this.looks.setXYZW(this.count, rotation, tile, this.columns, this.rows);
-    this.ways.setXYZ(this.count, stretch.x, stretch.y, stretch.z);
+    const { array } = this.numbers;
+    const at = this.count * NUMBERS;
+    array[at] = place.x;
+    array[at + 1] = place.y;
+    array[at + 2] = place.z;
+    array[at + 3] = size;
+    array[at + 4] = color.x;
+    array[at + 5] = color.y;
+    array[at + 6] = color.z;
+    array[at + 7] = color.w;
+    array[at + 8] = rotation;
+    array[at + 9] = tile;
+    array[at + 10] = this.columns;
+    array[at + 11] = this.rows;
+    array[at + 12] = stretch.x;
+    array[at + 13] = stretch.y;
+    array[at + 14] = stretch.z;
     this.count += 1;
   }
   end() {
     this.geometry.instanceCount = this.count;
-    for (const attribute of [this.places, this.colors, this.looks, this.ways]) {
-      attribute.clearUpdateRanges();
-      attribute.addUpdateRange(0, this.count * attribute.itemSize);
-      attribute.needsUpdate = true;
-    }
+    if (this.count > 0) sendStart(this.numbers, this.count);
   }
   dispose() {
     this.geometry.dispose();

@@ -1,4 +1,4 @@
-import { BufferAttribute, BufferGeometry, DynamicDrawUsage } from 'three';
+import { BufferGeometry, DynamicDrawUsage, InterleavedBuffer } from 'three';
 import type { TrailData } from '../../files3d/format';
 import { loop } from '../../loop';
 import { type Vector3, Vector4 } from '../../math';
@@ -6,11 +6,15 @@ import { Drawn, Surface } from '../draw/painter';
 import { Sprite3D } from '../Sprite3D';
 import { sample, tint } from './curves';
 import type { EffectMaterial } from './EffectMaterial';
+import { interleave, sendStart } from './interleave';
 
 /** A ribbon has so many points at most. */
 const MOST_POINTS = 120;
 /** A new point is set when the node has moved this far. */
 const SHORTEST_WAY = 0.01;
+/** What the shader reads of a corner, and how many numbers each has. */
+const COLUMNS = { a_Position: 3, a_Place: 4, a_Tint: 4, a_Way: 3 };
+const NUMBERS = 14;
 const running = new Set<Ribbon>();
 
 /** A ribbon behind a moving node. */
@@ -116,39 +120,42 @@ const paint = new Vector4();
 class Strip {
   readonly geometry = new BufferGeometry();
   readonly surfaces: readonly Surface[];
-  private readonly sides = this.list('a_Position', 3);
-  private readonly places = this.list('a_Place', 4);
-  private readonly colors = this.list('a_Tint', 4);
-  private readonly ways = this.list('a_Way', 3);
+  private readonly numbers = new InterleavedBuffer(new Float32Array(MOST_POINTS * 2 * NUMBERS), NUMBERS);
 
   constructor(material: EffectMaterial) {
     const triangles = Array.from({ length: MOST_POINTS - 1 }, (_, piece) =>
       [0, 1, 2, 2, 1, 3].map((corner) => piece * 2 + corner),
     );
     this.geometry.setIndex(triangles.flat());
+    this.numbers.setUsage(DynamicDrawUsage);
+    interleave(this.geometry, this.numbers, COLUMNS);
     const surface = new Surface(this.geometry);
     surface.three.frustumCulled = false;
     surface.material = material;
     this.surfaces = [surface];
   }
-  private list(name: string, size: number) {
-    const numbers = new Float32Array(MOST_POINTS * 2 * size);
-    const attribute = new BufferAttribute(numbers, size).setUsage(DynamicDrawUsage);
-    this.geometry.setAttribute(name, attribute);
-    return attribute;
-  }
 
   put(index: number, place: Vector3, width: number, color: Vector4, way: Vector3, part: number) {
-    for (const side of [0, 1]) {
-      const corner = index * 2 + side;
-      this.sides.setXYZ(corner, side - 0.5, part, 0);
-      this.places.setXYZW(corner, place.x, place.y, place.z, width);
-      this.colors.setXYZW(corner, color.x, color.y, color.z, color.w);
-      this.ways.setXYZ(corner, way.x, way.y, way.z);
+    const { array } = this.numbers;
+    for (let side = 0; side < 2; side += 1) {
+      const at = (index * 2 + side) * NUMBERS;
+      array[at] = side - 0.5;
+      array[at + 1] = part;
+      array[at + 3] = place.x;
+      array[at + 4] = place.y;
+      array[at + 5] = place.z;
+      array[at + 6] = width;
+      array[at + 7] = color.x;
+      array[at + 8] = color.y;
+      array[at + 9] = color.z;
+      array[at + 10] = color.w;
+      array[at + 11] = way.x;
+      array[at + 12] = way.y;
+      array[at + 13] = way.z;
     }
   }
   end(points: number) {
     this.geometry.setDrawRange(0, (points - 1) * 6);
-    for (const attribute of [this.sides, this.places, this.colors, this.ways]) attribute.needsUpdate = true;
+    sendStart(this.numbers, points * 2);
   }
 }

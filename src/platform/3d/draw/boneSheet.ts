@@ -1,0 +1,52 @@
+import { DataTexture, FloatType, RGBAFormat } from 'three';
+
+/** A matrix has four texels, and a row of the texture has so many matrices. The shader knows both numbers. */
+const TEXELS = 4;
+const IN_ROW = 64;
+const NUMBERS = 16;
+const FIRST_ROWS = 8;
+
+/** Where the matrices of one mesh lie in the sheet. */
+export interface BonePlace {
+  readonly first: number;
+  readonly count: number;
+}
+
+/**
+ * The matrices of all bones that move something, in one texture: each texture that changes costs every frame several calls.
+ */
+class BoneSheet {
+  matrices = new Float32Array(FIRST_ROWS * IN_ROW * NUMBERS);
+  texture = this.createTexture();
+  /** In the order in which they lie. */
+  private readonly places: BonePlace[] = [];
+
+  private createTexture() {
+    const rows = this.matrices.length / NUMBERS / IN_ROW;
+    return new DataTexture(this.matrices, IN_ROW * TEXELS, rows, RGBAFormat, FloatType);
+  }
+
+  /** Finds the first gap that is large enough. */
+  take(count: number): BonePlace {
+    const { places } = this;
+    const endOf = (index: number) => (index < 0 ? 0 : places[index]!.first + places[index]!.count);
+    let index = 0;
+    while (index < places.length && places[index]!.first - endOf(index - 1) < count) index += 1;
+    const place = { first: endOf(index - 1), count };
+    places.splice(index, 0, place);
+    while ((place.first + count) * NUMBERS > this.matrices.length) this.grow();
+    return place;
+  }
+  free(place: BonePlace) {
+    this.places.splice(this.places.indexOf(place), 1);
+  }
+  private grow() {
+    const { matrices, texture } = this;
+    this.matrices = new Float32Array(matrices.length * 2);
+    this.matrices.set(matrices);
+    this.texture = this.createTexture();
+    this.texture.needsUpdate = true;
+    texture.dispose();
+  }
+}
+export const boneSheet = new BoneSheet();
