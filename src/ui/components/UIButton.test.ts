@@ -1,4 +1,5 @@
 import { beforeEach, expect, test } from 'vitest';
+import { tween } from '../../core/motion/tween';
 import { Sprite, stage } from '../../platform';
 import { pointer, step, tap } from '../../platform/testing';
 import { clearStage } from '../testing';
@@ -44,6 +45,14 @@ test('a press pulses at once and ends at the scale that the node had when it wok
   expect(node.scaleX).toBeCloseTo(2.4, 1);
   step(0.1);
   expect([node.scaleX, node.scaleY]).toEqual([2, 2]);
+});
+
+test('who presses a button that slides in does not stop it', () => {
+  tween(node).to(0.3, { x: 40 }).start();
+  step(0.1);
+  tap(node.x + 50, 50);
+  step(0.3);
+  expect([node.x, clicks]).toEqual([40, 1]);
 });
 
 test.each([

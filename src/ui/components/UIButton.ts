@@ -1,5 +1,6 @@
-import { clearTween, tween } from '../../core/motion/tween';
-import { type PointerInput, Script, timer } from '../../platform';
+import type { TweenBuilder } from '../../core/motion/TweenBuilder';
+import { tween } from '../../core/motion/tween';
+import { type PointerInput, Script, type Sprite, timer } from '../../platform';
 import { ScrollView } from './ScrollView';
 
 /** Seconds for each half of the pulse. */
@@ -28,6 +29,7 @@ export class UIButton extends Script {
   private isResting = false;
   /** The node's own scale. The pulse ends there, even if it began in the middle of another. */
   private ownScale = { scaleX: 1, scaleY: 1 };
+  private lastPulse: TweenBuilder<Sprite> | null = null;
 
   get node() {
     return this.owner;
@@ -80,10 +82,11 @@ export class UIButton extends Script {
     if (this.transition === UIButton.TRANSITION_SCALE) this.pulse();
     this.repeat();
   }
+  /** Whatever else moves the button goes on. */
   private pulse() {
     const { scaleX, scaleY } = this.ownScale;
-    clearTween(this.owner);
-    tween(this.owner)
+    this.lastPulse?.stop();
+    this.lastPulse = tween(this.owner)
       .to(PULSE, { scaleX: scaleX * this.zoomScale, scaleY: scaleY * this.zoomScale })
       .to(PULSE, this.ownScale)
       .start();
