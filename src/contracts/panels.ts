@@ -18,7 +18,7 @@ import type { HandParts } from '../features/craft/manicure/hand/sManicureAvatar'
 import type { GarmentReward, Settled } from '../features/craft/tailor/result/pay';
 import type { Order } from '../features/shopfloor/inside/mgrInside';
 import type { Board } from '../hub/ranks/boards';
-import type { Camera, ClassOf, Texture, Vector3 } from '../platform';
+import type { Camera, ClassOf, Texture, Vector3, XY } from '../platform';
 import type { CinemaData } from '../scripts/cinema/clips';
 import type { GuideStep } from '../scripts/guide/GuideScript';
 import type { PartSelectCinema } from '../tables/arcade';
@@ -104,7 +104,6 @@ type WithoutName =
   | 'PanelDialogCatResult'
   | 'PanelDialogEgg'
   | 'PanelLoadingBase'
-  | 'PanelOrderList'
   | 'PanelOverNormal'
   | 'PanelPanelLoading'
   | 'PanelPvpOverReady'
@@ -837,15 +836,9 @@ interface TestPanels
 
 /** Shop floor and blind box. */
 interface ShopfloorPanels
-  extends Plain<
-    | 'PanelInside'
-    | 'PanelLaJiType'
-    | 'PanelLingGan'
-    | 'PanelMangHe'
-    | 'PanelOutside'
-    | 'PanelSuitSelect'
-    | 'PanelOrderList'
-  > {
+  extends Plain<'PanelInside' | 'PanelLaJiType' | 'PanelLingGan' | 'PanelMangHe' | 'PanelOutside' | 'PanelSuitSelect'> {
+  /** The middle of the letter on the stage. */
+  PanelOrderList: XY;
   /** Where the box stands, where it goes, and who sees it. */
   PanelMangHeOpen: { from: Vector3; to: Vector3; camera: Camera };
   /** The context is the order itself. */

@@ -124,9 +124,6 @@ test.each([
     });
   }
 
-  jump(JUMP_PANEL.CLASS_ROOM);
-  follow(game, 'ENTER_CLASS_ROOM');
-  game.waitFor('PanelClassStudentStage', 20);
   jump(JUMP_PANEL.CP_TEST);
   game.waitFor('PanelCpTestPreview', 20);
   game.openSample('PanelCpTest');

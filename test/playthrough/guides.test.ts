@@ -80,6 +80,8 @@ test.each(scripts)('$event $index runs to its end, for a quick and a slow child'
   const { event, script } = guide;
   const target = addNode(POINT.x, POINT.y);
   vi.spyOn(mgrGuide, 'getRegisterNode').mockImplementation((key) => (key === 'PanelMain.btnQuest' ? null : target));
+  // Whatever she opens is the hub.
+  vi.spyOn(mgrPanel, 'findViewByName').mockReturnValue(mgrPanel.findViewByName('PanelMain'));
   const partners = event === 'ENTER_SKINCARE' ? Object.fromEntries(GuideScript) : {};
   for (const hesitation of [0, 6.5]) {
     mgrGuide.removeGuide(event);

@@ -6,7 +6,6 @@ import { CURRENCY } from '../../src/tables/items';
 import type { SpineNode } from '../../src/ui/spine/SpineNode';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { HOLE } from './guideSigns';
 import { closeRewards } from './helpClient';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -189,7 +188,7 @@ test.each([
   if (offer) game.waitFor(offer);
 });
 
-test('fingers lead a new pupil to her first puzzle, and show how it is laid', LONG, async () => {
+test('fingers show a new pupil how her first puzzle is laid', LONG, async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   const { mgrGuide } = game.registry;
   for (const [event, steps] of [
@@ -199,13 +198,7 @@ test('fingers lead a new pupil to her first puzzle, and show how it is laid', LO
   ] as const)
     for (let index = 0; index < steps; index += 1) mgrGuide.saveGuideStep(event, index);
   game.enterHub();
-  game.tap('PanelMain/cc_buttonClassRoom');
-  while (!game.playtest.isOpen('PanelClassStudentStage')) {
-    game.until(() => game.playtest.canTap(HOLE) || game.playtest.isOpen('PanelClassStudentStage'), 20);
-    if (game.playtest.canTap(HOLE)) game.tap(HOLE);
-    game.run(0.5);
-  }
-  expect(mgrGuide.isGuided('ENTER_CLASS_ROOM', 0)).toBe(true);
+  openHomework(game, 'Puzzle', 'Student');
   game.until(() => game.playtest.isOpen('PanelGuide'));
   expect(mgrGuide.getCurGuideId()).toBe('ENTER_STUDENT_STAGE');
   layPuzzle(game, { x: 0, y: 0 });

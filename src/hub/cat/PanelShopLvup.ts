@@ -3,7 +3,6 @@ import type { ItemInfo } from '../../contracts/shared';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { GameUtility } from '../../core/tools/GameUtility';
 import { models } from '../../data/models/models';
@@ -180,13 +179,6 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
 
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    super.dispose();
-    const { mgrGuide } = registry;
-    if (mgrGuide.getCurGuideId() === 'GOTO_CAT_COIN') mgrGuide.forceClose();
   }
 }
 

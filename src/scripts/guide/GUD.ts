@@ -64,6 +64,7 @@ export function waitNode(key: GuideNode): GuideStep {
     if (!mgrGuide.getRegisterNode(key)) guide.waitForMsg(key, ENDLESS);
   };
 }
+/** Leads the guide to a panel that the player is about to open. */
 export function waitPanel(panel: PanelTarget): GuideStep {
   return (guide) => guide.setWaitPanel(panel);
 }
@@ -108,7 +109,7 @@ export function click(target: GuideTarget, offset?: XY, width?: number, height?:
     guide.setMaskStyle(MaskStyle.All);
     showNode(guide, node, offset, width, height);
     guide.showFingerClickAnim();
-    guide.waitForClick(() => {
+    guide.waitForClick(node, () => {
       if (!tapped?.()) press(node, 'dummy');
     });
   });
@@ -125,7 +126,7 @@ export function waitAndClick(key: GuideNode, offset?: XY, width?: number, height
 export function clickOnly(target: GuideTarget, width?: number, height?: number, offset?: XY): GuideStep {
   return withNode(target, (guide, node) => {
     showNode(guide, node, offset, width, height);
-    guide.waitForClick(() => press(node));
+    guide.waitForClick(node, () => press(node));
   });
 }
 export function moveMaskTo(target: GuideTarget, offset?: XY, width?: number, height?: number): GuideStep {

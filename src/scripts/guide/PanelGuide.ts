@@ -4,11 +4,11 @@ import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { Timer } from '../../core/Timer';
-import type { Sprite } from '../../platform';
-
+import { Sprite, type XY } from '../../platform';
 import type { GuideStep } from './GuideScript';
 import { GuideView } from './GuideView';
 import { mgrGuide } from './mgrGuide';
+import { frontPanel, isShown, panelOf, takesAllTaps } from './screenBelow';
 
 type State = 'empty' | 'update' | 'wait_click' | 'wait_talk' | 'wait_free' | 'wait_time' | 'wait_msg' | 'wait_panel';
 
@@ -26,10 +26,15 @@ interface Awaited {
 const READING_TIME = 0.6;
 /** No child shall skip the tutorial by chance. */
 const TAPS_TO_SKIP = 12;
+/** Seconds after which a guide gives up that keeps all taps for itself, and waits for what nobody can bring. */
+const PATIENCE = 8;
 /** How clearly the button to skip shows at first: it must not look like the next thing to tap. */
 const FAINT = 0.4;
 
-/** Runs one guide script: step after step, until one of them waits for a tap, a time, a key or a panel. */
+/**
+ * Runs one guide script: step after step, until one of them waits for a tap, a time, a key or a panel. It never outlives
+ * what it points at: it hides and ends with the panel on which it stands, and goes on when a step was done without it.
+ */
 export class PanelGuide extends GuideView {
   curSteps: readonly GuideStep[] = [];
   /** The place of the next step. */
@@ -46,6 +51,15 @@ export class PanelGuide extends GuideView {
   private curWaitTime = 0;
   private _waitPanel: PanelTarget | null = null;
   private _jumpCount = 0;
+
+  /** The panel on which it stands: the one that has called it, and then the one that it points into or has waited for. */
+  private home = frontPanel();
+  /** The node below the hole that waits for a tap. */
+  private target: Sprite | null = null;
+  /** What the player has done since the guide last went on. She may be a moment ahead of it. */
+  private heard: Awaited['key'][] = [];
+  /** For so many seconds it has waited for the game while nothing but itself took a tap. */
+  private silence = 0;
   /** The guide was ended on purpose. */
   private bSafeClose = false;
 
@@ -55,6 +69,7 @@ export class PanelGuide extends GuideView {
     this.registerMsg({
       GUD_COMPLETE_KEY: (key) => this.callIfLoaded(() => this.onMsgCompleteKey(key)),
       GUIDE_FORCE_CLOSE: (save) => this.forceClose(save),
+      PANEL_STACK_CHANGED: () => this.followHome(),
     });
     this.startProcMsg();
   }
@@ -63,6 +78,7 @@ export class PanelGuide extends GuideView {
     super.buildUi();
     this.curSteps = this.context.script;
     this.params = this.context.context;
+    this.schedule(1, this.countSilence);
     this.switchToUpdateState();
   }
 
@@ -77,6 +93,7 @@ export class PanelGuide extends GuideView {
       this.curStepIndex += 1;
       step(this);
     }
+    this.followHome();
   }
   private endOfScript() {
     if (this.isDisposed) return;
@@ -99,6 +116,7 @@ export class PanelGuide extends GuideView {
   }
 
   override update() {
+    this.resNode.visible = !this.home?.isCovered;
     switch (this.curState) {
       case 'update':
         return this.nextStep();
@@ -107,6 +125,8 @@ export class PanelGuide extends GuideView {
         return this.countDown();
       case 'wait_panel':
         return this.checkPanel();
+      case 'wait_click':
+        return this.checkTarget();
     }
   }
   private countDown() {
@@ -120,6 +140,7 @@ export class PanelGuide extends GuideView {
 
   /** A guide that has closed waits for nothing. */
   private hold(state: State) {
+    this.silence = 0;
     if (!this.isDisposed) this.curState = state;
   }
   wait(seconds: number) {
@@ -132,15 +153,25 @@ export class PanelGuide extends GuideView {
     this.awaited = { key, label, callback };
     this.curWaitTime = seconds;
     this.hold('wait_msg');
+    this.takeKey();
   }
   onMsgCompleteKey(key: GuideKey | GuideNode) {
-    if (this.curState !== 'wait_msg' || key !== this.awaited?.key) return;
-    const { label, callback } = this.awaited;
+    // A node that nobody waits for yet can be found later.
+    if (key !== this.awaited?.key && mgrGuide.getRegisterNode(key as GuideNode)) return;
+    this.heard.push(key);
+    if (this.takeKey()) this.nextStep();
+  }
+  /** Ends the wait if its key has come. What came before that key counts no more. */
+  private takeKey() {
+    const { awaited } = this;
+    const place = awaited && this.curState === 'wait_msg' ? this.heard.indexOf(awaited.key) : -1;
+    if (!awaited || place < 0) return false;
+    this.heard = this.heard.slice(place + 1);
     this.awaited = null;
-    if (label) this.gotoTag(label);
+    if (awaited.label) this.gotoTag(awaited.label);
     this.curState = 'update';
-    callback?.(this);
-    this.nextStep();
+    awaited.callback?.(this);
+    return true;
   }
 
   setWaitPanel(panel: PanelTarget | null) {
@@ -148,21 +179,30 @@ export class PanelGuide extends GuideView {
     this.hold('wait_panel');
   }
   checkPanel() {
-    if (this._waitPanel && !isOpen(this._waitPanel)) return;
+    const panel = this._waitPanel && mgrPanel.findViewByName(this._waitPanel);
+    if (this._waitPanel && !panel) return;
+    this.home = panel ?? this.home;
     this._waitPanel = null;
     this.switchToUpdateState();
   }
 
-  /** The action runs when the hole is tapped. */
-  waitForClick(action: Done) {
+  /** The action runs when the hole over the node is tapped. */
+  waitForClick(target: Sprite, action: Done) {
+    this.target = target;
     this._clickHandler = action;
     this.hold('wait_click');
+  }
+  /** A button that has gone from its panel was pressed before the guide pointed at it. */
+  private checkTarget() {
+    if (this.resNode.visible && !isShown(this.target)) this.switchToUpdateState();
   }
   on_click_centerNode() {
     Logger.log('click centerNode');
     if (this.curState !== 'wait_click') return;
     const action = this._clickHandler;
     this._clickHandler = null;
+    this.heard = [];
+    this.curState = 'update';
     try {
       action?.();
     } catch (error) {
@@ -197,6 +237,28 @@ export class PanelGuide extends GuideView {
   on_click_msgMask() {
     Logger.log('click msgMask');
     if (this.curState === 'wait_talk') this.curState = 'update';
+  }
+
+  // The screen below.
+
+  override moveTo(target: Sprite | XY, ...hole: [offset?: XY, width?: number, height?: number]) {
+    if (target instanceof Sprite) this.home = panelOf(target) ?? this.home;
+    super.moveTo(target, ...hole);
+  }
+  /** Once its panel has gone, a pause is over, and nothing else that it waits for can come. */
+  private followHome() {
+    const isGone = this.home?.isClosing || this.home?.isDisposed;
+    if (!isGone || this.curState === 'update' || this.curState === 'wait_panel') return;
+    if (this.curState === 'wait_time') this.switchToUpdateState();
+    else this.forceClose();
+  }
+  /** No fault may keep a child from the game for good: what comes from the game comes within a few seconds. */
+  private countSilence() {
+    const waitsForGame = this.curState === 'wait_msg' || this.curState === 'wait_panel';
+    this.silence = waitsForGame && takesAllTaps(this.resNode, this.centerNode.node) ? this.silence + 1 : 0;
+    if (this.silence < PATIENCE) return;
+    Logger.error('引导卡住:', mgrGuide.getCurGuideId(), this.curStepIndex);
+    this.forceClose();
   }
 
   /** Null, with a warning, when it is not there. */
@@ -246,8 +308,6 @@ export class PanelGuide extends GuideView {
     mgrGuide.finish(true);
   }
 }
-
-const isOpen = (panel: PanelTarget) => mgrPanel.findViewByName(panel) !== null;
 
 function warn(problem: string, target: GuideTarget): null {
   Logger.warn(problem, target);

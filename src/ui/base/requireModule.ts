@@ -19,7 +19,6 @@ const WITHOUT_NAME: Record<Exclude<keyof PanelContexts, PanelName>, true> = {
   PanelDialogCatResult: true,
   PanelDialogEgg: true,
   PanelLoadingBase: true,
-  PanelOrderList: true,
   PanelOverNormal: true,
   PanelPanelLoading: true,
   PanelPvpOverReady: true,

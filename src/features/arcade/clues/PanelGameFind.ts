@@ -124,7 +124,6 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
   override dispose() {
     if (this.isDisposed) return;
     this.stopProcMsg();
-    mgrGuide.forceClose();
     this.otherGames?.dispose();
     super.dispose();
   }

@@ -195,7 +195,6 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     this.stopProcMsg();
-    mgrGuide.forceClose();
     super.dispose();
   }
 }

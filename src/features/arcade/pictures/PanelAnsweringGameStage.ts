@@ -375,7 +375,6 @@ export class PanelAnsweringGameStage extends withNodes(
     if (this.stageDatas.length) GameStatistics.statisOnStageEnd(STAGE_TIME + Number(this.stageId));
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
     this.stopProcMsg();
-    mgrGuide.forceClose();
     for (const item of this.progressItems) item.dispose();
     this.stageItem?.dispose();
     super.dispose();

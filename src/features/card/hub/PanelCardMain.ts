@@ -206,7 +206,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
   override dispose() {
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     GameStatistics.statisOnStageEnd(STAGE);
-    mgrGuide.forceClose();
     // The glows go back to their pool before the scene goes in which they play.
     this.scrollView?.clearAllItems();
     this.bookTip?.dispose();

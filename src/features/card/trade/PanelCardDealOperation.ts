@@ -384,7 +384,6 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   override dispose() {
     GameStatistics.statisOnStageEnd(TRADE_STAGE);
     this.stopProcMsg();
-    mgrGuide.forceClose();
     this.fsm.dispose();
     this.hand?.stop();
     this.targetCard?.dispose();

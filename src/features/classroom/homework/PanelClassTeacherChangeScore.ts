@@ -74,7 +74,6 @@ export class PanelClassTeacherChangeScore extends withNodes(
   }
   override dispose() {
     stage.offCaller(this);
-    mgrGuide.forceClose();
     super.dispose();
   }
 }

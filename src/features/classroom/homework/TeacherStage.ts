@@ -96,7 +96,6 @@ export abstract class TeacherStage extends withNodes(MarkingPanel, NODES) {
     });
   }
   override dispose() {
-    mgrGuide.forceClose();
     super.dispose();
   }
 }

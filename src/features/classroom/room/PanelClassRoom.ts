@@ -15,7 +15,6 @@ import { GiftBags } from '../../../hub/game/GiftBags';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { backToCollection } from '../../../hub/wayBack/backToCollection';
-import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
 import { vGridAdNode } from '../../../services/otherGames/vGridAdNode';
@@ -129,23 +128,6 @@ export class PanelClassRoom extends ClassRoomView {
       },
     });
     this.startProcMsg();
-  }
-  override regGuide() {
-    mgrGuide.registerGuideNode('PanelClassRoom.buttonStart', this.buttonStart.node);
-    mgrGuide.registerGuideNode('PanelClassRoom.buttonStudent', this.buttonStartStudent.node);
-    this.offerSeatToGuide();
-    mgrGuide.dispatchGuide('ENTER_CLASS_ROOM');
-  }
-  /** The guide presses the seat of somebody who needs no ad, and she answers. */
-  private offerSeatToGuide() {
-    const data = mgrClassRoom.getSeatDatas();
-    const place = [...this.seats.students.keys()].find((seat) => data[seat] && !data[seat].bAdv) ?? 0;
-    const seat = this.seatNodes[place]!;
-    seat.on('click', this, () => {
-      const student = this.seats.students.get(place);
-      if (student) this.onClickRole(place, student);
-    });
-    mgrGuide.registerGuideNode('PanelClassRoom.buttonRole', seat);
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
@@ -330,7 +312,6 @@ export class PanelClassRoom extends ClassRoomView {
     this.otherGames?.dispose();
     this.bystanders?.dispose();
     this.seats?.dispose();
-    mgrGuide.forceClose(true);
     this.stopProcMsg();
     GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();

@@ -233,8 +233,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
   override dispose() {
     this.stopProcMsg();
     mgrGuide.unregisterGuideNode('PanelContractInit.buttonOk');
-    // A quick child may have tapped before the guide waited for that. The guide of the hub must be free to begin.
-    mgrGuide.forceClose();
     super.dispose();
     // The wheel never comes again, so its pictures need not stay.
     freeView(this.resourceName, ...PICTURES);

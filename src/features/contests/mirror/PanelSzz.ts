@@ -149,11 +149,8 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   }
   override regGuide() {
     mgrGuide.dispatchGuide('ENTER_SZZ');
-    this.scheduleOnce(1, () => {
-      if (!_G.isGuiding) return;
-      mgrGuide.registerGuideNode('PanelSzz.buttonYes', this.buttonYes2.node);
-      mgrGuide.registerGuideNode('PanelSzz.buttonAward', this.buttonSzzAward.node);
-    });
+    mgrGuide.registerGuideNode('PanelSzz.buttonYes', this.buttonYes2.node, true);
+    mgrGuide.registerGuideNode('PanelSzz.buttonAward', this.buttonSzzAward.node, true);
   }
   private slideIn() {
     const { topLeftNode, bottomNode } = this;

@@ -374,7 +374,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     this.stopProcMsg();
     this.ad.dispose();
     mgrGuide.unregisterGuideNode('PanelCpTest.buttonGuide');
-    mgrGuide.forceClose();
     this.partnerShow?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);

@@ -228,7 +228,6 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     this.specialEvent?.dispose();
     this.unlockOffer?.dispose();
     mgrGuide.unregisterGuideNode('PANELROLEHOUSE_BUTTONINVITE');
-    mgrGuide.forceClose();
     this.house?.saveData();
     this.house?.dispose();
     this.strip?.dispose();

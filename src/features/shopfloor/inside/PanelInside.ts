@@ -20,7 +20,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { playItemScaleAndJumpToEmpty } from '../../../ui/effects/flights';
 import { worldToScreen } from '../../../ui/helper/places';
 import { AccompanyPanel } from '../frame/AccompanyPanel';
-import { PanelOrderList } from '../orders/PanelOrderList';
 import { mgrInside } from './mgrInside';
 import { PaiShouGame } from './PaiShouGame';
 import { RoomInside } from './RoomInside';
@@ -153,7 +152,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   }
   private openOrderList() {
     const middle = this.xinfeng?.getChild('center') ?? this.room.letterNode;
-    mgrAlert.openPanelLoading(PanelOrderList, this.onScreen(middle.transform.position));
+    mgrAlert.openPanelLoading('PanelOrderList', this.onScreen(middle.transform.position));
   }
   private onScreen(place: Parameters<typeof worldToScreen>[1]): XY {
     const point = { x: 0, y: 0 };

@@ -36,7 +36,6 @@ const SLIDE = 0.3;
 const OFFERS_Y = { waiting: 400, gone: 360 };
 const BUTTONS_X = 200;
 const COUNT_TIME = 0.3;
-const GUIDE_DELAY = 2;
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -66,6 +65,8 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   override resourceName = 'res/ui/PanelOrder.json';
   override openAndCloseAnimEnabled = true;
 
+  /** Everything has come to rest. */
+  private isOpen = false;
   /** The place that is being filled. */
   private curSelectIdx = 0;
   private readonly usedItem: (PartId | undefined)[] = [];
@@ -115,8 +116,8 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
       UI_SELECT_ORDER_PART_ITEM: (item) => this.onOfferChosen(item),
     });
     this.startProcMsg();
-    this.updateState();
     this.unfold();
+    this.updateState();
   }
   private addPartItem() {
     const item = new OrderPartItem();
@@ -127,6 +128,7 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     const offer = this.curMatchParts[index];
     if (offer) item.setOrderPart(offer, this.usedItem[this.curSelectIdx] === offer.partId);
     else Logger.error('PanelOrder: 找不到部件:', index);
+    if (index === 0) this.offerToGuide(item);
   }
 
   // How it comes and goes.
@@ -161,7 +163,13 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
       .to(UNFOLD, { x: 0 }, OPTION.BACK_OUT)
       .call(() => {
         bottomNode.visible = true;
-        tween(bottomNode).to(SLIDE, { y: 0, alpha: 1 }, OPTION.SINE_IN).start();
+        tween(bottomNode)
+          .to(SLIDE, { y: 0, alpha: 1 }, OPTION.SINE_IN)
+          .call(() => {
+            this.isOpen = true;
+            this.offerToGuide(this.partList.getItem(0));
+          })
+          .start();
       })
       .start();
   }
@@ -177,12 +185,11 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
     _G.sendMsg('ORDRE_OPENED');
   }
   override regGuide() {
-    if (!_G.isGuiding) return;
-    this.scheduleOnce(GUIDE_DELAY, () => {
-      const first = this.partList.getItem(0);
-      if (first) mgrGuide.registerGuideNode('PanelOrder.orderItem', first.node);
-      mgrGuide.registerGuideNode('PanelOrder.buttonOk', this.buttonOk.node);
-    });
+    mgrGuide.registerGuideNode('PanelOrder.buttonOk', this.buttonOk.node, true);
+  }
+  /** The guide points at the first part, which may come late. */
+  private offerToGuide(first: HuDongPartItem | undefined) {
+    if (this.isOpen) first?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelOrder.orderItem', first.node, true));
   }
 
   // Choosing.

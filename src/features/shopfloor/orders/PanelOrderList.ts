@@ -19,7 +19,6 @@ const CLOSE = { x: 246, y: -370, size: 80, picture: 'res/ui/btns/btn_close.png' 
 const SCALE = { usual: 0.8, narrow: 0.95 };
 /** Frames between two rows, and the seconds in which each one appears. */
 const ROW_PAUSE = 3;
-const GUIDE_DELAY = 0.5;
 
 /** The orders in the letter. The context is the middle of the letter on the stage. */
 export class PanelOrderList extends PanelBase<XY> {
@@ -62,7 +61,10 @@ export class PanelOrderList extends PanelBase<XY> {
     this.list = window.addComponent(ReuseScrollList<OrderItem>);
     Object.assign(this.list, { itemWidth: width, itemHeight: row, itemCreateDeltaFrame: ROW_PAUSE });
     this.list.onItemCreate = () => fadeInEntry(new OrderItem());
-    this.list.onItemChange = (item, index) => item.setData(mgrInside.curOrders?.[index]);
+    this.list.onItemChange = (item, index) => {
+      item.setData(mgrInside.curOrders?.[index]);
+      if (index === 0) item.callIfLoaded(() => mgrGuide.registerGuideNode('PanelOutside.orderItem', item.node, true));
+    };
     this.list.updateList(mgrInside.curOrders?.length ?? 0);
   }
   private addCloseButton() {
@@ -71,12 +73,5 @@ export class PanelOrderList extends PanelBase<XY> {
     button.loadImage(picture);
     Object.assign(button, { x, y, width: size, height: size, pivotX: size / 2, pivotY: size / 2, mouseEnabled: true });
     addClickEvent(button, () => this.closeWith(() => _G.sendMsg('UI_CLOSE_ORDRE_LIST')));
-  }
-  override regGuide() {
-    if (!_G.isGuiding) return;
-    this.scheduleOnce(GUIDE_DELAY, () => {
-      const first = this.list.getItem(0);
-      first?.callIfLoaded(() => mgrGuide.registerGuideNode('PanelOutside.orderItem', first.node));
-    });
   }
 }

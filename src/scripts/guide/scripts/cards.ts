@@ -36,6 +36,7 @@ function addFirstFight() {
     GUD.waitAndClick('PANELCARDMAIN_BUTTONCARDDRAW', MIDDLE, 272, 124),
     GUD.hideMsg(),
 
+    GUD.waitPanel('PanelCardDraw'),
     GUD.waitNode('PANELCARDDRAW_BUTTONBUYCARD1'),
     GUD.setToTop(),
     GUD.showMsg('能获得R/SR/SSR卡哦。', 0, -150),
@@ -59,12 +60,14 @@ function addFirstFight() {
     GUD.waitAndClick('PANELCARDMAIN_BUTTONSTAGE', MIDDLE, 272, 124),
     GUD.hideMsg(),
 
+    GUD.waitPanel('PanelCardStage'),
     GUD.waitNode('PANELCARDSTAGE_STAGENODE1'),
     GUD.setToTop(),
     GUD.showMsg('就从第一个故事开始吧！', 0, -300),
     GUD.click('PANELCARDSTAGE_STAGENODE1', MIDDLE, 176, 90),
     GUD.hideMsg(),
 
+    GUD.waitPanel('PanelCardStagePreview'),
     GUD.waitNode('PANELCARDSTAGEPREVIEW_BUTTONGHIGHEST'),
     GUD.setToTop(),
     GUD.showMsg('点这里，就能从你的卡片里\n挑出最强的一组！', 0, -500),
@@ -105,6 +108,7 @@ function addTrade() {
     GUD.pointEvent(39002),
     GUD.waitAndClick('PANELCARDDEALPREVIEW_BUTTONSTART', MIDDLE, 264, 90),
     GUD.hideAll(),
+    GUD.waitPanel('PanelCardDealSelect'),
 
     GUD.waitNode('PANELCARDDEALSELECT_ITEM'),
     GUD.setToTop(),
@@ -115,6 +119,7 @@ function addTrade() {
     GUD.pointEvent(39004),
     GUD.waitAndClick('PANELCARDDEALSELECT_BUTTONSURE', MIDDLE, 264, 100),
     GUD.hideAll(),
+    GUD.waitPanel('PanelCardDealOperation'),
 
     GUD.waitForMsg('CARD_DEAL_MY_OPERATION_START'),
     GUD.setToTop(),

@@ -98,6 +98,7 @@ function addStages() {
     GUD.click('PANELHOUSE2_START'),
     GUD.pointEvent(20552),
     GUD.hideAll(),
+    GUD.waitPanel('PanelRoleHouseStage'),
 
     GUD.waitForMsg('ROLE_HOUSE_ENTER'),
     GUD.pointEvent(20553),

@@ -96,6 +96,7 @@ function addInside() {
   AddGuide('ENTER_CZTG', [
     GUD.playTalk('zlv_86'),
     GUD.showMsg('挑出客人想要的化妆品，\n就能得到好评哦！'),
+    GUD.waitPanel('PanelOrderList'),
     GUD.waitNode('PanelOutside.orderItem'),
     GUD.setToTop(),
     GUD.waitAndClick('PanelOutside.orderItem', LETTER.middle, LETTER.width, LETTER.height),

@@ -217,7 +217,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     const left = this.stage?.levels.left;
     const isOnPath = this.stage?.family === 'normal' || this.stage?.family === 'festival';
     if (isOnPath && left) GameStatistics.statisOnStageEnd(left);
-    if (mgrGuide.getCurGuideId() === 'ENTER_CARD_FAIL') mgrGuide.forceClose();
     this.moreAd.dispose();
     this.cardAd.dispose();
     super.dispose();

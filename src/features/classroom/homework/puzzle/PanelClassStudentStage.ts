@@ -184,7 +184,6 @@ export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts
 
   override dispose() {
     stage.offCaller(this);
-    mgrGuide.forceClose();
     super.dispose();
   }
 }

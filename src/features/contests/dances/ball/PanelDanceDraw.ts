@@ -278,7 +278,6 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonOk');
     mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonColor0');
     this.tellGuide();
-    if (mgrGuide.getCurGuideId() === 'PANEL_DANCE_DRAW') mgrGuide.forceClose();
     this.jumpOtherDrag?.dispose();
     super.dispose();
   }

@@ -407,7 +407,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
     if (PanelDIYOperationMain.instance === this) PanelDIYOperationMain.instance = null;
     this.fsm.dispose();
     this.ad?.dispose();
-    mgrGuide.forceClose();
     if (this.context.bFree) GameStatistics.statisOnStageEnd(OWN_DESIGN);
     mgrVideoRecorder.stopRecordGameVideo();
     mgrDIY.clearStatisPointDiyPartGroup();

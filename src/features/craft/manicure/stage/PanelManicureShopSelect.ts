@@ -340,7 +340,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     this.currencyBar.dispose();
     this.dragging?.dispose();
     this.viewAvatar.dispose();
-    mgrGuide.forceClose();
     mgrGuide.unregisterGuideNode('PanelManicureShopSelect.buttonNext');
     this.otherGames?.dispose();
     super.dispose();

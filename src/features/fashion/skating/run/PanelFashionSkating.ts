@@ -188,7 +188,6 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     super.close(immediately);
   }
   override dispose() {
-    mgrGuide.forceClose();
     super.dispose();
   }
 }

@@ -136,7 +136,6 @@ export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    mgrGuide.forceClose();
     for (const item of [...this.heads, ...this.stageItems]) item.dispose();
     super.dispose();
   }

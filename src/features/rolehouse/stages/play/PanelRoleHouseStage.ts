@@ -219,7 +219,6 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   override dispose() {
     if (this.isDisposed) return;
     this.hintAd.dispose();
-    mgrGuide.forceClose();
     mgrVideoRecorder.stopRecordGameVideo();
     this.window?.close();
     // Stage follows stage without a curtain, which would free them.

@@ -105,7 +105,6 @@ export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['
     this.closeWith(this.context.fOnCloseTips);
   }
   private leaveScene() {
-    mgrGuide.forceClose();
     this.window?.close();
   }
 
