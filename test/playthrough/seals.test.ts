@@ -84,6 +84,8 @@ test('a mirror takes a girl in, four keys open it, and she comes for diamonds', 
     tapFinger(day);
     expect(waitForMessage(day)).toContain('解开了一道封印');
     expect(day.textOf(bar)).toBe(`${keys}/4`);
+    day.tap(`${page}/cc_buttonClose`);
+    day.waitFor('PanelMain', 40);
   }
   comeWithKey(day, page, 'lanjiaowei_key');
   tapFinger(day);
