@@ -84,8 +84,12 @@ async function endsHard(skin: string, side: Side): Promise<boolean> {
 }
 
 const skinOf = ({ json: { name, props } }: Seen) => (name === 'cc_mask' ? '' : `${props?.skin ?? ''}`);
-const isRow = ({ json: { scripts = [] } }: Seen) =>
-  scripts.some(({ path, props }) => /Scroll(List|View)$/.test(path) && props?.vertical === false && !props.isSpread);
+/** Whether something scrolls towards the sides of a shape, and does not reach them by itself. */
+const scrollsTo = ({ sides }: Shape, { json: { scripts = [] } }: Seen) =>
+  scripts.some(
+    ({ path, props }) =>
+      /Scroll(List|View)$/.test(path) && !props?.isSpread && (props?.vertical === false) === (sides[0] === 'left'),
+  );
 
 async function faultsAt(side: Side, shape: Shape, seen: readonly Seen[]): Promise<string[]> {
   const pictures = seen.filter(skinOf);
@@ -97,16 +101,17 @@ async function faultsAt(side: Side, shape: Shape, seen: readonly Seen[]): Promis
     return !pictures.some((next) => next.from < 1 && Math.abs(next.to - from) < NEAR);
   });
   const hard = await Promise.all(cut.map((picture) => endsHard(skinOf(picture), side)));
-  const rows = seen.filter(isRow).filter((row) => {
-    const around = pictures.filter(({ middle, breadth }) => Math.abs(middle - row.middle) < breadth / 2);
-    return isTablet && row.from > 1 && !around.some(({ from }) => from < row.from + NEAR && from > row.from - FRAME);
+  const lists = seen.filter((list) => {
+    if (!scrollsTo(shape, list) || list.from < 1 || (!isTablet && list.from > shape.more + 1)) return false;
+    const around = pictures.filter(({ middle, breadth }) => Math.abs(middle - list.middle) < breadth / 2);
+    return !around.some(({ from }) => from > 1 && from < list.from + NEAR && from > list.from - FRAME);
   });
   const place = `before the ${side} edge of ${shape.name}`;
   return [
     ...cut
       .filter((_, index) => hard[index])
       .map((picture) => `${skinOf(picture)} ends ${Math.round(picture.from)} ${place}`),
-    ...rows.map(({ json, from }) => `the row ${json.name} is cut off ${Math.round(from)} ${place}`),
+    ...lists.map(({ json, from }) => `the list ${json.name} is cut off ${Math.round(from)} ${place}`),
   ];
 }
 

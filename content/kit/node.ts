@@ -74,7 +74,6 @@ export interface Scripts {
     sectionSpace?: number;
     sectionOffsetX?: number;
     sectionOffsetY?: number;
-    isSpread?: boolean;
   };
   UITweener: {
     method?: 'Linear' | 'EaseIn' | 'EaseOut' | 'EaseInOut' | 'BounceIn' | 'BounceOut' | 'BounceOnce';
@@ -97,6 +96,7 @@ interface ScrollProps {
   brake?: number;
   elastic?: boolean;
   bounceDuration?: number;
+  isSpread?: boolean;
 }
 
 /** The names under which the game registers its scripts. */

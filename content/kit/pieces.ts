@@ -127,7 +127,7 @@ export interface ListOptions extends Extra {
   cell: readonly [width: number, height: number];
   columns?: number;
   vertical?: boolean;
-  /** A row on something that is as wide as the screen; its parent must lie about the middle of the screen. */
+  /** It reaches the edges of the screen: a row at both sides, a column below. */
   isSpread?: boolean;
 }
 /** A recycling list; the panel's code makes and fills the cells. */
@@ -154,9 +154,13 @@ export const scroll = (
   width: number,
   height: number,
   content: ViewNode,
-  { vertical = true, ...extra }: Extra & { vertical?: boolean } = {},
+  { vertical = true, isSpread, ...extra }: Extra & { vertical?: boolean; isSpread?: boolean } = {},
 ): ViewNode =>
-  withScript(box({ width, height, name, ...extra }, [content]), 'ScrollView', { vertical, horizontal: !vertical });
+  withScript(box({ width, height, name, ...extra }, [content]), 'ScrollView', {
+    vertical,
+    horizontal: !vertical,
+    ...(isSpread && { isSpread }),
+  });
 
 /** A text input in its frame. */
 export const field = (name: string, prompt: string, width: number, extra: Extra = {}): ViewNode =>

@@ -398,7 +398,8 @@ export default {
   },
   parts: [{ node: 'map_03', pieces, picture: 'res/texture/room/shop.webp', size: 2048, material: 'lit' }],
   cameras: {
-    MainCamera: { from: [0, 1.1, 3.5], to: [0, 0.88, 0], fieldOfView: 35 },
+    // Her shoes show above the card of the game.
+    MainCamera: { from: [0, 1, 3.9], to: [0, 0.68, 0], fieldOfView: 35 },
     LetterCamera: { from: [0, 1.1, 2.6], to: [0, 0.98, 0], fieldOfView: 35 },
     MeijiaCamera: { from: [NAILS, 1.2, 2.2], to: [NAILS, 1, 0], fieldOfView: 30 },
     MeijiaNpcCamera: { from: [NAILS, 1.1, 3.5], to: [NAILS, 0.88, 0], fieldOfView: 35 },

@@ -1,6 +1,7 @@
 /** Every panel that is written opens over the hub with its sample, shows all it has, and closes without an error. */
 import { beforeEach, expect, test } from 'vitest';
 import { Game } from './Game';
+import { overHerShoes } from './hiddenShoes';
 
 async function startInHub() {
   const game = await Game.startToTitle();
@@ -27,6 +28,9 @@ const WITHOUT_CLICK = [
   'PanelCpTest/cc_buttonGuide',
 ];
 
+/** Here the list of friends goes away before she walks. */
+const SHOES_COME_LATER = ['PanelSendGreetingCard', 'PanelSendZongZi'];
+
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
 /** One game serves panel after panel, as long as each leaves it as it was. */
@@ -45,6 +49,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', { timeout: 60_000 }, (
   game.run(1);
   const dead = playtest.deadButtons.map((path) => `${panel}/${path.split('/').at(-1)}`);
   expect(dead.filter((button) => !WITHOUT_CLICK.includes(button))).toEqual([]);
+  if (!SHOES_COME_LATER.includes(panel)) expect(overHerShoes(game, panel)).toEqual([]);
 
   // Whatever lies over the hub keeps all taps from it.
   const hub = game.registry.mgrPanel.findViewByName('PanelMain');

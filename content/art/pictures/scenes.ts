@@ -15,7 +15,7 @@ import { tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { heart, star } from '../motifs';
 import type { Picture } from '../picture';
-import { swag } from '../scenes/furniture';
+import { pleats, swag } from '../scenes/furniture';
 import { phoneDesk } from '../scenes/phoneDesk';
 import { bakery, classroom, night, workshop } from '../scenes/places';
 import { bedroom, garden, page, vanity } from '../scenes/scenes';
@@ -51,7 +51,7 @@ function festiveTheatre(): string {
     [212, 298, 384, 470, 556]
       .map((x, index) => hanging(x, [150, 104, 136, 104, 150][index]!, index % 2 ? pinkHeart : golden))
       .join('') +
-    box(0, 0, screen.maxWidth, top + 2, 0, { fill: down(rose.deep, rose.main) }) +
+    pleats(screen.maxWidth, top + 2, rose) +
     swag(screen.maxWidth, top - 26, 6, 54, rose)
   );
 }

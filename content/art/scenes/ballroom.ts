@@ -5,8 +5,8 @@
 import { type Tone, tones } from '../../kit/theme/color';
 import { screen } from '../../kit/theme/metrics';
 import { star4 } from '../motifs';
-import { across, at, blur, box, down, effect, group, mirrored, oval, path, round, times } from '../svg';
-import { curtain, swag } from './furniture';
+import { at, blur, box, down, effect, group, mirrored, oval, path, round, times } from '../svg';
+import { curtain, pleats, swag } from './furniture';
 import { dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -194,7 +194,7 @@ export function ballroom(look: BallroomLook): string {
     magicCircle() +
     drape +
     `<g transform="translate(${W} 0)">${mirrored(drape)}</g>` +
-    times(24, (i) => box(i * 32, 0, 32.5, 66, 0, { fill: across(cloth.main, cloth.light, cloth.main, cloth.deep) })) +
+    pleats(W, 66, cloth) +
     swag(W, 60, 5, 50, cloth) +
     chandelier(MIDDLE, 262, 0.92) +
     sparkles(23, 30, W, 760, 110)

@@ -1,6 +1,6 @@
 /** Cloth, mirrors and lamps of the rooms. */
 import { type Tone, tones } from '../../kit/theme/color';
-import { across, at, blur, down, group, oval, path, round } from '../svg';
+import { across, at, blur, box, down, group, oval, path, round, times } from '../svg';
 
 type Profile = [y: number, width: number][];
 
@@ -35,6 +35,10 @@ export function curtain(profile: Profile, folds: number, tone: Tone): string {
   const hem = path(`M${edge(1).join(' L')}`, { fill: 'none', stroke: '#fff', 'stroke-width': 7, opacity: 0.85 });
   return group({}, ...strips, hem);
 }
+
+/** Cloth in straight folds from the upper edge down to this height, behind a swag. */
+export const pleats = (width: number, height: number, { light, main, deep }: Tone): string =>
+  times(24, (i) => box((i * width) / 24, 0, width / 24 + 0.5, height, 0, { fill: across(main, light, main, deep) }));
 
 /** The gathered cloth above a window. */
 export function swag(width: number, y: number, drops: number, depth: number, tone: Tone): string {

@@ -77,12 +77,12 @@ const note = (x: number, y: number, turn: number, paper: string, sign: string) =
 
 export function memoBoard(): string {
   const notes = [
-    note(78, 190, -12, '#fff4d2', emoji('magnifying-glass-tilted-left', { grey: 335 })()),
-    note(694, 96, 10, '#ffe3ef', emoji('paw-prints')()),
-    note(58, 640, 9, '#e1f6ea', emoji('old-key')()),
-    note(712, 560, -9, '#e5ecff', emoji('light-bulb')()),
-    note(92, 1130, -7, '#ffe3ef', emoji('crown')()),
-    note(690, 1050, 12, '#fff4d2', emoji('footprints')()),
+    note(32, 190, -12, '#fff4d2', emoji('magnifying-glass-tilted-left', { grey: 335 })()),
+    note(738, 96, 10, '#ffe3ef', emoji('paw-prints')()),
+    note(32, 640, 9, '#e1f6ea', emoji('old-key')()),
+    note(738, 560, -9, '#e5ecff', emoji('light-bulb')()),
+    note(32, 1130, -7, '#ffe3ef', emoji('crown')()),
+    note(738, 1050, 12, '#fff4d2', emoji('footprints')()),
   ];
   return (
     box(0, 0, W, H, 0, { fill: down('#d9c8ff', '#e6cdfa', '#f7cfe8', '#ffd8e2') }) +

@@ -14,7 +14,7 @@ export default root([
       label('0/0', 'button', BAR.width, { name: 'labelProgress', x: 92, y: 14, height: BAR.height, fontSize: 22 }),
     ]),
   ]),
-  list('listCard', CELL[0] * 2, 800, { cell: CELL, columns: 2, centerX: 0, top: 196, bottom: 0 }),
+  list('listCard', CELL[0] * 2, 800, { cell: CELL, columns: 2, centerX: 0, top: 196, isSpread: true }),
   group({ left: 0, top: 0 }, [
     group({ name: 'nodeLeftTop' }, [roundButton('back', { name: 'buttonClose', x: 48, y: 58 })]),
   ]),

@@ -67,11 +67,11 @@ export default root([
   ]),
   group({ centerX: 0, bottom: 88 }, [
     group({ name: 'nodeChoice' }, [
-      row({ gap: 16, x: -248, y: -70 }, [
+      row({ gap: 16, x: -248, y: -58 }, [
         button('更换角色', { name: 'buttonChangeRole', tone: 'lilac', width: 240 }),
         button('召唤舞伴', { name: 'buttonCallPartner', width: 240 }),
       ]),
-      panel('card_gold', { name: 'spriteHot', width: 66, height: 36, x: -60, y: -88 }, [
+      panel('card_gold', { name: 'spriteHot', width: 66, height: 36, x: -60, y: -76 }, [
         label('热门', 'name', 62, { x: 2, y: 2, height: 30, fontSize: 20 }),
       ]),
     ]),

@@ -37,7 +37,7 @@ export default root([
       entry({ number: 1, title: '小屋探险', reward: '奖励称号', picture: 'hall_houses' }),
       entry({ number: 2, title: '穿越迷案', reward: '奖励部件', picture: 'hall_cases' }),
     ]),
-    { centerX: 0, top: 116, bottom: 0 },
+    { centerX: 0, top: 116, isSpread: true },
   ),
   ...head('仙子侦探'),
 ]);

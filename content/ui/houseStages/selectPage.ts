@@ -16,7 +16,7 @@ export const selectPage = ({ title, width }: Page, more: readonly ViewNode[] = [
     scroll('scrollView', width, 900, box({ name: 'nodeContent', width, height: 900 }), {
       centerX: 0,
       top: HEAD,
-      bottom: 0,
+      isSpread: true,
     }),
     ...head(title),
     ...more,

@@ -36,6 +36,7 @@ export default root([
       list('scrollView', LIST_WIDTH, -SHELF_TOP - 18, {
         cell: CELL,
         columns: COLUMNS,
+        isSpread: true,
         x: -LIST_WIDTH / 2,
         y: SHELF_TOP + 18,
       }),

@@ -6,7 +6,7 @@ const CELL = [270, 276] as const;
 
 export default root([
   image('res/ui/bg/detective_bg.jpg', { centerX: 0, centerY: 0 }),
-  list('listStage', 2 * CELL[0], 900, { cell: CELL, columns: 2, centerX: 0, top: 112, bottom: 0 }),
+  list('listStage', 2 * CELL[0], 900, { cell: CELL, columns: 2, centerX: 0, top: 112, isSpread: true }),
   group({ centerX: 0, top: 0 }, [ribbon('真爱粉考验', { x: -184, y: 18, width: 270 })]),
   energy(),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 52 })]),

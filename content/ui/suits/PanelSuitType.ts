@@ -7,7 +7,10 @@ const COLUMNS = 3;
 export default root([
   image('res/ui/pnl_suit/hall.jpg', { name: 'imageBg', centerX: 0, centerY: 0 }),
   // Code lets the list reach down to the edge of the screen.
-  pin({ centerX: 0, top: 150 }, list('scrollView', COLUMNS * CELL[0], 874, { cell: CELL, columns: COLUMNS })),
+  pin(
+    { centerX: 0, top: 150 },
+    list('scrollView', COLUMNS * CELL[0], 874, { cell: CELL, columns: COLUMNS, isSpread: true }),
+  ),
   box({ name: 'topNode', width: 400, height: 116, centerX: 28, top: 20 }, [
     image('res/ui/pnl_suit/plate.png'),
     image(icon('suit'), { x: -22, y: 8, width: 92, height: 92 }),

@@ -1,5 +1,6 @@
 import { clearTween, tween } from '../../core/motion/tween';
 import { type Camera, Sprite3D, Vector3 } from '../../platform';
+import { frameFigure, type Room } from '../../render/camera/frameFigure';
 import type { ActCamera } from './cameras';
 
 /** Where the camera glides in from. */
@@ -19,6 +20,11 @@ export class ActEye {
     this.pivot = root.addChild(new Sprite3D());
     this.pivot.addChild(camera);
     this.reset();
+  }
+  /** Shows somebody who stands alone at the pivot, from crown to soles. */
+  lookAtOne(room: Room) {
+    this.pivot.transform.localRotationEuler = new Vector3();
+    frameFigure(this.camera, room);
   }
   reset() {
     this.camera.transform.localPosition = new Vector3(START.x, START.y, START.z);

@@ -1,7 +1,7 @@
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { Mathf } from '../../core/tools/Mathf';
-import { Sprite, stage, type XY } from '../../platform';
+import { Sprite, type XY } from '../../platform';
 import { ReuseItem } from './ReuseItem';
 import { Ring } from './Ring';
 import { ScrollView } from './ScrollView';
@@ -42,11 +42,6 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   sectionSpace = 100;
   sectionOffsetX = 0;
   sectionOffsetY = 0;
-  /**
-   * Whether a row runs from edge to edge of the screen, or stands in its middle when it needs less. The list's parent must
-   * lie about the middle of the screen.
-   */
-  isSpread = false;
 
   /** These two must be set before the first `updateList`. An item takes its whole look from the index. */
   onItemCreate!: () => Item;
@@ -76,7 +71,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
    * items that show the same row as before. With `scroll` false, `first` is ignored.
    */
   updateList(count?: number | null, first?: number | null, seconds = 0, refresh = true, scroll = true) {
-    if (this.isSpread) this.spread(count ?? this.totalCount);
+    if (this.isSpread) this.spread(Math.ceil((count ?? this.totalCount) / this.eachCount) * this.itemWidth);
     if (!this.items) this.init();
     const wasMoving = this.isAutoScrolling;
     this.stopAutoScroll();
@@ -173,13 +168,6 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     return out;
   }
 
-  private spread(count: number) {
-    const { owner } = this;
-    const { width } = stage;
-    const free = Math.max(0, width - Math.ceil(count / this.eachCount) * this.itemWidth);
-    owner.width = width;
-    owner.x = ((owner.parent?.width ?? width) - width + free) / 2;
-  }
   private init() {
     if (this.vertical && this.horizontal) {
       Logger.console_error('ReuseScrollList不支持同时在垂直和水平方向移动');

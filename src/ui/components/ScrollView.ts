@@ -52,6 +52,11 @@ export class ScrollView extends Script {
   elastic = true;
   /** Seconds for the way back from beyond an edge. */
   bounceDuration = 1;
+  /**
+   * Whether the window reaches the edges of the screen: to the left and right, with its parent about the middle of the
+   * screen, or below when it scrolls up and down.
+   */
+  isSpread = false;
 
   private _content: Sprite | null = null;
   private readonly finger = new Vec2();
@@ -128,6 +133,7 @@ export class ScrollView extends Script {
     stage.on('mouseup', this, this.release);
   }
   protected override onStart() {
+    if (this.isSpread) this.spread(this.content.width);
     this.calculateBoundary();
   }
   protected override onUpdate() {
@@ -141,6 +147,17 @@ export class ScrollView extends Script {
     this.owner.scrollRect = null;
   }
 
+  /** A row that needs less room than the screen has stands in its middle. */
+  protected spread(needed: number) {
+    const { owner } = this;
+    if (this.vertical) {
+      owner.height = stage.height - owner.localToGlobal({ x: 0, y: 0 }).y;
+      return;
+    }
+    const free = Math.max(0, stage.width - needed);
+    owner.width = stage.width;
+    owner.x = ((owner.parent?.width ?? stage.width) - stage.width + free) / 2;
+  }
   resetScrollRect() {
     this.owner.scrollRect = new Rectangle(0, 0, this.width, this.height);
   }

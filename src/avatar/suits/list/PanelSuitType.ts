@@ -1,5 +1,4 @@
 import type { SuitId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -40,7 +39,6 @@ export class PanelSuitType extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new collectSuitItem({ fOnClickItem: (suitId) => this.openSuit(suitId) }));
     this.scrollView.onItemChange = (cell, index) => cell.refreshItem(this.suitIds[index]!);
-    this.scrollView.height = _G.canvasHeight - _G.top - this.scrollView.node.y;
     const first = mgrGuide.isGuiding ? this.suitIds.indexOf(GUIDED_SUIT) : 0;
     this.scrollView.updateList(this.suitIds.length, first);
     mgrSound.playMusic(MUSIC);

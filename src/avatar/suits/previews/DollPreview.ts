@@ -1,17 +1,14 @@
 import type { Outfit } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { Vector3 } from '../../../platform';
-import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { frameFigure } from '../../../render/camera/frameFigure';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { Showcase } from '../../showcase/Showcase';
 
-/** All of her is in sight, between the title and the list. */
-const FIELD_OF_VIEW = 31;
-const CAMERA = { x: 0.06, y: 1.25, z: 5.68 };
-const LOOKS_DOWN = new Vector3(-6, 0, 0);
-/** The camera comes down so far for each pixel that the list rises, to keep her shoes above it. */
-const METRES_PER_PIXEL = 0.0031;
+const FIELD_OF_VIEW = 25;
+/** She stands between the title and the list. */
+const ROOM = { above: 150, below: 312 };
 
 const NODES = {
   cc_touchNode: 'Sprite',
@@ -30,17 +27,19 @@ export abstract class DollPreview extends withNodes(PanelBase3D, NODES) {
     this.showcase = new Showcase(this, {
       outfit,
       touchNode: this.touchNode,
-      fieldOfView: fieldOfViewFor(FIELD_OF_VIEW),
+      fieldOfView: FIELD_OF_VIEW,
     });
-    this.camera.transform.localPosition = CAMERA;
-    this.camera.transform.localRotationEuler = LOOKS_DOWN;
+    this.frameHer(ROOM.below);
+  }
+  private frameHer(below: number) {
+    frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - below });
   }
   /** Lifts the list, to make room for buttons below it. */
   protected liftList(list: { y: number }, height: number) {
     this.imagePartBg.height += height;
     list.y -= height;
     this.touchNode.height -= height;
-    this.camera.transform.localPosition = { ...CAMERA, y: CAMERA.y - height * METRES_PER_PIXEL };
+    this.frameHer(ROOM.below + height);
   }
 
   on_click_buttonClose() {

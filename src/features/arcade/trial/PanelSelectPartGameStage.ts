@@ -18,8 +18,7 @@ import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { Vector3 } from '../../../platform';
-import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
+import { frameFigure } from '../../../render/camera/frameFigure';
 import { playCinema } from '../../../scripts/cinema/playCinema';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -32,7 +31,9 @@ import { drawStage, FINAL_LEVEL, HEARTS, isRight, noteStory, storyAfter } from '
 
 const GAME_STATE = { INIT: 0, SELECT: 1, WEAR: 2, CINEMA: 3, REWARD: 4, RESULT: 5 } as const;
 
-const CAMERA = { fieldOfView: 25, place: new Vector3(0, 1.35, 5.68), turn: new Vector3(-6, 0, 0) };
+const FIELD_OF_VIEW = 25;
+/** She is so tall on every screen, above the card that offers help. */
+const HER = { height: 620, below: 246 };
 const MAGIC = { effect: '177', seconds: 4, linger: 2, scale: 0.3 } as const;
 /** She shows what she has put on for so many seconds. */
 const LOOK = 1;
@@ -99,9 +100,9 @@ export class PanelSelectPartGameStage extends TrialView {
 
   override buildUi() {
     this.curLevel = this.context?.level ?? 0;
-    this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
-    this.camera.transform.localPosition = CAMERA.place;
-    this.camera.transform.localRotationEuler = CAMERA.turn;
+    this.createScene3DBack(1, FIELD_OF_VIEW);
+    const bottom = _G.bottom - HER.below;
+    frameFigure(this.camera, { top: bottom - HER.height, bottom });
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear));
     this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
     this.avatar.playZaYang();

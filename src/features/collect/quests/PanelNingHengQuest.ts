@@ -1,7 +1,6 @@
 import type { QuestId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
-import { DESIGN } from '../../../core/DESIGN';
 import { isDeveloper } from '../../../core/isDeveloper';
 import { bezierFromTo, OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -32,8 +31,6 @@ const CONTRACTS = 2730;
 
 /** The light round the full picture. */
 const GLOW = { effect: '197', scale: 0.9 } as const;
-/** The list is so high on the smallest screen, and takes half of what others have more. */
-const LIST_HEIGHT = 340;
 /** New pieces wait here, in the picture, until their reward has been seen. */
 const WAITS_AT = { x: 200, y: 200 };
 
@@ -85,7 +82,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
     this.layoutChipCount.addChild(Object.assign(this.count, { align: 'center', stroke: 2, strokeColor: '#ffffff' }));
     this.spriteChip.mask = this.spriteChipMask;
     this.spriteChipMask.visible = false;
-    this.scrollView.height = LIST_HEIGHT + (_G.canvasFitHeight - DESIGN.height) / 2;
     this.scrollView.onItemCreate = () => fadeInEntry(new NingHengQuestItem());
     this.scrollView.onItemChange = (item, index) => {
       const id = this.questIds[index];

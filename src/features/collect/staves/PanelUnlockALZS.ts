@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../../contracts/panels';
+import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, scaleTo, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -15,7 +16,7 @@ import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
-import { Vector3 } from '../../../platform';
+import { frameFigure } from '../../../render/camera/frameFigure';
 import { addFilmFiles } from '../../../scripts/timeline/addFilmFiles';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -46,7 +47,9 @@ const WAY = { diamonds: 1, ad: 2 } as const;
 const OTHER_GAMES_SLOT = 24;
 const CAT_SLOT = 34;
 
-const CAMERA = { fieldOfView: 25, place: new Vector3(0, 1.35, 5.68), tilt: -6 };
+const FIELD_OF_VIEW = 25;
+/** She is so tall on every screen, above the words about the book. */
+const HER = { height: 600, below: 270 };
 const FADE = 0.1;
 
 const NODES = {
@@ -109,9 +112,9 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
 
   override buildUi() {
     this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT, 400);
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.position = CAMERA.place;
-    this.camera.transform.localRotationEuler = new Vector3(CAMERA.tilt, 0, 0);
+    this.createScene3DBack(1, FIELD_OF_VIEW);
+    const bottom = _G.bottom - HER.below;
+    frameFigure(this.camera, { top: bottom - HER.height, bottom });
     const { root } = this.scene3DBack;
     this.girl = root.addChild(new RoleAvatar(this.outfit, null, true));
     if (this.chips < CHIPS) {

@@ -5,6 +5,7 @@ import type { Result } from '../../../avatar/partners/acts';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { ModelId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
+import { _G } from '../../../core/_G';
 import { isDeveloper } from '../../../core/isDeveloper';
 import { Logger } from '../../../core/Logger';
 import { ResLoader } from '../../../core/load/ResLoader';
@@ -16,6 +17,8 @@ import { Model } from '../../../render/models/Model';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
 const FIELD_OF_VIEW = 45;
+/** She stands above the box with the symbols while they are picked. */
+const PICKING = { above: 90, below: 312 };
 const STAGE: ModelId = 'showcase';
 
 /** Developers turn and move the camera with these keys. */
@@ -40,6 +43,7 @@ export class PartnerShow {
     panel.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
     const { root } = panel.scene3DBack;
     this.eye = new ActEye(root, panel.camera);
+    this.eye.lookAtOne({ top: _G.top + PICKING.above, bottom: _G.bottom - PICKING.below });
     this.cast = new ActCast(root);
     this.stage.create();
     this.stage.setParent(root);

@@ -18,7 +18,8 @@ import { CONTRACT_TYPE } from '../../../tables/roles';
 import type { PanelBase3D } from '../../../ui/base/PanelBase3D';
 
 const CLIP = ANIMATION_DB_ID;
-const CAMERA = { fieldOfView: 25, place: new Vector3(0.06, 1.02, 5.68), turn: new Vector3(-6, 0, 0) };
+/** All of the guardian shows above the card with the next sign. */
+const CAMERA = { fieldOfView: 29, place: new Vector3(0.06, 0.73, 5.68), turn: new Vector3(-6, 0, 0) };
 const FLASH = EFFECT_DB_ID['83_e_once_flash_01'];
 const GLOW = EFFECT_DB_ID['83_e_once_glow_01'];
 
