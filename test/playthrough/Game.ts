@@ -20,6 +20,8 @@ interface StartOptions {
   readonly screen?: readonly [width: number, height: number];
   /** Changes what the device has stored, before the game reads it. The earlier game keeps its own. */
   readonly changeStorage?: (items: Saved) => void;
+  /** The device has this stored, whatever the earlier game has saved. */
+  readonly stored?: Readonly<Saved>;
 }
 
 interface TitleOptions extends StartOptions {
@@ -84,7 +86,11 @@ export class Game {
   ) {}
 
   /** Starts the game. With `earlier` the same player comes back, this many seconds later. */
-  static async start(earlier?: Game, seconds = 0, { line, screen, changeStorage }: StartOptions = {}): Promise<Game> {
+  static async start(
+    earlier?: Game,
+    seconds = 0,
+    { line, screen, changeStorage, stored }: StartOptions = {},
+  ): Promise<Game> {
     vi.resetModules();
     await freeEarlierGames();
     const platform = await import('../../src/platform');
@@ -96,7 +102,8 @@ export class Game {
     const [width, height] = screen ?? SCREEN;
     if (width && height) testing.setWindow(width, height);
     if (line) testing.setLine(line);
-    const saved: Saved = changeStorage ? { ...earlier?.saved } : (earlier?.saved ?? {});
+    const found = stored ?? earlier?.saved ?? {};
+    const saved: Saved = changeStorage || stored ? { ...found } : found;
     changeStorage?.(saved);
     storage.getItem = (key) => saved[key] ?? null;
     storage.setItem = (key, text) => {

@@ -6,6 +6,7 @@ export { Timer } from '../../src/core/Timer';
 export { BaseFacade } from '../../src/data/models/BaseFacade';
 export { GameStatistics } from '../../src/data/statistics/GameStatistics';
 export { db } from '../../src/data/tables/db';
+export { allInChips } from '../../src/features/collect/chips';
 export { PanelDialogCat } from '../../src/hub/cat/PanelDialogCat';
 export { host, loader, Sprite, stage, Text } from '../../src/platform';
 export * as GUD from '../../src/scripts/guide/GUD';

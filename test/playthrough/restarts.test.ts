@@ -6,6 +6,7 @@ import { expect, test } from 'vitest';
 import { ROOM_TYPE } from '../../src/contracts/shared';
 import { _G } from '../../src/core/_G';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
+import { ROLE_TEST_SUIT_ID } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { seededRandom } from '../seededRandom';
@@ -92,11 +93,7 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
       const isTrade = [...open, ...game.panels].some((name) => LATE_TRADES.includes(name));
       if (!isTrade) expect(given, 'is only given after a film').toEqual([]);
 
-      const changeStorage = (items: Record<string, string>) => {
-        for (const key of Object.keys(items)) delete items[key];
-        Object.assign(items, stored);
-      };
-      game = await Game.startToTitle(game, 60, { changeStorage });
+      game = await Game.startToTitle(game, 60, { stored });
       expect(grown(bagOf(game), held), 'is lost').toEqual([]);
       ({ mishaps, child } = enter(game, random));
       child.goHome();
@@ -229,7 +226,7 @@ const PAID: readonly {
     more: 1,
     play(game) {
       const { mgrCollect, mgrPanel } = game.registry;
-      mgrCollect.setCollectSuitId('52');
+      mgrCollect.setCollectSuitId(ROLE_TEST_SUIT_ID);
       mgrPanel.openPanel('PanelRoleTest');
       game.waitFor('PanelRoleTest', 20);
       game.run(1);

@@ -1,12 +1,12 @@
-import { models } from '../../data/models/models';
 import { mgrTwoAnniversary } from '../../features/events/anniversaries/mgrTwoAnniversary';
+import { own } from '../own';
 import { nothing, type Samples } from '../Sample';
 
 export default {
-  PanelAnniversarySign: { prepare: () => models.mItem.setItem('zou_son_yi_chip', 2) },
+  PanelAnniversarySign: { prepare: () => own('zou_son_yi_chip', 2) },
   PanelAnniversarySign1: {
     prepare: () => {
-      models.mItem.setItem('tm_kc_chip', 3);
+      own('tm_kc_chip', 3);
       mgrTwoAnniversary.tryEndQuest(1, 1);
     },
     context: {},

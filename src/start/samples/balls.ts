@@ -1,5 +1,5 @@
-import { models } from '../../data/models/models';
 import { CURRENCY } from '../../tables/items';
+import { own } from '../own';
 import { nothing, type Samples } from '../Sample';
 
 const guests = { myRoleIdx: 1, enemyRoleIdx: 3 };
@@ -11,8 +11,8 @@ export default {
   PanelFashionShow3Contract: {
     context: { fOnClose: nothing },
     prepare: () => {
-      models.mItem.addItem('dcgz_chip', 2);
-      models.mItem.addItem(CURRENCY.diamond, 1000);
+      own('dcgz_chip', 2);
+      own(CURRENCY.diamond, 1000);
     },
   },
 } satisfies Samples;

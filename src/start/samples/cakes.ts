@@ -1,4 +1,3 @@
-import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { ENDLESS_LEVEL } from '../../features/arcade/cakes/cakeStages';
 import { PeiZhengEnergy } from '../../features/arcade/cakes/PeiZhengEnergy';
@@ -6,6 +5,7 @@ import { DouFuGame } from '../../features/arcade/cakes/run/DouFuGame';
 import { DOUFU_VERSION } from '../../features/arcade/constants';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { Sprite } from '../../platform';
+import { own } from '../own';
 import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
 
@@ -23,7 +23,7 @@ const withoutShare = () => Object.assign(db.cop, { isShareEnabled: false });
 
 export default {
   PanelDaiRongPiece: {
-    prepare: () => models.mItem.addItem('dairong_chip', 4),
+    prepare: () => own('dairong_chip', 4),
     context: { levelIdx: 5, bNewPiece: true },
   },
   PanelDouFuGame: { context: { levelIdx: 3 }, uncover: begin },

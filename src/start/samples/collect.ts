@@ -1,9 +1,9 @@
-import type { ItemId } from '../../contracts/rows';
 import { POWER } from '../../contracts/shared';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { QUEST_TYPE } from '../../tables/progress';
+import { own } from '../own';
 import type { Samples } from '../Sample';
 
 /** Some of the characters are there already. */
@@ -11,13 +11,11 @@ const unlockSome = () => {
   for (const index of [0, 1, 3, 7, 9, 14, 18, 20, 22, 36]) mgrGame.contractUnlock(index);
 };
 
-const giveChips = (chip: ItemId, count: number) => models.mItem.setItem(chip, count);
-
 /** Her quests run, and she has some pieces already. */
 function takeQuests() {
   for (const { id, type } of Object.values(db.get_quest_db_map()))
     if (type === QUEST_TYPE.chips) models.mQuest.accept(id);
-  giveChips('ningheng_chip', 7);
+  own('ningheng_chip', 7);
 }
 
 export default {
@@ -27,7 +25,7 @@ export default {
   PanelContract: { prepare: unlockSome },
   PanelCollectRoleDetail: { prepare: unlockSome, context: { roleIdx: 25, collectType: 5 } },
   PanelCollectUnlockPower: { context: { roleIdx: 3, powerType: POWER.fire } },
-  PanelCollectOverRole: { prepare: () => giveChips('yikefu_chip', 3), context: { roleIdx: 20 } },
-  PanelCollectOverPet: { prepare: () => giveChips('pet_twd_chip', 2), context: { petId: 5 } },
+  PanelCollectOverRole: { prepare: () => own('yikefu_chip', 3), context: { roleIdx: 20 } },
+  PanelCollectOverPet: { prepare: () => own('pet_twd_chip', 2), context: { petId: 5 } },
   PanelNingHengQuest: { prepare: takeQuests },
 } satisfies Samples;

@@ -1,7 +1,7 @@
 import { mgrPanel } from '../../core/panel/mgrPanel';
-import { models } from '../../data/models/models';
 import type { PanelRoleTest } from '../../features/quizzes/fate/PanelRoleTest';
 import { CURRENCY } from '../../tables/items';
+import { own } from '../own';
 import type { Playtest } from '../playtest';
 import { nothing, type Samples } from '../Sample';
 
@@ -36,7 +36,7 @@ export default {
     uncover: (playtest) => playtest.close('PanelItemGet'),
   },
   PanelRoleTestSuitReward: {
-    prepare: () => models.mItem.addItem('role_test_reward_fragment', 1),
+    prepare: () => own('role_test_reward_fragment', 1),
     context: { fOnclick: nothing },
   },
 } satisfies Samples;

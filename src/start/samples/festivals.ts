@@ -1,8 +1,8 @@
-import { models } from '../../data/models/models';
+import { own } from '../own';
 import type { Samples } from '../Sample';
 
 export default {
-  PanelZongZiOver: { prepare: () => models.mItem.setItem('candy_box_chip', 2) },
+  PanelZongZiOver: { prepare: () => own('candy_box_chip', 2) },
   PanelNewYearItemGet: { context: { itemInfo: { itemId: 'cp_new_year_anim1', count: 1 } } },
   PanelSendZongZi: { isComplete: (playtest) => playtest.canTap('PanelSendZongZi/cc_buttonNext') },
   PanelSendGreetingCard: { isComplete: (playtest) => playtest.canTap('PanelSendGreetingCard/cc_buttonNext') },

@@ -1,7 +1,6 @@
-import type { ItemId } from '../../contracts/rows';
-import { models } from '../../data/models/models';
 import { mgrClassRoom } from '../../features/classroom/mgrClassRoom';
 import { mgrRoleTest } from '../../features/quizzes/mgrRoleTest';
+import { own } from '../own';
 import type { Playtest } from '../playtest';
 import type { Samples } from '../Sample';
 
@@ -14,17 +13,15 @@ function earnFlowers() {
   mgrClassRoom.upgradeLevel(PRINCESS);
 }
 
-const giveChips = (chip: ItemId, count: number) => () => models.mItem.setItem(chip, count);
-
 /** The story plays for half a minute before the ways on show. */
 const hasEnded = (playtest: Playtest) => playtest.canTap('PanelClassQueenMain/cc_buttonStart');
 
 export default {
-  PanelClassChipGetKeCen: { prepare: giveChips('kecen_chip', 1) },
+  PanelClassChipGetKeCen: { prepare: () => own('kecen_chip', 1) },
   PanelClassQueenMain: { isComplete: hasEnded },
   PanelClassReward: { prepare: earnFlowers, context: { roleId: PRINCESS } },
-  PanelClassRoleGet: { prepare: giveChips('qiuxuan_chip', 2) },
+  PanelClassRoleGet: { prepare: () => own('qiuxuan_chip', 2) },
   PanelClassRoleGetKeCen: { prepare: () => mgrRoleTest.addRoleTestedCount(14), context: { bReward: true } },
-  PanelClassRoleGetYiKeFu: { prepare: giveChips('yikefu_chip', 3), context: { bReward: true } },
-  PanelClassRoleLockKeCen: { prepare: giveChips('kecen_key', 1), context: { bResult: true } },
+  PanelClassRoleGetYiKeFu: { prepare: () => own('yikefu_chip', 3), context: { bReward: true } },
+  PanelClassRoleLockKeCen: { prepare: () => own('kecen_key', 1), context: { bResult: true } },
 } satisfies Samples;

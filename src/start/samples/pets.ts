@@ -5,19 +5,20 @@ import { mgrPet } from '../../features/collect/pets/mgrPet';
 import { SAVED } from '../../features/collect/pets/saved';
 import { mgrColorEggs } from '../../hub/eggs/mgrColorEggs';
 import { EGGS_TYPE } from '../../tables/progress';
+import { own } from '../own';
 import type { Samples } from '../Sample';
 
 /** The player has half of the pets, and some chips of the others. */
 const ownSome = () => {
-  models.mItem.addItem('pet_bwcl_chip', 4);
-  models.mItem.addItem('pet_bear_energy', 2);
+  own('pet_bwcl_chip', 4);
+  own('pet_bear_energy', 2);
   mgrPet.setPetAdUnlocked('dndh');
   mgrPet.setPetAdUnlocked('tuzi');
 };
 
 const knowBear = () => {
   FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true);
-  models.mItem.addItem('pet_bear_energy', 1);
+  own('pet_bear_energy', 1);
 };
 
 /** One egg is still hidden, one is found, one is ripe and one open. */
@@ -30,14 +31,14 @@ const findEggs = () => {
 };
 
 export default {
-  PanelBeautifulRabbit: { prepare: () => models.mItem.addItem('beautiful_rabbit_chip', 3) },
+  PanelBeautifulRabbit: { prepare: () => own('beautiful_rabbit_chip', 3) },
   PanelCollectPetDetail: { prepare: ownSome, context: { petId: 2 } },
   PanelCollectPetEmaki: { prepare: ownSome },
   PanelCollectPetGet: { context: { petId: 1 } },
-  PanelPetChipGetDNDH: { prepare: () => models.mItem.addItem('pet_dndh_chip', 2) },
+  PanelPetChipGetDNDH: { prepare: () => own('pet_dndh_chip', 2) },
   PanelPetChipGetPYQ: { context: { bAd: true } },
   PanelPetChipGetRewardDNDH: {
-    prepare: () => models.mItem.addItem('pet_dndh_chip', 1),
+    prepare: () => own('pet_dndh_chip', 1),
     context: { bDressUpRoom: true },
   },
   PanelPetColorEggGet: { context: COLOR_EGGS_QUEST.ZUO_QI2, prepare: findEggs },

@@ -1,13 +1,12 @@
 import { POWER } from '../../contracts/shared';
-import { models } from '../../data/models/models';
 import { TOKENS } from '../../features/quizzes/powers/tokens';
+import { own } from '../own';
 import type { Samples } from '../Sample';
 
 /** The player has some of the drops. */
 function findDrops() {
   for (const [index, count] of [2, 0, 1, 3, 1].entries()) {
-    const token = TOKENS[index]!;
-    if (models.mItem.getItemCount(token) < count) models.mItem.addItem(token, count);
+    own(TOKENS[index]!, count);
   }
 }
 

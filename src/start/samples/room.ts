@@ -4,7 +4,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import { PanelOverNormal } from '../../room/result/PanelOverNormal';
-import { settle } from '../../room/roomModes';
+import { endClientLevel, settle } from '../../room/roomModes';
 import { nothing, type Samples } from '../Sample';
 import { takeLotterySuits } from '../takeLotterySuits';
 
@@ -16,6 +16,11 @@ function serveClient() {
   settle({ ...mgrPart.partsWear }, mgrLevel.curLevelDb, true);
 }
 
+/** The result of her level. */
+const result = {
+  roomType: ROOM_TYPE.client,
+  fOnClick: (hasBonus: boolean) => endClientLevel(true, hasBonus),
+};
 const takePhoto = () => PanelOverNormal.openPanel(nothing, {});
 
 export default {
@@ -25,8 +30,8 @@ export default {
     isComplete: (playtest) => playtest.isOpen('PanelItemGet'),
     uncover: (playtest) => playtest.close('PanelItemGet'),
   },
-  PanelHighScoreArtifact: { prepare: serveClient, context: { roomType: ROOM_TYPE.client } },
-  PanelOver: { prepare: serveClient, context: { roomType: ROOM_TYPE.client } },
+  PanelHighScoreArtifact: { prepare: serveClient, context: result },
+  PanelOver: { prepare: serveClient, context: result },
   PanelOverNormal: { prepare: serveClient, open: takePhoto },
   PanelOverRemedy: { prepare: serveClient, context: { roomType: ROOM_TYPE.client, fOnClick: nothing } },
   PanelPhoto: { prepare: serveClient, isComplete: (playtest) => playtest.canTap('PanelPhoto/cc_buttonOk') },

@@ -1,14 +1,14 @@
 import type { ItemId } from '../../contracts/rows';
 import { FileRecord } from '../../core/save/FileRecord';
-import { models } from '../../data/models/models';
 import { SAVED } from '../../features/collect/seals/saved';
 import { mgrGame } from '../../hub/game/mgrGame';
+import { own } from '../own';
 import type { Samples } from '../Sample';
 
 /** The player has seen how the characters were sealed away, and holds some keys. */
 const withKeys = (key: ItemId, count: number) => () => {
   for (const seen of Object.values(SAVED)) FileRecord.setData(seen, true);
-  models.mItem.addItem(key, count - models.mItem.getItemCount(key));
+  own(key, count);
 };
 
 export default {

@@ -1,0 +1,110 @@
+/**
+ * Whatever she pays for is hers at once: an ad that was watched, or diamonds. The page may close a second later, while the
+ * film plays that shows it.
+ */
+import { beforeEach, expect, test } from 'vitest';
+import { CURRENCY } from '../../src/tables/items';
+import { seededRandom } from '../seededRandom';
+import type { Game } from './Game';
+import { playBoth, watchPayments } from './secondGame';
+import { enterHub } from './services';
+import { Child } from './wildTaps';
+
+/** Nobody pays in these: they belong to the start, to the change of screens or to developers. */
+const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|PanelGuide|Debug\w*|Editor\w*|Temp)$/;
+/**
+ * Each day has its share of the panels. `SHARE=all npx vitest run test/playthrough/paidAtOnce` takes all of them, and with
+ * `-t PanelShop` one. `LUCK=2` presses other buttons.
+ */
+const SHARES = 60;
+const DAY = 24 * 3600 * 1000;
+const SHARE = process.env.SHARE ?? `${Math.floor(Date.now() / DAY) % SHARES}`;
+const LUCK = Number(process.env.LUCK ?? 1);
+
+/** She comes so often to each panel, as long as she finds something new or to pay for. */
+const VISITS = 3;
+const MOST_PRESSES = 10;
+const PAUSE = 1.5;
+/** A line through the middle of the screen, as shares of its size: some games want to be drawn in. */
+const STROKE = [0, 1, 2, 3, 4, 5, 6, 7].map((step) => [0.25 + 0.07 * step, step % 2 ? 0.5 : 0.7] as const);
+/** Buttons that may cost something, and those that lead out. */
+const PAYS = /Ad|Buy|Cost|Video/;
+const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
+
+const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket];
+
+/** She is rich, every ad is on offer, and all that she does counts for a quest. */
+function prepare(game: Game) {
+  game.frameMs = 100;
+  const { mgrAdv, mgrOffline, db } = game.registry;
+  const { mItem, mGoal } = game.inside.BaseFacade;
+  mgrAdv.checkActive = mgrAdv.getActive = () => true;
+  db.cop.b_show_adv_cost = 1;
+  for (const id of MONEY) mItem.addItem(id, 10_000);
+  for (const id of Object.keys(db.get_goal_db_map())) if (!mGoal.exists(id)) mGoal.register(id);
+  mgrOffline.resetOfflineTime();
+}
+/** She lacks only the last chip of everything, which brings more than the others. */
+function giveChips({ inside }: Game) {
+  for (const { chips, addChip } of inside.allInChips()) {
+    const [held, needed] = chips();
+    for (let chip = held + 1; chip < needed; chip += 1) addChip(false);
+  }
+}
+
+/** Presses what she has pressed least, first what may cost something, until she has paid. Answers for what. */
+function pay(game: Game, random: () => number, pressed: string[]): string | null {
+  const paid = watchPayments(game);
+  for (let press = 0; press < MOST_PRESSES && !paid(); press += 1) {
+    const targets = game.targets.filter(({ path, node }) => !path.startsWith('PanelMain/') && !WAY_OUT.test(node.name));
+    const rank = ({ path, node }: (typeof targets)[number]) =>
+      2 * pressed.filter((earlier) => earlier === path).length + (PAYS.test(node.name) ? 0 : 1);
+    const least = Math.min(...targets.map(rank));
+    const choice = targets.filter((target) => rank(target) === least);
+    const next = choice[Math.floor(random() * choice.length)];
+    if (!next) break;
+    pressed.push(next.path);
+    game.tapAt(next.place.x, next.place.y);
+    game.run(PAUSE);
+    if (!PAYS.test(next.node.name))
+      game.drag(STROKE.map(([x, y]) => ({ x: x * game.stage.width, y: y * game.stage.height })));
+  }
+  return paid() && `${paid()}, by ${pressed.at(-1)}`;
+}
+
+let game = await enterHub();
+/** One player goes through some panels, as long as she finds home. Then there would be too little left for her to win. */
+const PANELS_OF_ONE = 8;
+let panelsLeft = PANELS_OF_ONE;
+beforeEach(async () => {
+  if (panelsLeft === 0) {
+    game = await enterHub();
+    panelsLeft = PANELS_OF_ONE;
+  }
+}, 60_000);
+
+const panels = game.playtest.allPanels.filter((name) => !ELSEWHERE.test(name)).sort();
+const today = panels.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));
+
+test.each(today)('what she pays for in %s is hers a second later', { timeout: 300_000 }, async (panel) => {
+  const left = panelsLeft - 1;
+  panelsLeft = 0;
+  const random = seededRandom(LUCK);
+  const pressed: string[] = [];
+  for (let visit = 0; visit < VISITS; visit += 1) {
+    const known = new Set(pressed).size;
+    prepare(game);
+    if (visit > 0) giveChips(game);
+    game.openSample(panel);
+    game.run(3);
+    const what = pay(game, random, pressed);
+    if (what) {
+      const { lost, second } = await playBoth(game);
+      expect(lost, `${what}, brings this too late`).toEqual([]);
+      game = second ?? game;
+    }
+    new Child(game, random).goHome();
+    if (!what && new Set(pressed).size === known) break;
+  }
+  panelsLeft = left;
+});
