@@ -1,0 +1,96 @@
+/** A child who does not wait until the fairy has spoken. */
+import type { Sprite, XY } from '../../src/platform';
+import type { AnyPanel } from '../../src/start/Sample';
+import type { Game, Target } from './Game';
+import { readSign } from './guideSigns';
+
+/** So many seconds after a change of panels a screen still moves, and she taps as fast as she can. */
+const RESTLESS = 1.2;
+const FAST = [0, 0.02, 0.05, 0.1, 0.2];
+const CALM = [0.1, 0.5, 2];
+const FOLLOWS_SIGN = 0.6;
+const CATCHES_MOVING = 0.8;
+/** Seconds after which a guide that takes all taps and does not go on has caught her. */
+const CAUGHT = 15;
+
+export const guideOf = (game: Game) => game.registry.mgrPanel.findPanel(game.inside.PanelGuide);
+
+/** Knows what a finger means, and is faster than it. */
+export class HastyChild {
+  readonly told: string[] = [];
+  /** Where she has seen what listens. */
+  private seen = new Map<Sprite, XY>();
+  private panels = '';
+  private restless = 0;
+
+  constructor(
+    private readonly game: Game,
+    private readonly random: () => number,
+  ) {}
+
+  private pick<Item>(items: readonly Item[]) {
+    return items[Math.floor(this.random() * items.length)]!;
+  }
+  private run(seconds: number) {
+    const panels = this.game.panels.join();
+    if (panels !== this.panels) this.restless = RESTLESS;
+    this.panels = panels;
+    this.restless -= Math.max(seconds, 0.02);
+    this.game.run(seconds);
+  }
+  private get guide() {
+    return guideOf(this.game);
+  }
+
+  move() {
+    const { game } = this;
+    const sign = this.random() < FOLLOWS_SIGN ? readSign(game.playtest) : null;
+    if (sign && 'tap' in sign) this.tap(sign.tap, game.placeOf(game.find(sign.tap)!));
+    else {
+      const target = this.aim();
+      if (target) this.tap(target.path, target.place);
+    }
+    this.run(this.pick(this.restless > 0 ? FAST : CALM));
+  }
+  /** What moves is the most fun to tap. */
+  private aim(): Target | undefined {
+    const { targets } = this.game;
+    const moving = targets.filter(({ node, place }) => {
+      const before = this.seen.get(node);
+      return !before || Math.hypot(place.x - before.x, place.y - before.y) > 1;
+    });
+    this.seen = new Map(targets.map(({ node, place }) => [node, place]));
+    return this.pick(moving.length > 0 && this.random() < CATCHES_MOVING ? moving : targets);
+  }
+  private tap(path: string, place: XY | null) {
+    if (!place) return;
+    this.told.push(`${path} (${this.game.panels.at(-1)}, step ${this.guide?.curStepIndex ?? '-'})`);
+    this.game.tapAt(place.x, place.y);
+  }
+
+  /** The panel that takes a tap now beside the guide. */
+  private get freePanel() {
+    const free = this.game.targets.find(({ path }) => !path.startsWith('PanelGuide/'));
+    return free?.path.split('/')[0] as AnyPanel | undefined;
+  }
+  /**
+   * Calmly does what the guide shows. It must go on, or let her do something else; who `leavesOthers` first leaves what has
+   * opened over the guide.
+   */
+  expectFreedom(leavesOthers = false) {
+    const { game } = this;
+    let step: number | undefined;
+    for (let seconds = 0; seconds < CAUGHT; seconds += 0.5) {
+      game.run(0.5);
+      const { guide, freePanel } = this;
+      const opened = game.panels.slice(game.panels.indexOf('PanelGuide'));
+      if (!guide || (freePanel && !(leavesOthers && opened.includes(freePanel)))) return;
+      if (freePanel) game.playtest.close(freePanel);
+      if (guide.curStepIndex !== step) seconds = 0;
+      step = guide.curStepIndex;
+      const sign = readSign(game.playtest);
+      if (sign && 'tap' in sign) game.tap(sign.tap);
+    }
+    throw new Error(`${game.registry.mgrGuide.getCurGuideId()} stays at step ${step}; open are ${game.panels}`);
+  }
+}
