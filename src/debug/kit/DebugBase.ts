@@ -12,8 +12,7 @@ export abstract class DebugBase<Context = void> extends PanelBase3D<Context> {
   /** The side of the close button. */
   protected closeSize = 80;
 
-  override create(created?: (success: boolean) => void) {
-    created?.(true);
+  protected override makeNodes() {
     const root = this.makeRoot();
     root.loadImage(GConfig.img_alpha_mask);
     // No tap gets past the panel.
@@ -21,6 +20,6 @@ export abstract class DebugBase<Context = void> extends PanelBase3D<Context> {
     const close = create_btn('X', this, () => this.close(), this.closeSize, this.closeSize);
     close.pos(10, 10);
     root.addChild(close);
-    this.createFromNode(root);
+    return root;
   }
 }

@@ -28,9 +28,8 @@ export class DebugColorSelector extends PanelBase<PanelContexts['DebugColorSelec
   private mainColor = hueAt(0, SIDE);
   private curColor = this.mainColor;
 
-  override create(created?: (success: boolean) => void) {
-    created?.(true);
-    this.createFromNode(this.makeRoot());
+  protected override makeNodes() {
+    return this.makeRoot();
   }
 
   override buildUi() {

@@ -15,11 +15,10 @@ export abstract class DrawingBoard extends PanelBase<void> {
   /** The pointer moves while it is pressed. */
   protected abstract drag(point: XY): void;
 
-  override create(created?: (success: boolean) => void) {
-    created?.(true);
+  protected override makeNodes() {
     const root = this.makeRoot();
     root.addChild(Object.assign(new Sprite(), { name: 'cc_mask' })).loadImage(GConfig.img_alpha_mask);
-    this.createFromNode(root);
+    return root;
   }
   override buildUi() {
     this.node.addChild(Object.assign(this.board, { width: SIZE, height: SIZE })).pos(-_G.left, -_G.top);

@@ -92,8 +92,19 @@ export function alertAdvDialog2(
 /** Leaves a game. Where its question is turned on, the player is asked first. */
 export function askToLeave(game: keyof typeof EXIT_QUESTIONS, leave: Done) {
   const { slot, text } = EXIT_QUESTIONS[game];
-  if (db.cop.prompt_dialog_switch[slot]) alertDialog(text, '提示', leave, null, '坚持退出', '返回继续');
+  if (db.cop.prompt_dialog_switch[slot]) askBeforeLeaving(text, leave, '坚持退出', '返回继续');
   else leave();
+}
+/** Asks whether the player wants to leave what she has begun. If the question cannot be had, she leaves without it. */
+export function askBeforeLeaving(
+  desc: string,
+  confirm: Done,
+  confirmText?: string,
+  cancelText?: string,
+  cancel: Done = _G.EMPTY_FUN,
+) {
+  const context = { desc, title: '提示', confirm, confirmText, cancel, cancelText };
+  openPanelLoading('PanelDialog', context, (created) => created || confirm());
 }
 
 /** Tells that an egg was solved. For an egg of the classroom, the dialog leads to its wall. */

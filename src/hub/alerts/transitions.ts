@@ -10,6 +10,7 @@ import { _G } from '../../core/_G';
 import { mgrRes } from '../../core/load/mgrRes';
 import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
+import { registry } from '../../core/registry';
 import type { ResourceType, ResourceTypes } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
@@ -30,7 +31,7 @@ export function openPanelLoading<Target extends PanelTarget>(
   mgrPanel.goBackOr(open, panelClass, context, loaded ?? undefined);
 }
 
-/** Opens a panel in the place of another, which stays if the new one cannot be had. */
+/** Opens a panel in the place of another. If it cannot be had, the player comes home: the other may have no second way out. */
 export function openInstead<Target extends PanelTarget>(
   old: PanelBase,
   panelClass: Target,
@@ -38,6 +39,7 @@ export function openInstead<Target extends PanelTarget>(
 ) {
   openPanelLoading(panelClass, context, (created) => {
     if (created) old.close();
+    else registry.mgrGame.tryEnterMain();
   });
 }
 

@@ -128,14 +128,10 @@ export class PanelCat extends withNodes(PanelBase, NODES) {
   on_click_buttonClose() {
     if (this.isOver || this.isClosing) return;
     this.bStart = false;
-    mgrAlert.alertDialog(
-      '离开会错失一大波金币哦，是否退出?',
-      '提示',
-      () => this.close(),
-      () => {
-        this.bStart = true;
-      },
-    );
+    const stay = () => {
+      this.bStart = true;
+    };
+    mgrAlert.askBeforeLeaving('离开会错失一大波金币哦，是否退出?', () => this.close(), undefined, undefined, stay);
   }
 
   override dispose() {

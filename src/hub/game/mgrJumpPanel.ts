@@ -18,15 +18,16 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
 import { mgrAlert } from '../mgrAlert';
 import { openLevel } from '../phone/openLevel';
+import { mgrGame } from './mgrGame';
 
 /** Leads to a feature. The context goes to its panel. */
 type Jump = (left?: Done | null, context?: unknown) => void;
 
-/** Closes all other screens, then tells the caller. A panel that could not be made leaves everything as it is. */
+/** Closes all other screens, then tells the caller. Without the panel the player comes home. */
 const leave =
   (left?: Done | null) =>
   (created = true) => {
-    if (!created) return;
+    if (!created) return mgrGame.tryEnterMain();
     _G.sendMsg('JUMP_PANEL_BEFORE');
     mgrPanel.closeLayer(PANEL_LAYER.UI);
     left?.();

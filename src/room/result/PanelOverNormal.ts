@@ -54,10 +54,8 @@ export class PanelOverNormal extends PanelBase3D<Context> {
   private avatar: RoleAvatar | null = null;
   private readonly player = new AnimatorFixedPlayer();
 
-  /** This panel has no view file. */
-  override create(created?: (success: boolean) => void) {
-    created?.(true);
-    this.createFromNode(Object.assign(new Sprite(), { name: this.resourceName }));
+  protected override makeNodes() {
+    return Object.assign(new Sprite(), { name: this.resourceName });
   }
 
   override buildUi() {

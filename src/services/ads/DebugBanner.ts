@@ -14,12 +14,10 @@ export class DebugBanner extends PanelBase {
   override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;
 
-  /** The bar has no view file. */
-  override create(created?: (success: boolean) => void) {
+  protected override makeNodes() {
     const bar = Object.assign(new Sprite(), { y: _G.canvasHeight - HEIGHT, width: _G.canvasWidth, height: HEIGHT });
     bar.graphics.drawRect(0, 0, bar.width, bar.height, '#ffffff');
-    created?.(true);
-    this.createFromNode(bar);
+    return bar;
   }
   override buildUi() {
     const close = () => this.close();

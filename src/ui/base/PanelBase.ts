@@ -52,24 +52,31 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   declare readonly mask?: Sprite;
   declare readonly bg?: Sprite;
 
-  override create(created?: (success: boolean) => void) {
+  override create(created: (success: boolean) => void = () => {}) {
     if (!this.panelName && this.resourceName.startsWith(VIEW_FOLDER)) {
       this.panelName = this.resourceName.slice(VIEW_FOLDER.length).replace(/\.json$/, '');
     }
-    super.create(created);
+    const nodes = this.makeNodes?.();
+    if (nodes) this.build(() => this.createFromNode(nodes), created);
+    else super.create(created);
   }
 
-  /** Makes a root over the whole canvas, for panels without a view file. */
+  /** A panel without a view file makes its nodes here. */
+  protected makeNodes?(): Sprite;
+  /** Makes a root over the whole canvas, for such a panel. */
   protected makeRoot() {
     return Object.assign(new Sprite(), { name: this.resourceName, width: _G.canvasWidth, height: _G.canvasHeight });
   }
 
-  /** The opener hears of success only when everything else has loaded too. */
   protected override onResLoaded(resource: unknown, created: (success: boolean) => void) {
     if (resource === null || this.isDisposed) return super.onResLoaded(resource, created);
+    this.build(() => super.onResLoaded(resource, () => {}), created);
+  }
+  /** The opener hears of success only when everything else has loaded too. */
+  private build(make: Done, created: (success: boolean) => void) {
     this.fCreateCallback = created;
     try {
-      super.onResLoaded(resource, () => {});
+      make();
     } catch (error) {
       // The opener must hear of the failure, because it keeps all taps away while it waits.
       this.tellOpener(false);
@@ -91,6 +98,11 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   /** Opens the panel, also when something could not be loaded: it then shows what there is. */
   private open() {
+    if (!this.canStand) {
+      _G.showReconnectDialog?.();
+      this.tellOpener(false);
+      return this.dispose();
+    }
     this.tellOpener(true);
     if (this.isDisposed || this.isClosing) return;
     this.isOnStack = true;
@@ -116,6 +128,10 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   /** A subclass asks here for the files that `buildUi` needs at once. */
   addPreloadRes(_loader: Preloads) {}
+  /** False when a file is lost without which there is nothing to show: the opener then goes on as without the view. */
+  protected get canStand() {
+    return true;
+  }
   /** A subclass fills the panel here, and begins to listen. */
   buildUi() {}
   /** Runs when the opening animation has ended. */

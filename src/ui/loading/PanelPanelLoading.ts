@@ -36,9 +36,7 @@ export class PanelPanelLoading<
   private readonly picture = new Image();
   private readonly words = [...'加载中...'].map(makeSign);
 
-  /** This panel has no view file, and builds its nodes itself. */
-  override create(created?: (success: boolean) => void) {
-    created?.(true);
+  protected override makeNodes() {
     const root = this.makeRoot();
     root.mouseEnabled = true;
     root.addChild(this.light);
@@ -55,7 +53,7 @@ export class PanelPanelLoading<
     layout.ignoreInvisible = false;
     for (const sign of this.words) line.addChild(sign);
     this.scheduleOnce(PATIENCE, this.playAnim);
-    this.createFromNode(root);
+    return root;
   }
 
   override buildUi() {

@@ -23,13 +23,11 @@ export class PanelTip extends PanelBase {
   /** The texts, the newest first. */
   private itemList: TextItem[] = [];
 
-  /** This panel has no view file, and builds its nodes itself. */
-  override create(created?: (success: boolean) => void) {
-    created?.(true);
+  protected override makeNodes() {
     const root = this.makeRoot();
     root.addChild(this.centerNode);
     this.centerNode.pos(_G.centerX, _G.centerY);
-    this.createFromNode(root);
+    return root;
   }
 
   override buildUi() {

@@ -1,14 +1,15 @@
 import type { Done } from '../../../contracts/shared';
-import { mgrRes } from '../../../core/load/mgrRes';
+import { RES_TYPE } from '../../../core/load/RES_TYPE';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from '../saved';
 import { STAFF_CHIP, STAFF_CHIPS } from './cakeStages';
 import { award, isAwarded } from './levelChips';
 import { type CakeSettings, type PartnerRow, partnerRowOf } from './settings';
 
-const SETTINGS_FILE = 'res/cfg/DouFuGameConfig.json';
+export const SETTINGS_FILE = 'res/cfg/DouFuGameConfig.json';
 /** The level under which the first chip of the staff is noted. */
 const FIRST_CHIP = 21;
 
@@ -21,7 +22,7 @@ export class PeiZhengEnergy {
   static failCount = 0;
 
   static loadConfig(loaded: Done) {
-    mgrRes.loadJson(SETTINGS_FILE, (settings) => {
+    mgrAlert.openResWait(SETTINGS_FILE, RES_TYPE.JSON, (settings) => {
       if (!settings) return;
       this.gameCfg = settings as CakeSettings;
       loaded();

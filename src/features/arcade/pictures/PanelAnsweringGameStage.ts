@@ -1,6 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import type { SoundId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, stringOneByOne, tween } from '../../../core/motion/tween';
 import { mgrSound } from '../../../core/sound/mgrSound';
@@ -364,7 +363,7 @@ export class PanelAnsweringGameStage extends withNodes(
       offerShare({});
       this.close();
     };
-    mgrAlert.alertDialog('退出将丢失本次答题进度，是否现在退出？', '提示', leave, _G.EMPTY_FUN);
+    mgrAlert.askBeforeLeaving('退出将丢失本次答题进度，是否现在退出？', leave);
   }
 
   override dispose() {

@@ -5,7 +5,6 @@ import { PartGetter } from '../../../avatar/sources/PartGetter';
 import { mgrSuit } from '../../../avatar/suits/mgrSuit';
 import type { AdPoint } from '../../../contracts/ads';
 import type { PartId } from '../../../contracts/rows';
-import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
@@ -329,10 +328,11 @@ export class PanelSelectPartGameStage extends TrialView {
   }
   on_click_buttonFinish() {
     GameStatistics.statisCommonEvent(EVENT.failed, USE.refused);
-    this.askToLeave(TEXT.finish, '结束试炼', () => {
+    const finish = () => {
       mgrSelectPartGame.resetCurLevel();
       this.leave();
-    });
+    };
+    mgrAlert.askBeforeLeaving(TEXT.finish, finish, '结束试炼', '再想想');
   }
   on_click_buttonContinueAd() {
     GameStatistics.statisCommonEvent(EVENT.failed, USE.ad);
@@ -358,10 +358,7 @@ export class PanelSelectPartGameStage extends TrialView {
 
   on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.level + this.curLevel, LEVEL_ENDS.closed);
-    this.askToLeave(TEXT.leave, '退出', () => this.leave());
-  }
-  private askToLeave(question: string, yes: string, leave: Done) {
-    mgrAlert.alertDialog(question, '提示', leave, _G.EMPTY_FUN, yes, '再想想');
+    mgrAlert.askBeforeLeaving(TEXT.leave, () => this.leave(), '退出', '再想想');
   }
   private leave() {
     if (this.isLeaving || this.isDisposed) return;

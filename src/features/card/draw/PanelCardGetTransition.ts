@@ -8,6 +8,7 @@ import { ANIMATION_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceId
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { Vector3 } from '../../../platform';
 import { GModel } from '../../../render/models/GModel';
+import { isModelLoaded } from '../../../render/models/isModelLoaded';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
@@ -99,7 +100,7 @@ export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts[
   private showPack() {
     if (!('cardDrawIds' in this.context)) return;
     const modelId = mgrCard.getCardDraw(this.context.cardDrawIds[this.curShowCardDrawIdsIndex]!)?.modelId;
-    if (!modelId) return this.showCards();
+    if (!modelId || !isModelLoaded(modelId)) return this.showCards();
     loadAhead(this.context.cardIdsArr[this.curShowCardDrawIdsIndex] ?? []);
     mgrVideoRecorder.startRecordGameVideo();
     this.boxTearCard.visible = false;

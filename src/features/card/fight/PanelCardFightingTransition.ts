@@ -24,34 +24,23 @@ export class PanelCardFightingTransition extends withNodes(
   override resourceName = 'res/ui/PanelCardFightingTransition.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private isShown = false;
-  private areEffectsLoaded = false;
-
   override addPreloadRes(loader: ResLoader) {
     for (const character of [this.context.enemyRoleIdx, this.context.myRoleIdx]) loader.addImage(portraitOf(character));
   }
   override buildUi() {
-    this.loadEffects();
-    introduceRivals(this, this.context, 1, () => {
-      this.isShown = true;
-      this.actionNext();
-    });
+    this.effects.loadAll();
+    introduceRivals(this, this.context, 1, () =>
+      mgrAlert.openWait(this.effects, () => {
+        if (!this.isDisposed) mgrAlert.openPanelLoading('PanelCardFighting', this.context, () => this.close());
+      }),
+    );
   }
-  private loadEffects() {
-    const mine = Object.values(mgrCard.getInBattleCardInfo()).filter(Boolean);
+  /** Loads the effects of all cards. */
+  private get effects(): ResLoader {
     const loader = new ResLoader('PanelCardFighting');
     for (const [cardId] of this.context.enemyCardInfos) addCardFiles(loader, cardId);
-    for (const cardId of mine) addCardFiles(loader, cardId);
-    loader.setLoadingCallback(() => {
-      this.areEffectsLoaded = true;
-      this.actionNext();
-    });
-    loader.loadAll();
-  }
-
-  private actionNext() {
-    if (!this.isShown || !this.areEffectsLoaded || this.isDisposed) return;
-    mgrAlert.openPanelLoading('PanelCardFighting', this.context, () => this.close());
+    for (const cardId of Object.values(mgrCard.getInBattleCardInfo())) if (cardId) addCardFiles(loader, cardId);
+    return loader;
   }
 
   override dispose() {

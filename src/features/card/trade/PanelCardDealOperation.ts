@@ -363,7 +363,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private askToLeave() {
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisCommonEvent(ASKED_TO_LEAVE);
-    mgrAlert.alertDialog({
+    const question = {
       title: '提示',
       desc: '退出将错过交换卡牌，如果交换卡不足去获得更多吧！',
       confirmText: '去抽卡',
@@ -372,7 +372,8 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
       cancel: () => this.leave(),
       // The cross of the dialog leads back to the trade.
       close: _G.EMPTY_FUN,
-    });
+    };
+    mgrAlert.openPanelLoading('PanelDialog', question, (created) => created || this.leave());
   }
   /** Leads back to the way into trading, once: the trader may leave while the player is asked. */
   private leave() {

@@ -1,5 +1,4 @@
 import type { CanteenFoodId, CanteenRoleId, EffectId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
@@ -414,7 +413,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     const wasOver = isOver();
     // Behind the question the duty may have ended, and its reward has come.
     const leave = () => (wasOver || !isOver()) && this.leave();
-    mgrAlert.alertDialog(text, '提示', leave, _G.EMPTY_FUN, '确定退出', '再想想');
+    mgrAlert.askBeforeLeaving(text, leave, '确定退出', '再想想');
   }
   private leave() {
     const close = () => this.close();

@@ -1,5 +1,4 @@
 import type { CourseMusicRoleId, EffectId, SoundId } from '../../../contracts/rows';
-import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
@@ -393,7 +392,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       this.fromCollectClose();
     };
     const text = '中途退出不能获得奖励哦！确定退出吗？';
-    mgrAlert.alertDialog(text, '提示', leave, _G.EMPTY_FUN, '确定退出', '我再想想');
+    mgrAlert.askBeforeLeaving(text, leave, '确定退出', '我再想想');
   }
   /** Leads back to where the player set out for the character who is won here, or else to the classroom. */
   private fromCollectClose() {

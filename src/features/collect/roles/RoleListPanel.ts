@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import type { ContractIdx } from '../../../contracts/rows';
 import { POWER, type Power } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
+import { mgrRes } from '../../../core/load/mgrRes';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
@@ -98,6 +99,9 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ContractItem.RESOURCE);
     loader.addParticleId(SPARKLES);
+  }
+  protected override get canStand() {
+    return mgrRes.tryLoadRes(ContractItem.RESOURCE) !== null;
   }
 
   override buildUi() {

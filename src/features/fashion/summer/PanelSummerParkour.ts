@@ -1,5 +1,6 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { isBodyLoaded } from '../../../avatar/parts/partFiles';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
@@ -23,6 +24,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { ColorFilter, Vector3, Vector4 } from '../../../platform';
 import { fieldOfViewFor } from '../../../render/camera/fieldOfViewFor';
 import { viewOfFigure } from '../../../render/camera/frameFigure';
+import { isModelLoaded } from '../../../render/models/isModelLoaded';
 import { GConfig } from '../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL } from '../../../tables/codes';
@@ -139,6 +141,9 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     this.fairy.addFiles(loader);
     for (const id of [...WALK_EFFECTS, CHIP_LIGHT]) loader.addParticleId(id);
     for (const id of [IDLE, ...WALK_CLIPS, HAPPY, SAD]) loader.addAnimationId(id);
+  }
+  protected override get canStand() {
+    return summerModels(this.segments).every(isModelLoaded) && isBodyLoaded();
   }
 
   override buildUi() {

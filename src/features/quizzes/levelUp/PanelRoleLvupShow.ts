@@ -49,13 +49,11 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
   private readonly effects: Particle[] = [];
   private isOver = false;
 
-  /** This panel has no view file. */
-  override create(created?: (success: boolean) => void) {
-    created?.(true);
+  protected override makeNodes() {
     const root = this.makeRoot();
     root.addChild(Object.assign(new Image(), { skin: BACKGROUND, centerX: 0, centerY: 0 }));
     root.addChild(this.makeHeart());
-    this.createFromNode(root);
+    return root;
   }
   private makeHeart(): Sprite {
     const { heart, level } = this;

@@ -29,13 +29,11 @@ export class PanelOrderList extends PanelBase<XY> {
   private readonly container = new Sprite();
   private list!: ReuseScrollList<OrderItem>;
 
-  /** This panel has no view file, and builds its nodes itself. */
-  override create(created?: (success: boolean) => void) {
-    created?.(true);
+  protected override makeNodes() {
     const root = this.makeRoot();
     root.mouseEnabled = true;
     root.addChild(this.container);
-    this.createFromNode(root);
+    return root;
   }
   override addPreloadRes(loader: ResLoader) {
     for (const file of [OrderItem.file, OrderPartItem.file]) loader.addPrefab2D(file);

@@ -17,7 +17,7 @@ import { DOUFU_VERSION, DOUFU_VERSIONS } from '../../constants';
 import { SAVED } from '../../saved';
 import { ENDLESS_LEVEL, STAFF, STAFF_CHIP } from '../cakeStages';
 import { showEnergy } from '../energyBar';
-import { PeiZhengEnergy } from '../PeiZhengEnergy';
+import { PeiZhengEnergy, SETTINGS_FILE } from '../PeiZhengEnergy';
 import { DouFuGirl } from '../run/DouFuGirl';
 
 const STORY = '51_tgg';
@@ -44,7 +44,11 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
 
   override addPreloadRes(loader: ResLoader) {
     loader.addJson(`res/cfg/cinema/${STORY}.json`);
+    loader.addJson(SETTINGS_FILE);
     loader.addCall((loaded) => PeiZhengEnergy.loadConfig(loaded));
+  }
+  protected override get canStand() {
+    return !!PeiZhengEnergy.gameCfg;
   }
   override buildUi() {
     if (models.mItem.isOwned(STAFF)) PeiZhengEnergy.curPeiZhengEnergy = PeiZhengEnergy.gameCfg.peizhengFullEnergy;

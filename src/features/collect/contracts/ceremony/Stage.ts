@@ -7,11 +7,11 @@ import { _G } from '../../../../core/_G';
 import { mgrRes } from '../../../../core/load/mgrRes';
 import { RES_TYPE } from '../../../../core/load/RES_TYPE';
 import { ResLoader } from '../../../../core/load/ResLoader';
-import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Camera, DirectionLight, type Sprite, type Sprite3D, stage as screen, timer } from '../../../../platform';
 import { AnimatorFixedPlayer } from '../../../../render/models/AnimatorFixedPlayer';
 import { isClipLoaded } from '../../../../render/models/isClipLoaded';
+import { isModelLoaded } from '../../../../render/models/isModelLoaded';
 import { Model } from '../../../../render/models/Model';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { RoomBath } from '../../../../room/scenes/RoomBath';
@@ -88,8 +88,7 @@ export class Stage {
   /** Adds a model that is in memory. */
   put<Kind extends Model = Model>(modelId: ModelId, make?: () => Kind): Kind | null;
   put(modelId: ModelId, make = () => new Model(modelId)): Model | null {
-    const file = db.get_model_db(modelId)?.resPath ?? '';
-    if (!mgrRes.tryLoadRes(file, RES_TYPE.PREFAB3D)) return null;
+    if (!isModelLoaded(modelId)) return null;
     const model = make();
     model.tryCreate();
     model.initAnimator();

@@ -1,4 +1,5 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
+import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { Done, Outfit } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
@@ -39,10 +40,8 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
   private wall!: Wall;
   private avatar: RoleAvatar | null = null;
 
-  /** This panel has no view file. */
-  override create(created?: (success: boolean) => void) {
-    created?.(true);
-    this.createFromNode(this.makeRoot());
+  protected override makeNodes() {
+    return this.makeRoot();
   }
 
   override buildUi() {
@@ -65,7 +64,8 @@ export class PanelPvpOverReady extends PanelBase3D<Context> {
       // Her bones follow later in the frame, and the first frame may take longer than that.
       this.scheduleOnce(POSE_TAKES, () => timer.callLater(this, () => taken(this.takePicture())));
     };
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(outfit, pose));
+    if (isBodyLoaded()) this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(outfit, pose));
+    else taken(this.takePicture());
   }
   private takePicture(): Texture {
     const picture = photograph(this.camera);

@@ -15,6 +15,7 @@ import { mgrAlert } from '../../../../hub/mgrAlert';
 import { type PointerInput, Vector3, type XY } from '../../../../platform';
 import { CameraFollow } from '../../../../render/camera/CameraFollow';
 import type { GModel } from '../../../../render/models/GModel';
+import { isModelLoaded } from '../../../../render/models/isModelLoaded';
 import { PaintBrush } from '../../../../render/paint/PaintBrush';
 import { clothOf } from '../../../../render/paint/paintedCloth';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
@@ -135,6 +136,10 @@ export class PanelDIYOperationMain extends WorkbenchView {
       loader.addParticleId(id);
     }
     for (const url of PaintBrush.pictures) loader.addImage(url);
+    loader.addModelId(Stand.model);
+  }
+  protected override get canStand() {
+    return isModelLoaded(Stand.model);
   }
 
   override buildUi() {
@@ -274,7 +279,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     const leave = () => {
       if (!this.isSubmitted) mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
     };
-    mgrAlert.alertDialog('退出将清空制作进度哦，是否退出？', '提示', leave, null, '确定', '取消');
+    mgrAlert.askBeforeLeaving('退出将清空制作进度哦，是否退出？', leave, '确定', '取消');
   }
 
   private inIn() {

@@ -17,7 +17,8 @@ export const HOME = { x: 0, y: 0, z: 0 };
 
 /** The stand with the garment. It turns under the player's finger. */
 export class Stand {
-  private readonly model = createPart('yijia');
+  static readonly model = 'yijia';
+  private readonly model = createPart(Stand.model);
   private turned = FIRST_TURN;
 
   constructor(scene: Scene3D, ready: Done) {

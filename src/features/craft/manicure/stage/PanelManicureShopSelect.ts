@@ -331,7 +331,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
       GameStatistics.statisCommonEvent(EVENT.firstStep + this.selectedIndex, LEFT);
       this.close();
     };
-    mgrAlert.alertDialog('离开将丢失美甲进度，确定退出吗？', '提示', leave, () => {});
+    mgrAlert.askBeforeLeaving('离开将丢失美甲进度，确定退出吗？', leave);
   }
 
   override dispose() {

@@ -1,4 +1,5 @@
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { isBodyLoaded } from '../../../../avatar/parts/partFiles';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { EffectId, PartId, SoundId } from '../../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../../contracts/shared';
@@ -16,6 +17,7 @@ import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import type { XYZ } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
+import { isModelLoaded } from '../../../../render/models/isModelLoaded';
 import { ParticleNode } from '../../../../render/models/ParticleNode';
 import { GConfig } from '../../../../sdk/GConfig';
 import { mgrVideoRecorder } from '../../../../services/share/mgrVideoRecorder';
@@ -122,6 +124,9 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     mgrPart.addPartResList(this.partIds, loader, true);
     for (const id of [...Object.values(EFFECT), ...GLOWS, ...SKATER_EFFECTS, REACHED]) loader.addParticleId(id);
     for (const id of [...FINALE_CLIPS, ...SKATER_CLIPS]) loader.addAnimationId(id);
+  }
+  protected override get canStand() {
+    return isModelLoaded(this.stageData.stageModelId) && isBodyLoaded();
   }
 
   override buildUi() {
@@ -443,7 +448,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     const stay = () => {
       this.isAsking = false;
     };
-    mgrAlert.alertDialog('退出将丢失滑冰进度，确定退出吗？', '提示', leave, stay, '坚持退出', '返回继续');
+    mgrAlert.askBeforeLeaving('退出将丢失滑冰进度，确定退出吗？', leave, '坚持退出', '返回继续', stay);
   }
   on_click_buttonAgain() {
     this.close();

@@ -197,13 +197,10 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   // The way back.
 
   on_click_btnClose() {
-    mgrAlert.alertDialog({
-      title: '提示',
-      desc: '中途退出将无法获得奖励哦，确定退出吗？',
-      confirmText: '确定退出',
-      confirm: () => this.leave(),
-      close: _G.EMPTY_FUN,
-    });
+    const leave = () => this.leave();
+    const desc = '中途退出将无法获得奖励哦，确定退出吗？';
+    const question = { title: '提示', desc, confirmText: '确定退出', confirm: leave, close: _G.EMPTY_FUN };
+    mgrAlert.openPanelLoading('PanelDialog', question, (created) => created || leave());
   }
   private leave() {
     // The hints have begun behind the question. They lead back here.
