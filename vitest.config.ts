@@ -46,8 +46,9 @@ export default defineConfig({
     environment: 'node',
     // A busy machine is no fault of the game.
     testTimeout: 20_000,
-    // Playthroughs collect the garbage of one game before they start the next.
-    execArgv: ['--expose-gc'],
+    // Playthroughs collect the garbage of one game before they start the next. With more room for young objects, a game
+    // stops for them a quarter as often.
+    execArgv: ['--expose-gc', '--max-semi-space-size=64'],
     // Translated modules are kept between runs, which halves the first start of the game.
     experimental: { fsModuleCache: true, fsModuleCachePath: '.cache/vitest' },
     // The canvas of Node would look through the machine's fonts while it loads; so it waits until a text is measured.

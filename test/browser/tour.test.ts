@@ -6,7 +6,7 @@ import { Tourist } from './Tourist';
 import { TOUR } from './tour';
 
 /** So many games run side by side: one alone would leave cores idle. */
-const MOST_TOURISTS = 2;
+const MOST_TOURISTS = 3;
 
 const tourists: Promise<Tourist>[] = [];
 const resting: Tourist[] = [];

@@ -68,7 +68,7 @@ export const TOUR: readonly Stop[] = [
   stop('school', 'buttonClassRoom', 'PanelClassRoom/cc_buttonStart', 'PanelClassRoomCourseSelect'),
   stop('test of fate', 'buttonRoleTest', 'PanelRoleTestPreview/cc_nodeRoleTest', 'PanelRoleTest'),
   stop('star signs', 'buttonRoleTest', 'PanelRoleTestPreview/cc_nodeConstellationTest', 'PanelConstellationTestBook'),
-  stop('dreams', 'buttonRoleTest', 'PanelRoleTestPreview/cc_nodeDreamTest', 'PanelDreamTestTransition'),
+  stop('dreams', 'buttonRoleTest', 'PanelRoleTestPreview/cc_nodeDreamTest', 'PanelDreamTest1'),
   stop('card game', 'buttonCardFighting', 'PanelCardMain/cc_buttonCardStage', 'PanelCardStage'),
   stop('characters', 'buttonSuit', 'PanelCollectMain/cc_buttonRole', 'PanelCollectRoleEmaki'),
   stop('pets', 'buttonSuit', 'PanelCollectMain/cc_buttonPet', 'PanelCollectPetEmaki'),
