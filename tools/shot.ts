@@ -54,10 +54,11 @@ async function choosePanels(browser: GameBrowser): Promise<string[]> {
   return names.filter((panel) => all.includes(panel)).sort();
 }
 
-function print({ path, weight, isGone, errors }: Shot) {
+function print({ path, weight, isGone, faintTexts, errors }: Shot) {
   const numbers = describe(weight).map(({ text }) => text);
   console.log(`${path}: ${numbers.join(', ')}`);
   if (isGone) console.log('  The panel was gone by the time of its picture.');
+  for (const text of faintTexts) console.log(`  ${text}`);
   for (const error of errors) console.error(error);
   if (errors.length > 0) process.exitCode = 1;
 }

@@ -19,6 +19,7 @@ import { allPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
 import { clashes } from './clashes';
 import { deadButtons } from './deadButtons';
+import { liftTexts, type Writing } from './liftTexts';
 import { missingLooks } from './missingLooks';
 import { type AnyPanel, type Sample, type Samples, SDK_SCREENS } from './Sample';
 import { Shortcuts } from './Shortcuts';
@@ -173,6 +174,12 @@ export class Playtest extends Shortcuts {
     const bannerButton = this.find(`${panel}/cc_bannerButton`);
     const sights = [[open?.resNode, strip, hasBanner ? banner : null], bannerButton ? [bannerButton, banner] : []];
     return sights.flatMap((nodes) => clashes(nodes.flatMap((node) => node ?? [])));
+  }
+
+  /** The words on a panel, which then are gone. */
+  liftTexts(panel: AnyPanel): Writing[] {
+    const root = this.findPanel(panel)?.resNode;
+    return root ? liftTexts(root) : [];
   }
 
   /** The names of all panels. */

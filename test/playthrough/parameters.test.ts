@@ -15,6 +15,9 @@ const SCREENS = [
 /** So many days pass until every panel has had its turn. */
 const DAYS = 12;
 
+/** The tools of developers, and a curtain that opens only once. */
+const LEFT_OUT = /^(Debug|Editor|PanelGameLoading)/;
+
 /** These change nothing that is to be seen, or put a button over everything on purpose. */
 const UNSEEN = [
   'b_adv_full_ui',
@@ -68,7 +71,7 @@ class Looker {
   }
 
   get panels() {
-    return this.game.playtest.allPanels;
+    return this.game.playtest.allPanels.filter((panel) => !LEFT_OUT.test(panel));
   }
   private isOff(name: string): boolean {
     const { cop } = this.game.registry.db;

@@ -10,6 +10,8 @@ export interface Shot {
   readonly weight: Weight;
   /** The panel closed by itself before the picture was done, or never opened. */
   readonly isGone: boolean;
+  /** Words that can hardly be read. */
+  readonly faintTexts: readonly string[];
   readonly errors: readonly string[];
 }
 
@@ -26,9 +28,10 @@ const STYLE = `
   b { display: block; font-size: 16px; }
   mark { background: #e0203c; color: #fff; }`;
 
-function figureOf({ panel, path, weight, isGone, errors }: Shot): string {
+function figureOf({ panel, path, weight, isGone, faintTexts, errors }: Shot): string {
   const notes = describe(weight).map(({ text, isOver }) => (isOver ? `<mark>${text}</mark>` : text));
   if (isGone) notes.push('<mark>GONE</mark>');
+  if (faintTexts.length > 0) notes.push('<mark>FAINT WORDS</mark>');
   if (errors.length > 0) notes.push('<mark>ERRORS</mark>');
   const picture = `data:image/png;base64,${readFileSync(path, 'base64')}`;
   return `<figure><img src="${picture}"><b>${panel}</b>${notes.join(', ')}</figure>`;

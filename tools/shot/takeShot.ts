@@ -1,6 +1,7 @@
 /** Takes the picture of one panel, and weighs it. */
 import type { GameBrowser, GamePage } from '../GameBrowser';
 import { drawAndCount, WATCH_DRAWING } from './drawing';
+import { findFaintTexts } from './faintTexts';
 import type { Shot } from './sheet';
 
 export type Screen = readonly [width: number, height: number];
@@ -45,7 +46,8 @@ export async function takeShot(
     const isGone = await page.evaluate<boolean>(`!playtest.isOpen('${panel}')`);
     const textures = await page.evaluate<number>('playtest.textureMegabytes');
     const weight = { ...drawing, textures, loaded: loadedBytes / MEGABYTE };
-    return { panel, path, weight, isGone, errors: [...errors, ...game.errors.take()] };
+    const faintTexts = await findFaintTexts(page, panel);
+    return { panel, path, weight, isGone, faintTexts, errors: [...errors, ...game.errors.take()] };
   } finally {
     await page.close();
   }

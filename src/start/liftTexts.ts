@@ -1,0 +1,43 @@
+/** For tests: the words on a screen, and what is behind them. */
+import { type Rectangle, type Sprite, stage, Text } from '../platform';
+import { boxOf, boxOfSigns, isWindow } from './boxes';
+
+const SEEN = 0.9;
+/** A thinner outline does not make a text stand out. */
+const OUTLINE = 2;
+
+export interface Writing {
+  /** The name of the node, and its words. */
+  readonly name: string;
+  readonly color: string;
+  /** The colour round the signs, where they have an outline. */
+  readonly outline: string | null;
+  /** The middle of the words, in pixels of the page. */
+  readonly box: { readonly x: number; readonly y: number; readonly width: number; readonly height: number };
+}
+
+/** The middle half of some signs. */
+function middleOf({ x, y, width, height }: Rectangle): Writing['box'] {
+  const from = stage.toPage({ x: x + width / 4, y: y + height / 4 });
+  const to = stage.toPage({ x: x + (width * 3) / 4, y: y + (height * 3) / 4 });
+  return { x: from.x, y: from.y, width: to.x - from.x, height: to.y - from.y };
+}
+
+/**
+ * Tells what stands on a node and below it, and takes it away. Picture fonts have colours of their own and stay. Nothing
+ * can be read outside the windows round it.
+ */
+export function liftTexts(node: Sprite, windows: readonly Rectangle[] = [boxOf(stage)]): Writing[] {
+  if (!node.visible || node.alpha < SEEN) return [];
+  const inner = isWindow(node) ? [...windows, boxOf(node)] : windows;
+  const below = node.children.flatMap((child) => liftTexts(child, inner));
+  if (!(node instanceof Text) || node.text.trim() === '' || node.font.endsWith('.fnt')) return below;
+  node.alpha = 0;
+  const signs = boxOfSigns(node);
+  const { x, y, width, height } = signs;
+  const isRead = windows.every((window) => window.contains(x, y) && window.contains(x + width, y + height));
+  if (!isRead) return below;
+  const { name, text, color, stroke, strokeColor } = node;
+  const outline = stroke >= OUTLINE ? strokeColor : null;
+  return [{ name: `${name} "${text}"`, color, outline, box: middleOf(signs) }, ...below];
+}
