@@ -18,7 +18,6 @@ import { wish } from './streetPlayer';
 
 const TODAY = Math.floor(Date.now() / 86_400_000);
 const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => TODAY + index);
-const VISITS = 24;
 const MOVES = 12;
 /** The first run takes about thirty turns. */
 const TURNS = 80;
@@ -50,7 +49,6 @@ const shop = (gameId: string) => (game: Game) => {
 };
 /** The ways to all guides but those of the first run. */
 const WAYS: Readonly<Record<string, (game: Game) => void>> = {
-  boxes: jump(JUMP_PANEL.MANG_HE),
   box(game) {
     jump(JUMP_PANEL.MANG_HE)(game);
     game.waitFor('PanelMangHe', 20);
@@ -59,6 +57,7 @@ const WAYS: Readonly<Record<string, (game: Game) => void>> = {
     game.tapAt(x, y);
     game.until(() => game.playtest.isOpen('PanelMangHeOpen'));
   },
+  boxes: jump(JUMP_PANEL.MANG_HE),
   clapping: shop(ACCOMPANY_GAMES.PAISHOU),
   orders(game) {
     shop(ACCOMPANY_GAMES.CZTG)(game);
@@ -121,11 +120,9 @@ test.each(SEEDS)('no guide keeps a hasty child from the game, seed %i', { timeou
       if (!FIRST_RUN.some(([known]) => known === event)) mgrGuide.removeGuide(event);
     }
   };
-  const ways = Object.entries(WAYS);
-  for (let visit = 0; visit < VISITS; visit += 1) {
+  for (const [visit, [name, enter]] of Object.entries(WAYS).entries()) {
     const random = seededRandom(seed * 7_654_321 + visit * 123_457);
     Math.random = random;
-    const [name, enter] = ways[(seed * VISITS + visit) % ways.length]!;
     const child = new HastyChild(game, random);
     try {
       forget();
@@ -136,7 +133,7 @@ test.each(SEEDS)('no guide keeps a hasty child from the game, seed %i', { timeou
       child.expectFreedom(true);
       comeHome(game);
     } catch (error) {
-      console.error(`${name}, visit ${visit}. She tapped:\n${child.told.slice(-20).join('\n')}`);
+      console.error(`On the way to the ${name} she tapped:\n${child.told.slice(-20).join('\n')}`);
       throw error;
     }
     expect(game.inside._G.isGuiding).toBe(false);
