@@ -137,7 +137,7 @@ interface LongDialog extends DialogText {
 /** The ad to which a question leads. */
 export interface AdOfQuestion {
   /** The player may have opened the question again while the ad was on its way. */
-  closeWhenPaid(question: { close(): void }): void;
+  closeWhenPaid(question: { close(immediately: boolean): void }): void;
 }
 interface AdDialog extends LongDialog {
   ad: AdOfQuestion;

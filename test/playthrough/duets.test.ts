@@ -1,6 +1,7 @@
 /** Dance-with-me: strokes on the pad call partners and dances, and these bring two characters with their suits. */
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -86,6 +87,29 @@ test('the prize of a dance that was paid and not danced waits for her', LONG, as
   expect([later.count(PRINCESS.chip), later.panels]).toEqual([1, ['PanelMain']]);
   const nextDay = await enterHub(later, 24 * 3600);
   expect(nextDay.panels).toEqual(['PanelMain']);
+});
+
+test.each([
+  ['the question', ['cc_buttonOk']],
+  ['the list of dancers', ['cc_buttonClose', 'cc_buttonChangeRole']],
+])('an ad that ends under %s calls the partner, and she can dance', LONG, async (_, buttons) => {
+  const question = 'PanelAdvCostDialog';
+  const game = await enterHub();
+  game.registry.db.cop.b_show_adv_cost = 1;
+  const ads = holdAds(game);
+  const gained = watchPurse(game);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  callPartner(game);
+  game.waitFor(question);
+  game.tap(`${question}/cc_buttonAdv`);
+  game.run(1);
+  for (const button of buttons) {
+    game.tap(`${PANEL}/${button}`);
+    game.run(1.5);
+  }
+  ads.end();
+  waitToTap(game, `${PANEL}/cc_buttonDance`);
+  expect([game.panels.includes(question), gained().diamonds]).toEqual([false, 0]);
 });
 
 test('dances bring both characters and their suits, over a restart', LONG, async () => {

@@ -3,6 +3,7 @@ import { expect, test } from 'vitest';
 import type { PartId } from '../../src/contracts/rows';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
+import { holdAds } from './channel';
 import type { Game } from './Game';
 import { enterRoom, fight, goToLadder, leave, signUp } from './ladderPlay';
 import { beginDailyQuest, enterHub, tapTwice } from './services';
@@ -126,6 +127,27 @@ test('crystals help once, and an ad wins the match', LONG, async () => {
   tapTwice(game, 'PanelAdvDialog/cc_buttonYes');
   game.until(() => mgrPvp.curLevelStates.length === 3, 20);
   expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[3, 2, 1], 30 + 120 + 40]);
+});
+
+test('the match waits while she is offered the same ad again', LONG, async () => {
+  const game = await enterHub();
+  const { mgrPvp, db } = game.registry;
+  db.cop.b_ad_video_replay_prompt = 1;
+  // The game has no loading screen for ads.
+  game.errors.expect(/panelAdvLoading/);
+  const ads = holdAds(game);
+  fightInRags(game);
+  game.waitFor('PanelAdvDialog');
+  game.tap('PanelAdvDialog/cc_buttonYes');
+  game.run(1);
+  ads.end(false);
+  game.waitFor('PanelDialog');
+  game.run(5);
+  game.tap('PanelDialog/cc_buttonYes');
+  game.run(1);
+  ads.end();
+  game.until(() => mgrPvp.curLevelStates.length === 2, 20);
+  expect(mgrPvp.curLevelStates).toEqual([2, 1]);
 });
 
 wildTaps('PanelPvpCard');

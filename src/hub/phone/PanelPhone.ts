@@ -80,7 +80,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   private readonly banner = new BannerButton(BANNER_SLOT, vbuttonAdBanner1);
   private readonly ad = new AskedAd(AD_POINT, () => {
     models.mItem.addItem(CURRENCY.clientTicket, TICKETS_FOR_AD);
-    if (!this.isClosing) this.on_click_buttonYes();
+    if (this.isInFront) this.on_click_buttonYes();
   });
 
   override buildUi() {

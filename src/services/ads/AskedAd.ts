@@ -49,7 +49,7 @@ export class AskedAd<Name extends AdPoint> implements Asker, AdOfQuestion {
 
   onAnswer(isWatched: boolean, params: AdPoints[Name] | null) {
     if (!isWatched) return this.failed?.(params);
-    if (areSame(this.questioned ?? params, params)) this.question?.close();
+    if (areSame(this.questioned ?? params, params)) this.question?.close(true);
     if (this.watched(params) === false) this.makeUp(TOO_LATE);
   }
   /** What the ad has brought is lost after all, so the player has a wish free. */

@@ -44,6 +44,10 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   /** Whether a panel above hides this one. */
   isCovered = false;
   isClosing = false;
+  /** Whether the player is here. What comes late, such as an ad, takes her nowhere from another screen. */
+  get isInFront(): boolean {
+    return this.isFocus && !this.isClosing;
+  }
   private isOnStack = false;
   private fCreateCallback: ((created: boolean) => void) | null = null;
 

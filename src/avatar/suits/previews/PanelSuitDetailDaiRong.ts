@@ -96,7 +96,7 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
     this.ad.play();
   }
   /**
-   * Ends the offer, and goes back to the classroom, unless she has gone while her ad was on its way. False when there was
+   * Ends the offer, and goes back to the classroom, unless she has gone on while her ad was on its way. False when there was
    * nothing left to give.
    */
   private giveReward(): boolean {
@@ -107,7 +107,7 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
     this.spriteTips.visible = false;
     this.layoutBtns.node.visible = false;
     this.refreshList();
-    this.enterClassroom();
+    if (this.isInFront) this.enterClassroom();
     return items.length > 0;
   }
   private enterClassroom() {

@@ -32,7 +32,7 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
 
   private readonly moreAd = new AskedAd(MORE_AD, () => {
     mgrCard.dealCount += 1;
-    if (!this.isDisposed && !this.isClosing) this.startTrade();
+    if (this.isInFront) this.startTrade();
   });
 
   override buildUi() {

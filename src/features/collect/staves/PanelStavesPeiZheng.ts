@@ -70,7 +70,7 @@ export class PanelStavesPeiZheng extends withNodes(
   private isPlaying = false;
   private readonly jingzi = new GModel(MODEL_DB_ID.jingzi01);
   private broken: GModel | null = null;
-  private readonly ad = new AskedAd(AD_POINT, () => !this.isPlaying && this.playTimeline());
+  private readonly ad = new AskedAd(AD_POINT, () => !this.isOwned && this.playTimeline());
 
   private get chips() {
     return models.mItem.getItemCount('peizheng_staves_chip');
@@ -168,11 +168,13 @@ export class PanelStavesPeiZheng extends withNodes(
   }
   /** The staff belongs to her at once, so that an early exit takes nothing from her. */
   private playTimeline() {
-    if (this.isPlaying) return;
-    this.isPlaying = true;
     if (!this.isOwned) models.mItem.addItem(STAFF, 1);
-    // She left before the ad ended. No film takes her away from what she does now.
-    if (this.isDisposed || this.isClosing) return mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
+    // She has left, or looks at something else. No film takes her away from that.
+    if (!this.isInFront) {
+      if (!this.isDisposed) this.refreshUi();
+      return mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });
+    }
+    this.isPlaying = true;
     playStaffFilm(STAFF, () => {
       GameStatistics.statisCommonEvent(CALLED);
       mgrAlert.alertSingleItem({ itemId: STAFF, count: 1 });

@@ -79,7 +79,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private otherGames: vJumpOtherDragLeft | null = null;
   private isTaking = false;
   private hasNewChip = this.context?.bAddKey === true;
-  private readonly ad = new AskedAd(AD_POINT, () => !this.isTaking && this.getALZS());
+  private readonly ad = new AskedAd(AD_POINT, () => !models.mItem.isOwned(STAFF) && this.getALZS());
 
   /** The chips that she has seen on the book. A new one is still to mend it. */
   private get chips() {
@@ -219,12 +219,11 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   // The book is taken.
 
   private getALZS() {
-    if (this.isTaking) return;
-    this.isTaking = true;
     models.mItem.addItem(STAFF, 1);
-    // She left before the ad ended. No film takes her away from what she does now.
-    if (this.isDisposed || this.isClosing) return mgrAlert.alertItems({ itemId: STAFF, count: 1 });
-    this.refreshUi();
+    if (!this.isDisposed) this.refreshUi();
+    // She has left, or looks at something else. No film takes her away from that.
+    if (!this.isInFront) return mgrAlert.alertItems({ itemId: STAFF, count: 1 });
+    this.isTaking = true;
     playStaffFilm(STAFF, () => {
       mgrAlert.alertItems({ itemId: STAFF, count: 1 });
       takeStaffHome(STAFF, this);

@@ -26,7 +26,7 @@ export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly storyAd = new AskedAd(STORY_AD, () => !this.isClosing && this.openStory());
+  private readonly storyAd = new AskedAd(STORY_AD, () => this.isInFront && this.openStory());
 
   override buildUi() {
     this.buttonStory.node.visible = false;

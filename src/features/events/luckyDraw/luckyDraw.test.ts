@@ -66,6 +66,10 @@ test.each([
     .mockImplementation(() => {});
   CVConfig.init({ i_sdk_debug_mode: 0, s_lucky_draw_url: server });
   Object.assign(mgrSdk, { uuid: 'a&b', channelUserId: 'c', copChannelId: '0', appIdOrPkgName: app });
-  mgrLuckDraw.requestLuckyDraw();
+  const lost = vi.fn();
+  mgrLuckDraw.requestLuckyDraw(lost);
   expect(send.mock.calls[0]?.slice(0, 2)).toEqual(sent && [sent, 'userId=a%26b&openId=c&copChannelId=0&appId=fairy']);
+  // The line fails.
+  (send.mock.contexts[0] as HttpRequest | undefined)?.event('ERROR', '');
+  expect(lost).toHaveBeenCalledTimes(1);
 });

@@ -74,7 +74,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
 
   private ball: FateBall | null = null;
   private moreGames: MoreGameIcon | null = null;
-  private readonly ad = new AskedAd(AD_POINT, (paid) => paid && this.reveal(paid.roleTestData, true));
+  private readonly ad = new AskedAd(AD_POINT, (paid) => paid && this.isInFront && this.reveal(paid.roleTestData, true));
 
   /** The colours in the ball, in the order of their fall. */
   private readonly colorIdArr: number[] = [];

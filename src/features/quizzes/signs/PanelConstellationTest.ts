@@ -48,7 +48,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelConstellationTest.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly ad = new AskedAd(AD_POINT, () => this.startTest());
+  private readonly ad = new AskedAd(AD_POINT, () => this.isInFront && this.startTest());
   private moreGameIcon: MoreGameIcon | null = null;
   /** The test is paid. */
   private isStarted = false;

@@ -127,7 +127,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     _G.sendMsg('UNLOCK_ROLE_HOUSE');
     if (this.isClosing) return;
     this.refreshBadges();
-    this.openHouse(house);
+    if (this.isInFront) this.openHouse(house);
   }
 
   /** For developers: every scene that there is. */

@@ -59,7 +59,7 @@ describe('the offer of an ad', () => {
     expect([shown(panel), panel.buttonYes.node.x, panel.descLabel.text]).toEqual([buttons, x, 'None']);
   });
 
-  let question: { close(): void };
+  let question: { close(immediately: boolean): void };
   const ad: AdOfQuestion = {
     closeWhenPaid: (opened) => {
       question = opened;
@@ -80,7 +80,7 @@ describe('the offer of an ad', () => {
   });
   test('closes without an answer when its ad pays meanwhile', () => {
     const panel = open(PanelAdvDialog, context);
-    question.close();
+    question.close(true);
     press(panel, 'buttonYes');
     expect(answers).toEqual([]);
   });

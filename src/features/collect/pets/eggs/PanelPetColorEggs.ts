@@ -67,7 +67,7 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
 
   private eggs: readonly PetColorEgg[] = [];
   private enterMainWhenClose = true;
-  private readonly ad = new AskedAd('call_pet', () => this.onWatched());
+  private readonly ad = new AskedAd('call_pet', () => this.isCallOffered && this.onWatched());
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(PetColorEgg.RESOURCE);
@@ -199,8 +199,9 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   }
   /** Who has left before the ad ended finds the deer at home, and calls it whenever she likes. */
   private onWatched() {
-    if (this.isDisposed || this.isClosing) mgrPet.unlock(undefined, PET_NAME.BXCL);
-    else this.callPet();
+    if (this.isInFront) return this.callPet();
+    mgrPet.unlock(undefined, PET_NAME.BXCL);
+    if (!this.isDisposed) this.refreshUi();
   }
   private callPet() {
     this.enterMainWhenClose = false;

@@ -108,7 +108,8 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   private unlock(how: 'bought' | 'watched') {
     this.report(how);
     mgrPet.setPetAdUnlocked(nameOfPet(this.petId));
-    if (!this.isDisposed && !this.isClosing) this.call();
+    if (this.isInFront) this.call();
+    else if (!this.isDisposed) this.refreshButtons();
   }
 
   /** The pet comes in its film, and the hub takes over the one that stands here. */

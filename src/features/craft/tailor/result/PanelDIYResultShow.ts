@@ -233,8 +233,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const { partId } = this.context;
     if (!mgrDIY.saveDiy(partId)) return false;
     mgrPart.setWearPart(partId);
-    if (!this.isDisposed)
-      mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, () => this.close());
+    if (this.isInFront) mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, () => this.close());
     return true;
   }
 

@@ -258,7 +258,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   private onAdWatched(isOwn: boolean) {
     mgrDIY.addDailyCount(DESIGNS_FOR_AD);
-    if (!this.isDisposed) this.designFor(isOwn ? mgrGame.contractIndex : this.roleId, isOwn);
+    if (this.isInFront) this.designFor(isOwn ? mgrGame.contractIndex : this.roleId, isOwn);
   }
 
   on_click_buttonHelp() {

@@ -41,7 +41,7 @@ export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NOD
   private startWithNewEnergy() {
     mgrRoleHouseStage.addClassEnergy(CLASS_ENERGY_BY_AD);
     const { stageData } = this;
-    if (!stageData || this.isClosing) return;
+    if (!stageData || !this.isInFront) return;
     if (!this.spend(stageData.costEnergyCount)) return mgrAlert.alertText('体力不足~');
     this.close();
     this.enter(stageData);

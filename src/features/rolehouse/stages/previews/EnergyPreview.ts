@@ -11,7 +11,7 @@ export function energyText() {
 /** The preview of a stage that costs the usual energy. With an ad it is free. */
 export abstract class EnergyPreview extends StagePreview {
   protected readonly startAd = 'role_house_stage_start';
-  private readonly ad = new AskedAd(this.startAd, () => (this.isClosing ? this.payInEnergy() : this.enterByAd()));
+  private readonly ad = new AskedAd(this.startAd, () => (this.isInFront ? this.enterByAd() : this.payInEnergy()));
 
   protected get energy() {
     return mgrRoleHouseStage.energyCount;

@@ -1,0 +1,212 @@
+/**
+ * Every ad, on every screen. The channel keeps back how an ad has ended until the player has asked once more, has bought the
+ * same, looks at something else, or has left. Then it was watched, or it has failed. Nothing is lost without a word, no
+ * question stays open for what is paid, and nothing takes her away from what she does by then.
+ *
+ * Each run takes a share of the screens, another one every day. `EVERY_AD=. npx vitest run test/playthrough/everyAd` takes
+ * all of them, and `EVERY_AD=PanelCard` those whose names match.
+ */
+import { setImmediate } from 'node:timers/promises';
+import { expect, test } from 'vitest';
+import { SAVED } from '../../src/services/saved';
+import type { AnyPanel } from '../../src/start/Sample';
+import { CURRENCY } from '../../src/tables/items';
+import { seededRandom } from '../seededRandom';
+import { holdAds } from './channel';
+import { Game } from './Game';
+
+const DAY_MS = 24 * 3600 * 1000;
+const WANTED = process.env.EVERY_AD;
+const random = seededRandom(Number(process.env.WILD_SEEDS ?? Math.floor(Date.now() / DAY_MS)));
+/** So many screens a run takes. */
+const SHARE = 25;
+
+const FRAME_MS = 100;
+const DIAMONDS = 10_000;
+/** Nobody opens these over the hub: they belong to the start, to the change of screens or to developers. */
+const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|Debug\w*|Editor\w*|Temp)$/;
+/** The questions that lead to an ad, with the buttons that play it. */
+const QUESTIONS = {
+  PanelAdvDialog: 'cc_buttonYes',
+  PanelAdvDialog1: 'cc_buttonYes',
+  PanelAdvCostDialog: 'cc_buttonAdv',
+  PanelAdvAndOtherDialog: 'cc_buttonAdv',
+} as const;
+const PRICE = 'PanelAdvCostDialog/cc_buttonCost';
+/** What she looks at meanwhile. */
+const ELSE: AnyPanel = 'PanelSuitType';
+/** The parts of the record that tell of the ad itself. */
+const NOISE = ['__age__', '__time__', '__device__', 'KEY_ADV_DATA'];
+/** So many taps lead her through what she is shown. */
+const MOST_TAPS = 12;
+
+/** A button that leads to an ad, and one beside it that costs diamonds. */
+interface Offer {
+  readonly panel: AnyPanel;
+  readonly button: string;
+  readonly price: string | undefined;
+}
+
+/** One game serves screen after screen, as long as she comes home from each. */
+let running: { readonly game: Game; readonly ads: ReturnType<typeof holdAds>; readonly tips: string[] } | null = null;
+
+async function start() {
+  globalThis.gc?.();
+  await setImmediate();
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.frameMs = FRAME_MS;
+  const { mgrAdv, db } = game.registry;
+  mgrAdv.checkActive = mgrAdv.getActive = () => true;
+  db.cop.b_show_adv_cost = 1;
+  const tips: string[] = [];
+  const messages = new game.inside.MsgHandler();
+  messages.registerListeners({ UI_SHOW_TIP: (text) => void tips.push(`${text}`) });
+  messages.startProcMsg();
+  return { game, ads: holdAds(game), tips };
+}
+/** Opens a screen over the hub. */
+async function visit(panel: AnyPanel) {
+  if (running) {
+    const { game, ads } = running;
+    while (ads.count > 0) ads.end(false);
+    // What closes may open something else.
+    for (let turn = 0; turn < 3; turn += 1) {
+      game.playtest.closeAllBut('PanelMain', 'PanelTip');
+      game.run(0.5);
+    }
+    if (!isBefore(game, 'PanelMain')) running = null;
+  }
+  running ??= await start();
+  const { game } = running;
+  game.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, DIAMONDS);
+  game.inside.FileRecord.setData(SAVED.free_wishes, {});
+  game.openSample(panel);
+  game.run(1.5);
+  return running;
+}
+/** Whether her fingers reach a screen. */
+const isBefore = (game: Game, panel: AnyPanel) => game.targets.some(({ path }) => path.startsWith(`${panel}/`));
+
+function press(game: Game, path: string | undefined): boolean {
+  const target = game.targets.find((each) => each.path === path);
+  if (!target) return false;
+  game.tapAt(target.place.x, target.place.y);
+  game.run(1);
+  return true;
+}
+const openQuestion = (game: Game) =>
+  (Object.keys(QUESTIONS) as (keyof typeof QUESTIONS)[]).find((question) => game.playtest.isOpen(question));
+/** Presses the button of an ad, and says yes to the question that may follow. */
+function ask(game: Game, button: string) {
+  press(game, button);
+  const question = openQuestion(game);
+  if (!question) return;
+  game.tap(`${question}/${QUESTIONS[question]}`);
+  game.run(0.5);
+}
+
+async function findOffers(panel: AnyPanel): Promise<Offer[]> {
+  let { game, ads } = await visit(panel);
+  const buttons: string[] = [];
+  let price: string | undefined;
+  for (const path of new Set(game.targets.map((target) => target.path))) {
+    if (!path.startsWith(`${panel}/`)) continue;
+    ask(game, path);
+    const isPaid = game.count(CURRENCY.diamond) < DIAMONDS;
+    if (ads.count > 0) buttons.push(path);
+    else if (isPaid) price = path;
+    if (ads.count > 0 || isPaid || game.panels.at(-1) !== panel) ({ game, ads } = await visit(panel));
+  }
+  return buttons.map((button) => ({ panel, button, price }));
+}
+
+/** What she does while her ad is on its way. The answer is false where she cannot. */
+const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>> = {
+  'has asked once more': (game, { button }) => press(game, button),
+  'has bought it': (game, { button, price }) => {
+    if (price) return press(game, price);
+    press(game, button);
+    if (!game.playtest.canTap(PRICE)) return false;
+    game.tap(PRICE);
+    game.run(1);
+    return true;
+  },
+  'looks at something else': (game) => lookElsewhere(game),
+  'has left': (game, { panel }) => {
+    game.playtest.close(panel);
+    game.run(1);
+    return lookElsewhere(game);
+  },
+};
+function lookElsewhere(game: Game) {
+  game.openSample(ELSE);
+  game.run(2);
+  return true;
+}
+
+/** Taps away what is shown to her, until she has back what she was looking at. */
+function comesBack(game: Game): boolean {
+  for (let tap = 0; tap < MOST_TAPS && game.playtest.isOpen(ELSE) && !isBefore(game, ELSE); tap += 1) {
+    const [way] = game.playtest.waysOut;
+    if (way) game.tap(way);
+    else game.tapAt(game.stage.width / 2, game.stage.height / 2);
+    game.run(2);
+  }
+  return isBefore(game, ELSE);
+}
+/** What is saved and what shows, in words that can be compared. */
+function stateOf(game: Game, tips: readonly string[]) {
+  const record: object = Reflect.get(game.inside.FileRecord, 'record');
+  return JSON.stringify([Object.entries(record).filter(([key]) => !NOISE.includes(key)), game.panels, tips]);
+}
+
+/** Lets an ad end, and tells what is wrong then; null where there is no ad this time. */
+async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched: boolean): Promise<string[] | null> {
+  const { game, ads, tips } = await visit(offer.panel);
+  ask(game, offer.button);
+  if (ads.count === 0) return null;
+  if (!MEANWHILE[meanwhile]!(game, offer)) return [];
+  const isElsewhere = game.playtest.isOpen(ELSE);
+  const before = stateOf(game, tips);
+  ads.end(isWatched);
+  game.run(2);
+  const problems: string[] = [];
+  if (isWatched) {
+    if (openQuestion(game)) problems.push(`${openQuestion(game)} stays open`);
+    if (stateOf(game, tips) === before) problems.push('nothing comes of it');
+  } else if (!isElsewhere && (openQuestion(game) || game.targets.some(({ path }) => path === offer.button))) {
+    ask(game, offer.button);
+    if (ads.count === 0) problems.push('she cannot ask again');
+  }
+  if (isElsewhere && !comesBack(game)) problems.push(`she was taken to ${game.panels}`);
+  return problems;
+}
+
+const pick = <Item>(items: readonly Item[], count: number) => {
+  const left = [...items];
+  return Array.from({ length: Math.min(count, left.length) }, () => left.splice(random() * left.length, 1)[0]!);
+};
+running = await start();
+const screens = running.game.playtest.allPanels.filter((panel) => !ELSEWHERE.test(panel) && panel !== ELSE);
+const chosen = WANTED ? screens.filter((panel) => new RegExp(WANTED).test(panel)) : pick(screens, SHARE);
+const deeds = Object.keys(MEANWHILE);
+
+test.each(chosen)('the ads of %s pay once, whenever they end', { timeout: 900_000 }, async (panel) => {
+  const problems: string[] = [];
+  for (const offer of await findOffers(panel)) {
+    for (const isWatched of [false, true]) {
+      for (const deed of WANTED ? deeds : pick(deeds, 1)) {
+        let found = await tryOut(offer, deed, isWatched);
+        if (!found && isWatched) {
+          // What the ad gives is hers already. A new player has yet to get it.
+          running = null;
+          found = await tryOut(offer, deed, isWatched);
+        }
+        const what = `${offer.button}: the ad ${isWatched ? 'was watched' : 'has failed'} when she ${deed}`;
+        problems.push(...(found ?? []).map((problem) => `${what}, and ${problem}`));
+      }
+    }
+  }
+  expect(problems).toEqual([]);
+});
