@@ -273,7 +273,11 @@ const joyLid: ShutLid = {
 };
 
 /** The colour on a lid that is down: deepest at the lashes, whichever way they bend. */
-function downLid({ lashes, bulge }: ShutLid, style: Required<Omit<EyeShadowStyle, 'glitter'>>, sparkle?: string) {
+function downLid(
+  { lashes, bulge }: ShutLid,
+  style: Required<Omit<EyeShadowStyle, 'glitter'>>,
+  sparkle?: string,
+): string {
   const { colours, opacity, form } = style;
   const fill = across(...colours);
   /** A place on the lid: `along` from corner to corner, `up` from the lashes to the crease. */
@@ -297,16 +301,11 @@ function downLid({ lashes, bulge }: ShutLid, style: Required<Omit<EyeShadowStyle
   const lid = (share = 1) => band(0, 1, 0.55 * share) + band(0, 0.55, 0.6 * share);
   const spot = (along: number, up: number, rx: number, ry: number, attributes: Record<string, string | number>) =>
     oval(...placeOn(along, up), rx, ry, { filter: blurred(9), ...attributes });
-  const [outerX, outerY] = lashes[3];
+  const [inner, middle, outer, [tipX, tipY]] = lashes;
   const forms = {
     lid,
-    wing: () =>
-      lid() +
-      path(`M${outerX - 56},${outerY - 44} L${outerX + 62},${outerY - 58} L${outerX - 10},${outerY + 2}Z`, {
-        fill: colours.at(-1)!,
-        opacity: opacity * 0.6,
-        filter: blurred(9),
-      }),
+    // The lid runs out into the wing, so that no line shows between the two.
+    wing: () => downLid({ lashes: [inner, middle, outer, [tipX + 50, tipY - 44]], bulge }, { ...style, form: 'lid' }),
     halo: () => lid() + spot(0.5, 0.5, 34, 20, { fill: '#fff', opacity: 0.6 }),
     crease: () => lid(0.6) + band(0.72, 1.12, 0.9, 5),
     under: lid,
