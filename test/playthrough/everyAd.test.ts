@@ -2,24 +2,23 @@
  * Every ad, on every screen. The channel keeps back how an ad has ended until the player has asked once more, has bought the
  * same, looks at something else, or has left. Then it was watched, or it has failed. Nothing is lost without a word, no
  * question stays open for what is paid, and nothing takes her away from what she does by then.
- *
- * Each run takes a share of the screens, another one every day. `EVERY_AD=. npx vitest run test/playthrough/everyAd` takes
- * all of them, and `EVERY_AD=PanelCard` those whose names match.
  */
 import { setImmediate } from 'node:timers/promises';
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
-import { seededRandom } from '../seededRandom';
 import { holdAds } from './channel';
 import { Game } from './Game';
 
+/**
+ * Each day has its share of the screens. `SHARE=all npx vitest run test/playthrough/everyAd` takes all of them, and with
+ * `-t PanelShop` one.
+ */
+const SHARES = 20;
 const DAY_MS = 24 * 3600 * 1000;
-const WANTED = process.env.EVERY_AD;
-const random = seededRandom(Number(process.env.WILD_SEEDS ?? Math.floor(Date.now() / DAY_MS)));
-/** So many screens a run takes. */
-const SHARE = 25;
+const TODAY = Math.floor(Date.now() / DAY_MS);
+const SHARE = process.env.SHARE ?? `${TODAY % SHARES}`;
 
 const FRAME_MS = 100;
 const DIAMONDS = 10_000;
@@ -183,20 +182,19 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
   return problems;
 }
 
-const pick = <Item>(items: readonly Item[], count: number) => {
-  const left = [...items];
-  return Array.from({ length: Math.min(count, left.length) }, () => left.splice(random() * left.length, 1)[0]!);
-};
 running = await start();
-const screens = running.game.playtest.allPanels.filter((panel) => !ELSEWHERE.test(panel) && panel !== ELSE);
-const chosen = WANTED ? screens.filter((panel) => new RegExp(WANTED).test(panel)) : pick(screens, SHARE);
-const deeds = Object.keys(MEANWHILE);
+const screens = running.game.playtest.allPanels.filter((panel) => !ELSEWHERE.test(panel) && panel !== ELSE).sort();
+const today = screens.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));
+/** A day takes one of them, and another one when a screen has its next turn. */
+const deeds = Object.keys(MEANWHILE).filter(
+  (_, index, all) => SHARE === 'all' || index === Math.floor(TODAY / SHARES) % all.length,
+);
 
-test.each(chosen)('the ads of %s pay once, whenever they end', { timeout: 900_000 }, async (panel) => {
+test.each(today)('the ads of %s pay once, whenever they end', { timeout: 900_000 }, async (panel) => {
   const problems: string[] = [];
   for (const offer of await findOffers(panel)) {
     for (const isWatched of [false, true]) {
-      for (const deed of WANTED ? deeds : pick(deeds, 1)) {
+      for (const deed of deeds) {
         let found = await tryOut(offer, deed, isWatched);
         if (!found && isWatched) {
           // What the ad gives is hers already. A new player has yet to get it.

@@ -81,8 +81,7 @@ describe('the offer of an ad', () => {
   test('closes without an answer when its ad pays meanwhile', () => {
     const panel = open(PanelAdvDialog, context);
     question.close(true);
-    press(panel, 'buttonYes');
-    expect(answers).toEqual([]);
+    expect([panel.isDisposed, answers]).toEqual([true, []]);
   });
   test('may be taken by a press anywhere', () => {
     open(PanelAdvDialog, { ...context, clickType: 3 }).mask!.event('mousedown', undefined as never);
