@@ -16,7 +16,7 @@ const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|PanelGui
  * Each day has its share of the panels. `SHARE=all npx vitest run test/playthrough/paidAtOnce` takes all of them, and with
  * `-t PanelShop` one. `LUCK=2` presses other buttons.
  */
-const SHARES = 60;
+const SHARES = 25;
 const DAY = 24 * 3600 * 1000;
 const SHARE = process.env.SHARE ?? `${Math.floor(Date.now() / DAY) % SHARES}`;
 const LUCK = Number(process.env.LUCK ?? 1);

@@ -60,8 +60,8 @@ export function watchPayments({ inside }: Game): () => string | null {
   return () => paid;
 }
 
-/** These prizes are earned, and wait in their list until she takes them. */
-const LISTS = /^(PanelMain|PanelPvpReward)\//;
+/** What is earned waits on these screens until she takes it. */
+const LISTS = /^(PanelMain|PanelPvpReward|PanelCardPvp)\//;
 const reachable = (game: Game) => game.targets.filter(({ path }) => !LISTS.test(path));
 
 /** Films and dialogs come to their end. She takes what is new to her, but pays for nothing more. */
