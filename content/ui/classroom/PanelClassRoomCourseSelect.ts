@@ -1,5 +1,5 @@
 /** The timetable: five courses on cards, and the bell, which picks one of them. */
-import { box, group, image, label, middle, panel, paper, pressable, ribbon, sprite } from '../../kit';
+import { box, image, label, middle, panel, paper, pressable, ribbon } from '../../kit';
 
 const picture = (name: string) => `res/ui/pnl_class_room/${name}.png`;
 const CARD = { width: 226, height: 150 };
@@ -15,7 +15,7 @@ const course = (name: string, words: string, art: string, frame: Frame, x: numbe
     ]),
   );
 
-export default paper({ width: 520, height: 640, close: 'buttonClose' }, [
+export default paper({ width: 520, height: 600, close: 'buttonClose' }, [
   ribbon('今天上什么课？', { x: 80, y: -30, width: 360 }),
   course('buttonPuzzle', '拼图课', 'puzzle', 'card_pink', 139, 148),
   course('buttonMatching', '连线课', 'matching', 'card_sky', 381, 148),
@@ -28,5 +28,4 @@ export default paper({ width: 520, height: 640, close: 'buttonClose' }, [
       label('随便上一节！', 'name', CARD.width - 20, { x: 10, y: 100, height: 38, fontSize: 25 }),
     ]),
   ]),
-  group({ x: 260, y: 596 }, [sprite(0, 0, { name: 'spriteButtonAd' })]),
 ]);

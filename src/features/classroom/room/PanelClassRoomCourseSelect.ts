@@ -33,7 +33,7 @@ const NODES = {
   cc_buttonMusic: 'UIButton',
   cc_buttonMakeBaby: 'UIButton',
   cc_buttonClose: 'UIButton',
-  cc_spriteButtonAd: 'Sprite',
+  cc_bg: 'Box',
 } as const;
 
 /** Today's course: homework in class, or one of the games beside it. */
@@ -57,7 +57,7 @@ export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<
     addClickEvent(this.nodeHotCourse, () => randomOne(courses)?.call(this));
     for (const { node } of [this.buttonCanteen, this.buttonMakeBaby]) this.strewStars(node);
     GameStatistics.statisCommonEvent(SHOWN);
-    this.banner.addTo(this.spriteButtonAd);
+    this.banner.addBelow(this.bg);
   }
   private strewStars(node: Sprite) {
     const stars = this.addEffect(STARS);
