@@ -78,6 +78,9 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     PhotoShoot.addFiles(loader);
     loader.addImage(PAPER);
   }
+  protected override get canStand() {
+    return PhotoShoot.isLoaded;
+  }
 
   override buildUi() {
     if (db.cop.b_take_photo_time_become_one === 1) this.limitNum = 1;

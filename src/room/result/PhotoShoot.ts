@@ -1,5 +1,6 @@
 import { RoleAvatar } from '../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../avatar/parts/mgrPart';
+import { isBodyLoaded } from '../../avatar/parts/partFiles';
 import type { AnimationId, ModelId, PartType } from '../../contracts/rows';
 import type { Done, Outfit } from '../../contracts/shared';
 import { _G } from '../../core/_G';
@@ -13,6 +14,7 @@ import { mgrGame } from '../../hub/game/mgrGame';
 import { Camera, type Scene3D, type Sprite3D, type Texture2D, timer, Vector3 } from '../../platform';
 import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
+import { isModelLoaded } from '../../render/models/isModelLoaded';
 import { Model } from '../../render/models/Model';
 import { Particle } from '../../render/models/Particle';
 import { photograph, putUpWall, WALL } from './photos';
@@ -75,6 +77,12 @@ export class PhotoShoot {
     loader.addParticleId(SPARKLE);
     loader.addTexture2D(WALL);
     mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
+  }
+
+  /** Whether all who stand before the camera are there. */
+  static get isLoaded() {
+    const { camera, box } = filmOf();
+    return isBodyLoaded() && isModelLoaded(camera) && isModelLoaded(box);
   }
 
   private readonly film = filmOf();

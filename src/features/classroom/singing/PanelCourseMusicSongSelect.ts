@@ -1,5 +1,4 @@
 import type { ContextOf } from '../../../contracts/panels';
-import { _G } from '../../../core/_G';
 import { registry } from '../../../core/registry';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -55,7 +54,7 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
   }
   on_click_buttonClose() {
     const text = '中途退出不能获得奖励哦！确定退出吗？';
-    mgrAlert.alertDialog(text, '提示', () => this.leave(), _G.EMPTY_FUN, '确定退出', '我再想想');
+    mgrAlert.askBeforeLeaving(text, () => this.leave(), '确定退出', '我再想想');
   }
   private leave() {
     const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TGZ;

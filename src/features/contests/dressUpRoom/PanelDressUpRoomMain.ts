@@ -315,7 +315,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
       this.welcomeBack();
       mgrVideoRecorder.stopRecordGameVideo();
     };
-    mgrAlert.alertDialog('退出不会保存当前的装扮，确定退出吗？', '提示', leave, _G.EMPTY_FUN);
+    mgrAlert.askBeforeLeaving('退出不会保存当前的装扮，确定退出吗？', leave);
   }
   private stopEditing() {
     this.isEditing = false;

@@ -69,7 +69,16 @@ export class PanelOrderList extends PanelBase<XY> {
     const { x, y, size, picture } = CLOSE;
     const button = this.container.addChild(new Sprite());
     button.loadImage(picture);
-    Object.assign(button, { x, y, width: size, height: size, pivotX: size / 2, pivotY: size / 2, mouseEnabled: true });
+    Object.assign(button, {
+      name: 'buttonClose',
+      x,
+      y,
+      width: size,
+      height: size,
+      pivotX: size / 2,
+      pivotY: size / 2,
+      mouseEnabled: true,
+    });
     addClickEvent(button, () => this.closeWith(() => _G.sendMsg('UI_CLOSE_ORDRE_LIST')));
   }
 }

@@ -17,7 +17,8 @@ interface Context {
 
 /** A character whose chip the player may choose. A mark tells that she is here already. */
 export class AnniversarReviewRoleItem1 extends withNodes(ViewBase<Context>, NODES) {
-  override resourceName = 'res/prefab/AnniversarReviewRoleItem1.json';
+  static readonly file = 'res/prefab/AnniversarReviewRoleItem1.json';
+  override resourceName = AnniversarReviewRoleItem1.file;
   private role: RoleId = '';
 
   override onCreateComplete() {

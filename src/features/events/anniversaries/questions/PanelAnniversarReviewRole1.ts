@@ -1,5 +1,7 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { RoleId } from '../../../../contracts/rows';
+import { mgrRes } from '../../../../core/load/mgrRes';
+import type { ResLoader } from '../../../../core/load/ResLoader';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -41,6 +43,13 @@ export class PanelAnniversarReviewRole1 extends withNodes(
     return contract !== undefined && mgrGame.isContractUnlock(contract.contractIdx);
   }
 
+  override addPreloadRes(loader: ResLoader) {
+    loader.addPrefab2D(AnniversarReviewRoleItem1.file);
+  }
+  /** She cannot leave before she has chosen. */
+  protected override get canStand() {
+    return mgrRes.tryLoadRes(AnniversarReviewRoleItem1.file) !== null;
+  }
   override buildUi() {
     this.buttonClose.node.visible = false;
     const { listRole } = this;

@@ -1,0 +1,261 @@
+/**
+ * Whatever files are lost or late, on whatever screen: the child sees that something loads, nobody waits for ever, and she
+ * comes home.
+ *
+ * Each run takes a few of the screens, others every day. `LOST_FILES=. npx vitest run test/playthrough/lostFiles` takes
+ * all of them, which needs an hour or two; `LOST_FILES=PanelRoom` those whose names match.
+ */
+import { setImmediate } from 'node:timers/promises';
+import { expect, test } from 'vitest';
+import type { ContractIdx } from '../../src/contracts/rows';
+import { POWER, type Power } from '../../src/contracts/shared';
+import { PANEL_LAYER } from '../../src/core/panel/PANEL_LAYER';
+import type { PanelMain } from '../../src/hub/main/PanelMain';
+import type { Sprite } from '../../src/platform';
+import type { AnyPanel } from '../../src/start/Sample';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { seededRandom } from '../seededRandom';
+import { Game } from './Game';
+import { Child } from './wildTaps';
+
+const DAY_MS = 24 * 3600 * 1000;
+const WANTED = process.env.LOST_FILES;
+const SEED = Number(process.env.WILD_SEEDS ?? Math.floor(Date.now() / DAY_MS));
+/** How many screens a run takes. */
+const SHARE = 5;
+
+const FRAME_MS = 100;
+/** Where only the way home counts. */
+const LONG_FRAME_MS = 250;
+/** Seconds by which all files are late, and after which she must see that something loads. */
+const LATE = 4;
+const MOMENT = 1;
+/** Nobody waits for a sound, and without the hub's own view there is no home. */
+const NEVER_LOST = /\.mp3$|\/PanelMain\.json$/;
+const PICTURE = /\.(png|webp|jpg)$/;
+/** These messages follow from a lost file. */
+const LOSSES = [
+  FAILED_LOAD,
+  /it lacks/,
+  /动画/,
+  /找不到/,
+  /holds no/,
+  /is no \w+ file/,
+  /资源加载异常/,
+  /未加载/,
+  /duration <= 0/,
+  /加载失败/,
+];
+
+/** Something that loads files, begun on the hub. */
+interface Scene {
+  readonly prepare?: (game: Game) => void;
+  readonly begin: (game: Game) => void;
+  /** Whether she has it before her. */
+  readonly isThere: (game: Game) => boolean;
+  /** Whether all is well when she is back at home. */
+  readonly isWell?: (game: Game) => boolean;
+}
+
+const homeOf = (game: Game) => (game.registry.mgrPanel.findViewByName('PanelMain') as PanelMain | null)?.home;
+
+/** The ceremony of a new character, before which another leaves. */
+function ceremony(before: ContractIdx, nextContract: ContractIdx, powerId?: Power): Scene {
+  return {
+    prepare: ({ registry }) => registry.mgrGame.setContractRole(before, null),
+    begin: ({ registry }) => {
+      const scene = new registry.ContractAnim({ nextContract, powerId, finishCallback: () => scene.destroy() });
+      registry.mgrPanel.getLayerNode(PANEL_LAYER.DIALOG).addChild(scene);
+      scene.startAnim();
+    },
+    isThere: (game) => game.find('finger') !== null,
+    isWell: ({ registry }) => registry.mgrGame.contractIndex === nextContract,
+  };
+}
+/** She falls asleep, and is woken: out of a gem, or as a human character out of a book. */
+function awakening(character: ContractIdx): Scene {
+  const isAwake = (game: Game) => homeOf(game)?.avatar?.active === true;
+  return {
+    prepare: (game) => {
+      game.registry.mgrGame.setContractRole(character, null);
+      game.registry.mgrGame.tryEnterMain();
+      game.run(3);
+      homeOf(game)?.gotoSleep();
+      game.until(() => !isAwake(game), 20);
+      game.run(2);
+    },
+    begin: (game) => homeOf(game)?.wakeup(),
+    isThere: isAwake,
+    isWell: isAwake,
+  };
+}
+const OTHERS: Readonly<Record<string, Scene>> = {
+  'a doll wakes up': awakening(1),
+  'a human character wakes up': awakening(14),
+  'the ceremony of a doll': ceremony(14, 6),
+  'the ceremony of a human character': ceremony(1, 14),
+  'the ceremony of fire': ceremony(1, 6, POWER.fire),
+  'a contract with a film of its own': ceremony(1, 21),
+};
+const screen = (panel: AnyPanel): Scene => ({
+  begin: ({ playtest }) => playtest.open(panel),
+  isThere: ({ playtest }) => playtest.isOpen(panel),
+});
+
+/** One game serves scene after scene, as long as she comes home from each. */
+let running: Game | null = null;
+async function atHome(): Promise<Game> {
+  globalThis.gc?.();
+  await setImmediate();
+  if (running) return running;
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.frameMs = FRAME_MS;
+  await watchSigns(game);
+  return game;
+}
+
+const SIGNS = [
+  'PanelCardFightingTransition',
+  'PanelWait',
+  'PanelPanelLoading',
+  'PanelGameLoading1',
+  'PanelSPELoading',
+  'PanelLoading',
+] as const;
+function showsSign(game: Game) {
+  const isShown = (panel: AnyPanel) =>
+    game.find(panel)?.children.some(({ visible, alpha, name }) => visible && alpha > 0.3 && name !== 'TapShield');
+  return game.pageNotices.length > 0 || SIGNS.some(isShown);
+}
+
+/** These take a touch anywhere on the screen. All others of that size only keep taps away. */
+const LARGE_TARGETS = /^(finger|cc_boxTearCard)$/;
+function canAct(game: Game) {
+  const { width, height } = game.stage;
+  const isTarget = ({ name, width: w, height: h }: Sprite) => w < width || h < height || LARGE_TARGETS.test(name);
+  return !!game.find('finger') || game.targets.some(({ node }) => isTarget(node));
+}
+/** Tells when she waits for files longer than a moment and does not see why. */
+async function watchSigns(game: Game) {
+  const { timer } = await import('../../src/platform');
+  const { ResLoader } = await import('../../src/core/load/ResLoader');
+  let frames = 0;
+  timer.frameLoop(1, {}, () => {
+    const isInTheDark = ResLoader.isAwaited && !showsSign(game) && !canAct(game);
+    frames = isInTheDark ? frames + 1 : 0;
+    if (frames * game.frameMs > 1.5 * MOMENT * 1000) {
+      game.errors.add(`Nothing tells her that something loads; open are ${game.panels}`);
+    }
+  });
+}
+
+/** Lets the next visit ask for the same files again. */
+async function forget({ inside: { _G, loader, Spine } }: Game, files: Iterable<string>) {
+  const { GModel } = await import('../../src/render/models/GModel');
+  const { Model } = await import('../../src/render/models/Model');
+  const { Particle } = await import('../../src/render/models/Particle');
+  for (const type of [GModel, Model, Particle, Spine]) _G.poolManager.clean(type);
+  for (const url of files) loader.clearRes(url);
+}
+
+/** Begins a scene on this line, and lets the child find home. The answer lists the files that were asked for. */
+async function visit(scene: Scene, lineOf: (url: string) => { delay?: number; failure?: number }, isLate = false) {
+  const game = await atHome();
+  running = null;
+  const files = new Set<string>();
+  scene.prepare?.(game);
+  game.errors.allow(...LOSSES);
+  game.setLine((url) => {
+    const file = url.replace(/\?.*/, '');
+    if (!NEVER_LOST.test(file)) files.add(file);
+    return lineOf(file);
+  });
+  game.frameMs = isLate ? FRAME_MS : LONG_FRAME_MS;
+  scene.begin(game);
+  game.run(MOMENT);
+  if (isLate) {
+    const isWaiting = files.size > 0 && !scene.isThere(game);
+    if (isWaiting) expect(showsSign(game), 'she sees that something loads').toBe(true);
+  }
+  game.until(() => game.playtest.isQuiet() || showsSign(game) || canAct(game), 60);
+  const child = new Child(game, seededRandom(SEED));
+  try {
+    child.goHome();
+  } catch (error) {
+    throw new Error(`${error}\nThe last moves were:\n${child.moves.slice(-6).join('\n')}`);
+  }
+  game.setLine(() => ({}));
+  game.until(() => game.pageNotices.length === 0 && !showsSign(game) && scene.isWell?.(game) !== false, 30);
+  await forget(game, files);
+  running = game;
+  return [...files];
+}
+
+const random = seededRandom(SEED);
+function pick<Item>(items: readonly Item[], count: number): readonly Item[] {
+  const left = [...items];
+  return Array.from({ length: Math.min(count, left.length) }, () => left.splice(random() * left.length, 1)[0]!);
+}
+
+/** Nobody opens these: they stand before the hub, only show that something loads, or come unasked. */
+const NOT_OPENED = /^Panel(Main|Splash|Loading|GameLoading1|PanelLoading|SPELoading|Wait|NativeAdv)$/;
+
+const first = await atHome();
+running = first;
+const scenes: [string, Scene][] = [
+  ...Object.entries(OTHERS),
+  ...first.playtest.allPanels
+    .filter((panel) => !NOT_OPENED.test(panel))
+    .map((panel): [string, Scene] => [panel, screen(panel)]),
+];
+const chosen = WANTED
+  ? scenes.filter(([name]) => new RegExp(WANTED).test(name))
+  : [...pick(Object.entries(OTHERS), 1), ...pick(scenes, SHARE - 1)];
+
+const halvesOf = (files: readonly string[]) => {
+  const middle = Math.ceil(files.length / 2);
+  return [files.slice(0, middle), files.slice(middle)];
+};
+
+/** Files of a kind are lost together: who can do without all pictures can do without each. */
+function byKind(files: readonly string[]): string[][] {
+  const kinds = new Map<string, string[]>();
+  for (const file of files) {
+    const kind = file.replace(PICTURE, '.picture').replace(/.*\./, '');
+    kinds.set(kind, [...(kinds.get(kind) ?? []), file]);
+  }
+  return [...kinds.values()];
+}
+
+test.each(chosen)('%s: no file is missed for ever', { timeout: WANTED ? 3_600_000 : 300_000 }, async (_, scene) => {
+  const problems: string[] = [];
+  const tryOut = async (what: string, ...way: [lineOf: Parameters<typeof visit>[1], isLate?: boolean]) => {
+    try {
+      return await visit(scene, ...way);
+    } catch (error) {
+      problems.push(`${what}: ${error}`);
+      return null;
+    }
+  };
+  /** Loses these files. Those that nobody asks for without the others get a visit of their own. */
+  const lose = async (files: readonly string[], failure: number): Promise<void> => {
+    const lost = new Set<string>();
+    const line = (url: string) => {
+      if (!files.includes(url)) return {};
+      lost.add(url);
+      return { failure };
+    };
+    const isWell = await tryOut(`without ${files.join()}`, line);
+    const others = files.filter((file) => !lost.has(file));
+    if (isWell && lost.size > 0 && others.length > 0) await lose(others, failure);
+    // Names the one that is to blame.
+    if (!isWell && lost.size > 1) for (const half of halvesOf([...lost])) await lose(half, failure);
+  };
+
+  const files = await tryOut('with all files', () => ({}));
+  await tryOut('with late files', () => ({ delay: LATE }), true);
+  // Some files do not exist, and some are kept back on their way.
+  for (const [index, kind] of byKind(files ?? []).entries()) await lose(kind, index % 2 === 0 ? 404 : 0);
+  expect(problems).toEqual([]);
+});
