@@ -1,4 +1,4 @@
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
@@ -129,4 +129,15 @@ test('an ad that ends when nothing can be given any more makes the next wish fre
   expect([told, mgrAdv.offer(POINT)]).toEqual([[['panel', '6002', 'watched']], false]);
   expect(requests()).toHaveLength(1);
   answer('/c/advValidCountResult', { video: true });
+});
+
+test('a question closes when its ad has paid, and stays when that of another entry has', () => {
+  const ad = askerOf('list');
+  const close = vi.fn();
+  ad.with('6000').closeWhenPaid({ close });
+  for (const [index, words] of ['6001', '6000'].entries()) {
+    ad.play(words);
+    say(index, 1);
+    expect(close).toHaveBeenCalledTimes(index);
+  }
 });
