@@ -60,14 +60,22 @@ async function buildFace(name: string, { face, hair }: Figure) {
   output.write(figureFile(name, 'face'), await output.cached(hash, () => shapeFace(pictures)));
 }
 
-async function buildHair(name: string, { hair, dye }: Figure) {
-  const hash = `${hashOfJob('hairstyle')} ${hashOfModule(`content/models/hair/styles/${hair}.ts`)} ${dye}`;
-  const make = async () => (await comb(hair, dyePicture(dye), { isFixed: true })).model;
-  output.write(figureFile(name, 'toufa'), await output.cached(hash, make));
+/** Many figures have the same hairstyle. */
+async function buildHair(style: string) {
+  const heads = figures.filter(([, { hair }]) => hair === style);
+  const hash = `${hashOfJob('hairstyle')} ${hashOfModule(`content/models/hair/styles/${style}.ts`)}`;
+  const pictures = heads.map(([, { dye }]) => dyePicture(dye));
+  const once = lazily(() => comb(style, pictures, { isFixed: true }));
+  for (const [index, [name]] of heads.entries()) {
+    const make = async () => (await once()).models[index]!;
+    output.write(figureFile(name, 'toufa'), await output.cached(`${hash} ${pictures[index]}`, make));
+  }
 }
 
 const figures = Object.entries(await allFigures());
-await Promise.all(
-  figures.flatMap(([name, figure]) => [buildBody, buildFace, buildHair].map((build) => build(name, figure))),
-);
+const hairstyles = new Set(figures.map(([, { hair }]) => hair));
+await Promise.all([
+  ...figures.flatMap(([name, figure]) => [buildBody(name, figure), buildFace(name, figure)]),
+  ...[...hairstyles].map(buildHair),
+]);
 output.finish();

@@ -1,10 +1,10 @@
-/** Combs one hairstyle into its model file, with the shadow that it throws on the face. */
+/** Combs one hairstyle into a model file for each of its pictures, with the shadow that it throws on the face. */
 import { writeModel } from '../../../src/platform/files3d/write';
 import { type Hairstyle, hair } from '../../models/hair/hair';
 import { onAnyCore } from '../../pipeline/cores';
 
-export default onAnyCore(import.meta.url, async (style: string, picture: string, options?: { isFixed: boolean }) => {
+export default onAnyCore(import.meta.url, async (style: string, pictures: string[], options?: { isFixed: boolean }) => {
   const { default: design } = (await import(`../../models/hair/styles/${style}`)) as { default: Hairstyle };
-  const { model, shadow } = await hair(design, picture, options);
-  return { model: writeModel(model), shadow };
+  const { models, shadow } = await hair(design, pictures, options);
+  return { models: models.map(writeModel), shadow };
 });

@@ -1,5 +1,5 @@
 /** Tells whether light gets past a set of triangles. */
-import { BufferAttribute, BufferGeometry, DoubleSide, Ray } from 'three';
+import { BufferAttribute, BufferGeometry, DoubleSide, Ray, Triangle } from 'three';
 import { MeshBVH, SAH } from 'three-mesh-bvh';
 import type { Shape } from '../shape/Shape';
 import { cross, Vector3 } from '../shape/vectors';
@@ -7,6 +7,9 @@ import { cross, Vector3 } from '../shape/vectors';
 export class Obstacles {
   private readonly tree: MeshBVH;
   private readonly ray = new Ray();
+  /** What stood in the way of the last ray often stands in that of the next one, too. */
+  private readonly blocker = new Triangle();
+  private readonly place = new Vector3();
 
   constructor(...shapes: readonly Shape[]) {
     const places = shapes.flatMap(({ corners }) => corners.flatMap(({ place: { x, y, z } }) => [x, y, z]));
@@ -23,12 +26,17 @@ export class Obstacles {
   }
 
   isFree(from: Vector3, way: Vector3, reach: number): boolean {
-    return !this.hit(from, way, reach);
+    const { ray, blocker, place, tree } = this;
+    ray.set(from, way);
+    const isHit = ray.intersectTriangle(blocker.a, blocker.b, blocker.c, false, place) !== null;
+    if (isHit && place.distanceTo(from) <= reach) return false;
+    const face = tree.raycastFirst(ray, DoubleSide, 0, reach)?.face;
+    if (face) blocker.setFromAttributeAndIndices(tree.geometry.getAttribute('position'), face.a, face.b, face.c);
+    return !face;
   }
   /** How far away the first triangle is, and the number of one of its corners, counted through all shapes. */
   hit(from: Vector3, way: Vector3, reach: number): { readonly distance: number; readonly corner: number } | null {
-    this.ray.origin.copy(from);
-    this.ray.direction.copy(way);
+    this.ray.set(from, way);
     const found = this.tree.raycastFirst(this.ray, DoubleSide, 0, reach);
     return found && { distance: found.distance, corner: found.face!.a };
   }

@@ -25,12 +25,14 @@ interface Options {
   readonly isFixed?: boolean;
 }
 interface Hair {
-  readonly model: ModelFile;
+  /** One for each picture. */
+  readonly models: readonly ModelFile[];
   /** The hair's shadow, for slot 0 of the face. */
   readonly shadow: Buffer;
 }
 
-export async function hair(style: Hairstyle, picture: string, { isFixed = false }: Options = {}): Promise<Hair> {
+/** Combing takes seconds, so who needs a style in several colours asks for all of them at once. */
+export async function hair(style: Hairstyle, pictures: readonly string[], options: Options = {}): Promise<Hair> {
   const { shape, bones: own = {}, triangles = 8_600 } = style;
   const whole = shape();
   soften(whole);
@@ -44,24 +46,17 @@ export async function hair(style: Hairstyle, picture: string, { isFixed = false 
   const line = outlineOf(locks);
   shade(locks, (_, i) => (open[i]! - 0.2) * 1.7);
 
-  const material = { type: 'lit', texture: picture } as const;
-  const model = modelOf({
-    name: 'hair',
-    ...(isFixed ? { origin: SKULL } : { skeleton: { ...bones, ...own } }),
-    meshes: [
-      {
-        name: 'part',
-        slots: [
-          { shape: locks, material },
-          { shape: line, material },
-        ],
-      },
-    ],
-  });
+  const models = pictures.map((texture) =>
+    modelOf({
+      name: 'hair',
+      ...(options.isFixed ? { origin: SKULL } : { skeleton: { ...bones, ...own } }),
+      meshes: [{ name: 'part', slots: [locks, line].map((shape) => ({ shape, material: { type: 'lit', texture } })) }],
+    }),
+  );
   const size = { width: 512, height: 512, reach: 0.2 };
   const shadow = castShadow(skin, new Obstacles(whole), { ...size, width: 256, height: 256 });
   const small = shadowLayer(shadow, { width: 256, height: 256 }, SKIN_SHADOW);
-  return { model, shadow: await layer(small.resize(size.width, size.height, { kernel: 'cubic' })) };
+  return { models, shadow: await layer(small.resize(size.width, size.height, { kernel: 'cubic' })) };
 }
 
 /** Part of every normal comes from one large round shape: that calms the shadows. */

@@ -30,11 +30,14 @@ export function capsule(from: Vector3, to: Vector3, radiusFrom: number, radiusTo
 
 /** An ellipsoid with half axes of these lengths, along `axes` if given. */
 export function ellipsoid(middle: Vector3, { x: a, y: b, z: c }: Vector3, axes?: Axes): Field {
+  const [right, up, ahead] = axes ?? [v(1, 0, 0), v(0, 1, 0), v(0, 0, 1)];
   return (x, y, z) => {
-    let px = x - middle.x;
-    let py = y - middle.y;
-    let pz = z - middle.z;
-    if (axes) [px, py, pz] = axes.map((axis) => axis.x * px + axis.y * py + axis.z * pz) as [number, number, number];
+    const dx = x - middle.x;
+    const dy = y - middle.y;
+    const dz = z - middle.z;
+    const px = right.x * dx + right.y * dy + right.z * dz;
+    const py = up.x * dx + up.y * dy + up.z * dz;
+    const pz = ahead.x * dx + ahead.y * dy + ahead.z * dz;
     const near = Math.hypot(px / a, py / b, pz / c);
     const far = Math.hypot(px / (a * a), py / (b * b), pz / (c * c));
     return far < 1e-9 ? -Math.min(a, b, c) : (near * (near - 1)) / far;

@@ -1,7 +1,7 @@
 /** The surface of a distance field as a shape. */
 import { MeshoptSimplifier } from 'meshoptimizer';
 import { type Field, slope } from './fields';
-import { clamp } from './numbers';
+import { clamp, mix } from './numbers';
 import { Shape } from './Shape';
 import { type Vector3, v } from './vectors';
 
@@ -83,9 +83,9 @@ function addCorners(shape: Shape, { from, cell, values, size: [nx, ny, nz], row,
     for (let j = 0; j < ny - 1; j++) {
       for (let i = 0; i < nx - 1; i++) {
         const place = k * layer + j * row + i;
-        const middle = crossingOf(cube.map((step) => values[place + step]!));
-        if (!middle) continue;
-        middle
+        const isInside = values[place]! < 0;
+        if (cube.every((step) => values[place + step]! < 0 === isInside)) continue;
+        const middle = crossingOf(cube.map((step) => values[place + step]!))
           .add(v(i, j, k))
           .multiplyScalar(cell)
           .add(from);
@@ -97,9 +97,7 @@ function addCorners(shape: Shape, { from, cell, values, size: [nx, ny, nz], row,
 }
 
 /** The middle of all places where the surface crosses the edges of a cell, as shares of its size. */
-function crossingOf(ends: readonly number[]): Vector3 | null {
-  const isInside = ends[0]! < 0;
-  if (ends.every((end) => end < 0 === isInside)) return null;
+function crossingOf(ends: readonly number[]): Vector3 {
   const crossing = v(0, 0, 0);
   let count = 0;
   for (let edge = 0; edge < EDGES.length; edge += 2) {
@@ -109,8 +107,7 @@ function crossingOf(ends: readonly number[]): Vector3 | null {
     const other = ends[b]!;
     if (one < 0 === other < 0) continue;
     const share = one / (one - other);
-    const mixed = (bit: number) => ((a >> bit) & 1) + (((b >> bit) & 1) - ((a >> bit) & 1)) * share;
-    crossing.add(v(mixed(0), mixed(1), mixed(2)));
+    crossing.add(v(mix(a & 1, b & 1, share), mix((a >> 1) & 1, (b >> 1) & 1, share), mix(a >> 2, b >> 2, share)));
     count++;
   }
   return crossing.divideScalar(count);
@@ -118,22 +115,24 @@ function crossingOf(ends: readonly number[]): Vector3 | null {
 
 /** A face for each edge between inside and outside, through the cells round it. */
 function addFaces(shape: Shape, { values, size: [nx, ny, nz], row, layer }: Grid, corners: Int32Array): void {
+  const edges = [
+    { next: 1, one: row, other: layer, isTurned: false },
+    { next: row, one: 1, other: layer, isTurned: true },
+    { next: layer, one: 1, other: row, isTurned: false },
+  ];
   for (let k = 1; k < nz - 1; k++) {
     for (let j = 1; j < ny - 1; j++) {
       for (let i = 1; i < nx - 1; i++) {
         const place = k * layer + j * row + i;
         const isInside = values[place]! < 0;
-        const face = (next: number, one: number, other: number, isTurned: boolean) => {
-          if (isInside === values[place + next]! < 0) return;
+        for (const { next, one, other, isTurned } of edges) {
+          if (isInside === values[place + next]! < 0) continue;
           const ring = [place, place - one, place - one - other, place - other].map((cellAt) => corners[cellAt]!);
-          if (ring.some((corner) => corner < 0)) return;
+          if (ring.some((corner) => corner < 0)) continue;
           const [a, b, c, d] = ring as [number, number, number, number];
           if (isInside !== isTurned) shape.quad(a, b, c, d);
           else shape.quad(a, d, c, b);
-        };
-        face(1, row, layer, false);
-        face(row, 1, layer, true);
-        face(layer, 1, row, false);
+        }
       }
     }
   }
