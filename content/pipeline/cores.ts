@@ -58,14 +58,17 @@ export class Cores {
 
   private readonly workers = new Set<ChildProcess>();
   private readonly idle: ChildProcess[] = [];
-  private readonly waiting: { order: Order; builder: ChildProcess }[] = [];
+  /** What each builder has ordered and nobody works on yet. */
+  private readonly waiting = new Map<ChildProcess, Order[]>();
 
   /** Starts a builder whose jobs run here. */
   fork(script: string): ChildProcess {
     const builder = fork(script, { serialization: 'advanced', env: { ...process.env, [HAS_WORKERS]: '1' } });
+    const orders: Order[] = [];
+    this.waiting.set(builder, orders);
     builder.on('message', (order: Order) => {
       this.progress.ordered += 1;
-      this.waiting.push({ order, builder });
+      orders.push(order);
       this.handOut();
     });
     return builder;
@@ -75,9 +78,16 @@ export class Cores {
     for (const worker of this.workers) worker.kill();
   }
 
+  /** Who has few orders comes first, so that nobody waits for thousands of pictures. */
+  private nextJob() {
+    const builders = [...this.waiting].filter(([, orders]) => orders.length > 0);
+    const [first] = builders.sort(([, one], [, other]) => one.length - other.length);
+    return first && { builder: first[0], order: first[1].shift()! };
+  }
+
   private handOut() {
     const hasRoom = this.idle.length > 0 || this.workers.size < availableParallelism();
-    const job = hasRoom && this.waiting.shift();
+    const job = hasRoom && this.nextJob();
     if (!job) return;
     const { order, builder } = job;
     const worker = this.idle.pop() ?? this.startWorker();

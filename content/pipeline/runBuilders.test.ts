@@ -30,6 +30,15 @@ output.write('res/trees.txt', Object.values(await sourcesIn('content/trees')).jo
 output.finish();
 `;
 
+/** What the game can do without at first. */
+const tracks = `
+import { existsSync } from 'node:fs';
+import { Output } from ${urlOf('content/pipeline/output.ts')};
+const output = new Output('tracks');
+output.write('res/order.txt', existsSync('public/res/trees.txt') ? 'after the trees' : 'too early');
+output.finish();
+`;
+
 class Project {
   readonly home = mkdtempSync(join(tmpdir(), 'project-'));
 
@@ -58,17 +67,19 @@ class Project {
   made = (path: string) => readFileSync(join(this.home, 'public/res', path), 'utf8');
 }
 
-test('only those builders run that read what has changed, and those that have failed', { timeout: 60_000 }, () => {
+test('only those builders run that read what has changed, and those that have failed', { timeout: 120_000 }, () => {
   const project = new Project({
     'package.json': '{ "type": "module" }',
     'build.ts': BUILD,
     'content/builders/fruit.ts': fruit,
     'content/builders/trees.ts': trees,
+    'content/builders/tracks.ts': tracks,
     'content/basket.ts': "export const basket = 'wicker ';",
     'content/fruit.txt': 'apple',
     'content/trees/ash.ts': "export default 'ash';",
   });
   expect(project.build()).toEqual(['✓ fruit', '✓ trees']);
+  expect(project.made('order.txt')).toBe('after the trees');
   expect(project.build()).toEqual([]);
 
   project.write('content/fruit.txt', 'pear');

@@ -8,6 +8,8 @@ import { LastBuild } from './lastBuild';
 const FOLDER = 'content/builders';
 const CACHE = '.cache/content';
 const LOCK = `${CACHE}/lock`;
+/** Nobody meets what these make before the hub, so the very first start does not wait for them. */
+const LATE = ['creatures', 'figures', 'garments', 'tracks'];
 /** Milliseconds between two lines that tell how far a long build is. */
 const PROGRESS_MS = 5000;
 
@@ -44,22 +46,31 @@ async function runAll(names: readonly string[], lastBuild: LastBuild, onPlayable
     const jobs = done < ordered ? ` (${done} of ${ordered} models and sounds made)` : '';
     console.log(`… still building ${[...running].join(', ')}${jobs}`);
   }, PROGRESS_MS);
-  const holdsUp = new Set(names);
-  const letStart = (name: string) => {
-    if (!holdsUp.delete(name) || holdsUp.size > 0 || !onPlayable) return;
-    clearInterval(ticker);
-    onPlayable();
-  };
-  const runOne = async (name: string) => {
+
+  /** `playable` ends when the game can do without the rest of what this builder makes. */
+  const start = (name: string) => {
     lastBuild.forget(name);
-    const hasPassed = await run(name, cores, () => letStart(name));
-    if (hasPassed) lastBuild.remember(name);
-    else process.exitCode = 1;
-    running.delete(name);
-    letStart(name);
+    let done: Promise<void> | undefined;
+    const playable = new Promise<void>((letStart) => {
+      done = run(name, cores, letStart).then((hasPassed) => {
+        if (hasPassed) lastBuild.remember(name);
+        else process.exitCode = 1;
+        running.delete(name);
+        letStart();
+      });
+    });
+    return { playable, done };
   };
+
+  // Files of an earlier build may be old, and the game must not show them.
+  const canWait = (name: string) => LATE.includes(name) && !existsSync(`${CACHE}/${name}.json`);
+  const late = onPlayable ? names.filter(canWait) : [];
+  const first = names.filter((name) => !late.includes(name)).map(start);
   try {
-    await Promise.all(names.map(runOne));
+    await Promise.all(first.map(({ playable }) => playable));
+    if (onPlayable) clearInterval(ticker);
+    onPlayable?.();
+    await Promise.all([...first, ...late.map(start)].map(({ done }) => done));
   } finally {
     clearInterval(ticker);
     cores.close();
