@@ -1,6 +1,6 @@
 /** The doll in the heaviest part of every type must still be drawn and loaded quickly. */
 import { readFileSync } from 'node:fs';
-import { unpack } from '../../src/platform/files3d/pack';
+import { unpack } from '../../src/platform/files3d/unpack';
 import type { ModelFile } from '../../src/platform/files3d/write';
 import { views, wardrobe } from '../models/wardrobe/wardrobe';
 import type { View, Wear } from '../models/wardrobe/wear';

@@ -1,10 +1,10 @@
 /** Puts plain data with long lists of numbers into few bytes: a header of JSON, then the lists. */
-import { fromUtf8, toUtf8, unzip, zlib } from '../codecs';
+import { toUtf8, zlib } from '../codecs';
 
 /** The mark that begins every file, with the version of the format. */
-const MARK = toUtf8('3D01');
+export const MARK = toUtf8('3D01');
 
-type List = Float32Array | Uint32Array;
+export type List = Float32Array | Uint32Array;
 
 /** Numbers for which 65,536 steps between the smallest and the largest of each column are fine enough. */
 export class Coarse {
@@ -15,7 +15,7 @@ export class Coarse {
 }
 
 /** Where a list lies among the bytes and how it is kept. */
-type Place =
+export type Place =
   | { readonly kind: 'float' | 'whole32' | 'whole16'; readonly at: number; readonly count: number }
   | {
       readonly kind: 'coarse';
@@ -30,10 +30,6 @@ const STEPS = 65535;
 /** Stores the differences between neighbours, which are small and so pack better than the values. */
 function toDifferences<Values extends Uint16Array | Uint32Array>(values: Values, columns: number): Values {
   for (let index = values.length - 1; index >= columns; index--) values[index]! -= values[index - columns]!;
-  return values;
-}
-function fromDifferences<Values extends Uint16Array | Uint32Array>(values: Values, columns: number): Values {
-  for (let index = columns; index < values.length; index++) values[index]! += values[index - columns]!;
   return values;
 }
 
@@ -71,27 +67,6 @@ class Writer {
   }
 }
 
-function readList(bytes: Uint8Array, place: Place): List {
-  const { at, count } = place;
-  const cut = (size: number) => bytes.slice(at, at + count * size).buffer;
-  if (place.kind === 'coarse') {
-    const { lowest, step } = place;
-    const columns = lowest.length;
-    const places = fromDifferences(new Uint16Array(cut(2)), columns);
-    // For the long lists of meshes this loop is several times as fast as `from` with a function.
-    const numbers = new Float32Array(count);
-    for (let column = 0; column < columns; column++) {
-      const low = lowest[column]!;
-      const width = step[column]!;
-      for (let index = column; index < count; index += columns) numbers[index] = low + places[index]! * width;
-    }
-    return numbers;
-  }
-  if (place.kind === 'float') return new Float32Array(cut(4));
-  if (place.kind === 'whole32') return fromDifferences(new Uint32Array(cut(4)), 1);
-  return new Uint32Array(fromDifferences(new Uint16Array(cut(2)), 1));
-}
-
 export function pack(data: unknown): Uint8Array {
   const writer = new Writer();
   const isList = (value: unknown) =>
@@ -111,16 +86,4 @@ export function pack(data: unknown): Uint8Array {
   file.set(MARK);
   file.set(packed, MARK.length);
   return file;
-}
-
-/** Reads what `pack` wrote. Gives null for other bytes. */
-export function unpack(file: Uint8Array): unknown {
-  if (!MARK.every((value, index) => file[index] === value)) return null;
-  const whole = unzip(file.subarray(MARK.length));
-  if (!whole) return null;
-  const headerEnd = 4 + new DataView(whole.buffer, whole.byteOffset).getUint32(0, true);
-  const lists = whole.subarray(headerEnd);
-  return JSON.parse(fromUtf8(whole.subarray(4, headerEnd)), (_key, value) =>
-    value?.$list ? readList(lists, value.$list as Place) : value,
-  );
 }

@@ -15,12 +15,12 @@ import type { Renderer } from '../3d/Renderer';
 import { Scene3D } from '../3d/Scene3D';
 import { Sprite3D } from '../3d/Sprite3D';
 import { loader } from '../files/loader';
-import { readers } from '../files/readers';
+import { type Reader, readers } from '../files/readers';
 import type { ResourceType } from '../files/resourceTypes';
 import { Quaternion, Vector3, Vector4 } from '../math';
 import { Texture2D } from '../pictures/textures';
 import type { AnimatorFile, CameraFile, ClipFile, MaterialFile, MeshData, ModelFile, NodeFile } from './format';
-import { unpack } from './pack';
+import { unpackFile } from './unpack';
 
 interface Request {
   readonly url: string;
@@ -181,9 +181,22 @@ function filesOf({ root, materials = [] }: ModelFile, arePicturesOptional: boole
   return [...others, ...clipsOf(root)];
 }
 
-readers.hierarchy = (bytes, url, done) => {
-  const file = unpack(bytes) as ModelFile | null;
-  if (!file) return done(null);
+/** A reader of packed files, which makes its resource of their data. */
+function packed<Data, Type extends ResourceType>(
+  make: (data: Data, url: string, done: Parameters<Reader<Type>>[2]) => void,
+): Reader<Type> {
+  return (bytes, url, done) =>
+    unpackFile(bytes, (data) => {
+      try {
+        if (data) make(data as Data, url, done);
+        else done(null);
+      } catch (error) {
+        done(error as Error);
+      }
+    });
+}
+
+readers.hierarchy = packed<ModelFile, 'hierarchy'>((file, url, done) => {
   const isScene = url.endsWith('.ls');
   const make = () => {
     const builder = new Builder(file);
@@ -200,18 +213,10 @@ readers.hierarchy = (bytes, url, done) => {
     return new Prefab3D(builder.build(file.root), resources);
   };
   makeWith(filesOf(file, isScene || loader.irreplaceable.has(url)), make, done);
-};
-readers.material = (bytes, _url, done) => {
-  const file = unpack(bytes) as MaterialFile | null;
-  if (!file) return done(null);
+});
+readers.material = packed<MaterialFile, 'material'>((file, _url, done) => {
   const pictures: Request[] = file.texture ? [{ url: file.texture, type: 'texture2D' }] : [];
   makeWith(pictures, () => createMaterial(file), done);
-};
-readers.animationClip = (bytes, _url, done) => {
-  const file = unpack(bytes) as ClipFile | null;
-  done(file && createClip(file));
-};
-readers.mesh = (bytes, _url, done) => {
-  const data = unpack(bytes) as MeshData | null;
-  done(data && createMesh(data));
-};
+});
+readers.animationClip = packed<ClipFile, 'animationClip'>((file, _url, done) => done(createClip(file)));
+readers.mesh = packed<MeshData, 'mesh'>((data, _url, done) => done(createMesh(data)));
