@@ -30,8 +30,8 @@ const PAUSES = [0, 0.1, 0.5, 2];
 const WAY_OUT = /close|back|exit|home|cancel|no$|^X$/i;
 /** The longest film after which something might still be given. */
 const FILM = 15;
-/** These take the price and give the goods at the end of a film, both at once. */
-const LATE_TRADES = ['PanelPvpOver', 'PanelOverNormal'];
+/** These take the price and give the goods at the end of a film, both at once, or owe them over a restart. */
+const LATE_TRADES = ['PanelPvpOver', 'PanelOverNormal', 'PanelFriends'];
 
 /** The style of a customer who only wishes for another colour than the first one. */
 const RAINBOW = 20;

@@ -14,7 +14,6 @@ import { mgrGame } from '../../hub/game/mgrGame';
 import { Camera, type Scene3D, type Sprite3D, type Texture2D, timer, Vector3 } from '../../platform';
 import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../render/models/AnimatorFixedPlayer';
-import { isModelLoaded } from '../../render/models/isModelLoaded';
 import { Model } from '../../render/models/Model';
 import { Particle } from '../../render/models/Particle';
 import { photograph, putUpWall, WALL } from './photos';
@@ -79,10 +78,9 @@ export class PhotoShoot {
     mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
   }
 
-  /** Whether all who stand before the camera are there. */
+  /** Whether she herself is there. The film goes on without its camera and without the box. */
   static get isLoaded() {
-    const { camera, box } = filmOf();
-    return isBodyLoaded() && isModelLoaded(camera) && isModelLoaded(box);
+    return isBodyLoaded();
   }
 
   private readonly film = filmOf();
