@@ -134,14 +134,15 @@ const MEANWHILE: Readonly<Record<string, (game: Game, offer: Offer) => boolean>>
   'looks at something else': (game) => lookElsewhere(game),
   'has left': (game, { panel }) => {
     game.playtest.close(panel);
-    game.run(1);
     return lookElsewhere(game);
   },
 };
-function lookElsewhere(game: Game) {
+/** Some results lead on by themselves, and some dialogs let nobody look at anything else. */
+function lookElsewhere(game: Game): boolean {
+  game.run(3);
   game.openSample(ELSE);
   game.run(2);
-  return true;
+  return isBefore(game, ELSE);
 }
 
 /** Taps away what is shown to her, until she has back what she was looking at. */

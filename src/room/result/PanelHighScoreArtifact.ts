@@ -50,7 +50,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
 
   private settle(hasBonus: boolean): boolean {
-    if (this.isSettled) return false;
+    if (this.isSettled || this.isClosing) return false;
     this.isSettled = true;
     this.context.fOnClick?.(hasBonus);
     countResult(this.context.roomType, hasBonus ? RESULT_STEP.shownWithBonus : RESULT_STEP.shownAsItIs);

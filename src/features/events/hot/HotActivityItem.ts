@@ -1,4 +1,3 @@
-import type { Done } from '../../../contracts/shared';
 import { registry } from '../../../core/registry';
 import { CANDY_BOX_RETURN } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -10,6 +9,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { JUMP_PANEL } from '../../../tables/codes';
 import type { HotActivityAdunlockRow, HotActivityRow } from '../../../tables/events';
+import type { PanelBase } from '../../../ui/base/PanelBase';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
@@ -33,8 +33,8 @@ const NODES = {
 interface Context {
   /** The newest activity. */
   readonly newest: Readonly<HotActivityRow> | undefined;
-  /** Runs when the player goes there. */
-  readonly left: Done;
+  /** The list closes when the player goes there. */
+  readonly list: PanelBase;
 }
 
 /** An activity in the list. */
@@ -125,7 +125,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
       registry.mgrCollect.candyBoxType = CANDY_BOX_RETURN.hub;
       mgrJumpPanel.jumpTo(face.jump, undefined, face.jumpContext);
     }
-    this.context.left();
+    this.context.list.close();
   }
   /** An ad has opened a house or a course. It stays open when the list has closed meanwhile. */
   private unlocked({ houseId, unlockid }: Readonly<HotActivityAdunlockRow>): boolean {
@@ -135,7 +135,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     return true;
   }
   private enterStory(): boolean {
-    if (this.isDisposed || this.row?.jumpId !== JUMP_PANEL.FIND_TRUE_LOVE) return false;
+    if (!this.context.list.isInFront || this.row?.jumpId !== JUMP_PANEL.FIND_TRUE_LOVE) return false;
     this.go();
     return true;
   }

@@ -20,7 +20,7 @@ export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     const rows = hotActivities();
     const newest = newestOf(rows);
-    this.scrollView.onItemCreate = () => fadeInEntry(new HotActivityItem({ newest, left: () => this.close() }));
+    this.scrollView.onItemCreate = () => fadeInEntry(new HotActivityItem({ newest, list: this }));
     this.scrollView.onItemChange = (item, index) => item.refreshItem(rows[index]!);
     this.scrollView.updateList(rows.length);
     GameStatistics.statisCommonEvent(OPENED);
