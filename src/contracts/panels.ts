@@ -783,8 +783,9 @@ interface CraftPanels
 /** What was chosen in a dream: the magic circle, and the thing that was seen. */
 export type DreamTestAnswers = readonly [circle: number, seen: DreamItemId];
 
-/** What a paid dream has brought: a print that was dark before, and a balloon. */
+/** What a paid dream has brought: a chip of the rabbit, or a print that was dark before and a balloon. */
 export interface DreamGifts {
+  readonly hasChip: boolean;
   readonly isNewPrint: boolean;
   readonly balloon: PartId | null;
 }

@@ -96,7 +96,7 @@ test('nobody is kept at the ball when its last dialog cannot be had', LONG, asyn
 test('the fifth chip calls the princess', LONG, async () => {
   const game = await enterHub();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
-  game.inside.BaseFacade.mItem.addItem('dcgz_chip', 2);
+  game.inside.BaseFacade.mItem.addItem('dcgz_chip', 4);
   game.openSample(OFFER);
   game.run(1);
   expect(game.textOf(`${OFFER}/cc_labelDiamondCount`)).toBe('540');

@@ -6,7 +6,7 @@ export default {
   PanelDreamTest: { isComplete: (playtest) => playtest.canTap('PanelDreamTest/cc_buttonStep14') },
   PanelDreamTest1: { isComplete: (playtest) => playtest.canTap('PanelDreamTest1/cc_buttonStep14') },
   PanelDreamTestTransition: { context: { type: 1 } },
-  PanelDreamTestResult: { context: { resultArr: [1, 4], gifts: { isNewPrint: false, balloon: null } } },
+  PanelDreamTestResult: { context: { resultArr: [1, 4], gifts: { hasChip: false, isNewPrint: false, balloon: null } } },
   PanelDreamTestPrinting: {
     context: { printingId: 5, fOnClose: nothing },
     prepare: () => {

@@ -4,8 +4,6 @@ import { Logger } from '../../../core/Logger';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../core/registry';
-import { PET_NAME } from '../../../data/constants/collectIds';
 import { EFFECT_DB_ID } from '../../../data/constants/resourceIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
@@ -184,8 +182,8 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     this.report('ok');
     const fOnClose = () => this.close();
     if (this.isRabbitDream) {
-      if (registry.mgrPet.isPetAdUnlocked(PET_NAME.TUZI)) this.closeWith(this.context.fOnClose);
-      else mgrAlert.openPanelLoading('PanelBeautifulRabbit', { fOnClose });
+      if (this.gifts!.hasChip) mgrAlert.openPanelLoading('PanelBeautifulRabbit', { fOnClose });
+      else this.closeWith(this.context.fOnClose);
       return;
     }
     const { isNewPrint, balloon } = this.gifts!;

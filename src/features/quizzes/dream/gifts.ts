@@ -11,12 +11,12 @@ import { mgrRoleTest } from '../mgrRoleTest';
 /** The dream of feelings brings a piece of the rabbit, the one of guardians lights a print and gives its balloon. */
 export function takeGifts({ printingId }: DreamTestResultRow, isRabbitDream: boolean): DreamGifts {
   if (isRabbitDream) {
-    registry.mgrCollect.giveChipOfPet(PETID_NAME_MAP.TUZI);
-    return { isNewPrint: false, balloon: null };
+    const hasChip = registry.mgrCollect.giveChipOfPet(PETID_NAME_MAP.TUZI) !== null;
+    return { hasChip, isNewPrint: false, balloon: null };
   }
   const isNewPrint = !mgrRoleTest.checkIfPrintingLighted(printingId);
   if (isNewPrint) mgrRoleTest.lightingPrintingId(printingId);
-  return { isNewPrint, balloon: giveBalloon(printingId) };
+  return { hasChip: false, isNewPrint, balloon: giveBalloon(printingId) };
 }
 
 /** Gives a balloon of the print that the player does not have, if there is one. */
