@@ -34,19 +34,18 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
   private ad: AskedAd<AdPoint> | null = null;
 
   override buildUi() {
-    const { itemId, desc, icon, btnText, advId } = this.context ?? {};
+    const { itemId, desc, icon, btnText, advId, fOnWatched } = this.context ?? {};
     mgrAdv.setAdFlag(this.spriteAdv);
     const picture = icon ?? (itemId && db.get_item_db(itemId)?.icon);
     if (picture) this.imageItemIcon.loadImage(picture);
     if (desc) this.descLabel.text = desc;
     if (btnText) this.yesLabel.text = btnText;
     mgrAdv.statisVideoShow(advId ?? OWN_AD);
-    this.ad = new AskedAd<AdPoint>(advId ?? OWN_AD, () => this.give());
+    this.ad = new AskedAd<AdPoint>(advId ?? OWN_AD, () => (advId ? fOnWatched?.() : this.give()));
   }
 
   private give() {
-    const { itemId, count = 0, modelId, fOnWatched } = this.context ?? {};
-    fOnWatched?.();
+    const { itemId, count = 0, modelId } = this.context ?? {};
     if (itemId) registry.mgrAlert.addAndAlert({ itemId, count });
     if (modelId !== undefined) {
       registry.mgrDIY.unlockPart(`${modelId}`);

@@ -135,7 +135,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     const ids = Object.keys(tryLoadExportData() ?? {}).sort();
     const open = (index: number) => {
       const id = ids[index]!;
-      if (!isStage(id)) return mgrAlert.openPanelLoading('PanelRoleHouse', { houseId: id, debug: true });
+      if (!isStage(id)) return mgrAlert.openInstead(this, 'PanelRoleHouse', { houseId: id, debug: true });
       for (const { id: stageId, houseId } of Object.values(db.get_role_house_stage_db_map())) {
         if (houseId === id) mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId });
       }
