@@ -44,7 +44,6 @@ const LOSSES = [
   /资源加载异常/,
   /未加载/,
   /duration <= 0/,
-  /加载失败/,
 ];
 
 /** Something that loads files, begun on the hub. */

@@ -157,8 +157,12 @@ export class Child {
       if (this.hasSettledAtHome()) return;
       // The testers' debugger can wipe the record, and with it the mark that the tutorial is behind her.
       if (game.panels.includes('PanelGuide')) game.playtest.skipTutorial();
-      if (tap >= TAPS_BEFORE_SCROLLING) this.scrollBack();
-      const [target] = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
+      const isLongUnderWay = tap >= TAPS_BEFORE_SCROLLING;
+      if (isLongUnderWay) this.scrollBack();
+      const targets = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
+      const [first] = targets;
+      // Perhaps only another entry of the list leads on.
+      const target = isLongUnderWay ? this.pick(targets.filter(({ path }) => path === first?.path)) : first;
       if (target) tries.set(keyOf(target), (tries.get(keyOf(target)) ?? 0) + 1);
       // In a ceremony only the place where the finger points leads on, unless a dialog lies above it.
       const finger = target && tap % 2 === 1 ? null : game.find('finger');

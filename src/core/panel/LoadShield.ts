@@ -1,9 +1,8 @@
 import { timer } from '../../platform';
 import { registry } from '../registry';
-import { PANEL_LAYER } from './PANEL_LAYER';
 import { TapShield } from './TapShield';
 
-/** Milliseconds after which the player should see why nothing answers her. */
+/** Milliseconds after which the player should see why nothing answers her, and between two looks whether she does. */
 const MOMENT = 300;
 
 /** Keeps taps away while a panel loads, and after a moment shows that something does, unless a loading screen is there. */
@@ -12,10 +11,12 @@ export class LoadShield extends TapShield {
 
   constructor() {
     super();
-    timer.once(MOMENT, this, this.showSign);
+    timer.loop(MOMENT, this, this.showSign);
   }
   private showSign() {
-    if (!registry.mgrPanel.peekStack(PANEL_LAYER.FUNCTION)) this.endWait = registry.beginWait();
+    if (registry.mgrPanel.hasLoadingScreen) return;
+    timer.clearAll(this);
+    this.endWait = registry.beginWait();
   }
   override destroy() {
     timer.clearAll(this);

@@ -269,6 +269,10 @@ export class mgrPanel extends _mgrBase {
   static getDialogViewStack(): PanelBase[] {
     return [PANEL_LAYER.UI, PANEL_LAYER.DIALOG].flatMap((layer) => this.view_stack[layer] ?? []);
   }
+  /** Whether a loading screen tells the player why she waits. What comes unasked, such as a banner, does not. */
+  static get hasLoadingScreen(): boolean {
+    return !!this.view_stack[PANEL_LAYER.FUNCTION]?.some(({ blocksWhileLoading }) => blocksWhileLoading);
+  }
   static debugPanels() {
     const lines = this.view_stack.flatMap((stack, layer) =>
       stack.map((panel) => `layer:[${layer}]  name:[${panel.resourceName}] active:[${panel.node.visible}]`),

@@ -39,7 +39,10 @@ export function alertText(text: string) {
   _G.sendMsg('UI_SHOW_TIP', text);
 }
 
-/** Opens a dialog. It has a second button where `cancel` or its text is given. */
+/**
+ * Opens a dialog. It has a second button where `cancel` or its text is given. A question that cannot be had counts as
+ * refused.
+ */
 export function alertDialog(
   text: string | ContextOf<'PanelDialog'>,
   title?: string,
@@ -50,7 +53,8 @@ export function alertDialog(
   closeMsg?: string,
 ) {
   const context = { title, confirm, cancel, confirmText, cancelText, closeMsg };
-  openPanelLoading('PanelDialog', typeof text === 'string' ? { desc: text, ...context } : text);
+  const dialog = typeof text === 'string' ? { desc: text, ...context } : text;
+  openPanelLoading('PanelDialog', dialog, (created) => created || dialog?.cancel?.());
 }
 export function alertImgDialog(
   text: string | ContextOf<'PanelImgDialog'>,
@@ -74,7 +78,8 @@ export function alertAdvDialog(
   confirmText?: string,
   cancel: Done = _G.EMPTY_FUN,
 ) {
-  openPanelLoading('PanelAdvDialog', { ad, desc, title, confirm, cancel, confirmText });
+  const dialog = { ad, desc, title, confirm, cancel, confirmText };
+  openPanelLoading('PanelAdvDialog', dialog, (created) => created || cancel());
 }
 /** Opens a dialog that offers an ad and shows a picture. */
 export function alertAdvDialog2(

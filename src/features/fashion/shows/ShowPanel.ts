@@ -1,6 +1,7 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { NpcAvatar } from '../../../avatar/npc/NpcAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { isBodyLoaded } from '../../../avatar/parts/partFiles';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { AnimationId, ContractIdx, EffectId, ModelId, NpcId, PartId } from '../../../contracts/rows';
 import type { Done, Outfit } from '../../../contracts/shared';
@@ -15,6 +16,7 @@ import { randomGotArrayDatas } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import type { Sprite3D } from '../../../platform';
 import { Vector3 } from '../../../platform';
+import { isModelLoaded } from '../../../render/models/isModelLoaded';
 import { Model } from '../../../render/models/Model';
 import { ParticleNode } from '../../../render/models/ParticleNode';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
@@ -105,6 +107,9 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     for (const id of [...IDLES, WALK]) loader.addAnimationId(id);
     loader.addParticleId(SPARK);
     loader.addParticleId(RIBBONS);
+  }
+  protected override get canStand() {
+    return isModelLoaded(this.stageId) && isBodyLoaded();
   }
   /** Adds what somebody wears on the stage, with the doll's body. */
   protected addOutfit(loader: ResLoader, outfit: Outfit) {
