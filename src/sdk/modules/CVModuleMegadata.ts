@@ -94,10 +94,13 @@ export class CVModuleMegadata extends CVModuleBase {
     this.sdk.statisManager.reportUserActionEvent('levelComplete', values);
     this.gameLevelStartMsgList.set(this.latest, this.pausedAt);
   }
-  /** The time away does not count. */
+  /** The time away does not count. A level may have begun meanwhile. */
   private onCmdSdkOnGameResume() {
-    const away = Timer.elapsed - this.pausedAt;
-    for (const [level, since] of this.gameLevelStartMsgList) this.gameLevelStartMsgList.set(level, since + away);
+    const now = Timer.elapsed;
+    const away = now - this.pausedAt;
+    for (const [level, since] of this.gameLevelStartMsgList) {
+      this.gameLevelStartMsgList.set(level, Math.min(since + away, now));
+    }
   }
 
   private startLevel(level: string) {

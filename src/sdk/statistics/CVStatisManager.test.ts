@@ -148,6 +148,17 @@ test('the time in a level counts only while the page is seen', () => {
   expect(told.find((row) => row.startsWith('61-6'))).toMatch(/ 30 101 unknown$/);
 });
 
+test('a row that comes while the oldest are on their way is not lost, however many wait', async () => {
+  const offline = startSdk({ ...ON, s_sdk_megadata_url: '' });
+  for (let id = 0; id < 1000; id += 1) offline.ask('/c/postMegadata', ['commonEvent', id]);
+  const server = await startCollector();
+  const { ask } = startSdk({ ...ON, s_sdk_megadata_url: server.address });
+  ask('/c/postMegadata', ['commonEvent', 'one']);
+  ask('/c/postMegadata', ['commonEvent', 'two']);
+  await serverAnswers();
+  expect([idsOf(server.batches[0]!).length, idsOf(cachedRows())[0]]).toEqual([100, '100']);
+});
+
 test('rows that nobody takes do not fill the storage', () => {
   const { ask } = startSdk({ ...ON, s_sdk_megadata_url: '' });
   for (let id = 0; id < 1003; id += 1) ask('/c/postMegadata', ['commonEvent', id]);

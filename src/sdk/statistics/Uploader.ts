@@ -81,7 +81,7 @@ export class Uploader {
     if (this.isUploading() || !this.url || batch.length === 0) return;
     this.change({ uploadingSince: Timer.now });
     const outcomes: Outcomes = {
-      success: () => this.change({ cacheItems: this.record.cacheItems.slice(batch.length), uploadingSince: 0 }),
+      success: () => this.change({ cacheItems: without(this.record.cacheItems, batch), uploadingSince: 0 }),
       fail: () => this.change({ uploadingSince: 0 }),
     };
     const text = JSON.stringify(batch);
@@ -109,4 +109,11 @@ export class Uploader {
     const isStored = this.sdk.storage.setRecord('CVStatisManager', record);
     this.unstored = isStored ? null : record;
   }
+}
+
+/** Takes away the sent rows that still head the list. Some may have been dropped meanwhile, or sent by another tab, too. */
+function without(rows: readonly Row[], sent: readonly Row[]): Row[] {
+  const left = [...rows];
+  for (const row of sent) if (JSON.stringify(row) === JSON.stringify(left[0])) left.shift();
+  return left;
 }
