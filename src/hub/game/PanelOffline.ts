@@ -55,6 +55,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
     this.close();
     if (!this.taken) return this.pay(true);
     const { itemId, count } = this.taken;
+    this.taken = null;
     mgrAlert.addAndAlert({ itemId, count: 2 * count }, ITEM_REASON.offlineIncomeTripled);
     return true;
   });
@@ -115,7 +116,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
   /** False when the coins were taken before. */
   private pay(triple: boolean): boolean {
     const paid = mgrOffline.tryGetOfflineProfit(triple);
-    this.taken = paid;
+    this.taken = triple ? null : paid;
     if (paid) mgrAlert.alertItems(paid);
     _G.sendMsg('OFFLINE_AWARDED');
     if (db.cop.b_show_flop_card) mgrAlert.openPanelLoading('PanelFlopCard');

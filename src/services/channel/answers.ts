@@ -113,7 +113,10 @@ const aboutPayment = (sdk: typeof mgrSdk): Answers => ({
     const payId = String(order.payId ?? '');
     Logger.log('onBeforePayResult payId: ', payId);
     if (!payId) return;
-    sdk.whenModelsAreLoaded(() => Payments.recover({ ...order, payId }) && tell('SDK_PRE_PAY', payId));
+    // What only a later version sells waits for that.
+    sdk.whenModelsAreLoaded(
+      () => db.get_pay_db(payId) && Payments.recover({ ...order, payId }) && tell('SDK_PRE_PAY', payId),
+    );
     Logger.log('已恢复购买payId:', payId);
   },
   '/c/useCdkey': (answer) => takeGiftCodeAnswer(answer as unknown as GiftCodeAnswer),

@@ -269,13 +269,18 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     editor.select(null);
     const ask = () => {
       // An ad may still lend a thing while the question is open.
-      const save = () => this.save(editor.room.design);
+      const save = () => this.whenShown(() => this.save(editor.room.design));
       mgrAlert.openPanelLoading('PanelDressUpRoomSaveTip', { partDatas: editor.room.design, fOnClickSave: save });
     };
-    if (editor.room.isComplete) return ask();
+    this.whenShown(ask);
+  }
+  /** A thing has its size, and so its place in the design, once its picture is there. */
+  private whenShown(call: Done) {
+    const { room } = this.editor;
+    if (room.isComplete) return call();
     const loader = new ResLoader('DressUpRoom');
-    for (const { row } of editor.room.partItems) loader.addImage(row.texture);
-    mgrAlert.openWait(loader, ask);
+    for (const { row } of room.partItems) loader.addImage(row.texture);
+    mgrAlert.openWait(loader, call);
   }
   private save(design: RoomDesign) {
     mgrDressUpRoom.clearTrialedRoleId();

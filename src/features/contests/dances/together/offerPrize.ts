@@ -1,4 +1,4 @@
-/** The prize of a paid dance: it is offered after the dance, or else at home after the next start. */
+/** The prize of a paid dance: it is offered after the dance, or else as soon as she is at home. */
 import type { Done } from '../../../../contracts/shared';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
@@ -8,13 +8,23 @@ import { JUMP_PANEL } from '../../../../tables/codes';
 import { DREAMER, isWon, nextPrize } from './prizes';
 import { SAVED } from './saved';
 
+const isDue = () => FileRecord.getData(SAVED.dance_with_me_prize_due);
 const setDue = (isDue: boolean) => FileRecord.setData(SAVED.dance_with_me_prize_due, isDue);
-/** A dance is paid. */
-export const owePrize = () => setDue(true);
+let isWaiting = false;
 
-/** The page may have closed before the end of a dance. */
+/** A dance is paid. */
+export function owePrize() {
+  setDue(true);
+  offerOwedPrize();
+}
+/** She may leave before the end of a dance, or the page may close. */
 export function offerOwedPrize() {
-  if (FileRecord.getData(SAVED.dance_with_me_prize_due)) whenHome(() => offerPrize(() => {}));
+  if (isWaiting || !isDue()) return;
+  isWaiting = true;
+  whenHome(() => {
+    isWaiting = false;
+    if (isDue()) offerPrize(() => {});
+  });
 }
 
 /** Offers a chip or a part, and goes on. `left` runs when it leads to the page of a character who is won. */

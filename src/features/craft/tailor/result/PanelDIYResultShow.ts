@@ -88,7 +88,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private whenBack: Done | null = null;
   private readonly suitProgress = new SimpleRichText();
   private otherGames: vJumpOtherDragLeft | null = null;
-  private readonly saveAd = new AskedAd(SAVE_AD, () => this.keep());
+  private readonly saveAd: AskedAd<typeof SAVE_AD> = new AskedAd(SAVE_AD, () => this.keep());
 
   private get isOwnDesign() {
     return this.context.styleId === undefined;
@@ -228,13 +228,12 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   on_click_buttonSave() {
     this.saveAd.play();
   }
-  /** The ad is paid: the garment is saved, and she wears it. Where there is no room for it, the player was told. */
-  private keep(): boolean {
+  /** The ad is paid: the garment is saved, and she wears it. Where there is no room for it, the next ad is free. */
+  private keep() {
     const { partId } = this.context;
-    if (!mgrDIY.saveDiy(partId)) return false;
+    if (!mgrDIY.saveDiy(partId)) return this.saveAd.makeUp('衣服没能保存');
     mgrPart.setWearPart(partId);
     if (this.isInFront) mgrAlert.openGameLoading('PanelDIYWardrobe', { bFromResult: true, partId }, () => this.close());
-    return true;
   }
 
   override dispose() {
