@@ -77,7 +77,9 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   private shownPoints: number | null = null;
   /** What was drawn and not shown yet. Quick fingers draw again while the pointer turns. */
   private drawn: Drawn[] = [];
-  private readonly ad: AskedAd<typeof AD> = new AskedAd(AD, () => mgrLuckDraw.requestLuckyDraw(() => this.ad.makeUp()));
+  private readonly ad: AskedAd<typeof AD> = new AskedAd(AD, () =>
+    mgrLuckDraw.requestLuckyDraw((reason) => this.ad.makeUp(reason || undefined)),
+  );
 
   override addPreloadRes(loader: ResLoader) {
     for (const item of ['TurnLuckItem', 'RandPlayer']) loader.addPrefab2D(`res/prefab/${item}.json`);

@@ -1,6 +1,5 @@
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { DrawSummary, Messages, WheelPrize } from '../../../contracts/messages';
-import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { Logger } from '../../../core/Logger';
@@ -106,8 +105,8 @@ export class mgrLuckDraw extends _mgrBase {
       _G.sendMsg('MSG_GET_GETROULETTE_LIST', answer);
     });
   }
-  /** `lost` runs when no draw comes of it. */
-  static requestLuckyDraw(lost?: Done) {
+  /** `lost` runs when no draw comes of it. A server that refuses says why, and then tells what is left for today. */
+  static requestLuckyDraw(lost?: (reason: string) => void) {
     const drawn = (answer: Answers[typeof PATH.draw]) => {
       this.give(answer, ITEM_REASON.prizeWheel);
       const { nextDrawStatus, totalScore, residueCount } = answer;
@@ -115,7 +114,11 @@ export class mgrLuckDraw extends _mgrBase {
       this.takeSummary(answer);
       _G.sendMsg('MSG_GET_LUCKY_DRAW', answer);
     };
-    this.requestRouletteData(PATH.draw, {}, drawn, lost);
+    const failed = (reason: string) => {
+      lost?.(reason);
+      if (reason) this.requestAccumulateData();
+    };
+    this.requestRouletteData(PATH.draw, {}, drawn, failed);
   }
   static requestItemExchange(exchangeId: number, shipping: Shipping, needScore: number) {
     const own = { exchangeId, shippingInformation: JSON.stringify(shipping), needScore };

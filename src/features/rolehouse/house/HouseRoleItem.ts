@@ -12,8 +12,8 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { addScrollViewClick } from '../../../ui/helper/taps';
 import { mgrRoleHouse } from '../mgrRoleHouse';
+import { freePlace } from '../scene/freePlace';
 import { HouseCenter } from '../scene/HouseCenter';
-import type { HousePartBase } from '../scene/HousePartBase';
 
 /** Statistics events, with the role's number: a friend comes into the house. */
 const INVITED: Readonly<Record<string, number>> = {
@@ -25,9 +25,6 @@ const INVITED: Readonly<Record<string, number>> = {
 /** A friend jumps in to a point so far above the lower edge of the screen. */
 const LANDING = { usual: 300, House_WGL: 512 } as const;
 const JUMP = { seconds: 0.5, height: 100 } as const;
-/** Friends land side by side. Whoever stands nearer than so much to a place has taken it. */
-const PLACES = [0, 70, -70, 140, -140] as const;
-const NEAR = 35;
 /** The tutorial points at this friend. */
 const FIRST_GUEST = '5';
 
@@ -127,14 +124,4 @@ export class HouseRoleItem extends withNodes(ViewBase<void>, NODES) {
     HouseCenter.instance?.setDataDirty();
     this.refresh();
   }
-}
-
-/** How far from the middle a new friend lands. The count keeps those apart who are still on their way. */
-function freePlace(house: HouseCenter, friend: HousePartBase): number {
-  const others = house.allSpineNode
-    .map(({ node }) => node)
-    .filter((node) => node !== friend && node.partId === friend.partId && !node.destroyed);
-  const isFree = (place: number) => others.every(({ foot }) => Math.abs(foot.x - _G.canvasWidth / 2 - place) > NEAR);
-  const order = PLACES.map((_, index) => PLACES[(index + others.length) % PLACES.length]!);
-  return order.find(isFree) ?? order[0]!;
 }

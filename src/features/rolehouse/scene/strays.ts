@@ -3,6 +3,7 @@ import { DESIGN } from '../../../core/DESIGN';
 import { timer } from '../../../platform';
 import { HOUSE_PART_CLASS } from '../constants';
 import { loadFromExportData } from './exportedScenes';
+import { freePlace } from './freePlace';
 import type { HouseCenter } from './HouseCenter';
 import type { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
@@ -59,7 +60,7 @@ function letFall(part: HousePartBase) {
   const { houseTopNode, housePartRoot } = part.house;
   const { width, height } = housePartRoot!;
   houseTopNode.addChild(part);
-  part.pos(width / 2, height - FALL);
+  part.pos(width / 2 + freePlace(part.house, part), height - FALL);
   // The floor answers once all parts have started.
   timer.frameOnce(3, part, part.drop);
 }

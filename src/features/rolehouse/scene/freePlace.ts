@@ -1,0 +1,17 @@
+import { _G } from '../../../core/_G';
+import type { HouseCenter } from './HouseCenter';
+import type { HousePartBase } from './HousePartBase';
+
+/** Friends land side by side. Whoever stands nearer than so much to a place has taken it. */
+const PLACES = [0, 70, -70, 140, -140] as const;
+const NEAR = 35;
+
+/** How far from the middle of the house a friend lands. The count keeps those apart who are still on their way. */
+export function freePlace(house: HouseCenter, friend: HousePartBase): number {
+  const others = house.allSpineNode
+    .map(({ node }) => node)
+    .filter((node) => node !== friend && node.partId === friend.partId && !node.destroyed);
+  const isFree = (place: number) => others.every(({ foot }) => Math.abs(foot.x - _G.canvasWidth / 2 - place) > NEAR);
+  const order = PLACES.map((_, index) => PLACES[(index + others.length) % PLACES.length]!);
+  return order.find(isFree) ?? order[0]!;
+}
