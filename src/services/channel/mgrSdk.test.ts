@@ -20,6 +20,7 @@ const tables = {
     pack: { id: 'pack', type: 3, wrapId: 'pack' },
   },
   drop_db: { pack: { id: 'pack', type: DROP_TYPE.eachByChance, items: [{ id: '78', min: 2, max: 2, rate: 10000 }] } },
+  pay_db: { 104: { id: '104' } },
   sub_cop: { b_record_video: { subCopKey: 'b_record_video', copKey: 'some_function', idx: 1 } },
 };
 beforeEach(() => {
