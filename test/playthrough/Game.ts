@@ -287,6 +287,6 @@ export class Game {
   }
   /** How many of an item the player has. */
   count(itemId: string) {
-    return this.inside.BaseFacade.mItem.getItemCount(itemId);
+    return this.inside.models.mItem.getItemCount(itemId);
   }
 }

@@ -70,7 +70,7 @@ export class Ledger {
     listener.startProcMsg();
   }
   private noteStart({ inside }: Game) {
-    const { mItem } = inside.BaseFacade;
+    const { mItem } = inside.models;
     for (const id of Object.keys(mItem.getAllItemInBag())) this.known.add(id);
     for (const itemId of Object.values(MONEY)) {
       const change = mItem.getItemCount(itemId);

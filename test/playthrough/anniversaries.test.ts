@@ -173,7 +173,7 @@ test(
 
     // All three days are over. Five of the diamonds are among the presents of the first, and 20 among the others.
     const later = await comeHome(game, 3 * DAY);
-    later.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 60);
+    later.inside.models.mItem.setItem(CURRENCY.diamond, 60);
     openPresents(later);
     tapTwice(later, `${PRESENTS}/cc_buttonReceive`);
     clearRewards(later);

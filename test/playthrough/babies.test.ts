@@ -95,7 +95,7 @@ test('a making goes on while the game is closed, and its baby is paid once', LON
   earlier.run(2);
 
   const game = await enterRoom(earlier, 300);
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 400);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 400);
   const gained = watchPurse(game);
   name(game, 'cc_buttonFinishBuy');
   clearRewards(game);

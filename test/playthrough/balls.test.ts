@@ -58,7 +58,7 @@ test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => 
   if (game.panels.includes('PanelShare')) game.playtest.close('PanelShare');
 
   game.waitFor(OFFER, 20);
-  game.inside.BaseFacade.mItem.addItem(DIAMONDS, 1000);
+  game.inside.models.mItem.addItem(DIAMONDS, 1000);
   const rich = game.count(DIAMONDS);
   tapTwice(game, `${OFFER}/cc_buttonAdd`);
   expect([game.count('dcgz_chip'), rich - game.count(DIAMONDS)]).toEqual([1, 300]);
@@ -96,7 +96,7 @@ test('nobody is kept at the ball when its last dialog cannot be had', LONG, asyn
 test('the fifth chip calls the princess', LONG, async () => {
   const game = await enterHub();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
-  game.inside.BaseFacade.mItem.addItem('dcgz_chip', 4);
+  game.inside.models.mItem.addItem('dcgz_chip', 4);
   game.openSample(OFFER);
   game.run(1);
   expect(game.textOf(`${OFFER}/cc_labelDiamondCount`)).toBe('540');

@@ -12,7 +12,7 @@ const ROLE = 'PanelCollectOverRole';
 const PET = 'PanelCollectOverPet';
 const PRICE = 150;
 
-const chips = (game: Game, itemId: ItemId, count: number) => game.inside.BaseFacade.mItem.setItem(itemId, count);
+const chips = (game: Game, itemId: ItemId, count: number) => game.inside.models.mItem.setItem(itemId, count);
 
 function open(game: Game, roleIdx: number, more: object = {}) {
   game.registry.mgrAlert.openPanelLoading(ROLE, { roleIdx, ...more });

@@ -26,7 +26,7 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
   const game = await enterHub();
   const { mgrAdv, mgrGame } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'get_dairong_chip');
-  game.inside.BaseFacade.mItem.addItem(CHIP, 8);
+  game.inside.models.mItem.addItem(CHIP, 8);
   open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
   game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
   jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
@@ -59,7 +59,7 @@ async function startEndlessRun() {
 
 test('who closes the board calls nobody with the other hand', LONG, async () => {
   const game = await enterHub();
-  game.inside.BaseFacade.mItem.addItem(CHIP, 9);
+  game.inside.models.mItem.addItem(CHIP, 9);
   game.openSample('PanelDaiRongPiece');
   game.run(2);
   game.tapAtOnce('PanelDaiRongPiece/cc_buttonClose', 'PanelDaiRongPiece/cc_buttonContrack');

@@ -159,7 +159,7 @@ test('who loses goes round between packs and arena, and never has more than thes
   mgrCard.randomEnemyDatas();
   mgrCard.setInBattleCards({ 1: 1, 2: 2, 3: 3 });
   for (const rival of mgrCard.getPvpEnemyDatas()) for (const card of rival.cardData) card.count = 99;
-  game.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 0);
+  game.inside.models.mItem.setItem(CURRENCY.diamond, 0);
   openArena(game);
   game.run(2);
   for (const place of [1, 2, 3]) {

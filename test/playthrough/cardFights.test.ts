@@ -220,7 +220,7 @@ test('the last piece of a winter card gives the card at once', LONG, async () =>
   const { mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultWinter';
   const { rewardCardId } = game.registry.db.get_card_stage_winter_db(3)!;
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 300 - game.count(CURRENCY.diamond));
   const win = () => {
     game.registry.mgrAlert.openPanelLoading(panel, { winterStageId: 3, winRoundCount: 3, loseRoundCount: 0 });
     game.waitFor(panel);
@@ -274,7 +274,7 @@ test('a new-year card that is bought while its ad is coming makes the next one f
   const { db, mgrAlert, mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultNewYear';
   const stages = Object.values(db.get_card_new_year_stage_db_map()).filter(({ collectReward2 }) => collectReward2);
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 150);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
   const purse = watchPurse(game);
   const askForCard = (index: number) => {
     const context = { newYearStageId: stages[index]!.id, bWantReward: true, winRoundCount: 3, loseRoundCount: 0 };

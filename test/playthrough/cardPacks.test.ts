@@ -85,7 +85,7 @@ test('a newcomer is led through a free pack to a won first fight', LONG, async (
 
 test('a pack costs its price once, and its cards are there tomorrow', LONG, async () => {
   const game = await enterHub();
-  game.inside.BaseFacade.mItem.addItem('1000', 20);
+  game.inside.models.mItem.addItem('1000', 20);
   game.registry.mgrCard.addCardNum(1);
   enterCards(game);
   game.tap('PanelCardMain/cc_buttonCardDraw');
@@ -107,7 +107,7 @@ test('a pack costs its price once, and its cards are there tomorrow', LONG, asyn
 test('a pack is torn, and the shop opens again; without diamonds nothing is sold', LONG, async () => {
   const game = await enterHub();
   game.registry.mgrCard.addCardNum(1);
-  game.inside.BaseFacade.mItem.setItem('1000', 10);
+  game.inside.models.mItem.setItem('1000', 10);
   enterCards(game);
   game.tap('PanelCardMain/cc_buttonCardDraw');
   game.waitFor('PanelCardDraw', 10);

@@ -14,7 +14,7 @@ const open = (game: Game, panel: Parameters<Game['waitFor']>[0], context?: unkno
   game.waitFor(panel, 20);
   game.run(4);
 };
-const give = (game: Game, itemId: string, count: number) => game.inside.BaseFacade.mItem.addItem(itemId, count);
+const give = (game: Game, itemId: string, count: number) => game.inside.models.mItem.addItem(itemId, count);
 /** Sees and closes what was won. */
 function closeRewards(game: Game) {
   game.run(1);

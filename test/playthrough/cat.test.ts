@@ -26,7 +26,7 @@ const openShop = (game: Game) => {
 /** Brings the player to the level that the cat's next step asks for. */
 function growUp(game: Game, level: number) {
   while (game.registry.mgrGame.getRoleLevel() < level) {
-    game.inside.BaseFacade.mItem.addItem(CURRENCY.experience, 1000);
+    game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
     game.waitFor('PanelRoleLvup');
     game.tap('PanelRoleLvup/cc_buttonOk');
     clearRewards(game);
@@ -35,7 +35,7 @@ function growUp(game: Game, level: number) {
 
 test('the main quest leads to the shop; an empty shelf raises the cat, and brings new goods', LONG, async () => {
   const game = await enterHub();
-  const { mQuest } = game.inside.BaseFacade;
+  const { mQuest } = game.inside.models;
   const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
   for (const { id } of quests.slice(0, FIRST_QUESTS)) mQuest.commit(id);
   game.run(1);
@@ -58,7 +58,7 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
   // The bag holds coins, and sometimes diamonds.
   expect(buy('6购买').length).toBeGreaterThan(0);
   // A garment that she has already is only counted.
-  game.inside.BaseFacade.mItem.addItem(CAT_RIBBON, 1);
+  game.inside.models.mItem.addItem(CAT_RIBBON, 1);
   const diamonds = game.count(CURRENCY.diamond);
   buy('12购买');
   expect(game.count(CURRENCY.diamond)).toBe(diamonds);

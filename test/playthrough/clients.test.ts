@@ -82,7 +82,7 @@ test('a remedy counts neither as the first answer nor as a second level', { time
 
 test('one commission is one step of the daily quests, whatever its number', { timeout: 60_000 }, async () => {
   const game = await openPhone();
-  const { mQuest } = game.inside.BaseFacade;
+  const { mQuest } = game.inside.models;
   const quests = ['8103', '8201'];
   for (const id of quests) if (!mQuest.isAccept(id)) mQuest.accept(id);
   game.registry.mgrLevel.setLastLevel(0, 5);
@@ -99,7 +99,7 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   Object.assign(row, { cmds: ['r2;你好', 'btn', '好;1', '不好;2', 'main;再见'] });
   game.errors.expect(/没有按钮了/);
   registry.mgrLevel.setLastLevel(0, 1);
-  game.inside.BaseFacade.mItem.subItem(CURRENCY.clientTicket, game.count(CURRENCY.clientTicket));
+  game.inside.models.mItem.subItem(CURRENCY.clientTicket, game.count(CURRENCY.clientTicket));
 
   game.tap('PanelPhone/cc_buttonYes');
   expect(game.count(CURRENCY.clientTicket)).toBe(5);

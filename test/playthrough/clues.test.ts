@@ -80,7 +80,7 @@ test('she finds three clues, names somebody and is paid once, whoever it was', L
   findClues(game);
   tapTwice(game, `${SELECT}/cc_buttonSure`);
   game.waitFor(RESULT);
-  const parts = vi.spyOn(game.inside.BaseFacade.mItem, 'addItem');
+  const parts = vi.spyOn(game.inside.models.mItem, 'addItem');
   tapTwice(game, `${RESULT}/cc_buttonAdv`);
   game.until(() => game.playtest.canTap(`${RESULT}/cc_buttonSure`));
   game.run(1);
@@ -97,10 +97,10 @@ test('she finds three clues, names somebody and is paid once, whoever it was', L
 
 test('every case has its culprit among the suspects, and the right choice is marked as right', LONG, async () => {
   const game = await enterHub();
-  const { db, BaseFacade } = game.inside;
+  const { db, models } = game.inside;
   Object.assign(db.cop, { b_show_adv_cost: 1 });
   for (const { id, findRoleId } of Object.values(db.get_game_find_stage_db_map())) {
-    BaseFacade.mItem.setItem(CURRENCY.diamond, 100);
+    models.mItem.setItem(CURRENCY.diamond, 100);
     openFind(game, { mapId: id % 3, stageId: id });
     findClues(game);
     const culprit = db.get_game_find_role_db(findRoleId)!.textureUrl;

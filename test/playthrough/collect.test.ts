@@ -23,7 +23,7 @@ test('each island shows its share, and the one of the characters leads to the sc
   db.cop.b_version_open = [0];
   mgrCollect.setCollectRoleIdx(TAILOR);
   const staves = Object.keys(db.get_collect_staff_db_map());
-  game.inside.BaseFacade.mItem.addItem(staves[0]!, 1);
+  game.inside.models.mItem.addItem(staves[0]!, 1);
   openCollection(game);
   expect(mgrCollect.getCollectRoleIdx()).toBeNull();
   const [have, all] = mgrCollect.getHouseCollectProgress();

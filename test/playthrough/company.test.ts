@@ -18,7 +18,7 @@ test('the doll gives a piece of clothing for an ad, once, and it is there the ne
   game.tap('PanelAccompanyPartAdv/cc_buttonAdv');
   game.tap('PanelAccompanyPartAdv/cc_buttonAdv');
   game.run(8);
-  const count = ({ inside }: Game) => inside.BaseFacade.mItem.getItemCount(itemId);
+  const count = ({ inside }: Game) => inside.models.mItem.getItemCount(itemId);
   expect([count(game), game.panels.includes('PanelAccompanyPartAdv')]).toEqual([1, false]);
   expect(count(await Game.startToTitle(game, 24 * 3600))).toBe(1);
 });

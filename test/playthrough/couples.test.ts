@@ -80,7 +80,7 @@ test('diamonds are taken once, and only when somebody comes', LONG, async () => 
   const game = await enterHub();
   const { mgrCp } = game.registry;
   game.playtest.setParameters({ b_show_adv_cost: 1 });
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
   const purse = watchPurse(game);
   const play = () => {
     game.playtest.open('PanelCpTest');
@@ -107,7 +107,7 @@ test('who pays while an ad is coming has the next test free, and its button goes
   const game = await enterHub();
   const { mgrCp } = game.registry;
   game.playtest.setParameters({ b_show_adv_cost: 1 });
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
   const askForAd = () => {
     game.playtest.open('PanelCpTest');
     game.until(() => game.playtest.isOpen('PanelCpTest'), 30);
@@ -150,7 +150,7 @@ test('a quest of the new year gives a gesture, once', LONG, async () => {
   const game = await enterHub();
   game.openSample('PanelCpNewYearQuest');
   game.run(1);
-  game.inside.BaseFacade.mGoal.commit('CP_TEST', 1);
+  game.inside.models.mGoal.commit('CP_TEST', 1);
   game.run(0.5);
   tapTwice(game, 'PanelCpNewYearQuest/cc_buttonReceive');
   game.run(1);

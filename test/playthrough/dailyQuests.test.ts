@@ -62,7 +62,7 @@ const DOORS: Readonly<Record<string, PanelName>> = {
 
 test('each quest leads from the list to its game', LONG, async () => {
   const game = await comeHome();
-  const { mQuest } = game.inside.BaseFacade;
+  const { mQuest } = game.inside.models;
   const { db, mgrDailyQuest, mgrGame, mgrPanel } = game.registry;
   const quests = Object.values(db.get_quest_db_map()).filter(({ type }) => type === QUEST_TYPE.daily);
   expect(quests.map(({ id }) => id)).toEqual(Object.keys(DOORS));
@@ -84,7 +84,7 @@ test('each quest leads from the list to its game', LONG, async () => {
 
 test('a quest is played, one and then all others are finished by ads, and a garment is drawn once', LONG, async () => {
   const game = await comeHome();
-  const { mQuest } = game.inside.BaseFacade;
+  const { mQuest } = game.inside.models;
   const { mgrDailyQuest } = game.registry;
   expect(mgrDailyQuest.getCurQuests()).toHaveLength(6);
   for (const id of mgrDailyQuest.getCurQuests()) mQuest.cancel(id);

@@ -138,13 +138,13 @@ test('she keeps what was not damaged, and her quests and her level count again',
     record.byLaterBuild = [1];
   });
   const { mgrGame, mgrLevel } = game.registry;
-  const { [COINS]: _, ...things } = played.inside.BaseFacade.mItem.getAllItemInBag();
+  const { [COINS]: _, ...things } = played.inside.models.mItem.getAllItemInBag();
   expect(Object.keys(things).filter((id) => played.count(id) > 0 && game.count(id) === 0)).toEqual([]);
   expect([game.count(TICKETS), game.count(COINS)]).toEqual([played.count(TICKETS), expect.any(Number)]);
   expect([mgrGame.contractIndex, mgrGame.getRoleLevel(), mgrLevel.getLastLevel()]).toEqual([1, 1, 0]);
   expect(recordOf(game)).toMatchObject({ byLaterBuild: [1], up_data: { byLaterBuild: 1 } });
 
-  const { mQuest } = game.inside.BaseFacade;
+  const { mQuest } = game.inside.models;
   helpClient(game);
   expect(mQuest.getCurValue(TEN_CLIENTS_QUEST)).toBe(1);
   mQuest.finishQuest(TEN_CLIENTS_QUEST);

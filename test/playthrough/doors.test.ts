@@ -210,7 +210,7 @@ const QUEST_SCREENS: Readonly<Record<QuestGuideId, RegExp>> = {
 
 test('each main quest leads to where it is done, and gives way to the next', LONG, async () => {
   const { game } = one;
-  const { mQuest } = game.inside.BaseFacade;
+  const { mQuest } = game.inside.models;
   // The doll would rather play in the street.
   wish(game, ACCOMPANY_GAMES.LAJI);
   const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);

@@ -102,7 +102,7 @@ test('a guardian lights a print, and her balloons come home in her hand', LONG, 
   const game = await enterHub();
   const { mgrRoleTest, db } = game.registry;
   const balloons = db.get_dream_printing_db(1)!.rewardPartIds;
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 400);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 400);
   const purse = watchPurse(game);
 
   dreamOfGuardian(game);

@@ -66,7 +66,7 @@ function save(game: Game) {
 
 test('she furnishes her room with what she has won, and the fox comes for it', { timeout: 240_000 }, async () => {
   const game = await enterHub();
-  game.inside.BaseFacade.mItem.setItem(DIAMOND, 600);
+  game.inside.models.mItem.setItem(DIAMOND, 600);
   enterRoom(game);
 
   // The wheel pays for what it shows, once.
@@ -76,7 +76,7 @@ test('she furnishes her room with what she has won, and the fox comes for it', {
   const before = game.count(TICKET);
   const won: string[] = [];
   while (game.count(COIN) < 60) {
-    if (game.count(TICKET) === 0) game.inside.BaseFacade.mItem.addItem(TICKET, 1);
+    if (game.count(TICKET) === 0) game.inside.models.mItem.addItem(TICKET, 1);
     tapTwice(game, `${WHEEL}/cc_buttonStart`);
     game.tap(`${WHEEL}/cc_buttonClose`);
     game.waitFor('PanelItemGet', 8);
@@ -188,7 +188,7 @@ test('a character whose ad ends after the visit waits for the next one', { timeo
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toHaveLength(1);
 });
 
-const rich = (game: Game) => game.inside.BaseFacade.mItem.addItem(COIN, 500);
+const rich = (game: Game) => game.inside.models.mItem.addItem(COIN, 500);
 wildTaps(ROOM, { prepare: rich, moves: 120 });
 wildTaps(WHEEL);
 wildTaps('PanelDressUpRoomAlbum');

@@ -25,7 +25,7 @@ const allOf = (count: number) => Array.from({ length: count }, () => true);
 /** Fills the bag, and ends all that the models count. */
 function winEverything({ registry, inside }: Game) {
   const { db, mgrGame } = registry;
-  const { mItem, mQuest, mUp } = inside.BaseFacade;
+  const { mItem, mQuest, mUp } = inside.models;
   for (const { id, type, subType } of Object.values(db.get_item_db_map())) {
     const isKept = type === ITEM_TYPE.house || (type === ITEM_TYPE.wear && subType === WEAR_KIND.part);
     if (isKept) mItem.setItem(id, 1);

@@ -61,7 +61,7 @@ test('from the hub to a character, her chip and her contract, also on the next d
 
 test('diamonds are taken once, and never for a ball without an answer', LONG, async () => {
   const game = await enterHub();
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 250);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
   game.playtest.open('PanelRoleTest');
   game.waitFor('PanelRoleTest');
@@ -87,7 +87,7 @@ test('diamonds are taken once, and never for a ball without an answer', LONG, as
 test('its page leads to the fragments of the suit; the fourth brings it, and she puts it on', LONG, async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrAlert, mgrPart } = game.registry;
-  game.inside.BaseFacade.mItem.addItem(FRAGMENT, 3);
+  game.inside.models.mItem.addItem(FRAGMENT, 3);
   mgrAlert.openPanelLoading('PanelSuitDetail', { suitIdOrParts: SUIT_OF_FRAGMENTS });
   game.waitFor('PanelSuitDetail', 20);
   declineLottery(game);

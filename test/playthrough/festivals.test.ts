@@ -41,7 +41,7 @@ test('the first and the last dumpling, over a restart: from the phone to the can
   makeDumpling(game);
   giveAway(game);
   const diamonds = game.count(CURRENCY.diamond);
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 150);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
   tapTwice(game, 'PanelZongZiOver/cc_buttonBuyUnlock');
   expect([game.count(CHIP), game.count(CURRENCY.diamond)]).toEqual([1, diamonds]);
   takeGift(game);
@@ -51,7 +51,7 @@ test('the first and the last dumpling, over a restart: from the phone to the can
 
   const nextDay = await enterHub(game, 600);
   expect(nextDay.count(CHIP)).toBe(1);
-  nextDay.inside.BaseFacade.mItem.addItem(CHIP, 2);
+  nextDay.inside.models.mItem.addItem(CHIP, 2);
   goToActivity(nextDay, CANDY_BOX);
   dressClient(nextDay, 'PanelMakeZongZi');
   makeDumpling(nextDay);
@@ -85,7 +85,7 @@ test('who leaves during the gift finds her way, and no dialog follows her home',
 
 test('with all pieces a dumpling brings a surprise, and OK leads home', LONG, async () => {
   const game = await enterHub();
-  game.inside.BaseFacade.mItem.addItem(CHIP, 4);
+  game.inside.models.mItem.addItem(CHIP, 4);
   game.openSample('PanelMakeZongZi');
   game.run(1);
   makeDumpling(game);
@@ -119,7 +119,7 @@ test('the first and the last card, over a restart: from the page of the butterfl
   const { mgrGreetingCard, mgrPet } = nextDay.registry;
   expect([1, 2, 4].map((id) => mgrGreetingCard.checkIfUnlockedAnim(id))).toEqual([false, true, false]);
   expect(nextDay.count(PET_CHIP)).toBe(1);
-  nextDay.inside.BaseFacade.mItem.addItem(PET_CHIP, 2);
+  nextDay.inside.models.mItem.addItem(PET_CHIP, 2);
   goToActivity(nextDay, BUTTERFLY);
   dressClient(nextDay, 'PanelMakeGreetingCard');
   makeCard(nextDay, 'free');

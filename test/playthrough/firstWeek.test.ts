@@ -131,9 +131,9 @@ test('every day she can buy something, but never all that she would like', { tim
     expect(ledger.adsOf(day).length, `ads that she must watch on day ${day}`).toBeLessThan(games / 2);
   }
   expect(stillToBuy(game!), 'she has bought most of the shop').toBeGreaterThan(stillToBuy(game!, () => false) / 2);
-  const quests = inside.BaseFacade.mQuest.getQuestByType(QUEST_TYPE.main);
+  const quests = inside.models.mQuest.getQuestByType(QUEST_TYPE.main);
   expect(
-    quests.filter((id) => !inside.BaseFacade.mQuest.isFinish(id)),
+    quests.filter((id) => !inside.models.mQuest.isFinish(id)),
     'main quests that are left',
   ).toEqual([]);
 });

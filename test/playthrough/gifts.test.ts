@@ -53,7 +53,7 @@ test('a won gift uses up its chance before it shows, and only once', LONG, async
 
 test('cards cost more and more, and what they hold is hers', LONG, async () => {
   const game = await enterHub();
-  game.inside.BaseFacade.mItem.addItem('1000', 100);
+  game.inside.models.mItem.addItem('1000', 100);
   vi.spyOn(game.registry.mgrAdv, 'getActive').mockReturnValue(false);
   const cards = Array.from({ length: 9 }, () => ({ itemId: '1001', count: 300 }));
   vi.spyOn(game.registry.mgrPartLottery, 'getAllLotteryItems').mockReturnValue(cards);

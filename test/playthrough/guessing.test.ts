@@ -43,8 +43,8 @@ function play(game: Game, isRight: boolean) {
 test('she guesses right, buys the last chips over two days, and the fairy comes', LONG, async () => {
   const game = await openGame();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
-  game.inside.BaseFacade.mItem.addItem(CHIP, 2);
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 600);
+  game.inside.models.mItem.addItem(CHIP, 2);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 600);
   const diamonds = game.count(CURRENCY.diamond);
 
   tapTwice(game, node('buttonStart'));
@@ -98,7 +98,7 @@ test('she can leave in the middle of a game, and after one whose prize she canno
   const game = await openGame();
   const { mgrAdv, mgrJumpPanel } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
-  game.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 0);
+  game.inside.models.mItem.setItem(CURRENCY.diamond, 0);
   const leave = () => {
     game.tap(node('buttonClose'));
     game.waitFor('PanelMain', 20);

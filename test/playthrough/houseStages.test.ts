@@ -42,7 +42,7 @@ test('a finger shows how a stage is solved, and then she solves it herself', LON
 
 test('from the collection to the stages: three of them win the last chip of the deer', LONG, async () => {
   const first = await enterHub();
-  first.inside.BaseFacade.mItem.addItem(CHIP, 3);
+  first.inside.models.mItem.addItem(CHIP, 3);
   const goThere = (game: Game) => {
     game.registry.mgrJumpPanel.tryAlertJumpToUnlockPet(1);
     game.waitFor('PanelCollectPetGet');

@@ -100,7 +100,7 @@ test('lists ask the hub to jump, also where it has no way of its own', () => {
 });
 
 test('the main quest is the first that runs or is done; its reward comes with a tap', () => {
-  const { mQuest } = first.inside.BaseFacade;
+  const { mQuest } = first.inside.models;
   const { mainQuest, mainQuestTitle, mainQuestTip, mainQuestRedTip } = hubOf(first);
   const look = () => [mainQuestTitle.text, mainQuestTip.text, mainQuestRedTip.visible];
   const [one, two, three] = mQuest.getQuestDbByType(18).sort((a, b) => a.order! - b.order!);

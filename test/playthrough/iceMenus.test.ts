@@ -22,7 +22,7 @@ test('from the preview to a won stage, its place in the list, and a part for dia
   timeout: 200_000,
 }, async () => {
   const game = await openIce();
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
   game.tap('PanelSkatingPreview/cc_buttonStage1stPhase');
   game.waitFor('PanelSkatingStage', 20);
   game.tap('PanelSkatingStage/cc_spriteGo');
@@ -51,7 +51,7 @@ test('from the preview to a won stage, its place in the list, and a part for dia
 test('parts of the suit are paid and given once', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   game.enterHub();
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
   game.openSample('PanelSkatingChallengeRewardNew');
   game.run(1);
@@ -66,7 +66,7 @@ test('parts of the suit are paid and given once', { timeout: 60_000 }, async () 
 test('fans become energy, once, and enough of it brings the staff', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   game.enterHub();
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   const { mgrSkating } = game.registry;
   mgrSkating.addFanFanEnergy(game.registry.db.get_skating_config_db(1)!.fanFanNeedEnergy - 5);
   const diamonds = game.count(CURRENCY.diamond);

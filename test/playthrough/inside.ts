@@ -3,7 +3,7 @@ export { _G } from '../../src/core/_G';
 export { MsgHandler } from '../../src/core/MsgHandler';
 export { FileRecord } from '../../src/core/save/FileRecord';
 export { Timer } from '../../src/core/Timer';
-export { BaseFacade } from '../../src/data/models/BaseFacade';
+export { models } from '../../src/data/models/models';
 export { GameStatistics } from '../../src/data/statistics/GameStatistics';
 export { db } from '../../src/data/tables/db';
 export { allInChips } from '../../src/features/collect/chips';

@@ -22,7 +22,7 @@ const slotsOf = (game: Game) => cardsOf(panelOf<PanelLingGan>(game, 'PanelLingGa
 /** The player has one part of so many suits, and of no other. */
 function own(game: Game, count: number) {
   const { db, mgrSuit } = game.registry;
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   for (const part of mgrSuit.getAllSuits().flatMap((id) => db.get_suit_db(id)!.parts)) mItem.setItem(part, 0);
   for (const id of mgrSuit.getAllSuits().slice(0, count)) mItem.setItem(db.get_suit_db(id)!.parts[0]!, 1);
 }

@@ -66,7 +66,7 @@ function goShopping(game: Game) {
     if (worth(partId) > worth(best.get(type))) best.set(type, partId);
   }
   for (const partId of best.values()) {
-    if (game.count(partId) === 0) game.inside.BaseFacade.mItem.addItem(partId, 1);
+    if (game.count(partId) === 0) game.inside.models.mItem.addItem(partId, 1);
     mgrPart.setWearPart(partId);
   }
 }
@@ -79,7 +79,7 @@ test('five wins a rank lead to the last one, and to the whole suit', LONG, async
   for (let rank = 0; rank < 4; rank += 1) {
     ranks.push(game.textOf('PanelPvp/cc_labelNextRank'));
     for (let win = 0; win < 5; win += 1) {
-      game.inside.BaseFacade.mItem.setItem(CURRENCY.duelTicket, 1);
+      game.inside.models.mItem.setItem(CURRENCY.duelTicket, 1);
       goShopping(game);
       enterRoom(game);
       fight(game, win);
@@ -110,7 +110,7 @@ function fightInRags(game: Game) {
 test('crystals help once, and an ad wins the match', LONG, async () => {
   const game = await enterHub();
   const { mgrPvp } = game.registry;
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.crystal, 150);
+  game.inside.models.mItem.addItem(CURRENCY.crystal, 150);
   fightInRags(game);
   game.waitFor('PanelDialog');
   tapTwice(game, 'PanelDialog/cc_buttonYes');

@@ -100,7 +100,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
   },
   PanelUnlockWYMX: {
     prepare: ({ inside }) => {
-      inside.BaseFacade.mItem.setItem('pet_bear_energy', 4);
+      inside.models.mItem.setItem('pet_bear_energy', 4);
       inside.FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true);
     },
     ask: (game) => game.tap('PanelUnlockWYMX/cc_buttonAdvUnlock'),
@@ -120,7 +120,7 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
     prepare: (game) => {
       const { db, mgrSuit } = game.registry;
       for (const id of mgrSuit.getAllSuits().slice(0, 5)) {
-        game.inside.BaseFacade.mItem.setItem(db.get_suit_db(id)!.parts[0]!, 1);
+        game.inside.models.mItem.setItem(db.get_suit_db(id)!.parts[0]!, 1);
       }
       game.openSample('PanelLingGan');
       game.run(2);
@@ -155,7 +155,7 @@ test.each(Object.entries(SCREENS))(
   async (panel, screen) => {
     const channel = handInTestChannel();
     const game = await enterHub();
-    game.inside.BaseFacade.mItem.subItem(CURRENCY.clientTicket, ticketsOf(game));
+    game.inside.models.mItem.subItem(CURRENCY.clientTicket, ticketsOf(game));
     game.moveClock(AWAY);
     screen.prepare?.(game);
     game.openSample(panel as PanelName);
@@ -194,13 +194,13 @@ test('who takes her coins while their ad is coming has them, also when it fails'
   expect(game.count(CURRENCY.coin)).toBe(expected);
 });
 
-const give = (game: Game, itemId: string, count: number) => game.inside.BaseFacade.mItem.addItem(itemId, count);
+const give = (game: Game, itemId: string, count: number) => game.inside.models.mItem.addItem(itemId, count);
 function openAllEggs(game: Game) {
   const { mgrColorEggs } = game.registry;
   for (const egg of mgrColorEggs.getAllQuest(EGGS_TYPE.PET)) {
     mgrColorEggs.accept(egg);
     mgrColorEggs.finishColorEgg(egg);
-    game.inside.BaseFacade.mQuest.commit(egg);
+    game.inside.models.mQuest.commit(egg);
   }
 }
 function filmsOf(game: Game) {

@@ -23,8 +23,8 @@ const seen = (game: Game) => game.textOf(`${ENTRY}/cc_labelEnding`);
 
 test('music makes her a pianist; the ending pays once, and with five chips she comes', LONG, async () => {
   const game = await openEntry();
-  game.inside.BaseFacade.mItem.addItem(CHIP, 3);
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 2000);
+  game.inside.models.mItem.addItem(CHIP, 3);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 2000);
   live(game, 1);
   expect(game.registry.mgrGame.getZhenzhenLifeEndingData(1).bShow).toBe(false);
   scratch(game);

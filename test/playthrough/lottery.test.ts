@@ -150,7 +150,7 @@ test(
 
 test('for ads she empties the board, which then closes', LONG, async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   const parts = ['50', '52'].flatMap((dropId) => inDrop(game, dropId));
   const missing = parts.slice(-3);
   for (const partId of parts) if (!missing.includes(partId)) mItem.addItem(partId, 1);

@@ -132,13 +132,13 @@ test('diamonds call once; who collects the character gets her chip and is led ba
     tapTwice(game, 'PanelAdvCostDialog/cc_buttonCost');
     game.run(1);
   };
-  game.inside.BaseFacade.mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
+  game.inside.models.mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond));
   call();
   expect(game.find(`${BALL}/cc_buttonOk`)).not.toBeNull();
   game.tap('PanelDiamondGift/cc_buttonClose');
   game.run(1);
 
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 250);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
   call();
   // The present of the dance may hold a few diamonds.
@@ -164,7 +164,7 @@ test('an ad that ends after she has paid with diamonds calls nobody a second tim
   const channel = handInTestChannel();
   const game = await enterHub();
   Object.assign(game.registry.db.cop, { b_show_adv_cost: 1 });
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 250);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
   channel.answer('/c/openAdv', () => null);
   goToBall(game);
   drawIn(game, 1);

@@ -55,7 +55,7 @@ test('the last part of a suit brings its diamonds, once', LONG, async () => {
   const game = await enterHub();
   const { mgrAlert } = game.registry;
   const detail = `${SHOP}SuitDetail`;
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.coin, 1000);
+  game.inside.models.mItem.addItem(CURRENCY.coin, 1000);
   mgrAlert.openPanelLoading(`${SHOP}Suit`);
   game.waitFor(`${SHOP}Suit`);
   game.run(1);
@@ -178,7 +178,7 @@ test('the ad after a visit gives a chip of the book, whatever she collects, unti
   game.waitFor('PanelMain', 20);
   expect([game.count('alzs_chip'), game.panels]).toEqual([1, ['PanelMain']]);
 
-  game.inside.BaseFacade.mItem.setItem('alzs_chip', 4);
+  game.inside.models.mItem.setItem('alzs_chip', 4);
   finishVisit();
   expect(game.find(`${visit}/cc_buttonAd`)).toBeNull();
   game.tap(`${visit}/cc_buttonOk`);

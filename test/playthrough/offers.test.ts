@@ -217,7 +217,7 @@ test('a shared recording is thanked for, and lets her go, also when she has the 
   const gained = watchPurse(game);
   game.openSample('PanelVideoShareReward');
   game.waitFor('PanelVideoShareReward');
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   for (const partId of game.registry.db.get_suit_db('33')!.parts) mItem.addItem(partId, 1);
   tapTwice(game, 'PanelVideoShareReward/cc_buttonSure');
   expect(clearRewards(game)).toEqual(['钻石*10']);

@@ -37,7 +37,7 @@ const MONEY = [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.
 function prepare(game: Game) {
   game.frameMs = 100;
   const { mgrAdv, mgrOffline, db } = game.registry;
-  const { mItem, mGoal } = game.inside.BaseFacade;
+  const { mItem, mGoal } = game.inside.models;
   mgrAdv.checkActive = mgrAdv.getActive = () => true;
   db.cop.b_show_adv_cost = 1;
   for (const id of MONEY) mItem.addItem(id, 10_000);

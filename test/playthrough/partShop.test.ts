@@ -14,7 +14,7 @@ const DAY = 24 * 3600;
 test('a dress from the shop is in her room at once, and she wears it on the next day', LONG, async () => {
   const game = await enterHub();
   const { registry, inside } = game;
-  inside.BaseFacade.mItem.addItem(CURRENCY.coin, 10_000);
+  inside.models.mItem.addItem(CURRENCY.coin, 10_000);
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
   game.tap('PanelRoom/cc_buttonShop');
@@ -52,7 +52,7 @@ test('a dress from the shop is in her room at once, and she wears it on the next
 
 test('each offer of the day is had once, whether she watches an ad, pays, or wins it elsewhere', LONG, async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.coin, 10_000);
   mItem.addItem(CURRENCY.diamond, 1000);
   const purse = () => game.count(CURRENCY.coin) + game.count(CURRENCY.diamond);
@@ -101,7 +101,7 @@ test("the page of a part leads to the shop, whose way back is the hub's", LONG, 
 
 test('who is short of coins gets the gift above the shop, and keeps what she has', LONG, async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   mItem.subItem(CURRENCY.coin, game.count(CURRENCY.coin));
   game.registry.mgrAlert.openGameLoading('PanelShopPart');
   const shop = new PartShop(game);
@@ -115,7 +115,7 @@ test('who is short of coins gets the gift above the shop, and keeps what she has
 
 test('an empty shelf says so, and shows no part', LONG, async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   game.registry.mgrAlert.openGameLoading('PanelShopPart');
   const shop = new PartShop(game);
   const words = () => {
@@ -151,7 +151,7 @@ test('a strict channel asks before the ad of a free part', LONG, async () => {
 
 wildTaps('PanelShopPart', {
   prepare: (game) => {
-    game.inside.BaseFacade.mItem.addItem(CURRENCY.coin, 5000);
-    game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 100);
+    game.inside.models.mItem.addItem(CURRENCY.coin, 5000);
+    game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
   },
 });

@@ -39,7 +39,7 @@ test.each([
   expect(buttons(game)).toEqual(['buttonEntry']);
   // The last chip changes the page while it is open.
   mgrPet.setPetAdUnlocked(name);
-  game.inside.BaseFacade.mItem.addItem('pet_bwcl_chip', 4);
+  game.inside.models.mItem.addItem('pet_bwcl_chip', 4);
   game.run(0.2);
   expect(buttons(game)).toEqual(['buttonCall']);
   tapTwice(game, `${PAGE}/cc_buttonCall`);
@@ -72,7 +72,7 @@ test('the deer is called where its chips are won, and the pets of other editions
   expect(ask()).toEqual(['0/4', '立即前往']);
   game.tap(`${GET}/cc_buttonClose`);
   game.run(1);
-  game.inside.BaseFacade.mItem.addItem('pet_bwcl_chip', 4);
+  game.inside.models.mItem.addItem('pet_bwcl_chip', 4);
   expect(ask()).toEqual(['4/4', '召唤斑纹澄鹿']);
   game.tap(`${GET}/cc_buttonGo`);
   game.until(() => shownPet(game) === 'bxcl', 60);
@@ -92,7 +92,7 @@ test('the deer is called where its chips are won, and the pets of other editions
 
 test('the fourth dream completes the rabbit, who then comes home', LONG, async () => {
   const game = await enterHub();
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   const { mgrCollect, mgrPet, mgrPanel } = game.registry;
   mItem.addItem('beautiful_rabbit_chip', 2);
   let ends = 0;

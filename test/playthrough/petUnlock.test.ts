@@ -10,7 +10,7 @@ import { wildTaps } from './wildTaps';
 const LONG = { timeout: 180_000 };
 const BEAR = 'PanelUnlockWYMX';
 const DIAMOND = '1000';
-const itemsOf = (game: Game) => game.inside.BaseFacade.mItem;
+const itemsOf = (game: Game) => game.inside.models.mItem;
 const shownPet = ({ registry: { mgrPanel } }: Game) =>
   (mgrPanel.findViewByName('PanelMain') as { home?: { pet?: { modelId: string } } } | null)?.home?.pet?.modelId;
 const shown = (game: Game, panel: string, ...names: string[]) =>
@@ -121,7 +121,7 @@ test('the last egg of the deer gives its gem, and then the deer can be called', 
   for (const egg of mgrColorEggs.getAllQuest(EGGS_TYPE.PET)) {
     mgrColorEggs.accept(egg);
     mgrColorEggs.finishColorEgg(egg);
-    if (egg !== COLOR_EGGS_QUEST.ZUO_QI1) game.inside.BaseFacade.mQuest.commit(egg);
+    if (egg !== COLOR_EGGS_QUEST.ZUO_QI1) game.inside.models.mQuest.commit(egg);
   }
   mgrPanel.openPanel(WALL);
   game.waitFor(WALL);
@@ -145,7 +145,7 @@ test('an egg of the deer that was found twice can be claimed, and pays', LONG, a
   const game = await enterHub();
   const { mgrColorEggs } = game.registry;
   mgrColorEggs.initPetColorEgg();
-  game.inside.BaseFacade.mGoal.commit('EGG_STEP', 2, 'zuoqi2');
+  game.inside.models.mGoal.commit('EGG_STEP', 2, 'zuoqi2');
   mgrColorEggs.onPetColorEggStepChange(egg, 2);
   game.waitFor(DIALOG);
   game.run(1);

@@ -161,7 +161,7 @@ test('the welfare gives fire for four ads, also to who leaves without a ceremony
 test('the water trial pays the chosen drop once, and one of each leads to the contract', LONG, async () => {
   const game = await enterHub();
   const { mgrPowerTest } = game.registry;
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   for (const [index, count] of [2, 1, 0, 1, 3].entries()) if (count) mItem.addItem(SIGNS[index]!, count);
   game.registry.mgrPanel.openPanel(WATER);
   game.waitFor(WATER);
@@ -192,7 +192,7 @@ test('the water trial pays the chosen drop once, and one of each leads to the co
 
 test('a new drop flies to its place, and the way goes on', LONG, async () => {
   const game = await enterHub();
-  game.inside.BaseFacade.mItem.addItem(SIGNS[1]!, 3);
+  game.inside.models.mItem.addItem(SIGNS[1]!, 3);
   game.registry.mgrAlert.openPanelLoading('PanelPowerTestWaterItemGet', {
     itemInfo: [{ itemId: SIGNS[1]!, count: 3 }],
   });

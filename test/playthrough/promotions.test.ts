@@ -120,7 +120,7 @@ test.each(ways)('%s leads to %s', { timeout: 180_000 }, async (card, feature) =>
 test('the chips of the event are given once', { timeout: 180_000 }, async () => {
   game = await Game.startToTitle();
   game.enterHub();
-  const { mItem, mQuest } = game.inside.BaseFacade;
+  const { mItem, mQuest } = game.inside.models;
   mQuest.accept('7047');
   game.openSample('PanelActiveNingHeng');
   game.run(1);

@@ -119,7 +119,7 @@ test('the first way to the class shows how she was locked away, and four chips c
 test('chips and a contract are paid once each, however fast the fingers are', LONG, async () => {
   const game = await enterHub();
   const GET = 'PanelClassRoleGet';
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   mItem.setItem('qiuxuan_chip', 2);
   mItem.setItem(CURRENCY.diamond, 350);
   game.registry.mgrAlert.openPanelLoading(GET);
@@ -140,7 +140,7 @@ test('chips and a contract are paid once each, however fast the fingers are', LO
 test('a chip for an ad leads to the board, and shows the last picture when there are four', LONG, async () => {
   const game = await enterHub();
   const GET = 'PanelClassChipGetKeCen';
-  game.inside.BaseFacade.mItem.setItem('kecen_chip', 4);
+  game.inside.models.mItem.setItem('kecen_chip', 4);
   game.registry.mgrAlert.openPanelLoading(GET);
   game.waitFor(GET);
   game.run(1);

@@ -10,7 +10,7 @@ const CHIP = 'ningheng_chip';
 const HER = 12;
 
 function takeQuests(game: Game) {
-  const { mQuest } = game.inside.BaseFacade;
+  const { mQuest } = game.inside.models;
   const quests = Object.values(game.registry.db.get_quest_db_map()).filter(({ type }) => type === QUEST_TYPE.chips);
   for (const { id } of quests) mQuest.accept(id);
 }
@@ -36,7 +36,7 @@ test('a reward is paid once and flies to its place; the full picture leads to he
   game.run(2);
   expect(piece.x).not.toBe(200);
 
-  game.inside.BaseFacade.mItem.addItem(CHIP, 14);
+  game.inside.models.mItem.addItem(CHIP, 14);
   game.tap('PanelNingHengQuest/cc_buttonClose');
   game.waitFor('PanelMain');
   openBoard(game);

@@ -69,7 +69,7 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
   let game = await Game.startToTitle();
   let { mishaps, child } = enter(game, random);
   for (const id of [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket]) {
-    game.inside.BaseFacade.mItem.addItem(id, 10_000);
+    game.inside.models.mItem.addItem(id, 10_000);
   }
   const panels = game.playtest.allPanels.filter((name) => !ELSEWHERE.test(name));
   for (let count = 0; count < PANELS; count += 1) {
@@ -164,7 +164,7 @@ const PAID: readonly {
     count: ({ registry }) => Number(registry.mgrPet.isPetAdUnlocked('tuzi')),
     more: 1,
     play(game) {
-      game.inside.BaseFacade.mItem.setItem('beautiful_rabbit_chip', 3);
+      game.inside.models.mItem.setItem('beautiful_rabbit_chip', 3);
       game.registry.mgrPanel.openPanel('PanelDreamTestResult', { type: 1, resultArr: [1, 4] });
       press(game, 'PanelDreamTestResult/cc_buttonBuyUnlock');
     },
@@ -175,7 +175,7 @@ const PAID: readonly {
     more: 1,
     play(game) {
       game.playtest.setParameters({ b_show_adv_cost: 1 });
-      game.inside.BaseFacade.mItem.setItem('kecen_staves_chip', 5);
+      game.inside.models.mItem.setItem('kecen_staves_chip', 5);
       game.registry.mgrPanel.openPanel('PanelStavesKeCen', { bReward: true });
       press(game, 'PanelStavesKeCen/cc_buttonCost');
     },
@@ -282,7 +282,7 @@ const PAID: readonly {
 
 test('what is paid or won and not seen yet is there at the next start', { timeout: 300_000 }, async () => {
   let game = await enterHub();
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 1000);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
   for (const { what, count, more, play } of PAID) {
     const before = count(game);
     play(game);

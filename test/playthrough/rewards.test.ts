@@ -56,7 +56,7 @@ test('one ad pays once, however many rewards are on show', { timeout: 60_000 }, 
 
 test('the doll dances for a new level, which brings a present', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.experience, 1000);
   game.until(() => game.playtest.isOpen('PanelRoleLvupShow'));
   game.waitFor('PanelRoleLvup');
@@ -67,7 +67,7 @@ test('the doll dances for a new level, which brings a present', { timeout: 60_00
 
 test('two levels in quick succession are shown one after the other', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
-  for (let gain = 0; gain < 2; gain += 1) game.inside.BaseFacade.mItem.addItem(CURRENCY.experience, 1000);
+  for (let gain = 0; gain < 2; gain += 1) game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
   expect(game.registry.mgrGame.getRoleLevel()).toBe(3);
   const heart = () => {
     const labels = game.find('PanelRoleLvupShow')!.children.flatMap(({ children }) => [...children]);
@@ -91,7 +91,7 @@ test('a new level waits for the end of the way into another game', { timeout: 60
   const game = await Game.startToTitle();
   game.enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CP_TEST);
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.experience, 1000);
+  game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
   game.waitFor('PanelRoleLvup', 30);
   expect(game.panels).toEqual(['PanelCpTestPreview', 'PanelRoleLvup']);
 });

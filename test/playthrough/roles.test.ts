@@ -63,7 +63,7 @@ test('another character comes to live with the player, and is there the next day
 test('a power that was bought for one character does not come with another', LONG, async () => {
   const game = await enterHub();
   const { mgrGame, mgrPowerTest } = game.registry;
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   mgrGame.contractUnlock(NEIGHBOUR);
   mItem.setItem(CURRENCY.diamond, 149);
   openList(game);
@@ -94,7 +94,7 @@ test('a power that was bought for one character does not come with another', LON
 test('who is still locked shows her chips, and a game for them leads back to her', LONG, async () => {
   const game = await enterHub();
   const { mgrCollect, mgrAlert, mgrRoleTest, mgrGame } = game.registry;
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   openList(game);
   choose(game, OTHER_NEIGHBOUR);
   expect(game.find(`${LIST}/cc_buttonOk`)).toBeNull();

@@ -28,9 +28,9 @@ function allHair({ registry }: Game) {
 test('she puts parts on and takes them off, but never her usual ones', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;
-  const { BaseFacade } = game.inside;
+  const { models } = game.inside;
   const [usual, other] = allHair(game).map(({ id }) => id) as [string, string];
-  BaseFacade.mItem.addItem(other, 1);
+  models.mItem.addItem(other, 1);
   const room = enter(game);
   expect(room.worn).toEqual([usual]);
   room.tapPart(other);
@@ -48,7 +48,7 @@ test('what she holds in her hand is put away and taken up again', { timeout: 60_
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;
   const usual = mgrPart.defaultParts[PART_TYPE.heldInHand]!;
-  game.inside.BaseFacade.mItem.addItem(BALLOON, 1);
+  game.inside.models.mItem.addItem(BALLOON, 1);
   mgrPart.setWearPart(BALLOON);
   const room = enter(game);
   room.openList(PART_TYPE.heldInHand);
@@ -70,7 +70,7 @@ test('a part that was only lent stays on her when the player gets it', { timeout
     game.inside._G.sendMsg('TRY_PART', id);
     game.run(0.5);
     expect(room.worn).toEqual([id]);
-    game.inside.BaseFacade.mItem.addItem(id, 1);
+    game.inside.models.mItem.addItem(id, 1);
     game.run(0.5);
     expect(room.worn).toEqual([id]);
   }
@@ -79,9 +79,9 @@ test('a part that was only lent stays on her when the player gets it', { timeout
 test('she keeps the finished look and dances in it', { timeout: 60_000 }, async () => {
   const game = await Game.startToTitle();
   const { db, mgrPanel, mgrPart } = game.registry;
-  const { BaseFacade } = game.inside;
+  const { models } = game.inside;
   const { id } = allHair(game)[1]!;
-  BaseFacade.mItem.addItem(id, 1);
+  models.mItem.addItem(id, 1);
   enter(game).tapPart(id);
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelDialog');
@@ -99,7 +99,7 @@ test('a part that comes late does not keep away the one that she has just chosen
   const bought = Object.values(db.get_item_db_map()).find(
     ({ subType, gid, id }) => subType === WEAR_KIND.part && gid === PART_TYPE.wings && id !== chosen,
   )!.id;
-  game.inside.BaseFacade.mItem.addItem(chosen, 1);
+  game.inside.models.mItem.addItem(chosen, 1);
   const room = enter(game);
   const { avatar } = mgrPanel.findViewByName('PanelRoom') as unknown as { avatar: RoleAvatar };
   game.setLine(() => ({ delay: 0.5 }));
@@ -117,7 +117,7 @@ test('after a look with a lent dress she finds her own one marked', { timeout: 6
   const usual = mgrPart.defaultParts[PART_TYPE.dress]!;
   const lent = Object.values(db.get_item_db_map()).find(
     ({ subType, gid, id }) =>
-      subType === WEAR_KIND.part && gid === PART_TYPE.dress && !game.inside.BaseFacade.mItem.enoughItem(id, 1),
+      subType === WEAR_KIND.part && gid === PART_TYPE.dress && !game.inside.models.mItem.enoughItem(id, 1),
   )!.id;
   mgrPart.setWearPart(lent);
   const room = enter(game);

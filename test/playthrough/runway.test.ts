@@ -95,7 +95,7 @@ test('a character whose ad ends late waits for the next show', LONG, async () =>
 test('who has all chips gets a gift, also after a lost duel, and keeps it', LONG, async () => {
   const game = await enterHub();
   offer(game);
-  for (const chip of CHIPS) game.inside.BaseFacade.mItem.addItem(chip, 6);
+  for (const chip of CHIPS) game.inside.models.mItem.addItem(chip, 6);
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW);
   game.waitFor(ENTRY, 20);
   enterDuel(game);
@@ -132,7 +132,7 @@ test('the new-year show has two free runs a day, and an ad gives three more', LO
 test('the result offers the missing chip of the queen, once', LONG, async () => {
   const game = await enterHub();
   offer(game, 'get_fashion_show_result_reward');
-  game.inside.BaseFacade.mItem.addItem('yikefu_chip', 5);
+  game.inside.models.mItem.addItem('yikefu_chip', 5);
   game.openSample('PanelFashionShowResult');
   game.run(1);
   tapTwice(game, 'PanelFashionShowResult/cc_buttonAdv');

@@ -14,7 +14,7 @@ const LONG = { timeout: 240_000 };
 const DAY = 24 * 3600;
 
 const jump = (game: Game, id: JumpId) => game.registry.mgrJumpPanel.jumpTo(id);
-const give = (game: Game, id: ItemId, count: number) => game.inside.BaseFacade.mItem.addItem(id, count);
+const give = (game: Game, id: ItemId, count: number) => game.inside.models.mItem.addItem(id, count);
 /** Opens the page as the dialog does that has just given a key. */
 function comeWithKey(game: Game, panel: PanelName, key: ItemId) {
   give(game, key, 1);

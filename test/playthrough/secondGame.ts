@@ -67,7 +67,7 @@ const reachable = (game: Game) => game.targets.filter(({ path }) => !LISTS.test(
 /** Films and dialogs come to their end. She takes what is new to her, but pays for nothing more. */
 function comeToRest(game: Game, known: readonly string[] = []) {
   const { mgrAdv } = game.registry;
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   const { dispatchAdv } = mgrAdv;
   const { subItem } = mItem;
   mgrAdv.dispatchAdv = () => false;

@@ -115,7 +115,7 @@ export function waitForResult(game: Game, seconds = 20) {
 
 /** Takes on a daily quest that lacks only its last step. The function tells whether that was done, and drops the quest. */
 export function beginDailyQuest(game: Game, questId: QuestId) {
-  const { mGoal, mQuest } = game.inside.BaseFacade;
+  const { mGoal, mQuest } = game.inside.models;
   const { db } = game.registry;
   const [goal = ''] = db.get_quest_db(questId)!.goals;
   const { actionId, value, targetId } = db.get_goal_db(goal)!;

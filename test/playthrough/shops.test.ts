@@ -15,7 +15,7 @@ const tables = async () => (await import('../../src/data/tables/db')).db;
 const income = (game: Game, seconds: number) => Math.trunc(game.registry.mgrOffline.offlinePerSecond * seconds);
 
 function setDiamonds(game: Game, count: number) {
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.diamond, count + 1);
   mItem.subItem(CURRENCY.diamond, game.count(CURRENCY.diamond) - count);
 }

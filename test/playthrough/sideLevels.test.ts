@@ -80,7 +80,7 @@ test('a seal that she may break for a special level waits for her when the page 
     later.waitFor('PanelUnlockStaveYGZ', 20);
     later.run(2);
   };
-  later.inside.BaseFacade.mItem.setItem(CURRENCY.diamond, 300);
+  later.inside.models.mItem.setItem(CURRENCY.diamond, 300);
   visit();
   later.tap('PanelUnlockStaveYGZ/cc_buttonBuyUnlock');
   expect(later.count('ygz_staves_chip')).toBe(1);

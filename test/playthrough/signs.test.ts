@@ -53,7 +53,7 @@ test('from the book to a lucky dress, which shines at home on the next day too',
   expect(registry.mgrConstellationTest.getConstellationProgress(LEO)).toBe(40);
 
   // Her guardian has only lent it, but she can buy it.
-  nextDay.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 100);
+  nextDay.inside.models.mItem.addItem(CURRENCY.diamond, 100);
   registry.mgrAlert.openPanelLoading('PanelSuitDetail', { suitIdOrParts: [dress] });
   nextDay.waitFor('PanelSuitDetail', 20);
   declineLottery(nextDay);
@@ -65,7 +65,7 @@ test('a start is paid once; who has all chips gets a part of the suit, and may p
   const game = await enterHub();
   const { mgrRoleTest, mgrConstellationTest, mgrPart } = game.registry;
   for (let chips = 0; chips < 4; chips++) mgrRoleTest.addRoleTestedCount(PIPER);
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 250);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
   const worn = { ...mgrPart.partsWear };
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ROLE_TEST_PREVIEW_CONSTELLATION);

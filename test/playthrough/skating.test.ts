@@ -58,7 +58,7 @@ describe('she wins every track by her swipes', () => {
 
 test('out of time she buys ten seconds, and then gives up', { timeout: 120_000 }, async () => {
   const game = await enter();
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.diamond, 100);
   const diamonds = game.count(CURRENCY.diamond);
   startRun(game, CLOCK, 8);
@@ -102,7 +102,7 @@ test('an ad that ends when she has given up pays for the next run', { timeout: 1
 
 test('nobody is offered a part that she has', { timeout: 120_000 }, async () => {
   const game = await enter();
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   const stage = 8;
   mItem.addItem('zou_song_yi_chip', 6);
   const endRun = () => {
@@ -150,7 +150,7 @@ test('the flight waits for who thinks of leaving, also when the count-down has e
 
 test('who falls twice before the chaser is caught, unless she buys her way out', { timeout: 120_000 }, async () => {
   const game = await enter();
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 100);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
   const coins = game.count(CURRENCY.coin);
   startRun(game, CHASE, 16);
   game.waitFor('PanelSkating2ndPhaseRevive', 60);

@@ -61,7 +61,7 @@ test(
   LONG,
   async () => {
     const game = await enterHub();
-    const { mQuest } = game.inside.BaseFacade;
+    const { mQuest } = game.inside.models;
     mQuest.finishQuest('1801');
     game.tap('PanelMain/cc_buttonMainQuest');
     clearRewards(game);
@@ -91,14 +91,14 @@ test(
     const later = await enterHub(game, 5);
     expect(later.count('1001')).toBe(game.count('1001'));
     expect(later.registry.mgrAccompany.getGameCount()).toBe(gamesLeft - 1);
-    expect(later.inside.BaseFacade.mQuest.isCommitable(SKINCARE_QUEST)).toBe(true);
+    expect(later.inside.models.mQuest.isCommitable(SKINCARE_QUEST)).toBe(true);
   },
 );
 
 test('paid tools multiply the coins, three times in a play, also with late files', LONG, async () => {
   const game = await enterSkincare((hub) => {
-    hub.inside.BaseFacade.mItem.setItem('1000', 12);
-    hub.inside.BaseFacade.mItem.setItem(MOOD, 0);
+    hub.inside.models.mItem.setItem('1000', 12);
+    hub.inside.models.mItem.setItem(MOOD, 0);
     hub.setLine(() => ({ delay: 0.3 }));
   });
   const gained = watchPurse(game);
@@ -121,7 +121,7 @@ test('paid tools multiply the coins, three times in a play, also with late files
 });
 
 test('nothing is chosen without its price, and nothing is done with the wrong hand', LONG, async () => {
-  const game = await enterSkincare((hub) => hub.inside.BaseFacade.mItem.setItem('1000', 4));
+  const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem('1000', 4));
   game.tap(TOOL);
   expect(clearRewards(game)).toEqual(['请选择一个道具']);
   game.tap(TOOL_BUTTON.diamonds);
@@ -175,7 +175,7 @@ test('who leaves early keeps the coins of finished steps, and finds a fresh face
 });
 
 test('what an early leaver has paid for or done is hers', LONG, async () => {
-  const game = await enterSkincare((hub) => hub.inside.BaseFacade.mItem.setItem('1000', 5));
+  const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem('1000', 5));
   const gained = watchPurse(game);
   chooseTool(game, 'diamonds');
   game.tap('PanelSkincare/cc_buttonClose');
@@ -191,7 +191,7 @@ test('what an early leaver has paid for or done is hers', LONG, async () => {
 });
 
 /** She lacks the experience of one game for her next level. */
-const nearlyThere = ({ inside }: Game) => inside.BaseFacade.mItem.addItem(CURRENCY.experience, 5);
+const nearlyThere = ({ inside }: Game) => inside.models.mItem.addItem(CURRENCY.experience, 5);
 /** Sees the dance for a new level and its present, while nothing else lies over the screen. */
 function seeNewLevel(game: Game, screen: PanelName) {
   game.until(() => game.playtest.isOpen('PanelRoleLvupShow'), 10);
@@ -277,7 +277,7 @@ test('the mood of a play follows its score, and stops at the highest', LONG, asy
     { score: 150, mood: 120, gain: 0 },
   ];
   for (const { score, mood, gain } of cases) {
-    game.inside.BaseFacade.mItem.setItem(MOOD, mood);
+    game.inside.models.mItem.setItem(MOOD, mood);
     mgrSkincare.skincareScore = score;
     expect([score, mgrSkincare.finishSkincare(), game.count(MOOD)]).toEqual([score, gain, mood + gain]);
   }
@@ -289,7 +289,7 @@ test('where its egg is open, a butterfly circles her and can be caught once', LO
   });
   const { worldToScreen } = await import('../../src/ui/helper/places');
   const commits: string[] = [];
-  game.inside.BaseFacade.mGoal.commit = (action) => void commits.push(action);
+  game.inside.models.mGoal.commit = (action) => void commits.push(action);
   const panel = game.registry.mgrPanel.findViewByName('PanelSkincare');
   const { butterfly, camera } = Reflect.get(panel!, 'butterflyEgg');
   const seenAt = () => {

@@ -172,7 +172,7 @@ test('both games end with their panel', LONG, async () => {
 test('a tired doll plays on for diamonds or an ad, three games each', LONG, async () => {
   const game = await enterStreet(WASTE, (hub) => {
     hub.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
-    hub.inside.BaseFacade.mItem.setItem(DIAMOND, 150);
+    hub.inside.models.mItem.setItem(DIAMOND, 150);
   });
   const { mgrAccompany } = game.registry;
   game.run(1);

@@ -46,7 +46,7 @@ test('the hub leads to all suits and back, and the list follows what she gains',
   expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before}/${all}`);
   expect(cells(game, 1)).toEqual([[`0/${first!.parts.length}`, true, false]]);
 
-  for (const partId of first!.parts) game.inside.BaseFacade.mItem.addItem(partId, 1);
+  for (const partId of first!.parts) game.inside.models.mItem.addItem(partId, 1);
   game.run(1);
   expect(cells(game, 1)).toEqual([[`${first!.parts.length}/${first!.parts.length}`, false, true]]);
   expect(game.textOf(`${LIST}/cc_labelAllSuitTitle`)).toBe(`${before + first!.parts.length}/${all}`);

@@ -50,7 +50,7 @@ test.each([
 test('after the lesson a part costs its diamonds once, and nothing when there is none left', LONG, async () => {
   const game = await enterHub();
   const { db } = game.registry;
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   const parts = db.get_drop_db('55')!.items.map(({ id }) => id);
   const owned = () => parts.filter((partId) => game.count(partId) > 0).length;
   game.registry.mgrAdv.checkActive = () => false;

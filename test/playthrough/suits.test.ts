@@ -53,7 +53,7 @@ function choose(game: Game, partId: PartId, suitId = SWAN) {
 const page = (game: Game) => game.registry.mgrPanel.findViewByName(PAGE) as PanelSuitDetail;
 const buttons = (game: Game) => [GO, BUY, AD, STATUS].filter((path) => game.find(path));
 const own = (game: Game, ...partIds: PartId[]) => {
-  for (const partId of partIds) game.inside.BaseFacade.mItem.addItem(partId, 1);
+  for (const partId of partIds) game.inside.models.mItem.addItem(partId, 1);
   game.run(1);
 };
 
@@ -98,7 +98,7 @@ test('a part is paid once, and is hers the next day', LONG, async () => {
   choose(game, shoes);
   expect(buttons(game)).toEqual([BUY]);
 
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   mItem.subItem(costItem!, mItem.getItemCount(costItem!));
   game.tap(BUY);
   game.waitFor('PanelCoinGift');

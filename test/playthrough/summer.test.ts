@@ -64,7 +64,7 @@ test('in good clothes she passes the stage, in bad ones she does not', { timeout
 
   // The fairy offers a chip for her diamonds.
   game.waitFor('PanelSummerParkourContract');
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   closeRewards(game);
   game.tapAtOnce('PanelSummerParkourContract/cc_buttonAdd', 'PanelSummerParkourContract/cc_buttonAdd');
   game.run(4);

@@ -105,7 +105,7 @@ test('the last design for a garment that the player has already is paid too', LO
   const { mgrDIY, mgrAlert, db } = game.registry;
   const CUSTOMER = 16;
   const { id, questId } = db.get_make_clothes_model_db(db.get_make_clothes_customer_db(CUSTOMER)!.modelId!)!;
-  const { mGoal, mQuest } = game.inside.BaseFacade;
+  const { mGoal, mQuest } = game.inside.models;
   mgrDIY.unlockPart(id);
   mGoal.commit('DIY_CLOTHES', mQuest.getDbValue(questId!) - 1, CUSTOMER);
   const rewardsData = { items: ['1001'], amounts: [150], minReward: 30 };
@@ -119,7 +119,7 @@ test('the last design for a garment that the player has already is paid too', LO
 test('from the hub to a customer, her dress, and what she pays', LONG, async () => {
   const game = await enterHub();
   const { mgrDIY, mgrJumpPanel } = game.registry;
-  const { mQuest } = game.inside.BaseFacade;
+  const { mQuest } = game.inside.models;
   mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, null, { bBack: true });
   waitForCustomer(game);
   const purse = watchPurse(game);

@@ -142,7 +142,7 @@ test('an ad for a part that ends after its turn pays for a part of the next one'
   const channel = handInTestChannel();
   const game = await enterHub();
   const asked = () => channel.asked('/c/openAdv').filter(({ userData }) => `${userData}`.includes('part_try'));
-  const { mItem } = game.inside.BaseFacade;
+  const { mItem } = game.inside.models;
   offer(game, 'select_part_game_part_try');
   channel.answer('/c/openAdv', () => null);
   const { correctPartId, wrongPartId } = game.registry.db.get_part_select_game_stage_db_map()['101']!;
@@ -219,7 +219,7 @@ test('a key that she takes after a level turns over a card, and the run goes on 
   const page = 'PanelUnlockZhuoyun';
   offer(game);
   mgrCollect.setCollectRoleIdx(FORTUNE_TELLER);
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
   mgrSelectPartGame.recordCurLevel(8);
   game.registry.mgrAlert.openGameLoading(STAGE, { level: 8 });
@@ -268,7 +268,7 @@ test('the drawn title waits for her, and a bought draw is a new one', LONG, asyn
   leave();
 
   mgrSelectPartGame.tryCostEnergy(1);
-  game.inside.BaseFacade.mItem.addItem(CURRENCY.diamond, 300);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
   const diamonds = game.count(CURRENCY.diamond);
   expect(draw('cc_buttonBuySelect', 0)).toBe(0);
   expect([diamonds - game.count(CURRENCY.diamond), mgrSelectPartGame.getEnergyCount()]).toEqual([150, 1]);

@@ -66,15 +66,15 @@ test('every day brings its reset and ends all waiting, wherever the date jumps',
   let away = 0;
   for (const { what, moved = 0, movedInPlay = 0, aside = 0 } of VISITS) {
     game = await Game.startToTitle(game, away + moved);
-    const { FileRecord, Timer, BaseFacade } = game.inside;
-    if (!BaseFacade.mSwitch.dailyActive) faults.push(`${what}: no new day has come`);
+    const { FileRecord, Timer, models } = game.inside;
+    if (!models.mSwitch.dailyActive) faults.push(`${what}: no new day has come`);
     if (game.count(CURRENCY.clientTicket) !== TICKETS_A_DAY) faults.push(`${what}: no tickets`);
     FileRecord.flush();
     for (const [place, end] of numbersIn(JSON.parse(game.saved[RECORD]!), what)) {
       if (ends.includes(end) && end > Timer.time) faults.push(`${place}: she still has to wait`);
     }
 
-    BaseFacade.mItem.setItem(CURRENCY.clientTicket, 0);
+    models.mItem.setItem(CURRENCY.clientTicket, 0);
     if (movedInPlay) game.moveClock(movedInPlay);
     if (aside) game.layAside(aside);
     game.run(1);

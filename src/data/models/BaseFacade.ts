@@ -13,37 +13,12 @@ import { mQuest } from './mQuest';
 import { mSwitch } from './mSwitch';
 import { mUp } from './mUp';
 
-/** Makes the data models, once. Code of the game reaches them as `models`, playthroughs through this class. */
+/** Makes the data models, once. All others reach them as `models`. */
 export class BaseFacade {
   private static _isLoaded = false;
 
   static get isLoaded() {
     return BaseFacade._isLoaded;
-  }
-
-  static get mGoal() {
-    return models.mGoal;
-  }
-  static get mUp() {
-    return models.mUp;
-  }
-  static get mItem() {
-    return models.mItem;
-  }
-  static get mAutoIncreaseItem() {
-    return models.mAutoIncreaseItem;
-  }
-  static get mDrop() {
-    return models.mDrop;
-  }
-  static get mSwitch() {
-    return models.mSwitch;
-  }
-  static get mQuest() {
-    return models.mQuest;
-  }
-  static get mPay() {
-    return models.mPay;
   }
 
   /**

@@ -3,6 +3,7 @@ import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { FileRecord } from '../../core/save/FileRecord';
 import { BaseFacade } from '../../data/models/BaseFacade';
+import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { listen, wait } from '../../data/testing';
 import { host } from '../../platform';
@@ -139,7 +140,7 @@ describe('gift codes', () => {
       ['UI_SHOW_ITEMS', [{ itemId: '78', count: 200 }]],
       ['UI_SHOW_ITEMS', []],
     ]);
-    expect(['77', '78'].map((id) => BaseFacade.mItem.getItemCount(id))).toEqual([2, 200]);
+    expect(['77', '78'].map((id) => models.mItem.getItemCount(id))).toEqual([2, 200]);
   });
 });
 
@@ -150,7 +151,7 @@ test('a gift code pays once, and a channel that stays silent to it is not waited
     return asked().length;
   };
   const gift = { code: 1, data: [{ goodsid: '1000', count: 7 }] };
-  const diamonds = () => BaseFacade.mItem.getItemCount('1000');
+  const diamonds = () => models.mItem.getItemCount('1000');
   expect([ask('one'), ask('one')]).toEqual([1, 0]);
   for (let time = 0; time < 2; time += 1) answer('/c/useCdkey', gift);
   expect(diamonds()).toBe(7);
@@ -184,10 +185,10 @@ test.each([
 });
 
 test('counts that the channel sends as texts are added as numbers', () => {
-  BaseFacade.mItem.addItem('1000', 60);
+  models.mItem.addItem('1000', 60);
   answer('/c/useCdkey', { code: 1, data: [{ goodsid: '1000', count: '5' }] });
   answer('/c/jumpOtherGameRewardResult', { code: 1, rewards: [['1', '10']] });
-  expect(BaseFacade.mItem.getItemCount('1000')).toBe(75);
+  expect(models.mItem.getItemCount('1000')).toBe(75);
 });
 
 test('the bonus of the channel comes once for each player, and is not lost before the bag is there', () => {
@@ -197,7 +198,7 @@ test('the bonus of the channel comes once for each player, and is not lost befor
   expect(FileRecord.getData(SAVED.extraBonusReward)).toBe(false);
   isLoaded.mockRestore();
   _G.sendMsg('BASE_MGR_LOADED');
-  expect([BaseFacade.mItem.getItemCount('1000'), FileRecord.getData(SAVED.extraBonusReward)]).toEqual([40, true]);
+  expect([models.mItem.getItemCount('1000'), FileRecord.getData(SAVED.extraBonusReward)]).toEqual([40, true]);
 });
 
 test('only what has succeeded is remembered as done, and rewarded', () => {

@@ -4,7 +4,7 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { GameUtility } from '../../core/tools/GameUtility';
-import { BaseFacade } from '../../data/models/BaseFacade';
+import { models } from '../../data/models/models';
 import type { Sprite } from '../../platform';
 import { CURRENCY } from '../../tables/items';
 import { ViewBase } from '../base/ViewBase';
@@ -74,11 +74,11 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
     });
   }
   refreshCoin() {
-    const count = BaseFacade.mItem.getItemCount(CURRENCY.coin);
+    const count = models.mItem.getItemCount(CURRENCY.coin);
     this.coinCount.text = GameUtility.convertCoinString(Math.floor(count));
   }
   refreshDiamond() {
-    this.diamondCount.text = GameUtility.convertCoinString(BaseFacade.mItem.getItemCount(CURRENCY.diamond));
+    this.diamondCount.text = GameUtility.convertCoinString(models.mItem.getItemCount(CURRENCY.diamond));
   }
   private refreshAddMarks() {
     const { isCoinGiftEnable, isDiamondGiftEnable } = registry.mgrAlert;

@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { BaseFacade } from '../../../data/models/BaseFacade';
+import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
@@ -67,7 +67,7 @@ test('full energy brings the staff', () => {
   start([]);
   const staff = [90, 30].map((energy) => {
     mgrSkating.addFanFanEnergy(energy);
-    return [mgrSkating.getFanFanEnergy(), BaseFacade.mItem.getItemCount('26007')];
+    return [mgrSkating.getFanFanEnergy(), models.mItem.getItemCount('26007')];
   });
   expect(staff).toEqual([
     [90, 0],

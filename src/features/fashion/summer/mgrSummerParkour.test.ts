@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest';
-import { BaseFacade } from '../../../data/models/BaseFacade';
+import { models } from '../../../data/models/models';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { items, startHub } from '../../../hub/testing';
 import { mgrSummerParkour } from './mgrSummerParkour';
@@ -36,9 +36,9 @@ test('levels cost their price, and end with the table', () => {
   startHub([mgrSummerParkour], tables);
   const told = vi.spyOn(mgrAlert, 'alertText').mockReturnValue(undefined);
   const missing = vi.spyOn(mgrAlert, 'alertNotEnough').mockReturnValue(undefined as never);
-  BaseFacade.mItem.addItem('1001', 250);
+  models.mItem.addItem('1001', 250);
   expect([mgrSummerParkour.tryLvUpCharm(), mgrSummerParkour.tryLvUpCharm()]).toEqual([true, false]);
-  expect([mgrSummerParkour.getCharmLevel(), BaseFacade.mItem.getItemCount('1001')]).toEqual([2, 150]);
+  expect([mgrSummerParkour.getCharmLevel(), models.mItem.getItemCount('1001')]).toEqual([2, 150]);
   expect([mgrSummerParkour.tryLvUpEnergy(), told.mock.calls.length, missing.mock.calls.length]).toEqual([false, 1, 1]);
 });
 

@@ -2,7 +2,7 @@ import { expect, test, vi } from 'vitest';
 import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { Mathf } from '../../../../core/tools/Mathf';
-import { BaseFacade } from '../../../../data/models/BaseFacade';
+import { models } from '../../../../data/models/models';
 import { opened, openedNames } from '../../../../hub/testing';
 import { step } from '../../../../platform/testing';
 import { holdAds } from '../../../../services/testing';
@@ -91,7 +91,7 @@ test('a partner comes on a cake, multiplies the score, and leaves after her time
 
 test('chips of the staff come at their share of the full energy, each once', () => {
   start(DOUFU_VERSION.endless, 21).dispose();
-  const chips = () => BaseFacade.mItem.getItemCount('peizheng_staves_chip');
+  const chips = () => models.mItem.getItemCount('peizheng_staves_chip');
   const counts = [95, 96, 96, 399, 400, 799, 800].map((energy) => [PeiZhengEnergy.refreshChip(energy), chips()]);
   expect(counts).toEqual([
     [false, 0],
