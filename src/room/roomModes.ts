@@ -11,6 +11,7 @@ import { mgrSound } from '../core/sound/mgrSound';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../data/constants/collectIds';
 import { models } from '../data/models/models';
 import { GameStatistics } from '../data/statistics/GameStatistics';
+import { LEVEL_STAGE } from '../data/statistics/levels';
 import { db } from '../data/tables/db';
 import { mgrGame } from '../hub/game/mgrGame';
 import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
@@ -38,11 +39,9 @@ const WELCOME = 'zlv_12';
 /** Points that an ad adds, or as many as are missing. */
 const BONUS = 10;
 
-/** The statistics stages and events of the modes. A level's index is added to `clients`. */
-const STAGE = { free: 7502, client: 7507, clients: 12000, special: 40007, butterfly: 57002, candyBox: 57003 };
+/** Statistics: the stage of free dressing, and the events of the modes. */
+const FREE_STAGE = 7502;
 const EVENT = { opensFree: 7011, commitsFree: 7012, duel: 6005, show: 7022, candyBox: 67002 };
-/** The statistics stage that is reported as ended when the player leaves the candy-box level. */
-const LEAVES_CANDY_BOX = 67011;
 
 const toHub = (close: Done) => mgrGame.tryEnterMain(close);
 /** Opens a panel in the room's place. The room stays when that panel cannot be had. */
@@ -78,7 +77,7 @@ const free: RoomMode = {
   start() {
     mgrSound.playTalk(WELCOME);
     GameStatistics.statisCommonEventOnce(EVENT.opensFree);
-    GameStatistics.statisOnStageStart(STAGE.free);
+    GameStatistics.statisOnStageStart(FREE_STAGE);
     return undefined;
   },
   commit(look, close) {
@@ -88,7 +87,7 @@ const free: RoomMode = {
     mgrAlert.openGameLoading('PanelRoomResult', undefined, close);
   },
   back: toHub,
-  end: () => GameStatistics.statisOnStageEnd(STAGE.free),
+  end: () => GameStatistics.statisOnStageEnd(FREE_STAGE),
 };
 
 /** Dressing for a client of the phone. Nothing is spent before the player goes on from the result. */
@@ -103,9 +102,9 @@ const client: RoomMode = {
   },
   back(close) {
     const { mgrCollect } = registry;
-    GameStatistics.statisOnStageEnd(STAGE.client);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
     const level = mgrLevel.getLastLevel();
-    if (level > 0) GameStatistics.statisOnStageEnd(STAGE.clients + level, 0, 1);
+    if (level > 0) GameStatistics.statisOnStageEnd(LEVEL_STAGE.clientLevel + level, 0, 1);
     const suitId = mgrCollect.getCollectSuitId();
     if (mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TZZ) {
       mgrAlert.openGameLoading('PanelUnlockTanZhenZhen', {}, close);
@@ -162,8 +161,8 @@ const special: RoomMode = {
   },
   back(close) {
     const { mgrCollect } = registry;
-    GameStatistics.statisOnStageEnd(STAGE.client);
-    GameStatistics.statisOnStageEnd(STAGE.special, 0, 0);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.special, 0, 0);
     if (mgrCollect.getCollectStaffId() === STAFFID_NAME_MAP.YGZFZ) {
       mgrJumpPanel.jumpTo(JUMP_PANEL.UNLOCK_STAVES_YGZ, close);
     } else mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, close);
@@ -173,7 +172,7 @@ const special: RoomMode = {
 const butterfly: RoomMode = {
   start() {
     mgrSpecialLevel.startPetTwdLevel(mgrSpecialLevel.getCurPetTwdLevel());
-    GameStatistics.statisOnStageStart(STAGE.butterfly);
+    GameStatistics.statisOnStageStart(LEVEL_STAGE.butterfly);
     return mgrSpecialLevel.curPetTwdLevelDb;
   },
   commit(wearParts, close) {
@@ -181,7 +180,8 @@ const butterfly: RoomMode = {
     replaceBy('PanelMakeGreetingCard', { wearParts }, close);
   },
   back(close) {
-    if (registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.TWD) GameStatistics.statisOnStageEnd(STAGE.butterfly);
+    if (registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.TWD)
+      GameStatistics.statisOnStageEnd(LEVEL_STAGE.butterfly);
     leaveButterfly(close);
   },
 };
@@ -189,7 +189,7 @@ const butterfly: RoomMode = {
 const candyBox: RoomMode = {
   start() {
     mgrSpecialLevel.startCandyBoxLevel(mgrSpecialLevel.getCandyBoxLevel());
-    GameStatistics.statisOnStageStart(STAGE.candyBox);
+    GameStatistics.statisOnStageStart(LEVEL_STAGE.candyBox);
     return mgrSpecialLevel.curCandyBoxLevelDb;
   },
   commit(_, close) {
@@ -198,7 +198,7 @@ const candyBox: RoomMode = {
     GameStatistics.statisCommonEvent(EVENT.candyBox);
   },
   back(close) {
-    GameStatistics.statisOnStageEnd(LEAVES_CANDY_BOX, 0);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 0);
     leaveCandyBox(close);
   },
 };

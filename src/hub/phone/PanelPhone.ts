@@ -10,6 +10,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { CANDY_BOX_RETURN } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { countLevelStep, LEVEL_STAGE, LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -35,9 +36,8 @@ const RANK_TIPS_SLOT = 5;
 /** When `b_version_open` holds this edition, the houses are no longer marked as hot. */
 const HOUSES_ARE_OLD = 3;
 
-/** The statistics stage of serving a client, and this screen's events. A level's index is added to `level`. */
-const STAGE = 7507;
-const EVENT = { opened: 5027, accepted: 5028, level: 11000, candyBox: 57001 };
+/** Statistics events. */
+const EVENT = { opened: 5027, accepted: 5028, candyBox: 57001 };
 /** The values of the event `accepted`. */
 const ACCEPTED = { withTicket: 0, withAd: 1 };
 
@@ -89,7 +89,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     mgrSound.playSound(RING);
     if (!registry.mgrGuide.dispatchGuide('ENTER_PHONE')) GameStatistics.statisCommonEvent(EVENT.opened);
     mgrGame.tryOpenPanelRankVideoTips(RANK_TIPS_SLOT);
-    GameStatistics.statisOnStageStart(STAGE);
+    GameStatistics.statisOnStageStart(LEVEL_STAGE.client);
 
     this.slideIn();
     this.showClients();
@@ -168,7 +168,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     if (!_G.isGuiding) GameStatistics.statisCommonEvent(EVENT.accepted, ACCEPTED.withTicket);
     this.setButtons(false);
     const index = mgrLevel.getLastLevel();
-    if (index > 0) GameStatistics.statisCommonEvent(EVENT.level + index, 0);
+    countLevelStep(index, LEVEL_STEP.accepted);
     const level = db.get_level_db(index)!;
     // When the phone was opened with an `index`, it stays open beneath the client's talk.
     const stays = !!level.talkId && this.context?.index !== undefined;
@@ -209,7 +209,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   }
   on_click_buttonClose() {
     this.close();
-    GameStatistics.statisOnStageEnd(STAGE);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
   }
 
   override onFocus(isFocused: boolean) {

@@ -9,6 +9,7 @@ import { mgrSound } from '../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { LEVEL_STAGE, LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../hub/mgrAlert';
@@ -26,7 +27,7 @@ import { CurrencyBar } from '../../ui/widgets/CurrencyBar';
 import { openTanZhenZhen, showCollected } from './collectedNext';
 import { DIAMONDS_FOR_AD, forgetOwedReward, payOwedReward } from './owedReward';
 import { PHOTO_HEIGHT, PHOTO_WIDTH } from './photos';
-import { ADD_SCORE, countedLevel, countResult, isSpecial, levelOf, RESULT_STEP } from './shownLevel';
+import { ADD_SCORE, countedLevel, countResult, isSpecial, levelOf } from './shownLevel';
 
 const SHARE_SLOT = 3;
 
@@ -44,8 +45,6 @@ const HEAD_X = { from: -900, to: -271 };
 const SPEECH_X = { from: 400, to: -255 };
 
 const SOUND = { star: 'zlvsd_02', message: 'fx_message', passed: 'zlvsd_17', failed: 'zlvsd_19' };
-/** The statistics stages that end here. A level's index is added to `clients`. */
-const STAGE = { client: 7507, clients: 12000, special: 40007 };
 /** The quest of the anniversary that a result finishes. */
 const ANNIVERSARY = { day: 1, questId: 1 } as const;
 
@@ -116,9 +115,9 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.startProcMsg();
   }
   private countLevel() {
-    countResult(this.roomType, RESULT_STEP.clientAnswered);
+    countResult(this.roomType, LEVEL_STEP.clientAnswered);
     const index = countedLevel(this.roomType);
-    if (index > 0) GameStatistics.statisOnStageEnd(STAGE.clients + index, Number(this.result.suc), 0);
+    if (index > 0) GameStatistics.statisOnStageEnd(LEVEL_STAGE.clientLevel + index, Number(this.result.suc), 0);
   }
   private get canBeRemedied() {
     const { suc, totalScore } = this.result;
@@ -283,8 +282,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.shareButton?.dispose();
     this.currencyBar?.dispose();
     payOwedReward();
-    GameStatistics.statisOnStageEnd(STAGE.client);
-    if (isSpecial(this.roomType)) GameStatistics.statisOnStageEnd(STAGE.special, Number(this.result.suc), 1);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
+    if (isSpecial(this.roomType)) GameStatistics.statisOnStageEnd(LEVEL_STAGE.special, Number(this.result.suc), 1);
     super.dispose();
   }
 }

@@ -6,6 +6,7 @@ import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../core/tools/picks';
 import { mItem } from '../../data/models/mItem';
+import { LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
 import { mgrAdv } from '../../services/ads/mgrAdv';
@@ -15,7 +16,7 @@ import { withNodes } from '../../ui/base/withNodes';
 import { payLateAd } from './owedReward';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, countAdChosen, countResult, RESULT_STEP } from './shownLevel';
+import { ADD_SCORE, countAdChosen, countResult } from './shownLevel';
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -53,7 +54,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
     if (this.isSettled || this.isClosing) return false;
     this.isSettled = true;
     this.context.fOnClick?.(hasBonus);
-    countResult(this.context.roomType, hasBonus ? RESULT_STEP.shownWithBonus : RESULT_STEP.shownAsItIs);
+    countResult(this.context.roomType, hasBonus ? LEVEL_STEP.shownWithBonus : LEVEL_STEP.shownAsItIs);
     return true;
   }
   private showWithPart() {

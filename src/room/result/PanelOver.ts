@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../contracts/panels';
 import { _G } from '../../core/_G';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { Mathf } from '../../core/tools/Mathf';
+import { LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -13,7 +14,7 @@ import { RewardTick } from '../../ui/widgets/RewardTick';
 import { payLateAd } from './owedReward';
 import { PanelOverNormal } from './PanelOverNormal';
 import { PanelPhoto } from './PanelPhoto';
-import { ADD_SCORE, countAdChosen, countResult, levelOf, RESULT_STEP } from './shownLevel';
+import { ADD_SCORE, countAdChosen, countResult, levelOf } from './shownLevel';
 
 /** This screen's places in the online parameters of banner buttons and of hidden ad marks. */
 const BANNER_SLOT = 25;
@@ -82,7 +83,7 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
     if (this.isSettled || this.isClosing) return false;
     this.isSettled = true;
     this.context.fOnClick?.(hasBonus);
-    countResult(this.context.roomType, hasBonus ? RESULT_STEP.shownWithBonus : RESULT_STEP.shownAsItIs);
+    countResult(this.context.roomType, hasBonus ? LEVEL_STEP.shownWithBonus : LEVEL_STEP.shownAsItIs);
     return true;
   }
   on_click_buttonOk() {

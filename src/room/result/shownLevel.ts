@@ -3,6 +3,7 @@
 import type { RoomType } from '../../contracts/shared';
 import { ROOM_TYPE } from '../../contracts/shared';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { countLevelStep, LEVEL_STEP, type LevelStep } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { mgrLevel } from '../../hub/game/mgrLevel';
 import type { DressLevelRow } from '../../tables/levels';
@@ -10,10 +11,6 @@ import { mgrSpecialLevel } from '../mgrSpecialLevel';
 
 export const ADD_SCORE = 'weituo_add_score';
 
-/** Statistics event: a client's level has come to a `RESULT_STEP`. The level's index is added to the number. */
-const CLIENT_EVENT = 11000;
-export const RESULT_STEP = { shownAsItIs: 2, shownWithBonus: 3, clientAnswered: 4 } as const;
-type ResultStep = (typeof RESULT_STEP)[keyof typeof RESULT_STEP];
 /** Statistics event: the player answers the offer of points for an ad. */
 const ANSWER_EVENT = 5029;
 const ANSWER = { noAd: 0, ad: 1 };
@@ -28,10 +25,9 @@ export const levelOf = (roomType?: RoomType): Readonly<DressLevelRow> | undefine
  */
 export const countedLevel = (roomType?: RoomType) => (isSpecial(roomType) ? 0 : (mgrLevel.curLevelIdx ?? 0));
 /** Tells the statistics how far the result has come. */
-export function countResult(roomType: RoomType | undefined, step: ResultStep) {
-  const index = countedLevel(roomType);
-  if (index > 0) GameStatistics.statisCommonEvent(CLIENT_EVENT + index, step);
-  if (step === RESULT_STEP.shownAsItIs) GameStatistics.statisCommonEvent(ANSWER_EVENT, ANSWER.noAd);
+export function countResult(roomType: RoomType | undefined, step: LevelStep) {
+  countLevelStep(countedLevel(roomType), step);
+  if (step === LEVEL_STEP.shownAsItIs) GameStatistics.statisCommonEvent(ANSWER_EVENT, ANSWER.noAd);
 }
 /** The first screen of a result counts whether the player takes the ad; the remedy does not. */
 export function countAdChosen() {

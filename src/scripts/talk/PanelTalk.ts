@@ -10,6 +10,7 @@ import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { STAFFID_NAME_MAP } from '../../data/constants/collectIds';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { countLevelStep, LEVEL_STAGE, LEVEL_STEP } from '../../data/statistics/levels';
 import { db } from '../../data/tables/db';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
 import { mgrLevel } from '../../hub/game/mgrLevel';
@@ -38,10 +39,8 @@ const KINDS: Readonly<Record<keyof Context, Kind>> = {
   bCandyBox: { room: ROOM_TYPE.candyBox, level: () => db.get_candy_box_level_db(mgrSpecialLevel.getCandyBoxLevel()) },
 };
 
-/** Statistics stages. The stage of a client's level is `clients` plus the level's index. */
-const STAGE = { client: 7507, clients: 12000, special: 40007, candyBox: 67011 };
-/** Statistics events for the start button. The event of a client's level is `level` plus the level's index. */
-const EVENT = { starts: 5030, level: 11000, candyBox: 67001 };
+/** Statistics events for the start button. */
+const EVENT = { starts: 5030, candyBox: 67001 };
 
 /** The phone's case is `TALK_HEIGHT` high on a screen of the design height, and grows with the screen. */
 const TALK_HEIGHT = 770;
@@ -92,7 +91,7 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     });
     this.startProcMsg();
 
-    if (this.context?.bCandyBox) GameStatistics.statisOnStageStart(STAGE.candyBox);
+    if (this.context?.bCandyBox) GameStatistics.statisOnStageStart(LEVEL_STAGE.candyBoxTalk);
     this.level = this.kind.level();
     this.title.text = db.get_role_db(this.level?.roleId ?? '')?.name ?? '';
     mgrTalk.startTalk(this.level?.talkId ?? '');
@@ -117,10 +116,8 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
     if (!mgrTalk.isDone) return;
     if (this.kind === CLIENT) {
       const index = mgrLevel.getLastLevel();
-      if (index > 0) {
-        GameStatistics.statisCommonEvent(EVENT.level + index, 1);
-        GameStatistics.statisOnStageStart(STAGE.clients + index);
-      }
+      countLevelStep(index, LEVEL_STEP.started);
+      if (index > 0) GameStatistics.statisOnStageStart(LEVEL_STAGE.clientLevel + index);
     } else if (this.context?.bCandyBox) GameStatistics.statisCommonEvent(EVENT.candyBox);
     const parts = this.level?.parts ?? [];
     mgrPart.openPanelRoom(this.kind.room, parts.length ? parts : null, () => {
@@ -133,10 +130,10 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
 
   on_click_buttonClose() {
     const { bSpecial, bCandyBox } = this.context ?? {};
-    GameStatistics.statisOnStageEnd(STAGE.client);
-    if (bSpecial) GameStatistics.statisOnStageEnd(STAGE.special, 0, 0);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
+    if (bSpecial) GameStatistics.statisOnStageEnd(LEVEL_STAGE.special, 0, 0);
     this.leave();
-    if (bCandyBox) GameStatistics.statisOnStageEnd(STAGE.candyBox, 0);
+    if (bCandyBox) GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 0);
   }
   /** Leads back to where the player came from. */
   private leave() {

@@ -17,7 +17,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { local2local } from '../../../ui/helper/places';
 import { SAVED } from '../saved';
-import { mgrSelectPartGame } from './mgrSelectPartGame';
+import { mgrSelectPartGame, TRIAL_STAGE } from './mgrSelectPartGame';
 
 /** The four start cards: how often each is drawn, and the level that it leads to. */
 const IDX_ARR = [
@@ -37,7 +37,6 @@ const AD = { start: 'select_part_game_start', again: 'select_part_game_reselect_
 >;
 
 /** Statistics events, and what the player does. */
-const STAGE = 27004;
 const DRAW = { event: 27005, leaves: 0, free: 1, buys: 2, ad: 3 };
 const BEGIN = { event: 27006, leaves: 0, starts: 1, again: 2 };
 
@@ -115,7 +114,7 @@ export class PanelSelectPartGamePreview extends withNodes(
     this.lightsOff();
     this.offerDraw();
     mgrVideoRecorder.startRecordGameVideo();
-    GameStatistics.statisOnStageStart(STAGE);
+    GameStatistics.statisOnStageStart(TRIAL_STAGE);
   }
   override onOpenComplete() {
     super.onOpenComplete();
@@ -252,7 +251,7 @@ export class PanelSelectPartGamePreview extends withNodes(
   on_click_btnBack() {
     if (this.isClosing) return;
     mgrVideoRecorder.stopRecordGameVideo();
-    GameStatistics.statisOnStageEnd(STAGE);
+    GameStatistics.statisOnStageEnd(TRIAL_STAGE);
     if (this.nodeSelect.visible) GameStatistics.statisCommonEvent(DRAW.event, DRAW.leaves);
     else if (this.layoutBtns.visible) GameStatistics.statisCommonEvent(BEGIN.event, BEGIN.leaves);
     this.close();

@@ -24,7 +24,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { PartSelectGameStageRow } from '../../../tables/arcade';
 import type { ItemRow } from '../../../tables/items';
 import { leaveTrial, openZhuoYun } from './leaveTrial';
-import { mgrSelectPartGame } from './mgrSelectPartGame';
+import { mgrSelectPartGame, TRIAL_STAGE } from './mgrSelectPartGame';
 import { shrink, TrialView } from './TrialView';
 import { drawStage, FINAL_LEVEL, HEARTS, isRight, noteStory, storyAfter } from './turns';
 
@@ -45,7 +45,6 @@ const AD = {
 } as const satisfies Record<string, AdPoint>;
 
 /** Statistics events, and their values. The level is added to `level`. */
-const STAGE = 27004;
 const EVENT = { failed: 27007, level: 27008, reward: 27025 };
 const LEVEL_ENDS = { closed: 0, right: 1, wrong: 2 };
 const USE = { refused: 0, ad: 1 };
@@ -372,7 +371,7 @@ export class PanelSelectPartGameStage extends TrialView {
     // A panel that never opened has no doll, and its stage never began.
     if (this.avatar) {
       this.avatar.destroy();
-      GameStatistics.statisOnStageEnd(STAGE);
+      GameStatistics.statisOnStageEnd(TRIAL_STAGE);
       mgrAlert.tryOpenShare(mgrSelectPartGame, SHARE_SLOT, '快叫小伙伴一起来参加桐眸试炼吧！', '桐眸试炼真好玩！');
     }
     super.dispose();

@@ -6,6 +6,9 @@ import { models } from '../../../data/models/models';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from '../saved';
 
+/** Statistics: this stage lasts from the cards to the end of the trial. */
+export const TRIAL_STAGE = 27004;
+
 /** Runs that each day gives. What is left of bought ones is lost. */
 const DAILY_ENERGY = 1;
 

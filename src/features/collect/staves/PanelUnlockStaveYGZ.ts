@@ -8,6 +8,7 @@ import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { ANIMATION_DB_ID as CLIP, EFFECT_DB_ID, MODEL_DB_ID } from '../../../data/constants/resourceIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
@@ -36,8 +37,6 @@ const PRICE = 150;
 const GOES = 40001;
 const SCREEN = 40002;
 const TAKEN = 40006;
-/** Statistics stages that begin with a commission. */
-const COMMISSIONS = [7507, 40007] as const;
 const VISIT = { plain: 0, ends: 1, wanted: 2 } as const;
 const WAY = { diamonds: 1, ad: 2 } as const;
 const CAT_SLOT = 44;
@@ -220,7 +219,8 @@ export class PanelUnlockStaveYGZ extends withNodes(
   on_click_buttonGo() {
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(GOES, 1);
-    for (const stage of COMMISSIONS) GameStatistics.statisOnStageStart(stage);
+    GameStatistics.statisOnStageStart(LEVEL_STAGE.client);
+    GameStatistics.statisOnStageStart(LEVEL_STAGE.special);
     const level = db.get_spe_level_db(mgrSpecialLevel.getCurLevel());
     if (level) openLevel(level, { bSpecial: true }, ROOM_TYPE.special, (isThere) => isThere && this.close());
   }

@@ -1,6 +1,7 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ChipBoardPanel } from '../boards/ChipBoardPanel';
 import { staffInChips } from '../chips';
@@ -14,7 +15,6 @@ const PIECES = 'res/icon_staff_fragment/26008/';
 /** Statistics event: what the player does about the next chip. The number of chips that she has is added. */
 const NEXT_CHIP = 67007;
 const CHOICE = { leaves: 0, buys: 1, watches: 2 } as const;
-const STAGE = 67011;
 
 const NODES = { cc_imageChip4: 'Sprite' } as const;
 
@@ -65,7 +65,7 @@ export class PanelZongZiOver extends withNodes(ChipBoardPanel<Context>, NODES) {
   }
 
   override dispose() {
-    GameStatistics.statisOnStageEnd(STAGE, 1);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 1);
     super.dispose();
   }
 }

@@ -14,6 +14,8 @@ import type { MakeClothesStyleRow } from '../../../tables/make-clothes';
 import type { GarmentReward } from './result/pay';
 import { SAVED } from './saved';
 
+/** Statistics: this stage lasts as long as the shop is open. */
+export const SHOP_STAGE = 20218;
 /** The first customers of each day are two of these. */
 const EARLY_BIRDS: readonly ContractIdx[] = [ROLEIDX_NAME_MAP.YKF, ROLEIDX_NAME_MAP.LJW];
 const EARLY_BIRDS_A_DAY = 2;

@@ -4,6 +4,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { leaveButterfly } from '../../../hub/wayBack/fromFestivals';
@@ -25,7 +26,6 @@ const STEPS = {
   [CARD_STEP.pose]: { ad: 'unlock_greeting_card_anim', done: 57007, choice: 57008 },
   [CARD_STEP.frame]: { ad: 'unlock_greeting_card_frame', done: 57009, choice: 57010 },
 } as const;
-const STAGE = 57002;
 
 const FIELD_OF_VIEW = 25;
 /** The card lies round her; her crown and her soles keep off its edges. */
@@ -168,7 +168,7 @@ export class PanelMakeGreetingCard extends withNodes(
   on_click_buttonClose() {
     if (this.isClosing) return;
     leaveButterfly(() => this.close());
-    GameStatistics.statisOnStageEnd(STAGE);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.butterfly);
   }
 
   override dispose() {

@@ -4,6 +4,7 @@ import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { leaveCandyBox } from '../../../hub/wayBack/fromFestivals';
@@ -27,7 +28,6 @@ const BURST: EffectId = '116_ui_once_bao_10';
 
 /** Statistics: the event of the first step, which the others follow, and the stage that ends when the player leaves. */
 const STEP_DONE = 67003;
-const LEAVES = 67011;
 
 /** The list is a grid of three columns, from whose cells the choices fly to the plate. */
 const GRID = { columns: 3, left: 185, columnWidth: 185, rows: [338, 498] } as const;
@@ -182,6 +182,6 @@ export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
 
   on_click_buttonClose() {
     leaveCandyBox(() => this.close());
-    GameStatistics.statisOnStageEnd(LEAVES, 0);
+    GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 0);
   }
 }

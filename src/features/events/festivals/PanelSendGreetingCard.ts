@@ -2,6 +2,7 @@ import type { NpcId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { closeOrGoHome } from '../../../hub/wayBack/closeOrGoHome';
 import { leaveButterfly } from '../../../hub/wayBack/fromFestivals';
@@ -17,7 +18,7 @@ export class PanelSendGreetingCard extends GiftPanel {
   override resourceName = 'res/ui/PanelSendGreetingCard.json';
   protected readonly Item = sendGreetingCardItem;
   protected readonly chip = { itemId: 'pet_twd_chip', needed: 4, dropId: '63' };
-  protected readonly stages = { back: 57002, done: 57002 };
+  protected readonly stages = { back: LEVEL_STAGE.butterfly, done: LEVEL_STAGE.butterfly };
 
   protected countGift(npcId: NpcId) {
     GameStatistics.statisCommonEvent(GIVES);

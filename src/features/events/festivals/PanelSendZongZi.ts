@@ -2,6 +2,7 @@ import type { SoundId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { LEVEL_STAGE } from '../../../data/statistics/levels';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { leaveCandyBox } from '../../../hub/wayBack/fromFestivals';
@@ -17,7 +18,7 @@ export class PanelSendZongZi extends GiftPanel {
   override resourceName = 'res/ui/PanelSendZongZi.json';
   protected readonly Item = sendZongZiItem;
   protected readonly chip = { itemId: 'candy_box_chip', needed: 4, dropId: '63' };
-  protected readonly stages = { back: 67011, done: 57003 };
+  protected readonly stages = { back: LEVEL_STAGE.candyBoxTalk, done: LEVEL_STAGE.candyBox };
 
   override buildUi() {
     super.buildUi();

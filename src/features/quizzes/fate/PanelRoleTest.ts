@@ -27,12 +27,11 @@ import { answersInOrder, isAnswerKnown } from './answers';
 import { FateBall, FLIGHT } from './FateBall';
 import { takeGift } from './gift';
 import { closeWithHall } from './hall';
-import { PanelRoleTestOver } from './PanelRoleTestOver';
+import { PanelRoleTestOver, STAGE } from './PanelRoleTestOver';
 
 const AD_POINT = 'role_test';
 const PRICE = 100;
 const DROPS = 6;
-const STAGE = 36021;
 /** Statistics events. `dropped` counts on with each colour; `asked` and `bought` say how she wants to pay, and whether. */
 const EVENT = { shown: 9301, full: 9302, dropped: 20804, asked: 20810, left: 20811, bought: 2555, suit: 54005 };
 const BY = { diamonds: 0, ad: 1 };

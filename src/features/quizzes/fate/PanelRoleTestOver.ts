@@ -31,7 +31,8 @@ import { closeWithHall, isHallOpen } from './hall';
 
 const VIEW = 'res/ui/PanelRoleTestOver.json';
 /** The stage of the test, which this screen ends. */
-const STAGE = 36021;
+/** Statistics: this stage lasts from the first question until the result closes. */
+export const STAGE = 36021;
 /** Statistics events. */
 const SHOWN = [9303, 20812];
 const ANNIVERSARY = { day: 1, quest: 2 } as const;

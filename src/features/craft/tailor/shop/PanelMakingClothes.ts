@@ -26,7 +26,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { Atelier } from '../Atelier';
 import { BALLET_SUIT, BIRD, DANCER, drawSuitPart, extraReward } from '../extraReward';
-import { mgrMakeClothMain } from '../mgrMakeClothMain';
+import { mgrMakeClothMain, SHOP_STAGE } from '../mgrMakeClothMain';
 import type { GarmentReward } from '../result/pay';
 import { PanelDIYCinema } from '../story/PanelDIYCinema';
 import { WalkingCustomer } from './WalkingCustomer';
@@ -37,7 +37,6 @@ const PRESENT_AD = 'video_open_suit_reward';
 /** So many designs come with one ad. */
 const DESIGNS_FOR_AD = 3;
 
-const STAGE = 20218;
 /** Statistics events of the buttons. The value of `served` tells how the player pays. */
 const EVENT = { refused: 20202, served: 20204, wardrobe: 20206, ownDesign: 26008 };
 const SERVED_BY = { count: 0, ad: 1 };
@@ -128,7 +127,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.bottomNode.y = AWAY;
     this.topRight.x = AWAY;
     this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
-    if (!this.isReturning) GameStatistics.statisOnStageStart(STAGE);
+    if (!this.isReturning) GameStatistics.statisOnStageStart(SHOP_STAGE);
     this.registerMsg({
       SET_LAST_ROLEID: () => this.onInvited(),
       GOAL_VALUE_CHANGE: () => this.createTitle(),
@@ -304,7 +303,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     mgrAlert.openGameLoading('PanelDIYWardrobe', undefined, () => this.close());
   }
   on_click_buttonBack() {
-    GameStatistics.statisOnStageEnd(STAGE);
+    GameStatistics.statisOnStageEnd(SHOP_STAGE);
     const { mgrCollect } = registry;
     const close = () => this.close();
     if (mgrCollect.getCollectRoleIdx() === DANCER) return backToCollection(DANCER, { covered: close, doJump: true });

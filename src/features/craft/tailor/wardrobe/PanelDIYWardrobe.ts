@@ -24,7 +24,7 @@ import { playItemJumpFromTo } from '../../../../ui/effects/flights';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { Atelier } from '../Atelier';
-import { mgrMakeClothMain } from '../mgrMakeClothMain';
+import { mgrMakeClothMain, SHOP_STAGE } from '../mgrMakeClothMain';
 import { DIYWardrobeItem } from './DIYWardrobeItem';
 
 /** All of her shows between the title and the list. */
@@ -32,7 +32,6 @@ const ROOM = { above: 136, below: 286 };
 
 const OTHER_GAMES = { slot: 18, height: 350 };
 const TRIED_BY_OTHERS = 20207;
-const SHOP_STAGE = 20218;
 
 /** How far from their places the groups start, and when they set off. */
 const SLIDE = { top: -300, left: -300, bottom: 500, delay: 0.3, seconds: 0.3 };

@@ -15,7 +15,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import type { SkatingSuitRow } from '../../../../tables/running';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
-import { SKATING_PHASE } from '../../constants';
+import { SKATING_PHASE, SKATING_STATISTICS } from '../../constants';
 import { mgrSkating } from '../mgrSkating';
 import { isLocked, SkatingSuitItem } from './SkatingSuitItem';
 
@@ -27,11 +27,7 @@ const RUNS = {
   [SKATING_PHASE.second_phase]: 'PanelFashionSkating2ndPhase',
   [SKATING_PHASE.third_phase]: 'PanelFashionSkating3rdPhase',
 } as const;
-/** The statistics of these phases begin here. The first phase counts its stages. */
-const STAGES: Readonly<Record<number, number | undefined>> = {
-  [SKATING_PHASE.second_phase]: 52008,
-  [SKATING_PHASE.third_phase]: 52009,
-};
+const STAGES: Readonly<Record<number, number | undefined>> = SKATING_STATISTICS;
 const FIELD_OF_VIEW = 30;
 /** She stands between the upper edge of the screen and the box with the suits. */
 const ROOM = { above: 84, below: 376 };

@@ -8,11 +8,10 @@ import { db } from '../../../../data/tables/db';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../../tables/codes';
+import { SKATING_PHASE, SKATING_STATISTICS } from '../../constants';
 import { mgrSkating } from '../mgrSkating';
 import { ChasePanel } from './ChasePanel';
 
-/** Statistics: the stage that began when the player chose this phase. */
-const PHASE = 52008;
 /** The chips with which the chaser can be called. */
 
 /** The second phase of skating: the flight from a chaser, over ramps. */
@@ -51,7 +50,7 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
   }
 
   override dispose() {
-    GameStatistics.statisOnStageEnd(PHASE);
+    GameStatistics.statisOnStageEnd(SKATING_STATISTICS[SKATING_PHASE.second_phase]);
     super.dispose();
   }
 }

@@ -9,14 +9,11 @@ import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { withNodes } from '../../../../ui/base/withNodes';
-import { SKATING_PHASE } from '../../constants';
+import { SKATING_PHASE, SKATING_STATISTICS } from '../../constants';
 import type { TrackThing } from '../../track/TrackThing';
 import { ChasePanel } from './ChasePanel';
 import { flyRequest } from './flyRequest';
 import type { PrizeKind } from './Track';
-
-/** Statistics: the stage that began when the player chose this phase. */
-const PHASE = 52009;
 
 /** Nothing farther away along the track can be touched, or pulled. */
 const TOUCHED = 6;
@@ -129,7 +126,7 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
   }
 
   override dispose() {
-    GameStatistics.statisOnStageEnd(PHASE);
+    GameStatistics.statisOnStageEnd(SKATING_STATISTICS[SKATING_PHASE.third_phase]);
     super.dispose();
   }
 }

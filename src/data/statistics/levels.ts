@@ -1,0 +1,22 @@
+/** The statistics of levels, which begin on one screen and end on another. */
+import { GameStatistics } from './GameStatistics';
+
+/** A client's level is `clientLevel` plus its index; `client` lasts from the call until the thanks. */
+export const LEVEL_STAGE = {
+  client: 7507,
+  clientLevel: 12000,
+  special: 40007,
+  butterfly: 57002,
+  candyBox: 57003,
+  candyBoxTalk: 67011,
+} as const;
+
+/** How far a client's level has come. */
+export const LEVEL_STEP = { accepted: 0, started: 1, shownAsItIs: 2, shownWithBonus: 3, clientAnswered: 4 } as const;
+export type LevelStep = (typeof LEVEL_STEP)[keyof typeof LEVEL_STEP];
+const STEP_OF_LEVEL = 11000;
+
+/** The first level, with index 0, is part of the first run and is not counted. */
+export function countLevelStep(index: number, step: LevelStep) {
+  if (index > 0) GameStatistics.statisCommonEvent(STEP_OF_LEVEL + index, step);
+}
