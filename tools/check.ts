@@ -1,6 +1,6 @@
 /**
- * `npm run check`: types, lint, imports, internals, unused names, docs and content, all at the same time. Name steps to run only those;
- * `npm run check -- rows` is the quick part of "content" for a changed table.
+ * `npm run check`: types, lint, imports, internals, unused names, docs and content, all at the same time. Name
+ * steps to run only those; `npm run check -- rows` is the quick part of "content" for a changed table.
  */
 import { checkDocs } from './docPaths';
 import { findCircles } from './importCircles';
@@ -8,7 +8,7 @@ import { checkImports } from './importRule';
 import { checkInternals } from './internalUse';
 import { tryScriptBeside, tryToolBeside } from './run';
 import { readSources } from './sources';
-import { checkUnused } from './unusedNames';
+import { checkUnused, findStrayComments } from './unusedNames';
 
 function report(problems: readonly string[]): boolean {
   for (const problem of problems) console.error(problem);
@@ -23,7 +23,10 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
     return report([...checkImports(sources), ...findCircles(sources)]);
   },
   internals: () => report(checkInternals(readSources('src'))),
-  unused: () => report(checkUnused(readSources('src'), ['src', 'content', 'tools', 'test'].flatMap(readSources))),
+  unused: () => {
+    const project = ['src', 'content', 'tools', 'test'].flatMap(readSources);
+    return report([...checkUnused(readSources('src'), project), ...findStrayComments(project)]);
+  },
   docs: () => report(checkDocs()),
   content: () => tryScriptBeside('content/check.ts'),
   rows: () => tryScriptBeside('content/checkRows.ts'),

@@ -1,4 +1,4 @@
-/** Nobody should search for the use of a name that has none. */
+/** Nobody should search for the use of a name that has none, or for what a comment tells of. */
 import { lineAt, type Source } from './sources';
 
 const WORD = /[\w$]+/g;
@@ -25,3 +25,11 @@ export function checkUnused(sources: readonly Source[], project: readonly Source
     });
   });
 }
+
+/** Matches a comment over nothing: an empty line follows, or the next comment. The first one may tell of its file. */
+const STRAY = /(?<=\S\s*)\/\*\*(?:(?!\*\/).)*\*\/\n(?=\n|\s*\/\*\*)/gs;
+
+export const findStrayComments = (sources: readonly Source[]): string[] =>
+  sources.flatMap(({ path, text }) =>
+    [...text.matchAll(STRAY)].map(({ index }) => `${path}:${lineAt(text, index)}: this comment stands over nothing`),
+  );

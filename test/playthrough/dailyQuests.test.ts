@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
-import { fillBall, showResult } from './fateBall';
+import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { clearRewards, listOf, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -90,11 +90,7 @@ test('a quest is played, one and then all others are finished by ads, and a garm
   for (const id of mgrDailyQuest.getCurQuests()) mQuest.cancel(id);
   for (const id of QUESTS) mQuest.accept(id);
 
-  game.tap('PanelMain/cc_buttonRoleTest');
-  game.waitFor('PanelRoleTestPreview');
-  game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
-  game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
-  game.waitFor('PanelRoleTest');
+  openFateTest(game);
   fillBall(game, 5, 1, 2, 3, 4, 5);
   showResult(game);
   clearRewards(game);

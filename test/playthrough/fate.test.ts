@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { PET_STATE } from '../../src/data/constants/collectIds';
 import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { CURRENCY } from '../../src/tables/items';
-import { fillBall, showResult } from './fateBall';
+import { fillBall, openFateTest, showResult } from './fateBall';
 import type { Game } from './Game';
 import { clearRewards, declineLottery, enterHub, followFinger, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
@@ -26,11 +26,7 @@ function takeTest(game: Game) {
 test('from the hub to a character, her chip and her contract, also on the next day', LONG, async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrGame } = game.registry;
-  game.tap('PanelMain/cc_buttonRoleTest');
-  game.waitFor('PanelRoleTestPreview');
-  game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
-  game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
-  game.waitFor('PanelRoleTest');
+  openFateTest(game);
 
   // A bit of everything, and twice the romantic one.
   fillBall(game, 5, 1, 2, 3, 4, 5);

@@ -1,5 +1,11 @@
 /** The fate test's own game. */
 import type { Game } from './Game';
+import { press } from './presses';
+
+export function openFateTest(game: Game) {
+  press(game, 'PanelMain/cc_buttonRoleTest', 'PanelRoleTestPreview/cc_nodeRoleTest');
+  game.waitFor('PanelRoleTest');
+}
 
 /** Fills the ball, by the numbers of the bottles. */
 export function fillBall(game: Game, ...bottles: readonly number[]) {

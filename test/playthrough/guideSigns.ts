@@ -1,7 +1,15 @@
 /** What the tutorial tells a child who cannot read, in Node and in a browser. */
+import type { GuideEvent } from '../../src/contracts/guide';
 import type { Playtest } from '../../src/start/playtest';
 
 export const HOLE = 'PanelGuide/cc_centerNode';
+/** Who has seen these is past the tutorial. */
+export const FIRST_RUN: readonly (readonly [GuideEvent, number])[] = [
+  ['ENTER_MAIN', 0],
+  ['ENTER_MAIN', 1],
+  ['ENTER_PHONE', 0],
+  ['ENTER_ROOM', 0],
+];
 
 /** A finger taps on a node, or it strokes her face in a step of the skincare. */
 export type Sign = { readonly tap: string } | { readonly stroke: string };

@@ -7,20 +7,13 @@ import type { XY } from '../../src/platform';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { joinStars, tapBox } from './boxPlay';
 import { Game } from './Game';
-import { readSign } from './guideSigns';
+import { FIRST_RUN, readSign } from './guideSigns';
 import { closeOffers, skipStory, solve } from './houseStagePlay';
 import { clearRewards, startInShop } from './services';
 import { wish } from './streetPlayer';
 
 const BENCH = 'PanelDIYOperationMain';
 const NAILS = 'PanelManicureShopSelect';
-/** Who has seen these is past the tutorial. */
-const FIRST_RUN: readonly (readonly [GuideEvent, number])[] = [
-  ['ENTER_MAIN', 0],
-  ['ENTER_MAIN', 1],
-  ['ENTER_PHONE', 0],
-  ['ENTER_ROOM', 0],
-];
 /** Seconds without a hole or a bubble to tap, after which she does what the fairy has asked for. */
 const HESITATES = 5;
 

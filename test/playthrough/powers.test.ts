@@ -2,7 +2,7 @@
 import { expect, test, vi } from 'vitest';
 import { POWER, type Power } from '../../src/contracts/shared';
 import { holdAds } from './channel';
-import { fillBall, showResult } from './fateBall';
+import { fillBall, openFateTest, showResult } from './fateBall';
 import type { Game } from './Game';
 import { clearRewards, enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
@@ -49,11 +49,7 @@ test.each([
     const [, power, messenger, bottles, button] = row;
     const game = await enterHub();
     const { mgrRoleTest, mgrGame, mgrPart } = game.registry;
-    game.tap('PanelMain/cc_buttonRoleTest');
-    game.waitFor('PanelRoleTestPreview');
-    game.until(() => game.playtest.canTap('PanelRoleTestPreview/cc_nodeRoleTest'));
-    game.tap('PanelRoleTestPreview/cc_nodeRoleTest');
-    game.waitFor('PanelRoleTest');
+    openFateTest(game);
     fillBall(game, ...bottles);
     showResult(game);
     clearRewards(game);

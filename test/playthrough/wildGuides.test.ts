@@ -4,13 +4,12 @@
  * `WILD_SEEDS=20 npx vitest run test/playthrough/wildGuides` sends twenty.
  */
 import { expect, test } from 'vitest';
-import type { GuideEvent } from '../../src/contracts/guide';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { AnyPanel } from '../../src/start/Sample';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { seededRandom } from '../seededRandom';
 import { Game } from './Game';
-import { readSign } from './guideSigns';
+import { FIRST_RUN, readSign } from './guideSigns';
 import { guideOf, HastyChild } from './HastyChild';
 import { clearRewards, startInShop } from './services';
 import { playStep, type SkincareStep } from './skincareStrokes';
@@ -21,13 +20,6 @@ const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, in
 const MOVES = 12;
 /** The first run takes about thirty turns. */
 const TURNS = 80;
-/** Who has seen these is past the tutorial. */
-const FIRST_RUN: readonly (readonly [GuideEvent, number])[] = [
-  ['ENTER_MAIN', 0],
-  ['ENTER_MAIN', 1],
-  ['ENTER_PHONE', 0],
-  ['ENTER_ROOM', 0],
-];
 
 /** She looks at a new screen for so many seconds at most. */
 const FIRST_LOOK = 0.6;

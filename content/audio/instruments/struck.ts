@@ -1,6 +1,5 @@
-import { ringing } from './ringing';
-
 /** Bars and tongues of metal or wood. The first tone carries the pitch; the rest give the stuff it is made of. */
+import { ringing } from './ringing';
 
 export const musicBox = ringing({
   partials: [

@@ -1,9 +1,8 @@
-import { RATE, type Sound } from '../sound/sound';
-
 /**
  * Loudness in LUFS as broadcasters measure it (ITU-R BS.1770): how loud a sound feels, not how high its peaks are.
  * A mono sound comes out of two speakers, so its power counts twice.
  */
+import { RATE, type Sound } from '../sound/sound';
 
 type Weights = readonly [b0: number, b1: number, b2: number, a1: number, a2: number];
 

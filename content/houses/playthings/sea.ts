@@ -208,8 +208,7 @@ export const pearlChair: Plaything = {
   ],
 };
 
-/** Two halves, between which somebody sits. */
-/** Who sits in the back half is seen above the front half. */
+/** Somebody sits between two halves, and is seen above the front one. */
 const backHalf = (draw: Plaything['looks'][number], height: number): Plaything => ({
   width: 190,
   height,

@@ -1,14 +1,11 @@
 import type { ContractIdx, DropId, ItemId, PartId, SuitId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
-import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collectIds';
+import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../../data/constants/collectIds';
 import { roleTestRewardParts, SHARE_AWARD_SUIT_ID } from '../../data/constants/features';
 import { db } from '../../data/tables/db';
 import { DEFAULT_PART_SOURCES, SUMMER_JIANG, THUNDER_WAN_JUN } from './contractSources';
 import { PART_SOURCE } from './PART_SOURCE';
 import { type SourceContext, wayTo } from './sourceWays';
-
-/** The suits that belong to one feature. */
-const SUIT = { princessJiang: '55', skating2: '49', danceWithMe: '50', detective2: '44' } as const;
 
 const partsOfSuit = (suitId: SuitId) => db.get_suit_db_map()[suitId]?.parts ?? [];
 const lotteryPartsOf = (suitId: SuitId) => db.get_suit_db_map()[suitId]?.lotteryParts ?? [];
@@ -76,7 +73,7 @@ export class PartGetter {
   // These checks remember nothing. A row that is missing gives no part.
 
   static checkJgzSuit(partId: PartId) {
-    return holds(partsOfSuit(SUIT.princessJiang), partId);
+    return holds(partsOfSuit(SUITID_NAME_MAP.JGZ), partId);
   }
   static checkVideoShare(partId: PartId) {
     return holds(partsOfSuit(SHARE_AWARD_SUIT_ID), partId);
@@ -141,8 +138,8 @@ const SEARCH: readonly Step[] = [
   [PART_SOURCE.eggWall, inDrops('31', '32', '33')],
   [PART_SOURCE.freeForAd, inDrops('34', '35', '36')],
   [PART_SOURCE.skating1, PartGetter.checkIsFashionSkating],
-  [PART_SOURCE.skating2, inSuitBeside(ROLEIDX_NAME_MAP.CGZ, SUIT.skating2)],
-  [PART_SOURCE.danceWithMe, inSuitBeside(ROLEIDX_NAME_MAP.MJKC, SUIT.danceWithMe)],
+  [PART_SOURCE.skating2, inSuitBeside(ROLEIDX_NAME_MAP.CGZ, SUITID_NAME_MAP.CGZ)],
+  [PART_SOURCE.danceWithMe, inSuitBeside(ROLEIDX_NAME_MAP.MJKC, SUITID_NAME_MAP.MJKC)],
   [PART_SOURCE.danceWithMe, PartGetter.checkIfDanceWithMe],
   [PART_SOURCE.fateTest, among(...roleTestRewardParts)],
   [PART_SOURCE.secretBall, inDrops('24')],
@@ -158,7 +155,7 @@ const SEARCH: readonly Step[] = [
   [PART_SOURCE.makingClothes, PartGetter.checkMakeClothes],
   [PART_SOURCE.beanCurd2, among(STAFFID_NAME_MAP.PZFZ)],
   [PART_SOURCE.detective2, among(STAFFID_NAME_MAP.ZYQ, STAFFID_NAME_MAP.YRY)],
-  [PART_SOURCE.detective2, (id) => PartGetter.checkBySuitIds(id, [SUIT.detective2])],
+  [PART_SOURCE.detective2, (id) => PartGetter.checkBySuitIds(id, [SUITID_NAME_MAP.PWRN])],
   [PART_SOURCE.manicure, among(STAFFID_NAME_MAP.ALZS)],
   [PART_SOURCE.pupilsTrial, inDrops('62')],
   [PART_SOURCE.fashionShow, inDrops('64')],

@@ -16,7 +16,7 @@ export const LEVEL_STEP = { accepted: 0, started: 1, shownAsItIs: 2, shownWithBo
 export type LevelStep = (typeof LEVEL_STEP)[keyof typeof LEVEL_STEP];
 const STEP_OF_LEVEL = 11000;
 
-/** The first level, with index 0, is part of the first run and is not counted. */
+/** The first level has the index 0, and is not counted. */
 export function countLevelStep(index: number, step: LevelStep) {
   if (index > 0) GameStatistics.statisCommonEvent(STEP_OF_LEVEL + index, step);
 }

@@ -31,7 +31,6 @@ const DRESSES_UP = 5;
 /** Statistics event: a character is visited. Her contract index is added to the number. */
 const VISITS = 65000;
 /** The games that are played indoors. */
-
 const INSIDE: readonly string[] = [ACCOMPANY_GAMES.SKINCARE, ACCOMPANY_GAMES.PAISHOU, ACCOMPANY_GAMES.CZTG];
 
 /** What the doll would like to play: a bubble that pops up now and then, and the button that starts it. */

@@ -1,7 +1,6 @@
+/** What the file of a film holds. Times are seconds; a path is names joined by "/", from the root of the film's scene. */
 import { RES_TYPE } from '../../core/load/RES_TYPE';
 import type { ResourceRequest } from '../../platform';
-
-/** What the file of a film holds. Times are seconds; a path is names joined by "/", from the root of the film's scene. */
 
 export interface ClipData {
   readonly start: number;

@@ -1,3 +1,5 @@
+import { STAFFID_NAME_MAP } from '../../../data/constants/collectIds';
+
 /** The levels by their number: nine with a chip, two special ones that wait for an ad, and the endless one. */
 export const SPECIAL_LEVELS = [10, 11] as const;
 export const ENDLESS_LEVEL = 21;
@@ -8,4 +10,4 @@ export const CAKE_CHIPS = 9;
 /** Item "peizheng_staves_chip": nine of them free a staff. */
 export const STAFF_CHIP = 'peizheng_staves_chip';
 export const STAFF_CHIPS = 9;
-export const STAFF = '26002';
+export const STAFF = STAFFID_NAME_MAP.PZFZ;

@@ -38,7 +38,6 @@ const APPLAUSE: EffectId = '303';
 const TURN: Readonly<Record<string, readonly SoundId[]>> = { boy: ['24-n', '25-n', '26-n'], girl: ['24', '25', '26'] };
 const FIRST_SONG = '1';
 const DOOR = { x: -300, step: -180, newStep: -110 };
-/** So many pieces of the character who is won here. */
 
 /** The steps of the lesson. */
 const STATE = {

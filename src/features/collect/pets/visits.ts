@@ -3,6 +3,7 @@ import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import { PETID_NAME_MAP as PET } from '../../../data/constants/collectIds';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { whenHome } from '../../../hub/game/whenHome';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -33,12 +34,12 @@ interface Visitor {
   readonly films?: readonly [comes: new () => StoryFilm, leaves: new () => StoryFilm];
 }
 const VISITORS: Readonly<Record<number, Visitor>> = {
-  1: { name: '斑纹澄鹿', shareIdx: 16 },
-  2: { name: '雾崖绵熊', shareIdx: 27, films: [PetBearCallAnim, PetBearBackAnim] },
-  3: { name: '靛霓缎狐', shareIdx: 42, films: [PetDNDHCallAnim, PetDNDHBackAnim] },
-  4: { name: '珀羽雀', shareIdx: 47, films: [PetPYQCallAnim, PetPYQBackAnim] },
-  5: { name: '苕纹蝶', shareIdx: 53, films: [PetTWDCallAnim, PetTWDBackAnim] },
-  6: { name: '柚眠兔', shareIdx: 54, films: [PetYouMianTu, YouMianTuAnim] },
+  [PET.BWCL]: { name: '斑纹澄鹿', shareIdx: 16 },
+  [PET.WYMX]: { name: '雾崖绵熊', shareIdx: 27, films: [PetBearCallAnim, PetBearBackAnim] },
+  [PET.DNDH]: { name: '靛霓缎狐', shareIdx: 42, films: [PetDNDHCallAnim, PetDNDHBackAnim] },
+  [PET.PYQ]: { name: '珀羽雀', shareIdx: 47, films: [PetPYQCallAnim, PetPYQBackAnim] },
+  [PET.TWD]: { name: '苕纹蝶', shareIdx: 53, films: [PetTWDCallAnim, PetTWDBackAnim] },
+  [PET.TUZI]: { name: '柚眠兔', shareIdx: 54, films: [PetYouMianTu, YouMianTuAnim] },
 };
 
 /**

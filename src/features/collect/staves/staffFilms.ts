@@ -55,6 +55,7 @@ export class YuRuYiAnim extends StoryFilm {
   };
 }
 
+const SHARE_SLOT = 31;
 export class AiLinZhiShuLockAnim extends StoryFilm {
   protected readonly script = {
     film: 'shouchi002',
@@ -71,7 +72,6 @@ export class AiLinZhiShuLockAnim extends StoryFilm {
   };
 
   override load() {
-    const SHARE_SLOT = 31;
     mgrVideoRecorder.startRecordGameVideo();
     this.director.once('STOPPED', this, () =>
       mgrAlert.tryOpenShare(

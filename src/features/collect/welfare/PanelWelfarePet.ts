@@ -1,7 +1,7 @@
 import type { ContractIdx } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
-import { PET_STATE } from '../../../data/constants/collectIds';
+import { PET_STATE, PETID_NAME_MAP } from '../../../data/constants/collectIds';
 import { listedCharacters } from '../../../data/tables/characters';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -20,8 +20,6 @@ import { mgrWelfare } from './mgrWelfare';
 import { WelfarePetRoleItem } from './WelfarePetRoleItem';
 
 const AD = 'welfare_pet';
-/** The deer, as `callPet` counts pets. */
-const DEER = 1;
 /** Seconds until the list is there. */
 const LIST_COMES = 0.6;
 /** The ad button makes room for the cancel button. */
@@ -121,14 +119,14 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     mgrGame.contractIndex = idx;
     this.grantPet();
     callPet(
-      DEER,
+      PETID_NAME_MAP.BWCL,
       () => this.close(true),
       () => {},
     );
   }
   on_click_buttonHide() {
     sendPetAway(
-      DEER,
+      PETID_NAME_MAP.BWCL,
       () => this.close(true),
       () => {},
     );

@@ -1,6 +1,7 @@
 import { mgrSuit } from '../../../avatar/suits/mgrSuit';
 import type { SuitId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
+import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -10,7 +11,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import type { UIBarMask } from '../../../ui/components/UIBarMask';
 
 /** Who keeps others company wins the parts of these suits. */
-export const SUITS: readonly SuitId[] = ['25', '9', '8'];
+const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.BBRX, SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
 
 /** Statistics event: a suit is looked at. Its value is the row. */
 const LOOKS = 20913;

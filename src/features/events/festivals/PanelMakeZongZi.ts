@@ -26,7 +26,7 @@ const TIPS: Readonly<Record<Step, { readonly picture: string; readonly word: str
 const OPENS: SoundId = 'duanwu_01';
 const BURST: EffectId = '116_ui_once_bao_10';
 
-/** Statistics: the event of the first step, which the others follow, and the stage that ends when the player leaves. */
+/** Statistics event of the first step, which the others follow. */
 const STEP_DONE = 67003;
 
 /** The list is a grid of three columns, from whose cells the choices fly to the plate. */

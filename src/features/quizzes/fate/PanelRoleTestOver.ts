@@ -30,7 +30,6 @@ import { FRAGMENT } from './gift';
 import { closeWithHall, isHallOpen } from './hall';
 
 const VIEW = 'res/ui/PanelRoleTestOver.json';
-/** The stage of the test, which this screen ends. */
 /** Statistics: this stage lasts from the first question until the result closes. */
 export const STAGE = 36021;
 /** Statistics events. */

@@ -21,6 +21,7 @@ import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CurrencyBar } from '../../../../ui/widgets/CurrencyBar';
+import { NAIL_LOTTERY } from '../../constants';
 import { ManicureAvatar } from '../hand/ManicureAvatar';
 import { sManicureAvatar } from '../hand/sManicureAvatar';
 import { mgrManicure } from '../mgrManicure';
@@ -35,7 +36,6 @@ const EVENT = { firstStep: 2645, submitted: 2651 };
 const LEFT = 1;
 /** The place of this screen among those with a strip of other games. */
 const OTHER_GAMES = { slot: 12, height: 300 };
-const LOTTERY = { suit: '1009', ad: 'manicure_shop_lottery' } as const;
 /** A single thing is placed when it is dropped this near to the middle of the hand. */
 const REACH = 350;
 const ITEM_SCALE = 0.7;
@@ -167,9 +167,9 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     if (!mgrGuide.dispatchGuide('ENTER_MANICURE_SHOP_SELECT')) this.offerLottery();
   }
   private offerLottery() {
-    const { curValue, maxValue } = mgrManicure.getShopSuitProgress(LOTTERY.suit);
+    const { curValue, maxValue } = mgrManicure.getShopSuitProgress(NAIL_LOTTERY.suit);
     if (curValue >= maxValue || !Mathf.randomEnable(db.cop.alert_manicure_shop_lottery_ratio)) return;
-    if (mgrAdv.offer(LOTTERY.ad)) mgrAlert.openPanelLoading('PanelManicureShopLottery');
+    if (mgrAdv.offer(NAIL_LOTTERY.ad)) mgrAlert.openPanelLoading('PanelManicureShopLottery');
   }
 
   // The list.

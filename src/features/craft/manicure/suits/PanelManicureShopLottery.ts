@@ -8,14 +8,12 @@ import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playBreathe } from '../../../../ui/effects/loops';
+import { NAIL_LOTTERY } from '../../constants';
 import { cutToFrame } from '../hand/cutToFrame';
 import { preloadHand } from '../hand/preloadHand';
 import { mgrManicure } from '../mgrManicure';
 import { preloadSuit, SuitHand } from './SuitHand';
 
-/** The only suit whose parts are drawn here. */
-const SUIT_ID = '1009';
-const AD = 'manicure_shop_lottery';
 const HAND_SCALE = 0.5;
 /** Two buttons stand so far from the middle, and a single one in it. */
 const BESIDE = 100;
@@ -40,10 +38,10 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
   override openAndCloseAnimEnabled = true;
 
   private hand: SuitHand | null = null;
-  private readonly ad = new AskedAd(AD, () => this.missingPartIds.length > 0 && this.draw());
+  private readonly ad = new AskedAd(NAIL_LOTTERY.ad, () => this.missingPartIds.length > 0 && this.draw());
 
   private get suit() {
-    return db.get_manicure_shop_suit_db_map()[SUIT_ID];
+    return db.get_manicure_shop_suit_db_map()[NAIL_LOTTERY.suit];
   }
   private get missingPartIds() {
     return this.suit?.lotteryPartIds.filter((id) => !mgrManicure.isPartOwend(id)) ?? [];

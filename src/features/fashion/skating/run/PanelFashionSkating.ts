@@ -19,7 +19,6 @@ import { SkatingPanel } from './SkatingPanel';
 const FALL_SPEED = 0.5;
 /** The seconds that a revive gives. */
 const MORE_TIME = 10;
-/** So many chips bring the character to whom the skating suit belongs. */
 
 /** These stages begin with a lesson. */
 const LESSONS = {

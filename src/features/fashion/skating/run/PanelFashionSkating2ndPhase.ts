@@ -12,8 +12,6 @@ import { SKATING_PHASE, SKATING_STATISTICS } from '../../constants';
 import { mgrSkating } from '../mgrSkating';
 import { ChasePanel } from './ChasePanel';
 
-/** The chips with which the chaser can be called. */
-
 /** The second phase of skating: the flight from a chaser, over ramps. */
 export class PanelFashionSkating2ndPhase extends ChasePanel {
   override resourceName = 'res/ui/PanelFashionSkating2ndPhase.json';
