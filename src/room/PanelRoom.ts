@@ -184,7 +184,7 @@ export class PanelRoom extends RoomView {
     else room.moveCamerToFar(arrived);
   }
 
-  // What she wears. She is always dressed in the whole look: a part that comes late would cancel one that still loads.
+  // What she wears.
 
   private setPart(partId: PartId) {
     const type = typeOf(partId);

@@ -64,21 +64,29 @@ test('she is dressed in full, and changes what she is told to', () => {
   expect(doll.getWearParts()).toEqual({ 12: '12001' });
 });
 
-test('of two changes the later one counts, and touches wait for it', () => {
+test('what she is given while something loads comes with it, and touches wait for all', () => {
+  const { defaultParts } = registry.mgrPart;
   const { doll } = createDoll();
   forgetClothes();
   const done: string[] = [];
+  const settle = () => {
+    expect(isWaiting()).toBe(true);
+    passTime(1);
+    step(1);
+    expect(isWaiting()).toBe(false);
+    return doll.getWearParts();
+  };
   doll.setParts(['12002'], false, () => done.push('first'));
   doll.setParts(['11002'], false, () => done.push('second'));
-  expect([isWaiting(), doll.getWearParts()[8]]).toEqual([true, '11001']);
-  passTime(1);
-  step(1);
-  expect([isWaiting(), done, doll.getWearParts()[8], doll.getWearParts()[12]]).toEqual([
-    false,
-    ['second'],
-    '11002',
-    '12001',
-  ]);
+  expect(settle()).toEqual({ ...defaultParts, 8: '11002', 12: '12002' });
+  forgetClothes();
+  doll.wearOnly(['12001', '11001']);
+  doll.setParts(['12002'], false, () => done.push('third'));
+  expect(settle()).toEqual({ 8: '11001', 12: '12002' });
+  forgetClothes();
+  doll.setPart('11002');
+  doll.wearOnly(['12001'], false, () => done.push('fourth'));
+  expect([settle(), done]).toEqual([{ 12: '12001' }, ['second', 'third', 'fourth']]);
 });
 
 test('when she goes while something loads, nobody waits for it any more', () => {

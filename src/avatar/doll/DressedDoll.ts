@@ -15,7 +15,7 @@ import { GView, type Wearer } from '../../render/models/GView';
 import { CONTRACT_TYPE } from '../../tables/roles';
 import { beginWait } from '../../ui/loading/waits';
 import { mgrPart } from '../parts/mgrPart';
-import { partsOf, typeOf } from '../parts/outfits';
+import { byType, partsOf, typeOf } from '../parts/outfits';
 import { isBodyLoaded, isPartLoaded, sparePartFor } from '../parts/partFiles';
 import { freeTriedOnParts, noteChange } from '../parts/triedOn';
 
@@ -49,6 +49,8 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   private readonly viewMap: Record<PartType, Worn> = {};
   /** Parts whose files could not be had. She wears others in their place, and asks for them no more. */
   private readonly lost: PartId[] = [];
+  /** What she changes into while it loads: all her clothes, or some that come over what she wears. */
+  private coming: { readonly parts: PartMap; readonly isAll: boolean } | null = null;
   private loader: ResLoader | null = null;
   private endWait: Done = () => {};
 
@@ -128,12 +130,15 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
     });
   }
 
-  // Changing. A newer change drops one that still loads.
+  // Changing. Of changes that come while one still loads, only the newest calls back.
 
-  /** Puts these parts on, over what she wears. Those that cannot be had are left out. */
+  /** Puts these parts on, over what she wears or still loads. Those that cannot be had are left out. */
   setParts(outfit: Outfit, playChange = false, done?: Done | null) {
     if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
-    this.loadParts(outfit, (parts, isComplete) => {
+    const wanted = { ...this.coming?.parts, ...byType(outfit) };
+    if (this.coming?.isAll) return this.wearOnly(wanted, playChange, done);
+    this.coming = { parts: wanted, isAll: false };
+    this.loadParts(wanted, (parts, isComplete) => {
       const there = isComplete ? parts : parts.filter((partId) => isPartLoaded(partId, this.bUseTempDiy));
       this.changeInto(there, playChange, done);
     });
@@ -145,12 +150,14 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   /** Takes off all but these parts, so that without shoes among them she is barefoot. */
   wearOnly(outfit: Outfit, playChange = false, done?: Done | null) {
     if (!this.isInit) return Logger.error('Avatar尚未加载完成.');
+    this.coming = { parts: byType(outfit), isAll: true };
     this.loadParts(this.withSpares(partsOf(outfit)), (parts, isComplete) => {
       if (!isComplete && this.noteLost(parts)) return this.wearOnly(outfit, playChange, done);
       this.changeInto(parts, playChange, done, () => this.clearAll(parts));
     });
   }
   private changeInto(parts: readonly PartId[], playChange: boolean, done?: Done | null, undress?: Done) {
+    this.coming = null;
     const before = this.getWearParts();
     undress?.();
     for (const partId of parts) this.putOn(partId);

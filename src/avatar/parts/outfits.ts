@@ -13,6 +13,12 @@ export const partsOf = (outfit: Outfit): PartId[] => Object.values(outfit).flatM
 /** The type of a part, or undefined for an item that is no part of the doll. */
 export const typeOf = (partId: PartId): PartType | undefined => db.get_item_db(partId)?.gid;
 
+const knownOf = (outfit: Outfit) => partsOf(outfit).filter((partId) => typeOf(partId) !== undefined);
+
+/** The parts of an outfit by their types. Those without a row drop out. */
+export const byType = (outfit: Outfit): PartMap =>
+  Object.fromEntries(knownOf(outfit).map((partId) => [typeOf(partId), partId]));
+
 export const isPart = ({ type, subType }: Readonly<ItemRow>) => type === ITEM_TYPE.wear && subType === WEAR_KIND.part;
 
 /** What she wears of each type when nothing else is chosen. */
@@ -23,9 +29,8 @@ export function usualParts(): PartMap {
 
 /** Adds the missing types from `defaults`. Parts without a row drop out. */
 export function completed<Parts extends Outfit>(outfit: Parts, defaults: PartMap): Parts {
-  const known = partsOf(outfit).filter((partId) => typeOf(partId) !== undefined);
-  const worn = Object.fromEntries(known.map((partId) => [typeOf(partId), partId])) as PartMap;
+  const worn = byType(outfit);
   if (!isList(outfit)) return { ...defaults, ...worn } as Parts;
   const missing = Object.entries(defaults).filter(([type, partId]) => partId && !(type in worn));
-  return [...known, ...missing.map(([, partId]) => partId)] as Outfit as Parts;
+  return [...knownOf(outfit), ...missing.map(([, partId]) => partId)] as Outfit as Parts;
 }

@@ -1,6 +1,6 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
-import type { EffectId, PartId } from '../../contracts/rows';
+import type { EffectId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { callAll } from '../../core/guarded';
@@ -74,8 +74,6 @@ export class PanelMain extends HubView {
   private currencyBar!: CurrencyBar;
   private roleLevel!: RoleLevel;
   private bGridAd = false;
-  /** What the doll puts on next. */
-  private readonly newParts: PartId[] = [];
   /** These calls wait until no other screen covers the hub. */
   private _callFuncs: Done[] = [];
 
@@ -183,9 +181,7 @@ export class PanelMain extends HubView {
         this.nodeButtonInstall.visible = false;
       },
 
-      SET_PARTS: ({ part }) => {
-        if (part) this.putOn(part);
-      },
+      SET_PARTS: ({ part }) => part && this.home.avatar?.setPart(part),
       CLASS_ROLE_LEVEL_CHANGE: () => this.home.avatar?.tryShowXiuBiao(true),
       MANICURE_STAGE_FINISH: () => this.home.avatar?.refreshFingernails(),
       ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.title.refresh(),
@@ -193,11 +189,6 @@ export class PanelMain extends HubView {
       MSG_REF_RESH_PLAY_MAIN: () => this.playBubble.refresh(),
     });
     this.startProcMsg();
-  }
-  /** Parts of one moment are put on together: the doll drops a part that still loads when she is given another. */
-  private putOn(part: PartId) {
-    if (this.newParts.push(part) > 1) return;
-    this.scheduleOnce(0, () => this.home.avatar?.setParts(this.newParts.splice(0)));
   }
   private onMsgCopChange() {
     this.menus.refresh();
