@@ -137,6 +137,15 @@ test('who leaves the talk on the way to the keys of a seal finds the phone as it
   expect(game.panels).toEqual(['PanelMain']);
 });
 
+test('the phone that stays under a talk is gone when the room opens', { timeout: 60_000 }, async () => {
+  const game = await enterHub();
+  game.registry.mgrLevel.setLastLevel(0, 1);
+  game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
+  game.waitFor('PanelPhone');
+  acceptClient(game);
+  expect(game.panels).toEqual(['PanelRoom']);
+});
+
 test('an ad for points is asked for once, and pays its diamonds to who has not waited for it', {
   timeout: 60_000,
 }, async () => {

@@ -111,6 +111,8 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
       ITEM_CHANGE: ({ itemId }) => {
         if (itemId === CURRENCY.clientTicket) this.levelTip?.updateTip();
       },
+      // A talk in front of the phone has led into the room.
+      JOIN_LEVEL: () => this.leave(true),
       JUMP_PANEL_BEFORE: () => {
         this.enterMainWhenClose = false;
       },
