@@ -197,8 +197,8 @@ function pick<Item>(items: readonly Item[], count: number): readonly Item[] {
   return Array.from({ length: Math.min(count, left.length) }, () => left.splice(random() * left.length, 1)[0]!);
 }
 
-/** Nobody opens these: they stand before the hub, only show that something loads, or come unasked. */
-const NOT_OPENED = /^Panel(Main|Splash|Loading|GameLoading1|PanelLoading|SPELoading|Wait|NativeAdv)$/;
+/** Nobody opens these: they stand before the hub, only show that something loads, or come with an ad. */
+const NOT_OPENED = /^Panel(Main|Splash|Loading|GameLoading1|PanelLoading|SPELoading|Wait|NativeAdv|Mask)$/;
 
 const first = await atHome();
 running = first;

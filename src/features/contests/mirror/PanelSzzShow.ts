@@ -1,5 +1,6 @@
 import { RoleAvatar } from '../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
+import { isBodyLoaded } from '../../../avatar/parts/partFiles';
 import type { AnimationId, EffectId, SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import { ResLoader } from '../../../core/load/ResLoader';
@@ -114,7 +115,9 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
     for (const effect of EFFECTS) loader.addParticleId(effect);
     mgrAlert.openWait(loader, () => {
       if (this.isDisposed) return;
-      if (this.avatar.isInit) this.perform(act);
+      // There is nothing to see without her.
+      if (!isBodyLoaded()) this.finish();
+      else if (this.avatar.isInit) this.perform(act);
       else this.avatar.once('LOADED', this, () => this.perform(act));
     });
   }
