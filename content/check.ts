@@ -16,6 +16,7 @@ import { checkPartLines } from './checks/partLines';
 import { checkRows } from './checks/rows';
 import { checkSources } from './checks/sources';
 import { readStock } from './checks/stock';
+import { checkTitles } from './checks/titles';
 import { findUses } from './checks/uses';
 import { scenes } from './houses/scenes';
 import { runBuilders } from './pipeline/runBuilders';
@@ -45,6 +46,7 @@ const faults = [
   ...findUndrawnPictures((await allViews()).values(), hasFile),
   ...(await checkNodes()),
   ...(await checkEdges((await allViews()).values())),
+  ...checkTitles((await allViews()).values()),
   ...checkRows(tables, scenes, hasFile),
   ...checkUses(findUses('tsconfig.json', code), stock),
   ...checkUses(soundsOfTalks(tables.talk_db as TableContent<'talk_db'>), stock),

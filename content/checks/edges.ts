@@ -41,7 +41,7 @@ interface Seen {
 const nodesOf = (view: ViewNode): ViewNode =>
   JSON.parse(JSON.stringify(view, (key, value) => (key === 'scripts' ? undefined : value)));
 /** Lays a view out on a screen. */
-function layOut(view: ViewNode, { width, height }: Shape): Sprite {
+export function layOut(view: ViewNode, { width, height }: Pick<Shape, 'width' | 'height'>): Sprite {
   const { canvasFitWidth, canvasFitHeight } = fitScreen(width, height);
   const root = new Prefab(nodesOf(view)).create();
   root.pos((width - canvasFitWidth) / 2, (height - canvasFitHeight) / 2);

@@ -56,7 +56,16 @@ export function dialog({
       ...(buttons.length ? [place(width / 2, height - footHeight - gap.frame, foot)] : []),
       ...(title === undefined
         ? []
-        : [ribbon(title, { tone, textName: titleName, width: titleWidth, centerX: 0, top: -26 })]),
+        : [
+            ribbon(title, {
+              tone,
+              textName: titleName,
+              width: titleWidth,
+              maxWidth: close ? besideClose(width) : undefined,
+              centerX: 0,
+              top: -26,
+            }),
+          ]),
       ...(close ? [place(closeAt(width) - touch / 2, -20, roundButton('close', { name: close }))] : []),
       ...over,
     ]),
@@ -65,6 +74,11 @@ export function dialog({
 
 /** How far the middle of the close button lies from the left edge: on the corner, but wholly on the narrowest screen. */
 const closeAt = (width: number) => Math.min(width - 14, (screen.width + width - touch) / 2 - 3);
+
+/** The tail of a ribbon may end so far below the close button. */
+const TUCKED = 10;
+/** The widest ribbon in the middle of a dialog that leaves its close button free. */
+export const besideClose = (width: number) => 2 * (closeAt(width) - touch / 2 + TUCKED - width / 2);
 
 interface PaperOptions {
   width: number;

@@ -35,7 +35,10 @@ export function liftTexts(node: Sprite, windows: readonly Rectangle[] = [boxOf(s
   node.alpha = 0;
   const signs = boxOfSigns(node);
   const { x, y, width, height } = signs;
-  const isRead = windows.every((window) => window.contains(x, y) && window.contains(x + width, y + height));
+  // What has just begun to grow has no size yet.
+  const isRead =
+    Math.min(width, height) > 0 &&
+    windows.every((window) => window.contains(x, y) && window.contains(x + width, y + height));
   if (!isRead) return below;
   const { name, text, color, stroke, strokeColor } = node;
   const outline = stroke >= OUTLINE ? strokeColor : null;

@@ -6,7 +6,7 @@ import { iceLotus } from '../items/cardGoods';
 import { chain } from '../items/chains';
 import { heart, star, star4 } from '../motifs';
 import { at, blur, box, down, each, group, mirrored, oval, path, round, times } from '../svg';
-import { swag } from './furniture';
+import { curtain, swag } from './furniture';
 import { castle, cloud, dice, sparkles } from './nature';
 
 const W = screen.maxWidth;
@@ -132,13 +132,14 @@ export const starStage = () =>
       ),
     over:
       onBothSides(
-        times(5, (index) =>
-          path(
-            `M${index * 22},0 H${index * 22 + 23} Q${index * 20 + 10},330 ${index * 9 + 14 - index * 2},${H * 0.52} H${index * 8 - 4}Z`,
-            {
-              fill: down(rose.main, index % 2 ? rose.deep : '#f45c8c'),
-            },
-          ),
+        curtain(
+          [
+            [0, 114],
+            [330, 84],
+            [HORIZON + 70, 62],
+          ],
+          5,
+          rose,
         ),
       ) + swag(W, 0, 5, 78, rose),
   });

@@ -30,8 +30,8 @@ function land(colours: { skies: readonly string[]; hills: readonly (readonly [st
     hill(H - 300, 110, ...middle!) +
     layerCake(600, H - 300, 150, 74, peach) +
     layerCake(600, H - 374, 110, 62, pink) +
-    lollipop(92, H - 250, 190, mint, -6) +
-    lollipop(690, H - 226, 150, sky, 8) +
+    lollipop(62, H - 250, 190, mint, -6) +
+    lollipop(700, H - 226, 150, sky, 8) +
     hill(H - 180, 80, ...near!) +
     cupcake(190, H - 120, 130, pink) +
     cupcake(560, H - 96, 150, lilac) +

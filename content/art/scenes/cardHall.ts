@@ -14,7 +14,7 @@ import { dice, sparkles } from './nature';
 const W = screen.maxWidth;
 const H = screen.maxHeight;
 const MIDDLE = W / 2;
-const { gold, lilac, pink, sky } = tones;
+const { gold, pink, sky } = tones;
 const VIOLET: Tone = { light: '#a98cf4', main: '#7f5cdc', deep: '#5b3cb4', line: '#43288a' };
 const PLUM: Tone = { light: '#ff9fd0', main: '#e0609f', deep: '#a83a86', line: '#7d2a6a' };
 
@@ -91,13 +91,12 @@ export function cardHall(): string {
       });
     }),
     circle(horizon + 60, 300, '#ffd9fb'),
-    onBothSides(at(26, horizon + 46, 3.6, 0, draw.column(lilac))),
     onBothSides(
       curtain(
         [
           [0, 190],
           [360, 92],
-          [760, 128],
+          [horizon + 24, 132],
         ],
         5,
         VIOLET,

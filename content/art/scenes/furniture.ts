@@ -15,25 +15,43 @@ function widthAt(profile: Profile, y: number): number {
   return w0 + (w1 - w0) * t * t * (3 - 2 * t);
 }
 
-/** A hanging curtain in folds, drawn for the left side; mirror it for the right. */
+/** So far the hem of each fold swings out. */
+const SWING = 22;
+
+/** A hanging curtain in folds, drawn for the left side; mirror it for the right. Where it ends, it has a hem and a shadow. */
 export function curtain(profile: Profile, folds: number, tone: Tone): string {
   const top = profile[0]![0];
   const bottom = profile.at(-1)![0];
   const steps = Array.from({ length: 33 }, (_, i) => top + ((bottom - top) * i) / 32);
-  const edge = (share: number) =>
-    steps.map(
-      (y) => `${(widthAt(profile, y) * share + Math.sin(y / 90 + share * 9) * 2.5).toFixed(1)},${y.toFixed(0)}`,
-    );
+  const endOf = (share: number, y: number) => widthAt(profile, y) * share + Math.sin(y / 90 + share * 9) * 2.5;
+  const edge = (share: number) => steps.map((y) => `${endOf(share, y).toFixed(1)},${y.toFixed(0)}`);
+  /** The lower end of a fold. */
+  const swing = (i: number) => {
+    const [left, right] = [endOf(i / folds, bottom), endOf((i + 1) / folds, bottom)];
+    return `${left},${bottom} Q${(left + right) / 2},${bottom + SWING} ${right},${bottom}`;
+  };
   const strips = Array.from({ length: folds }, (_, i) =>
     path(
-      `M${edge(i / folds).join(' L')} L${edge((i + 1) / folds)
+      `M${edge(i / folds).join(' L')} L${swing(i)} L${edge((i + 1) / folds)
         .reverse()
         .join(' L')}Z`,
       { fill: across(tone.deep, tone.main, tone.light, tone.main), stroke: tone.deep, 'stroke-width': 0.8 },
     ),
   );
-  const hem = path(`M${edge(1).join(' L')}`, { fill: 'none', stroke: '#fff', 'stroke-width': 7, opacity: 0.85 });
-  return group({}, ...strips, hem);
+  const white = { fill: 'none', stroke: '#fff', 'stroke-width': 7, opacity: 0.85 };
+  const width = endOf(1, bottom);
+  const shadow = oval(width / 2, bottom + SWING / 2, width / 2 + 12, 12, {
+    fill: tone.deep,
+    opacity: 0.35,
+    filter: blur(6),
+  });
+  return group(
+    {},
+    shadow,
+    ...strips,
+    path(`M${edge(1).join(' L')}`, white),
+    path(Array.from({ length: folds }, (_, i) => `M${swing(i)}`).join(' '), white),
+  );
 }
 
 /** Cloth in straight folds from the upper edge down to this height, behind a swag. */

@@ -216,12 +216,13 @@ export function classroom(): string {
     times(20, (i) =>
       star(MIDDLE.x - 204 + (i % 4) * 136, top + 430 + Math.floor(i / 4) * 112, 30, { fill: '#fff', opacity: 0.42 }),
     ) +
-    pottedBush(40, top + 338, 92, rose) +
-    pottedBush(W - 40, top + 338, 92, rose) +
+    // Phones end between the plants and the carpet.
+    pottedBush(12, top + 338, 92, rose) +
+    pottedBush(W - 12, top + 338, 92, rose) +
     bookshelf(0, top + 610, globe(46, -150)) +
     bookshelf(W, top + 610, blocks(-40, -150)) +
-    pottedBush(28, top + 930, 120, lilac) +
-    pottedBush(W - 28, top + 930, 120, sky) +
+    pottedBush(4, top + 930, 104, lilac) +
+    pottedBush(W - 4, top + 930, 104, sky) +
     times(24, (i) => star4((i * 151) % W, top + 340 + ((i * 97) % 640), 9 + (i % 4) * 5, '#fff', 0.5))
   );
 }
@@ -241,9 +242,6 @@ export function musicRoom(): string {
   const drape = (side: -1 | 1) =>
     group(
       { transform: `translate(${side < 0 ? 0 : W} ${top - 120}) scale(${-side} 1)` },
-      // The folds end in a round hem, which throws a shadow on the floor.
-      oval(50, 772, 76, 15, { fill: '#b8603f', opacity: 0.22 }),
-      times(7, (fold) => oval(7 + fold * 15, 758, 10, 14, { fill: rose.main, stroke: '#fff', 'stroke-width': 4 })),
       curtain(
         [
           [0, 150],

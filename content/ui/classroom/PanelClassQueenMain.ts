@@ -66,7 +66,9 @@ export default root([
   ]),
   group({ name: 'spriteTitle', centerX: 0, top: 0 }, [
     ribbon('女王的阴谋', { x: -180, y: 96, width: 360 }),
-    label('谁被女王控制？', 'onNight', 420, { x: -210, y: 178, height: 46, fontSize: 32 }),
+    panel('pill', { width: 300, height: 60, x: -150, y: 176 }, [
+      label('谁被女王控制？', 'name', 270, { x: 15, y: 9, height: 42, fontSize: 30 }),
+    ]),
   ]),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeGridAdNode' }),

@@ -1,8 +1,10 @@
 /** A new material for the merging machine. */
-import { button, group, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
+import { besideClose, button, group, image, kit, label, middle, panel, paper, pictureBox, ribbon } from '../../kit';
 
-export default paper({ width: 500, height: 560, close: 'buttonClose' }, [
-  ribbon('发现了新的合成材料', { x: 20, y: -30, width: 460 }),
+const WIDTH = 500;
+
+export default paper({ width: WIDTH, height: 560, close: 'buttonClose' }, [
+  ribbon('发现了新的合成材料', { centerX: 0, y: -30, maxWidth: besideClose(WIDTH) }),
   image(kit('rays'), { ...middle, x: 330, y: 220, width: 330, height: 330 }),
   panel('card_gold', { width: 210, height: 250, x: 225, y: 92 }, [
     pictureBox(170, 170, { name: 'spriteIcon', x: 20, y: 14 }),

@@ -1,8 +1,22 @@
 /** The title lottery: three windows, of which the player chooses one. */
-import { box, button, called, group, hidden, image, middle, paper, pictureBox, pressable, ribbon } from '../../kit';
+import {
+  besideClose,
+  box,
+  button,
+  called,
+  group,
+  hidden,
+  image,
+  middle,
+  paper,
+  pictureBox,
+  pressable,
+  ribbon,
+} from '../../kit';
 import { TITLE } from './wardrobe';
 
-const CENTRE = 250;
+const WIDTH = 500;
+const CENTRE = WIDTH / 2;
 
 const slot = (number: number) =>
   pressable(
@@ -26,8 +40,8 @@ const slot = (number: number) =>
     1.04,
   );
 
-export default paper({ width: 500, height: 620, close: 'buttonClose' }, [
-  ribbon('选择一个喜欢的称号领取吧！', { x: 6, y: -30, width: 488 }),
+export default paper({ width: WIDTH, height: 620, close: 'buttonClose' }, [
+  ribbon('选择一个喜欢的称号领取吧！', { centerX: 0, y: -30, maxWidth: besideClose(WIDTH) }),
   slot(1),
   slot(2),
   slot(3),
