@@ -5,25 +5,16 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
-import type { Playtest } from '../src/start/playtest';
 import { openBrowser } from './browser';
-import { ErrorLog } from './ErrorLog';
+import { PATIENCE_MS, PlayedPage } from './PlayedPage';
 import { serveFolders } from './serveFolders';
 
-/** A browser without a graphics card takes its time, above all on a busy machine. */
-export const PATIENCE_MS = 120_000;
-const WAIT = { timeout: PATIENCE_MS, polling: 60 };
+const WAIT = { timeout: PATIENCE_MS, polling: 20 };
 
-interface Place {
-  readonly x: number;
-  readonly y: number;
-}
-
-export class GamePage {
-  /** Every error that the page logs, catches or lets through fails the test, unless it is expected or allowed here. */
-  readonly errors = new ErrorLog();
-
+/** The game in Chromium. Tools reach what only this browser offers by `page`. */
+export class GamePage extends PlayedPage {
   constructor(readonly page: Page) {
+    super();
     page.setDefaultTimeout(PATIENCE_MS);
     page.on('console', (message) => {
       if (message.type() === 'error') this.errors.add(message.text());
@@ -31,56 +22,29 @@ export class GamePage {
     page.on('pageerror', (error) => this.errors.add(`Uncaught ${error.stack ?? error}`));
   }
 
-  /** Waits until nothing loads any more. */
-  async quiet(): Promise<void> {
-    await this.page.waitForFunction('globalThis.playtest?.isQuiet()', null, WAIT).finally(() => this.errors.check());
+  get size() {
+    return this.page.viewportSize()!;
   }
-  /** The game's state, as far as a player could see it. */
-  state(): Promise<ReturnType<Playtest['state']>> {
-    return this.page.evaluate('playtest.state()');
+  evaluate<Value>(expression: string): Promise<Value> {
+    return this.page.evaluate(expression);
   }
-  /** Taps the middle of a node, found by its name or by names on the way to it, as soon as a player could. */
-  async tap(path: string): Promise<void> {
-    const find = `globalThis.playtest?.whereToTap(${JSON.stringify(path)})`;
-    const place = await this.page.waitForFunction<Place>(find, null, WAIT).catch(async () => {
-      this.errors.check();
-      throw new Error(`${path} cannot be tapped; open are ${(await this.state()).panels}`);
-    });
-    await this.click(await place.jsonValue());
+  protected async find<Value>(expression: string): Promise<Value> {
+    return (await this.page.waitForFunction<Value>(expression, null, WAIT)).jsonValue();
   }
-  /** Taps a node if a player could do so now. Something may have come over it since somebody looked. */
-  async tryTap(path: string): Promise<boolean> {
-    const place = await this.page.evaluate<Place | null>(`playtest.whereToTap(${JSON.stringify(path)})`);
-    if (place) await this.click(place);
-    return place !== null;
+  moveTo(x: number, y: number): Promise<void> {
+    return this.page.mouse.move(x, y);
   }
-  private async click({ x, y }: Place) {
-    await this.page.mouse.click(x, y, { delay: 50 });
-    this.errors.check();
+  press(): Promise<void> {
+    return this.page.mouse.down();
   }
-
-  /** Lets the game run for so many seconds of its own clock. */
-  async pass(seconds: number): Promise<void> {
-    await this.page.evaluate(`new Promise((done) => {
-      const end = performance.now() + ${seconds * 1000};
-      const wait = () => (performance.now() >= end ? done() : requestAnimationFrame(wait));
-      requestAnimationFrame(wait);
-    })`);
-    this.errors.check();
+  release(): Promise<void> {
+    return this.page.mouse.up();
   }
-
-  /** From the title to the hub, past the first contract and the tutorial. */
-  async enterHub(): Promise<void> {
-    await this.quiet();
-    await this.page.evaluate('playtest.skipTutorial()');
-    await this.page.evaluate('playtest.skipGreetings()');
-    await this.tap('PanelSplash/cc_bg');
-    await this.page.waitForFunction(`playtest.isOpen('PanelMain') && !playtest.isOpen('PanelSplash')`, null, WAIT);
+  async reload(): Promise<void> {
+    await this.page.reload();
   }
-
-  async close(): Promise<void> {
-    await this.page.close();
-    this.errors.finish();
+  protected end(): Promise<void> {
+    return this.page.close();
   }
 }
 

@@ -1,5 +1,5 @@
 /** Looks at the canvas after each step of a player, and tells what nobody should see. */
-import type { GamePage } from '../../tools/GameBrowser';
+import type { PlayedPage } from '../../tools/PlayedPage';
 import { saveGrid } from '../../tools/shot/saveGrid';
 
 interface Sight {
@@ -74,7 +74,7 @@ export class Onlooker {
   private readonly faults: string[] = [];
   private lastStep = '';
 
-  constructor(private readonly game: GamePage) {}
+  constructor(private readonly game: PlayedPage) {}
 
   /** Looks at what a step has led to. Who comes back to the same step would see nothing new. */
   async look(step: string): Promise<void> {
@@ -82,7 +82,7 @@ export class Onlooker {
     this.lastStep = step;
     let faults: string[] = [];
     for (let waited = 0; waited < PATIENCE; waited += PAUSE) {
-      const sight = await this.game.page.evaluate<Sight>(LOOK);
+      const sight = await this.game.evaluate<Sight>(LOOK);
       if (waited > 0) this.pictures.pop();
       this.pictures.push(Buffer.from(sight.picture.slice(sight.picture.indexOf(',') + 1), 'base64'));
       faults = findFaults(sight);

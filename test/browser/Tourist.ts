@@ -1,43 +1,38 @@
-import { type GameBrowser, type GamePage, PATIENCE_MS } from '../../tools/GameBrowser';
+import type { GameBrowser } from '../../tools/GameBrowser';
+import type { PlayedPage } from '../../tools/PlayedPage';
 import { HURRY } from '../../tools/shot/hurry';
 import { Onlooker } from './Onlooker';
 import { Visitor } from './Visitor';
 
-const WAIT = { timeout: PATIENCE_MS, polling: 20 };
-
 /** A visitor in the browser, with eyes open. */
 export class Tourist extends Visitor {
-  readonly onlooker: Onlooker;
-
-  private constructor(private readonly game: GamePage) {
+  /** The game must be in the hub. */
+  constructor(
+    private readonly game: PlayedPage,
+    readonly onlooker = new Onlooker(game),
+  ) {
     super();
-    this.onlooker = new Onlooker(game);
   }
 
   /** Opens the game in a small window: a browser without a graphics card pays for every pixel. */
   static async start(browser: GameBrowser): Promise<Tourist> {
-    const tourist = new Tourist(await browser.visit(216, 384, HURRY));
-    await tourist.game.enterHub();
-    return tourist;
+    const game = await browser.visit(216, 384, HURRY);
+    await game.enterHub();
+    return new Tourist(game);
   }
   /** Begins again in the hub, whatever has gone wrong. */
   async startAnew(): Promise<void> {
     this.onlooker.takeFaults();
     this.game.errors.take();
-    await this.game.page.reload();
+    await this.game.reload();
     await this.game.enterHub();
   }
 
   protected run(script: string) {
-    return this.game.page.evaluate(script);
+    return this.game.evaluate(script);
   }
-  protected async waitFor<Value>(expression: string): Promise<Value> {
-    const { page, errors } = this.game;
-    const found = await page.waitForFunction<Value>(expression, null, WAIT).catch(async () => {
-      errors.check();
-      throw new Error(`${expression} was in vain; open are ${await this.openPanels()}`);
-    });
-    return found.jsonValue();
+  protected waitFor<Value>(expression: string) {
+    return this.game.waitFor<Value>(expression);
   }
   protected tap(path: string) {
     return this.game.tap(path);

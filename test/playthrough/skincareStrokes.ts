@@ -1,6 +1,6 @@
 /** How a finger plays each step of skincare, in Node and in a browser. */
 import { OPT_TYPE } from '../../src/room/skincare/steps';
-import type { GamePage } from '../../tools/GameBrowser';
+import type { PlayedPage } from '../../tools/PlayedPage';
 import type { Game } from './Game';
 
 export type SkincareStep = Exclude<keyof typeof OPT_TYPE, 'SUCCESS'>;
@@ -89,27 +89,30 @@ export function playStep(game: Game, step: SkincareStep) {
 }
 
 /** The same as `playStep`, with the mouse of a browser. `moved` runs after each move, with their count. */
-export async function playStepInBrowser(visit: GamePage, step: SkincareStep, moved?: (count: number) => Promise<void>) {
-  const { page } = visit;
-  const { width, height } = page.viewportSize()!;
+export async function playStepInBrowser(
+  page: PlayedPage,
+  step: SkincareStep,
+  moved?: (count: number) => Promise<void>,
+) {
+  const { width, height } = page.size;
   // The stage is at least 576 x 1024, whatever the size of the window.
   const zoom = Math.max(DESIGN_WIDTH / width, DESIGN_HEIGHT / height);
   const stepAfterFrame = 'new Promise((done) => requestAnimationFrame(() => done(playtest.skincareStep)))';
   const isRunning = async () => (await page.evaluate(stepAfterFrame)) === step;
-  await page.waitForFunction(`playtest.skincareStep === '${step}'`);
+  await page.waitFor(`playtest.skincareStep === '${step}'`);
   let count = 0;
   for (let pass = 0; await isRunning(); pass += 1) {
     if (pass === PASSES) throw new Error(`${step} does not end`);
     const points = strokeOf(step, pass, width * zoom, height * zoom).map(({ x, y }) => ({ x: x / zoom, y: y / zoom }));
     if (AREAS[step]) points.unshift(await page.evaluate<Point>(`playtest.where('${TOOL}')`));
     for (const [index, { x, y }] of points.entries()) {
-      await page.mouse.move(x, y);
-      if (index === 0) await page.mouse.down();
+      await page.moveTo(x, y);
+      if (index === 0) await page.press();
       if (!(await isRunning())) break;
       count += 1;
       await moved?.(count);
     }
-    await page.mouse.up();
+    await page.release();
   }
-  visit.errors.check();
+  page.errors.check();
 }

@@ -1,0 +1,101 @@
+/** The first ten minutes of a new player, with real taps and drags. */
+import { setTimeout as pause } from 'node:timers/promises';
+import { expect } from 'vitest';
+import type { PlayedPage } from '../../tools/PlayedPage';
+import { readSign, type Sign } from '../playthrough/guideSigns';
+import { playStepInBrowser, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from '../playthrough/skincareStrokes';
+import type { Onlooker } from './Onlooker';
+
+/** More signs than the tutorial has. */
+const MOST_SIGNS = 40;
+/** A button rests for half a second after a tap. */
+const REST = 0.6;
+/** Where the tutorial leaves her: the first client sits in the makeup room. */
+const ROOM = 'PanelRoom/cc_btnOk';
+const FIRST_DRESS = '12015';
+/** Her progress is written within a second. */
+const SAVED_AFTER = 1000;
+
+/** From the finished makeup to the hub: the client's answer, a photo, the reward, and what else may be offered. */
+const FROM_CLIENT = [
+  ROOM,
+  'PanelOver/cc_buttonAdv',
+  'PanelPhoto/cc_buttonOk',
+  'PanelRoleLvup/cc_buttonOk',
+  'PanelItemGet/cc_buttonClose',
+  // After each client a princess offers a gem.
+  'PanelUnlockJgz/cc_buttonClose',
+  'PanelFriends/cc_buttonOk',
+];
+const PHONE = 'PanelPhone/cc_buttonClose';
+
+/** Where the offers after a game are declined, and the new level is read. */
+const BEFORE_RESULT = [
+  'PanelAccompanyPartAdv/cc_buttonCancel',
+  'PanelAdvDialog1/cc_buttonClose',
+  'PanelRoleLvup/cc_buttonOk',
+  'PanelItemGet/cc_buttonClose',
+];
+const RESULT = 'PanelOverCommon/cc_buttonOk';
+
+/** She cannot read, so she does what the fingers show her, from the choice of her doll to the makeup room. */
+async function followTutorial(game: PlayedPage, onlooker: Onlooker) {
+  const next = `playtest.canTap('${ROOM}') ? { tap: '${ROOM}' } : (${readSign})(playtest)`;
+  for (let count = 0; count < MOST_SIGNS; count += 1) {
+    const sign = await game.waitFor<Sign>(next);
+    await onlooker.look(`the sign for ${Object.values(sign)}`);
+    if ('tap' in sign && sign.tap === ROOM) return;
+    // The guide may have gone on while she looked.
+    if ('tap' in sign) await game.tryTap(sign.tap);
+    else await playStepInBrowser(game, sign.stroke as SkincareStep);
+    await game.pass(REST);
+  }
+  throw new Error('The tutorial leads nowhere');
+}
+
+/** Presses whatever comes of these buttons, in any order, and at last the one that ends it. */
+async function goOn(game: PlayedPage, onlooker: Onlooker, buttons: readonly string[], last: string) {
+  const next = `${JSON.stringify([...buttons, last])}.find((path) => playtest.canTap(path))`;
+  for (let button = ''; button !== last; ) {
+    const seen = await game.waitFor<string>(next);
+    await onlooker.look(`the way to ${seen}`);
+    // Something may have come over it while she looked.
+    if (!(await game.tryTap(seen))) continue;
+    button = seen;
+    await game.pass(REST);
+  }
+}
+
+export async function playSkincare(game: PlayedPage, onlooker: Onlooker) {
+  // What the doll wants to play next is her own choice, so the skincare is opened by its name.
+  await game.evaluate(`playtest.open('PanelSkincare')`);
+  for (const step of SKINCARE_STEPS) {
+    if (!step.startsWith('SI_')) await game.tap(TOOL_BUTTON.free);
+    await playStepInBrowser(game, step);
+    await onlooker.look(step);
+  }
+  // From her second game on, a prize or a part is offered for an ad in front of the result.
+  await goOn(game, onlooker, BEFORE_RESULT, RESULT);
+}
+
+/** From the title to the hub, with the first contract, client and photo. */
+export async function playFirstMinutes(game: PlayedPage, onlooker: Onlooker) {
+  await game.quiet();
+  await onlooker.look('the title');
+  await game.evaluate('playtest.skipGreetings()');
+  await game.tap('PanelSplash/cc_bg');
+  await followTutorial(game, onlooker);
+  await goOn(game, onlooker, FROM_CLIENT, PHONE);
+  await game.tap('PanelMain/cc_buttonEntrust');
+  await game.tap('PanelPhone/cc_buttonClose');
+  expect((await game.state()).items[FIRST_DRESS]).toBe(1);
+}
+
+/** She comes back to the title, and everything is as it was. */
+export async function comeBack(game: PlayedPage) {
+  const before = await game.state();
+  await pause(SAVED_AFTER);
+  await game.reload();
+  await game.quiet();
+  expect(await game.state()).toMatchObject({ ...before, panels: ['PanelSplash'] });
+}
