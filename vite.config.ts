@@ -27,7 +27,7 @@ export default defineConfig({
   base: './',
   plugins: [pageFont, notices],
   build: {
-    target: 'es2022',
+    target: ['es2022', 'safari16'],
     chunkSizeWarningLimit: 10_000,
   },
 });

@@ -20,6 +20,8 @@ test('in a wide window the game stands in the middle', LONG, async () => {
   const game = await browser.visit(1080, 600);
   await expectTitle(game);
   expect(await game.page.locator('canvas').boundingBox()).toEqual({ x: 315, y: 0, width: 450, height: 600 });
+  const besideIt = 'getComputedStyle(document.elementFromPoint(5, 5)).touchAction';
+  expect(await game.evaluate(besideIt)).toBe('none');
   await game.close();
 });
 
@@ -82,4 +84,6 @@ test('the page that is shipped has neither playtest nor the tools of developers'
   const modules = chunks.flatMap(({ moduleIds }) => moduleIds).join('\n');
   expect(modules).toContain('src/hub/main/PanelMain.ts');
   expect(modules).not.toMatch(/src.debug|playtest/);
+  // The first Safari 16 reads neither lookbehind nor static blocks, and would not even begin.
+  expect(chunks.filter(({ code }) => /\(\?<[=!]|\bstatic \{/.test(code)).map(({ name }) => name)).toEqual([]);
 });

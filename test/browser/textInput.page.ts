@@ -14,10 +14,11 @@ function tap(x: number, y: number) {
     system.canvas!.dispatchEvent(new PointerEvent(name, place));
   }
 }
-/** As a browser does it while Chinese signs are being composed, and when they are done. */
+/** As Safari does it while Chinese signs are being composed, and when they are done: its events say the least. */
 function compose(text: string, isDone: boolean) {
+  box()!.dispatchEvent(new CompositionEvent('compositionstart'));
   box()!.value = text;
-  box()!.dispatchEvent(new InputEvent('input', { isComposing: true }));
+  box()!.dispatchEvent(new InputEvent('input'));
   if (isDone) box()!.dispatchEvent(new CompositionEvent('compositionend'));
 }
 
@@ -50,6 +51,8 @@ async function run(): Promise<string[]> {
   compose('你好世界', true);
   check('Heard', heard, ['你好世界']);
   check('Rewritten', box()!.value, '你好世');
+  box()!.dispatchEvent(new KeyboardEvent('keydown', { key: 'Enter', keyCode: 229 }));
+  check('The focus after the Enter that accepts the signs', document.activeElement, box());
   press(box()!);
   await frame();
   check('Shortcuts while she types', keys, 0);

@@ -1,6 +1,8 @@
 /** The box of the page in which the player edits a text. It looks like the text that it covers. */
 import type { System, TextPlace } from './types';
 
+const ENTER = 13;
+
 export const editText: System['editText'] = (editing) => {
   const { font, color, align, text } = editing;
   const box = document.createElement('input');
@@ -23,12 +25,20 @@ export const editText: System['editText'] = (editing) => {
     told = box.value;
     editing.onInput(told);
   };
-  box.addEventListener('input', (event) => {
-    if (!(event as InputEvent).isComposing) tell();
+  let isComposing = false;
+  box.addEventListener('compositionstart', () => {
+    isComposing = true;
   });
-  box.addEventListener('compositionend', tell);
-  box.addEventListener('keydown', (event) => {
-    if (event.key === 'Enter' && !event.isComposing) box.blur();
+  box.addEventListener('compositionend', () => {
+    isComposing = false;
+    tell();
+  });
+  box.addEventListener('input', () => {
+    if (!isComposing) tell();
+  });
+  box.addEventListener('keydown', ({ keyCode }) => {
+    // The Enter that accepts composed signs has another code, which alone Safari tells of it.
+    if (keyCode === ENTER) box.blur();
   });
   box.addEventListener('blur', () => {
     tell();

@@ -29,7 +29,7 @@ export function parseRuns(text: string, { fontSize, color, strokeColor }: Look):
     const look = {
       font: firstOf(/font:([^>]+)/i, part)?.trim() ?? '',
       fontSize: Number(firstOf(/fontSize:(\d+)/i, part) ?? fontSize),
-      color: firstOf(/(?<!stroke)color:(\S{7})/i, part) ?? color,
+      color: firstOf(/(?:^|[^e])color:(\S{7})/i, part) ?? color,
       bold: firstOf(/bold:([01]+)/i, part) === '1',
       strokeColor: firstOf(/strokeColor:([^\s>]+)/i, part) ?? strokeColor,
     };
