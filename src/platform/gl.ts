@@ -43,6 +43,17 @@ function tellPrecision() {
   DOMAdapter.set(adapter);
 }
 
+/**
+ * PixiJS asks for this limit with every picture, and WebGL would each time wait until the GPU has done all that it was told
+ * before.
+ */
+function rememberFlattest(context: WebGL2RenderingContext) {
+  const limit = context.getExtension('EXT_texture_filter_anisotropic')?.MAX_TEXTURE_MAX_ANISOTROPY_EXT;
+  const flattest = limit && context.getParameter(limit);
+  const ask = context.getParameter.bind(context);
+  context.getParameter = (name) => (name === limit ? flattest : ask(name));
+}
+
 /** The GL state belongs to PixiJS at all times but inside `in3D`. Without a canvas, as in Node, nothing is drawn. */
 class Context {
   pixi: PixiRenderer | null = null;
@@ -61,6 +72,7 @@ class Context {
   async start(canvas: HTMLCanvasElement): Promise<boolean> {
     const context = canvas.getContext('webgl2', { alpha: false, antialias: true, depth: true, stencil: true });
     if (!context) return false;
+    rememberFlattest(context);
     // Colours go through as they are stored.
     ColorManagement.enabled = false;
     const three = new ThreeRenderer({ canvas, context });

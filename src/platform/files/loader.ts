@@ -4,6 +4,7 @@ import { SoundClip } from '../host/SoundClip';
 import { guarded } from '../loop';
 import { PictureAtlases } from '../pictures/PictureAtlases';
 import type { PictureTable } from '../pictures/pictureTable';
+import { sendPicture } from '../pictures/sendPicture';
 import { type PagePicture, Texture, Texture2D } from '../pictures/textures';
 import { Resource } from '../Resource';
 import { type Download, Downloads, isPassing, type Retries } from './Downloads';
@@ -128,7 +129,7 @@ export class Loader {
       tell(1);
       for (const each of answers) guarded(each, resource);
     };
-    if (kindOf(type) === 'image') this.fetchPicture(url, done, tell);
+    if (kindOf(type) === 'image') this.fetchPicture(url, type, done, tell);
     else if (type === 'sound') this.fetchSound(url, done, tell);
     else this.fetchFile(url, type, done, tell);
   }
@@ -153,7 +154,7 @@ export class Loader {
     });
   }
 
-  private fetchPicture(url: string, done: Answer, report: Report) {
+  private fetchPicture(url: string, type: ResourceType, done: Answer, report: Report) {
     const texture = new Texture(null);
     this.coming.set(url, texture);
     const show = (source: Texture | null) => {
@@ -170,8 +171,12 @@ export class Loader {
     this.fetchBytes(url, 'image', report, (bytes) => {
       if (!bytes) return show(null);
       system.decodePicture(bytes, this.pictures.isFor2D(url), (picture) => {
-        if (!picture) complain(url, 'is no picture');
-        show(picture && this.bitmapOf(url, picture));
+        if (!picture) {
+          complain(url, 'is no picture');
+          return show(null);
+        }
+        const bitmap = this.bitmapOf(url, picture);
+        sendPicture(bitmap, type === 'texture2D' ? 'three' : 'pixi', () => show(bitmap));
       });
     });
   }

@@ -173,10 +173,15 @@ function clipsOf({ animator, children = [] }: NodeFile): Request[] {
   const urls = own.filter((clip) => typeof clip === 'string');
   return [...urls.map((url) => ({ url, type: 'animationClip' as const })), ...children.flatMap(clipsOf)];
 }
+/** Effects show their picture as 2D nodes do. */
+function picturesOf({ type, texture }: MaterialFile, isOptional = false): Request[] {
+  const isEffect = type === 'particles' || type === 'trail';
+  return texture ? [{ url: texture, type: isEffect ? 'image' : 'texture2D', isOptional }] : [];
+}
 function filesOf({ root, materials = [] }: ModelFile, arePicturesOptional: boolean): Request[] {
   const others = materials.flatMap((material): Request[] => {
     if (typeof material === 'string') return [{ url: material, type: 'material' }];
-    return material.texture ? [{ url: material.texture, type: 'texture2D', isOptional: arePicturesOptional }] : [];
+    return picturesOf(material, arePicturesOptional);
   });
   return [...others, ...clipsOf(root)];
 }
@@ -215,8 +220,7 @@ readers.hierarchy = packed<ModelFile, 'hierarchy'>((file, url, done) => {
   makeWith(filesOf(file, isScene || loader.irreplaceable.has(url)), make, done);
 });
 readers.material = packed<MaterialFile, 'material'>((file, _url, done) => {
-  const pictures: Request[] = file.texture ? [{ url: file.texture, type: 'texture2D' }] : [];
-  makeWith(pictures, () => createMaterial(file), done);
+  makeWith(picturesOf(file), () => createMaterial(file), done);
 });
 readers.animationClip = packed<ClipFile, 'animationClip'>((file, _url, done) => done(createClip(file)));
 readers.mesh = packed<MeshData, 'mesh'>((data, _url, done) => done(createMesh(data)));

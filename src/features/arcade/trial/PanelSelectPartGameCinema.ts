@@ -58,7 +58,7 @@ export class PanelSelectPartGameCinema extends withNodes(
     const { cinemaId, bgUrl } = this.context.cinemaData;
     this.allData = resolveAct(this.context.cinemaData);
     if (this.allData) ActCast.addPreloadRes(loader, this.allData, this.outfit);
-    if (bgUrl) loader.addTexture2D(bgUrl);
+    if (bgUrl) loader.addImage(bgUrl);
     if (!cinemaId) return;
     loader.addPrefab2D('res/ui/vCinemaDialog.json');
     loader.addJson(`res/cfg/cinema/${cinemaId}.json`);

@@ -34,7 +34,7 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
   /** The player may have gone on to the next level by the time that she sees this one. */
   static openPanel(reward?: ItemInfo, level = mgrGame.getRoleLevel()) {
     const loader = new ResLoader('PanelRoleLvupShow');
-    for (const picture of [BACKGROUND, HEART, HEART_LIGHT]) loader.addTexture2D(picture);
+    for (const picture of [BACKGROUND, HEART, HEART_LIGHT]) loader.addImage(picture);
     for (const clip of [MODEL_ANIM.SHENGJI, MODEL_ANIM.FACE_SHENGJI]) loader.addAnimationId(clip);
     for (const effect of [PETALS, HAND_LIGHT]) loader.addParticleId(effect);
     mgrAlert.openWait(loader, () => mgrPanel.openPanel(PanelRoleLvupShow, { level, reward }));
