@@ -289,4 +289,11 @@ export class Game {
   count(itemId: string) {
     return this.inside.models.mItem.getItemCount(itemId);
   }
+  /** Shader programs that the 3D on the screen needs, and that are not compiled ahead. */
+  get lateShaders(): string[] {
+    const { _G, stage } = this.inside;
+    const listed = Object.values(_G.shaderVariantData).flat();
+    const known = listed.map(({ shaderName, defineNames }) => [shaderName, ...defineNames.toSorted()].join(' '));
+    return [...new Set(this.testing.programsBelow(stage))].filter((name) => !known.includes(name));
+  }
 }

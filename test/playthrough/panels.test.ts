@@ -49,6 +49,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', { timeout: 60_000 }, (
   game.run(1);
   const dead = playtest.deadButtons.map((path) => `${panel}/${path.split('/').at(-1)}`);
   expect(dead.filter((button) => !WITHOUT_CLICK.includes(button))).toEqual([]);
+  if (!panel.startsWith('Debug')) expect(game.lateShaders).toEqual([]);
   if (!SHOES_COME_LATER.includes(panel)) expect(overHerShoes(game, panel)).toEqual([]);
 
   // Whatever lies over the hub keeps all taps from it.

@@ -1,7 +1,6 @@
-/** For developers' tools: which shader programs the game uses. */
-import { BufferGeometry, Camera, Mesh } from 'three';
+/** Which shader programs the game uses, for developers' tools, and their compiling. */
+import { compileAhead } from '../3d/draw/compileAhead';
 import { Program, type Variant } from '../3d/draw/program';
-import { gl } from '../gl';
 
 export interface ShaderVariant {
   readonly shaderName: string;
@@ -45,7 +44,6 @@ export const shaderDebug = {
     defineNames: readonly string[],
   ): void {
     const variant = Program.get(shaderName)?.variant([...defineNames].sort());
-    if (variant && gl.ready)
-      gl.in3D(() => gl.three!.compile(new Mesh(new BufferGeometry(), variant.three), new Camera()));
+    if (variant) compileAhead(variant);
   },
 };

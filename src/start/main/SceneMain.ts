@@ -19,7 +19,7 @@ import { applyMemorySwitches } from './pools';
 import { startSteps } from './startSteps';
 
 const TOUCH_EFFECT = '106';
-/** These files and the doll's load while the player looks at the title. */
+/** These files and the doll's load while the player looks at the title, and then the shaders are compiled. */
 const MAIN_RES: readonly ResourceRequest[] = [
   { url: 'res/ui/PanelGuide.json', type: 'prefab' },
   { url: 'res/ui/PanelNativeBanner.json', type: 'prefab' },
@@ -77,6 +77,7 @@ export class SceneMain extends SceneBase {
     // A new player first chooses her doll; the files of the hub come after that.
     if (hasContract()) hub.addPrefab2D('res/ui/PanelMain.json');
     mgrPart.addPartResList(mgrPart.partsWear, hub, true);
+    for (const id of Object.keys(_G.shaderVariantData)) hub.tryCompileShader(id);
     hub.loadAll();
   }
 }
