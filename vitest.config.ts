@@ -30,7 +30,7 @@ export default defineConfig({
       },
       {
         extends: true,
-        // A browser without a graphics card fills several cores, so these tests come afterwards, and few at a time.
+        // A browser without a graphics card fills several cores, so these tests come few at a time.
         test: {
           name: 'browser',
           include: ['test/browser/**/*.test.ts'],

@@ -1,5 +1,5 @@
 /** Runs the project's scripts and the tools that it has installed. */
-import { spawn, spawnSync } from 'node:child_process';
+import { type ChildProcess, spawn, spawnSync } from 'node:child_process';
 
 /** The Node script of each tool. Started by Node itself they work on every system, which their shell scripts do not. */
 const TOOLS = {
@@ -25,26 +25,34 @@ function tryNode(...words: string[]): boolean {
 export const tryTool = (name: Tool, ...more: string[]) => tryNode(TOOLS[name], ...more);
 export const tryScript = (script: string, ...more: string[]) => tryNode(...scriptWords(script), ...more);
 
-/** The same while other work goes on. What it prints is seen at its end, so that it stays together. */
-function tryNodeBeside(...words: string[]): Promise<boolean> {
-  const printed: Buffer[] = [];
-  const child = spawn(process.execPath, words, { stdio: ['ignore', 'pipe', 'pipe'] });
-  for (const stream of [child.stdout, child.stderr]) stream.on('data', (data: Buffer) => printed.push(data));
+function endOf(child: ChildProcess, words: readonly string[]): Promise<boolean> {
   return new Promise((done) => {
     child.once('error', ({ message }) => {
       complain(words, message);
       done(false);
     });
     child.once('close', (status, signal) => {
-      process.stdout.write(Buffer.concat(printed));
       if (signal) complain(words, `ended by ${signal}`);
       done(status === 0);
     });
   });
 }
+/** The same while other work goes on. What it prints is seen at its end, so that it stays together. */
+function tryNodeBeside(...words: string[]): Promise<boolean> {
+  const printed: Buffer[] = [];
+  const child = spawn(process.execPath, words, { stdio: ['ignore', 'pipe', 'pipe'] });
+  for (const stream of [child.stdout, child.stderr]) stream.on('data', (data: Buffer) => printed.push(data));
+  child.once('close', () => process.stdout.write(Buffer.concat(printed)));
+  return endOf(child, words);
+}
 
 export const tryToolBeside = (name: Tool, ...more: string[]) => tryNodeBeside(TOOLS[name], ...more);
 export const tryScriptBeside = (script: string, ...more: string[]) => tryNodeBeside(...scriptWords(script), ...more);
+/** What this tool prints is seen at once, while the work beside it goes on. */
+export function watchTool(name: Tool, ...more: string[]): Promise<boolean> {
+  const words = [TOOLS[name], ...more];
+  return endOf(spawn(process.execPath, words, { stdio: 'inherit' }), words);
+}
 
 /** Makes `public/res` from the sources in `content`: all of it, or what these builders make. */
 export const buildContent = (...builders: string[]) => tryScript('content/build.ts', ...builders);

@@ -1,19 +1,33 @@
 /** `npm test`: everything. Ends with the line "N passed, N failed". */
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { constants, setPriority } from 'node:os';
 import { runBuilders } from '../content/pipeline/runBuilders';
 import { needChromium } from './browser';
-import { tryScriptBeside, tryTool } from './run';
-
-const REPORT = '.cache/tests.json';
+import { tryScriptBeside, tryToolBeside, watchTool } from './run';
 
 const counts = { passed: 0, failed: 0 };
 const count = (passed: boolean) => {
   counts[passed ? 'passed' : 'failed'] += 1;
 };
 
+/** Runs the tests of a project of `vitest.config.ts`, and counts them. */
+async function runTests(project: 'node' | 'browser', run: typeof watchTool) {
+  const report = `.cache/${project}-tests.json`;
+  rmSync(report, { force: true });
+  const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`];
+  const passed = await run('vitest', 'run', '--project', project, ...reporters);
+  try {
+    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
+    counts.passed += numPassedTests;
+    counts.failed += numFailedTests;
+    if (!passed && numFailedTests === 0) count(false);
+  } catch {
+    count(false);
+  }
+}
+
 process.env.CHROMIUM = needChromium();
 mkdirSync('.cache', { recursive: true });
-rmSync(REPORT, { force: true });
 
 // Types and lint need no content.
 const code = tryScriptBeside('tools/check.ts', 'types', 'lint', 'imports', 'internals', 'unused', 'docs');
@@ -21,18 +35,13 @@ await runBuilders();
 count(!process.exitCode);
 count(await code);
 
-// The check of the content runs beside the tests, and what it prints comes after them.
+// Browsers wait for their pages by a real clock. So they go first, and all other work takes what they leave.
+const inBrowsers = runTests('browser', tryToolBeside);
+setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
 const content = tryScriptBeside('tools/check.ts', 'content');
-const ran = tryTool('vitest', 'run', '--reporter=default', '--reporter=json', `--outputFile.json=${REPORT}`);
+await runTests('node', watchTool);
 count(await content);
-try {
-  const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(REPORT, 'utf8'));
-  counts.passed += numPassedTests;
-  counts.failed += numFailedTests;
-  if (!ran && numFailedTests === 0) count(false);
-} catch {
-  count(false);
-}
+await inBrowsers;
 
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
 process.exit(counts.failed > 0 ? 1 : 0);

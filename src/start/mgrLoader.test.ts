@@ -7,10 +7,6 @@ import { mgrLoader } from './mgrLoader';
 
 /** A manager that the test does not name does nothing. */
 const silent = { onload() {}, start() {} };
-vi.mock('../core/registry', () => ({
-  registry: new Proxy<Record<string, unknown>>({}, { get: (entries, name: string) => entries[name] ?? silent }),
-}));
-vi.mock('../scripts/guide/initGuideScript', () => ({ initGuideScript: () => ({}) }));
 
 test('managers come up in their order, and one that fails does not stop the others', () => {
   const calls: string[] = [];
@@ -22,6 +18,7 @@ test('managers come up in their order, and one that fails does not stop the othe
     Object.assign(registry, { [name]: { onload: call('onload'), start: call('start') } });
   };
   for (const name of Object.keys(registry)) delete registry[name as keyof Registry];
+  Object.setPrototypeOf(registry, new Proxy({}, { get: () => silent }));
   enter('mgrCat');
   enter('mgrLevel', 'start');
   enter('mgrVideoRecorder');

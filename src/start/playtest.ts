@@ -36,10 +36,14 @@ const WAYS_OUT = [/close|back|exit|cancel|skip/i, /no$/i, /(ok|yes|sure|step|fin
 
 const sampleFiles = import.meta.glob<Samples>('./samples/*.ts', { eager: true, import: 'default' });
 
-function sampleOf(panel: AnyPanel): Sample {
-  const samples = Object.values(sampleFiles).flatMap((file): Sample | [] => file[panel] ?? []);
-  if (samples.length > 1) throw new Error(`${panel} has a sample in two files`);
-  return samples[0] ?? {};
+/** The samples of all features, by their panels. */
+function gatherSamples(): ReadonlyMap<string, Sample> {
+  const samples = new Map<string, Sample>();
+  for (const [panel, sample] of Object.values(sampleFiles).flatMap((file) => Object.entries(file))) {
+    if (samples.has(panel)) throw new Error(`${panel} has a sample in two files`);
+    samples.set(panel, sample);
+  }
+  return samples;
 }
 
 const isPanelClass = (value: unknown): value is ClassOf<PanelBase> =>
@@ -52,10 +56,10 @@ const isPanelName = (name: string): name is AnyPanel =>
 const isSdkScreen = (name: AnyPanel) => SDK_SCREENS.some((screen) => screen === name);
 
 /** Finds the class of every panel. */
-function findPanelClasses(): Map<AnyPanel, ClassOf<PanelBase>> {
+function findPanelClasses(samples: ReadonlyMap<string, Sample>): Map<AnyPanel, ClassOf<PanelBase>> {
   const classes = new Map<AnyPanel, ClassOf<PanelBase>>();
   for (const [name, type] of allPanels()) {
-    if (isPanelClass(type) && isPanelName(name) && !sampleOf(name).isBase) classes.set(name, type);
+    if (isPanelClass(type) && isPanelName(name) && !samples.get(name)?.isBase) classes.set(name, type);
   }
   return classes;
 }
@@ -73,7 +77,8 @@ function findBelow(root: Sprite, name: string): Sprite | null {
 
 /** Tells what shows and where to tap, and opens every panel with its sample. */
 export class Playtest extends Shortcuts {
-  private readonly panelClasses = findPanelClasses();
+  private readonly samples = gatherSamples();
+  private readonly panelClasses = findPanelClasses(this.samples);
   private lastLoad = 0;
   /** Where each node stood that was asked for, and since which frame. */
   private readonly places = new Map<string, { readonly x: number; readonly y: number; readonly since: number }>();
@@ -194,6 +199,9 @@ export class Playtest extends Shortcuts {
   get panelRoots(): Map<Sprite | null | undefined, AnyPanel> {
     return new Map(this.openPanels.map((panel) => [this.findPanel(panel)?.resNode, panel]));
   }
+  private sampleOf(panel: AnyPanel): Sample {
+    return this.samples.get(panel) ?? {};
+  }
   private findPanel(panel: AnyPanel): PanelBase | null {
     const type = this.panelClasses.get(panel);
     return type ? mgrPanel.findPanel(type) : null;
@@ -203,14 +211,14 @@ export class Playtest extends Shortcuts {
   open(panel: AnyPanel, instead?: unknown): void {
     const type = this.panelClasses.get(panel);
     if (!type && !isSdkScreen(panel)) throw new Error(`There is no panel ${panel}`);
-    const { prepare, context, open } = sampleOf(panel);
+    const { prepare, context, open } = this.sampleOf(panel);
     prepare?.();
     if (open) open();
     else if (type) mgrPanel.openPanel(type, instead ?? context);
   }
   /** Opens a game with its sample as its door does: behind the curtain, while all other screens close. */
   enter(panel: AnyPanel): void {
-    const { prepare, context, open } = sampleOf(panel);
+    const { prepare, context, open } = this.sampleOf(panel);
     const leave = () => mgrPanel.closeLayer(PANEL_LAYER.UI);
     prepare?.();
     if (open) {
@@ -223,11 +231,11 @@ export class Playtest extends Shortcuts {
   }
   /** Whether a panel that was opened with its sample shows all that it has. */
   isComplete(panel: AnyPanel): boolean {
-    return sampleOf(panel).isComplete?.(this) ?? true;
+    return this.sampleOf(panel).isComplete?.(this) ?? true;
   }
   /** Clears away what covers a complete panel. */
   uncover(panel: AnyPanel): void {
-    sampleOf(panel).uncover?.(this);
+    this.sampleOf(panel).uncover?.(this);
   }
   close(panel: AnyPanel): void {
     this.findPanel(panel)?.close(true);

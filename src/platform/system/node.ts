@@ -4,6 +4,7 @@
  */
 import { existsSync, readdirSync, readFileSync, statSync } from 'node:fs';
 import { join } from 'node:path';
+import { unzipSync } from 'node:zlib';
 import { createCanvas, GlobalFonts, Image } from '@napi-rs/canvas';
 import type { Adapter } from 'pixi.js';
 import { NodeSound } from './NodeSound';
@@ -44,6 +45,15 @@ class StoredPicture {
     image.onerror = () => {};
     image.src = this.bytes;
     return image;
+  }
+}
+
+/** Gives plain bytes: the `slice` of a buffer would copy nothing. */
+function unzip(bytes: Uint8Array): Uint8Array | null {
+  try {
+    return new Uint8Array(unzipSync(bytes));
+  } catch {
+    return null;
   }
 }
 
@@ -181,6 +191,8 @@ class NodeSystem implements System {
     const picture = size && (new StoredPicture(bytes, size.width, size.height) as object as DecodedPicture);
     this.setTimeout(() => done(picture), 0);
   };
+  /** Several times as fast as the library that also runs in pages. */
+  unzip: System['unzip'] = (bytes, _format, done) => done(unzip(bytes));
   drawable(picture: object) {
     const image = picture instanceof StoredPicture ? picture.decode() : picture;
     return image as HTMLImageElement;
