@@ -1,6 +1,6 @@
-/** The currency bar and the level badge, which are the same on every screen. */
-import { adFlag, icon, kit, middle, pressable } from './buttons';
-import { box, hidden, image, label, type ViewNode, withScript } from './node';
+/** Currencies, prices and the level badge, which are the same on every screen. */
+import { adFlag, type ButtonOptions, button, icon, kit, middle, pressable } from './buttons';
+import { box, hidden, holding, image, label, type ViewNode, withScript } from './node';
 import { panel } from './pieces';
 import { tones } from './theme/color';
 import { text } from './theme/text';
@@ -54,6 +54,21 @@ export const currencyBar = (): ViewNode =>
  * Where code puts the bar. It is the same place on all screens, so that the bar of a dialog covers the one behind the dialog.
  */
 export const currencyPlace = (name = 'topNode'): ViewNode => box({ name, width: 312, height: 64, right: 6, top: 14 });
+
+interface PricedOptions extends ButtonOptions {
+  width: number;
+  /** The node name of the price, for one that code changes. */
+  countName?: string;
+}
+const TAG = { width: 104, height: 40 };
+/** A button that costs diamonds. The price hangs on its upper edge. */
+export const priced = (words: string, diamonds: number, { countName, ...options }: PricedOptions): ViewNode =>
+  holding(button(words, { tone: 'mint', ...options }), [
+    panel('pill', { x: (options.width - TAG.width) / 2, y: -30, ...TAG }, [
+      image(icon('diamond'), { x: 6, y: 4, width: 32, height: 32 }),
+      label(`${diamonds}`, 'count', 60, { name: countName, x: 38, y: 4 }),
+    ]),
+  ]);
 
 /** A heart with the player's level, and the bar of her progress to the next. */
 export const levelBadge = (): ViewNode =>

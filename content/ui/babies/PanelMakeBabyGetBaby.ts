@@ -4,12 +4,12 @@ import {
   button,
   group,
   holding,
-  image,
   label,
   list,
   middleRow,
   panel,
   paper,
+  priced,
   rays,
   ribbon,
   sprite,
@@ -46,12 +46,7 @@ export default paper({ width: WIDTH, height: 722, close: 'buttonClose' }, [
     question('选择一个星座!'),
     choice('listConstellation'),
     middleRow({ name: 'layoutBtnConstellation', gap: 20, ...foot }, [
-      holding(button('完成制作', { name: 'buttonFinishBuy', tone: 'mint', width: 206 }), [
-        panel('pill', { width: 104, height: 40, x: 51, y: -26 }, [
-          image('res/ui/icon/diamond.png', { x: 6, y: 4, width: 32, height: 32 }),
-          label('150', 'count', 60, { x: 38, y: 4 }),
-        ]),
-      ]),
+      priced('完成制作', 150, { name: 'buttonFinishBuy', width: 206 }),
       holding(button('完成制作', { name: 'buttonFinishAd', width: 206 }), [adFlag(44, { x: 170, y: -14 })]),
     ]),
   ]),

@@ -6,13 +6,13 @@ import {
   group,
   hidden,
   holding,
-  icon,
   image,
   label,
   mask,
   middle,
   middleRow,
   panel,
+  priced,
   rays,
   root,
   roundButton,
@@ -58,12 +58,7 @@ export function chipBox({ chip, places = FIVE, call = '缔结契约' }: Chips): 
       hidden(piece('spriteChipAdd')),
     ]),
     middleRow({ gap: 22, y: BUTTONS - 42 }, [
-      holding(button('增加', { name: 'buttonAdd', tone: 'mint', size: 'large', width: 200 }), [
-        panel('pill', { width: 116, height: 42, x: 42, y: 66 }, [
-          image(icon('diamond'), { x: 10, y: 3, width: 36, height: 36 }),
-          label('300', 'count', 64, { name: 'labelDiamondCount', x: 44, y: 4, height: 34 }),
-        ]),
-      ]),
+      priced('增加', 300, { name: 'buttonAdd', countName: 'labelDiamondCount', size: 'large', width: 200 }),
       holding(button('免费增加', { name: 'buttonAddAd', tone: 'gold', size: 'large', width: 200 }), [
         adFlag(44, { name: 'spriteAddAd', x: 168, y: -12 }),
       ]),

@@ -10,13 +10,13 @@ import {
   group,
   hidden,
   holding,
-  icon,
   image,
   kit,
   label,
   middle,
   panel,
   pressable,
+  priced,
   root,
   roundButton,
   sprite,
@@ -52,10 +52,6 @@ const acts = hidden(
   ]),
 );
 
-const price = panel('pill', { width: 104, height: 40, x: 60, y: -26 }, [
-  image(icon('diamond'), { x: 6, y: 4, width: 32, height: 32 }),
-  label('100', 'count', 60, { x: 38, y: 4 }),
-]);
 const offered = { size: 'large', width: 230, ...middle } as const;
 
 export default root([
@@ -80,7 +76,7 @@ export default root([
       acts,
     ]),
     group({ name: 'nodeBtns', y: -100 }, [
-      hidden(holding(button('开始互动', { name: 'buttonCost', tone: 'mint', ...offered }), [price])),
+      hidden(priced('开始互动', 100, { name: 'buttonCost', ...offered })),
       hidden(button('放 弃', { name: 'buttonCancel', tone: 'lilac', ...offered, width: 180 })),
       hidden(
         holding(button('开始互动', { name: 'buttonOk', ...offered }), [

@@ -6,11 +6,11 @@ import {
   group,
   hidden,
   holding,
-  icon,
   image,
   label,
   middleRow,
   panel,
+  priced,
   rays,
   ribbon,
   root,
@@ -27,11 +27,6 @@ const WORDS = { width: 500, height: 172, y: 198 };
 const standing = { x: -FIGURE.width / 2, y: FLOOR - FIGURE.height };
 const lotus = { x: -220, y: FLOOR - 128 };
 
-const price = panel('pill', { width: 104, height: 40, x: 63, y: -26 }, [
-  image(icon('diamond'), { x: 6, y: 4, width: 32, height: 32 }),
-  label('150', 'count', 60, { x: 38, y: 4 }),
-]);
-
 export default root([
   image('res/ui/bg/dream_bg.jpg', { centerX: 0, centerY: 0 }),
   group({ name: 'nodeParticle', centerX: 0, centerY: 0 }),
@@ -45,7 +40,7 @@ export default root([
       image(picture('lotus'), lotus),
       group({ name: 'spriteUnlock' }, [
         middleRow({ gap: 24, y: 268 }, [
-          holding(button('查看结果', { name: 'buttonBuyUnlock', tone: 'mint', size: 'large', width: 230 }), [price]),
+          priced('查看结果', 150, { name: 'buttonBuyUnlock', size: 'large', width: 230 }),
           holding(button('免费查看', { name: 'buttonAdvUnlock', size: 'large', width: 230 }), [
             adFlag(44, { name: 'spriteAdvUnlock', x: 196, y: -12 }),
           ]),

@@ -18,6 +18,7 @@ import {
   panel,
   pictureBox,
   pressable,
+  priced,
   progress,
   root,
   roundButton,
@@ -76,12 +77,7 @@ export default root([
     group({ name: 'nodeProgress', y: BOARD.y + 78 + BAR.height / 2 }),
     hidden(
       middleRow({ name: 'layout', gap: 24, y: BOARD.y - 14 }, [
-        holding(button('查看结果', { name: 'buttonBuy', tone: 'mint', size: 'large', width: 226 }), [
-          panel('pill', { width: 96, height: 38, x: 65, y: -24 }, [
-            image('res/ui/icon/diamond.png', { x: 6, y: 3, width: 32, height: 32 }),
-            label('100', 'count', 52, { x: 38, y: 3 }),
-          ]),
-        ]),
+        priced('查看结果', 100, { name: 'buttonBuy', size: 'large', width: 226 }),
         holding(button('免费查看', { name: 'buttonAdv', size: 'large', width: 226 }), [
           adFlag(44, { name: 'spriteAdv', x: 192, y: -12 }),
         ]),

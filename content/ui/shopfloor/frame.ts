@@ -11,7 +11,6 @@ import {
   group,
   hidden,
   holding,
-  icon,
   image,
   kit,
   label,
@@ -19,6 +18,7 @@ import {
   middle,
   middleRow,
   panel,
+  priced,
   redDot,
   root,
   roundButton,
@@ -46,16 +46,12 @@ export const says = (width: number, children: readonly ViewNode[], x = 26) =>
     ]),
   ]);
 
-const price = panel('pill', { width: 96, height: 38, x: 52, y: -24 }, [
-  image(icon('diamond'), { x: 8, y: 4, width: 30, height: 30 }),
-  label('100', 'count', 54, { x: 38, y: 3 }),
-]);
 const start = holding(
   button('开始', { name: 'buttonStart', textName: 'labelBtn', size: 'large', width: 250, x: 250, y: 126 }),
   [redDot(238, 8)],
 );
 const morePlays = middleRow({ name: 'layoutAddCount', gap: 20, x: 250, y: 94 }, [
-  holding(button('购买3次', { name: 'buttonBuyCount', tone: 'mint', width: 200 }), [price]),
+  priced('购买3次', 100, { name: 'buttonBuyCount', width: 200 }),
   button('再玩3次', { name: 'buttonStartAdv', tone: 'gold', sign: 'video', width: 220 }),
 ]);
 

@@ -11,6 +11,7 @@ import {
   middleRow,
   panel,
   pictureBox,
+  priced,
   rays,
   ribbon,
   root,
@@ -39,12 +40,7 @@ export default root([
       }),
     ]),
     middleRow({ name: 'btnLayout', gap: 24, y: 276 }, [
-      holding(button('开始祈福', { name: 'buttonStart', tone: 'mint', size: 'large', width: 230 }), [
-        panel('pill', { width: 104, height: 40, x: 63, y: -26 }, [
-          image('res/ui/icon/diamond.png', { x: 6, y: 4, width: 32, height: 32 }),
-          label('100', 'count', 60, { x: 38, y: 4 }),
-        ]),
-      ]),
+      priced('开始祈福', 100, { name: 'buttonStart', size: 'large', width: 230 }),
       holding(button('免费祈福', { name: 'buttonStartAd', size: 'large', width: 230 }), [
         adFlag(44, { name: 'spriteAdIcon', x: 196, y: -12 }),
       ]),

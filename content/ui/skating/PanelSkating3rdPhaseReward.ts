@@ -1,6 +1,18 @@
 /** Fans become energy, which fills the great fan from below. Its cover shrinks while the energy grows. */
-import { button, group, image, kit, label, middle, middleRow, panel, paper, ribbon, withScript } from '../../kit';
-import { priced } from './priced';
+import {
+  button,
+  group,
+  image,
+  kit,
+  label,
+  middle,
+  middleRow,
+  panel,
+  paper,
+  priced,
+  ribbon,
+  withScript,
+} from '../../kit';
 
 const FAN = { width: 240, height: 240 };
 const fan = 'res/ui/skating/greatFan.png';

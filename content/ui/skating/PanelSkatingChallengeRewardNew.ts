@@ -1,5 +1,4 @@
-import { adFlag, button, holding } from '../../kit';
-import { priced } from './priced';
+import { adFlag, button, holding, priced } from '../../kit';
 import { suitPaper } from './suitPaper';
 
 export default suitPaper('挑战奖励', '快来领取滑冰套装吧！', [

@@ -1,6 +1,5 @@
-import { button, image, label, panel, paper, ribbon } from '../../kit';
+import { button, image, label, panel, paper, priced, ribbon } from '../../kit';
 import { largeFigureOf } from '../../models/wardrobe/characters';
-import { priced } from './priced';
 
 const folder = 'res/icon_role_fragment/22';
 const CHIP = { width: 120, height: 120 };

@@ -1,6 +1,5 @@
 /** The offer to go on with a run: what has happened, a picture of it, and two ways out. */
-import { box, button, dialog, label, stack, type ViewNode } from '../../kit';
-import { priced } from './priced';
+import { box, button, dialog, label, priced, stack, type ViewNode } from '../../kit';
 
 export const revive = (words: string, pictures: readonly ViewNode[], buy: string, watch: string): ViewNode =>
   dialog({

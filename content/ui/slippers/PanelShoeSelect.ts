@@ -11,13 +11,13 @@ import {
   group,
   hidden,
   holding,
-  icon,
   image,
   label,
   middle,
   middleRow,
   panel,
   pressable,
+  priced,
   root,
   roundButton,
   sprite,
@@ -43,24 +43,13 @@ const choices = group({ name: 'nodeSelect' }, [
   hidden(dish),
 ]);
 
-/** What a try costs stands on its button. */
-const tryButton = pressable(
-  box({ name: 'buttonTry', width: 240, height: 112, ...middle }, [
-    buttonFace('试穿水晶鞋', { tone: 'mint', size: 'large', width: 240, x: 120, y: 56 }),
-    panel('pill', { width: 112, height: 38, x: 64, y: -14 }, [
-      image(icon('diamond'), { x: 10, y: 2, width: 34, height: 34 }),
-      label('100', 'count', 60, { name: 'labelTryPrice', x: 44, y: 2, height: 34 }),
-    ]),
-  ]),
-);
-
 const payment = group({ name: 'nodeTry' }, [
   panel('dialog', { width: SHELF.width, height: 210, x: -SHELF.width / 2, y: -218 }),
   label('选好了，来看看结果是否正确吧！', 'body', 500, { x: -250, y: -198, height: 40 }),
   group({ y: -90 }, [
     middleRow({ name: 'layoutBtns', gap: 16, y: -56 }, [
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 140 }),
-      tryButton,
+      priced('试穿水晶鞋', 100, { name: 'buttonTry', size: 'large', width: 240 }),
       button('免费试穿', {
         name: 'buttonAdvTry',
         tone: 'gold',
