@@ -216,7 +216,8 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   }
   private giveMore() {
     this.tick = null;
-    this.buttonAdv.interactable = false;
+    // The coins come on a screen like this one, which lets what lies below shine through.
+    this.bg.visible = false;
     mgrAlert.addAndAlert(
       { itemId: CURRENCY.coin, count: this.moreAwardCount },
       ITEM_REASON.moreByAd,

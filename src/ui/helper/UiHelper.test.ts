@@ -58,6 +58,17 @@ test.each([
   expect(call).toHaveBeenCalledTimes(calls);
 });
 
+test.each([
+  { after: 0.1, calls: 1 },
+  { after: 0.4, calls: 2 },
+])('a second tap in a list after $after s: $calls calls in all', ({ after, calls }) => {
+  UiHelper.addScrollViewClick(node, call, '');
+  tap(110, 110);
+  wait(after);
+  tap(110, 110);
+  expect(call).toHaveBeenCalledTimes(calls);
+});
+
 test('a button in a list taps once', () => {
   node.addComponent(UIButton);
   UiHelper.addScrollViewClick(node, call, '');

@@ -15,6 +15,9 @@ type Touched = ((input: PointerInput) => void) | null;
 /** A finger that moves further than this from one frame to the next scrolls and does not tap. */
 const SCROLL_STEP = 4;
 
+/** The second half of a double tap comes within so many seconds. */
+const DOUBLE_TAP = 0.3;
+
 /** The caller of all that `registerTouchEvent` adds. */
 const toucher = {};
 
@@ -35,12 +38,21 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
   });
 }
 
-/** Calls back at a tap on a node in a list, which may be a button too. A finger that scrolls does not tap. */
+/**
+ * Calls back at a tap on a node in a list, which may be a button too. A finger that scrolls does not tap, and a double tap
+ * counts once: it would take off again what it has put on.
+ */
 export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | null, bounce = false) {
   /** Where the finger was last; null once it scrolls. */
   let last: { x: number; y: number } | null = null;
+  let isResting = false;
   const tap = () => {
     ViewBase.playButtonClickSound(sound);
+    if (isResting) return;
+    isResting = true;
+    Timer.callLater(DOUBLE_TAP, () => {
+      isResting = false;
+    });
     call();
   };
   node.on('mousedown', node, ({ stageX: x, stageY: y }) => {
