@@ -80,6 +80,14 @@ async function startWithout(files: RegExp) {
   return game;
 }
 
+test('a question is asked without the button of its banner', { timeout: 60_000 }, async () => {
+  const game = await startWithout(/vbuttonAdBanner/);
+  game.waitFor('PanelSplash', 60);
+  game.registry.mgrAlert.alertDialog('?');
+  game.waitFor('PanelDialog');
+  expect(game.find('NetworkNotice')).toBeNull();
+});
+
 test('without any effect she still comes home and into the makeup room', { timeout: 60_000 }, async () => {
   const game = await startWithout(/^res\/effect\/.*\.lh$|pnl_loading\/role/);
   game.waitFor('PanelSplash', 60);

@@ -158,7 +158,8 @@ export class Child {
       // The testers' debugger can wipe the record, and with it the mark that the tutorial is behind her.
       if (game.panels.includes('PanelGuide')) game.playtest.skipTutorial();
       const isLongUnderWay = tap >= TAPS_BEFORE_SCROLLING;
-      if (isLongUnderWay) this.scrollBack();
+      // Not each time: a swipe may open something by itself.
+      if (isLongUnderWay && tap % 2 === 0) this.scrollBack();
       const targets = game.targets.sort((one, other) => reluctance(one) - reluctance(other));
       const [first] = targets;
       // Perhaps only another entry of the list leads on.

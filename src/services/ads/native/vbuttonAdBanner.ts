@@ -1,3 +1,4 @@
+import { mgrRes } from '../../../core/load/mgrRes';
 import { mgrPanel } from '../../../core/panel/mgrPanel';
 import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
@@ -18,6 +19,11 @@ export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
   private banner: PanelNativeBanner | null = null;
   private neighbour: { node: Sprite; x: number } | null = null;
 
+  override create(created?: (success: boolean) => void) {
+    // A dialog can be answered without it.
+    mgrRes.markOrnament(this.resourceName);
+    super.create(created);
+  }
   override onCreateComplete() {
     this.hide();
     this.schedule(LOOK_SECONDS, this.lookForBanner);
