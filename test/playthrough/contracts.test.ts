@@ -1,5 +1,5 @@
 /** A new player chooses her first doll, and later ones come in their ceremonies. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
@@ -104,6 +104,7 @@ function contract(game: Game, context: ConstructorParameters<typeof game.registr
 test('a doll takes the place of another, once, and is greeted on the hub', LONG, async () => {
   const game = await Game.startToTitle();
   game.enterHub();
+  const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   const ceremony = contract(game, { nextContract: 6 });
   game.run(1);
   expect([contractOf(game), game.panels]).toEqual([6, []]);
@@ -113,6 +114,8 @@ test('a doll takes the place of another, once, and is greeted on the hub', LONG,
   game.run(4);
   expect([ceremony.destroyed, game.inside._G.isGuiding]).toEqual([true, false]);
   expect(game.panels).toEqual(['PanelMain', 'PanelShare']);
+  // Her last words are not cut off by a greeting.
+  expect(talk.mock.calls.flat()).toEqual(['zlv_34', 'zlv_35']);
 });
 
 test.each([
@@ -220,6 +223,7 @@ test('who was won at the anniversary asks for her contract, and is at home then'
   game.enterHub();
   game.openSample('PanelConcludeacontract');
   game.run(1);
+  const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   game.tap('PanelConcludeacontract/cc_buttonGo');
   for (let second = 0; second < 60 && game.playtest.isOpen('PanelConcludeacontract'); second += 1) {
     game.run(1);
@@ -227,6 +231,8 @@ test('who was won at the anniversary asks for her contract, and is at home then'
   }
   game.waitFor('PanelMain');
   expect([contractOf(game), game.playtest.isOpen('PanelConcludeacontract')]).toEqual([21, false]);
+  // After a film she has not spoken yet.
+  expect(talk).toHaveBeenLastCalledWith('zlv_36');
 });
 
 wildTaps('PanelContractInit');
