@@ -41,8 +41,6 @@ const POSE = {
 } satisfies Record<string, CameraPose>;
 
 const SLIDE = 0.3;
-/** Where the three buttons of a round may stand. */
-const BUTTONS_X = [81, 250, 415];
 const ENEMY_PICKS_EVERY = 2;
 
 /** The sound of the best pick. */
@@ -236,9 +234,9 @@ export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
     this.schedule(ENEMY_PICKS_EVERY, this.pickForEnemy);
   }
 
-  /** Shows what the present round offers. */
+  /** Shows what the present round offers. The three buttons change places. */
   private refreshChoosePartInfo() {
-    const places = [...BUTTONS_X];
+    const places = this.buttons.map(({ node }) => node.x);
     Mathf.shuffle(places);
     for (const side of [this.mine, this.hers]) side.picks[this.curRoundNum] = null;
     for (const [i, { node }] of this.buttons.entries()) node.x = places[i]!;
