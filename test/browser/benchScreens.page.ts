@@ -3,12 +3,13 @@ import { FILM_CUES } from '../../src/features/collect/contracts/filmCues';
 import { stage } from '../../src/platform';
 import { TestFilm } from '../../src/scripts/timeline/testing';
 import type { Playtest } from '../../src/start/playtest';
-import { measureFrames, reachTitle } from './shareOfLibraries';
+import { type FrameCost, measureFrames, reachTitle } from './shareOfLibraries';
 import { wait } from './time';
 
 /** In their order. Who enters one leaves the one before. */
 const SCREENS = {
   hub: 'PanelMain',
+  'makeup room': 'PanelRoom',
   'skating run': 'PanelFashionSkating',
   'full house floor': 'PanelRoleHouse',
 } as const;
@@ -24,16 +25,16 @@ async function settle(playtest: Playtest, isThere = () => true) {
 
 export default async function run() {
   const playtest = await reachTitle();
-  const ratios: Record<string, number> = {};
+  const costs: Record<string, FrameCost> = {};
   for (const [name, panel] of Object.entries(SCREENS)) {
     playtest.enter(panel);
     await settle(playtest, () => playtest.isOpen(panel) && !playtest.isOpen('PanelGameLoading1'));
     playtest.inviteFriends(FRIENDS);
-    ratios[name] = await measureFrames(playtest);
+    costs[name] = await measureFrames(playtest);
   }
   playtest.closeAllBut();
   stage.addChild(new TestFilm(FILM, FILM_CUES[FILM]));
   await settle(playtest);
-  ratios.film = await measureFrames(playtest);
-  return ratios;
+  costs.film = await measureFrames(playtest);
+  return costs;
 }

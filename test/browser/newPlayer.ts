@@ -2,16 +2,10 @@
 import { setTimeout as pause } from 'node:timers/promises';
 import { expect } from 'vitest';
 import type { PlayedPage } from '../../tools/PlayedPage';
-import { readSign, type Sign } from '../playthrough/guideSigns';
-import { playStepInBrowser, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from '../playthrough/skincareStrokes';
+import { playStepInBrowser, SKINCARE_STEPS, TOOL_BUTTON } from '../playthrough/skincareStrokes';
+import { followTutorial, REST, ROOM } from './followTutorial';
 import type { Onlooker } from './Onlooker';
 
-/** More signs than the tutorial has. */
-const MOST_SIGNS = 40;
-/** A button rests for half a second after a tap. */
-const REST = 0.6;
-/** Where the tutorial leaves her: the first client sits in the makeup room. */
-const ROOM = 'PanelRoom/cc_btnOk';
 const FIRST_DRESS = '12015';
 /** Her progress is written within a second. */
 const SAVED_AFTER = 1000;
@@ -37,21 +31,6 @@ const BEFORE_RESULT = [
   'PanelItemGet/cc_buttonClose',
 ];
 const RESULT = 'PanelOverCommon/cc_buttonOk';
-
-/** She cannot read, so she does what the fingers show her, from the choice of her doll to the makeup room. */
-async function followTutorial(game: PlayedPage, onlooker: Onlooker) {
-  const next = `playtest.canTap('${ROOM}') ? { tap: '${ROOM}' } : (${readSign})(playtest)`;
-  for (let count = 0; count < MOST_SIGNS; count += 1) {
-    const sign = await game.waitFor<Sign>(next);
-    await onlooker.look(`the sign for ${Object.values(sign)}`);
-    if ('tap' in sign && sign.tap === ROOM) return;
-    // The guide may have gone on while she looked.
-    if ('tap' in sign) await game.tryTap(sign.tap);
-    else await playStepInBrowser(game, sign.stroke as SkincareStep);
-    await game.pass(REST);
-  }
-  throw new Error('The tutorial leads nowhere');
-}
 
 /** Presses whatever comes of these buttons, in any order, and at last the one that ends it. */
 async function goOn(game: PlayedPage, onlooker: Onlooker, buttons: readonly string[], last: string) {
@@ -84,7 +63,7 @@ export async function playFirstMinutes(game: PlayedPage, onlooker: Onlooker) {
   await onlooker.look('the title');
   await game.evaluate('playtest.skipGreetings()');
   await game.tap('PanelSplash/cc_bg');
-  await followTutorial(game, onlooker);
+  await followTutorial(game, (sight) => onlooker.look(sight));
   await goOn(game, onlooker, FROM_CLIENT, PHONE);
   await game.tap('PanelMain/cc_buttonEntrust');
   await game.tap('PanelPhone/cc_buttonClose');

@@ -40,11 +40,13 @@ export async function reachTitle(): Promise<Playtest> {
   const page = globalThis as { playtest?: Playtest };
   await until(() => !!page.playtest?.isQuiet());
   watchLibraries();
+  countUploads(gl.pixi!.gl);
   return page.playtest!;
 }
 
-/** The ms of the frame that runs, as far as the libraries took them. */
+/** The ms of the frame that runs, as far as the libraries took them, and its calls that send something to the GPU. */
 const libraries = { spent: 0 };
+const gpu = { uploads: 0 };
 
 function watchLibraries() {
   clock(gl.pixi!, 'render', libraries);
@@ -55,22 +57,42 @@ function watchLibraries() {
     clock(gl.three!, method, libraries);
 }
 
-/**
- * The time of a frame divided by the libraries' share of it, while the game runs by itself. It is the median of many
- * frames: now and then the machine puts the page aside for the time of ten.
- */
-export async function measureFrames(playtest: Playtest): Promise<number> {
+function countUploads(context: WebGL2RenderingContext) {
+  for (const method of ['bufferData', 'bufferSubData', 'texImage2D', 'texSubImage2D'] as const) {
+    const original = context[method] as (...args: unknown[]) => void;
+    Object.assign(context, {
+      [method](...args: unknown[]) {
+        gpu.uploads += 1;
+        original.apply(context, args);
+      },
+    });
+  }
+}
+
+/** What a frame costs while the game runs by itself. */
+export interface FrameCost {
+  /** Its time divided by the libraries' share of it. */
+  readonly ratio: number;
+  /** How often it sends numbers or pictures to the GPU. */
+  readonly uploads: number;
+}
+
+/** The medians of many frames: now and then the machine puts the page aside for the time of ten. */
+export async function measureFrames(playtest: Playtest): Promise<FrameCost> {
   // The shipped page has no such watcher.
   timer.clearAll(playtest);
   const ratios: number[] = [];
+  const uploads: number[] = [];
   const { run } = loop;
   loop.run = (delta) => {
     libraries.spent = 0;
+    gpu.uploads = 0;
     const start = performance.now();
     run.call(loop, delta);
     ratios.push((performance.now() - start) / libraries.spent);
+    uploads.push(gpu.uploads);
   };
   await frames(WARM_UP + FRAMES);
   loop.run = run;
-  return median(ratios.slice(WARM_UP));
+  return { ratio: median(ratios.slice(WARM_UP)), uploads: median(uploads.slice(WARM_UP)) };
 }
