@@ -6,7 +6,7 @@ const CAT = 300;
 export default dialog({
   title: '提示',
   close: 'buttonClose',
-  centerY: 20,
+  centerY: 56,
   body: [label('', 'body', 390, { name: 'descLabel', wordWrap: true, height: 150 })],
   buttons: [
     button('取 消', { name: 'buttonNo', textName: 'noLabel', tone: 'lilac', width: 180 }),

@@ -5,7 +5,7 @@ import { child, thingIn } from './pieces';
 const WIDTH = 530;
 const MIDDLE = WIDTH / 2;
 
-export default paper({ width: WIDTH, height: 530 }, [
+export default paper({ width: WIDTH, height: 550 }, [
   ribbon('答错啦，根据答案找线索吧', { width: 500, x: MIDDLE - 250, y: -30 }),
   ...[1, 2, 3].flatMap((place) => {
     const x = MIDDLE + (place - 2) * 164;
@@ -15,5 +15,5 @@ export default paper({ width: WIDTH, height: 530 }, [
       thingIn(`imageCell${place}`, x, 354),
     ];
   }),
-  button('继 续', { name: 'buttonSure', size: 'large', width: 220, x: MIDDLE, y: 464 }),
+  button('继 续', { name: 'buttonSure', size: 'large', width: 220, x: MIDDLE, y: 480 }),
 ]);

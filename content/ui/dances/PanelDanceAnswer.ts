@@ -1,5 +1,5 @@
 /** A small pad on which the right cell shines, and what to do there. */
-import { box, button, group, image, label, middle, paper, place, ribbon, text as styles } from '../../kit';
+import { besideClose, box, button, group, image, label, middle, paper, place, ribbon, text as styles } from '../../kit';
 
 const PAD = 204;
 const CELL = PAD / 3;
@@ -7,7 +7,7 @@ const picture = (name: string) => `res/ui/pnl_dance/${name}.png`;
 const SIZE = { width: 480, height: 400 };
 
 export default paper({ ...SIZE, close: 'buttonClose' }, [
-  ribbon('如何跳出', { textName: 'labelTitle', width: 420, centerX: 0, top: -26 }),
+  ribbon('如何跳出', { textName: 'labelTitle', width: besideClose(SIZE.width), centerX: 0, top: -26 }),
   box({ width: PAD, height: PAD, x: 42, y: 78 }, [
     image(picture('pad'), { x: -7, y: -7, width: PAD + 14, height: PAD + 14 }),
     ...Array.from({ length: 9 }, (_, index) =>
