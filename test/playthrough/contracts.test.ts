@@ -1,6 +1,7 @@
 /** A new player chooses her first doll, and later ones come in their ceremonies. */
 import { expect, test, vi } from 'vitest';
 import { POWER } from '../../src/contracts/shared';
+import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { readSign } from './guideSigns';
@@ -18,6 +19,18 @@ function tapFinger(game: Game) {
   const { x, y } = game.find(FINGER)!;
   game.tapAt(x, y);
   expect(game.find(FINGER)).toBeNull();
+}
+const below = <Node extends { children: readonly Node[] }>(node: Node): Node[] => [
+  node,
+  ...node.children.flatMap(below),
+];
+/** How much of the ceremony shows from left to right, for each metre from its camera. */
+function widthOfView(game: Game, width: number, height: number) {
+  const scene = below<Sprite>(game.stage).find((node): node is Scene3D => 'root' in node)!;
+  const camera = below<Sprite3D>(scene.root).find(
+    (node): node is Camera => 'fieldOfView' in node && node.activeInHierarchy,
+  )!;
+  return (2 * Math.tan((camera.fieldOfView * Math.PI) / 360) * width) / height;
 }
 function choose(game: Game, doll: number) {
   game.until(() => game.playtest.canTap('PanelContractInit/cc_buttonOk'), 20);
@@ -43,6 +56,9 @@ test.each([
   game.tapAt(width / 2, height / 2 + 394);
   game.until(() => contractOf(game) === doll);
   game.tapAt(20, 20);
+  game.until(() => game.find(FINGER) !== null, 20);
+  // Her box is as wide as an upright screen.
+  expect(widthOfView(game, width, height)).toBeGreaterThan(0.4);
   tapFinger(game);
   tapFinger(game);
   game.waitFor('PanelMain', 20);

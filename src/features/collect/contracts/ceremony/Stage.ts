@@ -9,6 +9,7 @@ import { RES_TYPE } from '../../../../core/load/RES_TYPE';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { Camera, DirectionLight, type Sprite, type Sprite3D, stage as screen, timer } from '../../../../platform';
+import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { AnimatorFixedPlayer } from '../../../../render/models/AnimatorFixedPlayer';
 import { isClipLoaded } from '../../../../render/models/isClipLoaded';
 import { isModelLoaded } from '../../../../render/models/isModelLoaded';
@@ -108,7 +109,7 @@ export class Stage {
     const moving = this.camera?.findChild('camera');
     const camera = moving instanceof Camera ? moving : this.addStillCamera();
     camera.nearPlane = NEAR_PLANE;
-    if (fieldOfView) camera.fieldOfView = fieldOfView;
+    camera.fieldOfView = fieldOfViewFor(fieldOfView ?? camera.fieldOfView);
     camera.addChild(new DirectionLight()).transform.localRotationEuler = PanelBase3D.defaultLightEular;
   }
   private addStillCamera(): Camera {
