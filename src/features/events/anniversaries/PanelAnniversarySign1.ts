@@ -62,7 +62,7 @@ export class PanelAnniversarySign1 extends withNodes(
   private curQuestDbs: readonly Quest[] = [];
 
   override buildUi() {
-    this.selectDay(mgrTwoAnniversary.signDay);
+    this.selectDay(mgrTwoAnniversary.dayToShow);
   }
 
   private selectDay(day: SignDay) {

@@ -101,6 +101,19 @@ test('the quests of a day wait for a start on a later date, and each is paid onc
   expect(models.mItem.getItemCount('tm_kc_chip')).toBe(6);
 });
 
+test('the quests open with the day whose reward waits, even if it is over', () => {
+  wait(DAY);
+  start(false);
+  mgrTwoAnniversary.tryEndQuest(1, 2);
+  mgrTwoAnniversary.tryEndQuest(2, 3);
+  const shown = [mgrTwoAnniversary.dayToShow];
+  for (const paid of [1, 2] as const) {
+    mgrTwoAnniversary.tryRewardSignQuest(paid);
+    shown.push(mgrTwoAnniversary.dayToShow);
+  }
+  expect(shown).toEqual([1, 2, 2]);
+});
+
 test("the player's place grows from each 26 September on", () => {
   const places = [new Date(2021, 8, 26), new Date(2021, 9, 1), new Date(2021, 9, 1, 0, 0, 1), new Date(2022, 8, 25)];
   expect(places.map(myRank)).toEqual([0, 1_296_000, 1_296_003, 359 * 24 * 3600 * 3]);

@@ -51,6 +51,11 @@ export class mgrTwoAnniversary extends ReviewManager {
   static get signDay() {
     return this.data._signDay;
   }
+  /** The day with which the quests open: the first one whose reward waits, or else today. */
+  static get dayToShow(): SignDay {
+    const quests = Object.values(db.get_two_anniversary_online_db_map());
+    return quests.find(({ day, id }) => this.isSignDayReward(day, id) === QUEST_STATE.done)?.day ?? this.signDay;
+  }
   /** The gift of the review, once it was taken. */
   static get rewardItemInfo() {
     return this.data._rewardItemInfo;
