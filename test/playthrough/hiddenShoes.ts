@@ -1,6 +1,5 @@
 /** Where a doll stands on a screen, her shoes must show: a child has chosen them. */
 import type { DressedDoll } from '../../src/avatar/doll/DressedDoll';
-import { PANEL_STYLE } from '../../src/core/panel/PANEL_STYLE';
 import type { Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import type { Game } from './Game';
@@ -9,6 +8,10 @@ import type { Game } from './Game';
 const INVISIBLE = 'res/ui/kit/clear.png';
 /** A picture begins with its shadow, and covers nothing there. */
 const SHADOW = 18;
+/** Drawn figures, and how far down their knees and shoes are. */
+const FIGURES = /^res\/icon\/(character|character\/large|suitPosed)\/\d+\.png$/;
+const KNEES = 0.78;
+const SOLES = 0.97;
 
 const isDoll = (node: Sprite3D): node is DressedDoll => 'getPartByType' in node;
 function dollsIn(node: Sprite3D): DressedDoll[] {
@@ -20,22 +23,39 @@ function shownIn(node: Sprite): Sprite[] {
   return node.visible && node.alpha > 0 ? [node, ...node.children.flatMap(shownIn)] : [];
 }
 
-/** The pictures that lie over the shoes of a doll on this screen. */
+const urlOf = ({ texture }: Sprite) => texture!.url;
+/** The nodes among these whose pictures lie over a place. */
+function covering(nodes: readonly Sprite[], x: number, y: number): Sprite[] {
+  return nodes.filter((node) => {
+    const from = node.localToGlobal({ x: 0, y: 0 });
+    const to = node.localToGlobal({ x: node.width, y: node.height });
+    const isOver = from.x < x && to.x > x && from.y < y - SHADOW && to.y > y;
+    return isOver && node.texture && node.texture.url !== INVISIBLE;
+  });
+}
+/** What hides the shoes of a drawn figure, and hardly more of her: who looks over a board shows no knees either. */
+function overDrawnShoes(figure: Sprite, inFront: readonly Sprite[]): Sprite[] {
+  const middle = figure.width / 2;
+  const knees = figure.localToGlobal({ x: middle, y: figure.height * KNEES });
+  const soles = figure.localToGlobal({ x: middle, y: figure.height * SOLES });
+  return covering(inFront, knees.x, knees.y).length > 0 ? [] : covering(inFront, soles.x, soles.y);
+}
+
+/** The pictures that lie over the shoes of a doll on this screen, or over those of a drawn one. */
 export function overHerShoes(game: Game, name: string): string[] {
   const panel = game.registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === name);
-  const { scene3DBack: scene, camera } = (panel ?? {}) as Partial<PanelBase3D>;
-  if (!panel || !scene || !camera || panel.panelStyle !== PANEL_STYLE.fullScreen) return [];
+  if (!panel) return [];
   const shown = shownIn(panel.resNode);
+  const drawn = shown.flatMap((node, index) =>
+    FIGURES.test(node.texture?.url ?? '') ? overDrawnShoes(node, shown.slice(index + 1)) : [],
+  );
+  const { scene3DBack: scene, camera } = panel as object as Partial<PanelBase3D>;
+  if (!scene || !camera) return drawn.map(urlOf);
   const inFront = shown.slice(shown.indexOf(scene as Sprite) + 1);
-  return dollsIn((scene as Scene3D).root).flatMap((doll) => {
+  const dolls = dollsIn((scene as Scene3D).root).flatMap((doll) => {
     const soles = camera.worldToViewport(doll.transform.position);
     const { clientScaleX, clientScaleY } = game.stage as unknown as typeof import('../../src/platform')['stage'];
-    const [x, y] = [soles.x / clientScaleX, soles.y / clientScaleY];
-    const over = inFront.filter((node) => {
-      const from = node.localToGlobal({ x: 0, y: 0 });
-      const to = node.localToGlobal({ x: node.width, y: node.height });
-      return node.texture && from.x < x && to.x > x && from.y < y - SHADOW && to.y > y;
-    });
-    return over.map(({ texture }) => texture!.url).filter((url) => url !== INVISIBLE);
+    return covering(inFront, soles.x / clientScaleX, soles.y / clientScaleY);
   });
+  return [...drawn, ...dolls].map(urlOf);
 }

@@ -1,6 +1,7 @@
 /** Every panel that is written opens over the hub with its sample, shows all it has, and closes without an error. */
 import { beforeEach, expect, test } from 'vitest';
 import { Game } from './Game';
+import { harshWords } from './harshWords';
 import { overHerShoes } from './hiddenShoes';
 
 async function startInHub() {
@@ -28,8 +29,8 @@ const WITHOUT_CLICK = [
   'PanelCpTest/cc_buttonGuide',
 ];
 
-/** Here the list of friends goes away before she walks. */
-const SHOES_COME_LATER = ['PanelSendGreetingCard', 'PanelSendZongZi'];
+/** Here she stands among flowers, or the number of the round flies by in front of her. */
+const SHOES_MAY_HIDE = ['PanelSign', 'PanelDreamTestResult', 'PanelCardFighting'];
 
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
@@ -49,14 +50,17 @@ test.each(game.playtest.allPanels)('%s opens and closes', { timeout: 60_000 }, (
   game.run(1);
   const dead = playtest.deadButtons.map((path) => `${panel}/${path.split('/').at(-1)}`);
   expect(dead.filter((button) => !WITHOUT_CLICK.includes(button))).toEqual([]);
-  if (!panel.startsWith('Debug')) expect(game.lateShaders).toEqual([]);
-  if (!SHOES_COME_LATER.includes(panel)) expect(overHerShoes(game, panel)).toEqual([]);
+  if (!SHOES_MAY_HIDE.includes(panel)) expect(overHerShoes(game, panel)).toEqual([]);
 
   // Whatever lies over the hub keeps all taps from it.
   const hub = game.registry.mgrPanel.findViewByName('PanelMain');
   const isOverHub = panel !== 'PanelMain' && game.panels.some((name) => name === panel);
   if (hub && isOverHub) expect(game.targetsIn(hub.resNode).map(({ path }) => path)).toEqual([]);
 
+  if (!panel.startsWith('Debug')) {
+    expect(game.lateShaders).toEqual([]);
+    expect(harshWords(playtest.liftTexts(panel))).toEqual([]);
+  }
   playtest.close(panel);
   game.run(1);
   expect(playtest.isOpen(panel)).toBe(false);

@@ -19,12 +19,12 @@ export default box({ width: 492, height: 154 }, [
       ]),
     ]),
     box({ name: 'boxTestAd', width: 484, height: 142 }, [
-      holding(button('查看密码', { name: 'buttonAdAnswer', tone: 'gold', width: 200, x: 300, y: 96, ...middle }), [
+      holding(button('查看密码', { name: 'buttonAdAnswer', tone: 'gold', width: 200, x: 226, y: 96, ...middle }), [
         adFlag(38, { name: 'spriteAdFlag', x: 170, y: -10 }),
       ]),
     ]),
     box({ name: 'boxTestNo', width: 484, height: 142 }, [
-      image(kit('card_lock'), { width: 60, height: 60, x: 270, y: 66 }),
+      image(kit('card_lock'), { width: 60, height: 60, x: 196, y: 66 }),
     ]),
   ]),
 ]);

@@ -1,4 +1,4 @@
-/** The dialog in which a character can be won chip by chip. She looks over its edge and speaks. */
+/** The dialog in which a character can be won chip by chip. She stands on its edge and speaks. */
 import {
   adFlag,
   box,
@@ -74,7 +74,7 @@ export const chipOffer = ({ role, words, tone = 'pink', ...chips }: Offer): View
     box({ name: 'bg', ...FRAME, ...middle, centerX: 0, centerY: 90 }, [
       group({ name: 'nodeAll', x: FRAME.width / 2 }, [
         rays({ x: -96, y: -190, width: 470, height: 470 }),
-        image(largeFigureOf(role), { ...FIGURE, x: -96 - FIGURE.width / 2, y: -348 }),
+        image(largeFigureOf(role), { ...FIGURE, x: -96 - FIGURE.width / 2, y: -366 }),
         box({ width: 236, height: 130, x: 14, y: -250 }, [
           image('res/ui/seals/bubble.png', { width: 236, height: 146 }),
           label(words, 'body', 206, { name: 'labelSuc', x: 15, y: 10, height: 100, fontSize: 23, wordWrap: true }),

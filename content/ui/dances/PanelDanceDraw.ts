@@ -5,14 +5,14 @@ import { cheerButtons, drawBoard, drawingPlace, recordingBadge, resultCard } fro
 
 /** The character whom the ball is named after. */
 const HOST = 9;
-const FIGURE = { width: 336, height: 480 };
+const FIGURE = { width: 294, height: 420 };
 const BUBBLE = { width: 262, height: 156 };
 
 export default root([
   image('res/ui/pnl_dance/bg.jpg', { name: 'bg', ...middle, centerX: 0, centerY: 0 }),
   group({ centerX: 0, bottom: 0 }, [
     group({ name: 'nodeNpc' }, [
-      image(largeFigureOf(HOST), { name: 'spriteNpc', ...FIGURE, x: -34, y: -990 }),
+      image(largeFigureOf(HOST), { name: 'spriteNpc', ...FIGURE, x: -13, y: -990 }),
       // It grows from its tip.
       group({ name: 'nodeTalk', x: -14, y: -760 }, [
         group({ x: -BUBBLE.width, y: -86 }, [

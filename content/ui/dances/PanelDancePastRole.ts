@@ -23,7 +23,7 @@ import { largeFigureOf } from '../../models/wardrobe/characters';
 
 const ROLE = 9;
 const FRAME = { width: 500, height: 420 };
-const FIGURE = { width: 308, height: 440 };
+const FIGURE = { width: 255, height: 364 };
 const dance = soloDances.find(({ clip }) => clip === 'mirror')!;
 const MEDAL = 132;
 

@@ -50,7 +50,7 @@ export default root([
   group({ centerX: 0, centerY: -90 }, [
     group({ name: 'nodeNpc' }, [
       group({ name: 'nodeNpcEffect', y: 20 }),
-      image(largeFigureOf(HOST), { width: 420, height: 600, x: -210, y: -290 }),
+      image(largeFigureOf(HOST), { width: 378, height: 540, x: -189, y: -286 }),
     ]),
   ]),
   group({ centerX: 0, bottom: 0 }, [

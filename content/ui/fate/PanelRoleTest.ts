@@ -30,7 +30,7 @@ const picture = (name: string) => `res/ui/pnl_role_test/${name}.png`;
 
 /** The feet of the fairy stand so far below the middle of the ball, which lies 50 above this node's place. */
 const FLOOR = 95;
-const BOARD = { width: 530, height: 132, y: -370 };
+const BOARD = { width: 530, height: 156, y: -394 };
 const BAR = { width: 360, height: 34 };
 const GAP = 106;
 /** The bottles stand in a bow about the tree. */
@@ -62,7 +62,7 @@ export default root([
     label('放入心中的性格，看看谁是最适合你的他？', 'name', BOARD.width - 40, {
       name: 'needFill',
       x: 20 - BOARD.width / 2,
-      y: BOARD.y + 20,
+      y: BOARD.y + 34,
       height: 50,
       fontSize: 23,
     }),
@@ -71,12 +71,12 @@ export default root([
       height: BAR.height,
       value: 0,
       x: -BAR.width / 2,
-      y: BOARD.y + 78,
+      y: BOARD.y + 102,
     }),
-    label('0/6', 'onBar', 120, { name: 'labelProgress', x: -60, y: BOARD.y + 79, height: BAR.height - 2 }),
-    group({ name: 'nodeProgress', y: BOARD.y + 78 + BAR.height / 2 }),
+    label('0/6', 'onBar', 120, { name: 'labelProgress', x: -60, y: BOARD.y + 103, height: BAR.height - 2 }),
+    group({ name: 'nodeProgress', y: BOARD.y + 102 + BAR.height / 2 }),
     hidden(
-      middleRow({ name: 'layout', gap: 24, y: BOARD.y - 14 }, [
+      middleRow({ name: 'layout', gap: 24, y: BOARD.y + 14 }, [
         priced('查看结果', 100, { name: 'buttonBuy', size: 'large', width: 226 }),
         holding(button('免费查看', { name: 'buttonAdv', size: 'large', width: 226 }), [
           adFlag(44, { name: 'spriteAdv', x: 192, y: -12 }),

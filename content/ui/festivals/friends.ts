@@ -20,6 +20,8 @@ import {
 
 const CELL = { width: 130, height: 146 };
 const LIST = { width: 560, height: 268 };
+/** So far above the middle of the screen the friends stand, so that the list does not hide their shoes. */
+const LIFT = 130;
 const BUBBLE = { width: 268, height: 128 };
 
 /** The screen itself. The friends' 3D scene lies right over the backdrop. */
@@ -27,10 +29,9 @@ export const presentPage = (backdrop: string, question: string): ViewNode =>
   root([
     group({ name: 'bg', centerX: 0, centerY: 0 }, [
       image(backdrop, middle),
-      // Their feet stand a metre below the middle of the screen.
-      image('res/ui/pnl_send_gift/platform.png', { ...middle, y: 370 }),
+      image('res/ui/pnl_send_gift/platform.png', { ...middle, y: 370 - LIFT }),
     ]),
-    group({ centerX: 0, centerY: 0 }, [
+    group({ centerX: 0, centerY: -LIFT }, [
       box({ name: 'nodeNpcTalkBubble', ...BUBBLE, anchorX: 0.1, anchorY: 1, x: -60, y: -166 }, [
         image('res/ui/kit/bubble.png', BUBBLE),
         label(question, 'body', BUBBLE.width - 32, { x: 16, y: 10, height: 88, fontSize: 22, wordWrap: true }),

@@ -8,7 +8,7 @@ export default root([
   image('res/ui/bg/trial_fire_bg.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeAll' }, [
-      image(picture('messenger_fire'), { x: -200, y: -412 }),
+      image(picture('messenger_fire'), { x: -176, y: -458, width: 352, height: 475 }),
       panel('dialog', { width: BOARD.width, height: BOARD.height, x: -BOARD.width / 2, y: BOARD.y }, [
         box({ x: 20, y: 46, width: 500, height: 276 }, [list('scrollView', 500, 276, { cell: [500, 92] })]),
       ]),

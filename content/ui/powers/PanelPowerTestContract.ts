@@ -22,12 +22,13 @@ const BOARD = { width: 540, height: 420, y: -28 };
 const LIST = { width: 500, height: 334 };
 const BUTTONS = 448;
 
-const messenger = (name: string, file: string) => image(picture(file), { name, x: -200, y: -470 });
+const messenger = (name: string, file: string) =>
+  image(picture(file), { name, x: -160, y: -472, width: 320, height: 432 });
 const flag = (name: string, sign: string) => image(icon(sign), { name, x: 8, y: -8, width: 72, height: 72 });
 
 export default root([
   pictureBox(screen.maxWidth, screen.maxHeight, { name: 'bg', centerX: 0, centerY: 0 }),
-  group({ name: 'nodeEffect1', centerX: 0, centerY: -250 }),
+  group({ name: 'nodeEffect1', centerX: 0, centerY: -300 }),
   group({ centerX: 0, centerY: 0 }, [
     group({ name: 'nodeAll' }, [
       messenger('nodeNpcFire', 'messenger_fire'),

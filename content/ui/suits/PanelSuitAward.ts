@@ -27,7 +27,7 @@ export default root([
     image('res/icon/suitPosed/15.png', {
       name: 'suitImage',
       x: half,
-      y: 480,
+      y: 446,
       width: 322,
       height: 460,
       anchorX: 0.5,

@@ -29,7 +29,7 @@ export default root([
     hidden(title('titleTrySuc', 'title_want')),
     image(kit('shine'), { x: 358, y: 178, width: 270, height: 252, ...middle }),
     slot('spritePart', 172, 'card_gold', { x: 272, y: 92 }),
-    sprite(223, 320, { name: 'imageRole', x: 34, y: 66 }),
+    sprite(209, 300, { name: 'imageRole', x: 41, y: 66 }),
     hidden(
       box({ name: 'nodeProgress', width: 210, height: 32, x: 253, y: 292 }, [
         progress(210, 'gold', { name: 'barMaskProgress', height: 32, value: 0 }),

@@ -7,6 +7,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { BannerButton } from '../../services/ads/native/BannerButton';
 import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { INK } from '../../ui/widgets/inks';
 import { RewardTick } from '../../ui/widgets/RewardTick';
 import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
 
@@ -31,9 +32,6 @@ const NODES = {
   cc_buttonSure: 'UIButton',
   cc_spriteBannerBtn: 'Sprite',
 } as const;
-
-const PLAIN = '#5d3a70';
-const BRIGHT = '#e0457f';
 
 /** What both looks of the part lottery share: a suit, and the ad that leads to its parts. */
 export abstract class LotteryOffer extends withNodes(
@@ -79,7 +77,7 @@ export abstract class LotteryOffer extends withNodes(
     text.text = pieces
       .map(
         (piece, index) =>
-          `<color:${index % 2 ? BRIGHT : PLAIN} fontSize:${index % 2 ? 30 : 25} font:GameTitle>${piece}</>`,
+          `<color:${index % 2 ? INK.bright : INK.plain} fontSize:${index % 2 ? 30 : 25} font:GameTitle>${piece}</>`,
       )
       .join('');
   }

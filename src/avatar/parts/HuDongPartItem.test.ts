@@ -1,8 +1,10 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
+import { Timer } from '../../core/Timer';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import type { Sprite } from '../../platform';
+import { step } from '../../platform/testing';
 import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
 import { startWardrobe } from '../testing';
 import { HuDongPartItem } from './HuDongPartItem';
@@ -37,6 +39,9 @@ test('a part that an order offers for an ad asks for it, and can be chosen when 
   tap(item.resNode);
   expect([borrow.mock.calls, chosen]).toEqual([[['dress']], []]);
   item.setOrderPart({ partId: 'dress', bAdv: false }, false);
+  // A tap right after the first one would be the second half of a double tap.
+  step(0.4);
+  Timer.updateTime();
   tap(item.resNode);
   expect([chosen, borrow.mock.calls.length]).toEqual([['dress'], 1]);
 });

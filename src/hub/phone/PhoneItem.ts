@@ -2,12 +2,13 @@ import { Logger } from '../../core/Logger';
 import { db } from '../../data/tables/db';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
+import { INK } from '../../ui/widgets/inks';
 import { mgrLevel } from '../game/mgrLevel';
 
 const LOOKS = {
-  served: { color: '#006AC3', picture: 'res/ui/pnl_phone/art_02.png' },
-  waiting: { color: '#FE348B', picture: 'res/ui/pnl_phone/art_01.png' },
-  later: { color: '#808080', picture: 'res/ui/pnl_phone/art_02.png' },
+  served: { color: INK.plain, picture: 'res/ui/pnl_phone/art_02.png' },
+  waiting: { color: INK.bright, picture: 'res/ui/pnl_phone/art_01.png' },
+  later: { color: INK.soft, picture: 'res/ui/pnl_phone/art_02.png' },
 };
 
 const NODES = {

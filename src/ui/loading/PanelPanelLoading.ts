@@ -11,6 +11,7 @@ import { Image, Sprite, Text, timer } from '../../platform';
 import type { PanelBase as Target } from '../base/PanelBase';
 import { PanelBase } from '../base/PanelBase';
 import { UIHVLayout } from '../components/UIHVLayout';
+import { INK } from '../widgets/inks';
 import { leadHomeIfLost } from './leadHome';
 
 /** Seconds until anything shows: most panels are there sooner. */
@@ -108,6 +109,6 @@ export class PanelPanelLoading<
 }
 
 function makeSign(text: string) {
-  const look = { text, fontSize: FONT_SIZE, color: '#5d3a70' };
+  const look = { text, fontSize: FONT_SIZE, color: INK.plain };
   return Object.assign(new Text(), look, { pivotY: FONT_SIZE, visible: false });
 }

@@ -8,6 +8,7 @@ import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../ui/helper/taps';
+import { INK } from '../../../ui/widgets/inks';
 import { mgrCard } from '../mgrCard';
 import { GroupLayout } from './GroupLayout';
 
@@ -15,7 +16,7 @@ import { GroupLayout } from './GroupLayout';
 const REWARD_TAKEN = 35016;
 
 const PICTURE = new Rectangle(0, 0, 505, 266);
-const NAME_COLOR = { owned: '#0074e1', missing: '#8a6b9e' };
+const NAME_COLOR = { owned: INK.plain, missing: INK.soft };
 /** The share of each colour in the one tone of a missing card, which is lilac. */
 const GREY = [0.12344, 0.24376, 0.0328, 0, 0];
 const missing = new ColorFilter().setMatrix([...GREY, ...GREY, ...GREY, 0, 0, 0, 1, 0]).color(84, 62, 130);

@@ -9,6 +9,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import type { JumpId } from '../../../tables/codes';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { INK } from '../../../ui/widgets/inks';
 import { CLASS_ROLE_STATE } from '../constants';
 import { mgrClassRoom } from '../mgrClassRoom';
 
@@ -16,14 +17,12 @@ import { mgrClassRoom } from '../mgrClassRoom';
 const WANTED: Readonly<Record<number, number>> = { 1: 2531, 3: 2532, 4: 2533 };
 
 const { LOCKED, FREE, WAIT, STUDY, STAND } = CLASS_ROLE_STATE;
-const BLUE = '#0581b5';
-const RED = '#c35488';
 const STATES = {
-  [LOCKED]: ['未解锁', RED],
-  [FREE]: ['闲逛中...', BLUE],
-  [WAIT]: ['闲逛中...', BLUE],
-  [STUDY]: ['正在上课', BLUE],
-  [STAND]: ['在走廊', RED],
+  [LOCKED]: ['未解锁', INK.soft],
+  [FREE]: ['闲逛中...', INK.bright],
+  [WAIT]: ['闲逛中...', INK.bright],
+  [STUDY]: ['正在上课', INK.bright],
+  [STAND]: ['在走廊', INK.soft],
 } as const;
 
 const NODES = {

@@ -4,6 +4,7 @@ import { callCharacter } from '../../../hub/game/callCharacter';
 import type { Sprite } from '../../../platform';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 
 /** Seconds of each step in which a new chip blinks. */
@@ -33,11 +34,11 @@ export abstract class ClassmatePanel<Context> extends withNodes(PanelBase3D, NOD
     const once = tween<Sprite>().to(BLINK, PROP.ALPHA0).delay(BLINK).to(BLINK, PROP.ALPHA1);
     tween(chip, true).repeat(BLINKS, once).start();
   }
-  /** Writes a few words in several colours, each with a white outline. */
-  protected write(place: Sprite, ...words: readonly (readonly [color: string, text: string])[]) {
+  /** Writes a few words, of which every other piece matters. */
+  protected write(place: Sprite, ...pieces: readonly string[]) {
     const text = new SimpleRichText();
     Object.assign(text, { align: 'center', strokeColor: '#ffffff', lineHeight: 6 });
-    text.text = words.map(([color, word]) => `<color:${color} fontSize:24>${word}</>`).join('');
+    text.text = stress(24, ...pieces);
     place.addChild(text);
   }
 

@@ -20,8 +20,6 @@ const REFUSED = 20007;
 const LIGHT = { effect: '262', seconds: 1, linger: 0.5 } as const;
 /** Half the distance between the two buttons. */
 const BUTTON_X = 110;
-const PINK = '#ff4397';
-const BLUE = '#0249ff';
 
 const NODES = {
   cc_spriteChip: 'Sprite',
@@ -47,7 +45,7 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.write(this.nodeLayoutDesc, [PINK, '恭喜获得'], [BLUE, '柯岑碎片'], [PINK, '，集齐\n碎片召唤柯岑']);
+    this.write(this.nodeLayoutDesc, '恭喜获得', '柯岑碎片', '，集齐\n碎片召唤柯岑');
     // Who has all of them is shown the last one again.
     const offered = Math.min(this.count + 1, CHIPS);
     this.spriteChip.loadImage(`res/ui/pnl_class_role_get/kecen/icon_${offered}.png`);

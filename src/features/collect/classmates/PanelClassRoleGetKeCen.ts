@@ -10,8 +10,6 @@ import { ClassmatePanel } from './ClassmatePanel';
 import { SAVED } from './saved';
 
 const CHIPS = 4;
-const ORANGE = '#d76933';
-const BLUE = '#0d4cff';
 
 const NODES = {
   cc_spriteChip1: 'Sprite',
@@ -40,12 +38,7 @@ export class PanelClassRoleGetKeCen extends withNodes(
     const chips = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4];
     this.showChips(chips, count);
     if (this.context?.bReward) this.blink(chips[count - 1]);
-    this.write(
-      this.nodeLayoutDesc,
-      [ORANGE, '完成上课，就可以获得'],
-      [BLUE, '柯岑'],
-      [ORANGE, '\n碎片，集齐4片碎片就能召唤\n柯岑'],
-    );
+    this.write(this.nodeLayoutDesc, '完成上课，就可以获得', '柯岑', '\n碎片，集齐4片碎片就能召唤\n柯岑');
     this.labelBtn.text = count >= CHIPS ? '召唤柯岑' : '立即前往';
   }
 

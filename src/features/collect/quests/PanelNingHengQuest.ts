@@ -19,6 +19,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { NingHengQuestItem } from './NingHengQuestItem';
 
@@ -133,7 +134,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
       this.glow = mgrAlert.playParticleForever(GLOW.effect, { x: x + width / 2, y: y + height / 2 }, GLOW.scale);
     }
     this.barMaskChips.progress = Math.min(1, chips / CHIPS);
-    this.count.text = `<color:#ff1cfc fontSize:20>${chips}</><color:#099234 fontSize:20>/${CHIPS}</>`;
+    this.count.text = stress(20, '', `${chips}`, `/${CHIPS}`);
     this.buttonContract.node.visible = isFull;
     this.scrollView.node.visible = !isFull;
   }

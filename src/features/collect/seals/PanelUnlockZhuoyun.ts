@@ -7,6 +7,7 @@ import { mgrAlert } from '../../../hub/mgrAlert';
 import { playCinema } from '../../../scripts/cinema/playCinema';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { withNodes } from '../../../ui/base/withNodes';
+import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { addSealFilm } from './addSealFilm';
 import { ZhuoYunUnlockAnim } from './fiveKeyFilms';
@@ -21,11 +22,7 @@ const CONTRACT_WAY = { bought: 1, watched: 2 } as const;
 const CAT_SLOT = 35;
 const SHARE_SLOT = 34;
 
-const THANKS = [
-  ['#ff4177', '谢谢你唤醒了我，和我'],
-  ['#0066ff', '缔结契约'],
-  ['#ff4177', '吧！'],
-] as const;
+const THANKS = stress(24, '谢谢你唤醒了我，和我', '缔结契约', '吧！');
 
 const NODES = {
   cc_nodeTips: 'Box',
@@ -82,7 +79,7 @@ export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
     labelContract.visible = false;
     const text = this.nodeLabelContract.addChild(new SimpleRichText());
     Object.assign(text, { stroke: labelContract.stroke, strokeColor: labelContract.strokeColor, align: 'center' });
-    text.text = THANKS.map(([color, words]) => `<color:${color} fontSize:24>${words}</>`).join('');
+    text.text = THANKS;
   }
 
   protected onLockBroken(number: number) {

@@ -64,7 +64,7 @@ const TRAIL: EffectId = 'e_xinfeng_trail';
 /** The part of the envelope that flies. */
 const FLYING = 'xinfeng 1';
 
-const CAMERA = { fieldOfView: 25, y: 1, distance: 8 } as const;
+const CAMERA = { fieldOfView: 25, y: 0.64, distance: 8 } as const;
 const PLACE = { sender: -0.4, receiver: 0.4 } as const;
 const RECEIVER_SIZE = 0.95;
 /** The two turn to each other, by so many degrees. */

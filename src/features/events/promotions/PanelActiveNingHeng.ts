@@ -4,13 +4,13 @@ import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { NING_HENG_QUEST } from '../constants';
 
 /** Statistics event: the card opens = 0, the player goes to the character's quests = 1. */
 const EVENT = 2720;
-const TIP = { fontSize: 26, lineHeight: 8, align: 'center' } as const;
-const TIP_TEXT = '<color:#d6531f>活动期间登录游戏，即可\n领取</><color:#2079ff>宁蘅仙子</><color:#d6531f>碎片！</>';
+const TIP = stress(26, '活动期间登录游戏，即可\n领取', '宁蘅仙子', '碎片！');
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -31,8 +31,8 @@ export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     this.labelCankao.visible = false;
-    const tip = Object.assign(new SimpleRichText(), TIP);
-    this.nodeLayoutTips.addChild(tip.setText(TIP_TEXT));
+    const tip = Object.assign(new SimpleRichText(), { lineHeight: 8, align: 'center' });
+    this.nodeLayoutTips.addChild(tip.setText(TIP));
     this.showReceiveButton();
     GameStatistics.statisCommonEvent(EVENT, 0);
   }

@@ -18,6 +18,7 @@ import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
 import { playRotCycle, playTipRot } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
+import { stress } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { mgrDailyQuest } from './mgrDailyQuest';
 import { QuestItemDaily } from './QuestItemDaily';
@@ -28,13 +29,7 @@ const OPENS = 7001;
 const SHINE: EffectId = '117';
 
 /** What all quests together lead to. */
-const HEADLINE = [
-  ['完成全部任务,领取', '#1c47b3'],
-  ['水之芮荞', '#ff0cbd'],
-  ['和', '#1c47b3'],
-  ['契约婉筠', '#ff0cbd'],
-  ['套装!', '#1c47b3'],
-] as const;
+const HEADLINE = stress(22, '完成全部任务,领取', '水之芮荞', '和', '契约婉筠', '套装!');
 
 const NODES = {
   cc_bg: 'Sprite',
@@ -91,10 +86,8 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     GameStatistics.statisCommonEvent(OPENS);
   }
   private showHeadline() {
-    const text = new SimpleRichText();
-    Object.assign(text, { align: 'center', stroke: 2, strokeColor: '#ffffff', fontSize: 22 });
-    text.text = HEADLINE.map(([words, color]) => `<color:${color}>${words}</>`).join('');
-    this.spriteLabelParent.addChild(text);
+    const text = Object.assign(new SimpleRichText(), { align: 'center', strokeColor: '#ffffff' });
+    this.spriteLabelParent.addChild(text.setText(HEADLINE));
   }
   override onOpenComplete() {
     super.onOpenComplete();

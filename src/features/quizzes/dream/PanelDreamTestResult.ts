@@ -15,6 +15,7 @@ import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { INK } from '../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../ui/widgets/SimpleRichText';
 import { FEELINGS, findResult, GUARDIAN, RABBIT_DREAM } from './dreams';
 import { takeGifts } from './gifts';
@@ -38,7 +39,6 @@ const GUARDIAN_EVENTS: Events = {
 };
 const FEELINGS_EVENTS: Events = { bought: [61005, 1], ad: [61005, 2], left: [61005, 0], ok: [61006] };
 
-const INK = '#5d3a70';
 const FADE = 0.3;
 /** How far off things stand before they slide in. */
 const FROM = { title: -300, buttons: 300, shadow: 600 };
@@ -124,7 +124,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     this.spriteDesc1.visible = !this.isRabbitDream;
     this.spriteDesc2.visible = this.isRabbitDream;
     this.text ??= this.spriteRightText.addChild(Object.assign(new SimpleRichText(), { fontSize: 24, lineHeight: 20 }));
-    this.text.text = `<color:${INK}>${desc.replaceAll('\\n', '\n')}</>`;
+    this.text.text = `<color:${INK.plain}>${desc.replaceAll('\\n', '\n')}</>`;
     this.layoutText.setDirty();
   }
   private slideIn() {

@@ -4,6 +4,7 @@ import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { Sprite, timer } from '../../../platform';
+import { INK } from '../../../ui/widgets/inks';
 import { type Bubble, BulletChatItem } from './BulletChatItem';
 
 /** Seconds between two comments. */
@@ -13,16 +14,16 @@ const LANES = { y: 140, height: 240 } as const;
 /** How far beyond the screen's edges a comment begins and ends. */
 const MARGIN = { start: 50, end: 290 } as const;
 
-const MINE = { color: '#ffff00', strokeColor: '#a02453', bubble: null } as const;
+const MINE = { color: '#ffe98a', strokeColor: '#a02453', bubble: null } as const;
 
 /** Lets comments fly over a screen, as if many were watching. They are drawn from the phrases that the player can send. */
 export class BulletChatMaker {
   /** The colours of the comments, each with an outline and a bubble on which it can be read. */
   static readonly COLORS: readonly { color: string; strokeColor: string; bubble: Bubble }[] = [
-    { color: '#12ff00', strokeColor: '#1f5a4a', bubble: 'dark' },
-    { color: '#ff33e5', strokeColor: '#ffffff', bubble: 'pale' },
-    { color: '#3343c1', strokeColor: '#ffffff', bubble: 'pale' },
-    { color: '#ffff00', strokeColor: '#5b3a9c', bubble: 'dark' },
+    { color: '#a5f0d0', strokeColor: '#43288a', bubble: 'dark' },
+    { color: INK.bright, strokeColor: '#ffffff', bubble: 'pale' },
+    { color: '#3d5fb5', strokeColor: '#ffffff', bubble: 'pale' },
+    { color: '#ffe98a', strokeColor: '#43288a', bubble: 'dark' },
   ];
 
   /** What holds the comments. Its x 0 is the middle of the screen. */

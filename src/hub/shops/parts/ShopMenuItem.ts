@@ -5,6 +5,7 @@ import { db } from '../../../data/tables/db';
 import { Image, Label, Sprite } from '../../../platform';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { addScrollViewClick } from '../../../ui/helper/taps';
+import { INK } from '../../../ui/widgets/inks';
 import { SALE, type ShelfId } from './shelves';
 
 const SIZE = 76;
@@ -13,7 +14,7 @@ const SALE_ICON = { x: 2, y: 0, size: 72 };
 const COUNTDOWN = {
   font: 'GameDigits',
   fontSize: 18,
-  color: '#0060fe',
+  color: INK.bright,
   stroke: 2,
   strokeColor: '#ffffff',
   align: 'center',

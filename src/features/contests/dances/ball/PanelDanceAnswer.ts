@@ -3,13 +3,11 @@ import { db } from '../../../../data/tables/db';
 import type { DanceRow } from '../../../../tables/dance';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 
 const TEXT = { width: 165, y: -7 };
 const TICK_X = 168;
-
-const blue = (text: string) => `<color:#228fff fontSize:26>${text}</>`;
-const pink = (text: string) => `<color:#ff3091 fontSize:26>${text}</>`;
 
 const NODES = {
   cc_labelTitle: 'Label',
@@ -48,7 +46,7 @@ export class PanelDanceAnswer extends withNodes(PanelBase<PanelContexts['PanelDa
     this.labelTitle.text = `如何跳出${name}`;
     this.labelDesc.visible = false;
     const text = Object.assign(new SimpleRichText(), { ...TEXT, lineHeight: 8 });
-    text.text = blue('把召唤阵画在\n画板') + pink(tips ?? '') + blue('有几率触发');
+    text.text = stress(26, '把召唤阵画在\n画板', tips ?? '', '有几率触发');
     this.nodeDesc.addChild(text);
     const cells = [
       this.node1,

@@ -8,6 +8,7 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { placeRefusal } from '../../../../services/ads/placeRefusal';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { keepAnswer } from './danceAnswers';
 import { goToBall } from './goToBall';
@@ -46,9 +47,7 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.labelDesc.visible = false;
     const text = Object.assign(new SimpleRichText(), { align: 'center', width: TEXT_WIDTH, lineHeight: 8 });
-    text.text =
-      '<color:#007be4 fontSize:24>在舞会中跳出</><color:#ff2fae fontSize:24>3次娇薇舞</>' +
-      '<color:#007be4 fontSize:24>，\n即可缔结契约。</>';
+    text.text = stress(24, '在舞会中跳出', '3次娇薇舞', '，\n即可缔结契约。');
     this.nodeDesc.addChild(text);
 
     const count = mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID);

@@ -21,6 +21,7 @@ import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { addClickEvent } from '../../../../ui/helper/taps';
+import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { previewable } from '../lists/DanceList';
 import { keepAnswer } from './danceAnswers';
@@ -37,8 +38,7 @@ const LIGHT = { card: '198', host: '201' } as const satisfies Record<string, Eff
 const FROM = { host: -768, corner: 200, title: -200 };
 const CARDS = { y: -350, delay: 0.5, seconds: 0.4 };
 
-const news = (kind: string, name: string) =>
-  `<color:#5d3a70 fontSize:20>${kind}：</><color:#d63f86 fontSize:20>${name}</>`;
+const news = (kind: string, name: string) => stress(20, `${kind}：`, name);
 
 const NODES = {
   cc_nodeNpc: 'Sprite',

@@ -3,6 +3,7 @@ import { db } from '../../../../data/tables/db';
 import { mgrColorEggs } from '../../../../hub/eggs/mgrColorEggs';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 
 const NODES = {
@@ -24,8 +25,8 @@ export class PanelShoeColorEggTip extends withNodes(PanelBase<PanelContexts['Pan
     const place = colorEggTips?.[stepIdx];
     if (place) {
       const words = this.nodeDesc.addChild(new SimpleRichText());
-      Object.assign(words, { align: 'center', fontSize: 24 });
-      words.setText(`<color:#208df7>下一条线索似乎在</><color:#ff3c8f>${place}</>`);
+      words.align = 'center';
+      words.setText(stress(24, '下一条线索似乎在', place));
     }
     // The first clue needs no picture: it is where the search begins.
     const picture = colorEggImage?.[stepIdx - 1];

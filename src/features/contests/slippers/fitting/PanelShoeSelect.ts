@@ -24,6 +24,7 @@ import { playImageScaleAndJump } from '../../../../ui/effects/flights';
 import { FINGER_EFFECT } from '../../../../ui/effects/GuideFinger';
 import { playBreathe, removeBreathe } from '../../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
+import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { mgrShoe } from '../mgrShoe';
 import { playFigure } from './playFigure';
@@ -63,16 +64,12 @@ const SOUND = { curtain: 'fx_curtain', lands: 'zlvsd_24' } as const;
 const LANDING = { effect: '195', seconds: 2, scale: 1.4 } as const;
 const FINGER = { scale: 0.72, offset: 60 } as const;
 
-const WORDS: Readonly<Record<Step, readonly [before: string, marked: string, after?: string]>> = {
+/** Every other piece of what the player is asked for is bright. */
+const WORDS: Readonly<Record<Step, readonly string[]>> = {
   [STEP.princess]: ['你想帮哪位', '公主', '试穿鞋子？'],
   [STEP.sole]: ['选出你心中的', '鞋底'],
   [STEP.vamp]: ['选出你心中的', '鞋面'],
   [STEP.decoration]: ['选出你心中的', '鞋面装饰'],
-};
-const coloured = (colour: string, text: string) => `<color:${colour} fontSize:24>${text}</>`;
-const wordsOf = (step: Step) => {
-  const [before, marked, after] = WORDS[step];
-  return coloured('#4d76ff', before) + coloured('#ff8718', marked) + (after ? coloured('#4d76ff', after) : '');
 };
 
 const NODES = {
@@ -179,7 +176,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   private refreshList() {
     const step = this.curShoePartType;
     for (const [index, item] of this.shoePartItems.entries()) item.setData(step, this.datas[step][index]!);
-    this.info.setText(wordsOf(step));
+    this.info.setText(stress(24, ...WORDS[step]));
   }
 
   private onClickPartItem(item: ShoeSuitPartItem | null, princessId: ShoeSuitId = item?.suitId ?? '') {

@@ -2,6 +2,7 @@ import { db } from '../../../../data/tables/db';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { INK } from '../../../../ui/widgets/inks';
 import { mgrManicure } from '../mgrManicure';
 
 interface BookItemContext {
@@ -9,8 +10,8 @@ interface BookItemContext {
   readonly fOnClickAdv: (stageId: number) => void;
 }
 const STATE = {
-  waiting: { text: '等待美甲', color: '#0876d3' },
-  away: { text: '未光顾', color: '#ff3192' },
+  waiting: { text: '等待美甲', color: INK.bright },
+  away: { text: '未光顾', color: INK.soft },
 } as const;
 
 const NODES = {

@@ -23,6 +23,7 @@ import { JUMP_PANEL } from '../../../../tables/codes';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
+import { stress } from '../../../../ui/widgets/inks';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
 import { mgrDIY } from '../../garments/mgrDIY';
 import { BALLET_SUIT } from '../extraReward';
@@ -148,7 +149,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   private refreshSuitProgress() {
     const owned = mgrSuit.hasPartCount(BALLET_SUIT);
     const all = db.get_suit_db(BALLET_SUIT)?.parts.length ?? 0;
-    this.suitProgress.text = `<color:#d63f86 fontSize:26>${owned}</><color:#5d3a70 fontSize:26>/${all}</>`;
+    this.suitProgress.text = stress(26, '', `${owned}`, `/${all}`);
   }
 
   private offerShare() {

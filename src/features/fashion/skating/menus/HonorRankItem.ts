@@ -1,10 +1,11 @@
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
 import { ViewBase } from '../../../../ui/base/ViewBase';
 import { withNodes } from '../../../../ui/base/withNodes';
+import { INK } from '../../../../ui/widgets/inks';
 import type { Racer } from '../../saved';
 
-const OWN = '#0045a4';
-const OTHERS = '#af6d39';
+const OWN = INK.bright;
+const OTHERS = INK.plain;
 const NODES = {
   cc_medal1: 'Sprite',
   cc_medal2: 'Sprite',

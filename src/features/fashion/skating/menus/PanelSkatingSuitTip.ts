@@ -1,15 +1,18 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { _G } from '../../../../core/_G';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { ROLEIDX_NAME_MAP } from '../../../../data/constants/collectIds';
 import { MODEL_ANIM } from '../../../../data/constants/MODEL_ANIM';
 import { db } from '../../../../data/tables/db';
-import { Vector3 } from '../../../../platform';
+import { frameFigure } from '../../../../render/camera/frameFigure';
 import { PanelBase3D } from '../../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../../ui/base/withNodes';
 
-const CAMERA = { place: new Vector3(0, 1.23, 7), tilt: new Vector3(-4, 0, 0), fieldOfView: 30 };
+const FIELD_OF_VIEW = 30;
+/** Her room above the dialog, in pixels from the middle of the screen. */
+const ROOM = { top: -420, bottom: 190 };
 const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
 /** This suit belongs to 邹凇怡: only she skates in it. */
@@ -28,9 +31,9 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   }
   override buildUi() {
     // She stands before the dark mask, behind the dialog.
-    this.createScene3DBack(1, CAMERA.fieldOfView);
-    this.camera.transform.localPosition = CAMERA.place;
-    this.camera.transform.localRotationEuler = CAMERA.tilt;
+    this.createScene3DBack(1, FIELD_OF_VIEW);
+    const middle = _G.canvasHeight / 2;
+    frameFigure(this.camera, { top: middle + ROOM.top, bottom: middle + ROOM.bottom });
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
     this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
   }

@@ -1,0 +1,15 @@
+/** Pure blue, green and magenta are too loud for the words of this game; yellow and red are warm enough. */
+import type { Writing } from '../../src/start/liftTexts';
+
+/** How far the strongest and the weakest part of a colour may lie apart, of 255. */
+const LOUD = 200;
+
+export function isHarsh(color: string): boolean {
+  const [red = 0, green = 0, blue = 0] = Buffer.from(color.slice(1), 'hex');
+  const strongest = Math.max(red, green, blue);
+  const isWarm = strongest === red && green >= blue;
+  return !isWarm && strongest - Math.min(red, green, blue) > LOUD;
+}
+
+export const harshWords = (writings: readonly Writing[]): string[] =>
+  writings.filter(({ color }) => isHarsh(color)).map(({ name, color }) => `${name} in ${color}`);
