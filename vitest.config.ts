@@ -25,7 +25,8 @@ export default defineConfig({
         test: {
           name: 'node',
           include: ['{src,content,tools}/**/*.test.ts', 'test/playthrough/**/*.test.ts'],
-          setupFiles: 'test/luck.ts',
+          isolate: false,
+          setupFiles: 'test/freshStart.ts',
         },
       },
       {
