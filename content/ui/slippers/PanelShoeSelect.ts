@@ -47,7 +47,7 @@ const payment = group({ name: 'nodeTry' }, [
   panel('dialog', { width: SHELF.width, height: 210, x: -SHELF.width / 2, y: -218 }),
   label('选好了，来看看结果是否正确吧！', 'body', 500, { x: -250, y: -198, height: 40 }),
   group({ y: -90 }, [
-    middleRow({ name: 'layoutBtns', gap: 16, y: -56 }, [
+    middleRow({ name: 'layoutBtns', gap: 16, y: -36 }, [
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', size: 'large', width: 140 }),
       priced('试穿水晶鞋', 100, { name: 'buttonTry', size: 'large', width: 240 }),
       button('免费试穿', {

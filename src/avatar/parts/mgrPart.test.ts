@@ -35,7 +35,7 @@ test('she wears the usual parts at first, and the next day what she wore last', 
 });
 
 test('what is damaged in the record counts as never saved', () => {
-  const tables = { ...wardrobe, item_db: parts({ gown: { gid: 12, costCount: 5 } }) };
+  const tables = { ...wardrobe, item_db: parts({ gown: { gid: 12, costItem: '1001', costCount: 5 } }) };
   startWardrobe(tables);
   for (const key of ['KEY_PART_WEAR', 'KEY_PART_DEFAULT', 'KEY_SUIT_DATA', 'spe_buy_parts'] as const) {
     plantInRecord({ [key]: 'damaged' });

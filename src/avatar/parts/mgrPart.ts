@@ -23,6 +23,7 @@ import { mgrSuit } from '../suits/mgrSuit';
 import { byPrice, drawOffers, type Offer, replaceOffers } from './dailySale';
 import { completed, isPart, partsOf, typeOf, usualParts } from './outfits';
 import { addPartFiles } from './partFiles';
+import { priceOf } from './priceOf';
 import type { OutfitScore } from './scores';
 import { fitsTags, scoreOf, scoreOutfit, type TagWish } from './scores';
 
@@ -176,7 +177,7 @@ export class mgrPart extends _mgrBase {
   static getBuyParts(): PartId[] {
     return mItem
       .getAllItem(ITEM_TYPE.wear, WEAR_KIND.part)
-      .filter((id) => (db.get_item_db(id)?.costCount ?? 0) > 0 && !models.mItem.isOwned(id));
+      .filter((id) => priceOf(id) !== null && !models.mItem.isOwned(id));
   }
   static initSpeBuyPart() {
     const kept = models.mSwitch.dailyActive ? undefined : FileRecord.getData(SAVED.spe_buy_parts);

@@ -28,7 +28,7 @@ export function offersFor(types: readonly PartType[]): OrderOffer[][] {
 }
 function offersOf(type: PartType, canLend: boolean): OrderOffer[] {
   // Neither the player's own designs nor "no gloves" are for sale.
-  const isForSale = (partId: PartId) => priceOf(partId) > 0 && !(partId in registry.mgrDIY.diyPartMap);
+  const isForSale = (partId: PartId) => priceInOrder(partId) > 0 && !(partId in registry.mgrDIY.diyPartMap);
   const partIds = mItem
     .getAllItem(ITEM_TYPE.wear, WEAR_KIND.part, type)
     .filter(isForSale)
@@ -51,7 +51,7 @@ export function arranged(offers: readonly OrderOffer[]): OrderOffer[] {
   return list;
 }
 
-const priceOf = (partId: PartId) => DbExt.getTgPrice(db.get_item_db(partId)!);
+const priceInOrder = (partId: PartId) => DbExt.getTgPrice(db.get_item_db(partId)!);
 /** What the chosen parts cost together. */
 export const costOf = (partIds: readonly (PartId | undefined)[]) =>
-  partIds.reduce((sum, partId) => sum + (partId ? priceOf(partId) : 0), 0);
+  partIds.reduce((sum, partId) => sum + (partId ? priceInOrder(partId) : 0), 0);

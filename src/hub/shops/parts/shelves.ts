@@ -1,6 +1,7 @@
 /** What stands on the part shop's shelves, and how a part is shown on the doll. */
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { typeOf } from '../../../avatar/parts/outfits';
+import { priceOf } from '../../../avatar/parts/priceOf';
 import type { PartId, PartType } from '../../../contracts/rows';
 import { db } from '../../../data/tables/db';
 
@@ -21,7 +22,7 @@ export function stockShelves(): Map<PartType, PartId[]> {
   }
   return shelves;
 }
-const costOf = (partId: PartId) => db.get_item_db(partId)?.costCount ?? 0;
+const costOf = (partId: PartId) => priceOf(partId)?.count ?? 0;
 
 /** The plain look in which the shop shows parts of this type, with the part in its place. */
 export function lookWith(partId: PartId): PartId[] {
