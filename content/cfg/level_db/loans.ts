@@ -22,7 +22,7 @@ const EXTRAS = [
 /** The pass mark, as a share of the best possible score. The first clients are easily pleased. */
 const WANTED = { first: 0.68, last: 0.82 };
 /** The doll's first look must never pass: the mark lies at least this share of the way from its score to the best. */
-const LEAST_CHANGE = 0.2;
+const LEAST_CHANGE = 0.15;
 /** The stars of the lent parts, from the first client to the last. */
 const STARS = { first: 2, last: 4 };
 /** The bonus, in the choice of a loan, for a part whose card shows the tags of both wished styles. */

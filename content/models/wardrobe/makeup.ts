@@ -24,8 +24,12 @@ export interface Makeup extends Wear {
   readonly drawing: Drawing;
 }
 
-/** The tutorial points at these parts. They stand first in their lists, since no other has so few stars. */
+/**
+ * The tutorial points at these parts. They stand first in their lists, since no other has so few stars, and they suit the
+ * first client: a child who cannot read chooses nothing else.
+ */
 const FIRST = ['18024', '19011', '23003'];
+const FIRST_WISH = ['cute', 'lively'] as const;
 
 const kind =
   <Look extends readonly unknown[]>(
@@ -40,8 +44,9 @@ const kind =
     const views = [onFace(layer, `makeup_${id}`)];
     // Lenses clear the layer of sparkles, or those of the lenses before would stay.
     if (layer === 'iris') views.push(onFace('sparkles', 'no_sparkles', NO_PICTURE));
-    const stars = FIRST.includes(id) ? 1 : Math.max(2, set.stars);
-    const more = worth(stars, ...set.styles, set.isGift ? undefined : price(type, stars));
+    const isFirst = FIRST.includes(id);
+    const stars = isFirst ? 1 : Math.max(2, set.stars);
+    const more = worth(stars, ...(isFirst ? FIRST_WISH : set.styles), set.isGift ? undefined : price(type, stars));
     return { id, name: `${set.name}${noun}`, type, views, drawing: draw(...look), more };
   };
 
