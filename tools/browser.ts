@@ -40,28 +40,29 @@ const isProgram = (path: string) => {
   }
 };
 
-function findChromium(): string | undefined {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
+/** Gives the path of the first of these programs that is there. */
+export function findProgram(names: readonly string[], morePlaces: readonly string[] = []): string | undefined {
   const folders = (process.env.PATH ?? '').split(delimiter);
-  const onPath = folders.flatMap((folder) => NAMES.map((name) => join(folder, name)));
-  return [...onPath, ...usualPlaces()].find(isProgram);
+  const onPath = folders.flatMap((folder) => names.map((name) => join(folder, name)));
+  return [...onPath, ...morePlaces].find(isProgram);
 }
+const findChromium = () => process.env.CHROMIUM || findProgram(NAMES, usualPlaces());
 
-/** Installs the browser where the system has apt-get and we run as root. */
-function installChromium() {
+/** Installs a browser where the system has apt-get and we run as root. */
+export function installBrowser(name: string, ...packages: string[]) {
   if (process.getuid?.() !== 0) return;
   const env = { ...process.env, DEBIAN_FRONTEND: 'noninteractive' };
   const aptGet = (...more: string[]) => spawnSync('apt-get', ['-qq', ...more], { stdio: 'ignore', env });
-  console.log('Installing Chromium ...');
+  console.log(`Installing ${name} ...`);
   aptGet('update');
-  aptGet('install', '-y', '--no-install-recommends', 'chromium');
+  aptGet('install', '-y', '--no-install-recommends', ...packages);
 }
 
 /** The browser's path. Where none can be had, ends the program with one line that says what to do. */
 export function needChromium(): string {
   const known = findChromium();
   if (known) return known;
-  installChromium();
+  installBrowser('Chromium', 'chromium');
   const installed = findChromium();
   if (installed) return installed;
   console.error(

@@ -3,6 +3,7 @@ import { mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { constants, setPriority } from 'node:os';
 import { runBuilders } from '../content/pipeline/runBuilders';
 import { needChromium } from './browser';
+import { installOthers } from './browsers/otherBrowsers';
 import { tryScriptBeside, tryToolBeside, watchTool } from './run';
 
 const counts = { passed: 0, failed: 0 };
@@ -27,6 +28,7 @@ async function runTests(project: 'node' | 'browser', run: typeof watchTool) {
 }
 
 process.env.CHROMIUM = needChromium();
+installOthers();
 mkdirSync('.cache', { recursive: true });
 
 // Types and lint need no content.

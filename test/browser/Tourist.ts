@@ -1,4 +1,5 @@
 import type { GameBrowser } from '../../tools/GameBrowser';
+import { AS_OLDEST } from '../../tools/oldestBrowser';
 import type { PlayedPage } from '../../tools/PlayedPage';
 import { HURRY } from '../../tools/shot/hurry';
 import { Onlooker } from './Onlooker';
@@ -16,7 +17,7 @@ export class Tourist extends Visitor {
 
   /** Opens the game in a small window: a browser without a graphics card pays for every pixel. */
   static async start(browser: GameBrowser): Promise<Tourist> {
-    const game = await browser.visit(216, 384, HURRY);
+    const game = await browser.visit(216, 384, AS_OLDEST + HURRY);
     await game.enterHub();
     return new Tourist(game);
   }
