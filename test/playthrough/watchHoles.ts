@@ -10,7 +10,7 @@ export function boundsOf(node: Sprite) {
   return { left, top, right, bottom };
 }
 
-/** Tells of every hole that is tapped and does not show all of its button. */
+/** Tells of every hole that is tapped and does not show all of its button, or lies under the bubble. */
 export async function watchHoles(tell: (text: string) => void) {
   const { stage } = await import('../../src/platform');
   const { PanelGuide } = await import('../../src/scripts/guide/PanelGuide');
@@ -33,6 +33,10 @@ export async function watchHoles(tell: (text: string) => void) {
         tell(
           `Step ${this.curStepIndex} of a guide hides ${Math.round(hidden)} pixels of "${target.name || target.parent?.name}"`,
         );
+      const bubble = boundsOf(this.msgPnl);
+      const covered = Math.min(bubble.bottom, hole.bottom) - Math.max(bubble.top, hole.top);
+      if (this.msgNode.visible && covered > 1)
+        tell(`The bubble at step ${this.curStepIndex} of a guide covers ${Math.round(covered)} pixels of its hole`);
     }
     on_click_centerNode.call(this);
   };

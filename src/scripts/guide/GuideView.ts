@@ -136,6 +136,15 @@ export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['Pan
     place(this.bottomNode, x, y + height, width, Math.max(0, canvasHeight - y - height));
     this.fingerNode.pos(x, y);
     this.fingerAnimNode.pos(width / 2, height / 2);
+    this.moveBubbleAway(y, y + height);
+  }
+  /** The bubble makes way for a hole: it moves above it, or below where it has no room. */
+  private moveBubbleAway(top: number, bottom: number) {
+    const { msgNode, msgPnl, anchorCenter } = this;
+    const middle = anchorCenter.y + msgNode.y + msgPnl.y;
+    const half = msgPnl.height / 2;
+    if (middle + half <= top || middle - half >= bottom) return;
+    msgNode.y += (top >= msgPnl.height ? top - half : bottom + half) - middle;
   }
 
   /** Chooses the pieces of the mask; `setMaskVisible` shows them. */
