@@ -5,7 +5,7 @@ import { posix } from 'node:path';
 const CODE = /`([^`]+)`/g;
 /** A path has folders or a file's ending. */
 const PATH = /\/|\.(ts|mjs|json|txt|html)$/;
-/** What the build and the cameras make, and what has a word in capitals for a name of the reader's own. Only plain signs make a path. */
+/** What tools make, and what has a word in capitals for a name of the reader's own. Only plain signs make a path. */
 const NO_SOURCE = /^(public|dist|res|shots)\/|\b[A-Z]{2,}\b|\.\.|[^\w./-]/;
 
 /**
