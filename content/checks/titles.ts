@@ -1,14 +1,12 @@
 /** The ribbon with the title of a dialog ends beside its close button. */
 import type { Sprite, ViewNode } from '../../src/platform';
-import { kit } from '../kit';
+import { kit, TUCKED } from '../kit';
 import { screen } from '../kit/theme/metrics';
 import type { ViewSource } from '../pipeline/views';
 import { layOut } from './edges';
 
 const CLOSE = kit('round_close');
 const RIBBONS = ['ribbon', 'ribbon_lilac', 'ribbon_gold'].map(kit);
-/** The round button may lie over the tail of a ribbon by so many pixels. */
-const TUCKED = 18;
 
 interface Box {
   readonly skin: string;

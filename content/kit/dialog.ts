@@ -76,7 +76,7 @@ export function dialog({
 const closeAt = (width: number) => Math.min(width - 14, (screen.width + width - touch) / 2 - 3);
 
 /** The tail of a ribbon may end so far below the close button. */
-const TUCKED = 10;
+export const TUCKED = 10;
 /** The widest ribbon in the middle of a dialog that leaves its close button free. */
 export const besideClose = (width: number) => 2 * (closeAt(width) - touch / 2 + TUCKED - width / 2);
 

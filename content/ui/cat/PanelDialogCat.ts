@@ -6,8 +6,8 @@ const CAT = 300;
 export default dialog({
   title: '提示',
   close: 'buttonClose',
-  centerY: 56,
-  body: [label('', 'body', 390, { name: 'descLabel', wordWrap: true, height: 150 })],
+  centerY: 40,
+  body: [label('', 'body', 390, { name: 'descLabel', wordWrap: true, height: 110 })],
   buttons: [
     button('取 消', { name: 'buttonNo', textName: 'noLabel', tone: 'lilac', width: 180 }),
     button('好 耶', { name: 'buttonYes', textName: 'yesLabel', width: 180 }),

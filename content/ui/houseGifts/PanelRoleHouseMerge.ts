@@ -1,5 +1,6 @@
 /** The merging machine: choosing two materials, waiting, and the new toy. */
 import {
+  besideClose,
   box,
   button,
   group,
@@ -36,7 +37,7 @@ const slot = (number: number, x: number): ViewNode =>
   );
 
 const choosing = box({ name: 'nodeMaterials', ...all }, [
-  ribbon('放入用于合成的材料', { x: 33, y: -30, width: WIDTH - 66 }),
+  ribbon('放入用于合成的材料', { centerX: 0, y: -30, maxWidth: besideClose(WIDTH) }),
   machine(252),
   slot(1, 92),
   slot(2, WIDTH - 92),

@@ -1,5 +1,6 @@
 /** The result of a companion game: the character in a glow, the coins, and up to three awards beside her. */
 import {
+  besideClose,
   box,
   button,
   called,
@@ -50,7 +51,7 @@ const view = dialog({
   ],
   buttons: [button('好的', { name: 'buttonOk', size: 'large', width: 240 })],
   over: [
-    ribbon('不错不错，继续努力！', { textName: 'titleLabel', width: 440, centerX: 0, top: -26 }),
+    ribbon('不错不错，继续努力！', { textName: 'titleLabel', width: besideClose(WIDTH), centerX: 0, top: -26 }),
     shareBlock({ centerX: 0, bottom: 72 }, 'onNight'),
     nativeAd('advNode', { centerX: 0, bottom: -210 }),
   ],
