@@ -29,8 +29,8 @@ const WITHOUT_CLICK = [
   'PanelCpTest/cc_buttonGuide',
 ];
 
-/** Here she stands among flowers, or the number of the round flies by in front of her. */
-const SHOES_MAY_HIDE = ['PanelSign', 'PanelDreamTestResult', 'PanelCardFighting'];
+/** The flower in which she stands, and the number of a round, which flies by. */
+const MAY_HIDE_SHOES = ['res/ui/pnl_dream_test/lotus.png', 'res/ui/pnl_card_fighting/round_01.png'];
 
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
@@ -50,7 +50,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', { timeout: 60_000 }, (
   game.run(1);
   const dead = playtest.deadButtons.map((path) => `${panel}/${path.split('/').at(-1)}`);
   expect(dead.filter((button) => !WITHOUT_CLICK.includes(button))).toEqual([]);
-  if (!SHOES_MAY_HIDE.includes(panel)) expect(overHerShoes(game, panel)).toEqual([]);
+  expect(overHerShoes(game, panel).filter((picture) => !MAY_HIDE_SHOES.includes(picture))).toEqual([]);
 
   // Whatever lies over the hub keeps all taps from it.
   const hub = game.registry.mgrPanel.findViewByName('PanelMain');

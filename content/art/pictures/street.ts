@@ -18,7 +18,7 @@ const corner = (side: 'left' | 'right'): Picture => ({
   height: 180,
   draw: () => {
     const seed = side === 'left' ? 5 : 8;
-    const bank = [110, 142, 174].map((y, row) => flowerBank(seed + row, -20, 140, y, 46)).join('');
+    const bank = [110, 142, 174].map((y, row) => flowerBank(seed + row, -20, 96, y, 46)).join('');
     return side === 'left' ? bank : `<g transform="translate(150 0)">${mirrored(bank)}</g>`;
   },
 });

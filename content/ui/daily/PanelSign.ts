@@ -61,9 +61,7 @@ export default root([
         image(`${SIGN}/lace.png`, { y: -26 }),
         image(`${SIGN}/lace.png`, { y: 726, scaleY: -1 }),
       ]),
-      box({ name: 'roleSprite', width: 384, height: 440, x: -192, y: -352 }, [
-        image('res/icon/suitPosed/63.png', { x: 38, width: 308, height: 440 }),
-      ]),
+      image('res/icon/suitPosed/63.png', { name: 'roleSprite', width: 280, height: 400, x: -140, y: -352 }),
       group({ y: GARDEN.soil }, [
         ...PLACES.map(stem),
         ...PLACES.map(([x]) => image(`${SIGN}/leaves.png`, { x: x - 50, y: -40 })),
