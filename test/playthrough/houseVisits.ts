@@ -62,8 +62,10 @@ export function invite(game: Game, entry: number) {
   game.tap(`${HOUSE}/cc_buttonInvite`);
   game.run(1);
   const head = entries(game)[entry]!;
-  game.tap(head);
-  game.tap(head);
+  for (let tap = 0; tap < 2; tap += 1) {
+    game.tap(head);
+    game.run(0.5);
+  }
   game.run(2);
   game.tap(`${HOUSE}/cc_buttonOk`);
   game.run(1);

@@ -25,7 +25,7 @@ const SWIPES = 0.15;
 const DOUBLE_TAPS = 0.25;
 
 /** A player who has not found home after so many taps is in a dead end. */
-const TAPS_TO_HOME = 120;
+const TAPS_TO_HOME = 180;
 /** After so many taps in vain she also scrolls. */
 const TAPS_BEFORE_SCROLLING = 30;
 /** On the way home, nodes with such names are tried first and more often. All others get their turn too. */
