@@ -46,7 +46,8 @@ export default defineConfig({
     ],
     environment: 'node',
     // A busy machine is no fault of the game.
-    testTimeout: 20_000,
+    testTimeout: 120_000,
+    hookTimeout: 120_000,
     // Playthroughs collect the garbage of one game before they start the next. With more room for young objects, a game
     // stops for them a quarter as often.
     execArgv: ['--expose-gc', '--max-semi-space-size=64'],

@@ -55,7 +55,8 @@ export function installBrowser(name: string, ...packages: string[]) {
   const aptGet = (...more: string[]) => spawnSync('apt-get', ['-qq', ...more], { stdio: 'ignore', env });
   console.log(`Installing ${name} ...`);
   aptGet('update');
-  aptGet('install', '-y', '--no-install-recommends', ...packages);
+  // One that this system does not know must not keep away the others.
+  for (const wanted of packages) aptGet('install', '-y', '--no-install-recommends', wanted);
 }
 
 /** The browser's path. Where none can be had, ends the program with one line that says what to do. */

@@ -1,6 +1,6 @@
 /** `npm test`: everything. Ends with the line "N passed, N failed". */
 import { mkdirSync, readFileSync, rmSync } from 'node:fs';
-import { constants, setPriority } from 'node:os';
+import { setPriority } from 'node:os';
 import { runBuilders } from '../content/pipeline/runBuilders';
 import { needChromium } from './browser';
 import { installOthers } from './browsers/otherBrowsers';
@@ -37,9 +37,13 @@ await runBuilders();
 count(!process.exitCode);
 count(await code);
 
-// Browsers wait for their pages by a real clock. So they go first, and all other work takes what they leave.
+/**
+ * Browsers wait for their pages by a real clock, so they get three times as much of a core as all other work. That has
+ * time limits, too, and with a priority of 10 it would get next to nothing on a small machine.
+ */
+const AFTER_BROWSERS = 5;
 const inBrowsers = runTests('browser', tryToolBeside);
-setPriority(constants.priority.PRIORITY_BELOW_NORMAL);
+setPriority(AFTER_BROWSERS);
 const content = tryScriptBeside('tools/check.ts', 'content');
 await runTests('node', watchTool);
 count(await content);

@@ -71,7 +71,8 @@ async function fight(game: PlayedPage) {
 const SHORT_TOUR = ['summer run', 'dance with me', 'houses'];
 const stops = TOUR.filter(({ feature }) => process.env.SHARE === 'all' || SHORT_TOUR.includes(feature));
 
-test.concurrent.each(OTHER_BROWSERS.filter(findOther))('$name', { timeout: 3_600_000 }, async (browser) => {
+test.concurrent.for(OTHER_BROWSERS)('$name', { timeout: 3_600_000 }, async (browser, { skip }) => {
+  skip(!findOther(browser), 'It is not installed.');
   const game = await visitIn(browser, inject('shippedPage'), AS_OLDEST + LISTEN + HURRY);
   const onlooker = new Onlooker(game);
   try {

@@ -13,7 +13,7 @@ export class OneGame {
 
   /** Declare it once, at the top of a file of tests. */
   constructor() {
-    beforeEach(() => this.begin(), 60_000);
+    beforeEach(() => this.begin());
   }
   private async begin() {
     if (!this.isAtHome) {

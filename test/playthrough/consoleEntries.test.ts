@@ -29,7 +29,7 @@ let isAtHome = true;
 beforeEach(async () => {
   if (!isAtHome) game = await startInHub();
   isAtHome = false;
-}, 60_000);
+});
 
 // The running game's own modules.
 const { systemEntries } = await import('../../src/debug/console/entries/system');

@@ -52,7 +52,7 @@ beforeAll(async () => {
   // Their shapes know its clock and its tables.
   ({ KEYS } = await import('./strangeRecord'));
   ({ read } = await import('../../src/core/save/shape'));
-}, SLOW.timeout);
+});
 
 function takeQuestReward(game: Game) {
   expect(game.textOf('PanelMain/cc_mainQuestTip')).toBe('点击领奖');

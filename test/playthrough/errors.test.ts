@@ -6,7 +6,7 @@ import { Game } from './Game';
 let game: Game;
 beforeAll(async () => {
   game = await Game.startToTitle();
-}, 60_000);
+});
 
 function fail(): never {
   throw new Error('planted');

@@ -14,7 +14,7 @@ const CHOICE = 'PanelAnniversarReviewRole1';
 let game: Game;
 beforeAll(async () => {
   game = await startWithEverything();
-}, 120_000);
+});
 
 test('a garment that she has already pays coins, and the screen says so', LONG, () => {
   const { likeCount } = game.registry.mgrSzz;

@@ -30,7 +30,7 @@ beforeAll(async () => {
   hand.create(() => hand.refreshAll());
   game.until(() => !!shownAt(SHAPE, MIDDLE));
   game.stage.addChild(hand.node).pos(300, 500);
-}, 120_000);
+});
 
 test('another shape brings new nails with their varnish, and leaves the ring', () => {
   put(VARNISH, MIDDLE, 2001);

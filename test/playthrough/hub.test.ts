@@ -22,7 +22,7 @@ let first: Game;
 beforeAll(async () => {
   first = await Game.startToTitle();
   first.enterHub();
-}, 60_000);
+});
 
 test('a new player is at home: the doll is awake, the buttons have come, one quest leads on', () => {
   expect(doll(first)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });

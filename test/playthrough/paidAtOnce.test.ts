@@ -81,7 +81,7 @@ beforeEach(async () => {
     game = await enterHub();
     panelsLeft = PANELS_OF_ONE;
   }
-}, 60_000);
+});
 
 const panels = game.playtest.allPanels.filter((name) => !ELSEWHERE.test(name)).sort();
 const today = panels.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));

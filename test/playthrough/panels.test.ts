@@ -40,7 +40,7 @@ let isAtHome = true;
 beforeEach(async () => {
   if (!isAtHome) game = await startInHub();
   isAtHome = false;
-}, 60_000);
+});
 
 test.each(game.playtest.allPanels)('%s opens and closes', { timeout: 60_000 }, (panel) => {
   const { playtest } = game;

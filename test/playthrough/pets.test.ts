@@ -36,7 +36,7 @@ let game: Game;
 beforeAll(async () => {
   game = await Game.startToTitle();
   game.enterHub();
-}, 60_000);
+});
 /** The player comes back after a while. */
 async function comeBack() {
   game = await Game.startToTitle(game, AWAY);
