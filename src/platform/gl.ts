@@ -89,17 +89,25 @@ class Context {
     const { width, height } = canvas;
     const size = { width, height, resolution: 1 };
     await pixi.init({ canvas, context, ...size, antialias: true, background: 0, skipExtensionImports: true });
-    pixi.limits.maxBatchableTextures = PICTURES_IN_A_CALL;
+    this.limitPictures(pixi);
     // Makes three.js draw on a framebuffer that it does not own.
     Object.assign(this.picture, { isXRRenderTarget: true });
     Object.assign(this, { context, pixi, three });
     this.resize(width, height);
     // This listener is added after those of the two libraries, so that both are ready again.
     canvas.addEventListener('webglcontextrestored', () => {
+      this.limitPictures(pixi);
       this.in3D(() => {});
       for (const call of this.restored) call();
     });
     return true;
+  }
+
+  /** PixiJS finds out its limits anew with every context. */
+  private limitPictures({ limits }: PixiRenderer) {
+    limits.maxBatchableTextures = PICTURES_IN_A_CALL;
+    // After 3D it empties all places of pictures that lie below this limit. Beyond those in a call it never looks.
+    limits.maxTextures = PICTURES_IN_A_CALL;
   }
 
   /** False before the start, without a canvas, and while the context is lost. */

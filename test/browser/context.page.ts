@@ -75,6 +75,23 @@ function build() {
   return scene;
 }
 
+/** More than a frame needs for what it shows. */
+const MOST_TURNS = 20;
+
+/** How often a frame turns to another place for pictures. */
+function countTurns(): number {
+  const context = gl.pixi!.gl;
+  const { activeTexture } = context;
+  let turns = 0;
+  context.activeTexture = (place) => {
+    turns += 1;
+    activeTexture.call(context, place);
+  };
+  stage.draw();
+  context.activeTexture = activeTexture;
+  return turns;
+}
+
 export default () =>
   new Promise((done, fail) =>
     startPlatform(576, 1024, () => {
@@ -95,6 +112,8 @@ export default () =>
           color === before[index] ? [] : [`${color} at ${POINTS[index]}, not ${before[index]}`],
         );
         if (takePicture()(10, 810) !== '#00ff00') faults.push('What was drawn into a target since is missing');
+        const turns = countTurns();
+        if (turns > MOST_TURNS) faults.push(`A frame turns ${turns} times to another place for pictures`);
         if (context.getError()) faults.push('The graphics context reports an error');
         done(faults);
       });

@@ -18,6 +18,7 @@ import {
   Texture2D,
   toUtf8,
 } from '../../src/platform';
+import { gl } from '../../src/platform/gl';
 import type { SkeletonFile } from '../../src/platform/skeleton/skeletonFile';
 import { isLike, type Look, takePicture } from './canvas';
 
@@ -310,11 +311,21 @@ async function run(): Promise<string[]> {
   });
   stage.draw();
   const colorAt = takePicture();
-  return looks.flatMap(({ name, cell, look }) =>
+  const faults = looks.flatMap(({ name, cell, look }) =>
     Object.entries(look).flatMap(([point, wanted]) => {
       const [x = 0, y = 0] = point.split(',').map(Number);
       const color = colorAt(cell.x + x, cell.y + y);
       return isLike(color, wanted) ? [] : [`${name}: ${color} at ${point}, not ${wanted}`];
     }),
   );
+  return staysSent(fourColors()) ? faults : [...faults, 'a picture that nobody has seen for a while is sent again'];
+}
+
+/** Lets PixiJS free whatever is not in use. */
+function staysSent({ bitmap }: Texture): boolean {
+  const { gc, texture } = gl.pixi!;
+  const sent = texture.getGlSource(bitmap.pixiSource);
+  gc.maxUnusedTime = -1;
+  gc.run();
+  return texture.getGlSource(bitmap.pixiSource) === sent;
 }

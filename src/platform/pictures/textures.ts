@@ -296,6 +296,8 @@ export class Texture2D extends Texture {
       });
       if (this.#isFor2D) source.alphaMode = 'premultiplied-alpha';
       else source.uploadMethodId = PICTURE_UPLOAD;
+      // The game frees its pictures by itself. PixiJS would free those of a screen that is covered for a minute.
+      source.autoGarbageCollect = false;
       return source;
     }
     return new BufferImageSource({

@@ -18,6 +18,9 @@ export function compileAhead({ three: material }: Variant): void {
 
 /** At its first use a program is asked for all its values, and the GPU takes its time to answer: that is done here. */
 loop.on('later', () => {
-  if (!gl.ready) compiling.length = 0;
-  if (compiling[0]?.isReady()) compiling.shift()!.getUniforms();
+  if (gl.ready && compiling[0]?.isReady()) compiling.shift()!.getUniforms();
+});
+// Programs are lost with the graphics context, which may come and go while the page is hidden.
+gl.onRestored(() => {
+  compiling.length = 0;
 });
