@@ -86,7 +86,7 @@ export class PaintBrush extends Sprite3D {
       this.curBrush = known;
       ready();
     } else if (url) {
-      mgrRes.loadImage(url, (texture) => {
+      mgrRes.loadTexture2D(url, (texture) => {
         if (!texture || this.destroyed) return;
         texture.lock = true;
         const tip = { texture, width: width || texture.width, height: height || texture.height };

@@ -56,7 +56,7 @@ export function picturesOf(commands: readonly PaintCommand[]): Set<string> {
   return new Set(commands.flatMap(picturesIn).filter((url) => typeof url === 'string'));
 }
 
-const findPicture = (url: string) => mgrRes.tryLoadRes(url, RES_TYPE.IMAGE);
+const findPicture = (url: string) => mgrRes.tryLoadRes(url, RES_TYPE.TEXTURE2D);
 
 /** Goes once through the steps of a painting. */
 export class PaintReplay {
@@ -83,7 +83,7 @@ export class PaintReplay {
     };
     const keeping = Timer.callLoopFrame(1, keep, owner);
     const queue = new ResLoader();
-    for (const url of urls) queue.addCall((next) => mgrRes.loadImage(url, next));
+    for (const url of urls) queue.addCall((next) => mgrRes.loadTexture2D(url, next));
     queue.setLoadingCallback((success) => {
       if (!success) return keeping.stop();
       const finish = () => {

@@ -49,7 +49,7 @@ export function createStyleModel(modelId: ModelId, style: MakeClothesStyleRow, o
   const color = style.colorId === undefined ? undefined : db.get_paint_color_db(style.colorId);
   const print = style.printingId === undefined ? undefined : db.get_paint_print_db(style.printingId);
   const show = (url: string, paint: (texture: NonNullable<CartoonMaterial['paintLayer1Texture']>) => object) =>
-    mgrRes.loadImage(url, (texture) => {
+    mgrRes.loadTexture2D(url, (texture) => {
       if (!texture || owner.destroyed || model.isDisposed) return;
       texture.wrapModeU = texture.wrapModeV = 'repeat';
       showPaint(clothIn(model), paint(texture));

@@ -91,7 +91,7 @@ export class ColorStep extends PaintStep<PaintColorRow> {
     }
     if (this.isColoring) return;
     this.isColoring = true;
-    mgrRes.loadImage(selected.paint, (paint) => {
+    mgrRes.loadTexture2D(selected.paint, (paint) => {
       this.isColoring = false;
       if (bench.isDisposed) return;
       if (paint) {

@@ -126,7 +126,7 @@ export class GarmentPainting {
   beginCut(url: string, ready: Done) {
     const { P_CUT, PaintMask } = this.canvases;
     this.isCutting = true;
-    mgrRes.loadImage(url, (pattern) => {
+    mgrRes.loadTexture2D(url, (pattern) => {
       if (!pattern || !this.isCutting || this.isDisposed) return;
       pattern.wrapModeU = pattern.wrapModeV = 'repeat';
       this.eachFrame(

@@ -44,7 +44,7 @@ export abstract class PaintStep<Row extends PaintColorRow | PaintPrintRow> {
     const tool = bench.tool ?? this.takeTool();
     tool.become(null);
     this.beginPaint();
-    mgrRes.loadImage(row.paint, (paint) => {
+    mgrRes.loadTexture2D(row.paint, (paint) => {
       // The player may have taken another one meanwhile, or gone on.
       if (!paint || choices.selected !== row || !bench.isWorkingAt(this.step)) return;
       tool.model.callIfLoaded(() => this.fillTool(tool, row, paint));

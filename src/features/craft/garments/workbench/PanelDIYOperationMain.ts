@@ -135,7 +135,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
     for (const id of [EFFECT.petals, EFFECT.button, EFFECT.done, CHOSEN, COLOURED]) {
       loader.addParticleId(id);
     }
-    for (const url of PaintBrush.pictures) loader.addImage(url);
+    for (const url of PaintBrush.pictures) loader.addTexture2D(url);
     loader.addModelId(Stand.model);
   }
   protected override get canStand() {
