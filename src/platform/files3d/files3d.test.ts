@@ -18,6 +18,7 @@ import {
   type Sprite3D,
   stage,
   TrailNode3D,
+  timer,
   UnlitMaterial,
   Vector3,
 } from '..';
@@ -208,4 +209,11 @@ test('a scene file gives the same scene each time, and it outlives its parent', 
   expect(scene.destroyed).toBe(false);
   expect(load('yard.ls')).toBe(scene);
   expect(scene.root.children).toHaveLength(7);
+});
+
+test('a load ends also when its file proves to be broken only after it was unzipped', () => {
+  vi.spyOn(system, 'unzip').mockImplementation((_bytes, _format, done) =>
+    timer.once(100, {}, () => done(Uint8Array.of(1))),
+  );
+  expect(load('broken.lh')).toBeNull();
 });

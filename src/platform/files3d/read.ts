@@ -20,7 +20,7 @@ import type { ResourceType } from '../files/resourceTypes';
 import { Quaternion, Vector3, Vector4 } from '../math';
 import { Texture2D } from '../pictures/textures';
 import type { AnimatorFile, CameraFile, ClipFile, MaterialFile, MeshData, ModelFile, NodeFile } from './format';
-import { unpackFile } from './unpack';
+import { readWhole, unzipPacked } from './unpack';
 
 interface Request {
   readonly url: string;
@@ -191,9 +191,9 @@ function packed<Data, Type extends ResourceType>(
   make: (data: Data, url: string, done: Parameters<Reader<Type>>[2]) => void,
 ): Reader<Type> {
   return (bytes, url, done) =>
-    unpackFile(bytes, (data) => {
+    unzipPacked(bytes, (whole) => {
       try {
-        if (data) make(data as Data, url, done);
+        if (whole) make(readWhole(whole) as Data, url, done);
         else done(null);
       } catch (error) {
         done(error as Error);

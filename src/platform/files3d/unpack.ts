@@ -29,7 +29,7 @@ function readList(bytes: Uint8Array, place: Place): List {
   return new Uint32Array(fromDifferences(new Uint16Array(cut(2)), 1));
 }
 
-function readWhole(whole: Uint8Array): unknown {
+export function readWhole(whole: Uint8Array): unknown {
   const headerEnd = 4 + new DataView(whole.buffer, whole.byteOffset).getUint32(0, true);
   const lists = whole.subarray(headerEnd);
   return JSON.parse(fromUtf8(whole.subarray(4, headerEnd)), (_key, value) =>
@@ -44,8 +44,8 @@ export function unpack(file: Uint8Array): unknown {
   const whole = isPacked(file) ? unzip(file.subarray(MARK.length)) : null;
   return whole && readWhole(whole);
 }
-/** Does the same, but the game goes on while a large file is unzipped. */
-export function unpackFile(file: Uint8Array, done: (data: unknown) => void): void {
-  if (isPacked(file)) unzipFile(file.subarray(MARK.length), (whole) => done(whole && readWhole(whole)));
+/** Unzips a large file, which `readWhole` can read then, while the game goes on. */
+export function unzipPacked(file: Uint8Array, done: (whole: Uint8Array | null) => void): void {
+  if (isPacked(file)) unzipFile(file.subarray(MARK.length), done);
   else done(null);
 }

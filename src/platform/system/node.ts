@@ -192,7 +192,7 @@ class NodeSystem implements System {
     this.setTimeout(() => done(picture), 0);
   };
   /** Several times as fast as the library that also runs in pages. */
-  unzip: System['unzip'] = (bytes, _format, done) => done(unzip(bytes));
+  unzip: NonNullable<System['unzip']> = (bytes, _format, done) => done(unzip(bytes));
   drawable(picture: object) {
     const image = picture instanceof StoredPicture ? picture.decode() : picture;
     return image as HTMLImageElement;
