@@ -66,7 +66,7 @@ export default root([
           ]),
         ]),
         panel('dialog', { ...WORDS, height: WORDS.height, x: -WORDS.width / 2 }, [
-          row({ name: 'layoutText', gap: 6, live: true, x: 44, y: 22 }, [
+          row({ name: 'layoutText', gap: 6, live: true, x: 44, y: 15 }, [
             label('在冰莲花中，你的守护仙子是', 'body', 304, { height: 36, fontSize: 23, align: 'left' }),
             label('', 'name', 130, {
               name: 'labelRoleName',
