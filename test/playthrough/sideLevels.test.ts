@@ -110,18 +110,22 @@ function worn(game: Game, panel: 'PanelRoom' | 'PanelPhoto'): PartMap {
   };
   return (view.avatar ?? view.shoot!.avatar).getWearParts();
 }
-/** She puts on something else of each tab, and tells what. */
+/** She puts on something else of each tab that has it, and tells what. */
 function changeClothes(room: Room, before: PartMap): PartMap {
-  return Object.fromEntries(
-    room.tabs.map((type, index) => {
+  const chosen = Object.fromEntries(
+    room.tabs.flatMap((type, index) => {
       room.openList(index);
       const isOther = ({ partId, menu: { data } }: (typeof room.list)[0]) =>
         (data.owned || data.bTryStage) && partId !== before[type];
-      const { partId } = room.scrollTo(isOther);
+      const other = room.lookFor(isOther);
+      if (!other) return [];
+      const { partId } = other;
       room.tapPart(partId);
-      return [type, partId];
+      return [[type, partId]];
     }),
   );
+  expect(chosen).not.toEqual({});
+  return chosen;
 }
 
 test.each(['bSpecial', 'bPetTwd', 'bCandyBox'] as const)(
