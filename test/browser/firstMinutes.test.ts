@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { HURRY } from '../../tools/shot/hurry';
+import { TODAY } from '../today';
 import { comeBack, playFirstMinutes, playSkincare } from './newPlayer';
 import { Onlooker, saveSights } from './Onlooker';
 import { browser } from './shippedPage';
@@ -10,12 +11,16 @@ const SKINCARE_PAY = 175;
 /** The second skincare also brings her to the next level. */
 const LEVEL_REWARD = 700;
 
-/** The shapes are played side by side, in small windows: a browser without a graphics card pays for every pixel. */
-test.concurrent.each([
+/** Small windows: a browser without a graphics card pays for every pixel. */
+const SHAPES = [
   [216, 384],
   [216, 470],
   [288, 384],
-])('a new player at %i x %i', { timeout: 1_800_000 }, async (width, height) => {
+] as const;
+/** Each day has its shape. `SHARE=all npx vitest run test/browser/firstMinutes` plays all of them side by side. */
+const today = SHAPES.filter((_, index) => process.env.SHARE === 'all' || index === TODAY % SHAPES.length);
+
+test.concurrent.each(today)('a new player at %i x %i', { timeout: 1_800_000 }, async (width, height) => {
   const game = await browser.visit(width, height, HURRY);
   const onlooker = new Onlooker(game);
   try {

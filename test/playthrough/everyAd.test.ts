@@ -8,6 +8,7 @@ import { expect, test } from 'vitest';
 import { SAVED } from '../../src/services/saved';
 import type { AnyPanel } from '../../src/start/Sample';
 import { CURRENCY } from '../../src/tables/items';
+import { TODAY } from '../today';
 import { holdAds } from './channel';
 import { Game } from './Game';
 
@@ -16,8 +17,6 @@ import { Game } from './Game';
  * `-t PanelShop` one.
  */
 const SHARES = 20;
-const DAY_MS = 24 * 3600 * 1000;
-const TODAY = Math.floor(Date.now() / DAY_MS);
 const SHARE = process.env.SHARE ?? `${TODAY % SHARES}`;
 
 const FRAME_MS = 100;

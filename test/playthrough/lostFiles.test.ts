@@ -15,12 +15,12 @@ import type { Sprite } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { seededRandom } from '../seededRandom';
+import { TODAY } from '../today';
 import { Game } from './Game';
 import { Child } from './wildTaps';
 
-const DAY_MS = 24 * 3600 * 1000;
 const WANTED = process.env.LOST_FILES;
-const SEED = Number(process.env.WILD_SEEDS ?? Math.floor(Date.now() / DAY_MS));
+const SEED = Number(process.env.WILD_SEEDS ?? TODAY);
 /** How many screens a run takes. */
 const SHARE = 5;
 

@@ -5,6 +5,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { seededRandom } from '../seededRandom';
+import { TODAY } from '../today';
 import type { Game } from './Game';
 import { playBoth, watchPayments } from './secondGame';
 import { enterHub } from './services';
@@ -17,8 +18,7 @@ const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|PanelGui
  * `-t PanelShop` one. `LUCK=2` presses other buttons.
  */
 const SHARES = 25;
-const DAY = 24 * 3600 * 1000;
-const SHARE = process.env.SHARE ?? `${Math.floor(Date.now() / DAY) % SHARES}`;
+const SHARE = process.env.SHARE ?? `${TODAY % SHARES}`;
 const LUCK = Number(process.env.LUCK ?? 1);
 
 /** She comes so often to each panel, as long as she finds something new or to pay for. */

@@ -5,6 +5,7 @@
  */
 import { expect, test } from 'vitest';
 import type { AnyPanel } from '../../src/start/Sample';
+import { TODAY } from '../today';
 import { Game } from './Game';
 
 const SCREENS = [
@@ -134,12 +135,11 @@ class Looker {
 }
 
 const wanted = process.env.PANELS;
-const today = Math.floor(Date.now() / 86_400_000) % DAYS;
 
 test.each(SCREENS)('on a screen of %i x %i nothing lies over each other', { timeout: 3_600_000 }, async (...screen) => {
   const looker = await Looker.start(screen);
   const isWanted = (panel: AnyPanel, index: number) =>
-    wanted ? wanted === 'all' || wanted.split(',').includes(panel) : index % DAYS === today;
+    wanted ? wanted === 'all' || wanted.split(',').includes(panel) : index % DAYS === TODAY % DAYS;
   const faults: string[] = [];
   for (const panel of looker.panels.filter(isWanted)) faults.push(...(await looker.faultsOf(panel)));
   expect(faults).toEqual([]);

@@ -8,6 +8,7 @@ import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { AnyPanel } from '../../src/start/Sample';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { seededRandom } from '../seededRandom';
+import { TODAY } from '../today';
 import { Game } from './Game';
 import { FIRST_RUN, readSign } from './guideSigns';
 import { guideOf, HastyChild } from './HastyChild';
@@ -15,7 +16,6 @@ import { clearRewards, startInShop } from './services';
 import { playStep, type SkincareStep } from './skincareStrokes';
 import { wish } from './streetPlayer';
 
-const TODAY = Math.floor(Date.now() / 86_400_000);
 const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => TODAY + index);
 const MOVES = 12;
 /** The first run takes about thirty turns. */

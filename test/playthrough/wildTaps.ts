@@ -3,6 +3,7 @@ import { afterEach, expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
 import { seededRandom } from '../seededRandom';
+import { TODAY } from '../today';
 import { Game, type Target } from './Game';
 
 interface WildOptions {
@@ -33,7 +34,7 @@ const LIKELY_EXIT = /close|back|exit|home|cancel|no$|^X$/i;
 const EXIT_PREFERENCE = 4;
 const QUESTION = 'PanelDialog/cc_descLabel';
 
-/** `WILD_SEEDS=20 npx vitest run FILE` searches longer. */
+/** `WILD_SEEDS=20 npx vitest run FILE` searches longer, and each time both with prompt and with late files. */
 export const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => index + 1);
 
 // The game's dice are replaced by hand: a spy would keep a record of every throw.
@@ -43,14 +44,14 @@ afterEach(() => {
 });
 
 /**
- * Declares the tests of wild taps that start from a panel with its sample: one with files that come at once, and one
- * with late files. A child who gets back to the hub finds the panel open again.
+ * Declares the tests of wild taps that start from a panel with its sample: on one day with files that come at once, and on
+ * the next with late files. A child who gets back to the hub finds the panel open again.
  */
 export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions = {}): void {
   const cases = SEEDS.flatMap((seed) => [
     { files: 'prompt', seed: 2 * seed - 1 },
     { files: 'late', seed: 2 * seed },
-  ]);
+  ]).filter((_, index) => process.env.WILD_SEEDS || index === TODAY % 2);
   test.each(cases)(`wild taps from ${panel}, with $files files, seed $seed`, { timeout: 180_000 }, async (each) => {
     const random = seededRandom(each.seed);
     Math.random = random;
