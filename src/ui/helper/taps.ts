@@ -25,14 +25,23 @@ function playBounce(node: Sprite) {
   tween(node).to(0.05, { scaleX: 1.2, scaleY: 1.2 }).to(0.05, { scaleX: 1, scaleY: 1 }).start();
 }
 
+/** Lets one tap through, and the next one only so many seconds later. */
+function oneIn(pause: number): () => boolean {
+  let nextTime = 0;
+  return () => {
+    if (nextTime > Timer.time) return false;
+    nextTime = Timer.time + pause;
+    return true;
+  };
+}
+
 /** Calls back at a tap. Further taps within `pause` seconds only make the sound. */
 export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, pause = 0.5, bounce = false) {
-  let nextTime = 0;
+  const isDue = oneIn(pause);
   node.on('click', node, (input) => {
     input?.stopPropagation();
     ViewBase.playButtonClickSound(sound);
-    if (nextTime > Timer.time) return;
-    if (pause) nextTime = Timer.time + pause;
+    if (!isDue()) return;
     if (bounce) playBounce(node);
     call();
   });
@@ -45,15 +54,10 @@ export function addClickEvent(node: Sprite, call: Done, sound?: SoundId | null, 
 export function addScrollViewClick(node: Sprite, call: Done, sound?: SoundId | null, bounce = false) {
   /** Where the finger was last; null once it scrolls. */
   let last: { x: number; y: number } | null = null;
-  let isResting = false;
+  const isDue = oneIn(DOUBLE_TAP);
   const tap = () => {
     ViewBase.playButtonClickSound(sound);
-    if (isResting) return;
-    isResting = true;
-    Timer.callLater(DOUBLE_TAP, () => {
-      isResting = false;
-    });
-    call();
+    if (isDue()) call();
   };
   node.on('mousedown', node, ({ stageX: x, stageY: y }) => {
     last = { x, y };
