@@ -7,7 +7,7 @@
 // This library throws dice while it loads. So it is there before the first test, which else would have other luck.
 import 'three';
 import { beforeEach, vi } from 'vitest';
-import { seededRandom } from './seededRandom';
+import { LUCK, seededRandom } from './seededRandom';
 
 vi.resetModules();
 vi.unstubAllGlobals();
@@ -16,7 +16,7 @@ vi.useRealTimers();
 
 /** So far apart that already the first throws differ. */
 const BETWEEN_SEEDS = 123_456_789;
-const newDice = () => seededRandom(Number(process.env.LUCK ?? 1) * BETWEEN_SEEDS);
+const newDice = () => seededRandom(LUCK * BETWEEN_SEEDS);
 
 let throwDice = newDice();
 Math.random = () => throwDice();

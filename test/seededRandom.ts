@@ -1,3 +1,6 @@
+/** In every run the dice are the same. `LUCK=2 npx vitest run FILE` throws others. */
+export const LUCK = Number(process.env.LUCK ?? 1);
+
 /** Dice that give the same numbers in every run. */
 export function seededRandom(seed: number): () => number {
   let state = seed;

@@ -5,7 +5,7 @@
 import { expect, test } from 'vitest';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import { step } from '../../src/platform/testing';
-import { seededRandom } from '../../test/seededRandom';
+import { LUCK, seededRandom } from '../../test/seededRandom';
 import { HouseChild } from './HouseChild';
 import { prizes } from './prizes';
 import type { Move } from './scene';
@@ -14,7 +14,7 @@ import { enterHouse, houses, prepareHouses } from './testing';
 
 prepareHouses();
 
-const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 12) }, (_, index) => index + 1);
+const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 12) }, (_, index) => LUCK + index);
 const MOVES = 40;
 const CLOSES_PAGE = 0.05;
 /** Who has tried a riddle so often in vain can't solve it any more. */

@@ -20,7 +20,7 @@ import { Game } from './Game';
 import { Child } from './wildTaps';
 
 const WANTED = process.env.LOST_FILES;
-const SEED = Number(process.env.WILD_SEEDS ?? TODAY);
+const SEED = Number(process.env.LUCK ?? TODAY);
 /** How many screens a run takes. */
 const SHARE = 5;
 

@@ -4,7 +4,7 @@
  */
 import { beforeEach, expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
-import { seededRandom } from '../seededRandom';
+import { LUCK, seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
 import type { Game } from './Game';
 import { playBoth, watchPayments } from './secondGame';
@@ -19,7 +19,6 @@ const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|PanelGui
  */
 const SHARES = 25;
 const SHARE = process.env.SHARE ?? `${TODAY % SHARES}`;
-const LUCK = Number(process.env.LUCK ?? 1);
 
 /** She comes so often to each panel, as long as she finds something new or to pay for. */
 const VISITS = 3;

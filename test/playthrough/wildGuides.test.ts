@@ -16,7 +16,8 @@ import { clearRewards, startInShop } from './services';
 import { playStep, type SkincareStep } from './skincareStrokes';
 import { wish } from './streetPlayer';
 
-const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => TODAY + index);
+const FIRST = Number(process.env.LUCK ?? TODAY);
+const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => FIRST + index);
 const MOVES = 12;
 /** The first run takes about thirty turns. */
 const TURNS = 80;

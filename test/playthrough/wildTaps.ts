@@ -2,7 +2,7 @@
 import { afterEach, expect, test } from 'vitest';
 import type { XY } from '../../src/platform';
 import type { AnyPanel } from '../../src/start/Sample';
-import { seededRandom } from '../seededRandom';
+import { LUCK, seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
 import { Game, type Target } from './Game';
 
@@ -34,8 +34,11 @@ const LIKELY_EXIT = /close|back|exit|home|cancel|no$|^X$/i;
 const EXIT_PREFERENCE = 4;
 const QUESTION = 'PanelDialog/cc_descLabel';
 
-/** `WILD_SEEDS=20 npx vitest run FILE` searches longer, and each time both with prompt and with late files. */
-export const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => index + 1);
+/**
+ * `WILD_SEEDS=20 npx vitest run FILE` searches longer, and each time both with prompt and with late files. `LUCK=7411`
+ * begins with that seed.
+ */
+export const SEEDS = Array.from({ length: Number(process.env.WILD_SEEDS ?? 1) }, (_, index) => LUCK + index);
 
 // The game's dice are replaced by hand: a spy would keep a record of every throw.
 const realRandom = Math.random;
