@@ -63,6 +63,21 @@ test('without its file the film is left out, and she is there all the same', LON
   expect(game.registry.mgrGame.contractIndex).toBe(20);
 });
 
+test('nobody waits for a ceremony that has closed while it loads', LONG, async () => {
+  const game = await enterHub();
+  game.setLine(() => ({ delay: 1 }));
+  for (const seconds of [0.5, 1.5, 2.5]) {
+    const ceremony = new game.registry.ContractAnim({ nextContract: 20 });
+    game.stage.addChildAt(ceremony, 0);
+    ceremony.startAnim();
+    game.run(seconds);
+    expect(game.playtest.isOpen('PanelWait')).toBe(true);
+    ceremony.destroy();
+    game.run(1);
+    expect(game.playtest.isOpen('PanelWait')).toBe(false);
+  }
+});
+
 test('the last character also leaves in a film when she herself stands at the clock', LONG, async () => {
   const game = await enterHub();
   callCharacter(game, 20);

@@ -77,11 +77,15 @@ export function openSPELoading<Target extends PanelTarget>(
   mgrPanel.openPanel(PanelSPELoading, { loader, panel, context }, false, () => opened?.());
 }
 
-/** Waits for the loader; `done` follows even when something has failed. */
-export function openWait(loader: ResLoader, done: Done) {
+/** Waits for the loader; `done` follows even when something has failed. The answer is for who no longer needs the files. */
+export function openWait(loader: ResLoader, done: Done): Done {
   const endWait = beginWait();
   loader.setLoadingCallback(() => endAfter(done, endWait));
   loader.loadAll();
+  return () => {
+    loader.dispose();
+    endWait();
+  };
 }
 export function openResWait<Type extends ResourceType>(
   url: string,

@@ -69,6 +69,7 @@ export class ContractAnim extends SceneBox {
   /** The films in which the one before leaves and the new one comes, where these characters have some. */
   private farewell: OwnScene | null = null;
   private arrival: OwnScene | null = null;
+  private stopLoading: Done = () => {};
 
   constructor(private readonly context: ContractContext = {}) {
     super();
@@ -117,7 +118,7 @@ export class ContractAnim extends SceneBox {
     if (isOther) this.oldParts = deepCopy(mgrPart.partsWear);
     mgrGame.setContractRole(nextContract, powerId);
 
-    mgrAlert.openWait(this.getResLoader(), () => {
+    this.stopLoading = mgrAlert.openWait(this.getResLoader(), () => {
       if (this.destroyed) return;
       _G.sendMsg('START_CONTRACT');
       onLoaded?.();
@@ -202,6 +203,7 @@ export class ContractAnim extends SceneBox {
     if (this.destroyed) return;
     // A guide may wait for the tap that will not come any more.
     mgrGuide.sendMsgKey('CLICK_CONTRACT_CIRCLE');
+    this.stopLoading();
     this.clearFilms();
     super.destroy();
   }
