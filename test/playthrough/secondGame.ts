@@ -21,8 +21,8 @@ const OUT = /close|cancel|back|no$/i;
 const MOST_TAPS = 3;
 /** These ads only show, and pay for nothing. */
 const SHOWN = /^(grid|int|banner|native)_/;
-/** Neither clocks nor the names of things are an amount. */
-const NO_AMOUNT = /__|(time|order|id|idx|index)$/i;
+/** Neither clocks nor the names of things are an amount, nor is it hers when a new student asks for an ad. */
+const NO_AMOUNT = /__|(time|order|id|idx|index|bAdv)$/i;
 
 /** The numbers and marks of a saved record, by the way to them. Of a list its length counts. */
 function estateOf(stored: Stored): Readonly<Record<string, number>> {
