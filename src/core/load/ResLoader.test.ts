@@ -74,6 +74,18 @@ test('the pictures of a view come with it; one that is missing fails the queue b
   expect([complete.mock.calls, never.mock.calls]).toEqual([[[true], [false]], []]);
 });
 
+test('who asks for a view while its pictures are on their way waits for them too', () => {
+  setFiles({ 'a.json': { ...view, loadList: ['a.txt'] }, 'a.txt': 'a' });
+  loader.load('a.json', 'prefab');
+  passTime(0.1);
+  const queue = makeLoader();
+  queue.addPrefab2D('a.json');
+  queue.loadAll();
+  expect(complete.mock.calls).toEqual([]);
+  passTime(0.1);
+  expect([complete.mock.calls, loader.getRes('a.txt')]).toEqual([[[true]], 'a']);
+});
+
 test('an error in a step is reported and ends the queue', () => {
   const queue = makeLoader();
   queue.addCall(() => {

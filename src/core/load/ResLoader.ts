@@ -1,6 +1,6 @@
 import type { AnimationId, EffectId, ModelId, SpineId } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
-import { loader, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
+import { loader, Prefab, type ResourceRequest, type ResourceType, shaderDebug, timer } from '../../platform';
 import { _G } from '../_G';
 import { Logger } from '../Logger';
 import { registry } from '../registry';
@@ -15,6 +15,12 @@ type Item = string | ResourceRequest;
 type Step = (next: Done) => void;
 
 const twoDigits = (value: number) => Math.round(value * 100) / 100;
+
+/** Whether a cached file can be used at once. A view also needs its pictures, which may still be on their way. */
+function isComplete(cached: unknown) {
+  const parts = (cached instanceof Prefab && cached.json.loadList) || [];
+  return cached !== null && parts.every((url) => loader.getRes(url) !== null);
+}
 
 /**
  * Loads a list of files, then runs a list of steps, one a frame; tells how far it is, and disposes itself. A loader
@@ -234,7 +240,7 @@ export class ResLoader {
     const missing = new Map<string, ResourceRequest>();
     for (const request of this.urls.toReversed()) {
       const cached = loader.getRes(request.url, request.type);
-      if (cached !== null) keepFresh(cached);
+      if (isComplete(cached)) keepFresh(cached);
       else if (!missing.has(request.url)) missing.set(request.url, request);
     }
     this.urls = [...missing.values()].reverse();

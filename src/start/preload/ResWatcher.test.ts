@@ -6,7 +6,7 @@ import { setFiles, step } from '../../platform/testing';
 import { mgrNative } from '../../sdk/bridge/mgrNative';
 import { ResWatcher } from './ResWatcher';
 
-test('the player is told once of each local file that does not come', () => {
+test('the player is told once when the line breaks down, however many files wait for it', () => {
   const told: string[] = [];
   let press = () => {};
   replaceMembers(mgrNative, { isHtml5Platform: () => true, isAllowStartGame: () => true });
@@ -29,8 +29,6 @@ test('the player is told once of each local file that does not come', () => {
   new ResWatcher();
   expect(hear()).toEqual(['res/b.png']);
   expect(hear({ 'res/a.png': 20, 'res/b.png': 30 })).toEqual([]);
-  press();
-  expect(hear()).toEqual(['res/a.png']);
   press();
   expect(hear({ 'res/a.png': 40, 'res/b.png': 60 })).toEqual([]);
   // Given up and asked for anew.

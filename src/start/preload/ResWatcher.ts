@@ -10,10 +10,10 @@ const PAUSE = 50;
 /** After so many failures the player should look at the network. */
 const MANY = 10;
 
-/** Lets missing files be asked for again quickly, and tells the player while one does not come. */
+/** Lets missing files be asked for again quickly, and tells the player when the line breaks down. */
 export class ResWatcher {
-  /** Files that the player was told of, with their failures so far. */
-  private readonly told: Record<string, number> = {};
+  /** The files that were missing when the player was told, with their failures so far. */
+  private told: Record<string, number> = {};
 
   /** `interval` is the time in seconds between two looks at the failed files. */
   constructor(private readonly interval = 2) {
@@ -27,8 +27,13 @@ export class ResWatcher {
     this.start();
   }
   private start() {
-    timer.clear(this, this.closeWhenThere);
     timer.loop(this.interval * 1000, this, this.check);
+  }
+  /** Goes on once the dialog has closed. */
+  private goOn() {
+    this.told = { ...loader.failCounts };
+    timer.clear(this, this.closeWhenThere);
+    this.start();
   }
 
   private check() {
@@ -37,15 +42,18 @@ export class ResWatcher {
     if (!url) return;
     timer.clear(this, this.check);
     timer.loop(this.interval * 1000, this, this.closeWhenThere, url);
-    mgrPanel.openPanel('PanelReconnectDialog', { resUrl: url, clickCallback: () => this.start() });
+    mgrPanel.openPanel('PanelReconnectDialog', { resUrl: url, clickCallback: () => this.goOn() });
   }
   /** The dialog goes by itself when the network is back. */
   private closeWhenThere(url: string) {
     if (url in loader.failCounts) return;
     mgrPanel.findViewByName('PanelReconnectDialog')?.close();
-    this.start();
+    this.goOn();
   }
-  /** The first local file that keeps failing. Each counts once, until it has come or was given up and fails anew. */
+  /**
+   * The first local file that keeps failing. One that she was told of counts only after it has come or was given up, and
+   * fails anew.
+   */
   private findMissing() {
     const { failCounts } = loader;
     for (const url of Object.keys(this.told)) {
@@ -54,8 +62,6 @@ export class ResWatcher {
       else this.told[url] = count;
     }
     const isNew = ([url, count]: [string, number]) => count > MANY && !url.startsWith('http') && !(url in this.told);
-    const [url, count] = Object.entries(failCounts).find(isNew) ?? [];
-    if (url) this.told[url] = count!;
-    return url;
+    return Object.entries(failCounts).find(isNew)?.[0];
   }
 }
