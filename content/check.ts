@@ -9,6 +9,7 @@ import { checkDoll } from './checks/doll';
 import { checkEdges } from './checks/edges';
 import { checkFilms } from './checks/films';
 import { checkHouses, usesOfScenes } from './checks/houses';
+import { findLargePictures } from './checks/largePictures';
 import { findEmptyTables, findPanelsWithoutClass, findUndrawnPictures } from './checks/leftovers';
 import { checkUses, soundsOfTalks, usesOfStories } from './checks/missing';
 import { checkNodes } from './checks/nodes';
@@ -53,6 +54,7 @@ const faults = [
   ...checkUses(usesOfStories(await allStories()), stock),
   ...checkUses(usesOfScenes(), stock),
   ...checkHouses(tables),
+  ...(await findLargePictures()),
   ...(await findCutThings()),
   ...(await checkSources()),
   ...checkPartLines(),

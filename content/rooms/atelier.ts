@@ -455,7 +455,7 @@ export default {
     shades: ['#a268c8', '#dca2dc', '#fadce8', '#ffffff'],
     lamps: [{ at: [0, 1.7, -1.2], colour: '#ffdca8', reach: 0.7, strength: 0.12 }],
   },
-  parts: [{ node: 'map_04', pieces, picture: 'res/texture/room/atelier.webp', size: 2048, material: 'unlit' }],
+  parts: [{ node: 'map_04', pieces, picture: 'res/texture/room/atelier.webp', size: 1448, material: 'unlit' }],
   cameras: {
     ResultCamera: { from: [0, 1.25, 5.4], to: [0, 0.9, 0], fieldOfView: 25 },
     /** The shop sees the same place from further away. */

@@ -259,7 +259,7 @@ export default {
   },
   parts: [
     // The game exchanges standard materials for its own, which it can dim.
-    { node: 'map_01', pieces, picture: 'res/texture/room/bathroom.webp', size: 2048, material: 'lit' },
+    { node: 'map_01', pieces, picture: 'res/texture/room/bathroom.webp', size: 1448, material: 'lit' },
     { node: 'skybox', pieces: [heaven()], picture: 'res/texture/room/sky.webp', size: 512, material: 'unlit' },
   ],
   cameras: {

@@ -256,7 +256,7 @@ export default {
     ],
   },
   parts: [
-    { node: 'bj', pieces, picture: 'res/texture/room/bedroom.webp', size: 2048, material: 'unlit' },
+    { node: 'bj', pieces, picture: 'res/texture/room/bedroom.webp', size: 1448, material: 'unlit' },
     {
       node: 'lights',
       pieces: placed({ x: MIDDLE, z: WALL }, nightLights()),

@@ -396,7 +396,7 @@ export default {
     shades: ['#a05cc2', '#d99ad6', '#f8d6e6', '#ffffff'],
     lamps: [{ at: [0, 2, -1], colour: '#ffdaa1', reach: 0.6, strength: 0.1 }],
   },
-  parts: [{ node: 'map_03', pieces, picture: 'res/texture/room/shop.webp', size: 2048, material: 'lit' }],
+  parts: [{ node: 'map_03', pieces, picture: 'res/texture/room/shop.webp', size: 1600, material: 'lit' }],
   cameras: {
     // Her shoes show above the card of the game.
     MainCamera: { from: [0, 1, 3.9], to: [0, 0.68, 0], fieldOfView: 35 },

@@ -11,7 +11,7 @@ import { type Look, type Piece, type Point, placed } from './build/piece';
 import type { Room } from './build/room';
 import { ball, board, ellipse, lathe, type Profile, rounded, tube } from './build/shapes';
 
-const gold: Look = { paint: '#ffdf94', glow: 0.7 };
+const gold: Look = { paint: '#ffdf94', glow: 0.7, detail: 0.4 };
 const lamp: Look = { paint: '#fffbe6', glow: 1, isGhost: true };
 
 /** Where she stands: a rose window of marble, with her shadow. */
@@ -123,7 +123,7 @@ function moonGate(): Piece[] {
     placed({ x, y, z: 0.04 }, ball(lamp, 0.018, undefined, undefined, 8)),
   );
   return placed({ y: RING.y, z: RING.z }, [
-    tube({ paint: '#ffe2ea', glow: 0.45 }, onRing(RING.radius), 0.035, { rings: 96, sides: 10 }),
+    tube({ paint: '#ffe2ea', glow: 0.45, detail: 0.4 }, onRing(RING.radius), 0.035, { rings: 96, sides: 10 }),
     ...placed({ z: 0.03 }, tube(gold, onRing(RING.radius - 0.03), 0.011, { rings: 96, sides: 6 })),
     ...placed({ z: 0.03 }, tube(gold, onRing(RING.radius + 0.03), 0.011, { rings: 96, sides: 6 })),
     ...bulbs,
@@ -155,7 +155,10 @@ const starOutline: Point[] = Array.from({ length: 10 }, (_, i) => {
 });
 const strings = STRINGS.flatMap(([x, y, z, scale]) =>
   placed({ x, y, z }, [
-    tube({ paint: '#fff1cf', glow: 1, isGhost: true }, (t) => v(0, 2.4 - t * 2.4, 0), 0.003, { rings: 1, sides: 4 }),
+    tube({ paint: '#fff1cf', glow: 1, isGhost: true, detail: 0.1 }, (t) => v(0, 2.4 - t * 2.4, 0), 0.003, {
+      rings: 1,
+      sides: 4,
+    }),
     ...placed({ scale }, board({ paint: '#ffe9a8', glow: 1, isGhost: true }, starOutline)),
     ...placed({ y: 0.16 }, ball(lamp, 0.014, undefined, undefined, 8)),
     ...placed({ y: 0.3 }, ball(lamp, 0.01, undefined, undefined, 8)),
@@ -200,7 +203,7 @@ export default {
     lamps: [{ at: [0, 1.4, 0.5], colour: '#ffd9a8', reach: 0.8, strength: 0.12 }],
   },
   parts: [
-    { node: 'stage', pieces, picture: 'res/texture/room/showcase.webp', size: 2048, material: 'unlit' },
+    { node: 'stage', pieces, picture: 'res/texture/room/showcase.webp', size: 1448, material: 'unlit' },
     {
       node: 'beam',
       pieces: placed(

@@ -144,39 +144,42 @@ function mosaic(w: number): string {
   ].join('');
 }
 
-/** Cobbles from the mosaic to the shops. The chart runs round the plaza and outwards. */
+/** A quarter of the cobbles from the mosaic to the shops. The chart runs round the plaza and outwards. */
 function cobbles(w: number, h: number): string {
   const roll = dice(4);
   const rows = 15;
   const size = h / rows;
   const columns = Math.round(w / (size * 1.5));
   const fills = ['#f4e6fa', '#fbeaf4', '#ebe3fb', '#f9f0fb', '#e7e8fd'];
+  const width = w / columns;
   return (
     box(0, 0, w, h, 0, { fill: '#d9c6ee' }) +
     times(rows * columns, (i) => {
       const row = Math.floor(i / columns);
-      const width = w / columns;
-      const x = (i % columns) * width + (row % 2 ? width / 2 : 0) - width / 4;
-      return box(x + 1.5, row * size + 1.5, width - 3, size - 3, 6, {
-        fill: fills[Math.floor(roll() * fills.length)]!,
-      });
+      const x = ((i % columns) - (row % 2 ? 0.75 : 0.25)) * width;
+      const fill = fills[Math.floor(roll() * fills.length)]!;
+      // The next quarter begins with what is cut off at the end of this one.
+      return [x, x + w].map((left) => box(left + 1.5, row * size + 1.5, width - 3, size - 3, 6, { fill })).join('');
     })
   );
 }
 
 function ground(): Piece[] {
   const OUTER = RING + 1.2;
-  const ring = sheet({ paint: cobbles, detail: 0.5 }, 48, 2, (x, down) => {
-    const radius = OUTER + (MOSAIC - OUTER) * down;
-    return v(-Math.sin(x * TURN) * radius, 0, Math.cos(x * TURN) * radius);
-  });
+  const quarters = [0, 1, 2, 3].map((quarter) =>
+    sheet({ paint: cobbles, detail: 0.5 }, 12, 2, (x, down) => {
+      const angle = ((quarter + x) / 4) * TURN;
+      const radius = OUTER + (MOSAIC - OUTER) * down;
+      return v(-Math.sin(angle) * radius, 0, Math.cos(angle) * radius);
+    }),
+  );
   const lawn = sheet({ paint: '#b5e6cc', detail: 0.05 }, 24, 1, (x, down) => {
     const radius = 20 + (OUTER - 20) * down;
     return v(-Math.sin(x * TURN) * radius, -0.01, Math.cos(x * TURN) * radius);
   });
   return [
     lawn,
-    ring,
+    ...quarters,
     ...placed(
       { y: 0.004, lean: -90 },
       board({ paint: mosaic, detail: 1.3 }, ellipse(MOSAIC + 0.02, MOSAIC + 0.02, 56)),
@@ -289,7 +292,7 @@ export default {
     lamps: [],
   },
   parts: [
-    { node: 'map_02', pieces: solid, picture: 'res/texture/room/street.webp', size: 2048, material: 'lit' },
+    { node: 'map_02', pieces: solid, picture: 'res/texture/room/street.webp', size: 1448, material: 'lit' },
     // The game turns the sky below the map.
     {
       node: 'skybox',

@@ -27,7 +27,7 @@ interface Plan extends ThemeSource {
   readonly file: string;
 }
 
-const PIXELS = 2048;
+const PIXELS = 1448;
 /** Things stand so far apart while they are lit that none shades another. */
 const APART = 200;
 const GROUND = 30;

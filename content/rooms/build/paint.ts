@@ -10,7 +10,7 @@ import type { Piece } from './piece';
 type Chart = AnyChart<Piece>;
 
 /** Light changes slowly, so one measurement serves this many pixels each way. */
-const STEP = 8;
+const STEP = 6;
 
 /** The ground between the charts: as pale as they are, since small versions of the picture mix it into their edges. */
 const GROUND = Buffer.from([246, 228, 238, 0]);
@@ -56,7 +56,7 @@ async function colourOf({ piece, width, height }: Chart): Promise<Buffer> {
 
 function lightOn({ piece, width, height }: Chart, light: Light, number: number): Grid {
   const { glow = 0 } = piece;
-  const [columns, rows] = [width, height].map((pixels) => Math.max(2, Math.round(pixels / STEP) + 1)) as [
+  const [columns, rows] = [width, height].map((pixels) => Math.max(3, Math.round(pixels / STEP) + 1)) as [
     number,
     number,
   ];

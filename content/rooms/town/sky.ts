@@ -94,6 +94,8 @@ export function farCastle(width: number, height: number): { solid: Piece; lights
     path(`M0,${h} V${h - top} Q${w * 0.25},${h - top - bend} ${w / 2},${h - top} T${w},${h - top} V${h}Z`, { fill });
   const view = (w: number, h: number) =>
     hill(w, h, 118, -46, down('#c6d2fa', '#d7e6f6')) +
+    // Between the towers, where slits would show.
+    box(w / 2 - 33, h - CASTLE.foot - 178, 66, 178, 0, { fill: tones.lilac.light }) +
     castle(w / 2, h - CASTLE.foot, CASTLE.width, tones.lilac) +
     hill(w, h, 128, 52, down('#b4e3cd', '#cfeede')) +
     times(16, (i) =>

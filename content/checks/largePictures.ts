@@ -1,0 +1,16 @@
+/** A picture is sent to the GPU at once, and the game stands still meanwhile: a large one costs several frames. */
+import sharp from 'sharp';
+import { filesBelow } from '../pipeline/output';
+
+const MOST_PIXELS = 3_000_000;
+
+export async function findLargePictures(folder = 'public'): Promise<string[]> {
+  const files = filesBelow(folder).filter((file) => /\.(png|jpg|webp)$/.test(file));
+  const faults = await Promise.all(
+    files.map(async (file) => {
+      const { width, height } = await sharp(file).metadata();
+      return width * height > MOST_PIXELS ? [`${file}: ${width} x ${height} pixels take too long to send`] : [];
+    }),
+  );
+  return faults.flat();
+}
