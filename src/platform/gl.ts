@@ -181,6 +181,11 @@ class Context {
     return this.renderings > 0 && targets?.renderTarget !== targets?.rootRenderTarget;
   }
 
+  /** PixiJS draws on the canvas itself now, not into a picture. */
+  get isOnCanvas(): boolean {
+    return this.pixi?.renderTarget.renderTarget.isRoot ?? false;
+  }
+
   /**
    * Lets `call` draw with three.js into a picture, or with null where PixiJS draws now: on the canvas, or into the
    * picture that takes a whole tree. `isFlipped`: the rows of a picture lie the other way round than three.js has them.

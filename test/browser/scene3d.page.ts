@@ -22,6 +22,7 @@ import {
   stage,
   startPlatform,
   Texture,
+  Texture2D,
   TrailNode3D,
   UnlitMaterial,
   Vector2,
@@ -200,6 +201,21 @@ const cases: Record<string, () => Look> = {
     square(resting, 100, 900, plain(GREEN));
     resting.active = false;
     return { '100,100': PURPLE, '100,300': PURPLE, '100,500': GREEN, '100,700': PURPLE, '100,900': PURPLE };
+  },
+  'behind an opaque picture that fills the screen, a scene is drawn once and then rests'() {
+    const { scene, camera } = addScene();
+    square(scene, 100, 100, plain(GREEN));
+    let drawings = 0;
+    camera.render = () => {
+      drawings += 1;
+      Camera.prototype.render.call(camera);
+    };
+    const backdrop = stage.addChild(new Sprite());
+    backdrop.texture = Object.assign(new Texture2D(576, 1024), { hasNoAlpha: true });
+    for (let frame = 0; frame < 3; frame += 1) stage.draw();
+    rect(0, 0, 50, 50, drawings === 1 ? GREEN : RED);
+    backdrop.visible = false;
+    return { '10,10': GREEN, '100,100': GREEN };
   },
   'depth counts within a scene and never between two'() {
     const far = addScene().scene;

@@ -5,6 +5,7 @@ import { drawPicture, type SizeGrid } from '../pictures/drawPicture';
 import type { Texture } from '../pictures/textures';
 import { Container } from '../pixi';
 import { TreeNode } from '../TreeNode';
+import { noteOpaque } from './backdrops';
 import type { ColorFilter } from './ColorFilter';
 import { Effects2D } from './Effects2D';
 import { Graphics } from './Graphics';
@@ -287,6 +288,7 @@ export class Sprite extends TreeNode<Sprite> {
   /** @internal */
   protected showPicture(): void {
     const shown = this.#texture?.ready ? this.#texture : null;
+    noteOpaque(this, shown?.isOpaque ?? false);
     const before = this.#picture;
     this.#picture = shown && drawPicture(before, shown.pixi, this.pictureWidth, this.height, this.pictureGrid);
     if (before === this.#picture) return;
@@ -493,6 +495,7 @@ export class Sprite extends TreeNode<Sprite> {
     this.#texture?.off('ready', this, this.#pictureCame);
     this.#texture?.removeReference();
     this.#texture = null;
+    noteOpaque(this, false);
     this.#effects?.destroy();
     if (this.#graphics) {
       this.removeView(this.#graphics.pixi);

@@ -1,3 +1,4 @@
+import { isBehindBackdrop } from '../2d/backdrops';
 import { Sprite } from '../2d/Sprite';
 import { gl } from '../gl';
 import { host } from '../host/host';
@@ -16,6 +17,8 @@ import { Sprite3D } from './Sprite3D';
  * after it. It always fills the whole canvas, whatever its parents' place, size, alpha or masks, and never catches the
  * pointer. Keep it out of nodes with filters, `gray`, `cacheAsBitmap` or a picture as mask.
  *
+ * Behind an opaque picture that fills the screen it is left out, once it has been drawn.
+ *
  * It can be taken off its parent and added elsewhere, whole. Its nodes rest while it is off the stage or not active;
  * `visible` false only hides them.
  */
@@ -29,6 +32,8 @@ export class Scene3D extends Sprite {
 
   /** The value of `Sprite3D.changes` for which the lists below were gathered. */
   #changes = -1;
+  /** The same as of the last drawing. */
+  #drawnChanges = -1;
   #cameras: Camera[] = [];
   #light: DirectionLight | null = null;
   #drawn: Drawn[] = [];
@@ -87,6 +92,10 @@ export class Scene3D extends Sprite {
       return;
     }
     this.#refresh();
+    // What is new is drawn all the same, so that it is ready on the GPU when the backdrop goes.
+    const isNew = this.#changes !== this.#drawnChanges;
+    this.#drawnChanges = this.#changes;
+    if (!isNew && gl.isOnCanvas && isBehindBackdrop(this)) return;
     const cameras = this.#cameras.filter((camera) => !camera.renderTarget);
     cameras.sort((a, b) => a.renderingOrder - b.renderingOrder);
     this.#hasFreshDepth = true;

@@ -1,4 +1,5 @@
 import { system } from '#system';
+import { fromUtf8 } from '../codecs';
 import { host } from '../host/host';
 import { SoundClip } from '../host/SoundClip';
 import { guarded } from '../loop';
@@ -14,6 +15,8 @@ import type { ResourceRequest, ResourceType, ResourceTypes } from './resourceTyp
 
 /** Files of these types are never packed. */
 const TEXT_TYPES: readonly ResourceType[] = ['text', 'xml', 'json', 'prefab'];
+/** Stands in the 13th byte and the next ones. */
+const WEBP_WITHOUT_ALPHA = 'VP8 ';
 
 type AnyResource = ResourceTypes[ResourceType];
 type Answer = (resource: AnyResource | null) => void;
@@ -176,6 +179,7 @@ export class Loader {
           return show(null);
         }
         const bitmap = this.bitmapOf(url, picture);
+        bitmap.hasNoAlpha = fromUtf8(bytes.subarray(12, 16)) === WEBP_WITHOUT_ALPHA;
         sendPicture(bitmap, type === 'texture2D' ? 'three' : 'pixi', () => show(bitmap));
       });
     });

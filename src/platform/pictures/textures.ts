@@ -107,6 +107,11 @@ export class Texture extends Resource {
     return this.part.height;
   }
 
+  /** Nothing shines through it. @internal */
+  get isOpaque(): boolean {
+    return this.bitmap.hasNoAlpha && this.part === this.bitmap.part;
+  }
+
   /** The region as PixiJS draws it; another one once the picture has come. @internal */
   get pixi(): PixiTexture {
     if (!this.ready || this.destroyed) return PixiTexture.EMPTY;
@@ -225,6 +230,8 @@ export class Texture2D extends Texture {
   regionLocks = 0;
   /** It was made for its textures and goes with the last of them. @internal */
   freeWhenUnused = false;
+  /** It was loaded from a file without alpha. @internal */
+  hasNoAlpha = false;
 
   readonly pixelWidth: number;
   readonly pixelHeight: number;

@@ -1,0 +1,39 @@
+/** Opaque pictures that fill the screen: of 3D scenes below them nothing is seen. */
+import type { Sprite } from './Sprite';
+
+/** The nodes that show an opaque picture, of any size. */
+const opaque = new Set<Sprite>();
+
+/** Notes whether a node shows an opaque picture now. */
+export function noteOpaque(node: Sprite, isOpaque: boolean): void {
+  if (isOpaque) opaque.add(node);
+  else opaque.delete(node);
+}
+
+/** Whether such a picture lies over the node. */
+export function isBehindBackdrop(node: Sprite): boolean {
+  const way = wayTo(node);
+  for (const picture of opaque) if (fills(picture, way[0]!) && isDrawnLater(wayTo(picture), way)) return true;
+  return false;
+}
+
+function fills(picture: Sprite, { width, height }: Sprite): boolean {
+  const start = picture.localToGlobal({ x: 0, y: 0 });
+  const end = picture.localToGlobal({ x: picture.width, y: picture.height });
+  const isLarge = start.x <= 0 && start.y <= 0 && end.x >= width && end.y >= height;
+  return isLarge && wayTo(picture).every(showsWhole);
+}
+const showsWhole = ({ visible, alpha, rotation, pixi }: Sprite) =>
+  visible && alpha === 1 && rotation === 0 && !pixi.effects?.length;
+
+/** Whether the node at the end of one way is drawn after that at the end of the other. */
+function isDrawnLater(way: readonly Sprite[], other: readonly Sprite[]): boolean {
+  const fork = way.findIndex((node, index) => node !== other[index]);
+  const siblings = way[fork - 1]?.children ?? [];
+  return siblings.indexOf(way[fork]!) > siblings.indexOf(other[fork]!);
+}
+
+/** The node and all above it, the root first. */
+function wayTo(node: Sprite): Sprite[] {
+  return node.parent ? [...wayTo(node.parent), node] : [node];
+}
