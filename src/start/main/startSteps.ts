@@ -22,6 +22,7 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { PanelGameLoading1 } from '../../ui/loading/PanelGameLoading1';
+import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { mgrLoader } from '../mgrLoader';
 import { PreloadAllResource_Laya240 } from '../preload/PreloadAllResource_Laya240';
 import { askForRecord } from './askForRecord';
@@ -186,7 +187,10 @@ function initRole() {
 function initWorld(next: Done) {
   const title = new ResLoader('PanelSplash');
   title.add(TITLE);
-  title.setLoadingCallback(() => next());
+  title.setLoadingCallback(() => {
+    PanelPanelLoading.keepInMemory();
+    next();
+  });
   title.loadAll();
 }
 

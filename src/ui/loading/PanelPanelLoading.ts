@@ -1,6 +1,8 @@
 import type { PanelContexts } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
+import { keepForGood } from '../../core/load/freshness';
+import { mgrRes } from '../../core/load/mgrRes';
 import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -17,7 +19,7 @@ import { leadHomeIfLost } from './leadHome';
 /** Seconds until anything shows: most panels are there sooner. */
 const PATIENCE = 0.5;
 const FADE = 0.2;
-const PICTURES = 3;
+const PICTURES = [0, 1, 2].map((index) => `res/ui/pnl_loading/load${index}.png`);
 const FONT_SIZE = 30;
 
 /** Keeps touches away while another panel loads, then opens it. A fairy shows only when that takes long. */
@@ -25,6 +27,11 @@ export class PanelPanelLoading<
   Context extends Partial<PanelContexts['PanelPanelLoading']> | undefined = PanelContexts['PanelPanelLoading'],
 > extends PanelBase<Context> {
   private static imgIndex = 0;
+
+  /** Its fairies are there before anything is slow. */
+  static keepInMemory() {
+    for (const url of PICTURES) mgrRes.loadImage(url, () => keepForGood(url));
+  }
 
   override resourceName = 'PanelPanelLoading';
   override panelLayer = PANEL_LAYER.FUNCTION;
@@ -45,8 +52,6 @@ export class PanelPanelLoading<
     this.light.pos(_G.centerX, _G.centerY - 190);
     this.light.alpha = 0;
     root.addChild(this.picture);
-    this.picture.skin = `res/ui/pnl_loading/load${PanelPanelLoading.imgIndex % PICTURES}.png`;
-    PanelPanelLoading.imgIndex += 1;
     Object.assign(this.picture, { anchorX: 0.5, anchorY: 1, alpha: 0, x: _G.centerX, y: _G.centerY - 80 });
     const line = root.addChild(new Sprite());
     line.pos(_G.centerX, _G.centerY - 50);
@@ -83,12 +88,22 @@ export class PanelPanelLoading<
   }
 
   private playAnim() {
-    const { light, picture, words } = this;
+    const url = PICTURES[PanelPanelLoading.imgIndex % PICTURES.length]!;
+    PanelPanelLoading.imgIndex += 1;
+    mgrRes.loadImage(url, (fairy) => fairy && !this.isClosing && !this.isDisposed && this.showFairy(url));
+    this.showWords();
+  }
+  /** Her disc comes with her: alone it would be an empty hole in the screen. */
+  private showFairy(url: string) {
+    const { light, picture } = this;
+    picture.skin = url;
     tween(light).to(0.1, PROP.ALPHA1).start();
     tween(picture).to(0.1, PROP.ALPHA1).start();
     tween(picture).to(0.6, PROP.SCALE1_2).to(0.6, PROP.SCALE1).union().repeatForever().start();
+  }
+  private showWords() {
     const pulse = tween<Text>().delay(1).to(0.1, PROP.SCALE1_2).to(0.15, PROP.SCALE1);
-    for (const [index, sign] of words.entries()) {
+    for (const [index, sign] of this.words.entries()) {
       tween(sign)
         .delay(0.1 * index)
         .show()
