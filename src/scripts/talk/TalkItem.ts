@@ -1,7 +1,6 @@
 import type { RoleId } from '../../contracts/rows';
 import { clearTween, PROP, tween } from '../../core/motion/tween';
 import { mgrSound } from '../../core/sound/mgrSound';
-import { db } from '../../data/tables/db';
 import type { Image, Label } from '../../platform';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -45,7 +44,7 @@ export class TalkItem extends withNodes(ViewBase<void>, NODES) {
       fillBubble(isLeft ? this.leftBg : this.rightBg, isLeft ? this.leftText : this.rightText, text);
       this.rightText.align = isShort(this.rightText) ? 'right' : 'left';
       const picture = isLeft ? this.leftHead : this.rightHead;
-      const head = roleId && db.get_role_db(roleId)?.head;
+      const head = mgrTalk.getSpeaker(roleId)?.head;
       picture.visible = !!head;
       if (head) picture.loadImage(head);
 

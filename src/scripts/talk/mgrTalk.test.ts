@@ -1,7 +1,9 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { partly } from '../../core/partly';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { db } from '../../data/tables/db';
 import { listen } from '../../data/testing';
+import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrTalk } from './mgrTalk';
 
 const role = (id: string) => ({ id, name: id, head: '', image: `${id}.png` });
@@ -13,6 +15,7 @@ function play(...cmds: string[]): unknown[] {
   db.setAllDbs({
     talk_db: { ...talk('talk', ...cmds), gift: { id: 'gift', cmds: ['a;hi'], awardItem: '1001', itemCount: 5 } },
     role_db: { a: role('a'), b: role('b'), main: role('main') },
+    role_contract_db: { 3: partly({ roleId: 'b' }) },
   });
   const told: unknown[] = [];
   listener?.stopProcMsg();
@@ -28,6 +31,8 @@ function play(...cmds: string[]): unknown[] {
 const sides = () => mgrTalk.talkTexts.map(({ bLeft }) => (bLeft ? 'L' : 'R')).join('');
 
 beforeEach(() => {
+  vi.restoreAllMocks();
+  vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(null);
   vi.spyOn(mgrSound, 'playSound').mockImplementation(() => {});
 });
 
@@ -53,6 +58,12 @@ test('sounds and animations come between the lines; a choice waits, and the talk
   expect([told.length, mgrTalk.isDone, mgrTalk.talkTexts.map(({ text }) => text)]).toEqual([3, true, ['hello', 'bye']]);
   mgrTalk.endTalk();
   expect(told).toHaveLength(3);
+});
+
+test('the player speaks as the character whom she has under contract', () => {
+  play('a;1', 'main;2');
+  vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(3);
+  expect(mgrTalk.getTalkResList('talk')).toEqual(['a.png', 'b.png']);
 });
 
 test('its present goes to whoever started it; one that is missing is over at once', () => {

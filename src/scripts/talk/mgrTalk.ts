@@ -4,7 +4,10 @@ import { _G } from '../../core/_G';
 import { _mgrBase } from '../../core/_mgrBase';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
+import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
+import type { RoleRow } from '../../tables/roles';
 
 export interface TalkLine {
   readonly bLeft: boolean;
@@ -90,6 +93,11 @@ export class mgrTalk extends _mgrBase {
     _G.sendMsg('TALK_FINISH', this.awardItem ?? undefined);
   }
 
+  /** The row of a speaker. The player speaks as the character whom she has under contract. */
+  static getSpeaker(roleId: RoleId): Readonly<RoleRow> | undefined {
+    const player = roleId === PLAYER ? roleOf(mgrGame.contractIndex) : undefined;
+    return player ?? db.get_role_db(roleId);
+  }
   private static speakersOf(talkId: TalkId): RoleId[] {
     const { cmds = [] } = db.get_talk_db(talkId) ?? {};
     const speakers: RoleId[] = [];
@@ -101,7 +109,7 @@ export class mgrTalk extends _mgrBase {
   }
   /** The pictures of a talk's speakers. */
   static getTalkResList(talkId: TalkId): string[] {
-    return [...new Set(this.speakersOf(talkId).flatMap((roleId) => db.get_role_db(roleId)?.image ?? []))];
+    return [...new Set(this.speakersOf(talkId).flatMap((roleId) => this.getSpeaker(roleId)?.image ?? []))];
   }
   /** The first speaker of a talk who is not the player. */
   static getTalkRoleId(talkId: TalkId): RoleId | null {
