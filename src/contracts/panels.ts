@@ -1029,6 +1029,7 @@ interface EventPanels
     | 'PanelAnniversarReviewRole'
     | 'PanelAnniversarReviewTime'
     | 'PanelAnniversarySign'
+    | 'PanelAnniversarySign1'
     | 'PanelCompensate'
     | 'PanelCompensateKS'
     | 'PanelDrawPropaganda'
@@ -1062,7 +1063,6 @@ interface EventPanels
   PanelAddress: Delivery;
   PanelAddressTipDialog: Delivery & { tittle: string; content: string };
   PanelAnniversarReviewRole1: { fOnSure: (roleId: string, allUnlocked: boolean) => void };
-  PanelAnniversarySign1: { fOnClose?: Done };
   PanelMakeGreetingCard: { wearParts?: PartMap };
   PanelNewYearItemGet: { itemInfo: ItemInfo };
   PanelZongZiOver: Omit<Pieces, 'desc'>;

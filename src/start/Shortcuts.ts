@@ -38,17 +38,22 @@ export class Shortcuts {
     mgrGuide.skipAll();
   }
   /**
-   * Takes today's presents and drops today's quests, so that neither opens by itself on the hub. Unless it is kept, the
-   * anniversary's list of quests does not come after the results of games either.
+   * Takes today's presents and drops today's quests, so that neither opens by itself on the hub. Unless they are kept, all
+   * quests of the anniversary are done and paid.
    */
   skipGreetings(keepsAnniversary = false): void {
-    const { signDay } = mgrTwoAnniversary;
-    for (const { id, day } of keepsAnniversary ? [] : Object.values(db.get_two_anniversary_online_db_map())) {
-      if (day <= signDay) mgrTwoAnniversary.tryEndQuest(day, id);
-    }
+    if (!keepsAnniversary) this.endAnniversary();
     mgrSign.signData.index = PRESENTS;
     mgrSign.saveData();
     for (const id of mgrDailyQuest.getCurQuests()) models.mQuest.cancel(id);
+  }
+  private endAnniversary() {
+    const quests = Object.values(db.get_two_anniversary_online_db_map());
+    for (const { day } of quests) {
+      const ids = quests.filter((quest) => quest.day === day).map(({ id }) => id);
+      mgrTwoAnniversary.signDatas[day] = { endQuestIds: ids, rewardEndIds: [...ids] };
+    }
+    mgrTwoAnniversary.saveData();
   }
   /** Lets guides start again, to look at those of one feature. */
   allowGuides(): void {

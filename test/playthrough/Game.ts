@@ -29,7 +29,7 @@ interface TitleOptions extends StartOptions {
   readonly withGuides?: boolean;
   /** So do the presents and the quests of the day, which open by themselves on the hub. */
   readonly withGreetings?: boolean;
-  /** The results of games end the quests of the anniversary, whose list then opens. */
+  /** The results of games end the quests of the anniversary, whose list then opens on the hub. */
   readonly withAnniversary?: boolean;
 }
 

@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { acceptClient, dressForClient } from './helpClient';
+import { acceptClient, closeRewards, declineGem, dressForClient } from './helpClient';
 import { clearRewards, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -42,21 +42,34 @@ function walkOn(game: Game, review: typeof REVIEW | typeof REVIEW2, isThere: () 
   expect(isThere()).toBe(true);
 }
 
-test('the first client ends a quest, whose chip comes before her own reward', LONG, async () => {
-  const game = await comeHome();
-  game.tap('PanelMain/cc_buttonEntrust');
-  game.waitFor('PanelPhone');
-  dressForClient(game, acceptClient(game));
-  game.tap('PanelRoom/cc_btnOk');
-  game.waitFor('PanelOver');
-  game.tap('PanelOver/cc_buttonOk');
-  game.waitFor(QUESTS);
-  tapTwice(game, `${QUESTS}/cc_buttonReward`);
-  clearRewards(game);
-  expect([game.count(CHIP), game.textOf(`${QUESTS}/cc_labelTip1`)]).toEqual([1, '已领取']);
-  game.tap(`${QUESTS}/cc_buttonClose`);
-  game.waitFor('PanelItemGet');
-});
+test(
+  'the first client ends a quest, whose chip waits at home and covers neither her answer nor her reward',
+  LONG,
+  async () => {
+    const game = await comeHome();
+    game.tap('PanelMain/cc_buttonEntrust');
+    game.waitFor('PanelPhone');
+    dressForClient(game, acceptClient(game));
+    game.tap('PanelRoom/cc_btnOk');
+    game.waitFor('PanelOver');
+    game.tap('PanelOver/cc_buttonOk');
+    game.waitFor('PanelItemGet');
+    closeRewards(game);
+    declineGem(game);
+    game.run(3);
+    game.tap('PanelFriends/cc_buttonOk');
+    game.waitFor('PanelPhone');
+    game.tap('PanelPhone/cc_buttonClose');
+    game.waitFor(QUESTS, 20);
+    tapTwice(game, `${QUESTS}/cc_buttonReward`);
+    clearRewards(game);
+    expect([game.count(CHIP), game.textOf(`${QUESTS}/cc_labelTip1`)]).toEqual([1, '已领取']);
+    // The list leads from the hub to the next game.
+    game.tap(`${QUESTS}/cc_buttonGo2`);
+    game.run(10);
+    expect(game.panels).toEqual(['PanelMain', 'PanelRoleTestPreview']);
+  },
+);
 
 /** On each day, a result that ends a quest, and the quest of another game that she has played before. */
 const DAYS = [
@@ -69,9 +82,12 @@ test('six quests on three days win a character', LONG, async () => {
   let game: Game | undefined;
   for (const { day, result, endedBefore } of DAYS) {
     game = await comeHome(game, game && DAY);
-    expect(game.registry.mgrTwoAnniversary.tryEndQuest(day, endedBefore)).toBe(true);
+    const { mgrTwoAnniversary } = game.registry;
+    expect(mgrTwoAnniversary.tryEndQuest(day, endedBefore)).toBe(true);
     game.openSample(result);
-    game.waitFor(QUESTS, 30);
+    game.until(() => mgrTwoAnniversary.signDatas[day]?.endQuestIds.length === 2, 30);
+    game.run(2);
+    expect(game.panels).not.toContain(QUESTS);
   }
   game = await comeHome(game, 60);
   openEntry(game);
@@ -88,23 +104,6 @@ test('six quests on three days win a character', LONG, async () => {
   expect(game.registry.mgrGame.isContractUnlock(29)).toBe(true);
   game.tap(`${QUESTS}/cc_buttonDjqy`);
   game.waitFor('PanelCollectRoleDetail', 20);
-});
-
-test('the list leads from one game to the next, although the first would go home when it closes', LONG, async () => {
-  let game = await comeHome();
-  for (let day = 2; day <= 3; day += 1) game = await comeHome(game, DAY);
-  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
-  game.waitFor('PanelSkincare', 30);
-  const skincare = game.registry.mgrPanel.findViewByName('PanelSkincare')!;
-  Reflect.get(skincare, 'showResult').call(skincare);
-  game.waitFor('PanelOverCommon');
-  game.run(3);
-  game.tap('PanelOverCommon/cc_buttonOk');
-  game.waitFor(QUESTS);
-  game.tap(`${QUESTS}/cc_buttonGo2`);
-  game.waitFor('PanelShoe', 20);
-  game.run(10);
-  expect(game.panels).toEqual(['PanelShoe']);
 });
 
 test('the second review gives a chip of whom she chooses, once', LONG, async () => {

@@ -21,4 +21,6 @@ export function fillBall(game: Game, ...bottles: readonly number[]) {
 export function showResult(game: Game) {
   game.tap('PanelRoleTest/cc_buttonAdv');
   game.waitFor('PanelRoleTestOver', 40);
+  // A gift leaves her time to look at the result.
+  game.run(3);
 }

@@ -189,3 +189,17 @@ test('without the clip of her waking she is there all the same, in a bright room
   game.run(6);
   expect([doll(game), light()]).toEqual([{ state: ROLE_STATE.awake, isThere: true, menus: true }, 1]);
 });
+
+test('what greets her when the doll has woken up waits while she looks at another screen', {
+  timeout: 60_000,
+}, async () => {
+  const asleep = { changeStorage() {}, withGreetings: true };
+  const game = await Game.startToTitle(first, 24 * 3600, asleep);
+  game.enterHub();
+  game.tapAt(288, 512);
+  game.registry.mgrPanel.openPanel('PanelPhone');
+  game.run(12);
+  expect(game.panels).toEqual(['PanelMain', 'PanelPhone']);
+  game.tap('PanelPhone/cc_buttonClose');
+  game.waitFor('PanelSign');
+});

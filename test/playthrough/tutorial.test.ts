@@ -94,12 +94,6 @@ test.each([
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonOk');
-  // Her first client ends a quest of the anniversary.
-  game.waitFor('PanelAnniversarySign1');
-  expectNoLock(game, 'PanelAnniversarySign1/cc_buttonReward');
-  game.tap('PanelAnniversarySign1/cc_buttonReward');
-  clearRewards(game);
-  game.tap('PanelAnniversarySign1/cc_buttonClose');
   game.waitFor('PanelItemGet');
   closeRewards(game);
   expect(game.count(FIRST_DRESS)).toBe(1);
@@ -109,9 +103,13 @@ test.each([
   game.tap('PanelFriends/cc_buttonOk');
   game.waitFor('PanelPhone');
   game.tap('PanelPhone/cc_buttonClose');
-  game.waitFor('PanelMain');
+  // Her first client has ended a quest of the anniversary, and its reward waits at home.
+  game.waitFor('PanelAnniversarySign1', 20);
+  expectNoLock(game, 'PanelAnniversarySign1/cc_buttonReward');
+  game.tap('PanelAnniversarySign1/cc_buttonReward');
+  clearRewards(game);
+  game.tap('PanelAnniversarySign1/cc_buttonClose');
   game.run(3);
-  closeRewards(game);
   wish(game, ACCOMPANY_GAMES.SKINCARE);
   game.tap('PanelMain/cc_buttonPlay');
   game.waitFor('PanelInside', 20);

@@ -118,6 +118,7 @@ export function fate(game: Game) {
   fillBall(game, 5, 1, 2, 3, 4, 5);
   press(game, 'PanelRoleTest/cc_buttonAdv');
   game.waitFor('PanelRoleTestOver', 40);
+  game.run(3);
   clearRewards(game);
 }
 export function stars(game: Game) {

@@ -8,7 +8,6 @@ import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { PanelDialogCat } from '../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../hub/game/mgrGame';
-import { mgrAlert } from '../../hub/mgrAlert';
 import type { Label } from '../../platform';
 import { mgrGuide } from '../../scripts/guide/mgrGuide';
 import { WidgetNativeAdv } from '../../services/ads/native/WidgetNativeAdv';
@@ -100,9 +99,8 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
   on_click_buttonOk() {
     const goOn = this.context?.fOnClose ?? (() => PanelDialogCat.tryOpenPanel(CAT_SLOTS.closed));
     this.closeWith(() => {
-      const isQuestDone = registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
-      if (isQuestDone) mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: goOn });
-      else goOn();
+      registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
+      goOn();
     });
   }
   on_click_buttonClose() {

@@ -88,7 +88,7 @@ export class HubRoom extends HubStage {
     if (!this.hub.context?.bSwitch) return;
     // After the usual ceremony she still speaks.
     if (this.arrival?.bExtraAnim) mgrSound.playTalk('zlv_36');
-    greetNewCharacter();
+    greetNewCharacter(this.hub);
   }
 
   protected get ground() {

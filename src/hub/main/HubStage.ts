@@ -139,7 +139,7 @@ export abstract class HubStage {
           this.avatar!.active = true;
           this.showNight(false, true);
           mgrGame.roleState = ROLE_STATE.awake;
-          tryOpenTips();
+          tryOpenTips(this.hub);
           this.stand();
         },
       }),

@@ -96,7 +96,7 @@ export class PanelMain extends HubView {
     this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
     mgrSdk.getFollowOfficialAccountState();
     if (db.cop.b_show_make_up_only === 1) this.showMakeupOnly();
-    if (!mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => this.isDisposed || greet(this));
+    if (!mgrGuide.dispatchGuide('ENTER_MAIN')) showAfterwards(() => greet(this));
     const isFirstGame = mgrOffline.firstPlayGame || !!this.context?.data;
     this.onReturn();
 

@@ -1,4 +1,7 @@
-/** What opens by itself when the player comes to the hub. */
+/**
+ * What opens by itself when the player comes to the hub, and only while nothing covers it: neither a screen that she has
+ * opened nor the result of a game.
+ */
 
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -26,11 +29,13 @@ export function skipOffline() {
 }
 
 /** Opens the prompts that greet the player on the hub. It is not called when a guide has begun. */
-export function greet({ context }: PanelMain) {
+export function greet(hub: PanelMain) {
+  if (!hub.isInFront) return hub.callWhenBack(() => greet(hub));
+  const { context } = hub;
   if (!context?.data) {
     // She sleeps: the prompts come when she has woken up.
     const isAsleep = context?.bFromSceneMain && mgrOffline.offlineProfit > 0;
-    if (!isAsleep) offerIncomeOrTips(!context?.bFromSceneMain);
+    if (!isAsleep) offerIncomeOrTips(hub);
     offerSubscription();
   }
   if (db.cop.isSupportFavoriteGuide) mgrSdk.addGameToMyFavorite();
@@ -41,9 +46,9 @@ function offerSubscription() {
   }
 }
 /** What opens when the player comes home with another character. */
-export function greetNewCharacter() {
+export function greetNewCharacter(hub: PanelMain) {
   _G.isGuiding = false;
-  tryOpenTips();
+  tryOpenTips(hub);
   offerSubscription();
   if (mgrGame.isSupportOpenUrl && !_G.isGuiding) mgrAlert.openPanelLoading('PaneOpenUrlReward');
   PanelDialogCat.tryOpenPanel(CAT_SLOT);
@@ -57,21 +62,23 @@ function shareNews() {
     descWithoutShare: news,
   });
 }
-function offerIncomeOrTips(isBackFromGame: boolean) {
+function offerIncomeOrTips(hub: PanelMain) {
   if (db.cop.b_show_make_up_only === 1) return;
-  const hasIncome = isBackFromGame && !offlineShowed && mgrOffline.offlineProfit > 0;
+  const hasIncome = !hub.context?.bFromSceneMain && !offlineShowed && mgrOffline.offlineProfit > 0;
   if (hasIncome) {
     offlineShowed = true;
     mgrAlert.openPanelLoading('PanelOffline');
   }
-  if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips();
+  if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips(hub);
 }
 
 /** Opens one tip at a time: the first that fits. */
-export function tryOpenTips() {
+export function tryOpenTips(hub: PanelMain) {
+  if (!hub.isInFront) return hub.callWhenBack(() => tryOpenTips(hub));
   const hasOpened = mgrGame.tryOpenAdvertisingTips() || mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT);
   if (!hasOpened && registry.mgrSign.canGetAward()) mgrPanel.openPanel('PanelSign');
   else if (!hasOpened && hasDailyReward()) mgrPanel.openPanel('PanelQuest');
+  else if (!hasOpened && registry.mgrTwoAnniversary.canGetAward) mgrPanel.openPanel('PanelAnniversarySign1');
   mgrGame.tryShowPanelFollow();
 }
 

@@ -46,7 +46,7 @@ const SPEECH_X = { from: 400, to: -255 };
 
 const SOUND = { star: 'zlvsd_02', message: 'fx_message', passed: 'zlvsd_17', failed: 'zlvsd_19' };
 /** The quest of the anniversary that a result finishes. */
-const ANNIVERSARY = { day: 1, questId: 1 } as const;
+const ANNIVERSARY = { day: 1, quest: 1 } as const;
 
 const NODES = {
   cc_topNode: 'Sprite',
@@ -84,8 +84,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   /** Whether an ad has won the client over after her first answer. */
   private isRemedied = false;
   private isPaid = false;
-  /** A level counts once for the anniversary, also when the client answers twice. */
-  private isCounted = false;
 
   private get roomType() {
     return this.context?.roomType;
@@ -229,10 +227,8 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private conclude() {
     if (this.result.suc) this.offerShare();
     else this.showOk();
-    const isEvent = !this.isCounted && registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.questId);
-    this.isCounted = true;
-    if (isEvent) mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: () => this.giveReward() });
-    else this.giveReward();
+    registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
+    this.giveReward();
   }
   private giveReward() {
     const next = () => showCollected(() => this.close());

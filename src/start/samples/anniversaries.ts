@@ -9,7 +9,6 @@ export default {
       own('tm_kc_chip', 3);
       mgrTwoAnniversary.tryEndQuest(1, 1);
     },
-    context: {},
   },
   PanelAnniversarReviewRole1: { context: { fOnSure: nothing } },
 } satisfies Samples;

@@ -1,7 +1,4 @@
-import type { PanelContexts, PanelName } from '../../../contracts/panels';
-import { _G } from '../../../core/_G';
-import { mgrPanel } from '../../../core/panel/mgrPanel';
-import { PANEL_LAYER } from '../../../core/panel/PANEL_LAYER';
+import type { PanelName } from '../../../contracts/panels';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { TwoAnniversaryOnlineRow } from '../../../tables/events';
@@ -48,14 +45,8 @@ const NODES = {
 
 type Quest = Readonly<TwoAnniversaryOnlineRow>;
 
-/**
- * The quests of the second anniversary, two for each of three days. It also opens after a game that has ended one of them, and
- * that game goes on when it closes.
- */
-export class PanelAnniversarySign1 extends withNodes(
-  PanelBase<PanelContexts['PanelAnniversarySign1'] | undefined>,
-  NODES,
-) {
+/** The quests of the second anniversary, two for each of three days. On the hub it opens by itself while a reward waits. */
+export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
   override resourceName = 'res/ui/PanelAnniversarySign1.json';
 
   private curDay: SignDay = 1;
@@ -120,16 +111,8 @@ export class PanelAnniversarySign1 extends withNodes(
   private go(quest: Quest | undefined) {
     if (!quest) return;
     mgrAlert.openPanelLoading(quest.jumpPanel as PanelName, undefined, (created) => {
-      if (!created) return;
-      if (this.context?.fOnClose) this.leaveGame();
-      this.close();
+      if (created) this.close();
     });
-  }
-  /** The game that has ended closes first. Else it would go on after this list, and lead away from where she is going. */
-  private leaveGame() {
-    _G.sendMsg('JUMP_PANEL_BEFORE');
-    const screens = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
-    for (const screen of screens) if (screen !== this) screen.close(true);
   }
   on_click_buttonDjqy() {
     mgrAlert.openGameLoading('PanelCollectRoleDetail', { roleIdx: TWO_ANNIVERSARY_ROLE, doJump: true }, () =>
@@ -138,11 +121,5 @@ export class PanelAnniversarySign1 extends withNodes(
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    super.dispose();
-    this.context?.fOnClose?.();
   }
 }

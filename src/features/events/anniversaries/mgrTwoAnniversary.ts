@@ -51,10 +51,22 @@ export class mgrTwoAnniversary extends ReviewManager {
   static get signDay() {
     return this.data._signDay;
   }
-  /** The day with which the quests open: the first one whose reward waits, or else today. */
-  static get dayToShow(): SignDay {
+  /** The quests that were done and those that were paid, by day. */
+  static get signDatas() {
+    return this.data._signDatas;
+  }
+  /** The first day whose reward waits. */
+  private static get dueDay(): SignDay | undefined {
     const quests = Object.values(db.get_two_anniversary_online_db_map());
-    return quests.find(({ day, id }) => this.isSignDayReward(day, id) === QUEST_STATE.done)?.day ?? this.signDay;
+    return quests.find(({ day, id }) => this.isSignDayReward(day, id) === QUEST_STATE.done)?.day;
+  }
+  /** Whether she has done a quest, and not yet taken its reward. */
+  static get canGetAward() {
+    return this.dueDay !== undefined;
+  }
+  /** The day with which the quests open. */
+  static get dayToShow(): SignDay {
+    return this.dueDay ?? this.signDay;
   }
   /** The gift of the review, once it was taken. */
   static get rewardItemInfo() {
@@ -68,14 +80,14 @@ export class mgrTwoAnniversary extends ReviewManager {
     return models.mItem.getItemCount(TWO_ANNIVERSARY_CHIP);
   }
 
-  /** A game has ended that a quest of this day asks for. True once: then `PanelAnniversarySign1` is to be opened. */
+  /** A game has ended that a quest of this day asks for. True once. The hub then shows the reward that waits. */
   static tryEndQuest(day: SignDay, questId: number) {
-    const { data } = this;
-    if (day > data._signDay) {
+    const { signDay, signDatas } = this;
+    if (day > signDay) {
       Logger.log('未到任务开启时间,完成失败');
       return false;
     }
-    const record = data._signDatas[day] ?? { endQuestIds: [], rewardEndIds: [] };
+    const record = signDatas[day] ?? { endQuestIds: [], rewardEndIds: [] };
     if (record.endQuestIds.includes(questId)) {
       Logger.log('任务已经完成,完成失败');
       return false;
@@ -91,14 +103,14 @@ export class mgrTwoAnniversary extends ReviewManager {
     }
     GameStatistics.statisCommonEvent(QUEST_DONE, questId);
     record.endQuestIds.push(questId);
-    data._signDatas[day] = record;
+    signDatas[day] = record;
     this.saveData();
     return true;
   }
 
   /** Gives the rewards of all quests that were done on this day. */
   static tryRewardSignQuest(day: SignDay) {
-    const record = this.data._signDatas[day];
+    const record = this.signDatas[day];
     if (!record) {
       Logger.log('当前没有奖励可以领取');
       return false;
@@ -119,7 +131,7 @@ export class mgrTwoAnniversary extends ReviewManager {
   }
 
   static isSignDayReward(day: SignDay, questId: number) {
-    const record = this.data._signDatas[day];
+    const record = this.signDatas[day];
     if (record?.rewardEndIds.includes(questId)) return QUEST_STATE.rewarded;
     return record?.endQuestIds.includes(questId) ? QUEST_STATE.done : QUEST_STATE.open;
   }

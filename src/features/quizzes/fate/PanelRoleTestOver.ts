@@ -34,6 +34,8 @@ const VIEW = 'res/ui/PanelRoleTestOver.json';
 export const STAGE = 36021;
 /** Statistics events. */
 const SHOWN = [9303, 20812];
+/** Seconds for a look at the result, before its gift covers it. */
+const READS = 3;
 const ANNIVERSARY = { day: 1, quest: 2 } as const;
 
 const RISING = EFFECT_DB_ID['83_ui_loop_upparticle_01'];
@@ -109,10 +111,11 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     if (role) this.offerNextStep(role);
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
-    const showGift = () => this.showGift();
-    if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest))
-      mgrPanel.openPanel('PanelAnniversarySign1', { fOnClose: showGift });
-    else showGift();
+    registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
+    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ;
+    this.buttonCollectOk.node.visible = isCollecting;
+    this.layout.node.visible = !isCollecting;
+    this.scheduleOnce(READS, () => this.showGift());
   }
   private showRole({ roleId }: Readonly<RoleContractRow>) {
     const row = db.get_role_db(roleId);
@@ -151,9 +154,6 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
 
   /** Shows what the test has given besides its result. */
   private showGift() {
-    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ;
-    this.buttonCollectOk.node.visible = isCollecting;
-    this.layout.node.visible = !isCollecting;
     const gift = this.context?.gift;
     if (gift?.itemId === FRAGMENT) {
       mgrAlert.openPanelLoading('PanelRoleTestSuitReward', { fOnclick: () => this.dressSuitReward() });

@@ -288,10 +288,12 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private danced() {
     this.offerShare(SHARE.id, SHARE.words, () =>
       mgrAlert.alertItems(REWARD, true, () => {
-        const close = () => this.close();
-        const offer = () => this.isDisposed || offerPrize(() => this.danceAgain(), close);
-        if (!registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest)) return offer();
-        mgrAlert.openPanelLoading('PanelAnniversarySign1', { fOnClose: offer });
+        registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
+        if (!this.isDisposed)
+          offerPrize(
+            () => this.danceAgain(),
+            () => this.close(),
+          );
       }),
     );
   }

@@ -113,9 +113,7 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
     this.labelBtnContinue.text = '继续寻找';
     this.buttonContinue.node.visible = this.buttonContract.node.visible = false;
     playBreathe(this.buttonContract.node);
-    if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest)) {
-      mgrAlert.openPanelLoading('PanelAnniversarySign1');
-    }
+    registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
     if (bSuccess) this.showPiece(prize, piece);
     else {
       this.textDialog.text = '很遗憾，你没有找到舞会上遗失水晶鞋的公主。';

@@ -4,7 +4,6 @@ import type { PanelContexts } from '../../../../contracts/panels';
 import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
-import { mgrPanel } from '../../../../core/panel/mgrPanel';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../../core/registry';
 import { randomOne } from '../../../../core/tools/picks';
@@ -141,10 +140,8 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   private goOn() {
     this.showButtons();
-    const goOn = () => this.offerShare();
-    if (registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest))
-      mgrPanel.openPanel('PanelAnniversarySign1', { fOnClose: goOn });
-    else goOn();
+    registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
+    this.offerShare();
   }
   private refreshSuitProgress() {
     const owned = mgrSuit.hasPartCount(BALLET_SUIT);
