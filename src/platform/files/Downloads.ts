@@ -67,15 +67,16 @@ export class Downloads {
         this.endSilence();
         file.report(progress);
       };
-      system.readFile(file.address, (status, bytes) => this.answer(file, status, bytes), report);
+      const number = this.line.ask();
+      system.readFile(file.address, (status, bytes) => this.answer(file, number, status, bytes), report);
     }
   }
 
-  private answer(file: Download, status: number, bytes: Uint8Array | null) {
+  private answer(file: Download, number: number, status: number, bytes: Uint8Array | null) {
     this.running -= 1;
     const isOwn = this.awaited.has(file);
     const isAnswered = !!bytes || !isPassing(status);
-    if (isAnswered && isOwn) this.line.hear(file.address, bytes);
+    if (isAnswered && isOwn) this.line.hear(number, file.address, bytes);
     const isLost = !isAnswered && isOwn && !isBusy(status) && this.line.hasLost(file);
     if (isAnswered || isLost) delete this.failCounts[file.url];
     const triesAgain = !isAnswered && !isLost && file.retries !== 'never' && this.noteFailure(file);

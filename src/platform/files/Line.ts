@@ -1,18 +1,21 @@
 import { system } from '#system';
 
-/** A file that fails so often on a line that is alive is lost: something keeps back this one alone. */
-const REFUSALS = 10;
+/** A file that fails for so many ms on a line that is alive is lost: something keeps back this one alone. */
+const REFUSED_MS = 18_000;
 
 interface Refused {
-  /** The signs of life at the last failure. */
-  signs: number;
-  /** How many failures had a sign of life between them and the one before. */
-  refusals: number;
+  /** When its last try failed, and what had been asked of the line until then. */
+  readonly time: number;
+  readonly asked: number;
+  /** Ms for which it has failed while later requests were answered. */
+  readonly ms: number;
 }
 
 /** Tells a dead line, for which the game waits, from a single file that a blocker or a broken server keeps back. */
 export class Line {
-  private signs = 0;
+  /** Requests are numbered. The latest that was answered tells more than any: a slow line serves them in turn. */
+  private asked = 0;
+  private answered = 0;
   /** The smallest file that has come. It is asked for again to see whether the line is alive. */
   private smallest = { address: '', size: Number.POSITIVE_INFINITY };
   private isProbing = false;
@@ -21,29 +24,36 @@ export class Line {
   /** `onSign` runs when the line was asked whether it is alive, and is. */
   constructor(private readonly onSign: () => void) {}
 
+  /** Something is asked for. The answer is its number. */
+  ask(): number {
+    this.asked += 1;
+    return this.asked;
+  }
   /** A file has come, or the server has said that there is none. */
-  hear(address: string, bytes: Uint8Array | null): void {
-    this.signs += 1;
+  hear(number: number, address: string, bytes: Uint8Array | null): void {
+    this.answered = Math.max(this.answered, number);
     if (bytes && bytes.length < this.smallest.size) this.smallest = { address, size: bytes.length };
   }
 
   /** Notes a failed try. The answer is true when the file is lost. */
   hasLost(file: object): boolean {
-    const { signs, refusals } = this.refused.get(file) ?? { signs: this.signs, refusals: 0 };
-    const isAlive = this.signs > signs;
+    const time = system.runningTime();
+    const last = this.refused.get(file) ?? { time, asked: this.asked, ms: 0 };
+    const ms = last.ms + (this.answered > last.asked ? time - last.time : 0);
+    this.refused.set(file, { time, asked: this.asked, ms });
     this.probe();
-    this.refused.set(file, { signs: this.signs, refusals: refusals + (isAlive ? 1 : 0) });
-    return isAlive && refusals + 1 >= REFUSALS;
+    return ms >= REFUSED_MS;
   }
   private probe() {
     const { address } = this.smallest;
     if (this.isProbing || !address) return;
     this.isProbing = true;
+    const number = this.ask();
     // The page may keep what it has loaded. A new address makes it ask.
-    system.readFile(`${address}?${this.signs}`, (_status, bytes) => {
+    system.readFile(`${address}?${number}`, (_status, bytes) => {
       this.isProbing = false;
       if (!bytes) return;
-      this.signs += 1;
+      this.answered = Math.max(this.answered, number);
       this.onSign();
     });
   }

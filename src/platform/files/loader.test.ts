@@ -115,6 +115,58 @@ test('one file that never comes while the line is alive is lost, and nobody wait
   expect([blocked.mock.calls, [...system.notices], loader.failCounts]).toEqual([[[null]], [], {}]);
 });
 
+test('a file whose requests hang is lost within a minute, while others come', () => {
+  write('res/small.txt', 'small');
+  loader.load('res/small.txt', 'text');
+  passTime(0.1);
+  const { readFile } = system;
+  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
+    if (url === 'res/hanging.txt') system.setTimeout(() => done(0, null), 15_000);
+    else readFile(url, done);
+  });
+  const answer = vi.fn();
+  loader.load('res/hanging.txt', 'text', answer);
+  passTime(35);
+  expect(answer).not.toHaveBeenCalled();
+  passTime(25);
+  expect(answer.mock.calls).toEqual([[null]]);
+});
+
+test('on a slow line a file that waits for its turn is not lost', () => {
+  const SECONDS_EACH = 40;
+  const { readFile } = system;
+  const queue: (() => void)[] = [];
+  let isBusy = false;
+  const serve = () => {
+    const begin = isBusy ? undefined : queue.shift();
+    isBusy ||= !!begin;
+    begin?.();
+  };
+  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
+    const begin = () => {
+      system.clearTimeout(patience);
+      const end = () => {
+        isBusy = false;
+        readFile(url, done);
+        serve();
+      };
+      system.setTimeout(end, SECONDS_EACH * 1000);
+    };
+    const patience = system.setTimeout(() => {
+      queue.splice(queue.indexOf(begin), 1);
+      done(0, null);
+    }, 15_000);
+    queue.push(begin);
+    serve();
+  });
+  const names = Array.from({ length: 8 }, (_, index) => `res/slow${index}.txt`);
+  for (const name of names) write(name, name);
+  const answer = vi.fn();
+  loader.loadAll(names, answer);
+  passTime(1200);
+  expect(answer.mock.calls).toEqual([[true]]);
+});
+
 test('files that wait for their next try leave room for others', () => {
   const { readFile } = system;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {

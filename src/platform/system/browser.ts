@@ -22,8 +22,8 @@ const findStorage = () => {
   }
 };
 
-/** A file of which nothing has come for so long will never come. */
-const PATIENCE_MS = 60_000;
+/** A request of which nothing has come for so long hangs. Another one may get through. */
+const PATIENCE_MS = 15_000;
 
 function readFile(...[url, done, progress]: Parameters<System['readFile']>) {
   const request = new XMLHttpRequest();
