@@ -26,9 +26,9 @@ export function viewOfFigure(fieldOfView: number, { top, bottom }: Room) {
   return { y: EYES, distance, pitch: (Math.atan(above / distance) - angleAt(top)) / DEGREE };
 }
 
-/** Places a camera before a doll who stands at the origin. */
-export function frameFigure(camera: Camera, room: Room) {
+/** Places a camera before a doll, who stands at the origin unless told. */
+export function frameFigure(camera: Camera, room: Room, place = new Vector3()) {
   const { y, distance, pitch } = viewOfFigure(camera.fieldOfView, room);
-  camera.transform.localPosition = new Vector3(0, y, distance);
+  camera.transform.localPosition = new Vector3(place.x, place.y + y, place.z + distance);
   camera.transform.localRotationEuler = new Vector3(pitch, 0, 0);
 }

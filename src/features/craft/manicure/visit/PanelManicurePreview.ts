@@ -3,6 +3,7 @@ import { NpcAvatar } from '../../../../avatar/npc/NpcAvatar';
 import type { PanelContexts } from '../../../../contracts/panels';
 import type { ManicureStageRow } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
+import { _G } from '../../../../core/_G';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { OPTION, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
@@ -20,6 +21,7 @@ import { SAVED } from '../../../../hub/saved';
 import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { closeOrGoHome } from '../../../../hub/wayBack/closeOrGoHome';
 import { Sprite } from '../../../../platform';
+import { frameFigure } from '../../../../render/camera/frameFigure';
 import type { Particle } from '../../../../render/models/Particle';
 import { AskedAd } from '../../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -40,6 +42,8 @@ const CHIP_AD = 'get_alzs_chip';
 const STAFF = STAFFID_NAME_MAP.ALZS;
 const SUIT = SUITID_NAME_MAP.WWKK;
 
+/** She stands between the window with the nails of which she dreams, and the buttons. */
+const ROOM = { above: 190, below: 130 };
 const GLITTER = '193';
 const OUT = { top: -150, left: -150, bottom: 400 };
 const SLIDE = 0.3;
@@ -176,6 +180,8 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     if (this.isDisposed) return;
     this.resNode.addChildAt(this.room.scene, 0);
     this.room.changeToManicureNpc();
+    const { camera, root } = this.room;
+    frameFigure(camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below }, root.transform.localPosition);
     this.createNpc();
   }
 
