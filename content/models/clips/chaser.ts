@@ -10,7 +10,7 @@ const ASIDE = -0.72;
 const HEIGHT = 0.34;
 const BEHIND = 0.42;
 
-/** She lies on the air with a hand stretched out towards the skater. */
+/** She lies on the air with a hand stretched out towards the skater. Her legs stay straight, in her long dress. */
 const flying = (share: number, x: number, up: number, behind: number): Pose => {
   const wave = Math.sin(share * TURN);
   const flutter = Math.sin(3 * share * TURN);
@@ -19,10 +19,8 @@ const flying = (share: number, x: number, up: number, behind: number): Pose => {
     ...onRight(arm.out),
     armL: [-112 + 10 * flutter, -8, 14],
     elbowL: [-16 - 12 * flutter, -10, 0],
-    thighL: [12 + 10 * flutter, 0, 4],
-    thighR: [12 - 10 * flutter, 0, -4],
-    kneeL: [26 - 12 * flutter, 0, 0],
-    kneeR: [26 + 12 * flutter, 0, 0],
+    thighL: [3 * flutter, 0, 0],
+    thighR: [-3 * flutter, 0, 0],
     footL: [34, 0, 0],
     footR: [34, 0, 0],
     neck: [-16, 8, 0],
