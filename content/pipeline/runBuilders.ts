@@ -15,6 +15,8 @@ const PROGRESS_MS = 5000;
 
 /** Whatever process this one starts has it, too. */
 process.execArgv.push('--import', new URL('./witness.mjs', import.meta.url).href);
+/** Drawings need large pieces of memory again and again, and giving them back at once took 40 % of the drawing's time. */
+process.env.MIMALLOC_PURGE_DELAY = '1000';
 
 /**
  * Runs those of the builders, or of those named, for which something has changed. One that fails sets the exit code; the
