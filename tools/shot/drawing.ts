@@ -34,6 +34,10 @@ export const WATCH_DRAWING = `{
       if (drawing.isShown || !isOnScreen) draw.apply(this, values);
     };
   };
+  const { clear } = gl;
+  gl.clear = function (mask) {
+    if (drawing.isShown || !isOnScreen) clear.call(this, mask);
+  };
   watch('drawArrays', 2);
   watch('drawArraysInstanced', 2, 3);
   watch('drawElements', 1);
