@@ -4,7 +4,7 @@ import type { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { type ClassOf, host } from '../../platform';
-import { step } from '../../platform/testing';
+import { passTime, setFiles, setLine, step } from '../../platform/testing';
 import { load, setViews, startPanels } from '../testing';
 import { PanelBase } from './PanelBase';
 
@@ -115,6 +115,20 @@ test('a panel that is closed while it loads never appears', () => {
   next();
   step(0.1);
   expect([slow.isDisposed, mgrPanel.getDialogViewStack(), events]).toEqual([true, [], ['opened true']]);
+});
+
+test('however late the pictures of a view come, the panel shows with them', () => {
+  class Painted extends Plain {
+    override resourceName = 'res/ui/Painted.json';
+  }
+  setFiles({ 'res/ui/Painted.json': { type: 'View', loadList: ['late.txt'] }, 'late.txt': 'a picture' });
+  setLine((url) => ({ delay: url === 'late.txt' ? 5 : 0 }));
+  mgrPanel.openPanel(Painted);
+  passTime(4);
+  expect(events).toEqual([]);
+  passTime(2);
+  expect(events.at(-1)).toBe('Painted open');
+  setLine(() => ({}));
 });
 
 test('a view that cannot be had tells the opener', () => {

@@ -72,9 +72,16 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     return Object.assign(new Sprite(), { name: this.resourceName, width: _G.canvasWidth, height: _G.canvasHeight });
   }
 
+  /** However the panel is opened, its view is built when the pictures are there. */
   protected override onResLoaded(resource: unknown, created: (success: boolean) => void) {
-    if (resource === null || this.isDisposed) return super.onResLoaded(resource, created);
-    this.build(() => super.onResLoaded(resource, () => {}), created);
+    if (resource === null) return super.onResLoaded(resource, created);
+    const pictures = new ResLoader(this.resourceName);
+    pictures.addPrefab2D(this.resourceName);
+    pictures.setLoadingCallback(() => {
+      if (this.isDisposed) super.onResLoaded(resource, created);
+      else this.build(() => super.onResLoaded(resource, () => {}), created);
+    });
+    pictures.loadAll();
   }
   /** The opener hears of success only when everything else has loaded too. */
   private build(make: Done, created: (success: boolean) => void) {

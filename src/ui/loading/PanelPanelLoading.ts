@@ -3,7 +3,6 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { keepForGood } from '../../core/load/freshness';
 import { mgrRes } from '../../core/load/mgrRes';
-import { ResLoader } from '../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
@@ -66,13 +65,8 @@ export class PanelPanelLoading<
     const { panelClass, context } = this.context ?? {};
     const type = panelClass && (mgrPanel.getPanelClass(panelClass) as ClassOf<Target> | null);
     if (!type) return this.finish(false);
-    const panel = new (type as new (context: unknown) => Target)(context);
-    const loader = new ResLoader(panel.resourceName);
-    if (panel.resourceName.endsWith('.json')) loader.addPrefab2D(panel.resourceName);
-    loader.setLoadingCallback(() => timer.frameOnce(1, this, this.openTarget, panel));
-    loader.loadAll();
+    timer.frameOnce(1, this, this.openTarget, new (type as new (context: unknown) => Target)(context));
   }
-  /** Opens the target, also when its file has not come: the target then tells the player itself. */
   private openTarget(panel: Target) {
     const { panelClass, bCloseMsg } = this.context ?? {};
     mgrPanel.openPanelInstance(panel, panelClass!, bCloseMsg, (created) => this.finish(created));
