@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vitest/config';
+import { wholeGame } from './test/wholeGame.ts';
 
 /**
  * Keeps modules that gather a folder out of the cache: what they become changes when a file is added. Vitest knows
@@ -13,7 +14,7 @@ const gatherAnew: Plugin = {
 };
 
 export default defineConfig({
-  plugins: [gatherAnew],
+  plugins: [gatherAnew, wholeGame],
   resolve: {
     // The same library in one file: it loads four times as fast as its thousand small ones.
     alias: { 'pixi.js': fileURLToPath(new URL('node_modules/pixi.js/dist/pixi.min.mjs', import.meta.url)) },

@@ -1,12 +1,13 @@
 /** The whole game in Node, on the built content: a player taps, time goes by, the test looks. */
 import { setImmediate } from 'node:timers/promises';
 import { format } from 'node:util';
-import { afterEach, vi } from 'vitest';
+import { afterEach } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Label, Sprite, XY } from '../../src/platform';
 import type { Delivery } from '../../src/platform/testing';
 import type { AnyPanel } from '../../src/start/Sample';
 import { ErrorLog } from '../../tools/ErrorLog';
+import { type Inside, loadGame } from './loadGame';
 import { watchHoles } from './watchHoles';
 import { watchSaving } from './watchSaving';
 import { watchScreens } from './watchScreens';
@@ -78,11 +79,10 @@ export class Game {
   private constructor(
     /** What the device has stored. */
     readonly saved: Saved,
-    private readonly platform: typeof import('../../src/platform'),
-    private readonly testing: typeof import('../../src/platform/testing'),
-    readonly registry: typeof import('../../src/core/registry')['registry'],
-    readonly inside: typeof import('./inside'),
-    readonly playtest: import('../../src/start/playtest').Playtest,
+    readonly inside: Inside,
+    readonly registry: Inside['registry'],
+    private readonly testing: Inside['testing'],
+    readonly playtest: Inside['Playtest']['prototype'],
   ) {}
 
   /** Starts the game. With `earlier` the same player comes back, this many seconds later. */
@@ -91,14 +91,11 @@ export class Game {
     seconds = 0,
     { line, screen, changeStorage, stored }: StartOptions = {},
   ): Promise<Game> {
-    vi.resetModules();
     await freeEarlierGames();
-    const platform = await import('../../src/platform');
-    const testing = await import('../../src/platform/testing');
-    const { host, storage } = platform;
+    const inside = await loadGame();
+    const { host, storage, testing } = inside;
     host.console.log = host.console.warn = () => {};
-    const { watchErrors } = await import('../../src/start/watchErrors');
-    watchErrors((...values) => errors.add(format(...values)));
+    inside.watchErrors((...values) => errors.add(format(...values)));
     const [width, height] = screen ?? SCREEN;
     if (width && height) testing.setWindow(width, height);
     if (line) testing.setLine(line);
@@ -112,16 +109,13 @@ export class Game {
     storage.removeItem = (key) => {
       delete saved[key];
     };
-    if (earlier) testing.passTime((earlier.platform.host.now() - host.now()) / 1000 + seconds);
+    if (earlier) testing.passTime((earlier.inside.host.now() - host.now()) / 1000 + seconds);
 
-    await watchSaving((text) => errors.add(text));
-
-    await import('../../src/start/main');
-    await watchHoles((text) => errors.add(text));
-    const { Playtest } = await import('../../src/start/playtest');
-    const { registry } = await import('../../src/core/registry');
-    const game = new Game(saved, platform, testing, registry, await import('./inside'), new Playtest());
-    await watchScreens(game, (text) => errors.add(text));
+    watchSaving(inside, (text) => errors.add(text));
+    await inside.startPage();
+    watchHoles(inside, (text) => errors.add(text));
+    const game = new Game(saved, inside, inside.registry, testing, new inside.Playtest());
+    watchScreens(game, (text) => errors.add(text));
     return game;
   }
 
@@ -189,7 +183,7 @@ export class Game {
   }
 
   get stage(): Sprite {
-    return this.platform.stage;
+    return this.inside.stage;
   }
   /** Finds a node by its name, or by names on the way to it. */
   find = (path: string) => this.playtest.find(path);
@@ -255,7 +249,7 @@ export class Game {
   }
   /** Those below a node. */
   targetsIn(root: Sprite): Target[] {
-    const { stage } = this.platform;
+    const { stage } = this.inside;
     const reached = this.testing.listeningNodes(root).flatMap((node) => {
       const places = SPOTS.map(([x, y]) => node.localToGlobal({ x: node.width * x, y: node.height * y }));
       const place = places.find(({ x, y }) => this.isOnScreen({ x, y }) && isInside(stage.nodeAt(x, y), node));
@@ -268,9 +262,9 @@ export class Game {
     return reached.map(({ node, place }) => ({ node, place, path: pathOf(node) }));
   }
   press(keyCode: number, held: { ctrlKey?: boolean; shiftKey?: boolean } = {}) {
-    this.platform.stage.event('keydown', { keyCode, ctrlKey: false, shiftKey: false, altKey: false, ...held });
+    this.inside.stage.event('keydown', { keyCode, ctrlKey: false, shiftKey: false, altKey: false, ...held });
   }
-  isLoaded = (url: string) => this.platform.loader.urls.includes(url);
+  isLoaded = (url: string) => this.inside.loader.urls.includes(url);
   setFiles = (files: Readonly<Record<string, unknown>>) => this.testing.setFiles(files);
   /** Makes files late or lets them fail from now on: `game.setLine(() => ({ delay: 0.3 }))`. */
   setLine = (line: (url: string) => Delivery) => this.testing.setLine(line);

@@ -72,8 +72,7 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
 
 test('a remedy counts neither as the first answer nor as a second level', { timeout: 60_000 }, async () => {
   const game = await openPhone();
-  const { GameStatistics } = await import('../../src/data/statistics/GameStatistics');
-  const events = vi.spyOn(GameStatistics, 'statisCommonEvent');
+  const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
   const anniversary = vi.spyOn(game.registry.mgrTwoAnniversary, 'tryEndQuest');
   serveByAd(game);
   expect(events.mock.calls.filter(([event]) => event === ANSWER_EVENT)).toEqual([[ANSWER_EVENT, 0]]);

@@ -31,13 +31,7 @@ beforeEach(async () => {
   isAtHome = false;
 });
 
-// The running game's own modules.
-const { systemEntries } = await import('../../src/debug/console/entries/system');
-const { moduleEntries } = await import('../../src/debug/console/entries/modules');
-const { featureEntries } = await import('../../src/debug/console/entries/features');
-const { oldFeatures } = await import('../../src/debug/console/entries/oldFeatures');
-const { films } = await import('../../src/debug/console/entries/films');
-const { cardEntries, showEntries } = await import('../../src/debug/console/entries/cards');
+const { systemEntries, moduleEntries, featureEntries, oldFeatures, films, cardEntries, showEntries } = game.inside;
 
 const LISTS: Readonly<Record<string, typeof films>> = {
   老系统: oldFeatures,

@@ -42,16 +42,11 @@ function wrongValuesFor(value: unknown): unknown[] {
 
 /** She has helped a client, and has taken the reward of her first quest. */
 let played: Game;
-let KEYS: typeof import('./strangeRecord')['KEYS'];
-let read: typeof import('../../src/core/save/shape')['read'];
 beforeAll(async () => {
   played = await Game.startToTitle();
   played.enterHub();
   helpClient(played);
   takeQuestReward(played);
-  // Their shapes know its clock and its tables.
-  ({ KEYS } = await import('./strangeRecord'));
-  ({ read } = await import('../../src/core/save/shape'));
 });
 
 function takeQuestReward(game: Game) {
@@ -80,11 +75,13 @@ async function comeBack(damage: (tree: Tree, item: string) => void) {
 
 test('every key of a played record has its shape, which gives the value back as it was stored', () => {
   const { __age__, __version__, __files__, __time__, __device__, ...stored } = recordOf(played);
+  const { KEYS, read } = played.inside;
   const keys = KEYS.filter(({ name }) => name in stored);
   expect(Object.fromEntries(keys.map(({ name, shape }) => [name, read(shape, stored[name])]))).toEqual(stored);
 });
 
 test('a value of another kind, wherever it stands, is never read, and costs at most the entry it is in', SLOW, () => {
+  const { KEYS, read } = played.inside;
   const record = recordOf(played);
   let cases = 0;
   for (const { name, shape } of KEYS.filter((key) => key.name in record)) {

@@ -16,7 +16,7 @@ const SMOOTH = 0.005;
 async function enterHub() {
   const game = await Game.startToTitle();
   game.enterHub();
-  const { TestFilm } = await import('../../src/scripts/timeline/testing');
+  const { TestFilm } = game.inside;
   return { game, play: (name: keyof typeof FILM_CUES) => new TestFilm(name, FILM_CUES[name]) };
 }
 const canTapHub = (game: Game) => game.targets.some(({ path }) => path.includes('PanelMain'));
@@ -121,7 +121,7 @@ test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])(
 
 test('without a body for its figure the film ends at once', LONG, async () => {
   const { game, play } = await enterHub();
-  const { db } = await import('../../src/data/tables/db');
+  const { db } = game.inside;
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/castFigures.*资源加载错误/);
   Object.assign(db.get_model_db(db.MODEL_DB_ID.body)!, { resPath: 'res/lost.lh' });
@@ -134,7 +134,7 @@ test('without a body for its figure the film ends at once', LONG, async () => {
 
 test('a character wears nothing of the one under contract, and goes with a film that is broken off', LONG, async () => {
   const { game, play } = await enterHub();
-  const { mgrPart } = await import('../../src/avatar/parts/mgrPart');
+  const { mgrPart } = game.inside;
   const film = play('da_djqy');
   game.until(() => film.frame > 10);
   const [her] = film.figures;

@@ -23,10 +23,9 @@ const onStage = ({ x, y }: { x: number; y: number }) => hand.node.localToGlobal(
 
 beforeAll(async () => {
   game = await enterHub();
-  const classes = await import('../../src/features/craft/manicure/hand/ManicureAvatar');
-  const models = await import('../../src/features/craft/manicure/hand/sManicureAvatar');
-  model = new models.sManicureAvatar();
-  hand = new classes.ManicureAvatar({ structAvatar: model });
+  const { ManicureAvatar, sManicureAvatar } = game.inside;
+  model = new sManicureAvatar();
+  hand = new ManicureAvatar({ structAvatar: model });
   hand.create(() => hand.refreshAll());
   game.until(() => !!shownAt(SHAPE, MIDDLE));
   game.stage.addChild(hand.node).pos(300, 500);

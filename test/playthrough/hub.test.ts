@@ -180,8 +180,7 @@ test('without the clip of her waking she is there all the same, in a bright room
   game.setLine((url) => (url === path ? { failure: 404 } : {}));
   game.errors.expect(FAILED_LOAD);
   game.enterHub();
-  const { findAllMeshRenderers } = await import('../../src/ui/helper/nodes');
-  const { findChild } = await import('../../src/core/tools/nodes');
+  const { findAllMeshRenderers, findChild } = game.inside;
   const background = findChild(hubOf(game).scene3DBack.root, 'bj')!;
   const light = () => findAllMeshRenderers(background, null, true)[0]!.sharedMaterials[0]!.albedoColor.x;
   expect(light()).toBeLessThan(0.5);

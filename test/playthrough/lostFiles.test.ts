@@ -110,7 +110,7 @@ async function atHome(): Promise<Game> {
   const game = await Game.startToTitle();
   game.enterHub();
   game.frameMs = FRAME_MS;
-  await watchSigns(game);
+  watchSigns(game);
   return game;
 }
 
@@ -136,9 +136,8 @@ function canAct(game: Game) {
   return !!game.find('finger') || game.targets.some(({ node }) => isTarget(node));
 }
 /** Tells when she waits for files longer than a moment and does not see why. */
-async function watchSigns(game: Game) {
-  const { timer } = await import('../../src/platform');
-  const { ResLoader } = await import('../../src/core/load/ResLoader');
+function watchSigns(game: Game) {
+  const { timer, ResLoader } = game.inside;
   let frames = 0;
   timer.frameLoop(1, {}, () => {
     const isInTheDark = ResLoader.isAwaited && !showsSign(game) && !canAct(game);
@@ -150,10 +149,8 @@ async function watchSigns(game: Game) {
 }
 
 /** Lets the next visit ask for the same files again. */
-async function forget({ inside: { _G, loader, Spine } }: Game, files: Iterable<string>) {
-  const { GModel } = await import('../../src/render/models/GModel');
-  const { Model } = await import('../../src/render/models/Model');
-  const { Particle } = await import('../../src/render/models/Particle');
+function forget({ inside }: Game, files: Iterable<string>) {
+  const { _G, GModel, loader, Model, Particle, Spine } = inside;
   for (const type of [GModel, Model, Particle, Spine]) _G.poolManager.clean(type);
   for (const url of files) loader.clearRes(url);
 }
@@ -186,7 +183,7 @@ async function visit(scene: Scene, lineOf: (url: string) => { delay?: number; fa
   }
   game.setLine(() => ({}));
   game.until(() => game.pageNotices.length === 0 && !showsSign(game) && scene.isWell?.(game) !== false, 30);
-  await forget(game, files);
+  forget(game, files);
   running = game;
   return [...files];
 }

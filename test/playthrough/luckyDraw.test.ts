@@ -173,8 +173,7 @@ test('the news of winners go on after a pause', LONG, async () => {
   const game = await enterHub();
   game.openSample(WHEEL);
   game.run(1);
-  const { passTime } = await import('../../src/platform/testing');
-  passTime(100);
+  game.inside.testing.passTime(100);
   game.run(0.1);
   const lines = game.find(`${WHEEL}/cc_imageRoot`)!.children;
   const window = game.find(`${WHEEL}/cc_spriteMask`)!;

@@ -205,8 +205,7 @@ test('banners and interstitials of panels are closed in the plain page, until pa
 test('a native ad inside a panel shows when it has come, counts taps, and ends with its node', LONG, async () => {
   const channel = handInTestChannel({}, { ad_embedded_ratios: '100;0' });
   const game = await enterHub();
-  const { Prefab } = await import('../../src/platform');
-  const { WidgetNativeAdv } = await import('../../src/services/ads/native/WidgetNativeAdv');
+  const { Prefab, WidgetNativeAdv } = game.inside;
   const loaded: string[] = [];
   const [open, closed] = (['emb_shop', 'emb_over_common'] as const).map((point) => {
     const node = game.stage.addChild(new Prefab(nativeAd(point, { x: 60, y: 400 })).create());

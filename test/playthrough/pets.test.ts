@@ -112,9 +112,7 @@ function arrive(context: PanelContexts['PanelMain']) {
 }
 
 test('a pet that was called comes with the doll of its scene, and the camera glides nearer', async () => {
-  const { RoleAvatar } = await import('../../src/avatar/doll/RoleAvatar');
-  const { GPet } = await import('../../src/features/collect/pets/GPet');
-  const { Vector3 } = await import('../../src/platform');
+  const { GPet, RoleAvatar, Vector3 } = game.inside;
   const avatar = new RoleAvatar();
   const petModel = new GPet('tuzi');
   const camera = { cameraPos: new Vector3(0, 2, 6), cameraRot: new Vector3(), cameraFov: 60 };
@@ -128,8 +126,7 @@ test('a pet that was called comes with the doll of its scene, and the camera gli
 });
 
 test('a new character comes from her ceremony, and the news can be shared', async () => {
-  const { _G } = game.inside;
-  const { RoleAvatar } = await import('../../src/avatar/doll/RoleAvatar');
+  const { _G, RoleAvatar } = game.inside;
   const avatar = new RoleAvatar();
   game.registry.db.cop.isShareEnabled = true;
   _G.isGuiding = true;

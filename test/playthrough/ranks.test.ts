@@ -111,7 +111,7 @@ test('two fingers bring the champion closer, and no farther than the stage allow
   const game = await enterHub();
   game.openSample(CHAMPION);
   game.run(2);
-  const { pointer } = await import('../../src/platform/testing');
+  const { pointer } = game.inside.testing;
   const champion = game.registry.mgrPanel.findViewByName(CHAMPION) as PanelRankHuDong;
   const distance = () => champion.camera.transform.localPosition.z;
   const pinch = (from: number, to: number) => {

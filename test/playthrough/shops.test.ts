@@ -10,8 +10,6 @@ import { wildTaps } from './wildTaps';
 const LONG = { timeout: 120_000 };
 const ADS_A_DAY = 5;
 
-/** The tables of the game that was started last. */
-const tables = async () => (await import('../../src/data/tables/db')).db;
 const income = (game: Game, seconds: number) => Math.trunc(game.registry.mgrOffline.offlinePerSecond * seconds);
 
 function setDiamonds(game: Game, count: number) {
@@ -146,7 +144,7 @@ test('online parameters add a way to refuse, hide the mark of the ad, and bring 
 
 test('the retired tab still sells a rare part, once', LONG, async () => {
   const game = await enterHub();
-  const db = await tables();
+  const { db } = game.inside;
   const part = db.get_item_db('12015')!;
   // No rare parts are on sale, so one of the cat's goods, which can be bought once, becomes one.
   const rare = { gid: PAY_GROUP.rareParts, icon: part.icon, getItemId: part.id, getCount: 1, costCount: 30 };

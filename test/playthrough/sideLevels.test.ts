@@ -40,7 +40,7 @@ function handIn(game: Game) {
 async function startWithFirstLevels() {
   const game = await Game.startToTitle();
   game.enterHub();
-  const { FileRecord } = await import('../../src/core/save/FileRecord');
+  const { FileRecord } = game.inside;
   FileRecord.setData(SAVED.special_level_idx, 0);
   FileRecord.setData(SAVED.pet_twd_level_idx, 1);
   FileRecord.setData(SAVED.candy_box_level_idx, 1);

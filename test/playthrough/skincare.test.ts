@@ -146,9 +146,8 @@ test('nothing is chosen without its price, and nothing is done with the wrong ha
 
 test('drying ends at once when the rinse has left no drops', LONG, async () => {
   const game = await enterSkincare();
-  const { OperateBase } = await import('../../src/render/paint/OperateBase');
   // Only the nodes of the marks are left, and these take no water.
-  OperateBase.FACE_ATTACH_NODE.length = 3;
+  game.inside.OperateBase.FACE_ATTACH_NODE.length = 3;
   playSteps(game, ['TU_FEI_ZAO', 'SHUI_XI']);
   expect(onHerFace(game).water).toBeUndefined();
   chooseTool(game);
@@ -287,14 +286,13 @@ test('where its egg is open, a butterfly circles her and can be caught once', LO
   const game = await enterSkincare((hub) => {
     hub.registry.mgrColorEggs.isEnable = () => true;
   });
-  const { worldToScreen } = await import('../../src/ui/helper/places');
   const commits: string[] = [];
   game.inside.models.mGoal.commit = (action) => void commits.push(action);
   const panel = game.registry.mgrPanel.findViewByName('PanelSkincare');
   const { butterfly, camera } = Reflect.get(panel!, 'butterflyEgg');
   const seenAt = () => {
     const point = { x: 0, y: 0 };
-    worldToScreen(camera, butterfly.transform.position, point);
+    game.inside.worldToScreen(camera, butterfly.transform.position, point);
     return point;
   };
   // It passes the left side of the screen, where no button is.

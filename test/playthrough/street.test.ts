@@ -1,7 +1,7 @@
 /** The street from the hub's door to its rewards: butterflies, waste sorting, and the frame round both. */
 import { expect, test } from 'vitest';
 import { SAVED } from '../../src/hub/saved';
-import type { Game } from './Game';
+import { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, waitForResult, watchPurse } from './services';
 import {
   BUTTERFLIES,
@@ -53,7 +53,7 @@ test('the doll invites to the butterflies; the game pays once, and a restart kee
   expect(game.textOf('PanelOutside/cc_labelDesc')).toBe('和棠公主一起寻找灵感的蝴蝶吧！');
   const questsDone = ['8102', '8202'].map((id) => beginDailyQuest(game, id));
   startGame(game);
-  await catchButterflies(game);
+  catchButterflies(game);
   expect(questsDone.map((isDone) => isDone())).toEqual([true, true]);
   const { lingGanCoins } = game.registry.mgrOutside;
   const [coins, , diamonds] = game.registry.mgrOutside.curLingGanDb.items.map(([, count]) => count);
@@ -91,7 +91,7 @@ test('careful taps catch enough butterflies for the best title on every level', 
   for (const [row, level] of PLAYER_LEVELS.entries()) {
     prepareLevel(game, BUTTERFLIES, level);
     startGame(game);
-    await catchButterflies(game);
+    catchButterflies(game);
     const { lingGanScore, curLingGanIndex } = game.registry.mgrOutside;
     expect([curLingGanIndex, game.textOf('PanelOverCommon/cc_titleLabel')]).toEqual([row, BEST]);
     expect(lingGanScore).toBeGreaterThanOrEqual(150);
@@ -211,7 +211,6 @@ test.each(SCREENS)(
   'on a screen of %i x %i butterflies fly where they are seen and nothing covers them',
   LONG,
   async (width, height) => {
-    const { Game } = await import('./Game');
     const game = await Game.startToTitle(undefined, 0, { screen: [width, height] });
     game.enterHub();
     wish(game, BUTTERFLIES);
@@ -220,7 +219,7 @@ test.each(SCREENS)(
     startGame(game);
     game.until(() => streetOf(game).butterflies !== null, 20);
     game.run(6);
-    const flights = await flightsOf(game);
+    const flights = flightsOf(game);
     expect(flights).toHaveLength(6);
     const buttons = game.targets.filter(({ path }) => /button/i.test(path)).map(({ node }) => node);
     for (const { x, y, half } of flights.flat()) {

@@ -46,8 +46,8 @@ export function startGame(game: Game) {
   game.tap('PanelDialog/cc_buttonYes');
 }
 
-export async function seenButterflies(game: Game): Promise<() => XY[]> {
-  const { worldToScreen } = await import('../../src/ui/helper/places');
+export function seenButterflies(game: Game): () => XY[] {
+  const { worldToScreen } = game.inside;
   return () => {
     const { room, butterflies } = streetOf(game);
     const flying = butterflies?.maker.butterflys.filter(({ state }) => state === 'flying') ?? [];
@@ -59,8 +59,8 @@ export async function seenButterflies(game: Game): Promise<() => XY[]> {
   };
 }
 /** Taps a butterfly now and then until the result comes. */
-export async function catchButterflies(game: Game, pause = 0.7) {
-  const seen = await seenButterflies(game);
+export function catchButterflies(game: Game, pause = 0.7) {
+  const seen = seenButterflies(game);
   for (let seconds = 0; !isGameOver(game); seconds += pause) {
     if (seconds > 90) throw new Error('The butterflies never end.');
     const [first] = seen();
@@ -90,10 +90,8 @@ export function sortWaste(game: Game, mistakes: readonly number[] = []) {
 const WING = 0.1;
 const STEPS = 60;
 /** Where the butterflies are seen along each of their paths, and half of their size there. */
-export async function flightsOf(game: Game) {
-  const { worldToScreen } = await import('../../src/ui/helper/places');
-  const { Curve } = await import('../../src/render/tools/Curve');
-  const { Vector3: Place } = await import('../../src/platform');
+export function flightsOf(game: Game) {
+  const { Curve, Vector3: Place, worldToScreen } = game.inside;
   const { room } = streetOf(game);
   const seen = (place: Vector3) => {
     const point = { x: 0, y: 0 };

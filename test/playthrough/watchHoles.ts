@@ -1,5 +1,6 @@
 /** A child who cannot read taps into the hole that a guide shows her, so it must lie on its button. */
 import type { Sprite, XY } from '../../src/platform';
+import type { Inside } from './loadGame';
 
 /** So many pixels of a button may lie under the mask at each side. */
 const RIM = 16;
@@ -11,9 +12,7 @@ export function boundsOf(node: Sprite) {
 }
 
 /** Tells of every hole that is tapped and does not show all of its button, or lies under the bubble. */
-export async function watchHoles(tell: (text: string) => void) {
-  const { stage } = await import('../../src/platform');
-  const { PanelGuide } = await import('../../src/scripts/guide/PanelGuide');
+export function watchHoles({ PanelGuide, stage }: Inside, tell: (text: string) => void) {
   const { prototype } = PanelGuide;
   const { moveTo, on_click_centerNode } = prototype;
   const targets = new WeakMap<object, Sprite | XY>();

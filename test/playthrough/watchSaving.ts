@@ -1,4 +1,5 @@
 /** A shape that is stricter than its owner's values would lose progress at the next start, and without a word. */
+import type { Inside } from './loadGame';
 
 /** The first place in a saved value that does not come back as it was saved. Start values may have been added. */
 function findLoss(saved: unknown, read: unknown, path: string): string | undefined {
@@ -42,10 +43,7 @@ const findDebt = (counts: object) => Object.keys(counts).find((id) => Reflect.ge
  * Tells of every value that the game now starting saves, and that its own shape would not give back, of every moment that
  * is saved as a plain number, and of every item of which the player has less than none.
  */
-export async function watchSaving(tell: (text: string) => void) {
-  const { FileRecord } = await import('../../src/core/save/FileRecord');
-  const { read } = await import('../../src/core/save/shape');
-  const { Timer } = await import('../../src/core/Timer');
+export function watchSaving({ FileRecord, read, Timer }: Inside, tell: (text: string) => void) {
   const readLongAgo = (readBack: () => unknown) => {
     const offset = Timer.time - Timer.reading.time;
     Timer.setTimeOffset(LONG_AGO);

@@ -17,9 +17,8 @@ function findTwins(panels: readonly PanelBase[]) {
 }
 
 /** Looks at the open panels in every frame, and tells what is wrong with them. */
-export async function watchScreens(game: Game, tell: (text: string) => void) {
-  const { timer } = await import('../../src/platform');
-  timer.frameLoop(1, {}, () => {
+export function watchScreens(game: Game, tell: (text: string) => void) {
+  game.inside.timer.frameLoop(1, {}, () => {
     const panels = game.registry.mgrPanel.getDialogViewStack();
     for (const { panelName } of findTwins(panels)) tell(`${panelName} stands twice: ${game.panels}`);
 

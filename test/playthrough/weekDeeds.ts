@@ -52,7 +52,7 @@ export async function butterflies(game: Game) {
   game.tap('PanelMain/cc_buttonPlay');
   game.waitFor('PanelOutside', 20);
   startGame(game);
-  await catchButterflies(game);
+  catchButterflies(game);
 }
 
 /** She rates dolls as long as she has hearts, and turns the wheel when she may. */

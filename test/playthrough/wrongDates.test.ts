@@ -47,8 +47,7 @@ function numbersIn(value: unknown, place: string): [place: string, number: numbe
 }
 
 /** From now on she waits for all that the game lets her wait for. Gives the moments when that is over. */
-async function waitForEverything({ FileRecord, Timer }: Game['inside']) {
-  const { KEYS, withLongestWaits } = await import('./strangeRecord');
+function waitForEverything({ FileRecord, KEYS, Timer, withLongestWaits }: Game['inside']) {
   const ends = KEYS.flatMap((key) => {
     const waiting = withLongestWaits(key, FileRecord.getData(key));
     const ahead = numbersIn(waiting, key.name).filter(([, end]) => end > Timer.time && end < Timer.time + DAY / 2);
@@ -78,7 +77,7 @@ test('every day brings its reset and ends all waiting, wherever the date jumps',
     if (movedInPlay) game.moveClock(movedInPlay);
     if (aside) game.layAside(aside);
     game.run(1);
-    ends = await waitForEverything(game.inside);
+    ends = waitForEverything(game.inside);
     expect(ends.length).toBeGreaterThan(10);
     away = DAY - aside;
   }
@@ -87,7 +86,7 @@ test('every day brings its reset and ends all waiting, wherever the date jumps',
 
 test('whom a wrong date has left waiting for a year goes on at the next start', { timeout: 60_000 }, async () => {
   const stuck = await Game.startToTitle();
-  const ends = await waitForEverything(stuck.inside);
+  const ends = waitForEverything(stuck.inside);
   const isLater = (_: string, value: unknown) => (ends.includes(value as number) ? (value as number) + YEAR : value);
   const changeStorage = (saved: Record<string, string>) => {
     // The demo channel's copy would mend it.

@@ -1,0 +1,68 @@
+/**
+ * The whole game as one function, for playthroughs: each call is another start of the page, and takes a third of the time
+ * that its two thousand modules would.
+ */
+import { resolve } from 'node:path';
+import { build, type Plugin, type Rolldown } from 'vite';
+
+const NAME = 'virtual:game';
+
+/** Tests change the settings of the build while they run, so these stay open. */
+const openSettings: Plugin = {
+  name: 'open-settings',
+  enforce: 'pre',
+  transform: {
+    filter: { code: 'import.meta.env' },
+    handler: (code) => ({ code: code.replaceAll('import.meta.env', 'settingsOfBuild'), map: null }),
+  },
+};
+
+/** Writes the names of an import or export as those of an object. */
+const asObject = (names: string, pair: string) => names.replace(/(\S+) as ([^\s,]+)/g, pair);
+
+/** Makes a function of a module. Its lines stay where they are, for the places in errors. */
+function asFunction(code: string): string {
+  const body = code
+    .replace(/^import \* as (\S+) from (".+");$/gm, 'const $1 = await load($2);')
+    .replace(/^import \{(.+)\} from (".+");$/gm, (_, names, library) => {
+      return `const {${asObject(names, '$1: $2')}} = await load(${library});`;
+    })
+    .replace(/^import (\S+) from (".+");$/gm, 'const { default: $1 } = await load($2);')
+    .replace(/^import (".+");$/gm, 'await load($1);')
+    .replace(/^export \{(.+)\};$/m, (_, names) => `return {${asObject(names, '$2: $1')}};`);
+  return `globalThis.game = async (load, settingsOfBuild) => { ${body}\n};`;
+}
+
+async function bundleGame() {
+  const { output } = (await build({
+    configFile: false,
+    logLevel: 'warn',
+    mode: 'test',
+    publicDir: false,
+    plugins: [openSettings],
+    ssr: { external: true },
+    build: {
+      ssr: 'test/playthrough/inside.ts',
+      write: false,
+      minify: false,
+      sourcemap: 'hidden',
+      target: 'es2022',
+      rolldownOptions: { output: { codeSplitting: false } },
+    },
+  })) as Rolldown.RolldownOutput;
+  const { code, map } = output[0];
+  const sources = map!.sources.map((path) => resolve('dist', path!));
+  return { code: asFunction(code), map: { ...map!, sources, sourcesContent: undefined } as never };
+}
+
+let bundle: ReturnType<typeof bundleGame> | undefined;
+
+export const wholeGame: Plugin = {
+  name: 'whole-game',
+  resolveId: (id) => (id === NAME ? id : null),
+  load(id) {
+    if (id !== NAME) return null;
+    bundle ??= bundleGame();
+    return bundle;
+  },
+};
