@@ -1,5 +1,7 @@
 /** A player who has done it all: no prize is nothing, no quest is hopeless, and every list says why it is empty. */
 import { beforeAll, expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
@@ -31,6 +33,38 @@ test('a garment that she has already pays coins, and the screen says so', LONG, 
   expect(clearRewards(game)).toEqual([`金币*${gained}`]);
   game.tap('PanelLottery/cc_buttonClose');
   game.run(1);
+});
+
+/** What is to be read on a panel. The panel is closed afterwards. */
+function read(panel: PanelName): string {
+  game.openSample(panel);
+  game.run(2);
+  const words = wordsIn(game.playtest.find(panel)!).join(' ');
+  game.playtest.closeAllBut('PanelMain');
+  game.run(1);
+  return words;
+}
+const wordsIn = (node: Sprite): string[] => {
+  if (!node.visible) return [];
+  return [...(node instanceof game.inside.Text ? [node.text] : []), ...node.children.flatMap(wordsIn)];
+};
+
+test('no screen of the collection counts past the end of its board', LONG, () => {
+  const counting = game.playtest.allPanels.filter((panel) => /^Panel(Collect|Unlock|Staves|NingHeng)/.test(panel));
+  const counts = counting.flatMap((panel) => {
+    const found = read(panel as PanelName).matchAll(/(\d+) *\/ *(\d+)/g);
+    return [...found].map(([count, done, all]) => ({ panel, count, isPast: Number(done) > Number(all) }));
+  });
+  expect(counts.length).toBeGreaterThan(5);
+  expect(counts.filter(({ isPast }) => isPast)).toEqual([]);
+});
+
+test('nobody promises her what she has', LONG, () => {
+  expect(read('PanelQuest')).not.toContain('套装');
+  expect(read('PanelShopPart')).not.toContain('明天再来');
+  for (const slot of [17, 28, 30, 32, 42, 50, 56, 64, 67, 68, 72, 73, 74, 75, 76, 77]) game.playtest.promote(slot);
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
 });
 
 test('no quest of the day asks her to buy what is sold out', LONG, () => {

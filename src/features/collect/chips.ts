@@ -30,11 +30,14 @@ export interface Whole {
   readonly gifts?: readonly PartId[];
 }
 
+/** Chips that nobody needs, as from a code, are not counted. */
+const countTo = (needed: number, held: number): Chips => [Math.min(held, needed), needed];
+
 const inItems = (chipId: ItemId, needed: number) =>
   ({
     chipId,
     isCounted: true,
-    chips: (): Chips => [models.mItem.getItemCount(chipId), needed],
+    chips: (): Chips => countTo(needed, models.mItem.getItemCount(chipId)),
     addChip: () => models.mItem.addItem(chipId, 1),
   }) as const;
 
@@ -110,13 +113,13 @@ export function roleInChips(idx: ContractIdx): Whole {
   if (idx === ROLE.JJW) {
     return {
       ...role,
-      chips: () => [Math.min(DANCES, mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID)), DANCES],
+      chips: () => countTo(DANCES, mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID)),
       addChip: () => mgrGame.addRecordDanceCount(DANCE_ANSWER_ANIM_ID),
     };
   }
   return {
     ...role,
-    chips: () => [registry.mgrRoleTest.getRoleTestedCount(idx), row?.unlockTestCount ?? 0],
+    chips: () => countTo(row?.unlockTestCount ?? 0, registry.mgrRoleTest.getRoleTestedCount(idx)),
     addChip: (isByAd) => registry.mgrRoleTest.addRoleTestedCount(idx, isByAd),
   };
 }

@@ -54,7 +54,7 @@ test('what counts as a chip depends on the character', () => {
     [2, 6],
     [3, 3],
     [3, 6],
-    [7, 4],
+    [4, 4],
   ]);
 });
 

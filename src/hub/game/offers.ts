@@ -1,5 +1,6 @@
 /** Offers that come by themselves: each has a chance and a pause, and none comes during a tutorial. */
 import { PROMOTIONS } from '../../contracts/jumps';
+import type { ContractIdx } from '../../contracts/rows';
 import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { Logger } from '../../core/Logger';
@@ -8,6 +9,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { isOneDay } from '../../core/tools/dates';
 import { Mathf } from '../../core/tools/Mathf';
+import { PET_NAME, type PetName, ROLEIDX_NAME_MAP as ROLE } from '../../data/constants/collectIds';
 import { db } from '../../data/tables/db';
 import { isInEdition } from '../../data/tables/editions';
 import { FOLLOW_STATE } from '../../services/channel/codes';
@@ -20,12 +22,37 @@ const isGuiding = () => _G.isGuiding || registry.mgrGuide.isGuiding;
 
 /** The promotions, by slot, that show only when `b_version_open` holds this edition of the game. */
 const EDITIONS: Readonly<Record<number, number>> = { 63: 1, 64: 2, 65: 3, 66: 4, 71: 5 };
-/** The promotions, by slot, that end once the player has what they are about. */
-const ENDED: Readonly<Record<number, () => boolean>> = {
-  31: () => registry.mgrCompensate.isAllUnclockId(),
-  46: () => registry.mgrAnniversary.anniversaryEnd,
-  67: () => registry.mgrPet.isPetAdUnlocked('tuzi'),
+/** The characters and pets that promotions are about, by slot. */
+const CHARACTERS: Readonly<Record<number, ContractIdx>> = {
+  17: ROLE.AYDR,
+  28: ROLE.RX,
+  30: ROLE.TZZ,
+  56: ROLE.SNQQ,
+  68: ROLE.JGZ,
+  71: ROLE.LTWJ,
+  72: ROLE.XJGZ,
+  73: ROLE.SSGZ,
+  74: ROLE.KY,
+  75: ROLE.XZY,
+  76: ROLE.PWJSB,
+  77: ROLE.DaGZ,
 };
+const PETS: Readonly<Record<number, PetName>> = {
+  32: PET_NAME.WYMX,
+  42: PET_NAME.DNDH,
+  50: PET_NAME.PYQ,
+  64: PET_NAME.TWD,
+  67: PET_NAME.TUZI,
+};
+/** A promotion ends once the player has what it is about. */
+function isEnded(slot: number): boolean {
+  const { mgrCompensate, mgrAnniversary, mgrGame, mgrPet } = registry;
+  if (slot === 31) return mgrCompensate.isAllUnclockId();
+  if (slot === 46) return mgrAnniversary.anniversaryEnd;
+  const character = CHARACTERS[slot];
+  const pet = PETS[slot];
+  return (character !== undefined && mgrGame.isContractUnlock(character)) || (!!pet && mgrPet.isPetAdUnlocked(pet));
+}
 /** When each promotion was shown in this run. */
 const alertPromptCd: Record<number, number> = {};
 
@@ -35,7 +62,7 @@ export function tryOpenAdvertisingTips() {
   if (isGuiding()) return false;
   for (const slot of alert_hud_prompt_list_v2 ?? []) {
     const panel = PROMOTIONS[slot];
-    if (!panel || ENDED[slot]?.() || !isInEdition({ versionIdx: EDITIONS[slot] })) continue;
+    if (!panel || isEnded(slot) || !isInEdition({ versionIdx: EDITIONS[slot] })) continue;
     const isPausing = Timer.time <= (alertPromptCd[slot] ?? 0) + (alert_hud_prompt_cds_v2[slot] ?? 0);
     if (isPausing || !Mathf.randomEnable(alert_hud_prompt_ratios_v2[slot])) continue;
     alertPromptCd[slot] = Timer.time;

@@ -72,7 +72,7 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
   private enterMainWhenClose = true;
 
   private get chips() {
-    return models.mItem.getItemCount(CHIP);
+    return Math.min(models.mItem.getItemCount(CHIP), CHIPS);
   }
   private pieceOf(number: number): Sprite | undefined {
     return (this as unknown as Readonly<Record<string, Sprite>>)[`spriteChip${number}`];

@@ -55,7 +55,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   private isStageOpen = false;
 
   protected get keyCount() {
-    return models.mItem.getItemCount(this.seal.key);
+    return Math.min(models.mItem.getItemCount(this.seal.key), this.seal.keys);
   }
   /** How many keys the seal has felt. A new one is still to do its magic. */
   protected get usedKeys() {
@@ -102,7 +102,7 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
   unlockOnce() {
     const { keyCount } = this;
     this.refreshUnlockProgress();
-    if (keyCount >= 1 && keyCount <= this.seal.keys) this.breakLock(keyCount);
+    if (keyCount >= 1) this.breakLock(keyCount);
   }
   protected abstract breakLock(number: number): void;
 

@@ -1,4 +1,3 @@
-import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
 import type { EffectId, QuestId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -29,7 +28,10 @@ const OPENS = 7001;
 const SHINE: EffectId = '117';
 
 /** What all quests together lead to. */
-const HEADLINE = stress(22, '完成全部任务,领取', '水之芮荞', '和', '契约婉筠', '套装!');
+const headline = () =>
+  mgrDailyQuest.hasGarmentGift
+    ? stress(22, '完成全部任务,领取', '水之芮荞', '和', '契约婉筠', '套装!')
+    : stress(22, '完成全部任务,领取', `${db.game_cnf.daily_quest_dianmond_count}钻石`, '!');
 
 const NODES = {
   cc_bg: 'Sprite',
@@ -87,7 +89,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   }
   private showHeadline() {
     const text = Object.assign(new SimpleRichText(), { align: 'center', strokeColor: '#ffffff' });
-    this.spriteLabelParent.addChild(text.setText(HEADLINE));
+    this.spriteLabelParent.addChild(text.setText(headline()));
   }
   override onOpenComplete() {
     super.onOpenComplete();
@@ -150,8 +152,8 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
     if (mgrDailyQuest.isDailyAward) return mgrAlert.alertDialog('该奖励已领取啦~');
     this.giftTip.visible = false;
     mgrDailyQuest.giveTickets(() => {
-      const hasGarment = mgrPartLottery.hasLotteryItem(db.game_cnf.daily_quest_lottery_drop_id);
-      if (hasGarment) mgrAlert.openPanelLoading('PanelPartLottery', { bDailyQuest: true, bFree: true });
+      if (mgrDailyQuest.hasGarmentGift)
+        mgrAlert.openPanelLoading('PanelPartLottery', { bDailyQuest: true, bFree: true });
       else mgrAlert.openPanelLoading('PanelQuestGift');
     });
   }

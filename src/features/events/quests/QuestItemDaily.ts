@@ -66,7 +66,9 @@ export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
   /** Collects the quest, and reminds the player of the gift for all of them. An ad may have finished it. */
   private commitQuest(forced: boolean, questId = this.questId): boolean {
     const rewards = mgrDailyQuest.collect(questId, forced);
-    mgrAlert.alertItems(rewards, true, () => mgrAlert.openPanelLoading('PanelQuestTip'));
+    mgrAlert.alertItems(rewards, true, () => {
+      if (mgrDailyQuest.hasGarmentGift) mgrAlert.openPanelLoading('PanelQuestTip');
+    });
     return rewards.length > 0;
   }
 

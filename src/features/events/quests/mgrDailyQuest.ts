@@ -1,3 +1,4 @@
+import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { GoalId, ItemId, QuestId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
@@ -89,6 +90,9 @@ export class mgrDailyQuest extends _mgrBase {
 
   // The gift for all of them: a free draw of a garment, or diamonds for those who have all garments.
 
+  static get hasGarmentGift(): boolean {
+    return mgrPartLottery.hasLotteryItem(db.game_cnf.daily_quest_lottery_drop_id);
+  }
   static get isDailyAward(): boolean {
     return FileRecord.getData(SAVED.DAILY_QUEST_AWARD);
   }

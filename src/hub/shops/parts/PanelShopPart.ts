@@ -110,7 +110,8 @@ export class PanelShopPart extends ShopPartView {
     const [first] = this.goods;
     this.scrollPart.stopAutoScroll();
     this.scrollPart.updateList(this.goods.length, 0);
-    this.labelEmptyInfo.text = first ? '' : isSale ? SALE_SOLD_OUT : SOLD_OUT;
+    const comesAgain = isSale && mgrPart.getBuyParts().length > 0;
+    this.labelEmptyInfo.text = first ? '' : comesAgain ? SALE_SOLD_OUT : SOLD_OUT;
     if (!isSale) this.frame(shelf);
     this.hideInfo(() => {
       ShopPartItem.selectPart = first?.itemId ?? null;
