@@ -55,6 +55,18 @@ test('the hub leads to all suits and back, and the list follows what she gains',
   leaveCollection(game);
 });
 
+test('the red dots lead to a suit whose reward waits, wherever it stands in the list', LONG, async () => {
+  const game = await enterHub();
+  const { mgrSuit, db } = game.registry;
+  const orderOf = (id: string) => db.get_suit_db(id)!.order;
+  const last = mgrSuit.getAllSuits().reduce((one, other) => (orderOf(other) < orderOf(one) ? other : one));
+  for (const partId of db.get_suit_db(last)!.parts) game.inside.models.mItem.addItem(partId, 1);
+  game.run(1);
+  openList(game);
+  game.run(1);
+  expect(cells(game, 20).some(([, , hasDot]) => hasDot)).toBe(true);
+});
+
 test('a jump leads to the suits too, and home from there, where no search goes on', LONG, async () => {
   const game = await enterHub();
   const { mgrJumpPanel, mgrCollect } = game.registry;

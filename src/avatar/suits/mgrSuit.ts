@@ -65,7 +65,10 @@ export class mgrSuit extends _mgrBase {
   static isSuitAwarded(id: SuitId): boolean {
     return !!this.suitData[id];
   }
-  /** Whether the player has a complete suit whose reward was not taken. */
+  /** Whether a suit is complete, and its reward was not taken. */
+  static hasAward(id: SuitId): boolean {
+    return this.hasSuit(id) && !this.isSuitAwarded(id);
+  }
   static hasAwardSuit(): boolean {
     return this.getHasSuits().some((id) => !this.isSuitAwarded(id));
   }

@@ -136,7 +136,7 @@ export class PanelSuitDetail extends SuitDetailView {
 
   private hasAward() {
     const { suitId } = this;
-    return !!suitId && mgrSuit.hasSuit(suitId) && !mgrSuit.isSuitAwarded(suitId);
+    return !!suitId && mgrSuit.hasAward(suitId);
   }
   on_click_buttonAward() {
     const { mgrAlert } = registry;

@@ -39,8 +39,9 @@ export class PanelSuitType extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new collectSuitItem({ fOnClickItem: (suitId) => this.openSuit(suitId) }));
     this.scrollView.onItemChange = (cell, index) => cell.refreshItem(this.suitIds[index]!);
-    const first = mgrGuide.isGuiding ? this.suitIds.indexOf(GUIDED_SUIT) : 0;
-    this.scrollView.updateList(this.suitIds.length, first);
+    // The red dots on the way here are for a suit whose reward waits.
+    const shown = mgrGuide.isGuiding ? GUIDED_SUIT : this.suitIds.find((suitId) => mgrSuit.hasAward(suitId));
+    this.scrollView.updateList(this.suitIds.length, Math.max(0, this.suitIds.indexOf(shown ?? '')));
     mgrSound.playMusic(MUSIC);
     this.registerMsg({
       ITEM_CHANGE: () => {

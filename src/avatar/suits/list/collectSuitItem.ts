@@ -36,7 +36,7 @@ export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
     this.create();
   }
   override onCreateComplete() {
-    this.tip = new UITip(this.spriteBtn, () => (this.hasAward() ? 0 : -1));
+    this.tip = new UITip(this.spriteBtn, () => (mgrSuit.hasAward(this.suitId) ? 0 : -1));
     addScrollViewClick(this.spriteBtn, () => this.choose(), null, true);
   }
 
@@ -54,9 +54,6 @@ export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
     this.tip?.updateTip();
     this.tip?.update(0);
     if (suitId === GUIDED_SUIT) registry.mgrGuide.registerGuideNode('PanelSuitType.suitItem', this.spriteBtn, true);
-  }
-  private hasAward() {
-    return mgrSuit.hasSuit(this.suitId) && !mgrSuit.isSuitAwarded(this.suitId);
   }
   private choose() {
     GameStatistics.statisCommonEvent(SUIT_CHOSEN, Number(this.suitId));
