@@ -3,6 +3,7 @@ import { Logger } from '../../core/Logger';
 import { Sprite, stage } from '../../platform';
 import { pointer, step } from '../../platform/testing';
 import { clearStage } from '../testing';
+import { LoadingWords } from './LoadingWords';
 import { ReuseScrollList } from './ReuseScrollList';
 
 /** An item that tells what it shows. */
@@ -54,6 +55,21 @@ const shown = () =>
     .join(' ');
 
 beforeEach(() => clearStage());
+
+test('an empty window tells that its items load, until the first one is there', () => {
+  const list = makeList();
+  const isTelling = () => list.node.children.some((child) => child instanceof LoadingWords);
+  const { onItemCreate } = list;
+  list.onItemCreate = () => Object.assign(onItemCreate(), { isLoaded: false });
+  list.updateList(9);
+  step(0.4);
+  expect(isTelling()).toBe(false);
+  step(0.2);
+  expect(isTelling()).toBe(true);
+  made[0]!.isLoaded = true;
+  step(0.1);
+  expect(isTelling()).toBe(false);
+});
 
 describe('scrolling', () => {
   test('few items show any row, each row always by the same one', () => {

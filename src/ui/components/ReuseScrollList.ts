@@ -1,7 +1,8 @@
 import type { Done } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { Mathf } from '../../core/tools/Mathf';
-import { Sprite, type XY } from '../../platform';
+import { Sprite, timer, type XY } from '../../platform';
+import { LoadingWords } from './LoadingWords';
 import { ReuseItem } from './ReuseItem';
 import { Ring } from './Ring';
 import { ScrollView } from './ScrollView';
@@ -18,6 +19,9 @@ export interface ListItem {
 }
 
 const nothing = () => {};
+
+/** An empty window says after so many milliseconds that its items load. */
+const PATIENCE = 500;
 
 /**
  * Shows any number of rows with as many items as fit into its window and one row more: items that scroll out at one end
@@ -56,6 +60,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
   private sections: Ring<Sprite> | null = null;
   private isCreating = false;
   private totalCount = 0;
+  private waitSign: LoadingWords | null = null;
 
   setVerticle(vertical: boolean) {
     this.vertical = vertical;
@@ -143,6 +148,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     for (const item of things) item.tryClear();
   }
   protected override onDestroy() {
+    timer.clearAll(this);
     this.clearAllItems();
     super.onDestroy();
   }
@@ -184,6 +190,7 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     });
     this.items = new Ring(slots, (slot, index) => this.fill(slot, index, true));
     this.isCreating = true;
+    timer.once(PATIENCE, this, this.showWait);
     if (this.itemCreateDeltaFrame === 0) for (const slot of slots) slot.tryCreate();
   }
   private createSections() {
@@ -204,9 +211,22 @@ export class ReuseScrollList<Item extends ListItem = ListItem> extends ScrollVie
     });
   }
 
+  private get isWaiting() {
+    return this.isCreating && this.totalCount > 0 && !this.items?.things.some(({ isLoaded }) => isLoaded);
+  }
+  private showWait() {
+    if (!this.isWaiting) return;
+    this.waitSign = this.owner.addChild(new LoadingWords());
+    this.waitSign.pos(this.width / 2, this.height / 2);
+    this.waitSign.play();
+  }
+
   protected override onUpdate() {
     super.onUpdate();
     if (this.items && this.isCreating) this.createItems(this.items.things);
+    if (!this.waitSign || this.isWaiting) return;
+    this.waitSign.destroy();
+    this.waitSign = null;
   }
   /** Makes the items group by group. The next group waits until this one has loaded. */
   private createItems(slots: readonly ReuseItem<Item>[]) {

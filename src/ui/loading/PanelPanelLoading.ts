@@ -3,23 +3,21 @@ import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { keepForGood } from '../../core/load/freshness';
 import { mgrRes } from '../../core/load/mgrRes';
-import { clearTween, OPTION, PROP, tween } from '../../core/motion/tween';
+import { clearTween, PROP, tween } from '../../core/motion/tween';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import type { ClassOf } from '../../platform';
-import { Image, Sprite, Text, timer } from '../../platform';
+import { Image, Sprite, timer } from '../../platform';
 import type { PanelBase as Target } from '../base/PanelBase';
 import { PanelBase } from '../base/PanelBase';
-import { UIHVLayout } from '../components/UIHVLayout';
-import { INK } from '../widgets/inks';
+import { LoadingWords } from '../components/LoadingWords';
 import { leadHomeIfLost } from './leadHome';
 
 /** Seconds until anything shows: most panels are there sooner. */
 const PATIENCE = 0.5;
 const FADE = 0.2;
 const PICTURES = [0, 1, 2].map((index) => `res/ui/pnl_loading/load${index}.png`);
-const FONT_SIZE = 30;
 
 /** Keeps touches away while another panel loads, then opens it. A fairy shows only when that takes long. */
 export class PanelPanelLoading<
@@ -41,7 +39,7 @@ export class PanelPanelLoading<
   /** A disc of paper sets the fairy off from a busy screen behind her. */
   private readonly light = new Sprite();
   private readonly picture = new Image();
-  private readonly words = [...'加载中...'].map(makeSign);
+  private readonly words = new LoadingWords();
 
   protected override makeNodes() {
     const root = this.makeRoot();
@@ -52,11 +50,7 @@ export class PanelPanelLoading<
     this.light.alpha = 0;
     root.addChild(this.picture);
     Object.assign(this.picture, { anchorX: 0.5, anchorY: 1, alpha: 0, x: _G.centerX, y: _G.centerY - 80 });
-    const line = root.addChild(new Sprite());
-    line.pos(_G.centerX, _G.centerY - 50);
-    const layout = line.addComponent(UIHVLayout);
-    layout.ignoreInvisible = false;
-    for (const sign of this.words) line.addChild(sign);
+    root.addChild(this.words).pos(_G.centerX, _G.centerY - 50);
     this.scheduleOnce(PATIENCE, this.playAnim);
     return root;
   }
@@ -85,7 +79,7 @@ export class PanelPanelLoading<
     const url = PICTURES[PanelPanelLoading.imgIndex % PICTURES.length]!;
     PanelPanelLoading.imgIndex += 1;
     mgrRes.loadImage(url, (fairy) => fairy && !this.isClosing && !this.isDisposed && this.showFairy(url));
-    this.showWords();
+    this.words.play();
   }
   /** Her disc comes with her: alone it would be an empty hole in the screen. */
   private showFairy(url: string) {
@@ -95,29 +89,12 @@ export class PanelPanelLoading<
     tween(picture).to(0.1, PROP.ALPHA1).start();
     tween(picture).to(0.6, PROP.SCALE1_2).to(0.6, PROP.SCALE1).union().repeatForever().start();
   }
-  private showWords() {
-    const pulse = tween<Text>().delay(1).to(0.1, PROP.SCALE1_2).to(0.15, PROP.SCALE1);
-    for (const [index, sign] of this.words.entries()) {
-      tween(sign)
-        .delay(0.1 * index)
-        .show()
-        .set(PROP.SCALE_ALPHA0)
-        .to(0.3, PROP.SCALE_ALPHA1, OPTION.BACK_OUT)
-        .repeatForever(pulse)
-        .start();
-    }
-  }
   override onDialogCloseAnim(done: Done) {
     this.unschedule(this.playAnim);
-    for (const node of [this.light, this.picture, ...this.words]) {
+    for (const node of [this.light, this.picture, this.words]) {
       clearTween(node);
       tween<Sprite>(node).to(FADE, PROP.ALPHA0).start();
     }
     this.scheduleOnce(FADE, done);
   }
-}
-
-function makeSign(text: string) {
-  const look = { text, fontSize: FONT_SIZE, color: INK.plain };
-  return Object.assign(new Text(), look, { pivotY: FONT_SIZE, visible: false });
 }
