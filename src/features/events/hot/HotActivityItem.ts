@@ -37,6 +37,16 @@ interface Context {
   readonly list: PanelBase;
 }
 
+/** What an offer shows, and where it leads. Some change when the player has what they gave. */
+export function faceOf(row: Readonly<HotActivityRow>) {
+  if (row.v2Func && mgrGame[row.v2Func]()) {
+    const { texturUrl2, jumpId2, jumpContext2, statisticsId2 } = row;
+    return { picture: texturUrl2 ?? '', jump: jumpId2, jumpContext: jumpContext2, event: statisticsId2 };
+  }
+  const { texturUrl, jumpId, jumpContext, statisticsId } = row;
+  return { picture: texturUrl, jump: jumpId, jumpContext, event: statisticsId };
+}
+
 /** An activity in the list. */
 export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/HotActivityItem.json';
@@ -66,25 +76,11 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
     const { row, context } = this;
     if (!row) return;
     this.chooseButton(row);
-    this.spriteBg.loadImage(this.face.picture);
+    this.spriteBg.loadImage(faceOf(row).picture);
     this.spriteNewFlag.visible = row === context.newest;
     this.spriteHotFlag.visible = !this.spriteNewFlag.visible && row.bHot === 1;
   }
 
-  /** Some offers change when the player has what they gave. */
-  private get face() {
-    const { row } = this;
-    if (row?.v2Func && mgrGame[row.v2Func]()) {
-      const { texturUrl2, jumpId2, jumpContext2, statisticsId2 } = row;
-      return { picture: texturUrl2 ?? '', jump: jumpId2, jumpContext: jumpContext2, event: statisticsId2 };
-    }
-    return {
-      picture: row?.texturUrl ?? '',
-      jump: row?.jumpId,
-      jumpContext: row?.jumpContext,
-      event: row?.statisticsId,
-    };
-  }
   private get unlock() {
     return this.row ? db.get_hot_activity_adunlock_db_map()[this.row.id] : undefined;
   }
@@ -116,8 +112,9 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
 
   private go() {
-    const { face, unlock } = this;
-    if (!face.event) return;
+    const { row, unlock } = this;
+    const face = row && faceOf(row);
+    if (!face?.event) return;
     GameStatistics.statisCommonEvent(GOES, face.event);
     if (unlock && db.cop.b_hot_active_unlock === 1) {
       mgrAlert.openPanelLoading(unlock.jumpName, unlock.houseId && { houseId: unlock.houseId });

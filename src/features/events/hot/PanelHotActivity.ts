@@ -1,13 +1,16 @@
+import type { ResLoader } from '../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { hotActivities, newestOf } from '../../../hub/game/hotActivities';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { fadeInEntry } from '../../../ui/effects/entrances';
-import { HotActivityItem } from './HotActivityItem';
+import { faceOf, HotActivityItem } from './HotActivityItem';
 
 /** Statistics event: the list is opened. */
 const OPENED = 2631;
+/** So many entries fit into the window. */
+const SHOWN = 4;
 
 const NODES = { cc_scrollView: listOf<HotActivityItem>(), cc_buttonClose: 'UIButton' } as const;
 
@@ -17,6 +20,10 @@ export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
+  /** An entry is its picture: without one, nobody knows where it leads. */
+  override addPreloadRes(loader: ResLoader) {
+    for (const row of hotActivities().slice(0, SHOWN)) loader.addImage(faceOf(row).picture);
+  }
   override buildUi() {
     const rows = hotActivities();
     const newest = newestOf(rows);
