@@ -6,6 +6,7 @@ import { join } from 'node:path';
 import type { Browser, Page } from 'playwright-core';
 import { build } from 'vite';
 import { openBrowser } from './browser';
+import { zoneAtNoon } from './noon';
 import { PATIENCE_MS, PlayedPage } from './PlayedPage';
 import { serveFolders } from './serveFolders';
 
@@ -79,7 +80,8 @@ export class GameBrowser {
 
   /** Opens the game in a new page. `firstScript` runs there before the game does. */
   async visit(width = 576, height = 1024, firstScript?: string): Promise<GamePage> {
-    const game = new GamePage(await this.browser.newPage({ viewport: { width, height } }));
+    const page = await this.browser.newPage({ viewport: { width, height }, timezoneId: zoneAtNoon() });
+    const game = new GamePage(page);
     this.visits.push(game);
     if (firstScript) await game.page.addInitScript(firstScript);
     await game.page.goto(this.address, { timeout: PATIENCE_MS });

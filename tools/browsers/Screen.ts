@@ -1,4 +1,5 @@
 import { type ChildProcess, spawn } from 'node:child_process';
+import { zoneAtNoon } from '../noon';
 
 /** A screen that nobody sees. Firefox and WebKit draw no WebGL without one. */
 export class Screen {
@@ -19,7 +20,7 @@ export class Screen {
       server.once('exit', (code) => fail(new Error(`Xvfb has ended with ${code}`)));
     });
     const known = Object.entries(process.env).filter((entry): entry is [string, string] => entry[1] !== undefined);
-    return new Screen(server, { ...Object.fromEntries(known), DISPLAY: display });
+    return new Screen(server, { ...Object.fromEntries(known), DISPLAY: display, TZ: zoneAtNoon() });
   }
 
   close(): void {
