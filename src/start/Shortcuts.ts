@@ -16,6 +16,7 @@ import { PanelCpTest } from '../features/quizzes/couples/PanelCpTest';
 import { HouseCenter } from '../features/rolehouse/scene/HouseCenter';
 import { mgrGame } from '../hub/game/mgrGame';
 import { mgrJumpPanel } from '../hub/game/mgrJumpPanel';
+import { mgrOffline } from '../hub/game/mgrOffline';
 import { SAVED as HUB_SAVED } from '../hub/saved';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
 import { SDKBridge } from '../sdk/bridge/SDKBridge';
@@ -36,6 +37,10 @@ export class Shortcuts {
   skipTutorial(): void {
     mgrGuide.forceClose();
     mgrGuide.skipAll();
+  }
+  /** As if she had not been away: the doll is awake, and has earned no coins meanwhile. Call it at the title. */
+  comeStraightBack(): void {
+    mgrOffline.resetOfflineTime();
   }
   /**
    * Takes today's presents and drops today's quests, so that neither opens by itself on the hub. Unless they are kept, all

@@ -77,4 +77,6 @@ export async function comeBack(game: PlayedPage) {
   await game.reload();
   await game.quiet();
   expect(await game.state()).toMatchObject({ ...before, panels: ['PanelSplash'] });
+  // A busy machine makes more than half an hour of these minutes.
+  await game.evaluate('playtest.comeStraightBack()');
 }
