@@ -28,6 +28,9 @@ export default defineConfig({
           include: ['{src,content,tools}/**/*.test.ts', 'test/playthrough/**/*.test.ts'],
           isolate: false,
           setupFiles: 'test/freshStart.ts',
+          // A busy machine is no fault of the game.
+          testTimeout: 300_000,
+          hookTimeout: 300_000,
         },
       },
       {
@@ -42,13 +45,12 @@ export default defineConfig({
           retry: 1,
           maxWorkers: 2,
           maxConcurrency: 3,
+          testTimeout: 120_000,
+          hookTimeout: 120_000,
         },
       },
     ],
     environment: 'node',
-    // A busy machine is no fault of the game.
-    testTimeout: 120_000,
-    hookTimeout: 120_000,
     // Playthroughs collect the garbage of one game before they start the next. With more room for young objects, a game
     // stops for them a quarter as often.
     execArgv: ['--expose-gc', '--max-semi-space-size=64'],

@@ -58,7 +58,7 @@ const read = (name: string) => {
   return JSON.parse(fromUtf8(unzip(bytes) ?? bytes));
 };
 
-test('what an editor saves is there at the next start, and after the next build', { timeout: 180_000 }, async () => {
+test('what an editor saves is there at the next start, and after the next build', async () => {
   Object.assign(mgrMaterial, JSON.parse(readFileSync('.cache/made/3dConfig.txt.json', 'utf8')));
   mgrMaterial.getMaterial('body', 'ty_shenti', 0)!.shadowRange = 0.12;
   mgrMaterial.getMaterial('body', 'only looked at', 0);

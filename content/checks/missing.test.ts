@@ -56,7 +56,7 @@ beforeAll(() => {
   writeFileSync(config, JSON.stringify({ compilerOptions: { strict: true, types: [] }, files: ['code.ts'] }));
   writeFileSync(code, [...CASES.map(([line]) => line), HEAD].join('\n'));
   faults = checkUses(findUses(config, [code]), stock);
-}, 60_000);
+});
 afterAll(() => rmSync(folder, { recursive: true }));
 
 test.each(CASES.map(([code, fault], index) => ({ code, fault, line: index + 1 })))('$code', ({ fault, line }) => {

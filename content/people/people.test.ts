@@ -78,7 +78,7 @@ test('the samples wear all that the kit has, and no drawing of theirs has a brok
       .map(([name]) => `${name} of sample${index}`),
   );
   expect(broken).toEqual([]);
-}, 30_000);
+});
 
 test('her sheet is small, and no two pictures on it overlap', async () => {
   const { file } = await packPuppet(person(girl).make(), 'girl.webp');
@@ -88,4 +88,4 @@ test('her sheet is small, and no two pictures on it overlap', async () => {
   );
   expect(overlapping).toEqual([]);
   expect(Math.max(...regions.map(([, y, , height]) => y + height))).toBeLessThanOrEqual(1024);
-}, 30_000);
+});

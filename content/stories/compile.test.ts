@@ -29,7 +29,7 @@ test.each([
   expect(() => compile(faulty)).toThrow(fault);
 });
 
-test('a motion, sound, picture or effect that nobody made is found', { timeout: 60_000 }, async () => {
+test('a motion, sound, picture or effect that nobody made is found', async () => {
   const words = [arrives, sound('bang'), picture('res/lost.png'), effect('0'), say('kecen', '你好', 'fly')];
   const stories = [{ id: 'a', source: 'a.ts', ...compile(story(words)) }];
   expect(await checkMotions(stories)).toEqual(['a.ts: there is no figure and motion "q_kecen fly"']);

@@ -7,7 +7,6 @@ import { acceptClient, closeRewards, declineGem, dressForClient } from './helpCl
 import { clearRewards, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 300_000 };
 const DAY = 24 * 3600;
 const CHIP = 'tm_kc_chip';
 const ENTRY = 'PanelTwoYearAnniversary';
@@ -42,34 +41,30 @@ function walkOn(game: Game, review: typeof REVIEW | typeof REVIEW2, isThere: () 
   expect(isThere()).toBe(true);
 }
 
-test(
-  'the first client ends a quest, whose chip waits at home and covers neither her answer nor her reward',
-  LONG,
-  async () => {
-    const game = await comeHome();
-    game.tap('PanelMain/cc_buttonEntrust');
-    game.waitFor('PanelPhone');
-    dressForClient(game, acceptClient(game));
-    game.tap('PanelRoom/cc_btnOk');
-    game.waitFor('PanelOver');
-    game.tap('PanelOver/cc_buttonOk');
-    game.waitFor('PanelItemGet');
-    closeRewards(game);
-    declineGem(game);
-    game.run(3);
-    game.tap('PanelFriends/cc_buttonOk');
-    game.waitFor('PanelPhone');
-    game.tap('PanelPhone/cc_buttonClose');
-    game.waitFor(QUESTS, 20);
-    tapTwice(game, `${QUESTS}/cc_buttonReward`);
-    clearRewards(game);
-    expect([game.count(CHIP), game.textOf(`${QUESTS}/cc_labelTip1`)]).toEqual([1, '已领取']);
-    // The list leads from the hub to the next game.
-    game.tap(`${QUESTS}/cc_buttonGo2`);
-    game.run(10);
-    expect(game.panels).toEqual(['PanelMain', 'PanelRoleTestPreview']);
-  },
-);
+test('the first client ends a quest, whose chip waits at home and covers neither her answer nor her reward', async () => {
+  const game = await comeHome();
+  game.tap('PanelMain/cc_buttonEntrust');
+  game.waitFor('PanelPhone');
+  dressForClient(game, acceptClient(game));
+  game.tap('PanelRoom/cc_btnOk');
+  game.waitFor('PanelOver');
+  game.tap('PanelOver/cc_buttonOk');
+  game.waitFor('PanelItemGet');
+  closeRewards(game);
+  declineGem(game);
+  game.run(3);
+  game.tap('PanelFriends/cc_buttonOk');
+  game.waitFor('PanelPhone');
+  game.tap('PanelPhone/cc_buttonClose');
+  game.waitFor(QUESTS, 20);
+  tapTwice(game, `${QUESTS}/cc_buttonReward`);
+  clearRewards(game);
+  expect([game.count(CHIP), game.textOf(`${QUESTS}/cc_labelTip1`)]).toEqual([1, '已领取']);
+  // The list leads from the hub to the next game.
+  game.tap(`${QUESTS}/cc_buttonGo2`);
+  game.run(10);
+  expect(game.panels).toEqual(['PanelMain', 'PanelRoleTestPreview']);
+});
 
 /** On each day, a result that ends a quest, and the quest of another game that she has played before. */
 const DAYS = [
@@ -78,7 +73,7 @@ const DAYS = [
   { day: 3, result: 'PanelShoeSelectResult', endedBefore: 5 },
 ] as const;
 
-test('six quests on three days win a character', LONG, async () => {
+test('six quests on three days win a character', async () => {
   let game: Game | undefined;
   for (const { day, result, endedBefore } of DAYS) {
     game = await comeHome(game, game && DAY);
@@ -106,7 +101,7 @@ test('six quests on three days win a character', LONG, async () => {
   game.waitFor('PanelCollectRoleDetail', 20);
 });
 
-test('the second review gives a chip of whom she chooses, once', LONG, async () => {
+test('the second review gives a chip of whom she chooses, once', async () => {
   const game = await comeHome();
   openEntry(game);
   game.tap(`${ENTRY}/cc_buttonReviewGo`);
@@ -136,7 +131,7 @@ test('the second review gives a chip of whom she chooses, once', LONG, async () 
   expect(later.panels).toContain(ENTRY);
 });
 
-test('the first review asks two questions, shows the ranking and gives a garment', LONG, async () => {
+test('the first review asks two questions, shows the ranking and gives a garment', async () => {
   const game = await comeHome();
   game.openSample(REVIEW);
   game.run(2);
@@ -158,34 +153,30 @@ test('the first review asks two questions, shows the ranking and gives a garment
   expect([mgrAnniversary.anniversaryEnd, mgrAnniversary.getPlayerQuestionnaireData().length]).toEqual([true, 2]);
 });
 
-test(
-  'presents for playing on: what is due is free, days that are over cost diamonds, and four chips win her',
-  LONG,
-  async () => {
-    const game = await comeHome();
-    game.run(61);
-    const coins = game.count(CURRENCY.coin);
-    openPresents(game);
-    tapTwice(game, `${PRESENTS}/cc_buttonReward`);
-    clearRewards(game);
-    expect([game.count(CURRENCY.coin), game.find(`${PRESENTS}/cc_buttonReward`)]).toEqual([coins + 300, null]);
+test('presents for playing on: what is due is free, days that are over cost diamonds, and four chips win her', async () => {
+  const game = await comeHome();
+  game.run(61);
+  const coins = game.count(CURRENCY.coin);
+  openPresents(game);
+  tapTwice(game, `${PRESENTS}/cc_buttonReward`);
+  clearRewards(game);
+  expect([game.count(CURRENCY.coin), game.find(`${PRESENTS}/cc_buttonReward`)]).toEqual([coins + 300, null]);
 
-    // All three days are over. Five of the diamonds are among the presents of the first, and 20 among the others.
-    const later = await comeHome(game, 3 * DAY);
-    later.inside.models.mItem.setItem(CURRENCY.diamond, 60);
-    openPresents(later);
-    tapTwice(later, `${PRESENTS}/cc_buttonReceive`);
+  // All three days are over. Five of the diamonds are among the presents of the first, and 20 among the others.
+  const later = await comeHome(game, 3 * DAY);
+  later.inside.models.mItem.setItem(CURRENCY.diamond, 60);
+  openPresents(later);
+  tapTwice(later, `${PRESENTS}/cc_buttonReceive`);
+  clearRewards(later);
+  expect([later.count(CURRENCY.diamond), later.find(`${PRESENTS}/cc_buttonReceive`)]).toEqual([45, null]);
+  for (const day of [2, 3]) {
+    later.tap(`${PRESENTS}/cc_buttonType${day}`);
+    later.tap(`${PRESENTS}/cc_buttonReceive`);
     clearRewards(later);
-    expect([later.count(CURRENCY.diamond), later.find(`${PRESENTS}/cc_buttonReceive`)]).toEqual([45, null]);
-    for (const day of [2, 3]) {
-      later.tap(`${PRESENTS}/cc_buttonType${day}`);
-      later.tap(`${PRESENTS}/cc_buttonReceive`);
-      clearRewards(later);
-    }
-    expect([later.count('zou_son_yi_chip'), later.registry.mgrGame.isContractUnlock(21)]).toEqual([4, true]);
-    later.waitFor('PanelConcludeacontract', 20);
-    expect(later.panels).not.toContain(PRESENTS);
-  },
-);
+  }
+  expect([later.count('zou_son_yi_chip'), later.registry.mgrGame.isContractUnlock(21)]).toEqual([4, true]);
+  later.waitFor('PanelConcludeacontract', 20);
+  expect(later.panels).not.toContain(PRESENTS);
+});
 
 for (const panel of [ENTRY, QUESTS, REVIEW2, PRESENTS, REVIEW] as const) wildTaps(panel);

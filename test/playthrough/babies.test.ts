@@ -6,7 +6,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const ROOM = 'PanelMakeBabyMain';
 const DRAW = 'PanelMakeBabyRandomRole';
 const NAMING = 'PanelMakeBabyGetBaby';
@@ -46,7 +45,7 @@ function name(game: Game, payment: 'cc_buttonFinishBuy' | 'cc_buttonFinishAd') {
   game.run(2);
 }
 
-test('a baby is made, named, fed and dressed, and is still here tomorrow', LONG, async () => {
+test('a baby is made, named, fed and dressed, and is still here tomorrow', async () => {
   const game = await enterRoom();
   const { mgrMakeBaby, mgrRoleTest } = game.registry;
   makeBaby(game);
@@ -88,7 +87,7 @@ test('a baby is made, named, fed and dressed, and is still here tomorrow', LONG,
   tomorrow.waitFor('PanelClassRoom', 20);
 });
 
-test('a making goes on while the game is closed, and its baby is paid once', LONG, async () => {
+test('a making goes on while the game is closed, and its baby is paid once', async () => {
   const earlier = await enterRoom();
   makeBaby(earlier);
   press(earlier, `${ROOM}/cc_buttonClose`);
@@ -103,7 +102,7 @@ test('a making goes on while the game is closed, and its baby is paid once', LON
   expect(game.registry.mgrMakeBaby.getBabyDatas()).toHaveLength(1);
 });
 
-test('an ad that hurries a baby counts also when the player leaves before it has come', LONG, async () => {
+test('an ad that hurries a baby counts also when the player leaves before it has come', async () => {
   const earlier = await enterRoom();
   makeBaby(earlier);
   press(earlier, `${ROOM}/cc_buttonFinishAd`);
@@ -115,7 +114,7 @@ test('an ad that hurries a baby counts also when the player leaves before it has
   game.waitFor(NAMING, 20);
 });
 
-test('an ad that ends when the baby has come by itself hurries the next one', LONG, async () => {
+test('an ad that ends when the baby has come by itself hurries the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterRoom();
   game.registry.mgrAdv.checkActive = (point) => point === 'make_baby_finish_immediately';
@@ -135,7 +134,7 @@ test('an ad that ends when the baby has come by itself hurries the next one', LO
   expect(ads()).toHaveLength(1);
 });
 
-test('a baby that is ready waits until the others are fed', LONG, async () => {
+test('a baby that is ready waits until the others are fed', async () => {
   const game = await enterHub();
   const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
   game.playtest.open(ROOM);
@@ -148,7 +147,7 @@ test('a baby that is ready waits until the others are fed', LONG, async () => {
   game.waitFor(NAMING, 20);
 });
 
-test('whoever leaves before the baby has a name loses it', LONG, async () => {
+test('whoever leaves before the baby has a name loses it', async () => {
   const game = await enterRoom();
   makeBaby(game);
   game.run(201);
@@ -160,7 +159,7 @@ test('whoever leaves before the baby has a name loses it', LONG, async () => {
   expect(game.registry.mgrMakeBaby.getBabyDatas()).toEqual([]);
 });
 
-test('a baby waits for its name over a restart, until the player gives it up', LONG, async () => {
+test('a baby waits for its name over a restart, until the player gives it up', async () => {
   const game = await enterHub();
   const [roleId1, roleId2] = Object.keys(game.inside.db.get_make_baby_role_db_map()) as [string, string];
   game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });

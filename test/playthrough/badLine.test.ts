@@ -80,7 +80,7 @@ async function startWithout(files: RegExp) {
   return game;
 }
 
-test('a question is asked without the button of its banner', { timeout: 60_000 }, async () => {
+test('a question is asked without the button of its banner', async () => {
   const game = await startWithout(/vbuttonAdBanner/);
   game.waitFor('PanelSplash', 60);
   game.registry.mgrAlert.alertDialog('?');
@@ -88,7 +88,7 @@ test('a question is asked without the button of its banner', { timeout: 60_000 }
   expect(game.find('NetworkNotice')).toBeNull();
 });
 
-test('without any effect she still comes home and into the makeup room', { timeout: 60_000 }, async () => {
+test('without any effect she still comes home and into the makeup room', async () => {
   const game = await startWithout(/^res\/effect\/.*\.lh$|pnl_loading\/role/);
   game.waitFor('PanelSplash', 60);
   game.playtest.skipTutorial();
@@ -99,7 +99,7 @@ test('without any effect she still comes home and into the makeup room', { timeo
   expect(game.find('NetworkNotice')).toBeNull();
 });
 
-test.each(['model', 'picture'])('without the %s of her dress she wears another', { timeout: 60_000 }, async (kind) => {
+test.each(['model', 'picture'])('without the %s of her dress she wears another', async (kind) => {
   const first = await Game.startToTitle();
   first.enterHub();
   const { parts } = lookOf(first);
@@ -115,7 +115,7 @@ test.each(['model', 'picture'])('without the %s of her dress she wears another',
   expect([game.registry.mgrPart.partsWear, game.find('NetworkNotice')]).toEqual([parts, null]);
 });
 
-test('without the pictures of face, body and rooms she still dresses up', { timeout: 60_000 }, async () => {
+test('without the pictures of face, body and rooms she still dresses up', async () => {
   const game = await startWithout(/^res\/texture\/(doll\/body|face\/(skin|nothing)|room\/\w+)\.webp$/);
   game.waitFor('PanelSplash', 60);
   game.playtest.skipTutorial();
@@ -127,7 +127,7 @@ test('without the pictures of face, body and rooms she still dresses up', { time
   expect(game.find('NetworkNotice')).toBeNull();
 });
 
-test('without its first scene the page says that the game cannot start', { timeout: 60_000 }, async () => {
+test('without its first scene the page says that the game cannot start', async () => {
   const game = await startWithout(/^MainScene/);
   game.errors.allow(/holds no scene/);
   game.until(() => game.pageNotices.includes('cannotStart'), 1);
@@ -136,7 +136,7 @@ test('without its first scene the page says that the game cannot start', { timeo
 test.each([
   { first: 'buttonFree', second: 'buttonEntrust', opens: 'PanelRoom', stays: 'PanelPhone' },
   { first: 'buttonEntrust', second: 'buttonFree', opens: 'PanelPhone', stays: 'PanelRoom' },
-])('with late files no second tap lands after $first', { timeout: 60_000 }, async ({ first, second, opens, stays }) => {
+])('with late files no second tap lands after $first', async ({ first, second, opens, stays }) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.setLine(() => ({ delay: 0.3 }));
@@ -158,7 +158,7 @@ test.each([
   expect(game.panels).not.toContain(stays);
 });
 
-test('the curtain waits for its own files, whoever else has finished loading', { timeout: 60_000 }, async () => {
+test('the curtain waits for its own files, whoever else has finished loading', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.setLine((url) => (url.endsWith('.ls') ? { delay: 8 } : {}));
@@ -170,7 +170,7 @@ test('the curtain waits for its own files, whoever else has finished loading', {
   game.waitFor('PanelRoom');
 });
 
-test('a panel that is opened without an overlay keeps taps away too', { timeout: 60_000 }, async () => {
+test('a panel that is opened without an overlay keeps taps away too', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.setLine(() => ({ delay: 0.3 }));
@@ -184,7 +184,7 @@ test.each([
   ['the makeup room', /PanelRoom\.json/, 0],
   ["the client's post", /PanelFriends\.json/, 3],
   ['photos and post', /Panel(Photo|Friends)\.json/, 3],
-])('without %s she comes home from a client, with what she has won', { timeout: 60_000 }, async (_, lost, diamonds) => {
+])('without %s she comes home from a client, with what she has won', async (_, lost, diamonds) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.errors.expect(FAILED_LOAD);

@@ -4,11 +4,10 @@ import { enterBoxes, joinStars, openBox, tapBox } from './boxPlay';
 import { beginDailyQuest, clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const DAY = 24 * 3600;
 const BOXES_A_DAY = 6;
 
-test('every box holds something new, until on the fourth day all is won', LONG, async () => {
+test('every box holds something new, until on the fourth day all is won', async () => {
   let game = await enterHub();
   const { prizes } = game.registry.mgrMangHe;
   const isMissing = (partId: string) => game.count(partId) === 0;
@@ -29,7 +28,7 @@ test('every box holds something new, until on the fourth day all is won', LONG, 
   expect(clearRewards(game)).toEqual(['恭喜，你已经获得所有奖励']);
 });
 
-test('a box that is given up comes back, an empty shelf stays empty over a restart', LONG, async () => {
+test('a box that is given up comes back, an empty shelf stays empty over a restart', async () => {
   const game = await enterHub();
   enterBoxes(game);
   tapBox(game, 4);
@@ -50,7 +49,7 @@ test('a box that is given up comes back, an empty shelf stays empty over a resta
   expect(later.panels).not.toContain('PanelMangHe');
 });
 
-test('an ad that was watched for a box that did not open opens the next one', LONG, async () => {
+test('an ad that was watched for a box that did not open opens the next one', async () => {
   const game = await enterHub();
   enterBoxes(game);
   openBox(game, 0);
@@ -68,7 +67,7 @@ test('an ad that was watched for a box that did not open opens the next one', LO
   expect(later.registry.mgrMangHe.isPaid).toBe(false);
 });
 
-test('where the whole screen plays the ad, it does so only until the circle is there', LONG, async () => {
+test('where the whole screen plays the ad, it does so only until the circle is there', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_adv_full_screen: 1 });
   enterBoxes(game);

@@ -7,7 +7,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const ROLE = 'PanelCollectOverRole';
 const PET = 'PanelCollectOverPet';
 const PRICE = 150;
@@ -27,7 +26,7 @@ function pieces(game: Game, panel = ROLE) {
 const isShown = (game: Game, ...nodes: readonly string[]) =>
   nodes.map((node) => game.find(`${ROLE}/cc_${node}`) !== null);
 
-test('the board shows what there is, and some pieces are free', LONG, async () => {
+test('the board shows what there is, and some pieces are free', async () => {
   const game = await enterHub();
   const { mgrGame, mgrRoleTest } = game.registry;
   const look = (roleIdx: number) => {
@@ -52,7 +51,7 @@ test('the board shows what there is, and some pieces are free', LONG, async () =
   expect(look(28)).toEqual([0, false, false, true]);
 });
 
-test('who pays for a piece has it at once, with its gift, and pays once for each', LONG, async () => {
+test('who pays for a piece has it at once, with its gift, and pays once for each', async () => {
   const game = await enterHub();
   chips(game, 'ltwj_chip', 2);
   chips(game, CURRENCY.diamond, PRICE + 10);
@@ -72,7 +71,7 @@ test('who pays for a piece has it at once, with its gift, and pays once for each
   expect([calls, later.panels.includes(ROLE), later.count('ltwj_chip')]).toEqual([[true], false, 4]);
 });
 
-test('the dialog tells of the last piece before its opener goes on', LONG, async () => {
+test('the dialog tells of the last piece before its opener goes on', async () => {
   const game = await enterHub();
   const { mgrGame } = game.registry;
   chips(game, 'ruanxiao_key', 4);
@@ -92,7 +91,7 @@ test('the dialog tells of the last piece before its opener goes on', LONG, async
   expect([calls, game.panels]).toEqual([[true], ['PanelMain']]);
 });
 
-test('the last piece leads to the contract', LONG, async () => {
+test('the last piece leads to the contract', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrGame } = game.registry;
   chips(game, 'gongzhukecen_chip', 5);
@@ -108,7 +107,7 @@ test('the last piece leads to the contract', LONG, async () => {
   expect([mgrGame.contractIndex, game.panels[0], game.panels.includes(ROLE)]).toEqual([26, 'PanelMain', false]);
 });
 
-test('the butterfly comes with its fourth piece', LONG, async () => {
+test('the butterfly comes with its fourth piece', async () => {
   const game = await enterHub();
   const { mgrAlert, mgrPet } = game.registry;
   chips(game, 'pet_twd_chip', 3);

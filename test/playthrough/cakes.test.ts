@@ -6,7 +6,6 @@ import type { Game } from './Game';
 import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const CHIP = 'dairong_chip';
 const CHARACTER = 15;
 
@@ -22,7 +21,7 @@ function leaveShare(game: Game) {
   game.run(1);
 }
 
-test('a level is won by jumping, and its chip comes once; the ninth calls a character', LONG, async () => {
+test('a level is won by jumping, and its chip comes once; the ninth calls a character', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrGame } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'get_dairong_chip');
@@ -57,7 +56,7 @@ async function startEndlessRun() {
   return game;
 }
 
-test('who closes the board calls nobody with the other hand', LONG, async () => {
+test('who closes the board calls nobody with the other hand', async () => {
   const game = await enterHub();
   game.inside.models.mItem.addItem(CHIP, 9);
   game.openSample('PanelDaiRongPiece');
@@ -67,7 +66,7 @@ test('who closes the board calls nobody with the other hand', LONG, async () => 
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the endless run fills the energy of the staff, and an ad brings her back once', LONG, async () => {
+test('the endless run fills the energy of the staff, and an ad brings her back once', async () => {
   const game = await startEndlessRun();
   const { PeiZhengEnergy } = game.registry;
   game.waitFor('PanelDouFuLevelStart');
@@ -97,7 +96,7 @@ test('the endless run fills the energy of the staff, and an ad brings her back o
   expect(nextDay.registry.PeiZhengEnergy.curPeiZhengEnergy).toBe(curPeiZhengEnergy);
 });
 
-test('who comes back by an ad and then leaves keeps the energy that she had', LONG, async () => {
+test('who comes back by an ad and then leaves keeps the energy that she had', async () => {
   const game = await startEndlessRun();
   const { PeiZhengEnergy } = game.registry;
   jumpCakes(game, 'PanelDouFuGamePZ', () => game.panels.includes('PanelDouFuPartnerConfirm'));

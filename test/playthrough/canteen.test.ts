@@ -31,9 +31,7 @@ function serve(game: Game) {
   game.until(() => !!tapAny(game, 'PanelCanteenResult', 'buttonEat', 'buttonAdvise', 'buttonHelp'));
 }
 
-test('from the timetable through a whole duty, which costs a course and leads to chips', {
-  timeout: 240_000,
-}, async () => {
+test('from the timetable through a whole duty, which costs a course and leads to chips', async () => {
   const game = await enterHub();
   const { mgrClassRoom } = game.registry;
   game.tap('PanelMain/cc_buttonClassRoom');
@@ -69,9 +67,7 @@ test('from the timetable through a whole duty, which costs a course and leads to
   expect((await enterHub(game, 60)).registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
 });
 
-test('an ad for other food that ends when the duty is over counts for the next one', {
-  timeout: 120_000,
-}, async () => {
+test('an ad for other food that ends when the duty is over counts for the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   // Nobody comes who must be won first.

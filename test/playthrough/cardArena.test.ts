@@ -7,7 +7,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const ARENA = 'PanelCardPvp';
 const MATCH = 'PanelCardPvpMatchEnemy';
 const RANKING = 'PanelRankCardPvp';
@@ -41,7 +40,7 @@ function waitForRivals(game: Game) {
   game.run(1.5);
 }
 
-test('five rivals are looked for once a day, and changed for diamonds', LONG, async () => {
+test('five rivals are looked for once a day, and changed for diamonds', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_show_card_pvp_enemy_change_buy: 1 });
   giveCards(game);
@@ -71,7 +70,7 @@ test('five rivals are looked for once a day, and changed for diamonds', LONG, as
   expect(nextDay.panels).toContain(MATCH);
 });
 
-test('wins count on the ranking and earn a reward, once', LONG, async () => {
+test('wins count on the ranking and earn a reward, once', async () => {
   const game = await enterHub();
   giveCards(game);
   const { mgrCard } = game.registry;
@@ -108,7 +107,7 @@ test('wins count on the ranking and earn a reward, once', LONG, async () => {
   expect((await enterHub(game, 60)).registry.mgrCard.getPvpWinCount()).toBe(0);
 });
 
-test('a rival is beaten once, and her reward is paid once', LONG, async () => {
+test('a rival is beaten once, and her reward is paid once', async () => {
   const game = await enterHub();
   giveCards(game);
   const { mgrCard } = game.registry;
@@ -151,7 +150,7 @@ function fight(game: Game, place: number) {
   game.run(1);
 }
 
-test('who loses goes round between packs and arena, and never has more than these two to close', LONG, async () => {
+test('who loses goes round between packs and arena, and never has more than these two to close', async () => {
   const game = await enterHub();
   game.frameMs = 50;
   giveCards(game);
@@ -180,7 +179,7 @@ test('who loses goes round between packs and arena, and never has more than thes
   expect(game.panels).toEqual(['PanelCardMain']);
 });
 
-test('an ad for other rivals that ends during a fight changes neither the fight nor its reward', LONG, async () => {
+test('an ad for other rivals that ends during a fight changes neither the fight nor its reward', async () => {
   const game = await enterHub();
   game.frameMs = 50;
   giveCards(game);

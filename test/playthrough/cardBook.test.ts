@@ -6,7 +6,6 @@ import type { Game } from './Game';
 import { enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const BOOK = 'PanelCardBook';
 const GUARDIAN = 'PanelCardStrengthen';
 
@@ -37,7 +36,7 @@ const namesOf = (game: Game) =>
     return card.visible ? (card.getChildByName('face')!.getChildByName('labelRoleName') as Label).text : '';
   });
 
-test('an empty book leads to packs; each rarity shows its cards, the strongest first', LONG, async () => {
+test('an empty book leads to packs; each rarity shows its cards, the strongest first', async () => {
   const game = await enterHub();
   openBook(game);
   expect(game.find(`${BOOK}/cc_spriteNoCard`)).not.toBeNull();
@@ -54,7 +53,7 @@ test('an empty book leads to packs; each rarity shows its cards, the strongest f
   expect(namesOf(game)).toEqual(['', '桃枝蓁蓁', '薄荷芮荞']);
 });
 
-test('a full picture pays once, however fast she taps, and stays paid', LONG, async () => {
+test('a full picture pays once, however fast she taps, and stays paid', async () => {
   const game = await enterHub();
   give(game, RAIN.cards.slice(1));
   openBook(game);
@@ -82,7 +81,7 @@ test('a full picture pays once, however fast she taps, and stays paid', LONG, as
   expect(nextDay.count(CURRENCY.diamond)).toBe(game.count(CURRENCY.diamond));
 });
 
-test('a card gets the guardian whom it likes best, and is stronger from then on', LONG, async () => {
+test('a card gets the guardian whom it likes best, and is stronger from then on', async () => {
   const game = await enterHub();
   const { mgrCard, mgrGame } = game.registry;
   const CARD = 1;
@@ -119,7 +118,7 @@ test('a card gets the guardian whom it likes best, and is stronger from then on'
   expect(nextDay.registry.mgrCard.getCardFairy(CARD)).toBe(favourite);
 });
 
-test('developers drag the figures of a picture about', LONG, async () => {
+test('developers drag the figures of a picture about', async () => {
   const game = await enterHub();
   Object.assign(game.registry.mgrCard, { bCardDev: true });
   openBook(game);

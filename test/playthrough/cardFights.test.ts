@@ -6,7 +6,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const PREVIEW = 'PanelCardStagePreview';
 const RESULT = 'PanelCardFightingResult';
 const TICKET = { path: '1007', special: '1008', iceLotus: '1009' };
@@ -30,7 +29,7 @@ function fight(game: Game, result: Parameters<Game['waitFor']>[0] = RESULT) {
 }
 const lineUp = (game: Game) => Object.values(game.registry.mgrCard.getInBattleCardInfo());
 
-test('a stage of the path is won, paid once, and passed for good', LONG, async () => {
+test('a stage of the path is won, paid once, and passed for good', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   const purse = watchPurse(game);
@@ -54,7 +53,7 @@ test('a stage of the path is won, paid once, and passed for good', LONG, async (
   expect(later.registry.mgrCard.getCurNormalStageId()).toBe(2);
 });
 
-test('an ad triples the reward of a boss, once', LONG, async () => {
+test('an ad triples the reward of a boss, once', async () => {
   const game = await enterHub();
   const [item, count] = game.registry.db.get_card_special_stage_db(1)!.collectReward1!;
   const had = game.count(item);
@@ -68,7 +67,7 @@ test('an ad triples the reward of a boss, once', LONG, async () => {
   expect(game.count(item) - had).toBe(3 * count);
 });
 
-test("an anniversary's card and its currency come together, now or later, and once", LONG, async () => {
+test("an anniversary's card and its currency come together, now or later, and once", async () => {
   const game = await enterHub();
   const { db, mgrAdv, mgrCard } = game.registry;
   mgrAdv.checkActive = () => true;
@@ -99,7 +98,7 @@ test("an anniversary's card and its currency come together, now or later, and on
   expect([purse().diamonds, cards()]).toEqual([second.collectReward1![1], [1, 1]]);
 });
 
-test('who loses gets the ticket back, and is led to the packs', LONG, async () => {
+test('who loses gets the ticket back, and is led to the packs', async () => {
   const game = await enterHub();
   giveCards(game, WEAK);
   const tickets = game.count(TICKET.path);
@@ -112,7 +111,7 @@ test('who loses gets the ticket back, and is led to the packs', LONG, async () =
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a page that closes in the middle of a fight costs no ticket', LONG, async () => {
+test('a page that closes in the middle of a fight costs no ticket', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   const tickets = game.count(TICKET.path);
@@ -131,7 +130,7 @@ test('a page that closes in the middle of a fight costs no ticket', LONG, async 
   expect((await enterHub(later, 60)).count(TICKET.path)).toBe(tickets);
 });
 
-test('a rival of the arena is beaten once, for good', LONG, async () => {
+test('a rival of the arena is beaten once, for good', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   const { mgrCard } = game.registry;
@@ -156,7 +155,7 @@ test.each([
   ['a winter stage', { winterStageId: 1 }, [0, 0, 0]],
   ['a new-year stage', { newYearStageId: 1 }, [0, 0, 0]],
   ['a sealed card', { sealStageId: 1 }, [0, 0, 0]],
-])('leaving the preview of %s gives back what it has cost', LONG, async (_name, stage, refund) => {
+])('leaving the preview of %s gives back what it has cost', async (_name, stage, refund) => {
   const game = await enterHub();
   const tickets = Object.values(TICKET);
   const before = tickets.map((ticket) => game.count(ticket));
@@ -169,7 +168,7 @@ test.each([
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('two cards change places in the line-up, and without three there is no fight', LONG, async () => {
+test('two cards change places in the line-up, and without three there is no fight', async () => {
   const game = await enterHub();
   giveCards(game, STRONG);
   game.registry.mgrCard.setInBattleCards({ 1: 48, 2: 49, 3: 0 });
@@ -196,7 +195,7 @@ test('two cards change places in the line-up, and without three there is no figh
   expect(lineUp(game)).toEqual([50, 48, 49]);
 });
 
-test('a borrowed card plays with its copies, and goes home after the fight', LONG, async () => {
+test('a borrowed card plays with its copies, and goes home after the fight', async () => {
   const game = await enterHub();
   giveCards(game, WEAK);
   const { mgrCard } = game.registry;
@@ -215,7 +214,7 @@ test('a borrowed card plays with its copies, and goes home after the fight', LON
   expect([lineUp(game), mgrCard.getCardNum(offer.cardId)]).toEqual([own, 0]);
 });
 
-test('the last piece of a winter card gives the card at once', LONG, async () => {
+test('the last piece of a winter card gives the card at once', async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultWinter';
@@ -240,7 +239,7 @@ test('the last piece of a winter card gives the card at once', LONG, async () =>
   expect((await enterHub(game, 60)).registry.mgrCard.getCardNum(rewardCardId)).toBe(1);
 });
 
-test('a new-year stage pays its diamonds after the fight and its card later, each once', LONG, async () => {
+test('a new-year stage pays its diamonds after the fight and its card later, each once', async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultNewYear';
@@ -269,7 +268,7 @@ test('a new-year stage pays its diamonds after the fight and its card later, eac
   expect(purse().diamonds).toBe(collectReward1![1]);
 });
 
-test('a new-year card that is bought while its ad is coming makes the next one free', LONG, async () => {
+test('a new-year card that is bought while its ad is coming makes the next one free', async () => {
   const game = await enterHub();
   const { db, mgrAlert, mgrCard } = game.registry;
   const panel = 'PanelCardFightingResultNewYear';

@@ -7,7 +7,6 @@ import { HOLE } from './guideSigns';
 import { clearRewards, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const DAY = 24 * 3600;
 
 function enterCards(game: Game) {
@@ -42,7 +41,7 @@ const allCopies = (game: Game) => {
   return mgrCard.getAllHadCard().reduce((sum, cardId) => sum + mgrCard.getCardNum(cardId), 0);
 };
 
-test('a newcomer is led through a free pack to a won first fight', LONG, async () => {
+test('a newcomer is led through a free pack to a won first fight', async () => {
   const game = await enterHub();
   const { mgrGuide, mgrCard } = game.registry;
   mgrGuide.skipAll(false);
@@ -83,7 +82,7 @@ test('a newcomer is led through a free pack to a won first fight', LONG, async (
   expect([mgrGuide.isGuiding, mgrCard.getCurNormalStageId()]).toEqual([false, 2]);
 });
 
-test('a pack costs its price once, and its cards are there tomorrow', LONG, async () => {
+test('a pack costs its price once, and its cards are there tomorrow', async () => {
   const game = await enterHub();
   game.inside.models.mItem.addItem('1000', 20);
   game.registry.mgrCard.addCardNum(1);
@@ -104,7 +103,7 @@ test('a pack costs its price once, and its cards are there tomorrow', LONG, asyn
   expect([allCopies(nextDay), nextDay.count('festival_drop_item')]).toEqual([copies, 1]);
 });
 
-test('a pack is torn, and the shop opens again; without diamonds nothing is sold', LONG, async () => {
+test('a pack is torn, and the shop opens again; without diamonds nothing is sold', async () => {
   const game = await enterHub();
   game.registry.mgrCard.addCardNum(1);
   game.inside.models.mItem.setItem('1000', 10);
@@ -123,7 +122,7 @@ test('a pack is torn, and the shop opens again; without diamonds nothing is sold
   expect(allCopies(game)).toBe(copies);
 });
 
-test('packs that were won open one after the other', LONG, async () => {
+test('packs that were won open one after the other', async () => {
   const game = await enterHub();
   game.openSample('PanelCardGetTransition');
   openPack(game, 'PanelCardGetTransition');
@@ -133,7 +132,7 @@ test('packs that were won open one after the other', LONG, async () => {
   expect(game.panels).not.toContain('PanelCardGetTransition');
 });
 
-test('ten special draws buy a card', LONG, async () => {
+test('ten special draws buy a card', async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;
   game.openSample('PanelCardDrawSpecial');
@@ -158,7 +157,7 @@ test('ten special draws buy a card', LONG, async () => {
   expect(game.playtest.canTap('PanelCardDrawSpecial/cc_nodeRewardCard1/cc_buttonGet')).toBe(false);
 });
 
-test('a promotion leads through the hub to its stages; without cards she stays there', LONG, async () => {
+test('a promotion leads through the hub to its stages; without cards she stays there', async () => {
   const game = await enterHub();
   const { mgrCard, mgrJumpPanel } = game.registry;
   const jump = (context: { bSeal: true } | { bWinter: true }) => {

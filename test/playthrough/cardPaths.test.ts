@@ -5,7 +5,6 @@ import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const TICKET = '1007';
 const LANTERN = 'festival_drop_item';
 
@@ -40,7 +39,7 @@ function fight(game: Game, result: PanelName) {
   game.run(2);
 }
 
-test('from the card hub up the way: a won stage pays, and the next one waits on the next day', LONG, async () => {
+test('from the card hub up the way: a won stage pays, and the next one waits on the next day', async () => {
   const game = await enterHub();
   makeStrong(game);
   game.tap('PanelMain/cc_buttonCardFighting');
@@ -64,7 +63,7 @@ test('from the card hub up the way: a won stage pays, and the next one waits on 
   expect(nextDay.textOf('PanelCardStagePreview/cc_labelStageName')).toBe('雏菊草地');
 });
 
-test("the new year's card waits on the way until she has it", LONG, async () => {
+test("the new year's card waits on the way until she has it", async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;
   makeStrong(game);
@@ -86,7 +85,7 @@ test("the new year's card waits on the way until she has it", LONG, async () => 
   expect(mgrCard.checkNewYearStageRewardCouldReceive(5)).toBe(false);
 });
 
-test('a sealed card is freed by two won fights, also over a restart, and each chain is paid once', LONG, async () => {
+test('a sealed card is freed by two won fights, also over a restart, and each chain is paid once', async () => {
   const game = await enterHub();
   const CORAL = 49;
   give(game, '1000', 300 - game.count('1000'));
@@ -108,7 +107,7 @@ test('a sealed card is freed by two won fights, also over a restart, and each ch
   expect([nextDay.registry.mgrCard.getCardNum(CORAL), nextDay.count('1000')]).toEqual([1, 150]);
 });
 
-test("an anniversary's card that was left behind is given for an ad, once", LONG, async () => {
+test("an anniversary's card that was left behind is given for an ad, once", async () => {
   const game = await enterHub();
   const { mgrCard } = game.registry;
   mgrCard.markCardTwoYearStagePass(1);
@@ -123,7 +122,7 @@ test("an anniversary's card that was left behind is given for an ad, once", LONG
   expect(game.playtest.canTap('PanelCardStage/cc_buttonAdvRewardLeft')).toBe(false);
 });
 
-test('lanterns buy one festival card', LONG, async () => {
+test('lanterns buy one festival card', async () => {
   const game = await enterHub();
   give(game, LANTERN, 25);
   open(game, 'PanelCardStageFestival');
@@ -138,7 +137,7 @@ test('lanterns buy one festival card', LONG, async () => {
   expect(game.registry.mgrCard.getAllHadCard()).toHaveLength(1);
 });
 
-test('chips buy the card that is on offer, and then the next one is', LONG, async () => {
+test('chips buy the card that is on offer, and then the next one is', async () => {
   const game = await enterHub();
   const [first, second] = game.registry.db.get_card_config_db(1)!.cardSpecialStageRewardCardIds;
   give(game, 'cp_card_chip', 30);
@@ -153,7 +152,7 @@ test('chips buy the card that is on offer, and then the next one is', LONG, asyn
   expect([mgrCard.getCardNum(first!), mgrCard.getCardNum(second!), game.count('cp_card_chip')]).toEqual([1, 0, 10]);
 });
 
-test('who leaves while her ticket is being spent keeps it', LONG, async () => {
+test('who leaves while her ticket is being spent keeps it', async () => {
   const game = await enterHub();
   const tickets = game.count(TICKET);
   open(game, 'PanelCardStage');

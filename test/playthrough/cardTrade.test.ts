@@ -6,7 +6,6 @@ import { HOLE, readSign } from './guideSigns';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const ENTRY = 'PanelCardDealPreview';
 const CHOICE = 'PanelCardDealSelect';
 const TABLE = 'PanelCardDealOperation';
@@ -40,7 +39,6 @@ const cardOf = (item: Sprite) => item.getChildByName('cc_boxMyCard1')!;
 
 test.each([[[576, 1024]], [[576, 1252]], [[768, 1024]]] as const)(
   'the first trade is led to its end, on a screen of %j',
-  LONG,
   async (screen) => {
     const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen });
     game.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
@@ -67,7 +65,7 @@ test.each([[[576, 1024]], [[576, 1252]], [[768, 1024]]] as const)(
   },
 );
 
-test('an offer grows until the trader is content, and the cards change hands once', LONG, async () => {
+test('an offer grows until the trader is content, and the cards change hands once', async () => {
   const game = await enterHub();
   own(game, { [GIVEN]: 4, 12: 1 });
   openTable(game);
@@ -113,7 +111,7 @@ test('an offer grows until the trader is content, and the cards change hands onc
   expect((await enterHub(later, 24 * 3600)).registry.mgrCard.dealCount).toBe(trades);
 });
 
-test('who runs out of patience leaves, and comes back for the next trade', LONG, async () => {
+test('who runs out of patience leaves, and comes back for the next trade', async () => {
   const game = await enterHub();
   own(game, { 1: 3 });
   const { mgrCard } = game.registry;
@@ -136,7 +134,7 @@ test('who runs out of patience leaves, and comes back for the next trade', LONG,
   expect(game.panels).not.toContain(TABLE);
 });
 
-test('who leaves while the trader thinks hears no answer', LONG, async () => {
+test('who leaves while the trader thinks hears no answer', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   own(game, { [GIVEN]: 2 });
@@ -149,7 +147,7 @@ test('who leaves while the trader thinks hears no answer', LONG, async () => {
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a trader is looked for once, changed three times a day, and then for ads', LONG, async () => {
+test('a trader is looked for once, changed three times a day, and then for ads', async () => {
   const game = await enterHub();
   const { mgrCard, mgrAdv } = game.registry;
   game.registry.mgrAlert.openPanelLoading(ENTRY);

@@ -7,7 +7,6 @@ import { clearRewards, enterHub, listOf, tapTwice, watchPurse } from './services
 import { shownCards, tapWords } from './shelves';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const CAT_SLOTS = 47;
 const FIRST_QUESTS = 5;
 /** The first piece of the suit that only the cat sells. */
@@ -33,7 +32,7 @@ function growUp(game: Game, level: number) {
   }
 }
 
-test('the main quest leads to the shop; an empty shelf raises the cat, and brings new goods', LONG, async () => {
+test('the main quest leads to the shop; an empty shelf raises the cat, and brings new goods', async () => {
   const game = await enterHub();
   const { mQuest } = game.inside.models;
   const quests = mQuest.getQuestDbByType(QUEST_TYPE.main).sort((a, b) => a.order! - b.order!);
@@ -87,7 +86,7 @@ test('the main quest leads to the shop; an empty shelf raises the cat, and bring
   expect([shopOf(later), cards(later).length]).toEqual([atLevel2, 6]);
 });
 
-test('the jar fills while she is away, and pays once', LONG, async () => {
+test('the jar fills while she is away, and pays once', async () => {
   const game = await enterHub(await enterHub(), 600);
   const gained = watchPurse(game);
   openShop(game);
@@ -117,7 +116,7 @@ async function meetCat() {
   return game;
 }
 
-test('the cat drops in, and she shakes coins out of it', LONG, async () => {
+test('the cat drops in, and she shakes coins out of it', async () => {
   const game = await meetCat();
   const gained = watchPurse(game);
   // Nothing runs out before the first tap.
@@ -139,7 +138,7 @@ test('the cat drops in, and she shakes coins out of it', LONG, async () => {
   expect(gained(await enterHub(game, 60)).coins).toBe(coins);
 });
 
-test('who leaves the game is asked, and gets nothing; who stays goes on', LONG, async () => {
+test('who leaves the game is asked, and gets nothing; who stays goes on', async () => {
   const game = await meetCat();
   const gained = watchPurse(game);
   game.tap('PanelCat/cc_buttonGet');
@@ -156,7 +155,7 @@ test('who leaves the game is asked, and gets nothing; who stays goes on', LONG, 
   expect([gained().coins, game.panels]).toEqual([0, ['PanelMain', 'PanelShopLvup']]);
 });
 
-test('the cat leaves pauses between its visits, and stays away from slots without a chance', LONG, async () => {
+test('the cat leaves pauses between its visits, and stays away from slots without a chance', async () => {
   const game = await enterHub();
   const visit = (slot: number) => {
     game.inside.PanelDialogCat.tryOpenPanel(slot);

@@ -5,11 +5,10 @@ import { CURRENCY } from '../../src/tables/items';
 import { clearRewards, enterHub, switchedOn, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const LAUNCH = 'PanelLaunchReward';
 const SHARE = 'PanelShareReward';
 
-test('the side bar pays once', LONG, async () => {
+test('the side bar pays once', async () => {
   const channel = handInTestChannel();
   channel.answer('/c/navigateLaunchRewardScene', () => null);
   const game = await enterHub();
@@ -34,7 +33,7 @@ test('the side bar pays once', LONG, async () => {
   expect(later.registry.mgrLaunchReward.canLaunchReward).toBe(false);
 });
 
-test('three friends have come: two tasks pay once, and with the last the door closes', LONG, async () => {
+test('three friends have come: two tasks pay once, and with the last the door closes', async () => {
   const channel = handInTestChannel();
   let count = 3;
   channel.answer('/c/queryShare', () => ({ code: 1, result: count }));

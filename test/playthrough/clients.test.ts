@@ -36,7 +36,7 @@ function serveByAd(game: Game) {
   game.waitFor('PanelItemGet');
 }
 
-test('a disappointed client is won over by an ad, and pays once', { timeout: 60_000 }, async () => {
+test('a disappointed client is won over by an ad, and pays once', async () => {
   const game = await openPhone();
   const { itemId, itemCount } = game.registry.db.get_level_db(0)!;
   const tickets = game.count(CURRENCY.clientTicket);
@@ -70,7 +70,7 @@ test('a disappointed client is won over by an ad, and pays once', { timeout: 60_
   expect(game.panels).not.toContain('PanelFriends');
 });
 
-test('a remedy counts neither as the first answer nor as a second level', { timeout: 60_000 }, async () => {
+test('a remedy counts neither as the first answer nor as a second level', async () => {
   const game = await openPhone();
   const events = vi.spyOn(game.inside.GameStatistics, 'statisCommonEvent');
   const anniversary = vi.spyOn(game.registry.mgrTwoAnniversary, 'tryEndQuest');
@@ -79,7 +79,7 @@ test('a remedy counts neither as the first answer nor as a second level', { time
   expect(anniversary).toHaveBeenCalledOnce();
 });
 
-test('one commission is one step of the daily quests, whatever its number', { timeout: 60_000 }, async () => {
+test('one commission is one step of the daily quests, whatever its number', async () => {
   const game = await openPhone();
   const { mQuest } = game.inside.models;
   const quests = ['8103', '8201'];
@@ -89,9 +89,7 @@ test('one commission is one step of the daily quests, whatever its number', { ti
   expect([levelOf(game), quests.map((id) => mQuest.getCurValue(id))]).toEqual([6, [1, 1]]);
 });
 
-test('without tickets an ad gives five; a talk that offers a choice still leads to the room', {
-  timeout: 60_000,
-}, async () => {
+test('without tickets an ad gives five; a talk that offers a choice still leads to the room', async () => {
   const game = await openPhone();
   const { registry } = game;
   const row = registry.db.get_talk_db('r2')!;
@@ -116,9 +114,7 @@ test('without tickets an ad gives five; a talk that offers a choice still leads 
   expect(game.count(CURRENCY.clientTicket)).toBe(5);
 });
 
-test('who leaves the talk on the way to the keys of a seal finds the phone as it was', {
-  timeout: 60_000,
-}, async () => {
+test('who leaves the talk on the way to the keys of a seal finds the phone as it was', async () => {
   const game = await enterHub();
   game.registry.mgrLevel.setLastLevel(0, 1);
   game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
@@ -136,7 +132,7 @@ test('who leaves the talk on the way to the keys of a seal finds the phone as it
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the phone that stays under a talk is gone when the room opens', { timeout: 60_000 }, async () => {
+test('the phone that stays under a talk is gone when the room opens', async () => {
   const game = await enterHub();
   game.registry.mgrLevel.setLastLevel(0, 1);
   game.registry.mgrAlert.openPanelLoading('PanelPhone', { index: 18 });
@@ -145,9 +141,7 @@ test('the phone that stays under a talk is gone when the room opens', { timeout:
   expect(game.panels).toEqual(['PanelRoom']);
 });
 
-test('an ad for points is asked for once, and pays its diamonds to who has not waited for it', {
-  timeout: 60_000,
-}, async () => {
+test('an ad for points is asked for once, and pays its diamonds to who has not waited for it', async () => {
   const game = await openPhone();
   const diamonds = game.count(CURRENCY.diamond);
   acceptClient(game);
@@ -167,7 +161,7 @@ test('an ad for points is asked for once, and pays its diamonds to who has not w
   declineGem(game);
 });
 
-test('with an ad she is photographed, and the player chooses the photo', { timeout: 60_000 }, async () => {
+test('with an ad she is photographed, and the player chooses the photo', async () => {
   const game = await openPhone();
   const diamonds = game.count(CURRENCY.diamond);
   acceptClient(game);
@@ -192,7 +186,7 @@ test.each([
     'without her clips',
     ['res/animation/rl_gjjiesuan-rl_gjjiesuan.lani', 'res/animation/rl_gjjiesuan-rl_sanlianpai.lani'],
   ],
-])('the photo shoot of a human character leads to the reward %s', { timeout: 60_000 }, async (_, broken) => {
+])('the photo shoot of a human character leads to the reward %s', async (_, broken) => {
   const game = await openPhone();
   game.registry.mgrGame.contractIndex = HUMAN;
   game.setFiles(Object.fromEntries(broken.map((url) => [url, ''])));
@@ -213,7 +207,7 @@ test.each([
   expect([game.panels.includes('PanelFriends'), levelOf(game)]).toEqual([true, 1]);
 });
 
-test('the part that an ad adds stays on her when she wears it already', { timeout: 60_000 }, async () => {
+test('the part that an ad adds stays on her when she wears it already', async () => {
   const game = await openPhone();
   const { mgrPart, mgrPanel, db } = game.registry;
   Object.assign(db.cop, { b_over_hight_score: 1 });

@@ -7,7 +7,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 180_000 };
 const CLASS = 'PanelClassQueenMain';
 const FIND = 'PanelGameFind';
 const LINE = 'PanelGameLine';
@@ -74,7 +73,7 @@ function lineUp(game: Game, order: readonly number[]) {
   }
 }
 
-test('she finds three clues, names somebody and is paid once, whoever it was', LONG, async () => {
+test('she finds three clues, names somebody and is paid once, whoever it was', async () => {
   const game = await enterHub();
   lookForClues(game, FIND);
   findClues(game);
@@ -95,7 +94,7 @@ test('she finds three clues, names somebody and is paid once, whoever it was', L
   expect(nextDay.count(given[0]![0])).toBe(1);
 });
 
-test('every case has its culprit among the suspects, and the right choice is marked as right', LONG, async () => {
+test('every case has its culprit among the suspects, and the right choice is marked as right', async () => {
   const game = await enterHub();
   const { db, models } = game.inside;
   Object.assign(db.cop, { b_show_adv_cost: 1 });
@@ -119,7 +118,7 @@ test('every case has its culprit among the suspects, and the right choice is mar
   }
 });
 
-test('while the heroine is collected, the answer brings a chip of hers and leads to her chain', LONG, async () => {
+test('while the heroine is collected, the answer brings a chip of hers and leads to her chain', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrRoleTest } = game.registry;
   mgrCollect.setCollectRoleIdx(KECEN);
@@ -144,7 +143,7 @@ test.each([
   { name: 'right', order: [0, 1, 2], corrections: 0 },
   { name: 'with two in the wrong place', order: [0, 2, 1], corrections: 1 },
   { name: 'all wrong', order: [1, 2, 0], corrections: 2 },
-])('a line-up that is $name leads to the question', LONG, async ({ order, corrections }) => {
+])('a line-up that is $name leads to the question', async ({ order, corrections }) => {
   const game = await enterHub();
   openLine(game);
   lineUp(game, order);
@@ -170,7 +169,7 @@ test.each([
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a thing goes back from a full cell, and nothing opens after she has left', LONG, async () => {
+test('a thing goes back from a full cell, and nothing opens after she has left', async () => {
   const game = await enterHub();
   openLine(game);
   const placeOf = (node: string) => game.placeOf(game.find(`${LINE}/${node}`)!)!;
@@ -187,7 +186,7 @@ test('a thing goes back from a full cell, and nothing opens after she has left',
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the same case can be played again', LONG, async () => {
+test('the same case can be played again', async () => {
   const game = await enterHub();
   openFind(game, { mapId: 1, stageId: 4 });
   const slots = () => [1, 2, 3].map((slot) => pictureOf(game, `${FIND}/cc_imageAnswer${slot}`)).sort();

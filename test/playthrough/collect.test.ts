@@ -4,7 +4,6 @@ import type { Game } from './Game';
 import { enterHub, followFinger } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const MAIN = 'PanelCollectMain';
 const SCROLL = 'PanelCollectRoleEmaki';
 const GET = 'PanelCollectRoleGet';
@@ -17,7 +16,7 @@ function openCollection(game: Game) {
   game.run(1);
 }
 
-test('each island shows its share, and the one of the characters leads to the scroll and back', LONG, async () => {
+test('each island shows its share, and the one of the characters leads to the scroll and back', async () => {
   const game = await enterHub();
   const { db, mgrCollect } = game.registry;
   db.cop.b_version_open = [0];
@@ -64,7 +63,7 @@ test('each island shows its share, and the one of the characters leads to the sc
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the last chip calls a character, who is there the next day', LONG, async () => {
+test('the last chip calls a character, who is there the next day', async () => {
   const ask = (game: Game) => {
     game.registry.mgrJumpPanel.tryAlertJumpToUnlockRole(TAILOR);
     game.waitFor(GET);
@@ -119,7 +118,7 @@ function goRound(game: Game) {
   expect(game.panels).toEqual(['PanelMain']);
 }
 
-test('every island leads back home, also after the game was closed on the way to a character', LONG, async () => {
+test('every island leads back home, also after the game was closed on the way to a character', async () => {
   const first = await enterHub();
   goRound(first);
 

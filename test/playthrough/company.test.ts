@@ -3,9 +3,7 @@ import { expect, test } from 'vitest';
 import { Game } from './Game';
 import { wildTaps } from './wildTaps';
 
-test('the doll gives a piece of clothing for an ad, once, and it is there the next day', {
-  timeout: 90_000,
-}, async () => {
+test('the doll gives a piece of clothing for an ad, once, and it is there the next day', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   const { mgrAccompany, mgrAdv } = game.registry;

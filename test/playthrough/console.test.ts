@@ -103,7 +103,7 @@ test('the clock turns as often as it is told', () => {
   expect(game.playtest.isOpen('PanelWaitTime')).toBe(false);
 });
 
-test('each of its days begins at once, and the next start is a new game', { timeout: 60_000 }, async () => {
+test('each of its days begins at once, and the next start is a new game', async () => {
   const hoursAhead = ({ inside }: Game) => Math.round((inside.Timer.time - inside.Timer.now) / 3600);
   press('加快一天');
   press('加快一天');

@@ -84,7 +84,7 @@ test('the console has all of its buttons', () => {
 });
 
 /** She does not go home, so the next test gets a new game. */
-test('the buttons give what they say', { timeout: 60_000 }, () => {
+test('the buttons give what they say', () => {
   const { mgrCard, mgrGame, mgrRoleHouseStage } = game.registry;
   const counts = () => ({
     energy: mgrRoleHouseStage.energyCount,
@@ -118,7 +118,7 @@ test('the buttons give what they say', { timeout: 60_000 }, () => {
   expect(mgrCard.getAllHadCard()).toEqual(others.map(({ id }) => id));
 });
 
-test.each(ways)('%s %s', { timeout: 120_000 }, (button, row) => {
+test.each(ways)('%s %s', (button, row) => {
   for (const text of REPORTS[button] ?? []) game.errors.expect(text);
   const hasChoice = open(button, row);
   goHome();
@@ -129,7 +129,7 @@ test.each(ways)('%s %s', { timeout: 120_000 }, (button, row) => {
   isAtHome = true;
 });
 
-test.each(LAST)('%s changes the game for good', { timeout: 300_000 }, (button) => {
+test.each(LAST)('%s changes the game for good', (button) => {
   open(button);
   game.run(5);
 });

@@ -7,7 +7,6 @@ import { Game } from './Game';
 import { readSign } from './guideSigns';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const DAY = 24 * 3600;
 const FINGER = 'finger';
 
@@ -43,7 +42,7 @@ test.each([
   [576, 1024, 0],
   [576, 1252, 5],
   [768, 1024, 3],
-])('at %i by %i a new player chooses doll %i, and finds her at home', LONG, async (width, height, doll) => {
+])('at %i by %i a new player chooses doll %i, and finds her at home', async (width, height, doll) => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true, screen: [width, height] });
   expect(contractOf(game)).toBeNull();
   game.tap('PanelSplash/cc_bg');
@@ -71,7 +70,7 @@ test.each([
   expect(contractOf(nextDay)).toBe(doll);
 });
 
-test('a player who leaves during the ceremony keeps her doll', LONG, async () => {
+test('a player who leaves during the ceremony keeps her doll', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   game.tap('PanelSplash/cc_bg');
   game.until(() => game.playtest.canTap('PanelGuide/cc_msgMask'), 30);
@@ -88,7 +87,7 @@ test('a player who leaves during the ceremony keeps her doll', LONG, async () =>
   expect(contractOf(later)).toBe(2);
 });
 
-test('a child who is quicker than the guide still finds the tutorial at home', LONG, async () => {
+test('a child who is quicker than the guide still finds the tutorial at home', async () => {
   const line = (url: string) => ({ delay: url.includes('tiannv') || url.includes('PanelGuide') ? 6 : 0 });
   const game = await Game.startToTitle(undefined, 0, { withGuides: true, line });
   game.tap('PanelSplash/cc_bg');
@@ -117,7 +116,7 @@ function contract(game: Game, context: ConstructorParameters<typeof game.registr
   return ceremony;
 }
 
-test('a doll takes the place of another, once, and is greeted on the hub', LONG, async () => {
+test('a doll takes the place of another, once, and is greeted on the hub', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
@@ -138,7 +137,7 @@ test.each([
   ['models', /\/(prop|gem)/],
   ['clips', /\.lani$/],
   ['room', /map_01/],
-])('without its %s the ceremony still leads home', LONG, async (_, lost) => {
+])('without its %s the ceremony still leads home', async (_, lost) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.errors.allow(FAILED_LOAD);
@@ -158,7 +157,7 @@ test.each([
   ['water', 6, POWER.water],
   ['fire', 14, POWER.fire],
   ['water', 14, POWER.water],
-])('the spirit of %s gives its power to character %i', LONG, async (_, nextContract, powerId) => {
+])('the spirit of %s gives its power to character %i', async (_, nextContract, powerId) => {
   const game = await Game.startToTitle();
   game.enterHub();
   contract(game, { nextContract, powerId });
@@ -181,7 +180,7 @@ test.each([
   ['', /^$/],
   [' without the models', /\/(prop|gem)/],
   [' without her body', /res\/model\/body/],
-])('a character is locked away%s, and the theater goes on at home', LONG, async (_, lost) => {
+])('a character is locked away%s, and the theater goes on at home', async (_, lost) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.errors.allow(FAILED_LOAD);
@@ -211,7 +210,7 @@ test.each([
   ['the last lock', 4, {}],
   ['no lock, since all are open', 7, {}],
   ['nothing, since all files are lost', 2, { failure: 404 }],
-])('the key opens %s', LONG, async (_, count, line) => {
+])('the key opens %s', async (_, count, line) => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.run(2);
@@ -234,7 +233,7 @@ test.each([
   expect(ends).toBe(1);
 });
 
-test('who was won at the anniversary asks for her contract, and is at home then', LONG, async () => {
+test('who was won at the anniversary asks for her contract, and is at home then', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.openSample('PanelConcludeacontract');

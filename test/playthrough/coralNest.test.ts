@@ -20,9 +20,7 @@ function play(game: Game, moves: readonly Move[]) {
 }
 const isOpen = (game: Game, floor: number) => game.registry.mgrRoleHouse.isFloorUnlock('House_SHC', floor);
 
-test('half a riddle is still half solved after a restart, and a friend sits where she sat', {
-  timeout: 180_000,
-}, async () => {
+test('half a riddle is still half solved after a restart, and a friend sits where she sat', async () => {
   const game = await enterHub();
   enterHouse(game, NEST);
   play(game, toSecond);

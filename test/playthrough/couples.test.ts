@@ -7,7 +7,6 @@ import { readSign } from './guideSigns';
 import { beginDailyQuest, clearRewards, enterHub, holdChannel, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 /** The fairy whose chips the test gives. */
 const FAIRY = 0;
 
@@ -34,7 +33,7 @@ function watch(game: Game) {
   game.waitFor('PanelCpTestPreview');
 }
 
-test('a partner and a pair come, and are still in the book on the next day', LONG, async () => {
+test('a partner and a pair come, and are still in the book on the next day', async () => {
   const game = await enterHub();
   const { mgrCp, mgrRoleTest } = game.registry;
   const isQuestDone = beginDailyQuest(game, '8104');
@@ -76,7 +75,7 @@ test('a partner and a pair come, and are still in the book on the next day', LON
   expect(nextDay.registry.mgrCp.getTestCount()).toBe(2);
 });
 
-test('diamonds are taken once, and only when somebody comes', LONG, async () => {
+test('diamonds are taken once, and only when somebody comes', async () => {
   const game = await enterHub();
   const { mgrCp } = game.registry;
   game.playtest.setParameters({ b_show_adv_cost: 1 });
@@ -103,7 +102,7 @@ test('diamonds are taken once, and only when somebody comes', LONG, async () => 
   expect([purse().diamonds, mgrCp.getTestCount()]).toEqual([-100, 1]);
 });
 
-test('who pays while an ad is coming has the next test free, and its button goes at once', LONG, async () => {
+test('who pays while an ad is coming has the next test free, and its button goes at once', async () => {
   const game = await enterHub();
   const { mgrCp } = game.registry;
   game.playtest.setParameters({ b_show_adv_cost: 1 });
@@ -128,7 +127,7 @@ test('who pays while an ad is coming has the next test free, and its button goes
   expect([mgrCp.getTestCount(), game.find('PanelCpTest/cc_buttonOk')]).toEqual([2, null]);
 });
 
-test('every act finds its clips, props and effects, and may end at any time', LONG, async () => {
+test('every act finds its clips, props and effects, and may end at any time', async () => {
   const game = await enterHub();
   for (const [kind, count] of [
     ['partner', 6],
@@ -146,7 +145,7 @@ test('every act finds its clips, props and effects, and may end at any time', LO
   }
 });
 
-test('a quest of the new year gives a gesture, once', LONG, async () => {
+test('a quest of the new year gives a gesture, once', async () => {
   const game = await enterHub();
   game.openSample('PanelCpNewYearQuest');
   game.run(1);
@@ -163,7 +162,7 @@ test('a quest of the new year gives a gesture, once', LONG, async () => {
   expect(nextDay.find('PanelCpNewYearQuest/cc_nodeReceived')).not.toBeNull();
 });
 
-test('the fairy explains the test once', LONG, async () => {
+test('the fairy explains the test once', async () => {
   const game = await enterHub();
   const { mgrGuide } = game.registry;
   const open = () => {

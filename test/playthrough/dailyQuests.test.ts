@@ -8,7 +8,6 @@ import { Game } from './Game';
 import { clearRewards, listOf, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const DAY = 24 * 3600;
 const PROMOTIONS = 80;
 const TICKET = 'dress_up_room_lottery_ticket';
@@ -60,7 +59,7 @@ const DOORS: Readonly<Record<string, PanelName>> = {
   8206: 'PanelDancePreview',
 };
 
-test('each quest leads from the list to its game', LONG, async () => {
+test('each quest leads from the list to its game', async () => {
   const game = await comeHome();
   const { mQuest } = game.inside.models;
   const { db, mgrDailyQuest, mgrGame, mgrPanel } = game.registry;
@@ -82,7 +81,7 @@ test('each quest leads from the list to its game', LONG, async () => {
   }
 });
 
-test('a quest is played, one and then all others are finished by ads, and a garment is drawn once', LONG, async () => {
+test('a quest is played, one and then all others are finished by ads, and a garment is drawn once', async () => {
   const game = await comeHome();
   const { mQuest } = game.inside.models;
   const { mgrDailyQuest } = game.registry;
@@ -147,7 +146,7 @@ test('a quest is played, one and then all others are finished by ads, and a garm
 test.each([
   { button: 'cc_buttonClose', diamonds: 10 },
   { button: 'cc_buttonAdvGet', diamonds: 30 },
-])('who has all garments gets $diamonds diamonds by $button, once', LONG, async ({ button, diamonds }) => {
+])('who has all garments gets $diamonds diamonds by $button, once', async ({ button, diamonds }) => {
   const game = await comeHome();
   const before = game.count(CURRENCY.diamond);
   for (const _ of [1, 2]) {

@@ -15,7 +15,6 @@ const COINS = CURRENCY.coin;
 const TICKETS = CURRENCY.clientTicket;
 const TEN_CLIENTS_QUEST = '1810';
 const A_MINUTE = 60;
-const SLOW = { timeout: 120_000 };
 
 const isTree = (value: unknown): value is Tree => typeof value === 'object' && value !== null;
 const kindOf = (value: unknown) => (Array.isArray(value) ? 'list' : value === null ? 'null' : typeof value);
@@ -80,7 +79,7 @@ test('every key of a played record has its shape, which gives the value back as 
   expect(Object.fromEntries(keys.map(({ name, shape }) => [name, read(shape, stored[name])]))).toEqual(stored);
 });
 
-test('a value of another kind, wherever it stands, is never read, and costs at most the entry it is in', SLOW, () => {
+test('a value of another kind, wherever it stands, is never read, and costs at most the entry it is in', () => {
   const { KEYS, read } = played.inside;
   const record = recordOf(played);
   let cases = 0;
@@ -109,7 +108,7 @@ test('a value of another kind, wherever it stands, is never read, and costs at m
   expect(cases).toBeGreaterThan(1000);
 });
 
-test.each([1, 2, 3, 4, 5])('with every value at depth %i damaged, she can still help a client', SLOW, async (depth) => {
+test.each([1, 2, 3, 4, 5])('with every value at depth %i damaged, she can still help a client', async (depth) => {
   const game = await comeBack((tree) => {
     const paths = pathsIn(tree).filter((path) => path.length === depth);
     paths.forEach((path, place) => {
@@ -122,7 +121,7 @@ test.each([1, 2, 3, 4, 5])('with every value at depth %i damaged, she can still 
   expect([game.registry.mgrLevel.getLastLevel(), game.registry.mgrGame.getRoleLevel() > 0]).toEqual([helped + 1, true]);
 });
 
-test('she keeps what was not damaged, and her quests and her level count again', SLOW, async () => {
+test('she keeps what was not damaged, and her quests and her level count again', async () => {
   const game = await comeBack((record, item) => {
     if (item !== RECORD) return;
     record.KEY_ROLE_DATA = 5;
@@ -148,7 +147,7 @@ test('she keeps what was not damaged, and her quests and her level count again',
   expect(mQuest.isCommitable(TEN_CLIENTS_QUEST)).toBe(true);
 });
 
-test('after an update that shortens the tables, she goes on with the last client', SLOW, async () => {
+test('after an update that shortens the tables, she goes on with the last client', async () => {
   const game = await comeBack((record, item) => {
     if (item !== RECORD) return;
     put(record, ['KEY_LAST_LEVEL', '0', 'index'], 9999);

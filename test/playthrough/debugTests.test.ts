@@ -18,7 +18,7 @@ async function open(panel: AnyPanel, earlier?: Game) {
   return { game, press, type };
 }
 
-test('a quest is taken on, advanced, fulfilled and collected by hand', { timeout: 60_000 }, async () => {
+test('a quest is taken on, advanced, fulfilled and collected by hand', async () => {
   const { game, press, type } = await open('DebugQuest');
   const QUEST = '[1201]:[完成3次客人的委托]';
   const state = () => game.textOf('DebugQuest/info').replace('[1201][完成3次客人的委托] - ', '');
@@ -44,7 +44,7 @@ test('a quest is taken on, advanced, fulfilled and collected by hand', { timeout
   expect(later.game.textOf('DebugQuest/info')).toContain('[FINISHED]');
 });
 
-test('an item comes and goes by hand, and its list counts it at once', { timeout: 60_000 }, async () => {
+test('an item comes and goes by hand, and its list counts it at once', async () => {
   const { game, press, type } = await open('DebugItem');
   const diamonds = game.count('1000');
   const row = (count: number) => `[1000]钻石    ${count}`;
@@ -57,7 +57,7 @@ test('an item comes and goes by hand, and its list counts it at once', { timeout
   press('添加物品', row(diamonds));
 });
 
-test('a developer chooses a level, a guide and a story', { timeout: 60_000 }, async () => {
+test('a developer chooses a level, a guide and a story', async () => {
   const { game, press } = await open('DebugLevel');
   press('20');
   expect([game.registry.mgrLevel.getLastLevel(), game.playtest.isOpen('DebugLevel')]).toEqual([19, false]);
@@ -84,9 +84,7 @@ test('a developer chooses a level, a guide and a story', { timeout: 60_000 }, as
   game.run(3);
 });
 
-test('a figure goes from its last frame to its first, and its animations are known at once', {
-  timeout: 60_000,
-}, async () => {
+test('a figure goes from its last frame to its first, and its animations are known at once', async () => {
   const { game, press } = await open('DebugSpine');
   const frame = () => game.textOf('DebugSpine/frame');
   press('后一帧');

@@ -8,7 +8,6 @@ import { OneGame } from './OneGame';
 import { clearRewards, switchedOn, tapInSettingBox } from './services';
 import { wish } from './streetPlayer';
 
-const SHORT = { timeout: 120_000 };
 const LONG = { timeout: 600_000 };
 const one = new OneGame();
 
@@ -121,7 +120,6 @@ const jumps = Object.keys(JUMP_PANEL) as JumpName[];
 
 test.each(jumps.map((name, index) => ({ name, next: jumps[(index + 1) % jumps.length]! })))(
   'jump $name, and from there $next',
-  SHORT,
   ({ name, next }) => {
     jump(name);
     jump(next);
@@ -178,7 +176,7 @@ const BUTTONS: Readonly<Record<string, Button>> = {
 };
 const IN_SETTING_BOX = /^button(Setting|Sign|Shop|Kefu)$/;
 
-test.each(Object.entries(BUTTONS))('%s of the hub', SHORT, (name, { leadsTo, needs = {} }) => {
+test.each(Object.entries(BUTTONS))('%s of the hub', (name, { leadsTo, needs = {} }) => {
   const { game } = one;
   const { cop } = game.registry.db;
   const before = { ...cop };
@@ -242,7 +240,7 @@ const REQUESTS = [
   ['buttonAdvanced', '/c/openAdvancedSetting', { b_advanced_setting_main: 1 }],
 ] as const;
 
-test('the buttons of the channel reach it', SHORT, () => {
+test('the buttons of the channel reach it', () => {
   const { game } = one;
   const { db, SDKBridge } = game.registry;
   const before = { ...db.cop };

@@ -7,7 +7,6 @@ import type { Game } from './Game';
 import { enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const HALL = 'PanelRoleTestPreview';
 const RESULT = 'PanelDreamTestResult';
 const REWARD = 'PanelDreamTestReward';
@@ -35,7 +34,7 @@ function dream(game: Game, test: 'PanelDreamTest' | 'PanelDreamTest1', ...answer
   game.run(1);
 }
 
-test('four dreams of feelings from the hall bring the rabbit home', LONG, async () => {
+test('four dreams of feelings from the hall bring the rabbit home', async () => {
   const chips = (of: Game) => of.count('beautiful_rabbit_chip');
   const dreamOnce = (of: Game) => {
     press(of, `${HALL}/cc_nodeDreamTest`);
@@ -77,7 +76,7 @@ test('four dreams of feelings from the hall bring the rabbit home', LONG, async 
   expect([game.panels.at(-1), chips(game)]).toEqual([HALL, 4]);
 });
 
-test('a pet page leads into the dream, and the way back leads there again', LONG, async () => {
+test('a pet page leads into the dream, and the way back leads there again', async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.tryAlertJumpToUnlockPet(RABBIT);
   game.waitFor('PanelDreamTest1', 20);
@@ -86,7 +85,7 @@ test('a pet page leads into the dream, and the way back leads there again', LONG
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a guardian lights a print, and her balloons come home in her hand', LONG, async () => {
+test('a guardian lights a print, and her balloons come home in her hand', async () => {
   const dreamOfGuardian = (of: Game) => {
     of.registry.mgrAlert.openGameLoading(HALL, { bDream: true });
     dream(of, 'PanelDreamTest', 1, 1, 1);
@@ -134,7 +133,7 @@ test('a guardian lights a print, and her balloons come home in her hand', LONG, 
   expect(nextDay.panels.at(-1)).toBe(HALL);
 });
 
-test('an ad that ends after the player has left still shows who waits', LONG, async () => {
+test('an ad that ends after the player has left still shows who waits', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   game.registry.mgrAlert.openPanelLoading(RESULT, { resultArr: [2, 7] });
@@ -149,7 +148,7 @@ test('an ad that ends after the player has left still shows who waits', LONG, as
   expect(game.textOf(`${RESULT}/cc_labelTitleRoleName`)).toMatch(/^梦境-./);
 });
 
-test('a dream without an end takes nothing', LONG, async () => {
+test('a dream without an end takes nothing', async () => {
   const game = await enterHub();
   const rows = game.registry.db.get_dream_test_result_db_map() as Record<string, unknown>;
   for (const id of Object.keys(rows)) delete rows[id];

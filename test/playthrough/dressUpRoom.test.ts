@@ -64,7 +64,7 @@ function save(game: Game) {
   game.run(1);
 }
 
-test('she furnishes her room with what she has won, and the fox comes for it', { timeout: 240_000 }, async () => {
+test('she furnishes her room with what she has won, and the fox comes for it', async () => {
   const game = await enterHub();
   game.inside.models.mItem.setItem(DIAMOND, 600);
   enterRoom(game);
@@ -141,7 +141,7 @@ test('she furnishes her room with what she has won, and the fox comes for it', {
   expect(nextDay.registry.mgrDressUpRoom.getAllRoomDatas()).toContain(savedRoom(nextDay));
 });
 
-test('another character stands in the room for a visit, and an ad lends one', { timeout: 120_000 }, async () => {
+test('another character stands in the room for a visit, and an ad lends one', async () => {
   const LIST = 'PanelDressUpSwitchRole';
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DRESS_UP_ROOM);
@@ -163,7 +163,7 @@ test('another character stands in the room for a visit, and an ad lends one', { 
   expect(game.registry.mgrDressUpRoom.trialedRoleIdxes).toEqual([]);
 });
 
-test('a character whose ad ends after the visit waits for the next one', { timeout: 120_000 }, async () => {
+test('a character whose ad ends after the visit waits for the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   game.registry.mgrAdv.checkActive = (point) => point === 'dress_up_room_trial_role';

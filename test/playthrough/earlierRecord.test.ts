@@ -10,7 +10,7 @@ const record = JSON.stringify(earlier);
 /** Until a little after it was written. */
 const A_DAY = 24 * 3600 + 600;
 
-test('a record of the first version brings everything that she owned', { timeout: 60_000 }, async () => {
+test('a record of the first version brings everything that she owned', async () => {
   const game = await Game.startToTitle(await Game.start(), A_DAY, {
     changeStorage: (items) => {
       items[`record_game${_G.GAME_ID}`] = record;

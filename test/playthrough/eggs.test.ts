@@ -7,43 +7,38 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const WATCH = COLOR_EGGS_QUEST.HUAI_BIAO;
 const EGG = 'PanelColorEggGet';
 const GIFT = ['金币*2000', '钻石*10'];
 
 const openEgg = (game: Game) => game.registry.mgrAlert.openPanelLoading(EGG, WATCH);
 
-test(
-  'three hidden steps solve an egg, which gives its gift once, also when it is collected on the next day',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    game.registry.mgrColorEggs.accept(WATCH);
-    for (let step = 0; step < 3; step += 1) {
-      const button = game.find('PanelMain/cc_buttonEntrust')!;
-      game.registry.mgrColorEggs.playAndCommitColorEggStep(button, ColorEggTargetId.huai_biao);
-      game.run(1);
-      expect([button.visible, game.placeOf(button)]).toEqual([false, expect.anything()]);
-      Object.assign(button, { visible: true });
-    }
-    const nextDay = await enterHub(game, 24 * 3600);
-    openEgg(nextDay);
-    nextDay.waitFor(EGG);
-    tapTwice(nextDay, `${EGG}/cc_buttonGet`);
-    expect(clearRewards(nextDay)).toEqual(GIFT);
-    expect(nextDay.registry.mgrColorEggs.isFinished(WATCH)).toBe(true);
+test('three hidden steps solve an egg, which gives its gift once, also when it is collected on the next day', async () => {
+  const game = await enterHub();
+  game.registry.mgrColorEggs.accept(WATCH);
+  for (let step = 0; step < 3; step += 1) {
+    const button = game.find('PanelMain/cc_buttonEntrust')!;
+    game.registry.mgrColorEggs.playAndCommitColorEggStep(button, ColorEggTargetId.huai_biao);
+    game.run(1);
+    expect([button.visible, game.placeOf(button)]).toEqual([false, expect.anything()]);
+    Object.assign(button, { visible: true });
+  }
+  const nextDay = await enterHub(game, 24 * 3600);
+  openEgg(nextDay);
+  nextDay.waitFor(EGG);
+  tapTwice(nextDay, `${EGG}/cc_buttonGet`);
+  expect(clearRewards(nextDay)).toEqual(GIFT);
+  expect(nextDay.registry.mgrColorEggs.isFinished(WATCH)).toBe(true);
 
-    const later = await enterHub(nextDay, 60);
-    openEgg(later);
-    later.waitFor(EGG);
-    later.tap(`${EGG}/cc_buttonGet`);
-    later.run(1);
-    expect(later.panels).toEqual(['PanelMain']);
-  },
-);
+  const later = await enterHub(nextDay, 60);
+  openEgg(later);
+  later.waitFor(EGG);
+  later.tap(`${EGG}/cc_buttonGet`);
+  later.run(1);
+  expect(later.panels).toEqual(['PanelMain']);
+});
 
-test('an egg that still ripens is given for an ad, unless that fails', LONG, async () => {
+test('an egg that still ripens is given for an ad, unless that fails', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrColorEggs } = game.registry;
@@ -62,7 +57,7 @@ test('an egg that still ripens is given for an ad, unless that fails', LONG, asy
   expect([game.panels, mgrColorEggs.isFinished(WATCH)]).toEqual([['PanelMain'], true]);
 });
 
-test('the ad for an egg counts too when its answer comes after she has closed the screen', LONG, async () => {
+test('the ad for an egg counts too when its answer comes after she has closed the screen', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrColorEggs } = game.registry;
@@ -79,7 +74,7 @@ test('the ad for an egg counts too when its answer comes after she has closed th
   expect(clearRewards(game)).toEqual(GIFT);
 });
 
-test('the walls are one jump away', LONG, async () => {
+test('the walls are one jump away', async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.COLOR_EGG_PREVIEW);
   game.waitFor('PanelColorEggPreview');

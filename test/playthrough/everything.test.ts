@@ -9,7 +9,6 @@ import { startWithEverything } from './everything';
 import type { Game } from './Game';
 import { clearRewards } from './services';
 
-const LONG = { timeout: 240_000 };
 const REVIEW = 'PanelAnniversarReview1';
 const CHOICE = 'PanelAnniversarReviewRole1';
 
@@ -18,7 +17,7 @@ beforeAll(async () => {
   game = await startWithEverything();
 });
 
-test('a garment that she has already pays coins, and the screen says so', LONG, () => {
+test('a garment that she has already pays coins, and the screen says so', () => {
   const { likeCount } = game.registry.mgrSzz;
   for (let likes = likeCount; likes < game.registry.db.game_cnf.like_lottery_count; likes += 1) {
     game.registry.mgrSzz.addLike();
@@ -49,7 +48,7 @@ const wordsIn = (node: Sprite): string[] => {
   return [...(node instanceof game.inside.Text ? [node.text] : []), ...node.children.flatMap(wordsIn)];
 };
 
-test('no screen of the collection counts past the end of its board', LONG, () => {
+test('no screen of the collection counts past the end of its board', () => {
   const counting = game.playtest.allPanels.filter((panel) => /^Panel(Collect|Unlock|Staves|NingHeng)/.test(panel));
   const counts = counting.flatMap((panel) => {
     const found = read(panel as PanelName).matchAll(/(\d+) *\/ *(\d+)/g);
@@ -59,7 +58,7 @@ test('no screen of the collection counts past the end of its board', LONG, () =>
   expect(counts.filter(({ isPast }) => isPast)).toEqual([]);
 });
 
-test('nobody promises her what she has', LONG, () => {
+test('nobody promises her what she has', () => {
   expect(read('PanelQuest')).not.toContain('套装');
   expect(read('PanelShopPart')).not.toContain('明天再来');
   for (const slot of [17, 28, 30, 32, 42, 50, 56, 64, 67, 68, 72, 73, 74, 75, 76, 77]) game.playtest.promote(slot);
@@ -67,7 +66,7 @@ test('nobody promises her what she has', LONG, () => {
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('no quest of the day asks her to buy what is sold out', LONG, () => {
+test('no quest of the day asks her to buy what is sold out', () => {
   const { mgrDailyQuest, db } = game.registry;
   const hopeless = Object.values(db.get_quest_db_map())
     .filter(({ type }) => type === QUEST_TYPE.daily)
@@ -76,7 +75,7 @@ test('no quest of the day asks her to buy what is sold out', LONG, () => {
   expect(hopeless.filter(({ id }) => mgrDailyQuest.checkQuestCanBeFinish(id))).toEqual([]);
 });
 
-test('at the end of the review she takes diamonds instead of a chip; only then the anniversary is over', LONG, () => {
+test('at the end of the review she takes diamonds instead of a chip; only then the anniversary is over', () => {
   const { mgrGame, mgrJumpPanel } = game.registry;
   expect(mgrGame.isSecondAnniversaryWon()).toBe(false);
   mgrJumpPanel.jumpTo(JUMP_PANEL.TMKC);

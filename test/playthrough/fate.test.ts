@@ -8,7 +8,6 @@ import type { Game } from './Game';
 import { clearRewards, declineLottery, enterHub, followFinger, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 /** Her chips come first. */
 const KNIGHT = 32;
 /** Its character comes without its jewels. */
@@ -23,7 +22,7 @@ function takeTest(game: Game) {
   showResult(game);
 }
 
-test('from the hub to a character, her chip and her contract, also on the next day', LONG, async () => {
+test('from the hub to a character, her chip and her contract, also on the next day', async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrGame } = game.registry;
   openFateTest(game);
@@ -55,7 +54,7 @@ test('from the hub to a character, her chip and her contract, also on the next d
   expect([nextDay.registry.mgrGame.contractIndex, nextDay.panels.includes('PanelRoleTestOver')]).toEqual([5, false]);
 });
 
-test('diamonds are taken once, and never for a ball without an answer', LONG, async () => {
+test('diamonds are taken once, and never for a ball without an answer', async () => {
   const game = await enterHub();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 250);
   const purse = watchPurse(game);
@@ -80,7 +79,7 @@ test('diamonds are taken once, and never for a ball without an answer', LONG, as
   expect(mgrPet.getPetState(mgrGame.contractIndex!)).toBe(PET_STATE.SHOW);
 });
 
-test('its page leads to the fragments of the suit; the fourth brings it, and she puts it on', LONG, async () => {
+test('its page leads to the fragments of the suit; the fourth brings it, and she puts it on', async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrAlert, mgrPart } = game.registry;
   game.inside.models.mItem.addItem(FRAGMENT, 3);
@@ -105,7 +104,7 @@ test('its page leads to the fragments of the suit; the fourth brings it, and she
   expect(game.count(FRAGMENT)).toBe(4);
 });
 
-test('a ceremony that begins above the hall leads home, also for a player who collects a suit', LONG, async () => {
+test('a ceremony that begins above the hall leads home, also for a player who collects a suit', async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrCollect, mgrGame } = game.registry;
   mgrRoleTest.addRoleTestedCount(5);
@@ -127,7 +126,7 @@ test('a ceremony that begins above the hall leads home, also for a player who co
   expect([mgrGame.contractIndex, game.panels]).toEqual([5, ['PanelMain', 'PanelShare']]);
 });
 
-test('who collects a suit gets one of its parts, and is led back to it', LONG, async () => {
+test('who collects a suit gets one of its parts, and is led back to it', async () => {
   const game = await enterHub();
   const { mgrCollect, db } = game.registry;
   mgrCollect.setCollectSuitId(SUIT);

@@ -10,8 +10,6 @@ const CHIP = 'candy_box_chip';
 const STAFF = '26008';
 const PET_CHIP = 'pet_twd_chip';
 
-const LONG = { timeout: 300_000 };
-
 /** Closes the screen that shows a gift, which offers more for an ad or not. */
 function takeGift(game: Game) {
   const buttons = ['PanelItemGet/cc_buttonOk', 'PanelItemGet/cc_buttonClose'];
@@ -31,7 +29,7 @@ function goToActivity(game: Game, id: number) {
 const CANDY_BOX = 73;
 const BUTTERFLY = 72;
 
-test('the first and the last dumpling, over a restart: from the phone to the candy box in her hand', LONG, async () => {
+test('the first and the last dumpling, over a restart: from the phone to the candy box in her hand', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonEntrust');
   game.waitFor('PanelPhone');
@@ -67,7 +65,7 @@ test('the first and the last dumpling, over a restart: from the phone to the can
   expect(isHolding(await enterHub(nextDay, 60))).toBe(true);
 });
 
-test('who leaves during the gift finds her way, and no dialog follows her home', LONG, async () => {
+test('who leaves during the gift finds her way, and no dialog follows her home', async () => {
   const game = await enterHub();
   goToActivity(game, CANDY_BOX);
   dressClient(game, 'PanelMakeZongZi');
@@ -83,7 +81,7 @@ test('who leaves during the gift finds her way, and no dialog follows her home',
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('with all pieces a dumpling brings a surprise, and OK leads home', LONG, async () => {
+test('with all pieces a dumpling brings a surprise, and OK leads home', async () => {
   const game = await enterHub();
   game.inside.models.mItem.addItem(CHIP, 4);
   game.openSample('PanelMakeZongZi');
@@ -102,7 +100,7 @@ test('with all pieces a dumpling brings a surprise, and OK leads home', LONG, as
 wildTaps('PanelMakeZongZi');
 wildTaps('PanelSendZongZi');
 
-test('the first and the last card, over a restart: from the page of the butterfly until it comes', LONG, async () => {
+test('the first and the last card, over a restart: from the page of the butterfly until it comes', async () => {
   const game = await enterHub();
   game.registry.mgrPanel.openPanel('PanelCollectPetDetail', { petId: 5 });
   game.waitFor('PanelCollectPetDetail');

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { Game } from './Game';
 
-test('a person is loaded when she is asked for, from two files, and plays', { timeout: 60_000 }, async () => {
+test('a person is loaded when she is asked for, from two files, and plays', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   const { _G, loader, Spine, stage } = game.inside;

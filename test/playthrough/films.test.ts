@@ -9,7 +9,6 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 
 const FILM_CUES = { ...CONTRACTS, ...STAVES };
-const LONG = { timeout: 120_000 };
 /** Metres that anything may move from one display frame to the next while a film waits. */
 const SMOOTH = 0.005;
 
@@ -40,7 +39,7 @@ function longestSteps(game: Game, nodes: readonly Sprite3D[], seconds: number): 
   return longest;
 }
 
-test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jerk, and ends', LONG, async (name) => {
+test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jerk, and ends', async (name) => {
   const { game, play } = await enterHub();
   const film = play(name);
   game.until(() => film.frame > 10);
@@ -77,7 +76,7 @@ test.each(['da_djqy', 'tzzqiyue'] as const)('%s waits for each tap without a jer
   expect(canTapHub(game)).toBe(true);
 });
 
-test('her own doll gets the staff, on a slow line, and again', LONG, async () => {
+test('her own doll gets the staff, on a slow line, and again', async () => {
   const { game, play } = await enterHub();
   game.setLine(() => ({ delay: 0.3 }));
   for (let showing = 0; showing < 2; showing += 1) {
@@ -101,25 +100,21 @@ test('her own doll gets the staff, on a slow line, and again', LONG, async () =>
   }
 });
 
-test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])(
-  'without %s the film ends at once',
-  LONG,
-  async (lost) => {
-    const { game, play } = await enterHub();
-    game.errors.allow(FAILED_LOAD);
-    game.errors.allow(/it lacks/);
-    game.errors.expect(/资源加载异常/);
-    game.setLine((url) => (url.endsWith(lost) ? { failure: 404 } : {}));
-    const film = play('da_djqy');
-    game.until(() => film.destroyed, 30);
-    game.run(1);
-    expect(film.ends).toBe(1);
-    expect(game.panels).toEqual(['PanelMain']);
-    expect(canTapHub(game)).toBe(true);
-  },
-);
+test.each(['da_djqy.json', 'scene.lh', 'lanterns_wall.webp'])('without %s the film ends at once', async (lost) => {
+  const { game, play } = await enterHub();
+  game.errors.allow(FAILED_LOAD);
+  game.errors.allow(/it lacks/);
+  game.errors.expect(/资源加载异常/);
+  game.setLine((url) => (url.endsWith(lost) ? { failure: 404 } : {}));
+  const film = play('da_djqy');
+  game.until(() => film.destroyed, 30);
+  game.run(1);
+  expect(film.ends).toBe(1);
+  expect(game.panels).toEqual(['PanelMain']);
+  expect(canTapHub(game)).toBe(true);
+});
 
-test('without a body for its figure the film ends at once', LONG, async () => {
+test('without a body for its figure the film ends at once', async () => {
   const { game, play } = await enterHub();
   const { db } = game.inside;
   game.errors.allow(FAILED_LOAD);
@@ -132,7 +127,7 @@ test('without a body for its figure the film ends at once', LONG, async () => {
   expect(film.figures).toEqual([]);
 });
 
-test('a character wears nothing of the one under contract, and goes with a film that is broken off', LONG, async () => {
+test('a character wears nothing of the one under contract, and goes with a film that is broken off', async () => {
   const { game, play } = await enterHub();
   const { mgrPart } = game.inside;
   const film = play('da_djqy');
@@ -145,7 +140,7 @@ test('a character wears nothing of the one under contract, and goes with a film 
   expect(canTapHub(game)).toBe(true);
 });
 
-test('without the clip of her body the film plays on', LONG, async () => {
+test('without the clip of her body the film plays on', async () => {
   const { game, play } = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/未加载AnimationClip/);

@@ -6,7 +6,7 @@ import { Game } from './Game';
 
 const KEY_C = 67;
 
-test('the loading bar only grows, and keys do nothing', { timeout: 60_000 }, async () => {
+test('the loading bar only grows, and keys do nothing', async () => {
   const game = await Game.start();
   const progress: number[] = [];
   game.until(() => {
@@ -23,7 +23,7 @@ test('the loading bar only grows, and keys do nothing', { timeout: 60_000 }, asy
   expect(shortcuts).not.toHaveBeenCalled();
 });
 
-test('a channel that does not answer keeps nobody from the game', { timeout: 60_000 }, async () => {
+test('a channel that does not answer keeps nobody from the game', async () => {
   const game = await Game.start();
   game.registry.SDKBridge.sendToSdk = () => {};
   game.registry.db.cop.isSupportUserCloudStorage = true;
@@ -35,7 +35,7 @@ test('a channel that does not answer keeps nobody from the game', { timeout: 60_
   expect(FileRecord.getData(SAVED.items_data)).not.toEqual({});
 });
 
-test('without its tables the game says so, and goes on at the next try', { timeout: 60_000 }, async () => {
+test('without its tables the game says so, and goes on at the next try', async () => {
   const game = await Game.start();
   game.setFiles({ 'res/cfg/allCfgDb.txt': 'half a file' });
   game.errors.expect(/CfgLoader\.readText/);

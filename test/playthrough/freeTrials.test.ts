@@ -4,11 +4,10 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const OFFER = 'PanelFreeTryPart';
 const AD = `${OFFER}/cc_buttonYes`;
 
-test('each ad counts once, also one whose answer comes when the offer has closed', LONG, async () => {
+test('each ad counts once, also one whose answer comes when the offer has closed', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrAlert, mgrPart } = game.registry;

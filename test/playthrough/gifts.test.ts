@@ -4,8 +4,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
-
 function confirm(game: Game) {
   game.until(() => game.playtest.canTap('PanelDialogEgg/cc_buttonYes'));
   game.tap('PanelDialogEgg/cc_buttonYes');
@@ -17,7 +15,7 @@ function openEgg(game: Game) {
   game.run(40);
 }
 
-test('ten quick taps win diamonds three times a day, then coins; slow ones win nothing', LONG, async () => {
+test('ten quick taps win diamonds three times a day, then coins; slow ones win nothing', async () => {
   const game = await enterHub();
   const grab = (taps: number) => {
     const before = [game.count('1000'), game.count('1001')];
@@ -39,7 +37,7 @@ test('ten quick taps win diamonds three times a day, then coins; slow ones win n
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a won gift uses up its chance before it shows, and only once', LONG, async () => {
+test('a won gift uses up its chance before it shows, and only once', async () => {
   const game = await enterHub();
   const { mgrRankHuDong } = game.registry;
   const before = mgrRankHuDong.giftCount;
@@ -51,7 +49,7 @@ test('a won gift uses up its chance before it shows, and only once', LONG, async
   expect([game.panels, mgrRankHuDong.giftCount]).toEqual([['PanelMain'], before - 1]);
 });
 
-test('cards cost more and more, and what they hold is hers', LONG, async () => {
+test('cards cost more and more, and what they hold is hers', async () => {
   const game = await enterHub();
   game.inside.models.mItem.addItem('1000', 100);
   vi.spyOn(game.registry.mgrAdv, 'getActive').mockReturnValue(false);

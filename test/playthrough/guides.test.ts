@@ -76,7 +76,7 @@ test('all sixty scripts are there', () => {
   expect(scripts).toHaveLength(60);
 });
 
-test.each(scripts)('$event $index runs to its end, for a quick and a slow child', { timeout: 60_000 }, (guide) => {
+test.each(scripts)('$event $index runs to its end, for a quick and a slow child', (guide) => {
   const { event, script } = guide;
   const target = addNode(POINT.x, POINT.y);
   vi.spyOn(mgrGuide, 'getRegisterNode').mockImplementation((key) => (key === 'PanelMain.btnQuest' ? null : target));

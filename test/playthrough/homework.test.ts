@@ -10,7 +10,6 @@ import { closeRewards } from './helpClient';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 180_000 };
 type Mode = 'Student' | 'Teacher';
 
 /** Goes through the timetable to a student who is not to be won by an ad, and gives her seat. */
@@ -89,7 +88,7 @@ function layPuzzle(game: Game, off: XY) {
   }
 }
 
-test('a puzzle that lies well earns full marks, the offer of a piece, and a happy student', LONG, async () => {
+test('a puzzle that lies well earns full marks, the offer of a piece, and a happy student', async () => {
   const game = await enterHub();
   const seat = openHomework(game, 'Puzzle', 'Student');
   layPuzzle(game, { x: 0, y: 0 });
@@ -101,7 +100,7 @@ test('a puzzle that lies well earns full marks, the offer of a piece, and a happ
   expect(later.registry.mgrClassRoom.getOperateSeatCount()).toBe(6);
 });
 
-test('lines between partners are right, and the hand-in button waits for the third', LONG, async () => {
+test('lines between partners are right, and the hand-in button waits for the third', async () => {
   const game = await enterHub();
   const seat = openHomework(game, 'Matching', 'Student');
   const stage = 'PanelClassStudentMatchingStage';
@@ -129,7 +128,7 @@ test('lines between partners are right, and the hand-in button waits for the thi
 test.each([
   ['right', '100', '表扬'],
   ['wrong', '0', '继续努力'],
-])('%s answers to the sums get %s points', LONG, async (kind, score, verdict) => {
+])('%s answers to the sums get %s points', async (kind, score, verdict) => {
   const game = await enterHub();
   const seat = openHomework(game, 'math', 'Student');
   const stage = 'PanelClassStudentMathStage';
@@ -162,7 +161,7 @@ test.each([
   ['Puzzle', 'PanelClassTeacherStage', 'PanelCollectOverRole'],
   ['Matching', 'PanelClassTeacherMatchingStage', 'PanelCollectOverPet'],
   ['math', 'PanelClassTeacherMathStage', null],
-] as const)('the teacher marks %s, and changes the score once', LONG, async (course, panel, offer) => {
+] as const)('the teacher marks %s, and changes the score once', async (course, panel, offer) => {
   const game = await enterHub();
   const seat = openHomework(game, course, 'Teacher');
   game.waitFor(panel, 20);
@@ -188,7 +187,7 @@ test.each([
   if (offer) game.waitFor(offer);
 });
 
-test('fingers show a new pupil how her first puzzle is laid', LONG, async () => {
+test('fingers show a new pupil how her first puzzle is laid', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   const { mgrGuide } = game.registry;
   for (const [event, steps] of [
@@ -206,7 +205,7 @@ test('fingers show a new pupil how her first puzzle is laid', LONG, async () => 
   expect([mgrGuide.isGuided('ENTER_STUDENT_STAGE', 0), mgrGuide.isGuiding]).toEqual([true, false]);
 });
 
-test('a teacher who hesitates is told what to do, until she does it', LONG, async () => {
+test('a teacher who hesitates is told what to do, until she does it', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   for (const index of [0, 1]) game.registry.mgrGuide.saveGuideStep('ENTER_MAIN', index);
   game.enterHub();
@@ -234,7 +233,7 @@ test('a teacher who hesitates is told what to do, until she does it', LONG, asyn
   expect(Number(game.textOf('PanelClassTeacherStage/cc_labelScoreChange'))).toBeLessThan(80);
 });
 
-test('homework without a student or an answer leads back at once, and costs nothing', LONG, async () => {
+test('homework without a student or an answer leads back at once, and costs nothing', async () => {
   const game = await enterHub();
   const { mgrClassRoom, mgrPanel } = game.registry;
   const coins = game.count(CURRENCY.coin);
@@ -257,7 +256,7 @@ test('homework without a student or an answer leads back at once, and costs noth
   ]);
 });
 
-test('very good sums are paid for when the celebration cannot be loaded', LONG, async () => {
+test('very good sums are paid for when the celebration cannot be loaded', async () => {
   const game = await enterHub();
   const sums = Object.values(game.registry.db.get_class_math_stage_db_map()).slice(0, 3);
   const answers = sums.map(({ correctScore }) => correctScore);

@@ -15,7 +15,7 @@ function openRecord(game: Game) {
   return () => ends;
 }
 
-test('a student earns flowers and rises: for free, and then once for each ad', { timeout: 120_000 }, async () => {
+test('a student earns flowers and rises: for free, and then once for each ad', async () => {
   const game = await enterHub();
   const { mgrClassRoom } = game.registry;
   const earned = () => [mgrClassRoom.getRoleFlowerCount(STUDENT), mgrClassRoom.getRoleLevel(STUDENT)];
@@ -36,7 +36,7 @@ test('a student earns flowers and rises: for free, and then once for each ad', {
   expect(later.registry.mgrClassRoom.getRoleLevel(STUDENT)).toBe(2);
 });
 
-test('an egg of the wall gives its suit once, also when it was found before', { timeout: 120_000 }, async () => {
+test('an egg of the wall gives its suit once, also when it was found before', async () => {
   const game = await enterHub();
   const { mgrColorEggs, db } = game.registry;
   const [found, hidden] = ['6000', '6001'];

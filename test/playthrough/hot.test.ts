@@ -6,11 +6,10 @@ import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 300_000 };
 const LIST = 'PanelHotActivity';
 const PLAYS = 'PanelHotPlay';
 
-test('the player goes from the hub through the list into a game', LONG, async () => {
+test('the player goes from the hub through the list into a game', async () => {
   const game = await enterHub();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
   game.registry.db.cop.hot_activity_list_v2 = [78];
@@ -57,7 +56,7 @@ function enter(game: Game, list: PanelName, button: string, feature: PanelName) 
   game.run(5);
 }
 
-test('each activity and each of the fun games leads into its game', LONG, async () => {
+test('each activity and each of the fun games leads into its game', async () => {
   const game = await enterHub();
   const { db, mgrAdv, mgrGame, mgrSpecialLevel } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockReturnValue(false);
@@ -78,7 +77,7 @@ test('each activity and each of the fun games leads into its game', LONG, async 
   enter(game, LIST, 'cc_buttonGo', 'PanelMakingClothes');
 });
 
-test('an ad opens a house when the channel asks for it, once, and the player can go there', LONG, async () => {
+test('an ad opens a house when the channel asks for it, once, and the player can go there', async () => {
   const game = await enterHub();
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((name) => name === 'unlock_role_house_wgl');
   Object.assign(game.registry.db.cop, { b_hot_active_unlock: 1, hot_activity_list_v2: [66, 65] });
@@ -96,7 +95,7 @@ test('an ad opens a house when the channel asks for it, once, and the player can
   game.waitFor('PanelRoleHouse', 30);
 });
 
-test('the hub has a button for the fun games', LONG, async () => {
+test('the hub has a button for the fun games', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonHotPlay');
   game.waitFor(PLAYS);

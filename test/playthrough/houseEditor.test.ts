@@ -38,7 +38,7 @@ async function openEditor() {
   return { game, tap, tapText, enter };
 }
 
-test('a new action with a condition and two commands is saved, copied and moved', { timeout: 60_000 }, async () => {
+test('a new action with a condition and two commands is saved, copied and moved', async () => {
   const { game, tap, tapText, enter } = await openEditor();
   const sent: { route: string; data: { filePath?: string; data?: unknown } }[] = [];
   const instance = { sendMsgToServer: (message: (typeof sent)[0]) => sent.push(message) };

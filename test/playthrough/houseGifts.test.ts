@@ -6,7 +6,6 @@ import { carry, enterHouse, GUEST, HOUSE, invite, leaveHouse, thing, touch } fro
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 180_000 };
 const PALACE = 3;
 /** After a longer time away the doll sleeps, and the hub has no doors. */
 const TEN_MINUTES = 600;
@@ -31,7 +30,7 @@ function takeItem(game: Game) {
   game.run(2);
 }
 
-test('two materials of the palace become a toy there; an ad saves the waiting', LONG, async () => {
+test('two materials of the palace become a toy there; an ad saves the waiting', async () => {
   const game = await enterHub();
   enterHouse(game, PALACE);
   touch(game, 'whp_shell');
@@ -76,7 +75,7 @@ test('two materials of the palace become a toy there; an ad saves the waiting', 
   expect(thing(last, 'whp_tortoise')).not.toBeNull();
 });
 
-test('an ad makes a better thing of an old one', LONG, async () => {
+test('an ad makes a better thing of an old one', async () => {
   const game = await enterHub();
   // This offer is for the friends' first house.
   game.openSample('PanelRoleHousePartUpgrade');
@@ -107,7 +106,7 @@ function goHelping(game: Game, button: number) {
   game.run(1);
 }
 
-test('the way to an errand in another house closes this one', LONG, async () => {
+test('the way to an errand in another house closes this one', async () => {
   const game = await enterHub();
   goHelping(game, 2);
   const arrived = () => game.registry.HouseCenter.instance?.houseId === 'House_TGZ';
@@ -116,7 +115,7 @@ test('the way to an errand in another house closes this one', LONG, async () => 
   expect(game.panels.filter((panel) => panel !== 'PanelMain')).toEqual([HOUSE]);
 });
 
-test('friends who were fed after the cleaning bring a gift, once', LONG, async () => {
+test('friends who were fed after the cleaning bring a gift, once', async () => {
   const game = await enterHub();
   goHelping(game, 1);
   expect(game.panels).not.toContain('PanelRoleHouseSpecialEvent');
@@ -147,7 +146,7 @@ test('friends who were fed after the cleaning bring a gift, once', LONG, async (
   expect(thing(later, 'bc_03')).not.toBeNull();
 });
 
-test('a title from the lottery is worn at home, also the next time', LONG, async () => {
+test('a title from the lottery is worn at home, also the next time', async () => {
   const game = await enterHub();
   game.openSample('PanelLotteryTitle');
   game.tap('PanelLotteryTitle/cc_buttonStart');

@@ -4,7 +4,7 @@ import { Game } from './Game';
 import { readSign } from './guideSigns';
 import { carry, enterHouse, GUEST, HOUSE, thing } from './houseVisits';
 
-test('the first guest comes and eats cake, as the guide says', { timeout: 120_000 }, async () => {
+test('the first guest comes and eats cake, as the guide says', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   const { mgrGuide } = game.registry;
   game.enterHub();

@@ -9,7 +9,6 @@ import { closeOffers, playStage, skipStory, solve } from './houseStagePlay';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const CHIP = 'pet_bwcl_chip';
 
 /** The entries of a list, in the order in which they were made. */
@@ -18,7 +17,7 @@ const entriesOf = (game: Game, list: string) => (game.find(list) as Sprite).chil
 /** The sign that leads to a puzzle bears the name of its thing. */
 const tipOn = (part: Sprite) => part.children.find(({ name }) => name === part.name) as Sprite;
 
-test('a finger shows how a stage is solved, and then she solves it herself', LONG, async () => {
+test('a finger shows how a stage is solved, and then she solves it herself', async () => {
   const game = await enterHub();
   game.openSample('PanelRoleHouseStage');
   game.run(1);
@@ -40,7 +39,7 @@ test('a finger shows how a stage is solved, and then she solves it herself', LON
   expect(game.registry.mgrRoleHouseStage.rewardProgress).toBe(1);
 });
 
-test('from the collection to the stages: three of them win the last chip of the deer', LONG, async () => {
+test('from the collection to the stages: three of them win the last chip of the deer', async () => {
   const first = await enterHub();
   first.inside.models.mItem.addItem(CHIP, 3);
   const goThere = (game: Game) => {
@@ -88,7 +87,7 @@ function followHand(game: Game, panel: AnyPanel) {
   }
 }
 
-test('a hand leads to the first stage and to the first case, also without energy', LONG, async () => {
+test('a hand leads to the first stage and to the first case, also without energy', async () => {
   const game = await enterHub();
   const { mgrGuide, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;
   mgrGuide.skipAll(false);
@@ -119,7 +118,7 @@ test('a hand leads to the first stage and to the first case, also without energy
 test.each([
   [35, 'PanelRoleHouseStageSelect'],
   [39, 'PanelRoleHouseStageSelect2'],
-] as const)('jump %i leads to a list, and back over the hub of the stages', LONG, async (jump, list) => {
+] as const)('jump %i leads to a list, and back over the hub of the stages', async (jump, list) => {
   const game = await enterHub();
   game.registry.mgrRoleHouseStage.setCinemaFinished();
   game.registry.mgrJumpPanel.jumpTo(jump);
@@ -134,7 +133,7 @@ test.each([
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the last case of a chapter wins a suit, even if she leaves at once', LONG, async () => {
+test('the last case of a chapter wins a suit, even if she leaves at once', async () => {
   const game = await enterHub();
   const { db, mgrJumpPanel, mgrRoleHouseStage: stages } = game.registry;
   const parts = db.get_suit_db('44')!.lotteryParts!;
@@ -163,7 +162,7 @@ test('the last case of a chapter wins a suit, even if she leaves at once', LONG,
   expect(owned(await enterHub(game, 60))).toBe(parts.length);
 });
 
-test('a stage that hides in a lesson gives a title, which shows on the hub', LONG, async () => {
+test('a stage that hides in a lesson gives a title, which shows on the hub', async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(54);
   game.waitFor('PanelRoleHouseStageSelect3', 20);
@@ -202,7 +201,7 @@ test('a stage that hides in a lesson gives a title, which shows on the hub', LON
   expect(later.registry.mgrRoleHouseStage.getWearTitleId()).toBe('title_name_50');
 });
 
-test('an ad for one stage that ends in another one pays in energy', LONG, async () => {
+test('an ad for one stage that ends in another one pays in energy', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrRoleHouseStage: stages } = game.registry;

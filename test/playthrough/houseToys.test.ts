@@ -5,7 +5,6 @@ import type { Game } from './Game';
 import { carry, declinePuzzle, enterHouse, GUEST, HOUSE, invite, leaveHouse, MAP, placeOf, thing } from './houseVisits';
 import { enterHub } from './services';
 
-const LONG = { timeout: 180_000 };
 const TEN_MINUTES = 600;
 
 /** All guests have the same name. The one who came last is found first. */
@@ -18,7 +17,7 @@ function carryTo(game: Game, name: string, onto: string, side: number) {
 const toy = (game: Game, name: string) => thing(game, name) as HousePartBase;
 const motionOf = (game: Game, name: string) => toy(game, name).views.spineList[0]!.curAnimName;
 
-test('a friend rides on the carousel, another one joins on the seesaw', LONG, async () => {
+test('a friend rides on the carousel, another one joins on the seesaw', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonRoleHouse');
   game.waitFor(MAP, 20);
@@ -55,7 +54,7 @@ test('a friend rides on the carousel, another one joins on the seesaw', LONG, as
   expect(Math.round(thing(later, 'seesaw').rotation)).toBe(0);
 });
 
-test('a guest wears a hat to the table, and eats cake again and again', LONG, async () => {
+test('a guest wears a hat to the table, and eats cake again and again', async () => {
   const game = await enterHub();
   enterHouse(game, 1);
   invite(game, 3);

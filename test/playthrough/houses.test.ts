@@ -22,13 +22,12 @@ import {
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 /** The doll does not fall asleep in so many seconds. */
 const TEN_MINUTES = 600;
 
 const backButton = (entry: Sprite) => entry.getChildByName('cc_buttonBack')!;
 
-test('a friend is invited, sits down and eats, and is still there later on', LONG, async () => {
+test('a friend is invited, sits down and eats, and is still there later on', async () => {
   const game = await enterHub();
   enterHouse(game, 1);
   invite(game, 3);
@@ -56,7 +55,7 @@ test('a friend is invited, sits down and eats, and is still there later on', LON
   expect(later.find(`${HOUSE}/${GUEST}`)).toBeNull();
 });
 
-test('three keys open the next floor, for good', LONG, async () => {
+test('three keys open the next floor, for good', async () => {
   const game = await enterHub();
   enterHouse(game, 1);
   const isOpen = () => game.registry.mgrRoleHouse.isFloorUnlock('House_TGZ', 2);
@@ -73,7 +72,7 @@ test('three keys open the next floor, for good', LONG, async () => {
   expect([later.find(`${HOUSE}/2chuanlian`), later.find(`${HOUSE}/3chuanlian`)?.name]).toEqual([null, '3chuanlian']);
 });
 
-test('an ad opens a closed house once, and another one a toy in it', LONG, async () => {
+test('an ad opens a closed house once, and another one a toy in it', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonRoleHouse');
   game.waitFor(MAP, 20);
@@ -94,7 +93,7 @@ test('an ad opens a closed house once, and another one a toy in it', LONG, async
   expect(thing(game, 'tgz_bird').getChildByName('tgz_bird')).toBeNull();
 });
 
-test('ads that end in a later visit open the toy, and let the friend in', LONG, async () => {
+test('ads that end in a later visit open the toy, and let the friend in', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrRoleHouse } = game.registry;
@@ -127,7 +126,7 @@ test('ads that end in a later visit open the toy, and let the friend in', LONG, 
   expect([mgrRoleHouse.isPartUnlock(TOY), thing(game, TOY).getChildByName(TOY)]).toEqual([true, null]);
 });
 
-test('the jumps lead straight into their houses, where a closed one asks for its ad', LONG, async () => {
+test('the jumps lead straight into their houses, where a closed one asks for its ad', async () => {
   const game = await enterHub();
   const jumps = [
     ['LTW', null],
@@ -149,7 +148,7 @@ test('the jumps lead straight into their houses, where a closed one asks for its
   }
 });
 
-test('a tip leads to its puzzle, whose prize takes its place in the house', { timeout: 240_000 }, async () => {
+test('a tip leads to its puzzle, whose prize takes its place in the house', async () => {
   const game = await enterHub();
   enterHouse(game, 1);
   const [old, better] = ['lianhuatai', 'bc_02'];

@@ -112,7 +112,7 @@ test('the main quest is the first that runs or is done; its reward comes with a 
   expect([mQuest.isFinish(one!.id), ...look()]).toEqual([true, three!.name, '点击前往', false]);
 });
 
-test('after half an hour away she sleeps in her gem, and a tap on it wakes her', { timeout: 60_000 }, async () => {
+test('after half an hour away she sleeps in her gem, and a tap on it wakes her', async () => {
   // The other tests go on from before this half hour, so it has a copy of what is stored.
   const game = await Game.startToTitle(first, JUST_TOO_LONG, { changeStorage() {} });
   game.enterHub();
@@ -138,9 +138,7 @@ test('after half an hour away she sleeps in her gem, and a tap on it wakes her',
   expect(comeHome()).toEqual(['PanelMain']);
 });
 
-test('where the channel wants only makeup, the doll, her makeup and the settings are left', {
-  timeout: 60_000,
-}, async () => {
+test('where the channel wants only makeup, the doll, her makeup and the settings are left', async () => {
   const game = await Game.startToTitle(first);
   game.registry.db.cop.b_show_make_up_only = 1;
   game.enterHub();
@@ -164,7 +162,7 @@ test.each([
     (game: Game) =>
       Object.assign(game.registry.db.get_role_contract_db_map()[1]!, { gemstoneModelId: 'magicbook', type: 5 }),
   ],
-])('a character who %s can be woken, too', { timeout: 60_000 }, async (_, change) => {
+])('a character who %s can be woken, too', async (_, change) => {
   const game = await Game.startToTitle(first, JUST_TOO_LONG);
   change(game);
   game.enterHub();
@@ -174,7 +172,7 @@ test.each([
   expect(doll(game)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
 });
 
-test('without the clip of her waking she is there all the same, in a bright room', { timeout: 60_000 }, async () => {
+test('without the clip of her waking she is there all the same, in a bright room', async () => {
   const game = await Game.startToTitle(first, JUST_TOO_LONG);
   const { path } = game.registry.db.get_animation_db(MODEL_ANIM.XING_LAI)!;
   game.setLine((url) => (url === path ? { failure: 404 } : {}));
@@ -189,9 +187,7 @@ test('without the clip of her waking she is there all the same, in a bright room
   expect([doll(game), light()]).toEqual([{ state: ROLE_STATE.awake, isThere: true, menus: true }, 1]);
 });
 
-test('what greets her when the doll has woken up waits while she looks at another screen', {
-  timeout: 60_000,
-}, async () => {
+test('what greets her when the doll has woken up waits while she looks at another screen', async () => {
   const asleep = { changeStorage() {}, withGreetings: true };
   const game = await Game.startToTitle(first, 24 * 3600, asleep);
   game.enterHub();

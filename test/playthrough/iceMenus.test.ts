@@ -18,9 +18,7 @@ async function openIce(earlier?: Game) {
   return game;
 }
 
-test('from the preview to a won stage, its place in the list, and a part for diamonds', {
-  timeout: 200_000,
-}, async () => {
+test('from the preview to a won stage, its place in the list, and a part for diamonds', async () => {
   const game = await openIce();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
   game.tap('PanelSkatingPreview/cc_buttonStage1stPhase');
@@ -48,7 +46,7 @@ test('from the preview to a won stage, its place in the list, and a part for dia
   ]);
 });
 
-test('parts of the suit are paid and given once', { timeout: 60_000 }, async () => {
+test('parts of the suit are paid and given once', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
@@ -63,7 +61,7 @@ test('parts of the suit are paid and given once', { timeout: 60_000 }, async () 
   expect(game.registry.mgrSkating.isGetStageReward(1)).toBe(true);
 });
 
-test('fans become energy, once, and enough of it brings the staff', { timeout: 60_000 }, async () => {
+test('fans become energy, once, and enough of it brings the staff', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
@@ -79,7 +77,7 @@ test('fans become energy, once, and enough of it brings the staff', { timeout: 6
   game.until(() => game.playtest.canTap('PanelSkating3rdPhaseReward/cc_buttonCall'), 3);
 });
 
-test('what only tells something closes by either button', { timeout: 60_000 }, async () => {
+test('what only tells something closes by either button', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   for (const panel of ['PanelSkatingChallengeReward', 'PanelSkatingSuitTip'] as const) {

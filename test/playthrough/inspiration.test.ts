@@ -8,8 +8,6 @@ import type { Game } from './Game';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
-
 const panelOf = <Panel>(game: Game, name: 'PanelLingGan' | 'PanelSuitSelect') =>
   game.registry.mgrPanel.findViewByName(name) as unknown as Panel;
 const cardsOf = (list: ReuseScrollList<LingGanItem>) => {
@@ -27,7 +25,7 @@ function own(game: Game, count: number) {
   for (const id of mgrSuit.getAllSuits().slice(0, count)) mItem.setItem(db.get_suit_db(id)!.parts[0]!, 1);
 }
 
-test('begun suits lie in five slots; another can be tried for an ad, but only one', LONG, async () => {
+test('begun suits lie in five slots; another can be tried for an ad, but only one', async () => {
   const game = await enterHub();
   own(game, 7);
   const { mgrOutside } = game.registry;
@@ -56,7 +54,7 @@ test('begun suits lie in five slots; another can be tried for an ad, but only on
   expect(mgrOutside.lingGanScore).toBe(Math.trunc((lingGanScore * sum) / score));
 });
 
-test('without any suit there is no slot, and nothing to choose from', LONG, async () => {
+test('without any suit there is no slot, and nothing to choose from', async () => {
   const game = await enterHub();
   own(game, 0);
   game.registry.mgrOutside.unusedSuits = [];

@@ -149,35 +149,31 @@ const SCREENS: Readonly<Partial<Record<PanelName, Screen>>> = {
   },
 };
 
-test.each(Object.entries(SCREENS))(
-  '%s pays for an ad that ends after it has closed',
-  { timeout: 60_000 },
-  async (panel, screen) => {
-    const channel = handInTestChannel();
-    const game = await enterHub();
-    game.inside.models.mItem.subItem(CURRENCY.clientTicket, ticketsOf(game));
-    game.moveClock(AWAY);
-    screen.prepare?.(game);
-    game.openSample(panel as PanelName);
-    game.run(4);
-    if (panel === 'PanelShopPart') declineLottery(game);
-    channel.answer('/c/openAdv', () => null);
-    const expected = screen.count(game) + screen.brings(game);
-    screen.ask(game);
-    game.run(1);
-    const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
-    if (screen.leave) game.tap(`${panel}/${screen.leave}`);
-    else game.playtest.close(panel as PanelName);
-    game.run(4);
-    expect(game.panels).not.toContain(panel);
-    channel.say('/c/openAdvResult', watched);
-    channel.say('/c/openAdvResult', watched);
-    clearRewards(game);
-    expect(screen.count(game)).toBe(expected);
-  },
-);
+test.each(Object.entries(SCREENS))('%s pays for an ad that ends after it has closed', async (panel, screen) => {
+  const channel = handInTestChannel();
+  const game = await enterHub();
+  game.inside.models.mItem.subItem(CURRENCY.clientTicket, ticketsOf(game));
+  game.moveClock(AWAY);
+  screen.prepare?.(game);
+  game.openSample(panel as PanelName);
+  game.run(4);
+  if (panel === 'PanelShopPart') declineLottery(game);
+  channel.answer('/c/openAdv', () => null);
+  const expected = screen.count(game) + screen.brings(game);
+  screen.ask(game);
+  game.run(1);
+  const watched = { ...channel.asked('/c/openAdv').at(-1), code: 1 };
+  if (screen.leave) game.tap(`${panel}/${screen.leave}`);
+  else game.playtest.close(panel as PanelName);
+  game.run(4);
+  expect(game.panels).not.toContain(panel);
+  channel.say('/c/openAdvResult', watched);
+  channel.say('/c/openAdvResult', watched);
+  clearRewards(game);
+  expect(screen.count(game)).toBe(expected);
+});
 
-test('who takes her coins while their ad is coming has them, also when it fails', { timeout: 60_000 }, async () => {
+test('who takes her coins while their ad is coming has them, also when it fails', async () => {
   const channel = handInTestChannel();
   channel.answer('/c/openAdv', () => null);
   const game = await enterHub();
@@ -236,7 +232,6 @@ test.each([
   ['PanelPetColorEggs', 'cc_buttonAdvGet', openAllEggs, isDeerHers],
 ] as const)(
   'who has left %s gets what the ad brings, and no film takes her away',
-  { timeout: 60_000 },
   async (panel, button, prepare, isHers) => {
     const { game, end } = await askForFilm(panel, button, prepare);
     game.tap(`${panel}/cc_buttonClose`);
@@ -254,7 +249,6 @@ test.each([
   ['PanelSkating3rdPhaseReward', 'cc_buttonInjectAd', 'cc_buttonInject'],
 ] as const)(
   'who pays in %s while an ad is coming has her next wish free, also on the next day',
-  { timeout: 60_000 },
   async (panel, adButton, buyButton) => {
     const channel = handInTestChannel();
     channel.answer('/c/openAdv', () => null);
@@ -286,7 +280,7 @@ test.each([
   },
 );
 
-test('a pet that was bought while its ad was coming comes in one film', { timeout: 60_000 }, async () => {
+test('a pet that was bought while its ad was coming comes in one film', async () => {
   const { game, end } = await askForFilm('PanelUnlockDNDH', 'cc_buttonAdvUnlock', (started) => {
     give(started, 'pet_dndh_chip', 4);
     give(started, CURRENCY.diamond, 150);

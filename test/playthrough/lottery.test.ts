@@ -5,7 +5,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const OFFER = 'PanelPartLotteryProgress';
 const VIDEO_OFFER = 'PanelPartLotteryProgress1';
 const BOARD = 'PanelPartLottery';
@@ -21,46 +20,42 @@ function openOffer(game: Game, partId: string) {
   game.waitFor(OFFER);
 }
 
-test(
-  'the room offers a suit, four ads over two days give all of it, and nothing is lost on the way',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    game.tap('PanelMain/cc_buttonFree');
-    game.waitFor(OFFER, 30);
-    game.tap(`${OFFER}/cc_buttonClose`);
-    game.run(1);
+test('the room offers a suit, four ads over two days give all of it, and nothing is lost on the way', async () => {
+  const game = await enterHub();
+  game.tap('PanelMain/cc_buttonFree');
+  game.waitFor(OFFER, 30);
+  game.tap(`${OFFER}/cc_buttonClose`);
+  game.run(1);
 
-    const [coins, ...parts] = inDrop(game, '50').reverse();
-    openOffer(game, '14037');
-    expect([game.textOf(`${OFFER}/cc_labelSuitName`), game.textOf(PROGRESS)]).toEqual(['秋萱套装', '0/4']);
-    tapTwice(game, AD);
-    game.run(1);
-    tapTwice(game, AD);
-    game.run(1);
-    expect([game.textOf(PROGRESS), owned(game, parts)]).toEqual(['2/4', 0]);
+  const [coins, ...parts] = inDrop(game, '50').reverse();
+  openOffer(game, '14037');
+  expect([game.textOf(`${OFFER}/cc_labelSuitName`), game.textOf(PROGRESS)]).toEqual(['秋萱套装', '0/4']);
+  tapTwice(game, AD);
+  game.run(1);
+  tapTwice(game, AD);
+  game.run(1);
+  expect([game.textOf(PROGRESS), owned(game, parts)]).toEqual(['2/4', 0]);
 
-    const nextDay = await enterHub(game, 24 * 3600);
-    openOffer(nextDay, '14037');
-    expect(nextDay.textOf(PROGRESS)).toBe('2/4');
-    nextDay.tap(AD);
-    nextDay.run(1);
-    const before = nextDay.count(coins!);
-    nextDay.tap(AD);
-    nextDay.waitFor('PanelItemGet');
-    expect([nextDay.panels.includes(OFFER), owned(nextDay, parts)]).toEqual([false, parts.length]);
+  const nextDay = await enterHub(game, 24 * 3600);
+  openOffer(nextDay, '14037');
+  expect(nextDay.textOf(PROGRESS)).toBe('2/4');
+  nextDay.tap(AD);
+  nextDay.run(1);
+  const before = nextDay.count(coins!);
+  nextDay.tap(AD);
+  nextDay.waitFor('PanelItemGet');
+  expect([nextDay.panels.includes(OFFER), owned(nextDay, parts)]).toEqual([false, parts.length]);
 
-    // She puts the game away while the first of eight rewards shows.
-    nextDay.run(2);
-    const later = await enterHub(nextDay, 60);
-    expect([owned(later, parts), later.count(coins!) > before]).toEqual([parts.length, true]);
-    later.registry.mgrPartLottery.openPanelPartLotteryProgress('14037');
-    later.run(2);
-    expect(later.panels).toEqual(['PanelMain']);
-  },
-);
+  // She puts the game away while the first of eight rewards shows.
+  nextDay.run(2);
+  const later = await enterHub(nextDay, 60);
+  expect([owned(later, parts), later.count(coins!) > before]).toEqual([parts.length, true]);
+  later.registry.mgrPartLottery.openPanelPartLotteryProgress('14037');
+  later.run(2);
+  expect(later.panels).toEqual(['PanelMain']);
+});
 
-test('an ad that fails does not count, and one that is watched does, though the page has closed', LONG, async () => {
+test('an ad that fails does not count, and one that is watched does, though the page has closed', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   openOffer(game, '17039');
@@ -82,7 +77,7 @@ test('an ad that fails does not count, and one that is watched does, though the 
   expect(game.textOf(PROGRESS)).toBe('1/4');
 });
 
-test('in video mode each ad gives some parts', LONG, async () => {
+test('in video mode each ad gives some parts', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_video_mode: 1 });
   const sets = Object.values(game.registry.db.get_lottery_part_db_map());
@@ -101,7 +96,7 @@ test.each([
   { hint: '需要', isTicked: false, playsAd: false },
   { hint: '不需要', isTicked: true, playsAd: false },
   { hint: '不需要', isTicked: false, playsAd: true },
-])('where the hint says "$hint" and the tick is $isTicked, OK plays the ad: $playsAd', LONG, async (each) => {
+])('where the hint says "$hint" and the tick is $isTicked, OK plays the ad: $playsAd', async (each) => {
   const game = await enterHub();
   const parameters = { b_adv_reward_confirm: 1, b_confirm_model_show: '1;1', b_show_adv_btn_to_banner: '0' };
   game.playtest.setParameters({ ...parameters, confirm_time_cds: 0 });
@@ -122,33 +117,29 @@ test.each([
   );
 });
 
-test(
-  'the daily draw gives one new part and is over, also when she is called away in the middle of it',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    const setDailyAwarded = vi.spyOn(game.registry.mgrDailyQuest, 'setDailyAwarded');
-    const parts = ['51', '53'].flatMap((dropId) => inDrop(game, dropId));
-    for (const isCalledAway of [false, true]) {
-      const before = owned(game, parts);
-      game.registry.mgrAlert.openPanelLoading(BOARD, { bDailyQuest: true, bFree: true });
-      game.waitFor(BOARD);
-      expect(game.find(`${BOARD}/cc_buttonAdvLottery`)).toBeNull();
-      tapTwice(game, `${BOARD}/cc_buttonLottery`);
-      game.tap(`${BOARD}/cc_buttonClose`);
-      game.run(0.5);
-      // The part is hers at once, and shows when the lights stand still.
-      expect([game.panels.includes(BOARD), owned(game, parts)]).toEqual([true, before + 1]);
-      if (isCalledAway) game.playtest.close(BOARD);
-      game.run(2);
-      expect(clearRewards(game)).toHaveLength(1);
-      expect([game.panels.at(-1), owned(game, parts)]).toEqual(['PanelMain', before + 1]);
-    }
-    expect(setDailyAwarded).toHaveBeenCalledTimes(2);
-  },
-);
+test('the daily draw gives one new part and is over, also when she is called away in the middle of it', async () => {
+  const game = await enterHub();
+  const setDailyAwarded = vi.spyOn(game.registry.mgrDailyQuest, 'setDailyAwarded');
+  const parts = ['51', '53'].flatMap((dropId) => inDrop(game, dropId));
+  for (const isCalledAway of [false, true]) {
+    const before = owned(game, parts);
+    game.registry.mgrAlert.openPanelLoading(BOARD, { bDailyQuest: true, bFree: true });
+    game.waitFor(BOARD);
+    expect(game.find(`${BOARD}/cc_buttonAdvLottery`)).toBeNull();
+    tapTwice(game, `${BOARD}/cc_buttonLottery`);
+    game.tap(`${BOARD}/cc_buttonClose`);
+    game.run(0.5);
+    // The part is hers at once, and shows when the lights stand still.
+    expect([game.panels.includes(BOARD), owned(game, parts)]).toEqual([true, before + 1]);
+    if (isCalledAway) game.playtest.close(BOARD);
+    game.run(2);
+    expect(clearRewards(game)).toHaveLength(1);
+    expect([game.panels.at(-1), owned(game, parts)]).toEqual(['PanelMain', before + 1]);
+  }
+  expect(setDailyAwarded).toHaveBeenCalledTimes(2);
+});
 
-test('for ads she empties the board, which then closes', LONG, async () => {
+test('for ads she empties the board, which then closes', async () => {
   const game = await enterHub();
   const { mItem } = game.inside.models;
   const parts = ['50', '52'].flatMap((dropId) => inDrop(game, dropId));

@@ -7,7 +7,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const CARD = 'PanelDrawPropaganda';
 const WHEEL = 'PanelTurnTable';
 const EXCHANGE = 'PanelPointsExchange';
@@ -50,7 +49,7 @@ function choose(game: Game, name: string) {
   game.run(1);
 }
 
-test('from the poster to diamonds, a doll by post and an exchange', LONG, async () => {
+test('from the poster to diamonds, a doll by post and an exchange', async () => {
   await serve(TEN_DIAMONDS, DOLL);
   const game = await enterHub();
   const gained = watchPurse(game);
@@ -109,7 +108,7 @@ test('from the poster to diamonds, a doll by post and an exchange', LONG, async 
   expect(later.textOf(`${FORM}/cc_inputPhoneNumber`)).toBe('13800138000');
 });
 
-test('who leaves before the answer has her prize all the same', LONG, async () => {
+test('who leaves before the answer has her prize all the same', async () => {
   await serve(TEN_DIAMONDS, DOLL);
   const game = await enterHub();
   const gained = watchPurse(game);
@@ -135,7 +134,7 @@ test('who leaves before the answer has her prize all the same', LONG, async () =
   expect(game.panels).toEqual(['PanelMain', WHEEL]);
 });
 
-test('a prize that is not on the wheel does not stop it', LONG, async () => {
+test('a prize that is not on the wheel does not stop it', async () => {
   await serve(UNKNOWN, TEN_DIAMONDS);
   const game = await enterHub();
   await openWheel(game);
@@ -153,7 +152,7 @@ test('a prize that is not on the wheel does not stop it', LONG, async () => {
   expect(gained().diamonds).toBe(10);
 });
 
-test('a late server costs a dialog, and the wheel asks again at once', LONG, async () => {
+test('a late server costs a dialog, and the wheel asks again at once', async () => {
   await serve();
   const game = await enterHub();
   game.openSample(CARD);
@@ -169,7 +168,7 @@ test('a late server costs a dialog, and the wheel asks again at once', LONG, asy
   expect(game.textOf(`${WHEEL}/cc_labelDrawTime`)).toBe('剩余次数:5');
 });
 
-test('the news of winners go on after a pause', LONG, async () => {
+test('the news of winners go on after a pause', async () => {
   const game = await enterHub();
   game.openSample(WHEEL);
   game.run(1);

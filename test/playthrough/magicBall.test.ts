@@ -9,7 +9,6 @@ import { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 300_000 };
 const BALL = 'PanelDanceDraw';
 const { JJW } = ROLEIDX_NAME_MAP;
 
@@ -58,7 +57,7 @@ function goHome(game: Game) {
   game.run(1);
 }
 
-test('each dance comes from the cell that its answer names, and any three win the character', LONG, async () => {
+test('each dance comes from the cell that its answer names, and any three win the character', async () => {
   let game = await enterHub();
   const count = () => game.registry.mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID);
   const dances = Object.values(game.registry.db.get_dance_anim_db_map());
@@ -89,7 +88,7 @@ test('each dance comes from the cell that its answer names, and any three win th
   ]);
 });
 
-test('the hall leads to the answer of the named dance, and from there to a new pad', LONG, async () => {
+test('the hall leads to the answer of the named dance, and from there to a new pad', async () => {
   const game = await enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW);
   game.until(() => game.playtest.canTap('PanelDancePreview/cc_buttonPastRole'), 30);
@@ -118,7 +117,7 @@ test('the hall leads to the answer of the named dance, and from there to a new p
   expect(game.registry.mgrSound.getPlayingMusicSoundId()).toBe('bj_ip_001');
 });
 
-test('diamonds call once; who collects the character gets her chip and is led back', LONG, async () => {
+test('diamonds call once; who collects the character gets her chip and is led back', async () => {
   const game = await enterHub();
   const { mgrCollect, db } = game.registry;
   mgrCollect.setCollectRoleIdx(JJW);
@@ -160,7 +159,7 @@ test('diamonds call once; who collects the character gets her chip and is led ba
   expect(game.panels).not.toContain(BALL);
 });
 
-test('an ad that ends after she has paid with diamonds calls nobody a second time', LONG, async () => {
+test('an ad that ends after she has paid with diamonds calls nobody a second time', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   Object.assign(game.registry.db.cop, { b_show_adv_cost: 1 });
@@ -181,7 +180,7 @@ test('an ad that ends after she has paid with diamonds calls nobody a second tim
   game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
 });
 
-test('a call that is paid gives its present, though she leaves before the dance or during the ad', LONG, async () => {
+test('a call that is paid gives its present, though she leaves before the dance or during the ad', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   goToBall(game);
@@ -212,7 +211,7 @@ test('a call that is paid gives its present, though she leaves before the dance 
   expect(gained()).toBeGreaterThan(once);
 });
 
-test('the fairy does not follow whoever leaves in the middle of her lesson', LONG, async () => {
+test('the fairy does not follow whoever leaves in the middle of her lesson', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGuides: true });
   const { mgrCollect, mgrGuide, mgrJumpPanel } = game.registry;
   for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);

@@ -10,10 +10,9 @@ import { carry, doNails, onHand, SHOP, STAGE } from './nailPlay';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const VISIT_BRUSH = { x: 40, y: 40 };
 
-test('a customer of the shop gets new nails, pays for them and for what is new, and makes room', LONG, async () => {
+test('a customer of the shop gets new nails, pays for them and for what is new, and makes room', async () => {
   const game = await enterHub();
   const { mgrManicure, mgrJumpPanel } = game.registry;
   mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_SHOP);
@@ -51,7 +50,7 @@ test('a customer of the shop gets new nails, pays for them and for what is new, 
   expect([2001, 2002].map((id) => nextDay.registry.mgrManicure.isPartUsed(id))).toEqual([true, false]);
 });
 
-test('the last part of a suit brings its diamonds, once', LONG, async () => {
+test('the last part of a suit brings its diamonds, once', async () => {
   const game = await enterHub();
   const { mgrAlert } = game.registry;
   const detail = `${SHOP}SuitDetail`;
@@ -90,7 +89,7 @@ test('the last part of a suit brings its diamonds, once', LONG, async () => {
   expect(nextDay.find(`${detail}/cc_buttonAward`)).toBeNull();
 });
 
-test('ads bring a part of the suit in the lottery, and the customer whom the player has chosen', LONG, async () => {
+test('ads bring a part of the suit in the lottery, and the customer whom the player has chosen', async () => {
   const game = await enterHub();
   const { mgrAlert, mgrManicure } = game.registry;
   const before = mgrManicure.getShopSuitProgress('1009').curValue;
@@ -117,7 +116,7 @@ test('ads bring a part of the suit in the lottery, and the customer whom the pla
   expect(Object.values(mgrManicure.getShopStageIds())).toContain(absent);
 });
 
-test("a visitor's wish is done with the finger, and the doll still wears it on the next day", LONG, async () => {
+test("a visitor's wish is done with the finger, and the doll still wears it on the next day", async () => {
   const game = await enterHub();
   const { mgrGame, mgrJumpPanel } = game.registry;
   mgrJumpPanel.jumpTo(JUMP_PANEL.MANICURE_PREVIEW);
@@ -163,7 +162,7 @@ test("a visitor's wish is done with the finger, and the doll still wears it on t
   expect(nextDay.isLoaded(Object.values(look!.modelMaps)[0]!)).toBe(true);
 });
 
-test('the ad after a visit gives a chip of the book, whatever she collects, until she needs none', LONG, async () => {
+test('the ad after a visit gives a chip of the book, whatever she collects, until she needs none', async () => {
   const game = await enterHub();
   const visit = 'PanelManicurePreview';
   const finishVisit = () => {

@@ -25,7 +25,7 @@ const SCREENS = [
 test.each([
   ['A child who takes her time', 20],
   ['One who runs from game to game', 4],
-])('%s keeps the textures below their limit', { timeout: 120_000 }, async (_child, seconds) => {
+])('%s keeps the textures below their limit', async (_child, seconds) => {
   const game = await Game.startToTitle();
   game.setLine(() => ({ delay: 0.2 }));
   game.enterHub();
@@ -43,7 +43,7 @@ test.each([
   expect(Math.max(...weights)).toBeLessThan(LIMIT);
 });
 
-test('games that lead to each other make room for the next, also while it loads', { timeout: 120_000 }, async () => {
+test('games that lead to each other make room for the next, also while it loads', async () => {
   const game = await Game.startToTitle();
   game.setLine(() => ({ delay: 0.1 }));
   game.enterHub();
@@ -61,7 +61,7 @@ test('games that lead to each other make room for the next, also while it loads'
   expect(most).toBeLessThan(LIMIT);
 });
 
-test('shows that follow each other make room for the next', { timeout: 120_000 }, async () => {
+test('shows that follow each other make room for the next', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.frameMs = 100;

@@ -9,7 +9,6 @@ import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 300_000 };
 const BOARD = 'PanelLottery';
 /** The first prize of the first board. */
 const DRESS = '12007';
@@ -20,7 +19,7 @@ function openBoard(game: Game) {
   game.run(2);
 }
 
-test('a vote, a prize, her own look on the stage, and all of it on the next day', LONG, async () => {
+test('a vote, a prize, her own look on the stage, and all of it on the next day', async () => {
   const game = await enterHub();
   const { mgrSzz, mgrPart } = game.registry;
   enterMirror(game);
@@ -97,7 +96,7 @@ test('a vote, a prize, her own look on the stage, and all of it on the next day'
   nextDay.waitFor('PanelSuitDetail', 20);
 });
 
-test('the fairy shows her how to vote, and where the gifts are', LONG, async () => {
+test('the fairy shows her how to vote, and where the gifts are', async () => {
   const game = await enterHub();
   game.playtest.allowGuides();
   clearRewards(game);

@@ -27,7 +27,7 @@ async function open(panel: 'DebugCartoonMat' | 'DebugDynamicBone') {
   return { game, saved, tap, halve };
 }
 
-test('a material is tuned, copied to another slot and saved', { timeout: 60_000 }, async () => {
+test('a material is tuned, copied to another slot and saved', async () => {
   const { game, saved, tap, halve } = await open('DebugCartoonMat');
   const filter = game.find('DebugCartoonMat/filter') as TextInput;
   filter.text = 'gown_i';
@@ -59,7 +59,7 @@ test('a material is tuned, copied to another slot and saved', { timeout: 60_000 
   game.run(1);
 });
 
-test('the bones of a skirt get settings of their own, and lose them', { timeout: 60_000 }, async () => {
+test('the bones of a skirt get settings of their own, and lose them', async () => {
   const { game, saved, tap, halve } = await open('DebugDynamicBone');
   game.press(KEY.one, CTRL);
   expect(saved('3dConfig.json')).toBeUndefined();

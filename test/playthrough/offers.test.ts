@@ -6,7 +6,6 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { Game } from './Game';
 import { clearRewards, enterHub, switchedOn, tapInSettingBox, tapTwice, watchPurse } from './services';
 
-const LONG = { timeout: 120_000 };
 const NOTHING = { diamonds: 0, coins: 0 };
 const HOUR = 3600;
 
@@ -16,7 +15,7 @@ function restart(game: Game) {
   return enterHub(game, 5);
 }
 
-test('following shows its gifts and gives them once', LONG, async () => {
+test('following shows its gifts and gives them once', async () => {
   const channel = handInTestChannel(
     { isSupportFollowOfficialAccount: true },
     { b_open_follow: 1, b_show_follow_kuaishou: 1, follow_close_delay_time: 3, b_follow_finger: 1 },
@@ -51,7 +50,7 @@ test('following shows its gifts and gives them once', LONG, async () => {
   expect([clearRewards(game), gained(game)]).toEqual([[], { diamonds: 30, coins: 3000 }]);
 });
 
-test('the hub offers the subscription by itself, and again only after two days', LONG, async () => {
+test('the hub offers the subscription by itself, and again only after two days', async () => {
   const channel = handInTestChannel({ isSupportSubscribe: true }, { b_show_sub: 1 });
   let game = await enterHub();
   const gained = watchPurse(game);
@@ -80,7 +79,7 @@ test('the hub offers the subscription by itself, and again only after two days',
   expect(game.registry.mgrGame.isSupportSubscribe).toBe(true);
 });
 
-test('the download is offered after a contract, and many answers pay once', LONG, async () => {
+test('the download is offered after a contract, and many answers pay once', async () => {
   const channel = handInTestChannel({ isSupportOpenUrl: true }, { open_url_reward_url: 'https://example.org/app' });
   function comeFromContract(game: Game) {
     game.playtest.close('PanelMain');
@@ -110,7 +109,7 @@ test('the download is offered after a contract, and many answers pay once', LONG
   expect([game.panels, gained(game)]).toEqual([['PanelMain'], { diamonds: 88, coins: 88888 }]);
 });
 
-test('the feed is subscribed to, and its diamonds wait until they are taken', LONG, async () => {
+test('the feed is subscribed to, and its diamonds wait until they are taken', async () => {
   const channel = handInTestChannel({ isSupportChannelFeedSubscribe: true });
   const shownButtons = (game: Game) =>
     ['buttonSub', 'buttonReceive', 'spriteRewarded'].filter((name) => game.find(`PanelFeedSubscribe/cc_${name}`));
@@ -134,7 +133,7 @@ test('the feed is subscribed to, and its diamonds wait until they are taken', LO
   expect([shownButtons(game), gained(game)]).toEqual([['spriteRewarded'], { diamonds: 10, coins: 0 }]);
 });
 
-test('the shortcut pays once, and a channel with a guide shows how the game is found', LONG, async () => {
+test('the shortcut pays once, and a channel with a guide shows how the game is found', async () => {
   const channel = handInTestChannel({
     appName: 'TouTiao',
     isSupportInstallShortcut: true,
@@ -162,7 +161,7 @@ test('the shortcut pays once, and a channel with a guide shows how the game is f
   expect([game.find('PanelMain/cc_buttonInstall'), gained(game)]).toEqual([null, { diamonds: 50, coins: 0 }]);
 });
 
-test('after the tutorial the shortcut is offered when she has seen the present of the day', LONG, async () => {
+test('after the tutorial the shortcut is offered when she has seen the present of the day', async () => {
   handInTestChannel({ isSupportInstallShortcut: true });
   const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
   game.enterHub();
@@ -176,7 +175,7 @@ test('after the tutorial the shortcut is offered when she has seen the present o
   game.waitFor('PanelInstall');
 });
 
-test('a channel without a guide has no button to find the game, and a rating is rewarded once', LONG, async () => {
+test('a channel without a guide has no button to find the game, and a rating is rewarded once', async () => {
   const channel = handInTestChannel({ isSupportFindMinigames: true });
   function pressInvite(game: Game) {
     if (!game.panels.includes('PanelInvite')) game.openSample('PanelInvite');
@@ -197,7 +196,7 @@ test('a channel without a guide has no button to find the game, and a rating is 
   expect([pressInvite(game), gained(game)]).toEqual([['领取奖励', '已领取奖励'], { diamonds: 30, coins: 3000 }]);
 });
 
-test('a shared recording brings its diamonds once, also when its ad ends as the panel closes', LONG, async () => {
+test('a shared recording brings its diamonds once, also when its ad ends as the panel closes', async () => {
   const channel = handInTestChannel({}, {});
   const game = await enterHub();
   const gained = watchPurse(game);
@@ -212,7 +211,7 @@ test('a shared recording brings its diamonds once, also when its ad ends as the 
   expect([gained().diamonds, game.registry.mgrGame.videoShareAwardCount]).toEqual([10, 2]);
 });
 
-test('a shared recording is thanked for, and lets her go, also when she has the whole suit', LONG, async () => {
+test('a shared recording is thanked for, and lets her go, also when she has the whole suit', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   game.openSample('PanelVideoShareReward');
@@ -227,7 +226,7 @@ test('a shared recording is thanked for, and lets her go, also when she has the 
   expect([gained().diamonds, game.playtest.isOpen('PanelVideoShareReward')]).toEqual([10, false]);
 });
 
-test('gift codes are typed in the settings: built-in ones count, all others go to the channel', LONG, async () => {
+test('gift codes are typed in the settings: built-in ones count, all others go to the channel', async () => {
   const channel = handInTestChannel({}, { some_function: switchedOn('b_cdkey_enabled') });
   function redeem(game: Game, code: string) {
     if (!game.panels.includes('PanelSetting')) tapInSettingBox(game, 'buttonSetting');

@@ -16,8 +16,6 @@ import {
   watchPurse,
 } from './services';
 
-const LONG = { timeout: 120_000 };
-
 /** A channel that knows so many games. The test may change `games` later. */
 function handInGames(count: number, facts: object, parameters: object) {
   const channel = handInTestChannel(facts, parameters);
@@ -29,7 +27,7 @@ function handInGames(count: number, facts: object, parameters: object) {
 /** The row of a strip is the parent of its games. */
 const rowOf = (game: Game, path: string) => game.find(`${path}/game0`)!.parent as Sprite;
 
-test('in the plain page a game that is tried pays once', LONG, async () => {
+test('in the plain page a game that is tried pays once', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   game.playtest.setParameters({ some_function: switchedOn('b_more_game_jili') });
@@ -48,7 +46,7 @@ test('in the plain page a game that is tried pays once', LONG, async () => {
   }
 });
 
-test('the list of games runs down to its end before it turns, and an empty one closes', LONG, async () => {
+test('the list of games runs down to its end before it turns, and an empty one closes', async () => {
   const { games, visits } = handInGames(10, {}, { some_function: switchedOn('b_more_game_list') });
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMoreGame');
@@ -68,7 +66,7 @@ test('the list of games runs down to its end before it turns, and an empty one c
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the dialog recommends a game of a short list, and the strip counts only screens that asked', LONG, async () => {
+test('the dialog recommends a game of a short list, and the strip counts only screens that asked', async () => {
   const { games, visits } = handInGames(
     1,
     {},
@@ -109,7 +107,7 @@ test('the dialog recommends a game of a short list, and the strip counts only sc
   expect([game.panels, hasStrip()]).toEqual([['PanelMain'], false]);
 });
 
-test('the strips run by themselves and follow a finger, which then opens no game', LONG, async () => {
+test('the strips run by themselves and follow a finger, which then opens no game', async () => {
   const { visits } = handInGames(
     10,
     {},
@@ -141,7 +139,7 @@ test('the strips run by themselves and follow a finger, which then opens no game
   expect(visits()).toEqual(['list 5', 'list 2']);
 });
 
-test("the hub's icon changes its game, and what the channel draws goes when the hub is covered", LONG, async () => {
+test("the hub's icon changes its game, and what the channel draws goes when the hub is covered", async () => {
   const { channel, games, visits } = handInGames(
     2,
     { isSupportGridAd: true, isSupportRecommendationBtn: true },
@@ -175,7 +173,7 @@ test("the hub's icon changes its game, and what the channel draws goes when the 
   expect(visits()).toEqual(['single 0', 'single 1']);
 });
 
-test('banners and interstitials of panels are closed in the plain page, until parameters open them', LONG, async () => {
+test('banners and interstitials of panels are closed in the plain page, until parameters open them', async () => {
   const game = await enterHub();
   const shownAds = () => ['PanelNativeAdv', 'PanelNativeBanner'].filter((name) => game.find(name)?.visible);
   tapInSettingBox(game, 'buttonSetting');
@@ -202,7 +200,7 @@ test('banners and interstitials of panels are closed in the plain page, until pa
   expect([shownAds(), game.find('PanelDialog/cc_spriteButtonAd/cc_buttonYes')]).toEqual([[], null]);
 });
 
-test('a native ad inside a panel shows when it has come, counts taps, and ends with its node', LONG, async () => {
+test('a native ad inside a panel shows when it has come, counts taps, and ends with its node', async () => {
   const channel = handInTestChannel({}, { ad_embedded_ratios: '100;0' });
   const game = await enterHub();
   const { Prefab, WidgetNativeAdv } = game.inside;

@@ -85,7 +85,7 @@ beforeEach(async () => {
 const panels = game.playtest.allPanels.filter((name) => !ELSEWHERE.test(name)).sort();
 const today = panels.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));
 
-test.each(today)('what she pays for in %s is hers a second later', { timeout: 300_000 }, async (panel) => {
+test.each(today)('what she pays for in %s is hers a second later', async (panel) => {
   const left = panelsLeft - 1;
   panelsLeft = 0;
   const random = seededRandom(LUCK);

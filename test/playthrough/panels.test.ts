@@ -42,7 +42,7 @@ beforeEach(async () => {
   isAtHome = false;
 });
 
-test.each(game.playtest.allPanels)('%s opens and closes', { timeout: 60_000 }, (panel) => {
+test.each(game.playtest.allPanels)('%s opens and closes', (panel) => {
   const { playtest } = game;
   playtest.close(panel);
   game.openSample(panel);

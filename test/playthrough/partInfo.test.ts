@@ -6,7 +6,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const PAGE = 'PanelPartInfo';
 const GET = `${PAGE}/cc_buttonGet`;
 const OK = `${PAGE}/cc_buttonOk`;
@@ -27,7 +26,7 @@ function partsBySource(game: Game): Map<number, string> {
   return new Map(lacking.map((partId) => [PartGetter.getPartJumpType(partId), partId]));
 }
 
-test('an ad gives the free part once, and it is hers the next day', LONG, async () => {
+test('an ad gives the free part once, and it is hers the next day', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   openPage(game, FREE_DRESS);
@@ -48,7 +47,7 @@ test('an ad gives the free part once, and it is hers the next day', LONG, async 
   expect(nextDay.find(OK)).not.toBeNull();
 });
 
-test('a failed ad gives nothing, and late answers give the part once after the page has closed', LONG, async () => {
+test('a failed ad gives nothing, and late answers give the part once after the page has closed', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const gained = watchPurse(game);
@@ -70,7 +69,7 @@ test('a failed ad gives nothing, and late answers give the part once after the p
   expect([game.count(FREE_DRESS), gained()]).toEqual([1, { coins: 0, diamonds: 0 }]);
 });
 
-test("Go leads to the client who gives the part, and the hub's way back is open", LONG, async () => {
+test("Go leads to the client who gives the part, and the hub's way back is open", async () => {
   const game = await enterHub();
   openPage(game, '12015');
   expect([game.textOf(`${GET}/cc_getLabel`), game.find(`${GET}/cc_spriteAdFlag`)]).toEqual(['委托获取', null]);
@@ -81,7 +80,7 @@ test("Go leads to the client who gives the part, and the hub's way back is open"
   game.waitFor('PanelMain', 20);
 });
 
-test('Go leads to the sign-in for what it gives', LONG, async () => {
+test('Go leads to the sign-in for what it gives', async () => {
   const game = await enterHub();
   openPage(game, partsBySource(game).get(PART_SOURCE.signIn)!);
   tapTwice(game, GET);
@@ -91,7 +90,7 @@ test('Go leads to the sign-in for what it gives', LONG, async () => {
 test.each([
   { ratios: '0;0;100', shows: true },
   { ratios: '100;100;0', shows: false },
-])('with ad_embedded_ratios $ratios the page shows a native ad: $shows', LONG, async ({ ratios, shows }) => {
+])('with ad_embedded_ratios $ratios the page shows a native ad: $shows', async ({ ratios, shows }) => {
   const game = await enterHub();
   game.playtest.setParameters({ ad_embedded_ratios: ratios });
   openPage(game, FREE_DRESS);
@@ -101,7 +100,7 @@ test.each([
   game.until(() => game.count(FREE_DRESS) === 1);
 });
 
-test('the page closes when a level begins, and at once without a part', LONG, async () => {
+test('the page closes when a level begins, and at once without a part', async () => {
   const game = await enterHub();
   openPage(game, FREE_DRESS);
   game.inside._G.sendMsg('JOIN_LEVEL');

@@ -9,9 +9,8 @@ import { Room } from './Room';
 import { beginDailyQuest, clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const DAY = 24 * 3600;
-test('a dress from the shop is in her room at once, and she wears it on the next day', LONG, async () => {
+test('a dress from the shop is in her room at once, and she wears it on the next day', async () => {
   const game = await enterHub();
   const { registry, inside } = game;
   inside.models.mItem.addItem(CURRENCY.coin, 10_000);
@@ -50,7 +49,7 @@ test('a dress from the shop is in her room at once, and she wears it on the next
   expect(nextDay.registry.mgrPart.partsWear[PART_TYPE.dress]).toBe(dress);
 });
 
-test('each offer of the day is had once, whether she watches an ad, pays, or wins it elsewhere', LONG, async () => {
+test('each offer of the day is had once, whether she watches an ad, pays, or wins it elsewhere', async () => {
   const game = await enterHub();
   const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.coin, 10_000);
@@ -86,7 +85,7 @@ test('each offer of the day is had once, whether she watches an ad, pays, or win
   expect(nextDay.registry.mgrPart.speBuyPartData.length).toBe(8);
 });
 
-test("the page of a part leads to the shop, whose way back is the hub's", LONG, async () => {
+test("the page of a part leads to the shop, whose way back is the hub's", async () => {
   const game = await enterHub();
   const [partId] = game.registry.mgrPart.getBuyParts();
   game.registry.mgrAlert.openPanelLoading('PanelPartInfo', { partId: partId! });
@@ -99,7 +98,7 @@ test("the page of a part leads to the shop, whose way back is the hub's", LONG, 
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('who is short of coins gets the gift above the shop, and keeps what she has', LONG, async () => {
+test('who is short of coins gets the gift above the shop, and keeps what she has', async () => {
   const game = await enterHub();
   const { mItem } = game.inside.models;
   mItem.subItem(CURRENCY.coin, game.count(CURRENCY.coin));
@@ -113,7 +112,7 @@ test('who is short of coins gets the gift above the shop, and keeps what she has
   expect([game.count(wanted.itemId), game.count(CURRENCY.coin)]).toEqual([0, 0]);
 });
 
-test('an empty shelf says so, and shows no part', LONG, async () => {
+test('an empty shelf says so, and shows no part', async () => {
   const game = await enterHub();
   const { mItem } = game.inside.models;
   game.registry.mgrAlert.openGameLoading('PanelShopPart');
@@ -134,7 +133,7 @@ test('an empty shelf says so, and shows no part', LONG, async () => {
   expect(words()[0]).toMatch(/明天再来/);
 });
 
-test('a strict channel asks before the ad of a free part', LONG, async () => {
+test('a strict channel asks before the ad of a free part', async () => {
   const game = await enterHub();
   game.playtest.setParameters({ b_headline_strict_ad: 1 });
   game.registry.mgrAlert.openGameLoading('PanelShopPart');

@@ -6,7 +6,6 @@ import { Room } from './Room';
 import { clearRewards, enterHub, holdChannel, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const OFFER = 'PanelPartTryAdv';
 const AD = `${OFFER}/cc_buttonAdv`;
 
@@ -22,46 +21,42 @@ function findOffer(game: Game) {
 const partOf = (game: Game) =>
   (game.registry.mgrPanel.findViewByName(OFFER)!.context as { readonly partId: string }).partId;
 
-test(
-  'she tries the part, wants it, and it is hers, also when she puts the game away between the ads',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    const room = findOffer(game);
-    const lent = partOf(game);
-    expect([game.textOf(`${AD}/cc_labelAdv`), game.find(`${OFFER}/cc_nodeProgress`)]).toEqual(['试用', null]);
+test('she tries the part, wants it, and it is hers, also when she puts the game away between the ads', async () => {
+  const game = await enterHub();
+  const room = findOffer(game);
+  const lent = partOf(game);
+  expect([game.textOf(`${AD}/cc_labelAdv`), game.find(`${OFFER}/cc_nodeProgress`)]).toEqual(['试用', null]);
+  tapTwice(game, AD);
+  game.run(1);
+  expect([game.textOf(`${AD}/cc_labelAdv`), game.count(lent)]).toEqual(['想要', 0]);
+  for (const progress of ['1/3', '2/3']) {
     tapTwice(game, AD);
     game.run(1);
-    expect([game.textOf(`${AD}/cc_labelAdv`), game.count(lent)]).toEqual(['想要', 0]);
-    for (const progress of ['1/3', '2/3']) {
-      tapTwice(game, AD);
-      game.run(1);
-      expect(game.textOf(`${OFFER}/cc_labelProgress`)).toBe(progress);
-    }
-    game.tap(`${OFFER}/cc_buttonCancel`);
-    game.run(1);
-    // The offer to try everything has waited below.
-    game.tap('PanelFreeTryPart/cc_buttonCancel');
-    game.run(1);
-    expect(room.worn).toEqual([lent]);
+    expect(game.textOf(`${OFFER}/cc_labelProgress`)).toBe(progress);
+  }
+  game.tap(`${OFFER}/cc_buttonCancel`);
+  game.run(1);
+  // The offer to try everything has waited below.
+  game.tap('PanelFreeTryPart/cc_buttonCancel');
+  game.run(1);
+  expect(room.worn).toEqual([lent]);
 
-    const later = await enterHub(game, 60);
-    findOffer(later);
-    const wanted = partOf(later);
-    later.tap(AD);
-    later.run(1);
-    expect(later.textOf(`${OFFER}/cc_labelDesc`)).toBe('再看1次广告可获得部件！');
-    tapTwice(later, AD);
-    expect(clearRewards(later)).toHaveLength(1);
-    expect([later.count(wanted), later.playtest.isOpen(OFFER), later.registry.mgrPart.tryPartCount]).toEqual([
-      1,
-      false,
-      0,
-    ]);
-  },
-);
+  const later = await enterHub(game, 60);
+  findOffer(later);
+  const wanted = partOf(later);
+  later.tap(AD);
+  later.run(1);
+  expect(later.textOf(`${OFFER}/cc_labelDesc`)).toBe('再看1次广告可获得部件！');
+  tapTwice(later, AD);
+  expect(clearRewards(later)).toHaveLength(1);
+  expect([later.count(wanted), later.playtest.isOpen(OFFER), later.registry.mgrPart.tryPartCount]).toEqual([
+    1,
+    false,
+    0,
+  ]);
+});
 
-test('the free part of a list is hers after one ad', LONG, async () => {
+test('the free part of a list is hers after one ad', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
@@ -73,7 +68,7 @@ test('the free part of a list is hers after one ad', LONG, async () => {
   expect([game.count(partId), room.worn]).toEqual([1, [partId]]);
 });
 
-test('an ad that takes long lends its part in its own list, and gives what it gives for good', LONG, async () => {
+test('an ad that takes long lends its part in its own list, and gives what it gives for good', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonFree');
   const room = new Room(game);
@@ -99,7 +94,7 @@ test('an ad that takes long lends its part in its own list, and gives what it gi
   expect(game.count(partId)).toBe(1);
 });
 
-test('a part that does not exist is not offered', LONG, async () => {
+test('a part that does not exist is not offered', async () => {
   const game = await enterHub();
   game.errors.expect(/can't find data in item_db/);
   game.registry.mgrPanel.openPanel(OFFER, { partId: 'nothing' });

@@ -23,7 +23,7 @@ const CASES = [
   { what: 'the channel finds what a late answer has paid', now: [], later: [PAID, FOUND], diamonds: PACK },
 ] as const;
 
-test('each payment brings its diamonds once', { timeout: 300_000 }, async () => {
+test('each payment brings its diamonds once', async () => {
   const channel = handInTestChannel({ isPayEnabled: true, payInfo: { 1: {}, 2: {} } });
   channel.answer('/c/openPay', () => null);
   let game = await enterHub();

@@ -4,7 +4,6 @@ import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 180_000 };
 const MAIN = 'PanelCollectMain';
 const SCROLL = 'PanelCollectPetEmaki';
 const PAGE = 'PanelCollectPetDetail';
@@ -32,7 +31,7 @@ test.each([
   [1, 'bxcl', '斑纹澄鹿暂时收起来了，你随时可以重新召唤它哦。'],
   [3, 'dndh', '靛霓缎狐暂时收起来了，你随时可以在召唤界面重新召唤它哦。'],
   [6, 'tuzi', '柚眠兔暂时收起来了，你随时可以在召唤界面重新召唤它哦。'],
-] as const)('pet %i comes to the hub, is there the next day, and leaves', LONG, async (petId, name, goodbye) => {
+] as const)('pet %i comes to the hub, is there the next day, and leaves', async (petId, name, goodbye) => {
   const game = await enterHub();
   const { mgrPet } = game.registry;
   openPet(game, petId);
@@ -60,7 +59,7 @@ test.each([
   expect([shownPet(nextDay), nextDay.panels]).toEqual([undefined, ['PanelMain']]);
 });
 
-test('the deer is called where its chips are won, and the pets of other editions are not listed', LONG, async () => {
+test('the deer is called where its chips are won, and the pets of other editions are not listed', async () => {
   const game = await enterHub();
   const { db, mgrCollect, mgrJumpPanel } = game.registry;
   const ask = () => {
@@ -90,7 +89,7 @@ test('the deer is called where its chips are won, and the pets of other editions
   expect([4, 5].map((petId) => game.find(`${SCROLL}/cc_buttonPet${petId}`) !== null)).toEqual([true, false]);
 });
 
-test('the fourth dream completes the rabbit, who then comes home', LONG, async () => {
+test('the fourth dream completes the rabbit, who then comes home', async () => {
   const game = await enterHub();
   const { mItem } = game.inside.models;
   const { mgrCollect, mgrPet, mgrPanel } = game.registry;

@@ -7,7 +7,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 180_000 };
 const BEAR = 'PanelUnlockWYMX';
 const DIAMOND = '1000';
 const itemsOf = (game: Game) => game.inside.models.mItem;
@@ -16,7 +15,7 @@ const shownPet = ({ registry: { mgrPanel } }: Game) =>
 const shown = (game: Game, panel: string, ...names: string[]) =>
   names.filter((name) => game.find(`${panel}/cc_${name}`) !== null);
 
-test('the bear is seen in the ice once, woken by the fourth energy, bought once, and called', LONG, async () => {
+test('the bear is seen in the ice once, woken by the fourth energy, bought once, and called', async () => {
   const game = await enterHub();
   const { mgrJumpPanel, mgrPet } = game.registry;
   const { _G } = game.inside;
@@ -63,7 +62,6 @@ test.each([
   ['PET_DNDH', 'pet_dndh_chip', 'PanelPetChipGetRewardDNDH', 'PanelUnlockDNDH', 'dndh', { bDressUpRoom: true }],
 ] as const)(
   '%s: the last chip costs once and opens the way to the pet',
-  LONG,
   async (jump, chip, panel, page, pet, context) => {
     const game = await enterHub();
     const { mgrPanel, mgrMakeClothMain } = game.registry;
@@ -99,7 +97,7 @@ test.each([
   },
 );
 
-test('the first chip of the bird is a gift, once', LONG, async () => {
+test('the first chip of the bird is a gift, once', async () => {
   const game = await enterHub();
   const open = () => {
     game.registry.mgrPanel.openPanel('PanelPetChipGetPYQ', { bAd: true });
@@ -114,7 +112,7 @@ test('the first chip of the bird is a gift, once', LONG, async () => {
   expect(open()).toEqual([1, ['buttonBuyUnlock']]);
 });
 
-test('the last egg of the deer gives its gem, and then the deer can be called', LONG, async () => {
+test('the last egg of the deer gives its gem, and then the deer can be called', async () => {
   const WALL = 'PanelPetColorEggs';
   const game = await enterHub();
   const { mgrColorEggs, mgrPanel, mgrPet } = game.registry;
@@ -139,7 +137,7 @@ test('the last egg of the deer gives its gem, and then the deer can be called', 
   expect([shownPet(game), mgrPet.isShow()]).toEqual(['bxcl', true]);
 });
 
-test('an egg of the deer that was found twice can be claimed, and pays', LONG, async () => {
+test('an egg of the deer that was found twice can be claimed, and pays', async () => {
   const DIALOG = 'PanelPetColorEggGet';
   const egg = COLOR_EGGS_QUEST.ZUO_QI2;
   const game = await enterHub();

@@ -53,7 +53,7 @@ function callPet(from: Game, pet: PetName) {
   from.run(1);
 }
 
-test.each(pets)('%s plays with her, sleeps with her and is there the next day', { timeout: 90_000 }, async (pet) => {
+test.each(pets)('%s plays with her, sleeps with her and is there the next day', async (pet) => {
   callPet(game, pet);
   expect(look(game)).toEqual(together(pet));
 
@@ -87,7 +87,7 @@ test.each(pets)('%s plays with her, sleeps with her and is there the next day', 
   expect(look(game)).toEqual(together(pet));
 });
 
-test('without the pet, its sky and the clip of her waking she still comes home', { timeout: 60_000 }, async () => {
+test('without the pet, its sky and the clip of her waking she still comes home', async () => {
   callPet(game, 'wymx');
   await comeBack();
   const { db } = game.registry;

@@ -33,9 +33,7 @@ function takeChip(game: Game) {
   game.run(1);
 }
 
-test('eight pictures are solved, on the energy of one day and of the ads after each', {
-  timeout: 240_000,
-}, async () => {
+test('eight pictures are solved, on the energy of one day and of the ads after each', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrAnsweringGame, mgrRoleTest } = game.registry;
   const points = ['add_answering_game_energy_result', 'get_ningheng_key'];
@@ -68,9 +66,7 @@ test('eight pictures are solved, on the energy of one day and of the ads after e
   expect(nextDay.registry.mgrRoleTest.getRoleTestedCount(HOST)).toBe(CHIPS_NEEDED);
 });
 
-test('a wrong tap costs energy, a found answer none, and a hint shows until the question is solved', {
-  timeout: 60_000,
-}, async () => {
+test('a wrong tap costs energy, a found answer none, and a hint shows until the question is solved', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrAnsweringGame, mgrPanel } = game.registry;
   vi.spyOn(mgrAdv, 'checkActive').mockImplementation((name) => name === 'answering_game_tips');
@@ -101,7 +97,7 @@ test('a wrong tap costs energy, a found answer none, and a hint shows until the 
   expect(clearRewards(game)).toEqual(['体力不足~']);
 });
 
-test('the guide of the first stage leads to its first answer', { timeout: 60_000 }, async () => {
+test('the guide of the first stage leads to its first answer', async () => {
   const game = await enterHub();
   const { mgrAnsweringGame, mgrPanel } = game.registry;
   const energy = mgrAnsweringGame.getEnergyCount();

@@ -7,7 +7,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const DAY = 24 * 3600;
 const CONTRACT = 'PanelPowerTestContract';
 const OFFER = 'PanelAdvAndOtherDialog';
@@ -42,42 +41,38 @@ function choose(game: Game, idx: number) {
 test.each([
   ['fire', POWER.fire, 101, [2, 2, 1, 3, 4, 5], 'cc_buttonUpFire'],
   ['water', POWER.water, 102, [3, 3, 1, 2, 4, 5], 'cc_buttonUpWater'],
-])(
-  'the fate test brings the messenger of %s, whose power is worn at home, also on the next day',
-  LONG,
-  async (...row) => {
-    const [, power, messenger, bottles, button] = row;
-    const game = await enterHub();
-    const { mgrRoleTest, mgrGame, mgrPart } = game.registry;
-    openFateTest(game);
-    fillBall(game, ...bottles);
-    showResult(game);
-    clearRewards(game);
-    expect(mgrRoleTest.getRoleTestedCount(messenger)).toBe(1);
+])('the fate test brings the messenger of %s, whose power is worn at home, also on the next day', async (...row) => {
+  const [, power, messenger, bottles, button] = row;
+  const game = await enterHub();
+  const { mgrRoleTest, mgrGame, mgrPart } = game.registry;
+  openFateTest(game);
+  fillBall(game, ...bottles);
+  showResult(game);
+  clearRewards(game);
+  expect(mgrRoleTest.getRoleTestedCount(messenger)).toBe(1);
 
-    game.tap(`PanelRoleTestOver/${button}`);
-    game.waitFor(CONTRACT);
-    game.run(1);
-    const heroine = mgrGame.contractIndex!;
-    upgrade(game);
-    followFinger(game);
-    expect([mgrGame.contractIndex, mgrGame.curRolePowerId, mgrRoleTest.getRoleTestedCount(messenger)]).toEqual([
-      heroine,
-      power,
-      0,
-    ]);
-    expect(game.panels.filter((panel) => panel !== 'PanelShare')).toEqual(['PanelMain']);
-    expect(Object.values(mgrPart.partsWear)).toEqual(expect.arrayContaining([...powerParts(game, power)]));
+  game.tap(`PanelRoleTestOver/${button}`);
+  game.waitFor(CONTRACT);
+  game.run(1);
+  const heroine = mgrGame.contractIndex!;
+  upgrade(game);
+  followFinger(game);
+  expect([mgrGame.contractIndex, mgrGame.curRolePowerId, mgrRoleTest.getRoleTestedCount(messenger)]).toEqual([
+    heroine,
+    power,
+    0,
+  ]);
+  expect(game.panels.filter((panel) => panel !== 'PanelShare')).toEqual(['PanelMain']);
+  expect(Object.values(mgrPart.partsWear)).toEqual(expect.arrayContaining([...powerParts(game, power)]));
 
-    const nextDay = await enterHub(game, DAY);
-    expect([nextDay.registry.mgrGame.curRolePowerId, hasPower(nextDay, heroine, power)]).toEqual([power, true]);
-    expect(Object.values(nextDay.registry.mgrPart.partsWear)).toEqual(
-      expect.arrayContaining([...powerParts(nextDay, power)]),
-    );
-  },
-);
+  const nextDay = await enterHub(game, DAY);
+  expect([nextDay.registry.mgrGame.curRolePowerId, hasPower(nextDay, heroine, power)]).toEqual([power, true]);
+  expect(Object.values(nextDay.registry.mgrPart.partsWear)).toEqual(
+    expect.arrayContaining([...powerParts(nextDay, power)]),
+  );
+});
 
-test('only who is unlocked gets a power, and who has left during the ad finds it paid', LONG, async () => {
+test('only who is unlocked gets a power, and who has left during the ad finds it paid', async () => {
   const game = await enterHub();
   const { mgrGame, db } = game.registry;
   const [locked, unlocked] = [3, 2];
@@ -109,7 +104,7 @@ test('only who is unlocked gets a power, and who has left during the ad finds it
   expect([mgrGame.contractIndex, mgrGame.curRolePowerId]).toEqual([unlocked, POWER.water]);
 });
 
-test("an ad that ends in somebody else's ceremony still gives its power", LONG, async () => {
+test("an ad that ends in somebody else's ceremony still gives its power", async () => {
   const game = await enterHub();
   const { mgrGame, mgrPowerTest } = game.registry;
   const heroine = mgrGame.contractIndex!;
@@ -128,7 +123,7 @@ test("an ad that ends in somebody else's ceremony still gives its power", LONG, 
   expect([hasPower(game, heroine, POWER.fire), mgrGame.contractIndex]).toEqual([true, fiery]);
 });
 
-test('the welfare gives fire for four ads, also to who leaves without a ceremony', LONG, async () => {
+test('the welfare gives fire for four ads, also to who leaves without a ceremony', async () => {
   const game = await enterHub();
   const { mgrWelfare, mgrGame } = game.registry;
   let ads = 2;
@@ -154,7 +149,7 @@ test('the welfare gives fire for four ads, also to who leaves without a ceremony
   expect([ads, hasPower(game, 5, POWER.fire)]).toEqual([0, true]);
 });
 
-test('the water trial pays the chosen drop once, and one of each leads to the contract', LONG, async () => {
+test('the water trial pays the chosen drop once, and one of each leads to the contract', async () => {
   const game = await enterHub();
   const { mgrPowerTest } = game.registry;
   const { mItem } = game.inside.models;
@@ -186,7 +181,7 @@ test('the water trial pays the chosen drop once, and one of each leads to the co
   expect(SIGNS.map((sign) => game.count(sign))).toEqual([2, 1, 1, 1, 3]);
 });
 
-test('a new drop flies to its place, and the way goes on', LONG, async () => {
+test('a new drop flies to its place, and the way goes on', async () => {
   const game = await enterHub();
   game.inside.models.mItem.addItem(SIGNS[1]!, 3);
   game.registry.mgrAlert.openPanelLoading('PanelPowerTestWaterItemGet', {
@@ -205,7 +200,7 @@ test('a new drop flies to its place, and the way goes on', LONG, async () => {
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('those who have passed lead to the fire trial, and it to the contract', LONG, async () => {
+test('those who have passed lead to the fire trial, and it to the contract', async () => {
   const game = await enterHub();
   game.playtest.open('PanelPowerTestPastRole');
   game.waitFor('PanelPowerTestPastRole');

@@ -100,7 +100,7 @@ function leaveAll() {
 const isThere = (feature: PanelName) =>
   game.playtest.isOpen(feature) || (feature === 'PanelTalk' && game.playtest.isOpen('PanelRoom'));
 
-test.each(ways)('%s leads to %s', { timeout: 180_000 }, async (card, feature) => {
+test.each(ways)('%s leads to %s', async (card, feature) => {
   // The pages of sealed characters are left by their own buttons only, so each begins a new game.
   if (feature.startsWith('PanelUnlock')) await startInHub();
   const { playtest } = game;
@@ -117,7 +117,7 @@ test.each(ways)('%s leads to %s', { timeout: 180_000 }, async (card, feature) =>
   game.run(5);
 });
 
-test('the chips of the event are given once', { timeout: 180_000 }, async () => {
+test('the chips of the event are given once', async () => {
   game = await Game.startToTitle();
   game.enterHub();
   const { mItem, mQuest } = game.inside.models;

@@ -7,7 +7,6 @@ import type { Game } from './Game';
 import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 180_000 };
 const CLASS = 'PanelClassQueenMain';
 const KECEN = 14;
 const QIUXUAN = 10;
@@ -17,7 +16,7 @@ function goToClass(game: Game) {
   game.waitFor(CLASS, 20);
 }
 
-test('the story tells everything in half a minute, and then shows the ways on', LONG, async () => {
+test('the story tells everything in half a minute, and then shows the ways on', async () => {
   const game = await enterHub();
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   goToClass(game);
@@ -31,7 +30,7 @@ test('the story tells everything in half a minute, and then shows the ways on', 
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('who skips the story hears nothing more of it', LONG, async () => {
+test('who skips the story hears nothing more of it', async () => {
   const game = await enterHub();
   goToClass(game);
   game.until(() => game.playtest.canTap(`${CLASS}/cc_buttonSkip`), 4);
@@ -45,7 +44,7 @@ test('who skips the story hears nothing more of it', LONG, async () => {
   expect([bubble(), talk.mock.calls.length]).toEqual(['谁捡走了钥匙?', 0]);
 });
 
-test('a clue for her opens the next lock of her chain, and leads back to where she is collected', LONG, async () => {
+test('a clue for her opens the next lock of her chain, and leads back to where she is collected', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrRoleTest } = game.registry;
   mgrCollect.setCollectRoleIdx(KECEN);
@@ -61,7 +60,7 @@ test('a clue for her opens the next lock of her chain, and leads back to where s
   expect(game.panels).not.toContain(CLASS);
 });
 
-test('a notice tells where she is locked away, and leads there', LONG, async () => {
+test('a notice tells where she is locked away, and leads there', async () => {
   const game = await enterHub();
   const NOTICE = 'PanelClassQueenLock';
   const open = () => {
@@ -80,7 +79,7 @@ test('a notice tells where she is locked away, and leads there', LONG, async () 
   expect(game.panels).toEqual([CLASS]);
 });
 
-test('the first way to the class shows how she was locked away, and four chips call her', LONG, async () => {
+test('the first way to the class shows how she was locked away, and four chips call her', async () => {
   const game = await enterHub();
   const { mgrAlert } = game.registry;
   const open = () => {
@@ -116,7 +115,7 @@ test('the first way to the class shows how she was locked away, and four chips c
   expect([later.registry.mgrGame.contractIndex, later.panels[0]]).toEqual([KECEN, 'PanelMain']);
 });
 
-test('chips and a contract are paid once each, however fast the fingers are', LONG, async () => {
+test('chips and a contract are paid once each, however fast the fingers are', async () => {
   const game = await enterHub();
   const GET = 'PanelClassRoleGet';
   const { mItem } = game.inside.models;
@@ -137,7 +136,7 @@ test('chips and a contract are paid once each, however fast the fingers are', LO
   expect([game.registry.mgrGame.contractIndex, game.panels.includes(GET)]).toEqual([QIUXUAN, false]);
 });
 
-test('a chip for an ad leads to the board, and shows the last picture when there are four', LONG, async () => {
+test('a chip for an ad leads to the board, and shows the last picture when there are four', async () => {
   const game = await enterHub();
   const GET = 'PanelClassChipGetKeCen';
   game.inside.models.mItem.setItem('kecen_chip', 4);

@@ -5,7 +5,6 @@ import type { Game } from './Game';
 import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const CHIP = 'ningheng_chip';
 const HER = 12;
 
@@ -20,7 +19,7 @@ const openBoard = (game: Game) => {
   game.run(1);
 };
 
-test('a reward is paid once and flies to its place; the full picture leads to her contract', LONG, async () => {
+test('a reward is paid once and flies to its place; the full picture leads to her contract', async () => {
   const game = await enterHub();
   takeQuests(game);
   openBoard(game);

@@ -8,7 +8,6 @@ import type { Game } from './Game';
 import { declineLottery, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const RANKS = 'PanelRank';
 const CHAMPION = 'PanelRankHuDong';
 
@@ -27,7 +26,7 @@ const ownRow = (game: Game) => rows(game).find((row) => row.getChildByName('own'
 const namesOf = (game: Game) => rows(game).map((row) => textIn(row, 'name'));
 const champions = (game: Game) => [1, 2, 3].map((place) => textIn(game.find(`${RANKS}/cc_rank${place}`)!, 'name'));
 
-test('she finds herself on each board, which is the same on the next day until she gets better', LONG, async () => {
+test('she finds herself on each board, which is the same on the next day until she gets better', async () => {
   const game = await enterHub();
   openRanks(game);
   const { playerName } = game.registry.mgrRank;
@@ -59,7 +58,7 @@ test('she finds herself on each board, which is the same on the next day until s
   expect([textIn(ownRow(later)!, 'desc'), champions(later)]).toEqual(['7', podium]);
 });
 
-test('a tap on a player shows what she wears, and she keeps it on the next day', LONG, async () => {
+test('a tap on a player shows what she wears, and she keeps it on the next day', async () => {
   const game = await enterHub();
   openRanks(game);
   const outfitOf = (player: Game) => {
@@ -78,7 +77,7 @@ test('a tap on a player shows what she wears, and she keeps it on the next day',
   expect(outfitOf(nextDay)).toEqual(outfit);
 });
 
-test('she visits the champion, looks at her outfit, and sends a phrase that flies by', LONG, async () => {
+test('she visits the champion, looks at her outfit, and sends a phrase that flies by', async () => {
   const game = await enterHub();
   openRanks(game);
   game.tap(`${RANKS}/cc_buttonHuDong`);
@@ -107,7 +106,7 @@ test('she visits the champion, looks at her outfit, and sends a phrase that flie
   expect(game.panels).toEqual(['PanelMain', RANKS]);
 });
 
-test('two fingers bring the champion closer, and no farther than the stage allows', LONG, async () => {
+test('two fingers bring the champion closer, and no farther than the stage allows', async () => {
   const game = await enterHub();
   game.openSample(CHAMPION);
   game.run(2);
@@ -136,7 +135,7 @@ test('two fingers bring the champion closer, and no farther than the stage allow
   expect(distance()).toBeCloseTo(before * 2);
 });
 
-test('three gifts a day, each a minute after the one before', LONG, async () => {
+test('three gifts a day, each a minute after the one before', async () => {
   const game = await enterHub();
   const { mgrRankHuDong } = game.registry;
   game.openSample(CHAMPION);

@@ -280,7 +280,7 @@ const PAID: readonly {
   },
 ];
 
-test('what is paid or won and not seen yet is there at the next start', { timeout: 300_000 }, async () => {
+test('what is paid or won and not seen yet is there at the next start', async () => {
   let game = await enterHub();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 1000);
   for (const { what, count, more, play } of PAID) {

@@ -11,7 +11,7 @@ function open(game: Game, panel: PanelName) {
   game.waitFor(panel);
 }
 
-test('what was won is shown piece by piece, and an ad brings more', { timeout: 60_000 }, async () => {
+test('what was won is shown piece by piece, and an ad brings more', async () => {
   const game = await Game.startToTitle();
   const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;
   const before = game.count(CURRENCY.coin);
@@ -42,7 +42,7 @@ test('what was won is shown piece by piece, and an ad brings more', { timeout: 6
   game.until(() => !game.panels.includes('PanelItemGet'));
 });
 
-test('one ad pays once, however many rewards are on show', { timeout: 60_000 }, async () => {
+test('one ad pays once, however many rewards are on show', async () => {
   const game = await Game.startToTitle();
   const { mgrAlert, mgrAdv, mgrOffline, db } = game.registry;
   const before = game.count(CURRENCY.coin);
@@ -54,7 +54,7 @@ test('one ad pays once, however many rewards are on show', { timeout: 60_000 }, 
   expect(game.count(CURRENCY.coin) - before).toBe(Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time));
 });
 
-test('the doll dances for a new level, which brings a present', { timeout: 60_000 }, async () => {
+test('the doll dances for a new level, which brings a present', async () => {
   const game = await Game.startToTitle();
   const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.experience, 1000);
@@ -65,7 +65,7 @@ test('the doll dances for a new level, which brings a present', { timeout: 60_00
   game.waitFor('PanelItemGet');
 });
 
-test('two levels in quick succession are shown one after the other', { timeout: 60_000 }, async () => {
+test('two levels in quick succession are shown one after the other', async () => {
   const game = await Game.startToTitle();
   for (let gain = 0; gain < 2; gain += 1) game.inside.models.mItem.addItem(CURRENCY.experience, 1000);
   expect(game.registry.mgrGame.getRoleLevel()).toBe(3);
@@ -87,7 +87,7 @@ test('two levels in quick succession are shown one after the other', { timeout: 
   expect(shown).toEqual(['1级', '2级', '2级', '3级']);
 });
 
-test('a new level waits for the end of the way into another game', { timeout: 60_000 }, async () => {
+test('a new level waits for the end of the way into another game', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CP_TEST);
@@ -96,7 +96,7 @@ test('a new level waits for the end of the way into another game', { timeout: 60
   expect(game.panels).toEqual(['PanelCpTestPreview', 'PanelRoleLvup']);
 });
 
-test('settings are kept, and only who knows the word finds the developers', { timeout: 60_000 }, async () => {
+test('settings are kept, and only who knows the word finds the developers', async () => {
   const game = await Game.startToTitle();
   open(game, 'PanelSetting');
   game.tap('PanelSetting/cc_btnMusic');

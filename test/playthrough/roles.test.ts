@@ -9,7 +9,6 @@ import type { Game } from './Game';
 import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const LIST = 'PanelContract';
 const PAGE = 'PanelCollectRoleDetail';
 const POWER_DIALOG = 'PanelCollectUnlockPower';
@@ -37,7 +36,7 @@ function choose(game: Game, index: number, panel = LIST) {
   game.run(0.5);
 }
 
-test('another character comes to live with the player, and is there the next day', LONG, async () => {
+test('another character comes to live with the player, and is there the next day', async () => {
   const game = await enterHub();
   const { mgrGame } = game.registry;
   mgrGame.contractUnlock(NEIGHBOUR);
@@ -60,7 +59,7 @@ test('another character comes to live with the player, and is there the next day
   expect(nextDay.registry.mgrGame.contractIndex).toBe(NEIGHBOUR);
 });
 
-test('a power that was bought for one character does not come with another', LONG, async () => {
+test('a power that was bought for one character does not come with another', async () => {
   const game = await enterHub();
   const { mgrGame, mgrPowerTest } = game.registry;
   const { mItem } = game.inside.models;
@@ -91,7 +90,7 @@ test('a power that was bought for one character does not come with another', LON
   expect([mgrGame.curRolePowerId, mgrPowerTest.hasRolePower(NEIGHBOUR, POWER.fire)]).toEqual([undefined, false]);
 });
 
-test('who is still locked shows her chips, and a game for them leads back to her', LONG, async () => {
+test('who is still locked shows her chips, and a game for them leads back to her', async () => {
   const game = await enterHub();
   const { mgrCollect, mgrAlert, mgrRoleTest, mgrGame } = game.registry;
   const { mItem } = game.inside.models;
@@ -138,7 +137,7 @@ test('who is still locked shows her chips, and a game for them leads back to her
   expect([game.textOf(`${PAGE}/cc_labelProgress`), game.panels]).toEqual(['1/3', ['PanelMain', PAGE]]);
 });
 
-test('a search that was given up ends at home: the tailor leads there again', LONG, async () => {
+test('a search that was given up ends at home: the tailor leads there again', async () => {
   const game = await enterHub();
   openList(game);
   choose(game, NEIGHBOUR);
@@ -160,7 +159,7 @@ test('a search that was given up ends at home: the tailor leads there again', LO
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a doll whom an ad brings is unlocked before the ceremony begins', LONG, async () => {
+test('a doll whom an ad brings is unlocked before the ceremony begins', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrGame } = game.registry;
   mgrAdv.checkActive = () => true;
@@ -171,7 +170,7 @@ test('a doll whom an ad brings is unlocked before the ceremony begins', LONG, as
   expect(mgrGame.contractIndex).toBe(1);
 });
 
-test('an ad brings the doll for whom it was watched, whoever is looked at when it ends', LONG, async () => {
+test('an ad brings the doll for whom it was watched, whoever is looked at when it ends', async () => {
   const game = await enterHub();
   const { mgrAdv, mgrGame } = game.registry;
   mgrAdv.checkActive = () => true;
@@ -186,38 +185,34 @@ test('an ad brings the doll for whom it was watched, whoever is looked at when i
   expect([NEIGHBOUR, OTHER_NEIGHBOUR].map((idx) => mgrGame.isContractUnlock(idx))).toEqual([true, false]);
 });
 
-test(
-  'the pages lie between the scroll and the collection, and the list puts first whom the parameters name',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    const { mgrAlert, db } = game.registry;
-    mgrAlert.openPanelLoading('PanelCollectRoleEmaki', { collectType: 3 });
-    game.waitFor('PanelCollectRoleEmaki', 20);
-    game.run(1);
-    game.tap('PanelCollectRoleEmaki/cc_buttonRole9');
-    game.waitFor(PAGE, 20);
-    game.run(1);
-    expect(game.textOf(`${PAGE}/cc_labelRoleName`)).toBe('镜娇薇');
-    db.cop.b_role_list_ad_up = 0;
-    game.tap(`${PAGE}/cc_buttonToRoleEmaki`);
-    game.waitFor('PanelCollectRoleEmaki', 20);
-    game.run(1);
-    game.tap('PanelCollectRoleEmaki/cc_buttonToRoleDetail');
-    game.waitFor(PAGE, 20);
-    game.run(1);
-    expect(names(game, PAGE)[0]).toBe('妲公主');
-    game.tap(`${PAGE}/cc_buttonClose`);
-    game.waitFor('PanelCollectMain', 20);
-    expect(game.panels).toEqual(['PanelMain', 'PanelCollectMain']);
+test('the pages lie between the scroll and the collection, and the list puts first whom the parameters name', async () => {
+  const game = await enterHub();
+  const { mgrAlert, db } = game.registry;
+  mgrAlert.openPanelLoading('PanelCollectRoleEmaki', { collectType: 3 });
+  game.waitFor('PanelCollectRoleEmaki', 20);
+  game.run(1);
+  game.tap('PanelCollectRoleEmaki/cc_buttonRole9');
+  game.waitFor(PAGE, 20);
+  game.run(1);
+  expect(game.textOf(`${PAGE}/cc_labelRoleName`)).toBe('镜娇薇');
+  db.cop.b_role_list_ad_up = 0;
+  game.tap(`${PAGE}/cc_buttonToRoleEmaki`);
+  game.waitFor('PanelCollectRoleEmaki', 20);
+  game.run(1);
+  game.tap('PanelCollectRoleEmaki/cc_buttonToRoleDetail');
+  game.waitFor(PAGE, 20);
+  game.run(1);
+  expect(names(game, PAGE)[0]).toBe('妲公主');
+  game.tap(`${PAGE}/cc_buttonClose`);
+  game.waitFor('PanelCollectMain', 20);
+  expect(game.panels).toEqual(['PanelMain', 'PanelCollectMain']);
 
-    db.cop.b_role_list_ad_up = 1;
-    game.run(1);
-    game.tap('PanelCollectMain/cc_buttonClose');
-    game.run(2);
-    openList(game);
-    expect(names(game)[0]).toBe('邝弈');
-  },
-);
+  db.cop.b_role_list_ad_up = 1;
+  game.run(1);
+  game.tap('PanelCollectMain/cc_buttonClose');
+  game.run(2);
+  openList(game);
+  expect(names(game)[0]).toBe('邝弈');
+});
 
 for (const panel of [LIST, PAGE] as const) wildTaps(panel);

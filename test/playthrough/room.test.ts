@@ -25,7 +25,7 @@ function allHair({ registry }: Game) {
   return rows.toSorted((one, other) => Number(one.id) - Number(other.id));
 }
 
-test('she puts parts on and takes them off, but never her usual ones', { timeout: 60_000 }, async () => {
+test('she puts parts on and takes them off, but never her usual ones', async () => {
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;
   const { models } = game.inside;
@@ -44,7 +44,7 @@ test('she puts parts on and takes them off, but never her usual ones', { timeout
   expect(mgrPart.partsWear[PART_TYPE.hair]).toBe(usual);
 });
 
-test('what she holds in her hand is put away and taken up again', { timeout: 60_000 }, async () => {
+test('what she holds in her hand is put away and taken up again', async () => {
   const game = await Game.startToTitle();
   const { mgrPart } = game.registry;
   const usual = mgrPart.defaultParts[PART_TYPE.heldInHand]!;
@@ -60,7 +60,7 @@ test('what she holds in her hand is put away and taken up again', { timeout: 60_
   expect(seen).toEqual([[BALLOON], [usual], [usual], [BALLOON]]);
 });
 
-test('a part that was only lent stays on her when the player gets it', { timeout: 60_000 }, async () => {
+test('a part that was only lent stays on her when the player gets it', async () => {
   const game = await Game.startToTitle();
   const room = enter(game);
   // Most of the list cannot be seen.
@@ -76,7 +76,7 @@ test('a part that was only lent stays on her when the player gets it', { timeout
   }
 });
 
-test('she keeps the finished look and dances in it', { timeout: 60_000 }, async () => {
+test('she keeps the finished look and dances in it', async () => {
   const game = await Game.startToTitle();
   const { db, mgrPanel, mgrPart } = game.registry;
   const { models } = game.inside;
@@ -92,7 +92,7 @@ test('she keeps the finished look and dances in it', { timeout: 60_000 }, async 
   expect(Object.keys(db.get_dance_anim_db_map())).toContain(showcase.avatar.lastBodyAnim);
 });
 
-test('a part that comes late does not keep away the one that she has just chosen', { timeout: 60_000 }, async () => {
+test('a part that comes late does not keep away the one that she has just chosen', async () => {
   const game = await Game.startToTitle();
   const { mgrPanel, db } = game.registry;
   const chosen = allHair(game)[1]!.id;
@@ -111,7 +111,7 @@ test('a part that comes late does not keep away the one that she has just chosen
   expect([worn[PART_TYPE.hair], worn[PART_TYPE.wings]]).toEqual([chosen, bought]);
 });
 
-test('after a look with a lent dress she finds her own one marked', { timeout: 60_000 }, async () => {
+test('after a look with a lent dress she finds her own one marked', async () => {
   const game = await Game.startToTitle();
   const { mgrPart, db } = game.registry;
   const usual = mgrPart.defaultParts[PART_TYPE.dress]!;

@@ -19,7 +19,7 @@ test('the game starts in a shell that its host hands in, and hears what the chan
   expect(game.count(CURRENCY.diamond)).toBe(diamonds);
   game.run(0.1);
   expect(game.count(CURRENCY.diamond)).toBe(diamonds + 40);
-}, 60_000);
+});
 
 test('a player reads the privacy notice from the settings, which wait behind it', async () => {
   const game = await Game.startToTitle();
@@ -39,4 +39,4 @@ test('a player reads the privacy notice from the settings, which wait behind it'
   game.run(1);
   expect(game.find('SdkPrivacy')).toBeNull();
   expect(game.panels).toContain('PanelSetting');
-}, 60_000);
+});

@@ -10,7 +10,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const DAY = 24 * 3600;
 
 const jump = (game: Game, id: JumpId) => game.registry.mgrJumpPanel.jumpTo(id);
@@ -56,7 +55,7 @@ function watchCeremony(game: Game, role: ContractIdx) {
   expect(game.panels.filter((panel) => panel !== 'PanelShare')).toEqual(['PanelMain']);
 }
 
-test('a mirror takes a girl in, four keys open it, and she comes for diamonds', LONG, async () => {
+test('a mirror takes a girl in, four keys open it, and she comes for diamonds', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockJiaoWei';
   const bar = `${page}/cc_labelUnlockProgress`;
@@ -103,7 +102,7 @@ test('a mirror takes a girl in, four keys open it, and she comes for diamonds', 
   expect([later.find('cc_buttonBuy'), later.find('cc_nodeSuit') !== null]).toEqual([null, true]);
 });
 
-test('five coloured locks break, and the girl of the round mirror steps out', LONG, async () => {
+test('five coloured locks break, and the girl of the round mirror steps out', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockRuanXiao';
   jump(game, JUMP_PANEL.RUAN_XIAO_CONTRACT);
@@ -127,7 +126,7 @@ test('five coloured locks break, and the girl of the round mirror steps out', LO
   watchCeremony(game, 17);
 });
 
-test('a girl falls asleep behind false memories, and wakes with the fifth key', LONG, async () => {
+test('a girl falls asleep behind false memories, and wakes with the fifth key', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockTanZhenZhen';
   const FILM = 'res/film/dapojingzi/scene.lh';
@@ -153,7 +152,7 @@ test('a girl falls asleep behind false memories, and wakes with the fifth key', 
   expect([game.find('cc_nodeContract'), game.find('cc_nodeInfo') !== null]).toEqual([null, true]);
 });
 
-test('five cards wake the fortune teller', LONG, async () => {
+test('five cards wake the fortune teller', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockZhuoyun';
   jump(game, JUMP_PANEL.ZHUO_YUN_CONTRACT);
@@ -177,7 +176,7 @@ test('five cards wake the fortune teller', LONG, async () => {
   watchCeremony(game, 19);
 });
 
-test('the sixth gem frees a princess, and each gem brings a part', LONG, async () => {
+test('the sixth gem frees a princess, and each gem brings a part', async () => {
   const game = await enterHub();
   const page = 'PanelUnlockJgz';
   // Whatever lies below the page must be gone when the princess is home.
@@ -203,7 +202,7 @@ test('the sixth gem frees a princess, and each gem brings a part', LONG, async (
   watchCeremony(game, 27);
 });
 
-test('a contract that was paid with an ad is kept when the page has closed meanwhile', LONG, async () => {
+test('a contract that was paid with an ad is kept when the page has closed meanwhile', async () => {
   const game = await enterHub();
   const page = 'PanelChanGongZhuContract';
   game.openSample(page);
@@ -215,7 +214,7 @@ test('a contract that was paid with an ad is kept when the page has closed meanw
   game.until(() => mgrGame.isContractUnlock(22), 20);
 });
 
-test('without its film the page still tells what a key has done', LONG, async () => {
+test('without its film the page still tells what a key has done', async () => {
   const game = await enterHub();
   game.errors.allow(FAILED_LOAD);
   game.errors.expect(/资源加载异常/);
@@ -225,7 +224,7 @@ test('without its film the page still tells what a key has done', LONG, async ()
   game.until(() => game.playtest.canTap('PanelUnlockTanZhenZhen/cc_buttonToEntrust'));
 });
 
-test('the girl of dreams comes for nothing', LONG, async () => {
+test('the girl of dreams comes for nothing', async () => {
   const game = await enterHub();
   game.openSample('PanelMengJingKeCenContract');
   game.run(1);

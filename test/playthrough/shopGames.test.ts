@@ -12,7 +12,6 @@ import { clearRewards, enterHub, isGameOver, waitForResult } from './services';
 import { wish } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const BEST_TITLE = '太棒了！你真厉害！';
 const CIRCLE = 'PanelInside/circleNode';
 const VISIT = '5';
@@ -77,7 +76,7 @@ function clapToTheEnd(game: Game) {
   }, 90);
 }
 
-test('who claps in time earns the best title on every level', LONG, async () => {
+test('who claps in time earns the best title on every level', async () => {
   const game = await enterHub();
   enterShop(game);
   for (const level of [1, 5, 10, 18, 26, 45]) {
@@ -91,7 +90,7 @@ test('who claps in time earns the best title on every level', LONG, async () => 
   }
 });
 
-test('when she would rather visit somebody, start still begins a game', LONG, async () => {
+test('when she would rather visit somebody, start still begins a game', async () => {
   const game = await enterHub();
   enterShop(game);
   prepareLevel(game, VISIT, 5);
@@ -149,7 +148,7 @@ function serve(game: Game) {
   game.run(1);
 }
 
-test('who serves the customers well earns the best title on every level', LONG, async () => {
+test('who serves the customers well earns the best title on every level', async () => {
   const game = await enterHub();
   enterShop(game);
   for (const [level, customers] of [
@@ -167,7 +166,7 @@ test('who serves the customers well earns the best title on every level', LONG, 
   }
 });
 
-test('an order is lent a part for one ad, however often it is tapped', LONG, async () => {
+test('an order is lent a part for one ad, however often it is tapped', async () => {
   const game = await enterHub();
   game.openSample('PanelOrder');
   game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
@@ -182,7 +181,7 @@ test('an order is lent a part for one ad, however often it is tapped', LONG, asy
   expect(game.textOf('PanelOrder/cc_moneyCount')).toBe(`${budget - lent.price}`);
 });
 
-test('an ad for a part that ends after its order was served lends one for the next', LONG, async () => {
+test('an ad for a part that ends after its order was served lends one for the next', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   channel.answer('/c/openAdv', () => null);
@@ -205,7 +204,7 @@ test('an ad for a part that ends after its order was served lends one for the ne
   expect([Number(game.textOf('PanelOrder/cc_moneyCount')) < budget, loans().length]).toEqual([true, 1]);
 });
 
-test('the orders come without their letter too, but not to a shop that has closed', LONG, async () => {
+test('the orders come without their letter too, but not to a shop that has closed', async () => {
   const game = await enterHub();
   enterShop(game);
   const shopOf = () => game.registry.mgrPanel.findViewByName('PanelInside') as PanelInside;
@@ -228,7 +227,7 @@ test('the orders come without their letter too, but not to a shop that has close
   expect(game.panels).not.toContain('PanelOrderList');
 });
 
-test('the shop stays in sight behind a dialog', LONG, async () => {
+test('the shop stays in sight behind a dialog', async () => {
   const game = await enterHub();
   enterShop(game);
   game.openSample('PanelDiamondGift');

@@ -7,7 +7,6 @@ import { clearRewards, enterHub, listOf, tapInSettingBox, tapTwice, watchPurse }
 import { shownCards, tapWords } from './shelves';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const ADS_A_DAY = 5;
 
 const income = (game: Game, seconds: number) => Math.trunc(game.registry.mgrOffline.offlinePerSecond * seconds);
@@ -26,7 +25,7 @@ function openShop(game: Game) {
 const cards = (game: Game, list = 'cc_scrollView1') => shownCards(game, `PanelShop/${list}`);
 const buy = (game: Game, words: string, nth?: number) => tapWords(game, 'PanelShop', words, nth);
 
-test('each kind of pack pays once what its card shows, and it is kept over a restart', LONG, async () => {
+test('each kind of pack pays once what its card shows, and it is kept over a restart', async () => {
   const game = await enterHub();
   setDiamonds(game, 0);
   const gained = watchPurse(game);
@@ -46,7 +45,7 @@ test('each kind of pack pays once what its card shows, and it is kept over a res
   expect(gained(await enterHub(game, 60))).toEqual({ diamonds: 40, coins: small + large });
 });
 
-test('a pack for ads leaves the shelf after five, and is back on the next day', LONG, async () => {
+test('a pack for ads leaves the shelf after five, and is back on the next day', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   openShop(game);
@@ -65,7 +64,7 @@ test('a pack for ads leaves the shelf after five, and is back on the next day', 
   expect(cards(nextDay)).toContain('*10 免费领取');
 });
 
-test('short of diamonds in the shop, she gets the gift above it, and only the gift pays', LONG, async () => {
+test('short of diamonds in the shop, she gets the gift above it, and only the gift pays', async () => {
   const game = await enterHub();
   setDiamonds(game, 19);
   const gained = watchPurse(game);
@@ -78,7 +77,7 @@ test('short of diamonds in the shop, she gets the gift above it, and only the gi
   expect([gained(), game.panels.at(-1)]).toEqual([{ diamonds: 10, coins: 0 }, 'PanelShop']);
 });
 
-test('the coin gift pays for an ad or for diamonds, and leads on to the diamond gift', LONG, async () => {
+test('the coin gift pays for an ad or for diamonds, and leads on to the diamond gift', async () => {
   const game = await enterHub();
   setDiamonds(game, 10);
   const gained = watchPurse(game);
@@ -101,7 +100,7 @@ test('the coin gift pays for an ad or for diamonds, and leads on to the diamond 
   expect(gained(await enterHub(game, 60))).toEqual({ diamonds: -10, coins: income(game, 4500) + income(game, 27000) });
 });
 
-test('without ads, only what costs something is offered', LONG, async () => {
+test('without ads, only what costs something is offered', async () => {
   const game = await enterHub();
   game.registry.mgrAdv.getActive = () => false;
   game.registry.mgrAlert.openPanelLoading('PanelDiamondGift');
@@ -116,7 +115,7 @@ test('without ads, only what costs something is offered', LONG, async () => {
   expect(cards(game)).toEqual([`${income(game, 27000)} 20购买`]);
 });
 
-test('online parameters add a way to refuse, hide the mark of the ad, and bring a native ad', LONG, async () => {
+test('online parameters add a way to refuse, hide the mark of the ad, and bring a native ad', async () => {
   const parameters = { b_headline_strict_ad: 1, ad_flag_hide_ratios: listOf(6, 100), ad_embedded_ratios: '100;0' };
   const channel = handInTestChannel({}, parameters);
   const game = await enterHub();
@@ -142,7 +141,7 @@ test('online parameters add a way to refuse, hide the mark of the ad, and bring 
   expect(channel.asked('/c/closeAdv').some(({ userData }) => String(userData).includes('emb_shop'))).toBe(true);
 });
 
-test('the retired tab still sells a rare part, once', LONG, async () => {
+test('the retired tab still sells a rare part, once', async () => {
   const game = await enterHub();
   const { db } = game.inside;
   const part = db.get_item_db('12015')!;

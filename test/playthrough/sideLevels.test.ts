@@ -48,7 +48,7 @@ async function startWithFirstLevels() {
   return { game, FileRecord };
 }
 
-test('a special level is won with her own things, and its client answers', { timeout: 60_000 }, async () => {
+test('a special level is won with her own things, and its client answers', async () => {
   const { game, FileRecord } = await startWithFirstLevels();
   const { db, mgrLevel } = game.registry;
   const tickets = game.count(CURRENCY.clientTicket);
@@ -62,9 +62,7 @@ test('a special level is won with her own things, and its client answers', { tim
   expect([game.count(CURRENCY.clientTicket), mgrLevel.getLastLevel()]).toEqual([tickets, 0]);
 });
 
-test('a seal that she may break for a special level waits for her when the page closes', {
-  timeout: 90_000,
-}, async () => {
+test('a seal that she may break for a special level waits for her when the page closes', async () => {
   const { game } = await startWithFirstLevels();
   dressAfterTalk(game, 'bSpecial');
   handIn(game);
@@ -93,7 +91,7 @@ test('a seal that she may break for a special level waits for her when the page 
 test.each([
   ['bPetTwd', SAVED.pet_twd_level_idx],
   ['bCandyBox', SAVED.candy_box_level_idx],
-] as const)('a level of the kind %s is played to its end', { timeout: 60_000 }, async (kind, key) => {
+] as const)('a level of the kind %s is played to its end', async (kind, key) => {
   const { game, FileRecord } = await startWithFirstLevels();
   expect(dressAfterTalk(game, kind).stars).toBe(4);
   expect(FileRecord.getData(key)).toBe(1);
@@ -130,9 +128,6 @@ function changeClothes(room: Room, before: PartMap): PartMap {
 
 test.each(['bSpecial', 'bPetTwd', 'bCandyBox'] as const)(
   'reset in %s gives the client back all that she came in',
-  {
-    timeout: 60_000,
-  },
   async (kind) => {
     const { game } = await startWithFirstLevels();
     const room = enterAfterTalk(game, kind);
@@ -145,7 +140,7 @@ test.each(['bSpecial', 'bPetTwd', 'bCandyBox'] as const)(
   },
 );
 
-test('the client is photographed in all that she wears', { timeout: 60_000 }, async () => {
+test('the client is photographed in all that she wears', async () => {
   const { game } = await startWithFirstLevels();
   const room = enterAfterTalk(game, 'bSpecial');
   changeClothes(room, worn(game, 'PanelRoom'));

@@ -6,7 +6,6 @@ import { Game } from './Game';
 import { clearRewards, listOf, tapInSettingBox, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const DAY = 24 * 3600;
 const PROMOTIONS = 80;
 const SIGN = 'PanelSign';
@@ -34,7 +33,7 @@ const taken = (game: Game, day = 0) => {
   return [game.registry.mgrSign.signData.index, game.count(CURRENCY.coin), game.count(garment)];
 };
 
-test('two presents with a wait, the others for an ad, and new ones on the next day', LONG, async () => {
+test('two presents with a wait, the others for an ad, and new ones on the next day', async () => {
   const game = await comeHome();
   openGarden(game);
   const [, coins = 0] = taken(game);
@@ -71,7 +70,7 @@ test('two presents with a wait, the others for an ad, and new ones on the next d
   expect(taken(afterwards, 1)).toEqual([5, expect.any(Number), 1]);
 });
 
-test('a day without a present comes again, and the last three days of the table take turns', LONG, async () => {
+test('a day without a present comes again, and the last three days of the table take turns', async () => {
   const game = await comeHome();
   const { mgrSign } = game.registry;
   const rows = [6, 7, 9, 10, 11, 13].map((day) => {
@@ -86,30 +85,26 @@ test('a day without a present comes again, and the last three days of the table 
   expect(nextDay.registry.mgrSign.signData.day).toBe(3);
 });
 
-test(
-  'in delay mode the ad stands alone for five seconds, and the fifth present only saves its wait',
-  LONG,
-  async () => {
-    const game = await comeHome(undefined, 0, { b_sign_delay_mode: 1 });
-    openGarden(game);
-    game.tap(`${SIGN}/cc_buttonClose`);
-    game.run(1);
-    game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SIGN);
-    game.waitFor(SIGN);
-    expect([game.find(TAKE) === null, game.textOf(`${SIGN}/cc_countDown`)]).toEqual([true, '剩余3秒']);
-    game.run(4);
-    expect(game.textOf(`${SIGN}/cc_countDown`)).toBe('');
-    for (let present = 0; present < 4; present += 1) {
-      game.until(() => game.registry.mgrSign.canGetAward() && game.playtest.canTap(TAKE), 1000);
-      game.tap(TAKE);
-      clearRewards(game);
-    }
-    const diamonds = game.count(CURRENCY.diamond);
-    game.tap(AD);
-    game.run(1);
-    expect(clearRewards(game)).toHaveLength(1);
-    expect([game.registry.mgrSign.isTodayFinish, game.count(CURRENCY.diamond)]).toEqual([true, diamonds]);
-  },
-);
+test('in delay mode the ad stands alone for five seconds, and the fifth present only saves its wait', async () => {
+  const game = await comeHome(undefined, 0, { b_sign_delay_mode: 1 });
+  openGarden(game);
+  game.tap(`${SIGN}/cc_buttonClose`);
+  game.run(1);
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SIGN);
+  game.waitFor(SIGN);
+  expect([game.find(TAKE) === null, game.textOf(`${SIGN}/cc_countDown`)]).toEqual([true, '剩余3秒']);
+  game.run(4);
+  expect(game.textOf(`${SIGN}/cc_countDown`)).toBe('');
+  for (let present = 0; present < 4; present += 1) {
+    game.until(() => game.registry.mgrSign.canGetAward() && game.playtest.canTap(TAKE), 1000);
+    game.tap(TAKE);
+    clearRewards(game);
+  }
+  const diamonds = game.count(CURRENCY.diamond);
+  game.tap(AD);
+  game.run(1);
+  expect(clearRewards(game)).toHaveLength(1);
+  expect([game.registry.mgrSign.isTodayFinish, game.count(CURRENCY.diamond)]).toEqual([true, diamonds]);
+});
 
 wildTaps(SIGN);

@@ -7,7 +7,6 @@ import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './
 import { AGE, BOOK, chooseSign, goToStart, pressInShow, SHOW, START, watchShow } from './starPlay';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 /** The character whose chips the show gives. */
 const PIPER = 8;
 const LEO = 5;
@@ -18,7 +17,7 @@ function enterThroughHall(game: Game) {
   game.tap('PanelRoleTestPreview/cc_nodeConstellationTest');
 }
 
-test('from the book to a lucky dress, which shines at home on the next day too', LONG, async () => {
+test('from the book to a lucky dress, which shines at home on the next day too', async () => {
   const game = await enterHub();
   const { mgrConstellationTest, mgrRoleTest, mgrPart, db } = game.registry;
   enterThroughHall(game);
@@ -61,7 +60,7 @@ test('from the book to a lucky dress, which shines at home on the next day too',
   expect([clearRewards(nextDay).length, nextDay.count(dress)]).toEqual([1, 1]);
 });
 
-test('a start is paid once; who has all chips gets a part of the suit, and may play again', LONG, async () => {
+test('a start is paid once; who has all chips gets a part of the suit, and may play again', async () => {
   const game = await enterHub();
   const { mgrRoleTest, mgrConstellationTest, mgrPart } = game.registry;
   for (let chips = 0; chips < 4; chips++) mgrRoleTest.addRoleTestedCount(PIPER);
@@ -87,7 +86,7 @@ test('a start is paid once; who has all chips gets a part of the suit, and may p
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('who leaves the show early sees what it has given, once', LONG, async () => {
+test('who leaves the show early sees what it has given, once', async () => {
   const game = await enterHub();
   enterThroughHall(game);
   chooseSign(game, LEO, 8);
@@ -100,7 +99,7 @@ test('who leaves the show early sees what it has given, once', LONG, async () =>
   expect([game.panels.at(-1), game.registry.mgrRoleTest.getRoleTestedCount(PIPER)]).toEqual([BOOK, 1]);
 });
 
-test('every guardian finds all that she needs', LONG, async () => {
+test('every guardian finds all that she needs', async () => {
   const game = await enterHub();
   const { mgrConstellationTest, db } = game.registry;
   const rows = Object.values(db.get_constellation_test_over_db_map());

@@ -4,7 +4,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-test('three classmates sing the chosen song, and the lesson costs a course', { timeout: 240_000 }, async () => {
+test('three classmates sing the chosen song, and the lesson costs a course', async () => {
   const game = await enterHub();
   // Who has the singer is offered no pieces of hers.
   game.registry.mgrGame.isContractUnlock = () => false;
@@ -38,9 +38,7 @@ test('three classmates sing the chosen song, and the lesson costs a course', { t
   expect([mgrSound.getPlayingMusicSoundId(), mgrClassRoom.getDailyCourseCount()]).toEqual([music, 0]);
 });
 
-test('a great performance whose ad ends after the lesson is free in the next one', {
-  timeout: 120_000,
-}, async () => {
+test('a great performance whose ad ends after the lesson is free in the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrAdv, mgrPanel } = game.registry;

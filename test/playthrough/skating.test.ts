@@ -31,7 +31,7 @@ describe('she wins every track by her swipes', () => {
     [FANS, 'skating_stage_3rd_phase_db'],
   ] as const satisfies readonly (readonly [SkatingRun, string])[];
 
-  test.each(phases)('of %s', { timeout: 300_000 }, async (panel, table) => {
+  test.each(phases)('of %s', async (panel, table) => {
     const game = await enter();
     const { mgrSkating, db } = game.registry;
     const rows = { ...db[`get_${table}_map`]() };
@@ -56,7 +56,7 @@ describe('she wins every track by her swipes', () => {
   });
 });
 
-test('out of time she buys ten seconds, and then gives up', { timeout: 120_000 }, async () => {
+test('out of time she buys ten seconds, and then gives up', async () => {
   const game = await enter();
   const { mItem } = game.inside.models;
   mItem.addItem(CURRENCY.diamond, 100);
@@ -75,7 +75,7 @@ test('out of time she buys ten seconds, and then gives up', { timeout: 120_000 }
   expect(game.registry.mgrSkating.getStageData(8)).toBeNull();
 });
 
-test('an ad that ends when she has given up pays for the next run', { timeout: 120_000 }, async () => {
+test('an ad that ends when she has given up pays for the next run', async () => {
   const channel = handInTestChannel();
   const game = await enter();
   game.registry.mgrAdv.checkActive = () => true;
@@ -100,7 +100,7 @@ test('an ad that ends when she has given up pays for the next run', { timeout: 1
   expect(channel.asked('/c/openAdv')).toHaveLength(before);
 });
 
-test('nobody is offered a part that she has', { timeout: 120_000 }, async () => {
+test('nobody is offered a part that she has', async () => {
   const game = await enter();
   const { mItem } = game.inside.models;
   const stage = 8;
@@ -121,7 +121,7 @@ test('nobody is offered a part that she has', { timeout: 120_000 }, async () => 
   expect(endRun()).toBe(false);
 });
 
-test('who leaves when the time is over is asked for nothing more', { timeout: 120_000 }, async () => {
+test('who leaves when the time is over is asked for nothing more', async () => {
   const game = await enter();
   startRun(game, CLOCK, 8);
   game.until(() => game.textOf(`${CLOCK}/cc_labelTime`) === '3秒', 90);
@@ -132,9 +132,7 @@ test('who leaves when the time is over is asked for nothing more', { timeout: 12
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('the flight waits for who thinks of leaving, also when the count-down has ended', {
-  timeout: 60_000,
-}, async () => {
+test('the flight waits for who thinks of leaving, also when the count-down has ended', async () => {
   const game = await enter();
   game.playtest.open(CHASE, { stageId: 1 });
   game.until(
@@ -148,7 +146,7 @@ test('the flight waits for who thinks of leaving, also when the count-down has e
   game.until(() => placeOf(game, CHASE) > 0, 2);
 });
 
-test('who falls twice before the chaser is caught, unless she buys her way out', { timeout: 120_000 }, async () => {
+test('who falls twice before the chaser is caught, unless she buys her way out', async () => {
   const game = await enter();
   game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
   const coins = game.count(CURRENCY.coin);
@@ -166,7 +164,7 @@ test('who falls twice before the chaser is caught, unless she buys her way out',
   expect(game.count(CURRENCY.coin)).toBe(coins);
 });
 
-test('the first stage teaches her to dodge and to jump, once', { timeout: 120_000 }, async () => {
+test('the first stage teaches her to dodge and to jump, once', async () => {
   const game = await enter();
   game.playtest.allowGuides();
   game.run(3);

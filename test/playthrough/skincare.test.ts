@@ -9,7 +9,6 @@ import { beginDailyQuest, clearRewards, enterHub, holdChannel, startInShop, tapT
 import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from './skincareStrokes';
 import { Child, wildTaps } from './wildTaps';
 
-const LONG = { timeout: 180_000 };
 const SKINCARE_JUMP = 1;
 const SKINCARE_QUEST = '1802';
 const MOOD = '1020';
@@ -56,46 +55,42 @@ function onHerFace(game: Game) {
   return counts;
 }
 
-test(
-  'the main quest leads through all nine steps to its reward, which is still there after a restart',
-  LONG,
-  async () => {
-    const game = await enterHub();
-    const { mQuest } = game.inside.models;
-    mQuest.finishQuest('1801');
-    game.tap('PanelMain/cc_buttonMainQuest');
-    clearRewards(game);
-    expect(game.textOf('PanelMain/cc_mainQuestTitle')).toBe('护肤时间');
-    const gained = watchPurse(game);
-    const gamesLeft = game.registry.mgrAccompany.getGameCount();
-    game.tap('PanelMain/cc_buttonMainQuest');
-    startInShop(game);
-    game.waitFor('PanelSkincare', 20);
-    expect(onHerFace(game)).toEqual({ mark: 3, hair: 12 });
+test('the main quest leads through all nine steps to its reward, which is still there after a restart', async () => {
+  const game = await enterHub();
+  const { mQuest } = game.inside.models;
+  mQuest.finishQuest('1801');
+  game.tap('PanelMain/cc_buttonMainQuest');
+  clearRewards(game);
+  expect(game.textOf('PanelMain/cc_mainQuestTitle')).toBe('护肤时间');
+  const gained = watchPurse(game);
+  const gamesLeft = game.registry.mgrAccompany.getGameCount();
+  game.tap('PanelMain/cc_buttonMainQuest');
+  startInShop(game);
+  game.waitFor('PanelSkincare', 20);
+  expect(onHerFace(game)).toEqual({ mark: 3, hair: 12 });
 
-    const isQuestDone = beginDailyQuest(game, '8101');
-    playSteps(game, ['TU_FEI_ZAO']);
-    expect(onHerFace(game).foam).toBeGreaterThanOrEqual(20);
-    expect(gained().coins).toBe(25);
-    playSteps(game, SKINCARE_STEPS.slice(1));
-    expect(Object.keys(onHerFace(game))).not.toEqual(expect.arrayContaining([expect.stringMatching(/foam|hair/)]));
+  const isQuestDone = beginDailyQuest(game, '8101');
+  playSteps(game, ['TU_FEI_ZAO']);
+  expect(onHerFace(game).foam).toBeGreaterThanOrEqual(20);
+  expect(gained().coins).toBe(25);
+  playSteps(game, SKINCARE_STEPS.slice(1));
+  expect(Object.keys(onHerFace(game))).not.toEqual(expect.arrayContaining([expect.stringMatching(/foam|hair/)]));
 
-    game.waitFor('PanelOverCommon');
-    expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
-    expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe('太棒了！你真厉害！');
-    expect([game.registry.mgrSkincare.skincareScore, isQuestDone()]).toEqual([47, true]);
-    tapTwice(game, 'PanelOverCommon/cc_buttonOk');
-    waitForHub(game);
-    expect(gained()).toEqual({ coins: 175, diamonds: 0 });
+  game.waitFor('PanelOverCommon');
+  expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
+  expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe('太棒了！你真厉害！');
+  expect([game.registry.mgrSkincare.skincareScore, isQuestDone()]).toEqual([47, true]);
+  tapTwice(game, 'PanelOverCommon/cc_buttonOk');
+  waitForHub(game);
+  expect(gained()).toEqual({ coins: 175, diamonds: 0 });
 
-    const later = await enterHub(game, 5);
-    expect(later.count('1001')).toBe(game.count('1001'));
-    expect(later.registry.mgrAccompany.getGameCount()).toBe(gamesLeft - 1);
-    expect(later.inside.models.mQuest.isCommitable(SKINCARE_QUEST)).toBe(true);
-  },
-);
+  const later = await enterHub(game, 5);
+  expect(later.count('1001')).toBe(game.count('1001'));
+  expect(later.registry.mgrAccompany.getGameCount()).toBe(gamesLeft - 1);
+  expect(later.inside.models.mQuest.isCommitable(SKINCARE_QUEST)).toBe(true);
+});
 
-test('paid tools multiply the coins, three times in a play, also with late files', LONG, async () => {
+test('paid tools multiply the coins, three times in a play, also with late files', async () => {
   const game = await enterSkincare((hub) => {
     hub.inside.models.mItem.setItem('1000', 12);
     hub.inside.models.mItem.setItem(MOOD, 0);
@@ -120,7 +115,7 @@ test('paid tools multiply the coins, three times in a play, also with late files
   expect(game.count(MOOD)).toBe(Math.trunc(game.registry.mgrGame.curRoleUpDb!.xinQingAddition! / 2));
 });
 
-test('nothing is chosen without its price, and nothing is done with the wrong hand', LONG, async () => {
+test('nothing is chosen without its price, and nothing is done with the wrong hand', async () => {
   const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem('1000', 4));
   game.tap(TOOL);
   expect(clearRewards(game)).toEqual(['请选择一个道具']);
@@ -144,7 +139,7 @@ test('nothing is chosen without its price, and nothing is done with the wrong ha
   expect(game.playtest.skincareStep).toBe('FU_MIAN_MO');
 });
 
-test('drying ends at once when the rinse has left no drops', LONG, async () => {
+test('drying ends at once when the rinse has left no drops', async () => {
   const game = await enterSkincare();
   // Only the nodes of the marks are left, and these take no water.
   game.inside.OperateBase.FACE_ATTACH_NODE.length = 3;
@@ -156,7 +151,7 @@ test('drying ends at once when the rinse has left no drops', LONG, async () => {
   expect(game.playtest.skincareStep).toBe('HEI_TOU_TIE');
 });
 
-test('who leaves early keeps the coins of finished steps, and finds a fresh face the next time', LONG, async () => {
+test('who leaves early keeps the coins of finished steps, and finds a fresh face the next time', async () => {
   const game = await enterSkincare();
   const gained = watchPurse(game);
   playSteps(game, ['TU_FEI_ZAO']);
@@ -173,7 +168,7 @@ test('who leaves early keeps the coins of finished steps, and finds a fresh face
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
 });
 
-test('what an early leaver has paid for or done is hers', LONG, async () => {
+test('what an early leaver has paid for or done is hers', async () => {
   const game = await enterSkincare((hub) => hub.inside.models.mItem.setItem('1000', 5));
   const gained = watchPurse(game);
   chooseTool(game, 'diamonds');
@@ -204,7 +199,7 @@ function seeNewLevel(game: Game, screen: PanelName) {
   }
 }
 
-test('a new level is danced for, then comes the result, and a prize is offered', LONG, async () => {
+test('a new level is danced for, then comes the result, and a prize is offered', async () => {
   const game = await enterSkincare((hub) => {
     nearlyThere(hub);
     // The prize of an earlier game is still to be offered.
@@ -217,7 +212,7 @@ test('a new level is danced for, then comes the result, and a prize is offered',
   expect(game.panels).toEqual(['PanelSkincare', 'PanelOverCommon', 'PanelAccompanyPartAdv']);
 });
 
-test('who goes home before the result is greeted there after the dance for her new level', LONG, async () => {
+test('who goes home before the result is greeted there after the dance for her new level', async () => {
   const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
   game.enterHub();
   new Child(game, Math.random).goHome();
@@ -229,7 +224,7 @@ test('who goes home before the result is greeted there after the dance for her n
   game.waitFor('PanelSign');
 });
 
-test('an ad that comes after another tool was taken still pays its coins', LONG, async () => {
+test('an ad that comes after another tool was taken still pays its coins', async () => {
   const game = await enterSkincare();
   const gained = watchPurse(game);
   const answerLater = holdChannel(game);
@@ -241,7 +236,7 @@ test('an ad that comes after another tool was taken still pays its coins', LONG,
   expect(gained().coins).toBe(75);
 });
 
-test('a guided play is short and free, and tells the guide of its end also after the tutorial', LONG, async () => {
+test('a guided play is short and free, and tells the guide of its end also after the tutorial', async () => {
   const keys: string[] = [];
   const game = await enterSkincare((hub) => {
     hub.registry.mgrGuide.saveGuideStep('ENTER_ROOM', 0);
@@ -261,7 +256,7 @@ test('a guided play is short and free, and tells the guide of its end also after
   );
 });
 
-test('the mood of a play follows its score, and stops at the highest', LONG, async () => {
+test('the mood of a play follows its score, and stops at the highest', async () => {
   const game = await enterHub();
   const { mgrSkincare, mgrGame, mgrAccompany } = game.registry;
   mgrAccompany.randomNextGame = () => {};
@@ -282,7 +277,7 @@ test('the mood of a play follows its score, and stops at the highest', LONG, asy
   }
 });
 
-test('where its egg is open, a butterfly circles her and can be caught once', LONG, async () => {
+test('where its egg is open, a butterfly circles her and can be caught once', async () => {
   const game = await enterSkincare((hub) => {
     hub.registry.mgrColorEggs.isEnable = () => true;
   });
@@ -315,7 +310,7 @@ test('where its egg is open, a butterfly circles her and can be caught once', LO
   expect(game.textOf('PanelDialog/cc_descLabel')).toContain('彩蛋');
 });
 
-test('the common result shows coins and awards, pays neither, and praises by the coins', LONG, async () => {
+test('the common result shows coins and awards, pays neither, and praises by the coins', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   const cases = [
@@ -355,7 +350,7 @@ test('the common result shows coins and awards, pays neither, and praises by the
 
 wildTaps('PanelSkincare');
 
-test('an online parameter brings a native ad into the result, and it goes with the result', LONG, async () => {
+test('an online parameter brings a native ad into the result, and it goes with the result', async () => {
   const channel = handInTestChannel({}, { ad_embedded_ratios: '0;100;0' });
   const game = await enterHub();
   const askedFor = (command: '/c/openAdv' | '/c/closeAdv') =>

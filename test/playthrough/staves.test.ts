@@ -6,7 +6,6 @@ import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 180_000 };
 const MAIN = 'PanelCollectMain';
 const PAGE = 'PanelCollectStaffDetail';
 const HEART_STAFF = '26001';
@@ -39,7 +38,7 @@ function goHomeFrom(game: Game, screen: PanelName) {
   expect(game.panels).toEqual(['PanelMain']);
 }
 
-test('a staff is chosen and called; she holds it at home, also the next day', LONG, async () => {
+test('a staff is chosen and called; she holds it at home, also the next day', async () => {
   const game = await enterHub();
   give(game, HEART_STAFF, 1);
   game.tap('PanelMain/cc_buttonSuit');
@@ -61,7 +60,7 @@ test('a staff is chosen and called; she holds it at home, also the next day', LO
   expect(held(await enterHub(game, 24 * 3600))).toBe(HEART_STAFF);
 });
 
-test('a staff that is missing leads to its pieces, and the last of them calls it', LONG, async () => {
+test('a staff that is missing leads to its pieces, and the last of them calls it', async () => {
   const game = await enterHub();
   const { db, mgrJumpPanel } = game.registry;
   give(game, 'kecen_staves_chip', 5);
@@ -86,7 +85,7 @@ test('a staff that is missing leads to its pieces, and the last of them calls it
   ]);
 });
 
-test('every piece cracks the mirror; behind the last one an ad frees the staff', LONG, async () => {
+test('every piece cracks the mirror; behind the last one an ad frees the staff', async () => {
   const game = await enterHub();
   const screen = 'PanelStavesPeiZheng';
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(true);
@@ -105,7 +104,7 @@ test('every piece cracks the mirror; behind the last one an ad frees the staff',
   expect([game.count(MIRROR_STAFF), held(game)]).toEqual([1, MIRROR_STAFF]);
 });
 
-test('the book of rain is blown apart once, mended, and given away', LONG, async () => {
+test('the book of rain is blown apart once, mended, and given away', async () => {
   const game = await enterHub();
   give(game, 'alzs_chip', 4);
   give(game, '1000', 500);
@@ -129,7 +128,7 @@ test('the book of rain is blown apart once, mended, and given away', LONG, async
   expect(nextDay.panels).toEqual(['PanelMain']);
 });
 
-test('one flower breaks in each visit, and behind the third the staff is free', LONG, async () => {
+test('one flower breaks in each visit, and behind the third the staff is free', async () => {
   const game = await enterHub();
   const { mgrCollect } = game.registry;
   mgrCollect.setCollectStaffId(STAR_STAFF);
@@ -155,7 +154,7 @@ test('one flower breaks in each visit, and behind the third the staff is free', 
   expect([diamonds - game.count('1000'), game.count(STAR_STAFF), held(game)]).toEqual([300, 1, STAR_STAFF]);
 });
 
-test('an ad opens a film in the theater for good', LONG, async () => {
+test('an ad opens a film in the theater for good', async () => {
   const game = await enterHub();
   const { mgrPart, db } = game.registry;
   db.cop.b_open_theater = 1;

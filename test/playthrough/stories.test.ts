@@ -10,7 +10,6 @@ import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const STORIES = readdirSync('content/stories/tales').map((file) => parse(file).name);
 const below = (node: Sprite | null): Sprite[] => (node ? [node, ...node.children.flatMap(below)] : []);
 
@@ -75,7 +74,7 @@ class Viewer {
   }
 }
 
-test('every story is tapped to its end, whichever answer she takes', LONG, async () => {
+test('every story is tapped to its end, whichever answer she takes', async () => {
   const viewer = await Viewer.inHub();
   const seen: Record<string, number> = {};
   for (const id of STORIES) {
@@ -93,7 +92,7 @@ test('every story is tapped to its end, whichever answer she takes', LONG, async
   expect(viewer.game.targets.some(({ path }) => path.startsWith('PanelMain/'))).toBe(true);
 });
 
-test('a tap ends a step, the next goes on, and skip stops at the choice with the stage set', LONG, async () => {
+test('a tap ends a step, the next goes on, and skip stops at the choice with the stage set', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   viewer.open('51_tgg');
@@ -128,7 +127,7 @@ test('a tap ends a step, the next goes on, and skip stops at the choice with the
   expect(viewer.heard).toEqual(['51_tgg', 'closed']);
 });
 
-test('late files only delay a story', LONG, async () => {
+test('late files only delay a story', async () => {
   const viewer = await Viewer.inHub();
   viewer.game.setLine(() => ({ delay: 1 }));
   viewer.open('51_tgg');
@@ -145,7 +144,7 @@ test.each([
   ['vCinemaTalkMenuItem', ['51_tgg', 'closed']],
   ['vCinemaTalkBox', ['51_tgg', 'closed']],
   ['ui/vCinemaDialog', ['closed']],
-])('when %s is lost, the opener still goes on', LONG, async (lost, heard) => {
+])('when %s is lost, the opener still goes on', async (lost, heard) => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   game.errors.expect(FAILED_LOAD);
@@ -160,7 +159,7 @@ test.each([
   expect(viewer.heard).toEqual(heard);
 });
 
-test('answers that come after she has tapped on do not show in a later step', LONG, async () => {
+test('answers that come after she has tapped on do not show in a later step', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   game.errors.expect(FAILED_LOAD);
@@ -177,7 +176,7 @@ test('answers that come after she has tapped on do not show in a later step', LO
 
 const PICTURE = 'loadRes|n|1|res/ui/story/cake.png|center';
 
-test('nodes change over time, and a tap brings them to their ends', LONG, async () => {
+test('nodes change over time, and a tap brings them to their ends', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   const rows = [
@@ -217,7 +216,7 @@ test('nodes change over time, and a tap brings them to their ends', LONG, async 
   expect(node).toMatchObject({ destroyed: true, particle: null });
 });
 
-test('a skip runs only the last line, and does not carry the story past the choice', LONG, async () => {
+test('a skip runs only the last line, and does not carry the story past the choice', async () => {
   const viewer = await Viewer.inHub();
   const rows = ['0|0|talk||零', '1|0|talk||一', '1|0|skipWaitClick', '2|0|talk||二', '3|0|menuJump|["甲","乙"]|[9]'];
   viewer.play([...rows, '4|0|talk||四']);
@@ -232,7 +231,7 @@ test('a skip runs only the last line, and does not carry the story past the choi
   expect(viewer.heard).toEqual(['test', 'closed']);
 });
 
-test('a finger shows the skip button in the first story of the houses, until its stage is finished', LONG, async () => {
+test('a finger shows the skip button in the first story of the houses, until its stage is finished', async () => {
   const viewer = await Viewer.inHub();
   const { registry } = viewer.game;
   viewer.game.setFiles({ 'res/cfg/cinema/zt2_01.json': [['0', '0', 'talk', '', '零']] });
@@ -245,7 +244,7 @@ test('a finger shows the skip button in the first story of the houses, until its
   }
 });
 
-test('a story makes way for the view that it opens, and goes on when that closes or fails', LONG, async () => {
+test('a story makes way for the view that it opens, and goes on when that closes or fails', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   const opening = (view: string) => [
@@ -270,7 +269,7 @@ function closeButtonOf(game: Game, panel: string): [number, number] {
   return [place.x, place.y];
 }
 
-test('a developer sees the step, reads the script again, jumps, swaps the story and closes it', LONG, async () => {
+test('a developer sees the step, reads the script again, jumps, swaps the story and closes it', async () => {
   const viewer = await Viewer.inHub();
   const { game } = viewer;
   viewer.play(['0|0|talk||零', '1|0|talk||一', '5|0|talk||五'], { bDevtest: true });

@@ -16,7 +16,6 @@ import {
 } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 300_000 };
 const BEST = '太棒了！你真厉害！';
 const DIAMOND = '1000';
 const STREET_JUMP = 13;
@@ -43,7 +42,7 @@ function prepareLevel(game: Game, gameId: string, level: number) {
   wish(game, gameId);
 }
 
-test('the doll invites to the butterflies; the game pays once, and a restart keeps all of it', LONG, async () => {
+test('the doll invites to the butterflies; the game pays once, and a restart keeps all of it', async () => {
   const game = await enterHub();
   wish(game, BUTTERFLIES);
   const gained = watchPurse(game);
@@ -86,7 +85,7 @@ test('the doll invites to the butterflies; the game pays once, and a restart kee
   expect([later.count('1001'), later.count(DIAMOND)]).toEqual([game.count('1001'), game.count(DIAMOND)]);
 });
 
-test('careful taps catch enough butterflies for the best title on every level', LONG, async () => {
+test('careful taps catch enough butterflies for the best title on every level', async () => {
   const game = await enterStreet(BUTTERFLIES);
   for (const [row, level] of PLAYER_LEVELS.entries()) {
     prepareLevel(game, BUTTERFLIES, level);
@@ -99,7 +98,7 @@ test('careful taps catch enough butterflies for the best title on every level', 
   }
 });
 
-test('waste that is sorted with one mistake earns the best title on every level', LONG, async () => {
+test('waste that is sorted with one mistake earns the best title on every level', async () => {
   const game = await enterStreet(WASTE);
   for (const [row, level] of PLAYER_LEVELS.entries()) {
     prepareLevel(game, WASTE, level);
@@ -112,7 +111,7 @@ test('waste that is sorted with one mistake earns the best title on every level'
   }
 });
 
-test('a wrong bin brings a tip, lost time does not, and the sheet of kinds stops the clock', LONG, async () => {
+test('a wrong bin brings a tip, lost time does not, and the sheet of kinds stops the clock', async () => {
   const game = await enterStreet(WASTE, (hub) => prepareLevel(hub, WASTE, 0));
   startGame(game);
   const maker = () => streetOf(game).laJiMaker!;
@@ -154,7 +153,7 @@ test('a wrong bin brings a tip, lost time does not, and the sheet of kinds stops
   expect(game.textOf('PanelOverCommon/cc_titleLabel')).toBe('就差一点了，加油！');
 });
 
-test('both games end with their panel', LONG, async () => {
+test('both games end with their panel', async () => {
   for (const gameId of [BUTTERFLIES, WASTE]) {
     const game = await enterStreet(gameId);
     startGame(game);
@@ -169,7 +168,7 @@ test('both games end with their panel', LONG, async () => {
   }
 });
 
-test('a tired doll plays on for diamonds or an ad, three games each', LONG, async () => {
+test('a tired doll plays on for diamonds or an ad, three games each', async () => {
   const game = await enterStreet(WASTE, (hub) => {
     hub.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 0);
     hub.inside.models.mItem.setItem(DIAMOND, 150);
@@ -192,7 +191,7 @@ test('a tired doll plays on for diamonds or an ad, three games each', LONG, asyn
   game.until(() => !game.panels.includes('PanelOutside'), 20);
 });
 
-test('where the way out is asked for, the player may also stay', LONG, async () => {
+test('where the way out is asked for, the player may also stay', async () => {
   const game = await enterStreet(WASTE);
   game.registry.db.cop.prompt_dialog_switch = [0, 1];
   const answer = (button: string) => {
@@ -209,7 +208,6 @@ test('where the way out is asked for, the player may also stay', LONG, async () 
 
 test.each(SCREENS)(
   'on a screen of %i x %i butterflies fly where they are seen and nothing covers them',
-  LONG,
   async (width, height) => {
     const game = await Game.startToTitle(undefined, 0, { screen: [width, height] });
     game.enterHub();

@@ -4,7 +4,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const ALBUM = 'PanelSuit';
 const CAROUSEL = 'PanelSuitList';
 const DIALOG = 'PanelSuitDialog';
@@ -16,7 +15,7 @@ const own = (game: Game, suitId: string) => {
   game.run(1);
 };
 
-test('she turns through the five pages of the album, and a suit leads to its page', LONG, async () => {
+test('she turns through the five pages of the album, and a suit leads to its page', async () => {
   const game = await enterHub();
   game.openSample(ALBUM);
   game.run(1);
@@ -40,7 +39,7 @@ test('she turns through the five pages of the album, and a suit leads to its pag
   expect(game.panels).not.toContain(ALBUM);
 });
 
-test('a finger turns the carousel, and a whole suit pays there once', LONG, async () => {
+test('a finger turns the carousel, and a whole suit pays there once', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   game.openSample(CAROUSEL);
@@ -70,7 +69,7 @@ test.each([
   { context: { itemId: GIFT }, gives: 0 },
   // The opener gives the present for its own ad.
   { context: { itemId: GIFT, count: 1, advId: 'more_award' } as const, gives: 0 },
-])('the dialog gives $gives for $context', LONG, async ({ context, gives }) => {
+])('the dialog gives $gives for $context', async ({ context, gives }) => {
   const game = await enterHub();
   game.registry.mgrAlert.openPanelLoading(DIALOG, context);
   game.waitFor(DIALOG);
@@ -80,7 +79,7 @@ test.each([
   expect([game.count(GIFT), game.panels]).toEqual([gives, ['PanelMain']]);
 });
 
-test('a garment comes with the present', LONG, async () => {
+test('a garment comes with the present', async () => {
   const game = await enterHub();
   const { db, mgrAlert, mgrDIY } = game.registry;
   const unlockPart = vi.spyOn(mgrDIY, 'unlockPart');

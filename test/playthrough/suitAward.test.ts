@@ -5,7 +5,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const AWARD = 'PanelSuitAward';
 const SUIT = '15';
 
@@ -35,7 +34,7 @@ test.each([
     button: 'cc_buttonGet',
     times: 1,
   },
-])('with $offer the suit pays $times times its diamonds, once', LONG, async ({ parameters, shown, button, times }) => {
+])('with $offer the suit pays $times times its diamonds, once', async ({ parameters, shown, button, times }) => {
   const game = await openAward(parameters);
   const gained = watchPurse(game);
   const { diamondCount } = game.registry.db.get_suit_db(SUIT)!;
@@ -56,7 +55,7 @@ test.each([
   ]);
 });
 
-test('without ads there is only one button, and a failed ad leaves the choice open', LONG, async () => {
+test('without ads there is only one button, and a failed ad leaves the choice open', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const { mgrAdv, mgrAlert } = game.registry;
@@ -75,7 +74,7 @@ test('without ads there is only one button, and a failed ad leaves the choice op
   expect(isShown(game)).toEqual([true, false, false]);
 });
 
-test('an ad that ends after she has left still triples the diamonds', LONG, async () => {
+test('an ad that ends after she has left still triples the diamonds', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();
   const gained = watchPurse(game);

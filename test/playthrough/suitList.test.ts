@@ -5,7 +5,6 @@ import type { Game } from './Game';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const LIST = 'PanelSuitType';
 
 function openList(game: Game) {
@@ -32,7 +31,7 @@ function cells(game: Game, count: number) {
   });
 }
 
-test('the hub leads to all suits and back, and the list follows what she gains', LONG, async () => {
+test('the hub leads to all suits and back, and the list follows what she gains', async () => {
   const game = await enterHub();
   const { mgrSuit, db } = game.registry;
   openList(game);
@@ -55,7 +54,7 @@ test('the hub leads to all suits and back, and the list follows what she gains',
   leaveCollection(game);
 });
 
-test('the red dots lead to a suit whose reward waits, wherever it stands in the list', LONG, async () => {
+test('the red dots lead to a suit whose reward waits, wherever it stands in the list', async () => {
   const game = await enterHub();
   const { mgrSuit, db } = game.registry;
   const orderOf = (id: string) => db.get_suit_db(id)!.order;
@@ -67,7 +66,7 @@ test('the red dots lead to a suit whose reward waits, wherever it stands in the 
   expect(cells(game, 20).some(([, , hasDot]) => hasDot)).toBe(true);
 });
 
-test('a jump leads to the suits too, and home from there, where no search goes on', LONG, async () => {
+test('a jump leads to the suits too, and home from there, where no search goes on', async () => {
   const game = await enterHub();
   const { mgrJumpPanel, mgrCollect } = game.registry;
   mgrJumpPanel.jumpTo(17);

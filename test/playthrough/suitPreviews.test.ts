@@ -5,7 +5,6 @@ import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const LESSON = 'PanelSuitDetailDaiRong';
 const STORY = 'PanelSuitDetailRoleHouseStage';
 const DIAMOND = '1000';
@@ -34,7 +33,7 @@ test.each([
   { page: 'PanelSuitDetailAccompany', first: '15', arrows: ['Pre1'], suits: ['9'] },
   { page: 'PanelSuitDetailDIY', first: '45', arrows: ['Next1', 'Next1', 'Pre1'], suits: ['43', '45', '43'] },
   { page: 'PanelSuitDetailDIY', first: '15', arrows: ['Next1'], suits: ['15'] },
-] as const)('$page turns from $first by $arrows', LONG, async ({ page, first, arrows, suits }) => {
+] as const)('$page turns from $first by $arrows', async ({ page, first, arrows, suits }) => {
   const game = await enterHub();
   const { db } = game.registry;
   open(game, page, { suitId: first });
@@ -47,7 +46,7 @@ test.each([
   }
 });
 
-test('after the lesson a part costs its diamonds once, and nothing when there is none left', LONG, async () => {
+test('after the lesson a part costs its diamonds once, and nothing when there is none left', async () => {
   const game = await enterHub();
   const { db } = game.registry;
   const { mItem } = game.inside.models;
@@ -72,7 +71,7 @@ test('after the lesson a part costs its diamonds once, and nothing when there is
   expect(game.find(`${LESSON}/cc_layoutBtns`)).toBeNull();
 });
 
-test('the detective story shows the reward of a chapter over her own clothes, or a whole suit', LONG, async () => {
+test('the detective story shows the reward of a chapter over her own clothes, or a whole suit', async () => {
   const game = await enterHub();
   const { db } = game.registry;
   const chapters = [

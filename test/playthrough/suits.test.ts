@@ -7,7 +7,6 @@ import type { Game } from './Game';
 import { clearRewards, declineLottery, enterHub, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 120_000 };
 const LIST = 'PanelSuitType';
 const PAGE = 'PanelSuitDetail';
 const GO = `${PAGE}/cc_buttonGo`;
@@ -57,7 +56,7 @@ const own = (game: Game, ...partIds: PartId[]) => {
   game.run(1);
 };
 
-test('from the hub she turns the doll, looks at each part, and goes back to the list', LONG, async () => {
+test('from the hub she turns the doll, looks at each part, and goes back to the list', async () => {
   const game = await enterHub();
   openFromHub(game);
   expect(game.panels).toEqual(['PanelMain', PAGE]);
@@ -90,7 +89,7 @@ test('from the hub she turns the doll, looks at each part, and goes back to the 
   expect(game.panels).toEqual(['PanelMain', LIST]);
 });
 
-test('a part is paid once, and is hers the next day', LONG, async () => {
+test('a part is paid once, and is hers the next day', async () => {
   const game = await enterHub();
   const shoes = partsOf(game, SWAN).find((partId) => partId.startsWith('13'))!;
   const { costItem, costCount } = game.registry.db.get_item_db(shoes)!;
@@ -119,7 +118,7 @@ test('a part is paid once, and is hers the next day', LONG, async () => {
   expect([nextDay.count(shoes), ...buttons(nextDay)]).toEqual([1, STATUS]);
 });
 
-test('an ad gives its part once', LONG, async () => {
+test('an ad gives its part once', async () => {
   const game = await enterHub();
   const gained = watchPurse(game);
   openSuit(game, [FREE_DRESS]);
@@ -132,7 +131,7 @@ test('an ad gives its part once', LONG, async () => {
 test.each([
   { suitId: SWAN, place: 'a client', panel: 'PanelPhone' },
   { suitId: '9', place: 'the eggs of the school', panel: 'PanelClassRoom' },
-] as const)('Go leads to $place, who gives the dress of suit $suitId', LONG, async ({ suitId, panel }) => {
+] as const)('Go leads to $place, who gives the dress of suit $suitId', async ({ suitId, panel }) => {
   const game = await enterHub();
   openSuit(game, suitId);
   game.tap(GO);
@@ -140,7 +139,7 @@ test.each([
   expect(game.panels).toEqual([panel]);
 });
 
-test('the red dot calls for the reward of a full suit', LONG, async () => {
+test('the red dot calls for the reward of a full suit', async () => {
   const game = await enterHub();
   openSuit(game, SWAN);
   expect(game.find(`${PAGE}/cc_buttonAward/tip`)).toBeNull();
@@ -162,7 +161,7 @@ test('the red dot calls for the reward of a full suit', LONG, async () => {
   expect(game.panels.at(-1)).toBe(PAGE);
 });
 
-test('the arrows turn through the suits that the page was opened with', LONG, async () => {
+test('the arrows turn through the suits that the page was opened with', async () => {
   const game = await enterHub();
   const suitIds = ['15', '7', '20'];
   game.registry.mgrAlert.openPanelLoading(PAGE, { suitIds });
@@ -177,7 +176,7 @@ test('the arrows turn through the suits that the page was opened with', LONG, as
   expect(seen).toEqual([names[1], names[2], names[0], names[2]]);
 });
 
-test('an outfit that is no suit has no reward and no neighbours', LONG, async () => {
+test('an outfit that is no suit has no reward and no neighbours', async () => {
   const game = await enterHub();
   openSuit(game, ['11001', SWAN_DRESS, '1001', '13001']);
   expect(cells(game)).toHaveLength(3);

@@ -54,7 +54,7 @@ interface Run {
   readonly track: { readonly gates: readonly (TrackThing & { readonly answers: Question['answers'] })[] };
 }
 
-test('in good clothes she passes the stage, in bad ones she does not', { timeout: 300_000 }, async () => {
+test('in good clothes she passes the stage, in bad ones she does not', async () => {
   const game = await openMenu();
   const coins = game.count(CURRENCY.coin);
   walk(game, true);
@@ -77,7 +77,7 @@ test('in good clothes she passes the stage, in bad ones she does not', { timeout
   expect(again.registry.mgrSummerParkour.getStageId()).toBe(2);
 });
 
-test('many taps on her chips let her walk as the summer fairy, once', { timeout: 200_000 }, async () => {
+test('many taps on her chips let her walk as the summer fairy, once', async () => {
   const game = await openMenu();
   const chips = game.placeOf(game.find('PanelSummerParkour/cc_spriteProgress')!)!;
   for (let tap = 0; tap < 12; tap += 1) game.tapAt(chips.x, chips.y);

@@ -12,11 +12,10 @@ import { wildTaps } from './wildTaps';
 /** The princess dress, which every player can paint. */
 const DRESS = '12302';
 const PLAIN = { usedModelId: 4, usedColors: [], usedPrints: [], usedHangings: [], rewardsData: null };
-const LONG = { timeout: 240_000 };
 
 const customerIn = (game: Game) => game.registry.mgrMakeClothMain.getlastRandomedCustomerId();
 
-test('the story plays before the first visit; then customers come, and leave when they are refused', LONG, async () => {
+test('the story plays before the first visit; then customers come, and leave when they are refused', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
@@ -43,7 +42,7 @@ test('the story plays before the first visit; then customers come, and leave whe
   expect(customerIn(nextDay)).not.toBe(nextDay.registry.mgrGame.contractIndex);
 });
 
-test('who taps skip just after the story has ended stays in the shop', LONG, async () => {
+test('who taps skip just after the story has ended stays in the shop', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.canTap('vCinemaDialog/cc_buttonSkip'), 60);
@@ -61,7 +60,7 @@ test('who taps skip just after the story has ended stays in the shop', LONG, asy
   expect(game.panels).toEqual(['PanelMakingClothes']);
 });
 
-test('the film of the story waits for the talk, and shows the dress for which the player wishes', LONG, async () => {
+test('the film of the story waits for the talk, and shows the dress for which the player wishes', async () => {
   const game = await enterHub();
   game.tap('PanelMain/cc_buttonMakeClothes');
   game.until(() => game.playtest.isOpen('vCinemaDialog'), 40);
@@ -81,7 +80,7 @@ test('the film of the story waits for the talk, and shows the dress for which th
   expect(shown()).toEqual(['stars']);
 });
 
-test('a customer pays for her dress once, however the player leaves', LONG, async () => {
+test('a customer pays for her dress once, however the player leaves', async () => {
   const game = await enterHub();
   const purse = watchPurse(game);
   game.openSample('PanelDIYResultShow');
@@ -100,7 +99,7 @@ test('a customer pays for her dress once, however the player leaves', LONG, asyn
   expect(purse().coins).toBe(2 * coins);
 });
 
-test('the last design for a garment that the player has already is paid too', LONG, async () => {
+test('the last design for a garment that the player has already is paid too', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrAlert, db } = game.registry;
   const CUSTOMER = 16;
@@ -116,7 +115,7 @@ test('the last design for a garment that the player has already is paid too', LO
   expect([mQuest.isUpdatable(questId!), clearRewards(game).length]).toEqual([false, 1]);
 });
 
-test('from the hub to a customer, her dress, and what she pays', LONG, async () => {
+test('from the hub to a customer, her dress, and what she pays', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrJumpPanel } = game.registry;
   const { mQuest } = game.inside.models;
@@ -140,7 +139,7 @@ test('from the hub to a customer, her dress, and what she pays', LONG, async () 
   expect([mQuest.getCurValue(questId!), mgrDIY.getDailyCount()]).toEqual([1, 9]);
 });
 
-test('a dress of her own is kept for an ad, and worn also on the next day', LONG, async () => {
+test('a dress of her own is kept for an ad, and worn also on the next day', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrGame, mgrAlert, mgrPart } = game.registry;
   mgrDIY.cacheDiy(
@@ -170,7 +169,7 @@ test('a dress of her own is kept for an ad, and worn also on the next day', LONG
   expect([registry.mgrDIY.isDiy(DRESS), registry.mgrDIY.getDailyCount()]).toEqual([true, 10]);
 });
 
-test('a garment that is tried on does not keep the ornament of the one before', LONG, async () => {
+test('a garment that is tried on does not keep the ornament of the one before', async () => {
   const game = await enterHub();
   const { mgrDIY, mgrPart, mgrPanel, db } = game.registry;
   const [own, other] = Object.values(db.get_make_clothes_model_db_map());

@@ -8,7 +8,6 @@ import type { Game } from './Game';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 240_000 };
 const THEATRE = 'PanelStory';
 const CHOICE = 'PanelStoryEnd';
 const LIST = 'PanelHotActivity';
@@ -49,7 +48,7 @@ function heldByKitten(game: Game) {
   return panel.stage.toys.kitten.findChild('Bip001 L Hand')!.children.length;
 }
 
-test('both endings are reached, one of them after a restart', LONG, async () => {
+test('both endings are reached, one of them after a restart', async () => {
   const today = await enterTheatre();
   handOutAll(today);
   today.waitFor(CHOICE);
@@ -84,7 +83,7 @@ test('both endings are reached, one of them after a restart', LONG, async () => 
   expect(game.panels).toEqual(['PanelMain']);
 });
 
-test('a play without its last question ends too, and a late ad for another one takes nobody away', LONG, async () => {
+test('a play without its last question ends too, and a late ad for another one takes nobody away', async () => {
   const channel = handInTestChannel();
   const game = await enterTheatre();
   game.registry.mgrAdv.checkActive = () => true;

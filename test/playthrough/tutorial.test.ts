@@ -13,7 +13,6 @@ import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
 import { wish } from './streetPlayer';
 import { boundsOf } from './watchHoles';
 
-const LONG = { timeout: 180_000 };
 const NEW_PLAYER = { withGuides: true };
 const FIRST_DRESS = '12015';
 const TOOL = 'PanelSkincare.item0';
@@ -68,7 +67,7 @@ test.each([
   [576, 1024],
   [576, 1252],
   [768, 1024],
-])('at %i by %i the fingers lead her to a doll, a dress, and through a skincare', LONG, async (width, height) => {
+])('at %i by %i the fingers lead her to a doll, a dress, and through a skincare', async (width, height) => {
   const game = await Game.startToTitle(undefined, 0, {
     ...NEW_PLAYER,
     withAnniversary: true,
@@ -130,7 +129,7 @@ test.each([
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
 });
 
-test('the phone points at the client who gives a part, wherever she stands in its list', LONG, async () => {
+test('the phone points at the client who gives a part, wherever she stands in its list', async () => {
   const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
   const { db, mgrGuide, mgrPanel } = game.registry;
   for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);
@@ -149,7 +148,7 @@ test('the phone points at the client who gives a part, wherever she stands in it
   }
 });
 
-test('wherever she stops, the next start leaves no lock behind', { timeout: 240_000 }, async () => {
+test('wherever she stops, the next start leaves no lock behind', async () => {
   let game = await enter();
   /** She puts the game away; her progress is written within a second. */
   const restart = async (seconds?: number) => {
@@ -200,7 +199,7 @@ test('wherever she stops, the next start leaves no lock behind', { timeout: 240_
   expect([game.inside._G.isGuiding, game.playtest.isOpen('PanelGuide')]).toEqual([false, false]);
 });
 
-test('with late files, and with taps and swipes all over the screen, she still gets through', LONG, async () => {
+test('with late files, and with taps and swipes all over the screen, she still gets through', async () => {
   const line = (url: string) => ({ delay: url.includes('PanelGuide') ? 6 : 0.2 });
   const game = await Game.startToTitle(undefined, 0, { ...NEW_PLAYER, line });
   game.enterHub();
@@ -231,7 +230,7 @@ test('with late files, and with taps and swipes all over the screen, she still g
   }
 });
 
-test('later, a finger shows the stroke to whoever hesitates for two seconds', LONG, async () => {
+test('later, a finger shows the stroke to whoever hesitates for two seconds', async () => {
   const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
   const { mgrGuide } = game.registry;
   for (const index of [0, 1]) mgrGuide.saveGuideStep('ENTER_MAIN', index);

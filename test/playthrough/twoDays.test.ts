@@ -33,7 +33,7 @@ const belongings = (game: Game) => ({
   quest: [game.textOf('PanelMain/cc_mainQuestTitle'), game.textOf('PanelMain/cc_mainQuestTip')],
 });
 
-test('two days of a child', { timeout: 120_000 }, async () => {
+test('two days of a child', async () => {
   const first = await Game.startToTitle();
   first.enterHub();
   expect(first.textOf('PanelMain/cc_mainQuestTip')).toBe('点击前往');

@@ -5,7 +5,6 @@ import type { Game } from './Game';
 import { enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
-const LONG = { timeout: 300_000 };
 const WELFARE = 'PanelWelfare';
 const PET = 'PanelWelfarePet';
 const TASKS = 'PanelCompensate';
@@ -26,7 +25,7 @@ const close = (game: Game, panel: 'PanelDialog' | 'PanelItemGet') => {
   game.run(1);
 };
 
-test('four ads bring the deer to her, five a new character, also over a restart', LONG, async () => {
+test('four ads bring the deer to her, five a new character, also over a restart', async () => {
   let game = await enterHub();
   game.openSample(WELFARE);
   game.run(1);
@@ -57,7 +56,7 @@ test('four ads bring the deer to her, five a new character, also over a restart'
   expect(game.registry.mgrGame.contractIndex).toBe(NING_HENG);
 });
 
-test('who leaves after the fourth ad still gets her deer', LONG, async () => {
+test('who leaves after the fourth ad still gets her deer', async () => {
   const game = await enterHub();
   const { mgrPet, mgrGame, mgrWelfare } = game.registry;
   game.openSample(PET);
@@ -68,7 +67,7 @@ test('who leaves after the fourth ad still gets her deer', LONG, async () => {
   expect([mgrPet.getPetState(mgrGame.contractIndex!), mgrWelfare.getPetAdvCount()]).toEqual([PET_STATE.HIDE, 0]);
 });
 
-test('each task of the compensation pays once, and all four a last gift', LONG, async () => {
+test('each task of the compensation pays once, and all four a last gift', async () => {
   let game = await enterHub();
   game.openSample(TASKS);
   game.run(1);
@@ -93,7 +92,7 @@ test('each task of the compensation pays once, and all four a last gift', LONG, 
   expect([game.textOf(`${TASKS}/cc_labelToGoState`), game.count('1000') - diamonds]).toEqual(['已领取', 666]);
 });
 
-test("the channel's five gifts are given once; two of them ask for an ad", LONG, async () => {
+test("the channel's five gifts are given once; two of them ask for an ad", async () => {
   const game = await enterHub();
   const contract = vi.spyOn(game.registry.mgrGame, 'contractUnlock');
   game.openSample(CHANNEL);

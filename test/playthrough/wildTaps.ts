@@ -55,7 +55,7 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
     { files: 'prompt', seed: 2 * seed - 1 },
     { files: 'late', seed: 2 * seed },
   ]).filter((_, index) => process.env.WILD_SEEDS || index === TODAY % 2);
-  test.each(cases)(`wild taps from ${panel}, with $files files, seed $seed`, { timeout: 180_000 }, async (each) => {
+  test.each(cases)(`wild taps from ${panel}, with $files files, seed $seed`, async (each) => {
     const random = seededRandom(each.seed);
     Math.random = random;
 

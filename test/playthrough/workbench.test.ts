@@ -9,7 +9,6 @@ const BENCH = 'PanelDIYOperationMain';
 const NEXT = `${BENCH}/cc_buttonNext`;
 const SUBMIT = `${BENCH}/cc_buttonSummit`;
 const TOOL = `${BENCH}/cc_comOperation`;
-const LONG = { timeout: 180_000 };
 /** A summer dress with a cut, a colour, a print and an ornament; and a colour only. */
 const STYLE = { all: 15, colour: 20 };
 const REWARD = { minReward: 50, items: ['1001'], amounts: [200] };
@@ -40,39 +39,35 @@ const tapCard = (game: Game, index: number) => game.tapAt(64 + 112 * index, 944)
 const managerOf = (game: Game) => game.registry.mgrDIY as typeof Manager;
 const stepsOf = (commands: readonly (readonly unknown[])[] = []) => new Set(commands.map(([name]) => name));
 
-test(
-  'a customer gets a dress that is cut, sprayed, printed and adorned, and it is the same after a restart',
-  LONG,
-  async () => {
-    const game = await startWork(STYLE.all);
-    goOn(game);
-    useTool(game);
-    goOn(game);
-    useTool(game);
-    goOn(game);
-    useTool(game);
-    goOn(game);
-    tapCard(game, 1);
-    game.run(2);
-    game.tap(SUBMIT);
-    game.run(8);
+test('a customer gets a dress that is cut, sprayed, printed and adorned, and it is the same after a restart', async () => {
+  const game = await startWork(STYLE.all);
+  goOn(game);
+  useTool(game);
+  goOn(game);
+  useTool(game);
+  goOn(game);
+  useTool(game);
+  goOn(game);
+  tapCard(game, 1);
+  game.run(2);
+  game.tap(SUBMIT);
+  game.run(8);
 
-    const mgrDIY = managerOf(game);
-    const commands = structuredClone(mgrDIY.getPartPaintCommands(SUMMER_DRESS, true));
-    const steps = stepsOf(commands);
-    expect(['CC', 'RST', 'CTP', 'SET', 'DG', 'DG2'].filter((name) => !steps.has(name))).toEqual([]);
-    const colours = new Set(commands!.flatMap(([name, ...values]) => (name === 'DG' ? [values[7]] : [])));
-    expect(colours).toEqual(new Set([4001, 5001]));
-    expect(mgrDIY.getPartDec(SUMMER_DRESS, true)).toBe(6002);
+  const mgrDIY = managerOf(game);
+  const commands = structuredClone(mgrDIY.getPartPaintCommands(SUMMER_DRESS, true));
+  const steps = stepsOf(commands);
+  expect(['CC', 'RST', 'CTP', 'SET', 'DG', 'DG2'].filter((name) => !steps.has(name))).toEqual([]);
+  const colours = new Set(commands!.flatMap(([name, ...values]) => (name === 'DG' ? [values[7]] : [])));
+  expect(colours).toEqual(new Set([4001, 5001]));
+  expect(mgrDIY.getPartDec(SUMMER_DRESS, true)).toBe(6002);
 
-    expect(mgrDIY.saveDiy(SUMMER_DRESS)).toBe(true);
-    game.run(2);
-    const nextDay = await Game.startToTitle(game, 24 * 3600);
-    expect(managerOf(nextDay).getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
-  },
-);
+  expect(mgrDIY.saveDiy(SUMMER_DRESS)).toBe(true);
+  game.run(2);
+  const nextDay = await Game.startToTitle(game, 24 * 3600);
+  expect(managerOf(nextDay).getPartPaintCommands(SUMMER_DRESS)).toEqual(commands);
+});
 
-test('what a customer does not mind about is done by itself', LONG, async () => {
+test('what a customer does not mind about is done by itself', async () => {
   const game = await startWork(STYLE.colour);
   // The garment is there, and the step of the colours is the last one.
   game.until(() => game.playtest.canTap(`${BENCH}/cc_buttonHard`), 20);
@@ -86,7 +81,7 @@ test('what a customer does not mind about is done by itself', LONG, async () => 
   expect(managerOf(game).isDiy(SUMMER_DRESS, true)).toBe(true);
 });
 
-test('who is asked whether to leave can also stay', LONG, async () => {
+test('who is asked whether to leave can also stay', async () => {
   const game = await startWork(STYLE.colour);
   press(game, `${BENCH}/cc_btnBack`, 'PanelDialog/cc_buttonNo');
   game.run(3);
@@ -96,7 +91,7 @@ test('who is asked whether to leave can also stay', LONG, async () => {
   expect(game.panels).toEqual(['PanelMakingClothes']);
 });
 
-test('a locked colour is unlocked by one ad, and then chosen', LONG, async () => {
+test('a locked colour is unlocked by one ad, and then chosen', async () => {
   const game = await startWork(STYLE.all, true);
   goOn(game);
   goOn(game);
@@ -117,7 +112,7 @@ test('a locked colour is unlocked by one ad, and then chosen', LONG, async () =>
   expect(locked.filter((id) => mgrDIY.isPartUnlocked(id)).length).toBeGreaterThanOrEqual(3);
 });
 
-test('who goes on early is not held up by what comes late from the step before', LONG, async () => {
+test('who goes on early is not held up by what comes late from the step before', async () => {
   const game = await startWork(STYLE.all);
   game.setLine((url) => (url.includes('paint/cut') ? { delay: 8 } : {}));
   goOn(game);

@@ -58,7 +58,7 @@ function waitForEverything({ FileRecord, KEYS, Timer, withLongestWaits }: Game['
   return ends;
 }
 
-test('every day brings its reset and ends all waiting, wherever the date jumps', { timeout: 180_000 }, async () => {
+test('every day brings its reset and ends all waiting, wherever the date jumps', async () => {
   const faults: string[] = [];
   let game: Game | undefined;
   let ends: number[] = [];
@@ -84,7 +84,7 @@ test('every day brings its reset and ends all waiting, wherever the date jumps',
   expect(faults).toEqual([]);
 });
 
-test('whom a wrong date has left waiting for a year goes on at the next start', { timeout: 60_000 }, async () => {
+test('whom a wrong date has left waiting for a year goes on at the next start', async () => {
   const stuck = await Game.startToTitle();
   const ends = waitForEverything(stuck.inside);
   const isLater = (_: string, value: unknown) => (ends.includes(value as number) ? (value as number) + YEAR : value);

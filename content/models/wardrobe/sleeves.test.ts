@@ -8,7 +8,7 @@ import { SLEEVED } from './sleeves';
 /** The armband of a bare arm sits so far from her shoulder, in metres. */
 const BAND = { from: 0.117, to: 0.148 };
 
-test('every dress that covers her upper arm is known to have sleeves', { timeout: 60_000 }, async () => {
+test('every dress that covers her upper arm is known to have sleeves', async () => {
   const covering: string[] = [];
   for (const name of designNames.filter((each) => designs[each].type === PART_TYPE.dress)) {
     const { default: design } = (await import(`../designs/${designs[name].folder}/${name}.ts`)) as { default: Design };
