@@ -46,24 +46,28 @@ afterEach(() => {
   Math.random = realRandom;
 });
 
+/** After so many days a panel has had both of its turns. The length of its name tells when they are. */
+const DAYS = 6;
+
 /**
- * Declares the tests of wild taps that start from a panel with its sample: on one day with files that come at once, and on
- * the next with late files. A child who gets back to the hub finds the panel open again.
+ * Declares the tests of wild taps that start from a panel with its sample: on one day with files that come at once, three
+ * days later with late files, and on no other. A child who gets back to the hub finds the panel open again.
  */
 export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions = {}): void {
+  const today = (TODAY + panel.length) % DAYS;
   const cases = SEEDS.flatMap((seed) => [
-    { files: 'prompt', seed: 2 * seed - 1 },
-    { files: 'late', seed: 2 * seed },
-  ]).filter((_, index) => process.env.WILD_SEEDS || index === TODAY % 2);
-  test.each(cases)(`wild taps from ${panel}, with $files files, seed $seed`, async (each) => {
-    const random = seededRandom(each.seed);
+    { files: 'prompt', seed: 2 * seed - 1, day: 0 },
+    { files: 'late', seed: 2 * seed, day: 3 },
+  ]);
+  const play = async (files: string, seed: number) => {
+    const random = seededRandom(seed);
     Math.random = random;
 
     const game = await Game.startToTitle();
     game.registry.SDKBridge.sendToSdk('/c/setVuzirururDebugMode', { debugMode: FAILING_ADS });
     game.enterHub();
     prepare?.(game);
-    if (each.files === 'late') game.setLine(() => ({ delay: random() * LATEST }));
+    if (files === 'late') game.setLine(() => ({ delay: random() * LATEST }));
 
     const child = new Child(game, random);
     try {
@@ -77,7 +81,11 @@ export function wildTaps(panel: AnyPanel, { moves = 150, prepare }: WildOptions 
       throw error;
     }
     expect(child.hasAimed, 'nothing on the screen ever listened').toBe(true);
-  });
+  };
+  for (const { files, seed, day } of cases) {
+    const isDue = day === today || !!process.env.WILD_SEEDS;
+    test.runIf(isDue)(`wild taps from ${panel}, with ${files} files, seed ${seed}`, () => play(files, seed));
+  }
 }
 
 export class Child {
