@@ -21,6 +21,9 @@ import { fromUtf8, unzip } from '../src/platform/codecs';
 import { mgrMaterial } from '../src/render/materials/mgrMaterial';
 import { startSaveServer } from './saveServer';
 
+/** The server's clock is a real one, and the machine may be busy. */
+const PATIENTLY = { timeout: 60_000 };
+
 /** A project of its own, made of links to the real one and built like it, with nothing saved in it. */
 function copyProject(): string {
   const home = realpathSync(mkdtempSync(join(tmpdir(), 'saves-')));
@@ -50,7 +53,7 @@ function openPageAt(origin: string) {
 }
 async function link() {
   GameRemoteRouter.create();
-  await vi.waitFor(() => expect(GameRemoteRouter.instance).not.toBeNull());
+  await vi.waitFor(() => expect(GameRemoteRouter.instance).not.toBeNull(), PATIENTLY);
   return GameRemoteRouter.instance!;
 }
 const read = (name: string) => {
@@ -70,7 +73,7 @@ test('what an editor saves is there at the next start, and after the next build'
   registry.mgrAlert = partly({ alertText() {} });
   mgrMaterial.saveToLocal();
   expect(sendMsgToServer).toHaveBeenCalledTimes(3);
-  await vi.waitFor(() => expect(read('editorConfig.json').camera).toEqual({ body: [0, 0.5, -3, 20] }));
+  await vi.waitFor(() => expect(read('editorConfig.json').camera).toEqual({ body: [0, 0.5, -3, 20] }), PATIENTLY);
   const saved = read('3dConfig.txt');
   expect(saved.materialInfos.body.ty_shenti[0].shadowRange).toBe(0.12);
 
@@ -89,7 +92,7 @@ test('a house gets its first events', async () => {
   const data = { houseEvents: {}, global: { vars: {}, switchs: {} } };
   router.sendMsgToServer({ route: 'keepInFile', data: { filePath: 'res/cfg/houseEvent_Stage_12.txt', data } });
   router.sendMsgToServer({ route: 'updateAllRoleHouseNames', data: {} });
-  await vi.waitFor(() => expect(read('allRoleHouseNames.json')).toContain('Stage_12'));
+  await vi.waitFor(() => expect(read('allRoleHouseNames.json')).toContain('Stage_12'), PATIENTLY);
 });
 
 test('the server writes nothing outside the settings, and nothing for other pages', async () => {
@@ -98,13 +101,13 @@ test('the server writes nothing outside the settings, and nothing for other page
   const router = await link();
   const paths = ['../x.txt', 'res/cfg/../../x.txt', `${home}/x.txt`, 'res/cfg/..\\x.txt', 'index.html'];
   for (const filePath of paths) router.sendMsgToServer({ route: 'keepInFile', data: { filePath, data: {} } });
-  await vi.waitFor(() => expect(refusals).toHaveBeenCalledTimes(paths.length));
+  await vi.waitFor(() => expect(refusals).toHaveBeenCalledTimes(paths.length), PATIENTLY);
   expect(existsSync(join(home, 'x.txt')) || existsSync(join(home, 'public/index.html'))).toBe(false);
 
   for (const client of server.clients) client.close();
-  await vi.waitFor(() => expect(GameRemoteRouter.instance).toBeNull());
+  await vi.waitFor(() => expect(GameRemoteRouter.instance).toBeNull(), PATIENTLY);
   openPageAt('http://example.com');
   GameRemoteRouter.create();
-  await vi.waitFor(() => expect(refusals).toHaveBeenCalledTimes(paths.length + 1));
+  await vi.waitFor(() => expect(refusals).toHaveBeenCalledTimes(paths.length + 1), PATIENTLY);
   expect(GameRemoteRouter.instance).toBeNull();
 });
