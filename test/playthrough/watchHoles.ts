@@ -32,8 +32,10 @@ export function watchHoles({ PanelGuide, stage }: Inside, tell: (text: string) =
         tell(
           `Step ${this.curStepIndex} of a guide hides ${Math.round(hidden)} pixels of "${target.name || target.parent?.name}"`,
         );
-      const bubble = boundsOf(this.msgPnl);
-      const covered = Math.min(bubble.bottom, hole.bottom) - Math.max(bubble.top, hole.top);
+      // When it comes, the bubble swings a little beyond its size.
+      const { pivotX: x, pivotY: y, height } = this.msgPnl;
+      const bubble = this.msgPnl.localToGlobal({ x, y }).y;
+      const covered = Math.min(bubble + height / 2, hole.bottom) - Math.max(bubble - height / 2, hole.top);
       if (this.msgNode.visible && covered > 1)
         tell(`The bubble at step ${this.curStepIndex} of a guide covers ${Math.round(covered)} pixels of its hole`);
     }
