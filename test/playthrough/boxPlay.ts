@@ -31,13 +31,17 @@ export function joinStars(game: Game, from: number, to: number) {
 }
 type Place = { x: number; y: number };
 
-/** Opens a box, and gives what was in it. */
-export function openBox(game: Game, index: number): string[] {
+/** Joins the stars before a box, which then opens. */
+export function startBox(game: Game, index: number) {
   tapBox(game, index);
   game.until(() => game.playtest.canTap('PanelMangHeOpen/cc_buttonOpenBox'));
   game.tap('PanelMangHeOpen/cc_buttonOpenBox');
   game.run(3);
   joinStars(game, 0, 3);
+}
+/** Opens a box, and gives what was in it. */
+export function openBox(game: Game, index: number): string[] {
+  startBox(game, index);
   game.until(() => game.panels.includes('PanelItemGet'));
   return clearRewards(game);
 }

@@ -10,6 +10,7 @@ import { ROLE_TEST_SUIT_ID } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { seededRandom } from '../seededRandom';
+import { enterBoxes, startBox } from './boxPlay';
 import { fillBall } from './fateBall';
 import { Game } from './Game';
 import { enterRoom, signUp } from './ladderPlay';
@@ -252,6 +253,15 @@ const PAID: readonly {
         return game.count(CURRENCY.diamond) > diamonds;
       }, 90);
       expect(game.panels).not.toContain('PanelOverCommon');
+    },
+  },
+  {
+    what: 'the part in a blind box that still opens',
+    count: (game) => game.registry.mgrMangHe.prizes.filter((partId) => game.count(partId)).length,
+    more: 1,
+    play(game) {
+      enterBoxes(game);
+      startBox(game, 0);
     },
   },
   {

@@ -60,9 +60,9 @@ export function watchPayments({ inside }: Game): () => string | null {
   return () => paid;
 }
 
-/** What is earned waits on these screens until she takes it. */
-const LISTS = /^(PanelMain|PanelPvpReward|PanelCardPvp)\//;
-const reachable = (game: Game) => game.targets.filter(({ path }) => !LISTS.test(path));
+/** What is earned waits on these screens until she takes it, or she would have to play for it. */
+const LATER = /^(PanelMain|PanelPvpReward|PanelCardPvp|PanelRoom)\//;
+const reachable = (game: Game) => game.targets.filter(({ path }) => !LATER.test(path));
 
 /** Films and dialogs come to their end. She takes what is new to her, but pays for nothing more. */
 function comeToRest(game: Game, known: readonly string[] = []) {

@@ -1,5 +1,5 @@
 import type { PanelContexts } from '../../../contracts/panels';
-import type { Done } from '../../../contracts/shared';
+import type { Done, ItemInfo } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { OPTION, PROP, scaleTo, tween } from '../../../core/motion/tween';
@@ -235,21 +235,27 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
       .to(CIRCLE.fade, { ...scaleTo(1.6), ...PROP.ALPHA0 }, OPTION.SINE_OUT)
       .start();
     this.buttonClose.interactable = false;
+    const part = this.givePart();
     const itemNode = this.mangHe?.getChild('itemNode');
     this.player.addModelAnim(this.mangHe, MODEL_ANIM.MH_OPEN);
-    this.player.once('COMPLETE', this, () => this.givePart(itemNode));
+    this.player.once('COMPLETE', this, () => this.showPart(part, itemNode));
     this.player.play();
     if (itemNode) this.playEffect('134', itemNode);
     models.mGoal.commit('OPEN_BOX');
   }
-  private givePart(itemNode: Sprite3D | null | undefined) {
+  /** The part is hers before the box opens on the screen. */
+  private givePart(): ItemInfo | null {
     const part = mgrMangHe.getRandomItem();
+    if (!part) return null;
+    _G.sendMsg('OPEN_MANG_HE_SUC');
+    return models.mItem.give(part);
+  }
+  private showPart(part: ItemInfo | null, itemNode: Sprite3D | null | undefined) {
     if (!part) return this.close(true);
     const from = { x: _G.centerX, y: _G.centerY };
     if (itemNode) worldToScreen(this.camera, itemNode.transform.position, from);
     playItemJumpFromTo(part.itemId, from, { x: _G.centerX, y: _G.centerY + PRIZE_Y }, () => {
-      _G.sendMsg('OPEN_MANG_HE_SUC');
-      mgrAlert.addAndAlert(part, null, null, true, 0);
+      mgrAlert.alertSingleItem(part, true, null, 0);
       this.close(true);
     });
   }
