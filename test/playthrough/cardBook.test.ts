@@ -53,6 +53,22 @@ test('an empty book leads to packs; each rarity shows its cards, the strongest f
   expect(namesOf(game)).toEqual(['', '桃枝蓁蓁', '薄荷芮荞']);
 });
 
+test('the red dots lead to a full picture that waits for its pay, wherever it stands', async () => {
+  const game = await enterHub();
+  const groups = Object.values(game.registry.db.get_card_group_db_map());
+  const last = groups.reduce((one, other) => (other.order > one.order ? other : one));
+  give(
+    game,
+    Object.values(last.cardGroupContent).map(({ cardId }) => cardId),
+  );
+  openBook(game);
+  game.tap(`${BOOK}/cc_buttonTypeCardGroup`);
+  game.run(1);
+  game.tap(entries(game, 'cc_scrollViewCardGroup').at(-1)!.getChildByName('cc_buttonCollectionReward')!);
+  game.run(2);
+  expect(game.registry.mgrCard.isCardGroupRewardGot(last.id)).toBe(true);
+});
+
 test('a full picture pays once, however fast she taps, and stays paid', async () => {
   const game = await enterHub();
   give(game, RAIN.cards.slice(1));

@@ -115,10 +115,9 @@ export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
     if (packs?.length) this.spriteCardDrawIcon.loadImage(mgrCard.getCardDraw(packs[0])?.img ?? '');
     this.rewardCount.text = reward ? `*${reward[1]}` : '';
 
-    const isTaken = mgrCard.isCardGroupRewardGot(id);
-    this.spriteRewardGot.visible = isTaken;
+    this.spriteRewardGot.visible = mgrCard.isCardGroupRewardGot(id);
     this.stopBreathing();
-    if (!isTaken && mgrCard.checkCardGroupCollectedAll(id)) playBreathe(this.spriteCollectionReward);
+    if (mgrCard.isCardGroupRewardWaiting(id)) playBreathe(this.spriteCollectionReward);
   }
   private stopBreathing() {
     removeBreathe(this.spriteCollectionReward);

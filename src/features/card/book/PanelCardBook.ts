@@ -106,7 +106,8 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.boxCardTypes.visible = false;
     this.boxCardGroup.visible = true;
     highlightFilter(this, FILTERS);
-    this.scrollViewCardGroup.updateList(this.groupIds.length);
+    const waiting = this.groupIds.findIndex((id) => mgrCard.isCardGroupRewardWaiting(id));
+    this.scrollViewCardGroup.updateList(this.groupIds.length, waiting < 0 ? null : waiting);
   }
   on_click_buttonToDrawCard() {
     mgrAlert.openPanelLoading('PanelCardDraw');

@@ -25,9 +25,12 @@ export function obtainCardGroupReward(groupId: number) {
   const group = db.get_card_group_db(groupId);
   if (group) getReward(group);
 }
-/** Whether a full group waits to be paid for. */
+/** Whether the group is full and waits to be paid for. */
+export function isCardGroupRewardWaiting(groupId: number) {
+  return !isCardGroupRewardGot(groupId) && checkCardGroupCollectedAll(groupId);
+}
 export function hasCardGroupRewardCanGet() {
   return Object.values(db.get_card_group_db_map())
     .filter(isInEdition)
-    .some(({ id }) => !isCardGroupRewardGot(id) && checkCardGroupCollectedAll(id));
+    .some(({ id }) => isCardGroupRewardWaiting(id));
 }
