@@ -176,9 +176,9 @@ export const field = (name: string, prompt: string, width: number, extra: Extra 
 
 /**
  * Darkens what is behind a dialog. The panel's base class stretches it over the canvas, fades it in and keeps touches from
- * what lies below.
+ * what lies below. Words without paper behind them need 'midnight', or those below would show between them.
  */
-export const mask = (strength: 'night' | 'dusk' = 'night'): ViewNode =>
+export const mask = (strength: 'midnight' | 'night' | 'dusk' = 'night'): ViewNode =>
   image(kit(strength), { width: screen.width, height: screen.height, name: 'mask' });
 
 /** The tick box that says whether the OK button plays an ad. It is centred at `x`; code shows it and writes its hint. */

@@ -17,7 +17,7 @@ import {
 const CAT = 430;
 
 export default root([
-  mask(),
+  mask('midnight'),
   group({ name: 'bg', centerX: 0, centerY: 0 }, [
     rays({ width: 640, height: 640, y: -20 }),
     box({ name: 'catSprite', width: CAT, height: CAT, y: 200, anchorX: 0.5, anchorY: 1 }),

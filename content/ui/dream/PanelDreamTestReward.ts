@@ -2,7 +2,7 @@
 import { box, button, label, mask, middle, rays, ribbon, root } from '../../kit';
 
 export default root([
-  mask(),
+  mask('midnight'),
   // Code puts it behind the model.
   rays({ name: 'spriteLight', width: 900, height: 900, centerX: 0, centerY: -140 }),
   box({ name: 'bg', width: 520, height: 860, ...middle, centerX: 0, centerY: 0 }, [

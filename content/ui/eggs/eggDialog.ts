@@ -31,7 +31,7 @@ const collect = pressable(
 /** `egg` is the picture of the egg, about its middle. */
 export const eggDialog = (egg: ViewNode): ViewNode =>
   root([
-    mask(),
+    mask('midnight'),
     box({ name: 'bg', width: WIDTH, height: 640, ...middle, centerX: 0, centerY: 0 }, [
       image('res/ui/kit/rays.png', { name: 'spriteLight', x: MIDDLE, y: 260, ...middle }),
       group({ x: MIDDLE, y: 262 }, [egg]),

@@ -19,7 +19,7 @@ import {
 const CENTRE = 260;
 
 export default root([
-  mask(),
+  mask('midnight'),
   box({ name: 'bg', width: 520, height: 760, ...middle, centerX: 0, centerY: 0 }, [
     rays({ x: CENTRE, y: 340 }),
     // The lid flies up to y -150.

@@ -3,7 +3,7 @@ import { box, button, group, image, kit, mask, middle, pictureBox, ribbon, root,
 import { TITLE } from './wardrobe';
 
 export default root([
-  mask(),
+  mask('midnight'),
   box({ name: 'bg', width: 500, height: 560, ...middle, centerX: 0, centerY: 0 }, [
     group({ x: 250, y: 260 }, [image(kit('rays'), { name: 'spriteLight', ...middle, width: 560, height: 560 })]),
     ribbon('你有新的称号啦！', { x: 50, y: 20, width: 400 }),

@@ -51,7 +51,7 @@ const choice = group({ x: half, y: 532 }, [
 ]);
 
 export default root([
-  mask(),
+  mask('midnight'),
   box({ name: 'bg', width, height: 400, ...middle, centerX: 0, centerY: -158 }, [
     rays({ x: half, y: 196 }),
     image('res/ui/kit/doily.png', { x: half, y: 196, width: 300, height: 300, ...middle }),

@@ -18,7 +18,7 @@ const place = (index: number) =>
   });
 
 export default root([
-  mask(),
+  mask('midnight'),
   group({ name: 'bg', centerX: 0, centerY: 0 }, [
     rays({ width: 560, height: 560, y: 10 }),
     panel('dialog_lilac', { width: 540, height: 138, x: -270, y: -369 }),

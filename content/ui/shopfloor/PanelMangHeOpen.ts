@@ -2,7 +2,7 @@
 import { box, button, group, hidden, image, label, mask, pressable, root, roundButton, screen } from '../../kit';
 
 export default root([
-  mask(),
+  mask('midnight'),
   box({ name: 'imageBg', width: screen.width, height: screen.height, left: 0, right: 0, top: 0, bottom: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     image('res/ui/pnl_manghe/circle.png', { name: 'circleNode' }),
