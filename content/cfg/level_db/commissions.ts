@@ -10,8 +10,8 @@ export const FIRST_DRESS = '12015';
 export const commissions: readonly Commission[] = [
   {
     client: 'r1',
-    styles: ['cute', 'lively'],
-    wish: '明天我过生日！想要可爱又有活力，像会跳舞的草莓！',
+    styles: ['cute', 'fresh'],
+    wish: '明天我过生日！想要可爱又清新，像早上刚摘的草莓！',
     happy: [
       '看我的生日造型！蛋糕说它不敢跟我站在一起。',
       '生日快乐！记得给我留一块蛋糕哦！',

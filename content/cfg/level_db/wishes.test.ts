@@ -65,11 +65,11 @@ test.each(levels.map((level, index) => [level.roleId, index, level] as const))(
 /** The brows and the eye shadow at which the tutorial points. */
 const TUTORIAL = ['18024', '19011'];
 
-test('a child who only follows the finger pleases the first client, unless her doll is the coolest one', () => {
+test('a child who only follows the finger pleases the first client, whichever doll she has chosen', () => {
   const types = TUTORIAL.map((id) => items[id]!.gid);
   const isDone = (look: readonly string[]) =>
     isPleased([...look.filter((id) => !types.includes(items[id]!.gid)), ...TUTORIAL], levels[0]!);
-  expect(looks.map(isDone)).toEqual([true, true, true, false, true, true, true]);
+  expect(looks.map(isDone)).toEqual(looks.map(() => true));
 });
 
 const threeTabs = SHORT_TYPES.flatMap((first, i) =>

@@ -29,7 +29,7 @@ export interface Makeup extends Wear {
  * first client: a child who cannot read chooses nothing else.
  */
 const FIRST = ['18024', '19011', '23003'];
-const FIRST_WISH = ['cute', 'lively'] as const;
+const FIRST_WISH = ['cute', 'fresh'] as const;
 
 const kind =
   <Look extends readonly unknown[]>(
