@@ -86,7 +86,7 @@ export default root([
     photo,
     score,
     post,
-    comment('nodePlayer', 'labelPlayer', 'right', 606, image('res/icon_head/main.png', { width: 60, height: 60 })),
+    comment('nodePlayer', 'labelPlayer', 'right', 606, sprite(60, 60, { name: 'headPlayer' })),
     comment('nodeNpc', 'labelNpc', 'left', 682, sprite(60, 60, { name: 'headNpc' })),
     hidden(button('好 的', { name: 'buttonOk', size: 'large', width: 220, x: half, y: 806 })),
     shareBlock({ x: half, y: 806 }),

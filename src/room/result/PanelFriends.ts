@@ -10,7 +10,9 @@ import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collect
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { LEVEL_STAGE, LEVEL_STEP } from '../../data/statistics/levels';
+import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
+import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
 import { mgrAlert } from '../../hub/mgrAlert';
 import type { Sprite } from '../../platform';
@@ -66,6 +68,7 @@ const NODES = {
   cc_nodeNpc: 'Sprite',
   cc_labelNpc: 'Label',
   cc_headNpc: 'Sprite',
+  cc_headPlayer: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_buttonClose: 'UIButton',
   cc_shareLayout: 'Sprite',
@@ -102,6 +105,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.countLevel();
     const client = db.get_role_db(this.level.roleId);
     for (const head of [this.head, this.headNpc]) head.loadImage(client?.head ?? '');
+    this.headPlayer.loadImage(roleOf(mgrGame.contractIndex)?.head ?? '');
     this.labelName.text = client?.name ?? '';
     this.buttonFullScreenShare.visible = false;
     this.showTexts();
