@@ -1,7 +1,5 @@
 /** Where a doll stands on a screen, her shoes must show: a child has chosen them. */
-import type { DressedDoll } from '../../src/avatar/doll/DressedDoll';
-import type { Scene3D, Sprite, Sprite3D } from '../../src/platform';
-import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
+import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import type { Game } from './Game';
 
 /** Keeps touches away, and shows nothing. */
@@ -12,12 +10,14 @@ const SHADOW = 18;
 const FIGURES = /^res\/icon\/(character|character\/large|suitPosed)\/\d+\.png$/;
 const KNEES = 0.78;
 const SOLES = 0.97;
+/** How far a doll's feet are from her middle, in pixels. */
+const FEET = [-24, 24];
 
-const isDoll = (node: Sprite3D): node is DressedDoll => 'getPartByType' in node;
-function dollsIn(node: Sprite3D): DressedDoll[] {
-  if (!node.active) return [];
-  return [...(isDoll(node) ? [node] : []), ...node.children.flatMap(dollsIn)];
-}
+/** The player's doll, or somebody else. */
+const isDoll = (node: Sprite3D) => 'getPartByType' in node || 'onceAnimExit' in node;
+const isCamera = (node: Sprite3D): node is Camera => 'worldToViewport' in node;
+const isScene = (node: Sprite): node is Scene3D => 'root' in node;
+const activeIn = (node: Sprite3D): Sprite3D[] => (node.active ? [node, ...node.children.flatMap(activeIn)] : []);
 /** What shows of a screen, in the order in which it is drawn. */
 function shownIn(node: Sprite): Sprite[] {
   return node.visible && node.alpha > 0 ? [node, ...node.children.flatMap(shownIn)] : [];
@@ -49,13 +49,16 @@ export function overHerShoes(game: Game, name: string): string[] {
   const drawn = shown.flatMap((node, index) =>
     FIGURES.test(node.texture?.url ?? '') ? overDrawnShoes(node, shown.slice(index + 1)) : [],
   );
-  const { scene3DBack: scene, camera } = panel as object as Partial<PanelBase3D>;
-  if (!scene || !camera) return drawn.map(urlOf);
-  const inFront = shown.slice(shown.indexOf(scene as Sprite) + 1);
-  const dolls = dollsIn((scene as Scene3D).root).flatMap((doll) => {
-    const soles = camera.worldToViewport(doll.transform.position);
-    const { clientScaleX, clientScaleY } = game.stage as unknown as typeof import('../../src/platform')['stage'];
-    return covering(inFront, soles.x / clientScaleX, soles.y / clientScaleY);
+  const { clientScaleX, clientScaleY } = game.stage as unknown as typeof import('../../src/platform')['stage'];
+  const dolls = shown.filter(isScene).flatMap((scene) => {
+    const inFront = shown.slice(shown.indexOf(scene) + 1);
+    const nodes = activeIn(scene.root);
+    const camera = nodes.find(isCamera);
+    if (!camera) return [];
+    return nodes.filter(isDoll).flatMap((doll) => {
+      const { x, y } = camera.worldToViewport(doll.transform.position);
+      return FEET.flatMap((aside) => covering(inFront, x / clientScaleX + aside, y / clientScaleY));
+    });
   });
   return [...drawn, ...dolls].map(urlOf);
 }
