@@ -1,54 +1,65 @@
 /** Runs modules of this folder in a real browser page. */
-import { mkdirSync } from 'node:fs';
+import { mkdirSync, mkdtempSync, readdirSync, rmSync, writeFileSync } from 'node:fs';
+import type { Server } from 'node:http';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import type { Browser } from 'playwright-core';
-import { createServer, type ViteDevServer } from 'vite';
+import { build } from 'vite';
 import { openBrowser } from '../../tools/browser';
+import { serveFolders } from '../../tools/serveFolders';
+
+const FOLDER = 'test/browser';
 
 const pageFor = (module: string) => `<!doctype html><body style="margin:0"><script type="module">
-import run from '/test/browser/${module}.page.ts';
+const run = async () => (await import('./${module}.js')).default();
 window.report = run().then((result) => ({ result }), (error) => ({ error: String(error?.stack ?? error) }));
 </script>`;
 
 /** Measuring pages draw more than a thousand frames, without a graphics card. */
 const PATIENCE_MS = 600_000;
 /** A page that is isolated like this gets the fine clock: 0.005 ms in place of 0.1. */
-const PAGE_HEADERS = {
-  'content-type': 'text/html',
+const PAGE_HEADERS = new Headers({
   'cross-origin-opener-policy': 'same-origin',
   'cross-origin-embedder-policy': 'require-corp',
-};
+});
+
+/** Builds all pages into a folder. The game's thousand modules would take each of them longer than what it looks at. */
+async function buildPages(folder: string): Promise<void> {
+  const modules = readdirSync(FOLDER).flatMap((file) => file.match(/^(\w+)\.page\.ts$/)?.[1] ?? []);
+  await build({
+    configFile: false,
+    mode: 'development',
+    logLevel: 'error',
+    build: {
+      outDir: folder,
+      copyPublicDir: false,
+      minify: false,
+      target: 'es2022',
+      rolldownOptions: {
+        input: Object.fromEntries(modules.map((name) => [name, `${FOLDER}/${name}.page.ts`])),
+        preserveEntrySignatures: 'exports-only',
+        output: { entryFileNames: '[name].js' },
+      },
+    },
+  });
+  for (const name of modules) writeFileSync(join(folder, `${name}.html`), pageFor(name));
+}
 
 /** A browser and a server for the pages; close it at the end. */
 export class Pages {
   private constructor(
-    private readonly server: ViteDevServer,
+    private readonly folder: string,
+    private readonly server: Server,
+    private readonly address: string,
     private readonly browser: Browser,
   ) {}
 
   static async open(...browserFlags: string[]): Promise<Pages> {
-    const server = await createServer({
-      configFile: false,
-      appType: 'custom',
-      cacheDir: 'node_modules/.vite-pages',
-      logLevel: 'error',
-      server: { port: 0, hmr: false, watch: null },
-      // All packages are found before the first page asks: finding one later would mean to load the page again.
-      optimizeDeps: { entries: ['test/browser/*.page.ts'] },
-      plugins: [
-        {
-          name: 'pages',
-          configureServer({ middlewares }) {
-            middlewares.use((request, response, next) => {
-              const module = request.url?.match(/^\/page\/(\w+)$/)?.[1];
-              if (!module) return next();
-              response.writeHead(200, PAGE_HEADERS).end(pageFor(module));
-            });
-          },
-        },
-      ],
-    });
-    await server.listen();
-    return new Pages(server, await openBrowser(...browserFlags));
+    const folder = mkdtempSync(join(tmpdir(), 'pages-'));
+    await buildPages(folder);
+    const { server, address } = await serveFolders(folder, 'public');
+    server.prependListener('request', (_, response) => response.setHeaders(PAGE_HEADERS));
+    return new Pages(folder, server, address, await openBrowser(...browserFlags));
   }
 
   /** Runs `NAME.page.ts` and gives what its default function answers. The picture goes to `shots`. */
@@ -58,7 +69,7 @@ export class Pages {
     page.on('console', (message) => said.push(message.text()));
     page.on('pageerror', (error) => said.push(String(error)));
     try {
-      await page.goto(`${this.server.resolvedUrls?.local[0]}page/${name}`, { timeout: PATIENCE_MS });
+      await page.goto(`${this.address}${name}.html`, { timeout: PATIENCE_MS });
       await page.waitForFunction('window.report', null, { timeout: PATIENCE_MS });
       const { result, error } = (await page.evaluate('window.report')) as { result: Result; error?: string };
       mkdirSync('shots', { recursive: true });
@@ -74,6 +85,7 @@ export class Pages {
 
   async close(): Promise<void> {
     await this.browser.close();
-    await this.server.close();
+    this.server.close();
+    rmSync(this.folder, { recursive: true });
   }
 }

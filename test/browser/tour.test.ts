@@ -1,5 +1,6 @@
-/** A tour through all features: in by the door, the first thing that a child does there, and home again. */
+/** A tour through the features: in by the door, the first thing that a child does there, and home again. */
 import { afterAll, expect, test } from 'vitest';
+import { TODAY } from '../today';
 import { saveSights } from './Onlooker';
 import { browser } from './shippedPage';
 import { Tourist } from './Tourist';
@@ -7,6 +8,10 @@ import { TOUR } from './tour';
 
 /** So many games run side by side: one alone would leave cores idle. */
 const MOST_TOURISTS = 3;
+
+/** In Node the tour visits all features in each run; here each day has a third of them. `SHARE=all` visits all. */
+const DAYS = 3;
+const today = TOUR.filter((_, index) => process.env.SHARE === 'all' || index % DAYS === TODAY % DAYS);
 
 const tourists: Promise<Tourist>[] = [];
 const resting: Tourist[] = [];
@@ -32,7 +37,8 @@ afterAll(async () => {
   await saveSights('tour', seen);
 }, 60_000);
 
-test.concurrent.each(TOUR.map((stop) => [stop.feature, stop] as const))('%s', { timeout: 600_000 }, async (_, stop) => {
+const named = today.map((stop) => [stop.feature, stop] as const);
+test.concurrent.each(named)('%s', { timeout: 600_000 }, async (_, stop) => {
   const tourist = await callTourist();
   try {
     await tourist.visit(stop);
