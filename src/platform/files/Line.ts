@@ -19,6 +19,8 @@ export class Line {
   /** The smallest file that has come. It is asked for again to see whether the line is alive. */
   private smallest = { address: '', size: Number.POSITIVE_INFINITY };
   private isProbing = false;
+  /** A file has failed after the line was asked, so an answer to that tells nothing of it. */
+  private needsProbe = false;
   private readonly refused = new WeakMap<object, Refused>();
 
   /** `onSign` runs when the line was asked whether it is alive, and is. */
@@ -46,12 +48,14 @@ export class Line {
   }
   private probe() {
     const { address } = this.smallest;
+    this.needsProbe = this.isProbing;
     if (this.isProbing || !address) return;
     this.isProbing = true;
     const number = this.ask();
     // The page may keep what it has loaded. A new address makes it ask.
     system.readFile(`${address}?${number}`, (_status, bytes) => {
       this.isProbing = false;
+      if (this.needsProbe) this.probe();
       if (!bytes) return;
       this.answered = Math.max(this.answered, number);
       this.onSign();

@@ -115,6 +115,21 @@ test('one file that never comes while the line is alive is lost, and nobody wait
   expect([blocked.mock.calls, [...system.notices], loader.failCounts]).toEqual([[[null]], [], {}]);
 });
 
+test('files that are kept back together are lost together', () => {
+  write('res/small.txt', 'small');
+  loader.load('res/small.txt', 'text');
+  passTime(0.1);
+  const { readFile } = system;
+  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
+    system.setTimeout(() => (url.startsWith('res/blocked') ? done(0, null) : readFile(url, done)), 0);
+  });
+  const answer = vi.fn();
+  const names = Array.from({ length: 9 }, (_, index) => `res/blocked${index}.txt`);
+  loader.loadAll(names, answer);
+  passTime(40);
+  expect(answer.mock.calls).toEqual([[false]]);
+});
+
 test('a file whose requests hang is lost within a minute, while others come', () => {
   write('res/small.txt', 'small');
   loader.load('res/small.txt', 'text');
