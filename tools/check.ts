@@ -2,7 +2,7 @@
  * `npm run check`: types, lint, imports, internals, unused names, docs and content, all at the same time. Name
  * steps to run only those; `npm run check -- rows` is the quick part of "content" for a changed table.
  */
-import { checkDocs } from './docPaths';
+import { checkDocs } from './docNames';
 import { findCircles } from './importCircles';
 import { checkImports } from './importRule';
 import { checkInternals } from './internalUse';
@@ -15,6 +15,8 @@ function report(problems: readonly string[]): boolean {
   return problems.length === 0;
 }
 
+const readProject = () => ['src', 'content', 'tools', 'test'].flatMap(readSources);
+
 const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
   types: () => tryToolBeside('tsc', '-p', '.'),
   lint: () => tryToolBeside('biome', 'check', '.'),
@@ -24,10 +26,10 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
   },
   internals: () => report(checkInternals(readSources('src'))),
   unused: () => {
-    const project = ['src', 'content', 'tools', 'test'].flatMap(readSources);
+    const project = readProject();
     return report([...checkUnused(readSources('src'), project), ...findStrayComments(project)]);
   },
-  docs: () => report(checkDocs()),
+  docs: () => report(checkDocs(readProject())),
   content: () => tryScriptBeside('content/check.ts'),
   rows: () => tryScriptBeside('content/checkRows.ts'),
 };
