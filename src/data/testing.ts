@@ -27,6 +27,10 @@ const noTables = {
   role_up_db: {},
 };
 
+/** The rows as a table. */
+export const byId = <Row extends { id: string | number }>(...rows: readonly Row[]) =>
+  Object.fromEntries(rows.map((row) => [row.id, row]));
+
 /** Starts the game's data again: for a new player, or for the one who played before. */
 export function startData(tables: Partial<Configuration>, isNewPlayer = true) {
   for (const model of Object.values(models)) model.stopProcMsg();

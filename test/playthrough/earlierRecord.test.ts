@@ -1,10 +1,10 @@
 /** A child who played the very first version comes back: `earlierRecord.json` is what it wrote on her second day. */
 import { expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
-import type { PanelMain } from '../../src/hub/main/PanelMain';
 import earlier from './earlierRecord.json';
 import { Game } from './Game';
 import { helpClient } from './helpClient';
+import { hubOf } from './onHub';
 
 const record = JSON.stringify(earlier);
 /** Until a little after it was written. */
@@ -22,7 +22,7 @@ test('a record of the first version brings everything that she owned', async () 
   game.enterHub();
   game.tapAt(288, 512);
   game.run(12);
-  const hub = game.registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
+  const hub = hubOf(game);
   expect(hub.home.avatar!.getWearParts()).toMatchObject(earlier.KEY_PART_WEAR);
   expect(game.registry.mgrLevel.getLastLevel()).toBe(2);
   helpClient(game);

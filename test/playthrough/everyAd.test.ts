@@ -11,6 +11,7 @@ import { CURRENCY } from '../../src/tables/items';
 import { TODAY } from '../today';
 import { holdAds } from './channel';
 import { Game } from './Game';
+import { panelsOverHub } from './onHub';
 
 /**
  * Each day has its share of the screens. `SHARE=all npx vitest run test/playthrough/everyAd` takes all of them, and with
@@ -21,8 +22,6 @@ const SHARE = process.env.SHARE ?? `${TODAY % SHARES}`;
 
 const FRAME_MS = 100;
 const DIAMONDS = 10_000;
-/** Nobody opens these over the hub: they belong to the start, to the change of screens or to developers. */
-const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|Debug\w*|Editor\w*|Temp)$/;
 /** The questions that lead to an ad, with the buttons that play it. */
 const QUESTIONS = {
   PanelAdvDialog: 'cc_buttonYes',
@@ -183,7 +182,9 @@ async function tryOut(offer: Offer, meanwhile: keyof typeof MEANWHILE, isWatched
 }
 
 running = await start();
-const screens = running.game.playtest.allPanels.filter((panel) => !ELSEWHERE.test(panel) && panel !== ELSE).sort();
+const screens = panelsOverHub(running.game)
+  .filter((panel) => panel !== ELSE)
+  .sort();
 const today = screens.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));
 /** A day takes one of them, and another one when a screen has its next turn. */
 const deeds = Object.keys(MEANWHILE).filter(

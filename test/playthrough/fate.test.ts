@@ -1,10 +1,10 @@
 /** The fate test: six colours, a result that is paid once, its reward, and the next step towards the character. */
 import { expect, test } from 'vitest';
 import { PET_STATE } from '../../src/data/constants/collectIds';
-import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall, openFateTest, showResult } from './fateBall';
 import type { Game } from './Game';
+import { hubOf } from './onHub';
 import { clearRewards, declineLottery, enterHub, followFinger, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -97,7 +97,7 @@ test('its page leads to the fragments of the suit; the fourth brings it, and she
   tapTwice(game, 'PanelRoleTestSuitReward/cc_buttonToUnlock');
   game.until(() => !game.panels.includes('PanelRoleTestOver'), 40);
   game.waitFor('PanelMain');
-  const hub = game.registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
+  const hub = hubOf(game);
   for (const worn of [mgrPart.partsWear, hub.home.avatar!.getWearParts()]) {
     expect(Object.values(worn)).toEqual(expect.arrayContaining([...mgrRoleTest.roleTestRewardParts]));
   }

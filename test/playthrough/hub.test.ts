@@ -2,16 +2,15 @@
 import { beforeAll, expect, test } from 'vitest';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ROLE_STATE } from '../../src/hub/constants';
-import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { SAVED } from '../../src/hub/saved';
 import type { Sprite, stage } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
+import { hubOf } from './onHub';
 
 const JUST_TOO_LONG = 1801;
 
-const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
 const doll = (game: Game) => ({
   state: game.inside.FileRecord.getData(SAVED.KEY_ROLE_DATA)!.state,
   isThere: hubOf(game).home.avatar!.active,

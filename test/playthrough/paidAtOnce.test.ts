@@ -7,12 +7,11 @@ import { CURRENCY } from '../../src/tables/items';
 import { LUCK, seededRandom } from '../seededRandom';
 import { TODAY } from '../today';
 import type { Game } from './Game';
+import { panelsOverHub } from './onHub';
 import { playBoth, watchPayments } from './secondGame';
 import { enterHub } from './services';
 import { Child } from './wildTaps';
 
-/** Nobody pays in these: they belong to the start, to the change of screens or to developers. */
-const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|PanelGuide|Debug\w*|Editor\w*|Temp)$/;
 /**
  * Each day has its share of the panels. `SHARE=all npx vitest run test/playthrough/paidAtOnce` takes all of them, and with
  * `-t PanelShop` one. `LUCK=2` presses other buttons.
@@ -82,7 +81,9 @@ beforeEach(async () => {
   }
 });
 
-const panels = game.playtest.allPanels.filter((name) => !ELSEWHERE.test(name)).sort();
+const panels = panelsOverHub(game)
+  .filter((name) => name !== 'PanelGuide')
+  .sort();
 const today = panels.filter((_, index) => SHARE === 'all' || index % SHARES === Number(SHARE));
 
 test.each(today)('what she pays for in %s is hers a second later', async (panel) => {

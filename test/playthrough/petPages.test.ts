@@ -1,6 +1,7 @@
 /** The pets' pages: from the collection to a pet that is called, stands on the hub, is there the next day and leaves again. */
 import { expect, test } from 'vitest';
 import type { Game } from './Game';
+import { shownPet } from './onHub';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -22,8 +23,6 @@ function openPet(game: Game, petId: number) {
   game.waitFor(PAGE, 20);
   game.run(1);
 }
-const shownPet = ({ registry: { mgrPanel } }: Game) =>
-  (mgrPanel.findViewByName('PanelMain') as { home?: { pet?: { modelId: string } } } | null)?.home?.pet?.modelId;
 const buttons = (game: Game) =>
   ['buttonEntry', 'buttonCall', 'buttonCallBack'].filter((name) => game.find(`${PAGE}/cc_${name}`) !== null);
 

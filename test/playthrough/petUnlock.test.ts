@@ -4,14 +4,13 @@ import { COLOR_EGGS_QUEST } from '../../src/data/constants/features';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { EGGS_TYPE } from '../../src/tables/progress';
 import type { Game } from './Game';
+import { shownPet } from './onHub';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const BEAR = 'PanelUnlockWYMX';
 const DIAMOND = '1000';
 const itemsOf = (game: Game) => game.inside.models.mItem;
-const shownPet = ({ registry: { mgrPanel } }: Game) =>
-  (mgrPanel.findViewByName('PanelMain') as { home?: { pet?: { modelId: string } } } | null)?.home?.pet?.modelId;
 const shown = (game: Game, panel: string, ...names: string[]) =>
   names.filter((name) => game.find(`${panel}/cc_${name}`) !== null);
 

@@ -5,15 +5,14 @@ import { PET_NAME, type PetName } from '../../src/data/constants/collectIds';
 import { MODEL_ANIM } from '../../src/data/constants/MODEL_ANIM';
 import { ROLE_STATE } from '../../src/hub/constants';
 import type { HubPet } from '../../src/hub/main/HubPet';
-import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
+import { hubOf } from './onHub';
 import { wildTaps } from './wildTaps';
 
 const AWAY = 1801;
 const pets = Object.values(PET_NAME);
 
-const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
 const homeOf = (of: Game) => hubOf(of).home as HubPet;
 const petOf = (of: Game) => homeOf(of).pet;
 const look = (of: Game) => ({

@@ -15,6 +15,7 @@ import { fillBall } from './fateBall';
 import { Game } from './Game';
 import { enterRoom, signUp } from './ladderPlay';
 import { Mishaps } from './Mishaps';
+import { panelsOverHub } from './onHub';
 import { press } from './presses';
 import { Room } from './Room';
 import { enterHub } from './services';
@@ -22,8 +23,6 @@ import { startGame, streetOf, WASTE, wish } from './streetPlayer';
 import { BENCH } from './tailorPlay';
 import { Child, SEEDS } from './wildTaps';
 
-/** Nobody plays in these: they belong to the start, to the change of screens or to developers. */
-const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|Debug\w*|Editor\w*|Temp)$/;
 /** Each seed plays in so many panels. */
 const PANELS = 15;
 const MOST_MOVES = 8;
@@ -72,7 +71,7 @@ test.each(SEEDS)('wherever the page closes, nothing is lost, seed %i', { timeout
   for (const id of [CURRENCY.coin, CURRENCY.diamond, CURRENCY.clientTicket, CURRENCY.likeTicket]) {
     game.inside.models.mItem.addItem(id, 10_000);
   }
-  const panels = game.playtest.allPanels.filter((name) => !ELSEWHERE.test(name));
+  const panels = panelsOverHub(game);
   for (let count = 0; count < PANELS; count += 1) {
     const panel = panels[Math.floor(random() * panels.length)]!;
     const pressed: string[] = [];

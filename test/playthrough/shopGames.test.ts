@@ -3,25 +3,18 @@ import { expect, test, vi } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { PanelInside } from '../../src/features/shopfloor/inside/PanelInside';
-import { SAVED } from '../../src/hub/saved';
 import type { Label } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
 import { clearRewards, enterHub, isGameOver, waitForResult } from './services';
-import { wish } from './streetPlayer';
+import { prepareLevel } from './streetPlayer';
 import { wildTaps } from './wildTaps';
 
 const BEST_TITLE = '太棒了！你真厉害！';
 const CIRCLE = 'PanelInside/circleNode';
 const VISIT = '5';
 
-/** The player is on a level and may play, and the doll wants this game next. */
-function prepareLevel(game: Game, gameId: string, level: number) {
-  game.registry.mgrGame.getRoleLevel = () => level;
-  game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 5);
-  wish(game, gameId);
-}
 function enterShop(game: Game) {
   game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.INSIDE);
   game.waitFor('PanelInside', 20);

@@ -8,6 +8,7 @@ import {
   catchButterflies,
   flightsOf,
   leaveResult,
+  prepareLevel,
   sortWaste,
   startGame,
   streetOf,
@@ -35,11 +36,6 @@ async function enterStreet(gameId: string, prepare?: (game: Game) => void) {
   game.registry.mgrJumpPanel.jumpTo(STREET_JUMP);
   game.waitFor('PanelOutside', 20);
   return game;
-}
-function prepareLevel(game: Game, gameId: string, level: number) {
-  game.registry.mgrGame.getRoleLevel = () => level;
-  game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 5);
-  wish(game, gameId);
 }
 
 test('the doll invites to the butterflies; the game pays once, and a restart keeps all of it', async () => {

@@ -1,5 +1,6 @@
 /** A player of the street's games, who sees what is on the screen and taps it. */
 import type { RoomOutside } from '../../src/features/shopfloor/street/RoomOutside';
+import { SAVED } from '../../src/hub/saved';
 import type { Sprite, Vector3, XY } from '../../src/platform';
 import type { LajiRow } from '../../src/tables/accompany';
 import type { Game } from './Game';
@@ -25,6 +26,12 @@ export const WASTE = '3';
 
 /** Makes this the game that the doll wants to play, at once. */
 export const wish = (game: Game, gameId: string) => game.playtest.wish(gameId);
+/** The player is on a level and may play, and the doll wants this game next. */
+export function prepareLevel(game: Game, gameId: string, level: number) {
+  game.registry.mgrGame.getRoleLevel = () => level;
+  game.inside.FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, 5);
+  wish(game, gameId);
+}
 /** What may follow a game: the result, a prize or a part for an ad, a character's board. */
 const NOTICES = ['PanelAdvDialog1', 'PanelAccompanyPartAdv', 'PanelOverCommon', 'PanelCollectOverRole'];
 /** How a notice is left, in the order in which these buttons are looked for. */

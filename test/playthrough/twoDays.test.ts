@@ -4,10 +4,10 @@ import type { PartType } from '../../src/contracts/rows';
 import { Mathf } from '../../src/core/tools/Mathf';
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { SAVED } from '../../src/data/saved';
-import type { PanelMain } from '../../src/hub/main/PanelMain';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { closeRewards, helpClient } from './helpClient';
+import { hubOf } from './onHub';
 import { Room } from './Room';
 
 const MAKEUP: readonly PartType[] = [
@@ -22,8 +22,6 @@ const MAKEUP: readonly PartType[] = [
 const PRICED = 0;
 const MINUTE = 60;
 const DAY = 24 * 60 * 60;
-
-const hubOf = ({ registry }: Game) => registry.mgrPanel.findViewByName('PanelMain') as unknown as PanelMain;
 
 /** What the player would miss if it were lost. */
 const belongings = (game: Game) => ({

@@ -7,11 +7,10 @@ import { _G } from '../../src/core/_G';
 import { seededRandom } from '../seededRandom';
 import { Game } from './Game';
 import { Mishaps } from './Mishaps';
+import { panelsOverHub } from './onHub';
 import { strangeRecord } from './strangeRecord';
 import { Child, SEEDS } from './wildTaps';
 
-/** Nobody opens these over the hub: they belong to the start, to the change of screens or to developers. */
-const ELSEWHERE = /^(PanelMain|PanelSplash|PanelWait|Panel\w*Loading\d?|Debug\w*|Editor\w*|Temp)$/;
 const CURTAIN = /^Panel\w*Loading\d?$/;
 const STAYING = ['PanelMain', 'PanelTip'];
 /** Rewards and questions may lie on each other. All other panels are there once. */
@@ -62,7 +61,7 @@ test.each(SEEDS)('in a bad world she can play everywhere, seed %i', { timeout: 9
   const mishaps = new Mishaps(game, random);
   mishaps.troubleChannel();
   const child = new Child(game, random);
-  for (const panel of game.playtest.allPanels.filter((name) => !ELSEWHERE.test(name))) {
+  for (const panel of panelsOverHub(game)) {
     try {
       game.openSample(panel);
       for (let move = 0; move < MOVES; move += 1) child.playWildly();

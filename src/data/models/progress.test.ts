@@ -4,13 +4,12 @@ import { plantInRecord } from '../../core/save/testing';
 import { Timer } from '../../core/Timer';
 import { ITEM_TYPE, type ItemRow } from '../../tables/items';
 import type { GoalRow, LevelUpRow, QuestRow, SwitchRow } from '../../tables/progress';
-import { listen, posted, startData, wait } from '../testing';
+import { byId, listen, posted, startData, wait } from '../testing';
 import { mGoal } from './mGoal';
 
 const HOUR = 3600;
 const { UPDATABLE, FAIL, COMMITABLE, FINISHED } = { UPDATABLE: 1, FAIL: 2, COMMITABLE: 3, FINISHED: 4 };
 
-const byId = <Row extends { id: string }>(...rows: Row[]) => Object.fromEntries(rows.map((row) => [row.id, row]));
 const goal = (id: string, value: number, more: Partial<GoalRow> = {}): GoalRow => ({
   id,
   actionId: 'SIGN',

@@ -1,8 +1,8 @@
 import { beforeEach, expect, test } from 'vitest';
 import { plantInRecord } from '../../core/save/testing';
-import { wait } from '../../data/testing';
+import { byId, wait } from '../../data/testing';
 import { mgrCard } from './mgrCard';
-import { byId, card, lookAtShown, own, startCards } from './testing';
+import { card, lookAtShown, own, startCards } from './testing';
 
 const DAY = 24 * 3600;
 const TICKETS = ['1007', '1008', '1009'];

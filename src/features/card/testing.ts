@@ -1,7 +1,7 @@
 /** For tests: a small card game, whose panels only leave their names. */
 import { partly } from '../../core/partly';
 import { replaceMembers } from '../../core/testing';
-import { startData } from '../../data/testing';
+import { byId, startData } from '../../data/testing';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrRank } from '../../hub/ranks/mgrRank';
 import type { CardConfigRow, CardDrawRow, CardFestivalConfigRow, CardRow } from '../../tables/cards';
@@ -30,8 +30,6 @@ export const card = (id: number, row: Partial<CardRow> = {}): CardRow =>
     exchangeScore: 10,
     ...row,
   });
-export const byId = <Row extends { id: number }>(...rows: Row[]): Record<number, Row> =>
-  Object.fromEntries(rows.map((row) => [row.id, row]));
 export const pack = (id: number, row: Partial<CardDrawRow>): CardDrawRow =>
   partly({
     id,

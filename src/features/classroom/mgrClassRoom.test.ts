@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
-import { listen, startData, wait } from '../../data/testing';
+import { byId, listen, startData, wait } from '../../data/testing';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { ClassRoleSummaryRow, ClassRoomRoleRow } from '../../tables/classroom';
@@ -32,12 +32,10 @@ const summary = (id: number) =>
     map_id_in_course_music_role_db: '',
     map_id_in_make_baby_role_db: '',
   });
-const byId = <Row extends { id: number | string }>(list: readonly Row[]) =>
-  Object.fromEntries(list.map((row) => [row.id, row]));
 const tables = {
-  class_room_role_db: byId(rows),
-  class_room_seat_db: byId([0, 1, 2, 3, 4, 5].map((id) => ({ id, roleIds: ids }))),
-  class_role_summary_db: byId(ids.map(summary)),
+  class_room_role_db: byId(...rows),
+  class_room_seat_db: byId(...[0, 1, 2, 3, 4, 5].map((id) => ({ id, roleIds: ids }))),
+  class_role_summary_db: byId(...ids.map(summary)),
   canteen_role_db: {},
   course_music_role_db: {},
   make_baby_role_db: {},

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest';
 import { MsgHandler } from '../../core/MsgHandler';
 import { models } from '../../data/models/models';
-import { wait } from '../../data/testing';
+import { byId, wait } from '../../data/testing';
 import { mPay } from '../../services/pay/mPay';
 import { ITEM_TYPE, PAY_GROUP, type PayRow } from '../../tables/items';
 import { type LevelUpRow, SWITCH_TYPE, type SwitchRow } from '../../tables/progress';
@@ -24,7 +24,6 @@ const good = (order: number): PayRow => ({
   costCount: 0,
 });
 const once = (id: string): SwitchRow => ({ id, type: SWITCH_TYPE.cycle, count: 1, params: '0:0', delta: 24 });
-const byId = <Row extends { id: string }>(rows: readonly Row[]) => Object.fromEntries(rows.map((row) => [row.id, row]));
 
 const level = (goods: number): LevelUpRow => ({ reqId1: 'cat_exp', reqCnt1: goods, coinPerMin: 10, catCoinMax: 100 });
 
@@ -36,8 +35,8 @@ function start(isNewPlayer = true) {
       item_db: items({ 1001: {}, cat, cat_exp: {} }),
       attr_up_db: { cat: [{ reqId1: '', reqCnt1: 0 }, level(4), level(5), level(6)] },
       role_up_db: levels({}, {}),
-      pay_db: byId(numbers.map(good)),
-      switch_db: byId([once('1'), ...numbers.map((number) => once(idOf(number)))]),
+      pay_db: byId(...numbers.map(good)),
+      switch_db: byId(once('1'), ...numbers.map((number) => once(idOf(number)))),
     },
     isNewPlayer,
   );

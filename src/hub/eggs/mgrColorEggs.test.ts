@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { COLOR_EGGS_QUEST } from '../../data/constants/features';
 import { models } from '../../data/models/models';
-import { wait } from '../../data/testing';
+import { byId, wait } from '../../data/testing';
 import { step } from '../../platform/testing';
 import { type ColorEggRow, EGGS_TYPE } from '../../tables/progress';
 import { items, startHub } from '../testing';
@@ -27,14 +27,13 @@ const EGGS = [
   egg(ZUO_QI1, 0, EGGS_TYPE.PET),
 ];
 const goal = (id: string) => ({ id, actionId: 'EGG_STEP', targetId: `of ${id}`, value: 2, type: 'min' }) as const;
-const byId = <Row extends { id: string }>(rows: readonly Row[]) => Object.fromEntries(rows.map((row) => [row.id, row]));
 
 const tables = {
   item_db: items({ shell: {} }),
   drop_db: { egg: { id: 'egg', type: 2, items: [{ id: 'shell', min: 1, max: 1, rate: 10000 }] } } as const,
-  goal_db: byId(EGGS.map(({ id }) => goal(id))),
+  goal_db: byId(...EGGS.map(({ id }) => goal(id))),
   quest_db: {},
-  color_egg_db: byId(EGGS),
+  color_egg_db: byId(...EGGS),
 };
 beforeEach(() => void startHub([mgrColorEggs], tables));
 

@@ -1,11 +1,11 @@
 import { beforeEach, expect, test } from 'vitest';
 import { Logger } from '../../../core/Logger';
 import { replaceMembers } from '../../../core/testing';
-import { wait } from '../../../data/testing';
+import { byId, wait } from '../../../data/testing';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import type { CardPvpRangeRow } from '../../../tables/cards';
 import { mgrCard } from '../mgrCard';
-import { byId, card, lookAtShown, own, startCards } from '../testing';
+import { card, lookAtShown, own, startCards } from '../testing';
 
 const same = { roleIds: [], icon: '' };
 const card_pvp_range_db = byId<CardPvpRangeRow>(

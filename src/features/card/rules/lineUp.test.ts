@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../../core/testing';
 import { db } from '../../../data/tables/db';
+import { byId } from '../../../data/testing';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrCard } from '../mgrCard';
-import { byId, card, lookAtShown, own, startCards } from '../testing';
+import { card, lookAtShown, own, startCards } from '../testing';
 
 const LIKED = [
   { roleId: 3, promotionRate: 5 },

@@ -2,9 +2,10 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../../core/testing';
 import { Mathf } from '../../../core/tools/Mathf';
 import { db } from '../../../data/tables/db';
+import { byId } from '../../../data/testing';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrCard } from '../mgrCard';
-import { byId, lookAtShown, own, pack, startCards } from '../testing';
+import { lookAtShown, own, pack, startCards } from '../testing';
 
 const packs = byId(
   pack(1, {

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
+import { byId } from '../../../data/testing';
 import type { CardNewYearStageRow, CardStageRow } from '../../../tables/card-stages';
 import { mgrCard } from '../mgrCard';
-import { byId, lookAtShown, startCards } from '../testing';
+import { lookAtShown, startCards } from '../testing';
 
 const stage = (id: number, row: Partial<CardStageRow> = {}): CardStageRow => partly({ id, type: 1, ...row });
 const stages = byId(

@@ -1,8 +1,9 @@
 import { beforeEach, expect, test } from 'vitest';
 import { replaceMembers } from '../../../core/testing';
+import { byId } from '../../../data/testing';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { mgrCard } from '../mgrCard';
-import { byId, own, startCards } from '../testing';
+import { own, startCards } from '../testing';
 import { answerTo } from '../trade/reactions';
 
 const card_deal_enemy_db = byId(

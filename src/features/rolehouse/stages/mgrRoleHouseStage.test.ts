@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { plantInRecord } from '../../../core/save/testing';
 import { models } from '../../../data/models/models';
-import { listen, startData, wait } from '../../../data/testing';
+import { byId, listen, startData, wait } from '../../../data/testing';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import type { Configuration } from '../../../tables/registry';
 import type {
@@ -19,7 +19,6 @@ const TITLES = ['neat', 'quick', 'wise'];
 const stage = (id: string, bAdv?: boolean): RoleHouseStageRow => partly({ id, bAdv });
 const chapter = (id: string, stageIds: string[]): RoleHouseChapterRow => partly({ id, stageIds });
 const role = (id: string, bAdUnlock?: boolean): RoleHouseStageRoleRow => partly({ id, bAdUnlock });
-const byId = <Row extends { id: string }>(...rows: Row[]) => Object.fromEntries(rows.map((row) => [row.id, row]));
 
 const TABLES: Partial<Configuration> = {
   switch_db: { 1: { id: '1', type: 1, params: '0:0', delta: 24, duration: 24, count: 1 } },
