@@ -1,7 +1,6 @@
 import { mgrSuit } from '../../../avatar/suits/mgrSuit';
-import type { SuitId } from '../../../contracts/rows';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
+import { COMPANION_SUITS } from '../../../data/constants/collectIds';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -9,9 +8,6 @@ import type { Label } from '../../../platform';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import type { UIBarMask } from '../../../ui/components/UIBarMask';
-
-/** Who keeps others company wins the parts of these suits. */
-const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.BBRX, SUITID_NAME_MAP.NRDT, SUITID_NAME_MAP.ZKHD];
 
 /** Statistics event: a suit is looked at. Its value is the row. */
 const LOOKS = 20913;
@@ -42,7 +38,7 @@ export class PanelAccompanyReward extends withNodes(PanelBase<void>, NODES) {
       [this.barMaskSuitZKHD, this.labelSuitProgressZKHD],
     ];
     for (const [row, [bar, label]] of rows.entries()) {
-      const suitId = SUITS[row]!;
+      const suitId = COMPANION_SUITS[row]!;
       const owned = mgrSuit.hasPartCount(suitId);
       const total = db.get_suit_db(suitId)?.parts.length ?? 0;
       bar.progress = total && owned / total;
@@ -61,7 +57,7 @@ export class PanelAccompanyReward extends withNodes(PanelBase<void>, NODES) {
   }
   private look(row: number) {
     GameStatistics.statisCommonEvent(LOOKS, row);
-    mgrAlert.openPanelLoading('PanelSuitDetailAccompany', { suitId: SUITS[row]! });
+    mgrAlert.openPanelLoading('PanelSuitDetailAccompany', { suitId: COMPANION_SUITS[row]! });
   }
   on_click_buttonClose() {
     this.close();
