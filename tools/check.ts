@@ -27,7 +27,7 @@ const steps: Readonly<Record<string, () => boolean | Promise<boolean>>> = {
   internals: () => report(checkInternals(readSources('src'))),
   unused: () => {
     const project = readProject();
-    return report([...checkUnused(readSources('src'), project), ...findStrayComments(project)]);
+    return report([...checkUnused(['src', 'tools'].flatMap(readSources), project), ...findStrayComments(project)]);
   },
   docs: () => report(checkDocs(readProject())),
   content: () => tryScriptBeside('content/check.ts'),

@@ -22,9 +22,6 @@ function tryNode(...words: string[]): boolean {
   return status === 0;
 }
 
-export const tryTool = (name: Tool, ...more: string[]) => tryNode(TOOLS[name], ...more);
-export const tryScript = (script: string, ...more: string[]) => tryNode(...scriptWords(script), ...more);
-
 function endOf(child: ChildProcess, words: readonly string[]): Promise<boolean> {
   return new Promise((done) => {
     child.once('error', ({ message }) => {
@@ -55,4 +52,4 @@ export function watchTool(name: Tool, ...more: string[]): Promise<boolean> {
 }
 
 /** Makes `public/res` from the sources in `content`: all of it, or what these builders make. */
-export const buildContent = (...builders: string[]) => tryScript('content/build.ts', ...builders);
+export const buildContent = (...builders: string[]) => tryNode(...scriptWords('content/build.ts'), ...builders);

@@ -19,7 +19,7 @@ interface Way {
 }
 
 /** Leads a player who collects this character back to where she set out for it, and everyone else home. */
-export function backToCollection(character: ContractIdx, { covered, doJump }: Way = {}) {
+export function backToCollection(character: ContractIdx, { covered, doJump }: Way) {
   const { mgrCollect } = registry;
   const start = mgrCollect.getCollectRoleIdx() === character && mgrCollect.getRoleSystemType();
   if (start) mgrAlert.openGameLoading(STARTS[start], doJump && { doJump }, covered);

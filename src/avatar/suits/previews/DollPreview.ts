@@ -8,7 +8,7 @@ import { Showcase } from '../../showcase/Showcase';
 
 const FIELD_OF_VIEW = 25;
 /** She stands between the title and the list. */
-const ROOM = { above: 150, below: 312 };
+const ROOM = { above: 150, below: 312, buttons: 80 };
 
 const NODES = {
   cc_touchNode: 'Sprite',
@@ -35,11 +35,11 @@ export abstract class DollPreview extends withNodes(PanelBase3D, NODES) {
     frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - below });
   }
   /** Lifts the list, to make room for buttons below it. */
-  protected liftList(list: { y: number }, height: number) {
-    this.imagePartBg.height += height;
-    list.y -= height;
-    this.touchNode.height -= height;
-    this.frameHer(ROOM.below + height);
+  protected liftList(list: { y: number }) {
+    this.imagePartBg.height += ROOM.buttons;
+    list.y -= ROOM.buttons;
+    this.touchNode.height -= ROOM.buttons;
+    this.frameHer(ROOM.below + ROOM.buttons);
   }
 
   on_click_buttonClose() {

@@ -17,7 +17,6 @@ const AD = 'get_dairong_parts';
 /** The drop that gives the suit's parts one after the other. */
 const REWARD = '55';
 const PRICE = 100;
-const BUTTON_ROOM = 80;
 /** With a button for each choice they stand closer. */
 const SMALL = 0.7;
 
@@ -67,7 +66,7 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
     if (this.isAfterLesson) this.showOtherOffers();
   }
   private showOffer() {
-    this.liftList(this.reuseScrollParts.node, BUTTON_ROOM);
+    this.liftList(this.reuseScrollParts.node);
     const { b_headline_strict_ad, b_show_adv_cost } = db.cop;
     const hasAd = mgrAdv.offer(AD);
     const hasCancel = hasAd && b_headline_strict_ad === 1;

@@ -4,8 +4,6 @@ import { SUITID_NAME_MAP } from '../../../data/constants/collectIds';
 import { withNodes } from '../../../ui/base/withNodes';
 import { SuitPreview } from './SuitPreview';
 
-const BUTTON_ROOM = 80;
-
 const NODES = { cc_spriteTips: 'Sprite', cc_buttonSure: 'UIButton' } as const;
 
 /** The suit of the classroom's hero. After a game it also shows what was won, which its opener has given. */
@@ -21,7 +19,7 @@ export class PanelSuitDetailKeCen extends withNodes(SuitPreview, NODES) {
     const { bResult = false, items = [] } = this.context ?? {};
     this.spriteTips.visible = !bResult;
     this.buttonSure.node.visible = bResult;
-    if (bResult) this.liftList(this.reuseScrollParts.node, BUTTON_ROOM);
+    if (bResult) this.liftList(this.reuseScrollParts.node);
     if (items.length > 0) registry.mgrAlert.alertItems(items);
   }
   on_click_buttonSure() {

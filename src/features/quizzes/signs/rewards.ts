@@ -1,4 +1,4 @@
-import type { ContractIdx, ItemId, SuitId } from '../../../contracts/rows';
+import type { ContractIdx, SuitId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
@@ -24,8 +24,8 @@ export function rewardOf({ character, suit, lacksChips }: Player): 'chip' | 'mis
 }
 
 /** Draws a part of the suit that she collects and does not have. */
-export function drawMissingPart(isOwned = (id: ItemId) => models.mItem.isOwned(id)): ItemInfo | null {
-  const left = (db.get_drop_db(DROP)?.items ?? []).filter(({ id }) => !isOwned(id));
+export function drawMissingPart(): ItemInfo | null {
+  const left = (db.get_drop_db(DROP)?.items ?? []).filter(({ id }) => !models.mItem.isOwned(id));
   const drawn = randomOne(left);
   return drawn && { itemId: drawn.id, count: Mathf.random(drawn.min, drawn.max) };
 }

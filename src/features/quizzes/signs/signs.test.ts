@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { FileRecord } from '../../../core/save/FileRecord';
+import { models } from '../../../data/models/models';
 import { startData } from '../../../data/testing';
 import type { ConstellationTestOverRow } from '../../../tables/quizzes';
 import { mgrConstellationTest } from './mgrConstellationTest';
@@ -70,6 +71,8 @@ test.each([
 });
 
 test('who collects the suit gets a part that she lacks, or nothing', () => {
-  expect(drawMissingPart((id) => id === '12035')).toEqual({ itemId: '10035', count: 1 });
-  expect(drawMissingPart(() => true)).toBeNull();
+  const isOwned = vi.spyOn(models.mItem, 'isOwned').mockImplementation((id) => id === '12035');
+  expect(drawMissingPart()).toEqual({ itemId: '10035', count: 1 });
+  isOwned.mockReturnValue(true);
+  expect(drawMissingPart()).toBeNull();
 });
