@@ -72,6 +72,8 @@ const BURST_LINGERS = 2;
 /** How much larger the chosen doll stands than the others, and how large she waits for the ceremony. */
 const CHOSEN = 1.2;
 const ALONE = 2.2;
+/** There her head is below the sign that tells of loading. */
+const WAITING_Y = 210;
 /** The hub's music begins here already, once the dolls can be chosen: a file more would keep her from that. */
 const MUSIC = 'bj_ip_001';
 /** Seconds until a finger shows the button to a child who hesitates. */
@@ -219,7 +221,7 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     tween(bg).to(0.71, scaleTo(2)).to(0.3, PROP.ALPHA0).start();
     tween(this.mask).to(0.7, { alpha: 0.8 }).start();
     tween(this[`spriteRole${chosen}`], true)
-      .to(0.7, { x: 0, y: 0, alpha: 1, ...scaleTo(ALONE) }, OPTION.SINE_OUT)
+      .to(0.7, { x: 0, y: WAITING_Y, alpha: 1, ...scaleTo(ALONE) }, OPTION.SINE_OUT)
       .start();
     // Who skips the tutorial here has got a doll from that, but has never seen her: nobody says goodbye.
     this.scheduleOnce(0.71, () => ceremony.startAnim(undefined, true));
