@@ -22,6 +22,8 @@ export class Line {
   /** A file has failed after the line was asked, so an answer to that tells nothing of it. */
   private needsProbe = false;
   private readonly refused = new WeakMap<object, Refused>();
+  /** The addresses of lost files. Whoever asks for one again waits for one try only. */
+  private readonly lost = new Set<string>();
 
   /** `onSign` runs when the line was asked whether it is alive, and is. */
   constructor(private readonly onSign: () => void) {}
@@ -34,17 +36,19 @@ export class Line {
   /** A file has come, or the server has said that there is none. */
   hear(number: number, address: string, bytes: Uint8Array | null): void {
     this.answered = Math.max(this.answered, number);
+    this.lost.delete(address);
     if (bytes && bytes.length < this.smallest.size) this.smallest = { address, size: bytes.length };
   }
 
   /** Notes a failed try. The answer is true when the file is lost. */
-  hasLost(file: object): boolean {
+  hasLost(file: { readonly address: string }): boolean {
     const time = system.runningTime();
     const last = this.refused.get(file) ?? { time, asked: this.asked, ms: 0 };
     const ms = last.ms + (this.answered > last.asked ? time - last.time : 0);
     this.refused.set(file, { time, asked: this.asked, ms });
     this.probe();
-    return ms >= REFUSED_MS;
+    if (ms >= REFUSED_MS) this.lost.add(file.address);
+    return this.lost.has(file.address);
   }
   private probe() {
     const { address } = this.smallest;

@@ -128,6 +128,10 @@ test('files that are kept back together are lost together', () => {
   loader.loadAll(names, answer);
   passTime(40);
   expect(answer.mock.calls).toEqual([[false]]);
+  // Nobody waits so long for them again.
+  loader.load('res/blocked0.txt', 'text', answer);
+  passTime(0.1);
+  expect(answer.mock.calls).toEqual([[false], [null]]);
 });
 
 test('a file whose requests hang is lost within a minute, while others come', () => {
