@@ -61,7 +61,7 @@ export function watchPayments({ inside }: Game): () => string | null {
 }
 
 /** What is earned waits on these screens until she takes it, or she would have to play for it. */
-const LATER = /^(PanelMain|PanelPvpReward|PanelCardPvp|PanelCardFestivalReward|PanelRoom)\//;
+const LATER = /^(PanelMain|PanelPvpReward|PanelCardPvp|PanelCardFestivalReward|PanelSign|PanelRoom)\//;
 const reachable = (game: Game) => game.targets.filter(({ path }) => !LATER.test(path));
 
 /** Films and dialogs come to their end. She takes what is new to her, but pays for nothing more. */
