@@ -10,8 +10,6 @@ const stroke = (d: string, colour: string, width = 7) =>
     'stroke-linejoin': 'round',
   });
 
-const teeth = [0, 45, 90, 135, 180, 225, 270, 315];
-
 export const glyphs = {
   close: (c: string) => stroke('M-9,-9 L9,9 M9,-9 L-9,9', c, 7.5),
   back: (c: string) => stroke('M4,-12 L-9,0 L4,12', c, 7.5),
@@ -23,10 +21,6 @@ export const glyphs = {
     stroke('M-12,-8 H12 M-4,-13 H4', c, 5.5) + path('M-10,-4 H10 L8,14 H-8Z', { fill: c, 'stroke-linejoin': 'round' }),
   mirror: (c: string) => path('M-5,-12 V12 L-17,12Z M5,-12 V12 L17,12Z', { fill: c, 'stroke-linejoin': 'round' }),
   info: (c: string) => stroke('M0,-1 V11', c, 7) + oval(0, -12, 4.4, 4.4, { fill: c }),
-  reset: (c: string) => stroke('M11,-7 A13,13 0 1 0 13,4', c, 6) + path('M13,-17 L14,-3 L1,-7Z', { fill: c }),
-  settings: (c: string) =>
-    teeth.map((turn) => box(-4, -17, 8, 10, 3, { fill: c, transform: `rotate(${turn})` })).join('') +
-    path('M0,-12 A12,12 0 1 1 -0.01,-12Z M0,-5 A5,5 0 1 0 0.01,-5Z', { fill: c, 'fill-rule': 'evenodd' }),
   sound: (c: string) => path('M-14,-5 H-7 L2,-12 V12 L-7,5 H-14Z', { fill: c }) + stroke('M8,-6 Q12,0 8,6', c, 4),
   video: (c: string) =>
     path('M-12,-10 H4 Q8,-10 8,-6 V6 Q8,10 4,10 H-12 Q-16,10 -16,6 V-6 Q-16,-10 -12,-10Z M-8,-5 L-8,5 L1,0Z', {

@@ -71,7 +71,7 @@ export function buttonFace(words: string, options: ButtonOptions = {}): ViewNode
 export const adFlag = (size: number, extra: Extra = {}): ViewNode =>
   withScript(image('res/ui/btns/video.png', { width: size, height: size, ...extra }), 'AdvFlagStyle');
 
-type Glyph = 'close' | 'back' | 'settings' | 'plus' | 'info' | 'reset' | 'left' | 'right' | 'sound';
+type Glyph = 'close' | 'back' | 'plus' | 'info' | 'left' | 'right' | 'sound';
 export const roundButton = (glyph: Glyph, extra: Extra = {}): ViewNode =>
   pressable(box({ width: touch, height: touch, ...middle, ...extra }, [image(kit(`round_${glyph}`))]), 1.12);
 

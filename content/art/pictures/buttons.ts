@@ -24,9 +24,10 @@ export function button(tone: ToneName, size: keyof typeof buttonHeights): Pictur
   };
 }
 
-/** Round buttons with a white sign: close, back, settings ... */
-export function roundButton(glyph: GlyphName, tone: Tone, size = 64): Picture {
-  const side = size + 2 * BLEED;
+const ROUND = 64;
+/** Round buttons with a white sign: close, back, plus ... */
+export function roundButton(glyph: GlyphName, tone: Tone): Picture {
+  const side = ROUND + 2 * BLEED;
   const sign = glyphs[glyph];
   return {
     path: `res/ui/kit/round_${glyph}.png`,
@@ -34,9 +35,9 @@ export function roundButton(glyph: GlyphName, tone: Tone, size = 64): Picture {
     height: side,
     bleed: BLEED,
     draw: () =>
-      candy(BLEED, BLEED, size, size, size / 2, tone, { foot: 5, lights: false }) +
+      candy(BLEED, BLEED, ROUND, ROUND, ROUND / 2, tone, { foot: 5, lights: false }) +
       group(
-        { transform: `translate(${side / 2} ${side / 2 - 2.5}) scale(${size / 64})` },
+        { transform: `translate(${side / 2} ${side / 2 - 2.5})` },
         group(
           {
             stroke: tone.line,
@@ -132,10 +133,8 @@ export default [
   ),
   roundButton('close', tones.rose),
   roundButton('back', tones.lilac),
-  roundButton('settings', tones.lilac),
   roundButton('plus', tones.mint),
   roundButton('info', tones.sky),
-  roundButton('reset', tones.sky),
   roundButton('left', tones.lilac),
   roundButton('right', tones.lilac),
   roundButton('sound', tones.sky),

@@ -3,7 +3,7 @@ import { color, type Tone, tones } from '../../kit/theme/color';
 import type { Picture } from '../picture';
 import { blur, box, down, group, oval, path } from '../svg';
 
-/** A small coloured flag with one word: new, free, worn. */
+/** A small coloured flag, on which a view writes. */
 function flag(name: string, tone: Tone): Picture {
   return {
     path: `res/ui/kit/flag_${name}.png`,
@@ -16,7 +16,7 @@ function flag(name: string, tone: Tone): Picture {
   };
 }
 
-/** A word on a small flag, as a picture: hot, watch. */
+/** A word on a small flag, as a picture. */
 function wordFlag(name: string, word: string, tone: Tone): Picture {
   return {
     path: `res/ui/kit/flag_${name}.png`,
@@ -64,9 +64,8 @@ const bubble: Picture = {
 };
 
 export default [
-  ...(['pink', 'gold', 'mint', 'lilac', 'sky'] as const).map((tone) => flag(tone, tones[tone])),
+  ...(['pink', 'gold', 'sky'] as const).map((tone) => flag(tone, tones[tone])),
   wordFlag('hot', '热门', tones.rose),
-  wordFlag('ad', '视频', tones.gold),
   wordFlag('new', '推荐', tones.rose),
   wordFlag('fresh', '新', tones.rose),
   wordFlag('free', '免费', tones.mint),
