@@ -70,7 +70,8 @@ function jerks({ cues }: Film, { clips }: Production): string[] {
   );
 }
 
-export function checkFilm(name: string, film: Film, production = produce(name, film)): string[] {
+export function checkFilm(name: string, film: Film): string[] {
+  const production = produce(name, film);
   const faults = [...missingNodes(film, production), ...faultsOfTime(film), ...jerks(film, production)];
   return [...new Set(faults)].map((fault) => `film ${name}: ${fault}`);
 }

@@ -4,8 +4,8 @@ import { filesBelow } from '../pipeline/output';
 
 const MOST_PIXELS = 3_000_000;
 
-export async function findLargePictures(folder = 'public'): Promise<string[]> {
-  const files = filesBelow(folder).filter((file) => /\.(png|jpg|webp)$/.test(file));
+export async function findLargePictures(): Promise<string[]> {
+  const files = filesBelow('public').filter((file) => /\.(png|jpg|webp)$/.test(file));
   const faults = await Promise.all(
     files.map(async (file) => {
       const { width, height } = await sharp(file).metadata();

@@ -43,10 +43,10 @@ export const waiting = (picture: string, names: WreathNames, inside: readonly Vi
 };
 
 /** The health advice and the publisher's notice. */
-export const healthAdvice = (extra: Extra = {}): ViewNode => {
+export const healthAdvice = (): ViewNode => {
   const line = (words: string, y: number, more: Extra = {}) =>
     label(words, 'note', 520, { x: 10, y, fontSize: 15, color: color.ink, ...more });
-  return box({ width: 540, height: 100, centerX: 0, bottom: 12, ...extra }, [
+  return box({ width: 540, height: 100, centerX: 0, bottom: 12 }, [
     panel('veil', { width: 540, height: 100 }),
     line('《健康游戏忠告》', 5, { fontSize: 17 }),
     line('抵制不良游戏，拒绝盗版游戏。注意自我保护，谨防受骗上当。', 28),
