@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { acceptClient, closeRewards, declineGem, dressForClient } from './helpClient';
+import { acceptClient, dressForClient, leaveClient } from './helpClient';
 import { clearRewards, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -50,12 +50,7 @@ test('the first client ends a quest, whose chip waits at home and covers neither
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonOk');
   game.waitFor('PanelItemGet');
-  closeRewards(game);
-  declineGem(game);
-  game.run(3);
-  game.tap('PanelFriends/cc_buttonOk');
-  game.waitFor('PanelPhone');
-  game.tap('PanelPhone/cc_buttonClose');
+  leaveClient(game);
   game.waitFor(QUESTS, 20);
   tapTwice(game, `${QUESTS}/cc_buttonReward`);
   clearRewards(game);

@@ -62,6 +62,16 @@ export function finishClient(game: Game, room: Room) {
   game.run(2);
 }
 
+/** From the client's reward back to the hub. */
+export function leaveClient(game: Game) {
+  closeRewards(game);
+  declineGem(game);
+  game.run(3);
+  game.tap('PanelFriends/cc_buttonOk');
+  game.waitFor('PanelPhone');
+  game.tap('PanelPhone/cc_buttonClose');
+}
+
 /** From the hub, by the phone, and back. */
 export function helpClient(game: Game) {
   const { db, mgrLevel } = game.registry;
@@ -84,12 +94,7 @@ export function helpClient(game: Game) {
     // Of a garment she keeps one.
     db.get_item_db(client.itemId!)?.autoSell ? 1 : owned + client.itemCount!,
   ]);
-  closeRewards(game);
-  declineGem(game);
-  game.run(3);
-  game.tap('PanelFriends/cc_buttonOk');
-  game.waitFor('PanelPhone');
-  game.tap('PanelPhone/cc_buttonClose');
+  leaveClient(game);
   game.waitFor('PanelMain');
   // The buttons slide in.
   game.run(3);
