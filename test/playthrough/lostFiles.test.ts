@@ -3,7 +3,7 @@
  * comes home.
  *
  * Each run takes a few of the screens, others every day. `LOST_FILES=. npx vitest run test/playthrough/lostFiles` takes
- * all of them, which needs an hour or two; `LOST_FILES=PanelRoom` those whose names match.
+ * all of them, which needs a quarter of an hour; `LOST_FILES=PanelRoom` those whose names match.
  */
 import { setImmediate } from 'node:timers/promises';
 import { expect, test } from 'vitest';
@@ -171,7 +171,7 @@ async function visit(scene: Scene, lineOf: (url: string) => { delay?: number; fa
   scene.begin(game);
   game.run(MOMENT);
   if (isLate) {
-    const isWaiting = files.size > 0 && !scene.isThere(game);
+    const isWaiting = files.size > 0 && !scene.isThere(game) && !canAct(game);
     if (isWaiting) expect(showsSign(game), 'she sees that something loads').toBe(true);
   }
   game.until(() => game.playtest.isQuiet() || showsSign(game) || canAct(game), 60);

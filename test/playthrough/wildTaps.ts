@@ -32,6 +32,8 @@ const TAPS_BEFORE_SCROLLING = 30;
 /** On the way home, nodes with such names are tried first and more often. All others get their turn too. */
 const LIKELY_EXIT = /close|back|exit|home|cancel|no$|^X$/i;
 const EXIT_PREFERENCE = 4;
+/** Steps of this share of the screen's width leave no gaps. */
+const GOLDEN = 0.618;
 const QUESTION = 'PanelDialog/cc_descLabel';
 
 /**
@@ -92,6 +94,7 @@ export class Child {
   /** What she has done, for the reader of a failed test. */
   readonly moves: string[] = [];
   hasAimed = false;
+  private strokes = 0;
 
   constructor(
     private readonly game: Game,
@@ -145,12 +148,13 @@ export class Child {
 
   /**
    * Pulls the screen down, each time at another place: she may have scrolled the way out off the screen, or there is
-   * something to rub away.
+   * something to rub away, all over the screen.
    */
   private scrollBack() {
     const { width, height } = this.game.stage;
-    const x = width * (0.15 + 0.7 * this.random());
-    this.game.swipe({ x, y: height * (0.15 + 0.1 * this.random()) }, { x, y: 0.9 * height });
+    this.strokes += 1;
+    const x = width * (0.15 + 0.7 * ((this.strokes * GOLDEN) % 1));
+    this.game.swipe({ x, y: height * (0.15 + 0.3 * this.random()) }, { x, y: 0.9 * height });
     this.game.run(1);
   }
 
