@@ -52,7 +52,8 @@ export class Shortcuts {
     mgrSign.saveData();
     for (const id of mgrDailyQuest.getCurQuests()) models.mQuest.cancel(id);
   }
-  private endAnniversary() {
+  /** All quests of the anniversary are done and paid. */
+  endAnniversary(): void {
     const quests = Object.values(db.get_two_anniversary_online_db_map());
     for (const { day } of quests) {
       const ids = quests.filter((quest) => quest.day === day).map(({ id }) => id);

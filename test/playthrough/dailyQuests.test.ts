@@ -20,8 +20,9 @@ const QUESTS = ['8101', '8102', '8103', FATE_QUEST, '8203', '8205'];
 async function comeHome(earlier?: Game, seconds?: number, parameters = {}) {
   const game = await Game.startToTitle(earlier, seconds, { withGreetings: true });
   game.playtest.setParameters({ alert_hud_prompt_ratios_v2: listOf(PROMOTIONS, 0), ...parameters });
-  // The garden of the sign-in would come first.
+  // The garden of the sign-in would come first, and the anniversary's list once the day's quests are paid.
   Object.assign(game.registry.mgrSign.signData, { index: 5 });
+  game.playtest.endAnniversary();
   game.enterHub();
   return game;
 }
