@@ -72,6 +72,7 @@ test('diamonds are taken once, and never for a ball without an answer', async ()
   tapTwice(game, 'PanelRoleTest/cc_buttonBuy');
   game.waitFor('PanelRoleTestOver', 40);
   expect(purse().diamonds).toBe(-100);
+  game.run(3);
   clearRewards(game);
   game.tap('PanelRoleTestOver/cc_buttonPetCall');
   game.until(() => game.panels.at(-1) === 'PanelMain', 90);
@@ -89,7 +90,11 @@ test('its page leads to the fragments of the suit; the fourth brings it, and she
   game.tap('PanelSuitDetail/cc_buttonGo');
   game.waitFor('PanelRoleTest', 40);
   fillBall(game, 5, 1, 2, 3, 4, 5);
-  showResult(game);
+  game.tap('PanelRoleTest/cc_buttonAdv');
+  game.waitFor('PanelRoleTestOver', 40);
+  // The gift comes when she has read her result. It interrupts nothing that she could begin before.
+  game.run(1);
+  expect(game.find('PanelRoleTestOver/cc_buttonOk')).toBeNull();
   game.waitFor('PanelRoleTestSuitReward', 40);
   game.until(() => game.playtest.canTap('PanelRoleTestSuitReward/cc_buttonToUnlock'));
   expect(mgrRoleTest.roleTestRewardParts.map((part) => game.count(part))).toEqual([1, 1, 1, 1, 1]);

@@ -112,10 +112,9 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
     registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
-    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ;
-    this.buttonCollectOk.node.visible = isCollecting;
-    this.layout.node.visible = !isCollecting;
-    this.scheduleOnce(READS, () => this.showGift());
+    this.layout.node.visible = false;
+    if (this.context?.gift) this.scheduleOnce(READS, () => this.showWaysOn());
+    else this.showWaysOn();
   }
   private showRole({ roleId }: Readonly<RoleContractRow>) {
     const row = db.get_role_db(roleId);
@@ -148,6 +147,14 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
       rise(APPEARS);
       tween(this.labelDesc).to(0.5, PROP.ALPHA1).start();
     });
+  }
+
+  /** They come with the gift, which would else interrupt what she has begun. */
+  private showWaysOn() {
+    const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.DQQ;
+    this.buttonCollectOk.node.visible = isCollecting;
+    this.layout.node.visible = !isCollecting;
+    this.showGift();
   }
 
   // The reward.
