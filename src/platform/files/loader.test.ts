@@ -90,11 +90,16 @@ test('a file of the game is asked for until it comes, and the page says that it 
   expect([answer.mock.calls, [...system.notices], complaints]).toEqual([[['here']], [], []]);
 });
 
-test('one file that never comes while the line is alive is lost, and nobody waits for the network', () => {
+/** From now on the line can be asked whether it is alive. */
+function loadSmall() {
   write('res/small.txt', 'small');
-  write('res/late.txt', 'late');
   loader.load('res/small.txt', 'text');
   passTime(0.1);
+}
+
+test('one file that never comes while the line is alive is lost, and nobody waits for the network', () => {
+  write('res/late.txt', 'late');
+  loadSmall();
   const { readFile } = system;
   let isLineDead = true;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
@@ -116,9 +121,7 @@ test('one file that never comes while the line is alive is lost, and nobody wait
 });
 
 test('files that are kept back together are lost together', () => {
-  write('res/small.txt', 'small');
-  loader.load('res/small.txt', 'text');
-  passTime(0.1);
+  loadSmall();
   const { readFile } = system;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
     system.setTimeout(() => (url.startsWith('res/blocked') ? done(0, null) : readFile(url, done)), 0);
@@ -135,9 +138,7 @@ test('files that are kept back together are lost together', () => {
 });
 
 test('a file whose requests hang is lost within a minute, while others come', () => {
-  write('res/small.txt', 'small');
-  loader.load('res/small.txt', 'text');
-  passTime(0.1);
+  loadSmall();
   const { readFile } = system;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
     if (url === 'res/hanging.txt') system.setTimeout(() => done(0, null), 15_000);
