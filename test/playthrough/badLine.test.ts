@@ -158,6 +158,28 @@ test.each([
   expect(game.panels).not.toContain(stays);
 });
 
+test.each([
+  { way: 'buttonDaily', lost: 'panel' },
+  { way: 'buttonFree', lost: 'game behind the curtain' },
+  { way: 'buttonHotPlay', lost: 'panel without an overlay' },
+])('on a dead line she goes back from the $lost that she has opened, and tries it again later', async ({ way }) => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.setLine(() => ({ failure: 0 }));
+  game.errors.allow(/\.mp3/);
+  game.tap(`PanelMain/cc_${way}`);
+  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  game.until(() => game.playtest.canTap(`PanelMain/cc_${way}`), 10);
+  expect(game.panels).toEqual(['PanelMain']);
+
+  game.setLine(() => ({}));
+  game.run(5);
+  expect(game.panels).toEqual(['PanelMain']);
+  game.tap(`PanelMain/cc_${way}`);
+  game.until(() => game.panels.length > 1 || !game.panels.includes('PanelMain'), 20);
+  expect(game.find('NetworkNotice')).toBeNull();
+});
+
 test('the curtain waits for its own files, whoever else has finished loading', async () => {
   const game = await Game.startToTitle();
   game.enterHub();

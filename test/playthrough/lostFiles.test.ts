@@ -1,6 +1,6 @@
 /**
  * Whatever files are lost or late, on whatever screen: the child sees that something loads, nobody waits for ever, and she
- * comes home.
+ * comes home, on a dead line too.
  *
  * Each run takes a few of the screens, others every day. `LOST_FILES=. npx vitest run test/playthrough/lostFiles` takes
  * all of them, which needs a quarter of an hour; `LOST_FILES=PanelRoom` those whose names match.
@@ -52,6 +52,8 @@ interface Scene {
   readonly begin: (game: Game) => void;
   /** Whether she has it before her. */
   readonly isThere: (game: Game) => boolean;
+  /** Whether it ends at home with somebody new, whose files must come. */
+  readonly needsLine?: boolean;
   /** Whether all is well when she is back at home. */
   readonly isWell?: (game: Game) => boolean;
 }
@@ -68,6 +70,7 @@ function ceremony(before: ContractIdx, nextContract: ContractIdx, powerId?: Powe
       scene.startAnim();
     },
     isThere: (game) => game.find('finger') !== null,
+    needsLine: true,
     isWell: ({ registry }) => registry.mgrGame.contractIndex === nextContract,
   };
 }
@@ -251,6 +254,7 @@ test.each(chosen)('%s: no file is missed for ever', { timeout: WANTED ? 3_600_00
 
   const files = await tryOut('with all files', () => ({}));
   await tryOut('with late files', () => ({ delay: LATE }), true);
+  if (!scene.needsLine) await tryOut('on a dead line', () => ({ failure: 0 }));
   // Some files do not exist, and some are kept back on their way.
   for (const [index, kind] of byKind(files ?? []).entries()) await lose(kind, index % 2 === 0 ? 404 : 0);
   expect(problems).toEqual([]);

@@ -108,7 +108,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       endWait();
     });
     loader.loadAll();
-    if (this.loader === loader) this.endWait = beginWait();
+    if (this.loader === loader) this.endWait = beginWait(() => loader.giveUp());
     endLastWait();
   }
   /** Notes the parts whose files could not be had, and answers whether there are any. */

@@ -307,6 +307,10 @@ export class ResLoader {
     this.dispose();
   }
 
+  /** Ends the loading as if the files that are still missing could not be had. */
+  giveUp() {
+    if (!this.destroyed) this.end(false);
+  }
   /** Stops the loader; none of its callbacks runs any more. */
   dispose() {
     timer.clearAll(this);

@@ -1,3 +1,4 @@
+import type { Done } from '../../contracts/shared';
 import { timer } from '../../platform';
 import { registry } from '../registry';
 import { TapShield } from './TapShield';
@@ -9,14 +10,15 @@ const MOMENT = 300;
 export class LoadShield extends TapShield {
   private endWait = () => {};
 
-  constructor() {
+  /** `giveUp` runs when the player does not want to wait any longer. Without it she has to. */
+  constructor(private readonly giveUp: Done | null) {
     super();
     timer.loop(MOMENT, this, this.showSign);
   }
   private showSign() {
     if (registry.mgrPanel.hasLoadingScreen) return;
     timer.clearAll(this);
-    this.endWait = registry.beginWait();
+    this.endWait = registry.beginWait(this.giveUp);
   }
   override destroy() {
     timer.clearAll(this);

@@ -1,4 +1,5 @@
 import type { ContextOf, PanelTarget } from '../../contracts/panels';
+import type { Done } from '../../contracts/shared';
 import type { ClassOf, Sprite } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { _G } from '../_G';
@@ -86,17 +87,33 @@ export class mgrPanel extends _mgrBase {
     else this.raise(screen);
   }
 
-  /** Opens a panel that was made ahead. While it loads, no tap reaches the screens that are there. */
-  static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, opened?: Opened) {
+  /**
+   * Opens a panel that was made ahead. While it loads, no tap reaches the screens that are there. The answer is for who no
+   * longer waits: `opened` then hears that the panel could not be made. It is null for the panel that is her home.
+   */
+  static openPanelInstance(panel: PanelBase, target: PanelTarget, closeMsg = false, opened?: Opened): Done | null {
     const type = this.getPanelClass(target);
     panel.bCloseMsg = closeMsg;
-    const shield = panel.blocksWhileLoading ? this.getLayerNode(PANEL_LAYER.FUNCTION).addChild(new LoadShield()) : null;
-    panel.create((created) => {
+    let isComing = true;
+    const end = (created: boolean) => {
+      isComing = false;
       shield?.destroy();
       if (created && type) this.loaded.add(type);
       opened?.(created);
       Logger.logForever('打开:', panel.panelName, panel.resourceName, created);
-    });
+    };
+    const leave = () => {
+      if (!isComing) return;
+      panel.giveUp();
+      end(false);
+    };
+    const giveUp = panel.isHome ? null : leave;
+    // It lies below the loading screens, which may have a way back.
+    const shield = panel.blocksWhileLoading
+      ? this.getLayerNode(PANEL_LAYER.FUNCTION).addChildAt(new LoadShield(giveUp), 0)
+      : null;
+    panel.create((created) => isComing && end(created));
+    return giveUp;
   }
 
   /**

@@ -15,7 +15,7 @@ import type { ResourceType, ResourceTypes } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelSPELoading } from '../../ui/loading/PanelSPELoading';
-import { beginWait } from '../../ui/loading/waits';
+import { beginWait, endAfter, waitFor } from '../../ui/loading/waits';
 
 /** Runs when the target has loaded, before it is built: the opener closes itself here. */
 type Loaded = ((created: boolean) => void) | null;
@@ -77,9 +77,12 @@ export function openSPELoading<Target extends PanelTarget>(
   mgrPanel.openPanel(PanelSPELoading, { loader, panel, context }, false, () => opened?.());
 }
 
-/** Waits for the loader; `done` follows even when something has failed. The answer is for who no longer needs the files. */
+/**
+ * Waits for the loader; `done` follows even when something has failed, or the player has given up waiting. The answer is
+ * for who no longer needs the files.
+ */
 export function openWait(loader: ResLoader, done: Done): Done {
-  const endWait = beginWait();
+  const endWait = beginWait(() => loader.giveUp());
   loader.setLoadingCallback(() => endAfter(done, endWait));
   loader.loadAll();
   return () => {
@@ -92,14 +95,5 @@ export function openResWait<Type extends ResourceType>(
   type: Type,
   done: (resource: ResourceTypes[Type] | null) => void,
 ) {
-  const endWait = beginWait();
-  mgrRes.loadRes(url, type, (resource) => endAfter(() => done(resource), endWait));
-}
-/** What follows may begin a wait of its own, for which the sign then stays. */
-function endAfter(done: Done, endWait: Done) {
-  try {
-    done();
-  } finally {
-    endWait();
-  }
+  waitFor<ResourceTypes[Type]>((answer) => mgrRes.loadRes(url, type, answer), done);
 }

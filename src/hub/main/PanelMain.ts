@@ -63,6 +63,7 @@ const MORE_THAN_MAKEUP = [
 /** The home screen: the doll in her room or beside her pet, and the way to everything else. */
 export class PanelMain extends HubView {
   override panelStyle = PANEL_STYLE.fullScreen;
+  override isHome = true;
 
   home!: HubStage;
   menus!: HubMenus;

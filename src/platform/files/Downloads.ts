@@ -36,7 +36,7 @@ export class Downloads {
   retryCount = 3;
   retryDelay = 500;
   parallelLoads = 16;
-  /** Failed tries by url, for files still missing. */
+  /** Failed tries by url, for files still missing. A busy server has not failed. */
   readonly failCounts: Record<string, number> = {};
 
   private readonly waiting: Download[] = [];
@@ -44,6 +44,8 @@ export class Downloads {
   /** The game's own files that have not come yet. */
   private readonly awaited = new Set<Download>();
   private silenceTimer = 0;
+  /** Whether nothing has come for a while, though something is awaited. */
+  isSilent = false;
   private readonly line = new Line(() => this.endSilence());
 
   /** `bytes` is null when the file cannot be had, for the reason that `status` tells; 0 stands for no answer. */
@@ -77,16 +79,18 @@ export class Downloads {
     const isOwn = this.awaited.has(file);
     const isAnswered = !!bytes || !isPassing(status);
     if (isAnswered && isOwn) this.line.hear(number, file.address, bytes);
-    const isLost = !isAnswered && isOwn && !isBusy(status) && this.line.hasLost(file);
+    const wasBusy = isBusy(status);
+    if (wasBusy && isOwn) this.endSilence();
+    const isLost = !isAnswered && isOwn && !wasBusy && this.line.hasLost(file);
     if (isAnswered || isLost) delete this.failCounts[file.url];
-    const triesAgain = !isAnswered && !isLost && file.retries !== 'never' && this.noteFailure(file);
-    if (!triesAgain && this.awaited.delete(file)) this.endSilence();
+    const isPending = !isAnswered && !isLost && file.retries !== 'never' && this.tryAgain(file, wasBusy);
+    if (!isPending && this.awaited.delete(file)) this.endSilence();
     this.next();
-    if (!triesAgain) file.done(status, bytes);
+    if (!isPending) file.done(status, bytes);
   }
-  /** True when the file will be tried again. */
-  private noteFailure(file: Download): boolean {
-    this.failCounts[file.url] = (this.failCounts[file.url] ?? 0) + 1;
+  /** False when the file has had all of its tries. */
+  private tryAgain(file: Download, wasBusy: boolean): boolean {
+    if (!wasBusy) this.failCounts[file.url] = (this.failCounts[file.url] ?? 0) + 1;
     const pause = Math.min(this.retryDelay * file.tries, LONGEST_PAUSE);
     const isWornOut = file.tries > this.retryCount || file.paused + pause > PATIENCE;
     if (file.retries === 'aFewTimes' && isWornOut) return false;
@@ -101,9 +105,13 @@ export class Downloads {
 
   /** Hides the notice and counts the silence anew, since the line is alive or nothing was asked of it until now. */
   private endSilence() {
-    system.showNotice('waiting', false);
+    this.tellSilence(false);
     system.clearTimeout(this.silenceTimer);
     if (this.awaited.size === 0) return;
-    this.silenceTimer = system.setTimeout(() => system.showNotice('waiting', true), SILENCE);
+    this.silenceTimer = system.setTimeout(() => this.tellSilence(true), SILENCE);
+  }
+  private tellSilence(isSilent: boolean) {
+    this.isSilent = isSilent;
+    system.showNotice('waiting', isSilent);
   }
 }

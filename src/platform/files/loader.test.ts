@@ -56,12 +56,13 @@ test('an error in one answer does not keep the others waiting', () => {
 });
 
 test.each([
-  { status: 0, tries: 4 },
-  { status: 429, tries: 4 },
-  { status: 503, tries: 4 },
-  { status: 404, tries: 1 },
-  { status: 403, tries: 1 },
-])('status $status from another server: $tries tries', ({ status, tries }) => {
+  { status: 0, tries: 4, failures: 4 },
+  { status: 502, tries: 4, failures: 4 },
+  { status: 429, tries: 4, failures: 0 },
+  { status: 503, tries: 4, failures: 0 },
+  { status: 404, tries: 1, failures: 0 },
+  { status: 403, tries: 1, failures: 0 },
+])('status $status from another server: $tries tries', ({ status, tries, failures }) => {
   const readFile = vi.spyOn(system, 'readFile').mockImplementation((_url, done) => done(status, null));
   const answer = vi.fn();
   loader.retryCount = 3;
@@ -70,7 +71,7 @@ test.each([
   passTime(1);
   expect(readFile).toHaveBeenCalledTimes(tries);
   expect(answer.mock.calls).toEqual([[null]]);
-  expect(loader.failCounts).toEqual(tries > 1 ? { 'https://far/gone.json': tries } : {});
+  expect(loader.failCounts).toEqual(failures > 0 ? { 'https://far/gone.json': failures } : {});
   expect(loader.isLoading).toBe(false);
   expect(complaints).toHaveLength(1);
 });
@@ -88,6 +89,19 @@ test('a file of the game is asked for until it comes, and the page says that it 
   gap.mockRestore();
   passTime(2.1);
   expect([answer.mock.calls, [...system.notices], complaints]).toEqual([[['here']], [], []]);
+});
+
+test('a busy server is waited for without a word about the network', () => {
+  write('res/drawn.txt', 'drawn');
+  const busy = vi.spyOn(system, 'readFile').mockImplementation((_url, done) => done(503, null));
+  const answer = vi.fn();
+  loader.retryDelay = 50;
+  loader.load('res/drawn.txt', 'text', answer);
+  passTime(300);
+  expect([answer.mock.calls, [...system.notices], loader.failCounts]).toEqual([[], [], {}]);
+  busy.mockRestore();
+  passTime(2.1);
+  expect(answer.mock.calls).toEqual([['drawn']]);
 });
 
 /** From now on the line can be asked whether it is alive. */

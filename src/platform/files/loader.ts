@@ -293,7 +293,11 @@ export class Loader {
   get isLoading(): boolean {
     return this.requests.size > 0;
   }
-  /** Failed tries by url, for files still missing. */
+  /** Whether the line seems dead: nothing has come for a while, though something is awaited. */
+  get isSilent(): boolean {
+    return this.downloads.isSilent;
+  }
+  /** Failed tries by url, for files still missing. A busy server has not failed. */
   get failCounts(): Readonly<Record<string, number>> {
     return this.downloads.failCounts;
   }

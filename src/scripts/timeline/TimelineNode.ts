@@ -26,7 +26,7 @@ export class TimelineNode extends Box {
    * destroys itself.
    */
   loadWithOverlay(url: string, onLoaded: Done) {
-    this.endWait = beginWait();
+    this.endWait = beginWait(() => this.giveUp());
     this.director.load(url, (success) => {
       if (success) onLoaded();
       else this.giveUp();

@@ -31,7 +31,8 @@ test('the player is told once when the line breaks down, however many files wait
   expect(hear({ 'res/a.png': 20, 'res/b.png': 30 })).toEqual([]);
   press();
   expect(hear({ 'res/a.png': 40, 'res/b.png': 60 })).toEqual([]);
-  // Given up and asked for anew.
-  expect(hear({ 'res/b.png': 3 })).toEqual([]);
+  expect(hear({ 'res/c.png': 12 })).toEqual([]);
+  // The line was back for a while.
+  expect(hear({ 'res/a.png': 0, 'res/b.png': 0, 'res/c.png': 0 })).toEqual([]);
   expect(hear({ 'res/b.png': 12 })).toEqual(['res/b.png']);
 });

@@ -10,10 +10,14 @@ const PAUSE = 50;
 /** After so many failures the player should look at the network. */
 const MANY = 10;
 
+/** The url of a file of the game that has not come yet, and how often it has failed. */
+type Missing = readonly [url: string, count: number];
+const findMissing = (): Missing[] => Object.entries(loader.failCounts).filter(([url]) => !url.startsWith('http'));
+
 /** Lets missing files be asked for again quickly, and tells the player when the line breaks down. */
 export class ResWatcher {
-  /** The files that were missing when the player was told, with their failures so far. */
-  private told: Record<string, number> = {};
+  /** The files that have been missing since the player was told, with their failures so far. */
+  private told: readonly Missing[] = [];
 
   /** `interval` is the time in seconds between two looks at the failed files. */
   constructor(private readonly interval = 2) {
@@ -31,14 +35,14 @@ export class ResWatcher {
   }
   /** Goes on once the dialog has closed. */
   private goOn() {
-    this.told = { ...loader.failCounts };
+    this.told = findMissing();
     timer.clear(this, this.closeWhenThere);
     this.start();
   }
 
   private check() {
     // Until the dialog can show, the page's own notice is enough.
-    const url = loader.getRes(DIALOG) ? this.findMissing() : undefined;
+    const url = loader.getRes(DIALOG) ? this.findNews() : undefined;
     if (!url) return;
     timer.clear(this, this.check);
     timer.loop(this.interval * 1000, this, this.closeWhenThere, url);
@@ -50,18 +54,10 @@ export class ResWatcher {
     mgrPanel.findViewByName('PanelReconnectDialog')?.close();
     this.goOn();
   }
-  /**
-   * The first local file that keeps failing. One that she was told of counts only after it has come or was given up, and
-   * fails anew.
-   */
-  private findMissing() {
-    const { failCounts } = loader;
-    for (const url of Object.keys(this.told)) {
-      const count = failCounts[url] ?? 0;
-      if (count < this.told[url]!) delete this.told[url];
-      else this.told[url] = count;
-    }
-    const isNew = ([url, count]: [string, number]) => count > MANY && !url.startsWith('http') && !(url in this.told);
-    return Object.entries(failCounts).find(isNew)?.[0];
+  /** The first local file that keeps failing. As long as none has come since she was told, she knows already. */
+  private findNews() {
+    const missing = findMissing();
+    this.told = missing.filter(([url, count]) => this.told.some(([other, before]) => other === url && count >= before));
+    return this.told.length > 0 ? undefined : missing.find(([, count]) => count > MANY)?.[0];
   }
 }

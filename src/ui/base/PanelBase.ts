@@ -36,6 +36,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   bCloseMsg = false;
   /** Whether the interstitial ad that belongs to this panel is left out. */
   bSkipInt = false;
+  /** Whether this is where all ways back end. So there is none while it loads. */
+  isHome = false;
   /** Whether taps are kept away until the panel is open. It is false for what comes unasked, such as a banner. */
   blocksWhileLoading = true;
 
@@ -50,6 +52,8 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
   }
   private isOnStack = false;
   private fCreateCallback: ((created: boolean) => void) | null = null;
+  /** What it waits for before it opens. */
+  private files: ResLoader | null = null;
 
   /** Every panel binds these two where its view has them: `mask` darkens what is behind, and `bg` is the dialog's body. */
   override _exportNodeInfo: Readonly<Record<string, string>> = { cc_mask: 'Sprite', cc_bg: 'Sprite' };
@@ -74,8 +78,9 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   /** However the panel is opened, its view is built when the pictures are there. */
   protected override onResLoaded(resource: unknown, created: (success: boolean) => void) {
-    if (resource === null) return super.onResLoaded(resource, created);
+    if (resource === null || this.isDisposed) return super.onResLoaded(resource, created);
     const pictures = new ResLoader(this.resourceName);
+    this.files = pictures;
     pictures.addPrefab2D(this.resourceName);
     pictures.setLoadingCallback(() => {
       if (this.isDisposed) super.onResLoaded(resource, created);
@@ -102,9 +107,16 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
 
   override onCreateComplete() {
     const loader = new ResLoader(this.resourceName);
+    this.files = loader;
     this.addPreloadRes(loader);
     loader.setLoadingCallback(() => this.open());
     loader.loadAll();
+  }
+
+  /** Ends the loading for good. The panel was never filled, so only its view is to be given back. */
+  giveUp() {
+    this.files?.dispose();
+    super.dispose();
   }
 
   /** Opens the panel, also when something could not be loaded: it then shows what there is. */

@@ -17,6 +17,7 @@ import { Spine } from '../spine/Spine';
 import { leadHomeIfLost } from './leadHome';
 import { PanelResLoaderLoading } from './PanelResLoaderLoading';
 import { ride } from './ride';
+import { offerWayBack } from './wayBack';
 
 /** Seconds that the curtain stays at least, and in which it fades. */
 const SHORTEST = 2.5;
@@ -72,6 +73,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
       .start();
     this.prepareTarget();
     this.scheduleOnce(FADE, () => this.startLoader());
+    offerWayBack(this, () => (this.target?.isHome ? null : () => this.goHome()));
   }
   /** Shows a fairy, and never the same one twice in a row. */
   private showRole() {
@@ -102,6 +104,13 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
     // The target's files are loaded here, so it must not ask for them again when it opens.
     target.addPreloadRes = () => {};
     this.target = target;
+  }
+
+  /** The next game is left before it has come. */
+  private goHome() {
+    this.stopProcMsg();
+    this.context.loader?.dispose();
+    registry.mgrGame.tryEnterMain(() => this.close());
   }
 
   override update() {

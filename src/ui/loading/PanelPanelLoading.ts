@@ -13,6 +13,7 @@ import type { PanelBase as Target } from '../base/PanelBase';
 import { PanelBase } from '../base/PanelBase';
 import { LoadingWords } from '../components/LoadingWords';
 import { leadHomeIfLost } from './leadHome';
+import { BACK_SIGN, offerWayBack } from './wayBack';
 
 /** Seconds until anything shows: most panels are there sooner. */
 const PATIENCE = 0.5;
@@ -25,9 +26,9 @@ export class PanelPanelLoading<
 > extends PanelBase<Context> {
   private static imgIndex = 0;
 
-  /** Its fairies are there before anything is slow. */
+  /** Its pictures are there before anything is slow. */
   static keepInMemory() {
-    for (const url of PICTURES) mgrRes.loadImage(url, () => keepForGood(url));
+    for (const url of [...PICTURES, BACK_SIGN]) mgrRes.loadImage(url, () => keepForGood(url));
   }
 
   override resourceName = 'PanelPanelLoading';
@@ -35,6 +36,10 @@ export class PanelPanelLoading<
   override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;
   override openAndCloseAnimEnabled = true;
+
+  private giveUpTarget: Done | null = null;
+  /** Gives what to do when the player does not want to wait any longer, or null as long as she has to. */
+  wayBack: () => Done | null = () => this.giveUpTarget;
 
   /** A disc of paper sets the fairy off from a busy screen behind her. */
   private readonly light = new Sprite();
@@ -52,6 +57,7 @@ export class PanelPanelLoading<
     Object.assign(this.picture, { anchorX: 0.5, anchorY: 1, alpha: 0, x: _G.centerX, y: _G.centerY - 80 });
     root.addChild(this.words).pos(_G.centerX, _G.centerY - 50);
     this.scheduleOnce(PATIENCE, this.playAnim);
+    offerWayBack(this, () => this.wayBack());
     return root;
   }
 
@@ -63,7 +69,7 @@ export class PanelPanelLoading<
   }
   private openTarget(panel: Target) {
     const { panelClass, bCloseMsg } = this.context ?? {};
-    mgrPanel.openPanelInstance(panel, panelClass!, bCloseMsg, (created) => this.finish(created));
+    this.giveUpTarget = mgrPanel.openPanelInstance(panel, panelClass!, bCloseMsg, (created) => this.finish(created));
   }
   private finish(created: boolean) {
     this.context?.callback?.(created);

@@ -133,9 +133,11 @@ test('the small overlay tells how the panel behind it has opened, and goes', () 
   expect(callback.mock.calls).toEqual([[true], [false]]);
 });
 
+const nothing = () => {};
+
 test('one sign serves all who wait, and stays for the last of them', () => {
   const isShown = () => mgrPanel.findPanel(PanelWait) !== null;
-  const [endFirst, endSecond] = [beginWait(), beginWait()];
+  const [endFirst, endSecond] = [beginWait(nothing), beginWait(nothing)];
   step(1);
   // Another load ends.
   _G.sendMsg('RES_LOAD_END');
@@ -145,7 +147,7 @@ test('one sign serves all who wait, and stays for the last of them', () => {
   expect(isShown()).toBe(true);
   endSecond();
   // Somebody waits anew while the sign fades out.
-  const endThird = beginWait();
+  const endThird = beginWait(nothing);
   step(0.3);
   expect([isShown(), mgrPanel.findPanel(PanelWait)?.isClosing]).toEqual([true, false]);
   endThird();
