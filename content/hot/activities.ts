@@ -29,7 +29,7 @@ export const toyStory: Poster = {
   heads: 190,
 };
 const lifeStory: Poster = {
-  title: '蓁蓁的一生',
+  title: '蓁蓁人生',
   line: '',
   tone: 'mint',
   place: outdoors(lesson('meadow', ''), 420),
@@ -47,7 +47,7 @@ export const activities: readonly Activity[] = [
   {
     id: 76,
     jump: JUMP_PANEL.DOLL_CLOTHES_CHOOSE,
-    poster: { ...posters.PanelActiveXinZhuoYun, title: '猜猜穿搭' },
+    poster: { ...posters.PanelActiveXinZhuoYun, title: '定制娃娃' },
     icon: 'dress',
     bHot: 1,
   },

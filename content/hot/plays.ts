@@ -9,15 +9,15 @@ import { toyStory } from './activities';
 
 export const hotPlays = {
   FashionShow3: {
-    title: '新年时装秀',
+    title: '舞会公主',
     line: '',
     tone: 'rose',
     place: scene(lanternSky, 0.66, 130),
     cast: [bust(36, [250, 640, 590]), sign('red-paper-lantern', [92, 250, 110]), sign('fireworks', [414, 260, 104])],
   },
-  FashionShow: { ...posters.PanelActiveFashionShow, title: '时装秀' },
+  FashionShow: posters.PanelActiveFashionShow,
   SummerParkour: {
-    title: '夏日酷跑',
+    title: '仙子暑假',
     line: '',
     tone: 'sky',
     place: outdoors(beach, 420),

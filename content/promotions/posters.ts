@@ -357,7 +357,7 @@ export const posters = {
     air: 'flowers',
   },
   PanelActivelMakingClothes: {
-    title: '仙子裁缝铺',
+    title: '仙子制衣',
     line: '自己动手，做一条新裙子',
     tone: 'peach',
     place: scene(tailorRoom, 0.66, 170),
@@ -384,7 +384,7 @@ export const posters = {
     news: '新工具',
   },
   PanelActiveMakeBaby: {
-    title: '魔法娃娃屋',
+    title: '魔法玩偶',
     line: '会生出什么样的小宝宝呢？',
     tone: 'pink',
     place: scene(nursery, 0.66, 140),
@@ -600,7 +600,7 @@ export const posters = {
     air: 'stars',
   },
   PanelActiveRoleHouseStageMain: {
-    title: '解谜小屋',
+    title: '仙子侦探',
     line: '钥匙藏在哪里？动手找找',
     tone: 'peach',
     place: outdoors(castleHall('berry'), 420),
@@ -614,7 +614,7 @@ export const posters = {
     heads: 262,
   },
   PanelActiveRoleHouseStageMain2: {
-    title: '谜题第二章',
+    title: '仙子侦探2',
     line: '小动物们又遇到麻烦啦',
     tone: 'mint',
     place: outdoors(forest, 410),
@@ -628,7 +628,7 @@ export const posters = {
     heads: 276,
   },
   PanelActiveRoleHouseStageClass: {
-    title: '谜题课堂',
+    title: '课堂解谜',
     line: '动动脑筋，得到小称号',
     tone: 'gold',
     place: outdoors(lesson('moon', ''), 420),
@@ -903,7 +903,7 @@ export const posters = {
     air: 'snow',
   },
   PanelActiveFashionSkating2ndPhase: {
-    title: '滑冰大逃亡',
+    title: '逃离蝉公主',
     line: '后面有人追，快跳过去！',
     tone: 'mint',
     place: world('clouds', 4),
