@@ -117,8 +117,10 @@ function contract(game: Game, context: ConstructorParameters<typeof game.registr
 }
 
 test('a doll takes the place of another, once, and is greeted on the hub', async () => {
-  const game = await Game.startToTitle();
+  const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
   game.enterHub();
+  game.tap('PanelSign/cc_buttonClose');
+  game.run(1);
   const talk = vi.spyOn(game.registry.mgrSound, 'playTalk');
   const ceremony = contract(game, { nextContract: 6 });
   game.run(1);
@@ -128,9 +130,33 @@ test('a doll takes the place of another, once, and is greeted on the hub', async
   game.waitFor('PanelMain', 20);
   game.run(4);
   expect([ceremony.destroyed, game.inside._G.isGuiding]).toEqual([true, false]);
-  expect(game.panels).toEqual(['PanelMain', 'PanelShare']);
+  expect(game.panels).toEqual(['PanelMain', 'PanelSign']);
   // Her last words are not cut off by a greeting.
   expect(talk.mock.calls.flat()).toEqual(['zlv_34', 'zlv_35']);
+});
+
+test('all that greets her with a new doll comes one after the other', async () => {
+  const game = await Game.startToTitle(undefined, 0, { withGreetings: true });
+  game.enterHub();
+  game.tap('PanelSign/cc_buttonClose');
+  game.run(1);
+  const { cop } = game.registry.db;
+  Object.assign(cop, { isSupportSubscribe: true, b_show_sub: 1, b_alert_subscribe: 1 });
+  Object.assign(cop, {
+    isSupportOpenUrl: true,
+    open_url_reward_url: 'gift',
+    cat_ratios: cop.cat_ratios.map(() => 100),
+  });
+  contract(game, { nextContract: 6 });
+  game.run(1);
+  tapFinger(game);
+  tapFinger(game);
+  game.waitFor('PanelMain', 20);
+  for (const panel of ['PanelSign', 'PanelSubscribe', 'PaneOpenUrlReward', 'PanelDialogCat', 'PanelShare'] as const) {
+    game.run(4);
+    expect(game.panels).toEqual(['PanelMain', panel]);
+    game.playtest.close(panel);
+  }
 });
 
 test.each([

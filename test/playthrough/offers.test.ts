@@ -15,13 +15,15 @@ function restart(game: Game) {
   return enterHub(game, 5);
 }
 
-test('following shows its gifts and gives them once', async () => {
+test('following offers itself once a day, and gives its gifts once', async () => {
   const channel = handInTestChannel(
     { isSupportFollowOfficialAccount: true },
     { b_open_follow: 1, b_show_follow_kuaishou: 1, follow_close_delay_time: 3, b_follow_finger: 1 },
   );
   let game = await enterHub();
   const gained = watchPurse(game);
+  game.waitFor('PanelFollow');
+  game.playtest.close('PanelFollow');
   game.tap('PanelMain/cc_buttonFollow');
   game.waitFor('PanelFollow');
   const counts = [1, 2].map((place) => game.textOf(`PanelFollow/cc_label_reward${place}`));

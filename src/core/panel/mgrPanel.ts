@@ -290,6 +290,10 @@ export class mgrPanel extends _mgrBase {
   static get hasLoadingScreen(): boolean {
     return !!this.view_stack[PANEL_LAYER.FUNCTION]?.some(({ blocksWhileLoading }) => blocksWhileLoading);
   }
+  /** Whether a panel is on its way, which may not show yet. */
+  static get isOpening(): boolean {
+    return this.getLayerNode(PANEL_LAYER.FUNCTION).children.some((node) => node instanceof LoadShield);
+  }
   static debugPanels() {
     const lines = this.view_stack.flatMap((stack, layer) =>
       stack.map((panel) => `layer:[${layer}]  name:[${panel.resourceName}] active:[${panel.node.visible}]`),

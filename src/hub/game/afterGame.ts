@@ -1,10 +1,10 @@
 /**
- * What follows a game. The player first sees what she has won: the dance for a new level, and its present. The result of
- * the game and all that is offered to her wait until then.
+ * What opens by itself. After a game the player first sees what she has won: the dance for a new level, and its present.
+ * The result of the game and all that is offered to her wait until then, and at home one thing comes after the other.
  */
 import type { PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
-import { callAll } from '../../core/guarded';
+import { callAll, guarded } from '../../core/guarded';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
@@ -21,6 +21,7 @@ interface Win {
 const wins: Win[] = [];
 const waiting: Done[] = [];
 let areWinsLeft = false;
+const atHome: Done[] = [];
 
 /** Shows what she has won, as soon as she can see it. */
 export function showFirst(show: Done) {
@@ -39,9 +40,24 @@ export function showAfterwards(call: Done) {
   else call();
 }
 
-/** Shows the next win, or what has waited for them, if it is time. It is called whenever a panel has opened or closed. */
+/** Makes these calls one after the other, each as soon as the hub is in front and nothing lies over it. */
+export function whenHome(...calls: Done[]) {
+  atHome.push(...calls);
+  goOn();
+}
+
+/** Shows what comes next, if it is time. It is called whenever a panel has opened or closed, and when the hub comes back. */
 export function goOn() {
-  if (!areWinsLeft || isBusy()) return;
+  if (areWinsLeft) goOnAfterGame();
+  while (atHome.length > 0 && !areWinsLeft && isHome() && !isBusy()) guarded('whenHome', atHome.shift()!);
+}
+function isHome() {
+  const top = mgrPanel.peekStack(PANEL_LAYER.UI);
+  return top?.panelName === 'PanelMain' && top.isInFront;
+}
+/** Shows the next win, or what has waited for them. */
+function goOnAfterGame() {
+  if (isBusy()) return;
   const [next] = wins;
   if (next && !next.isDue) return;
   if (next) {
@@ -61,5 +77,5 @@ function isBusy() {
     'PanelRoleLvup',
   ];
   const hasDialog = mgrPanel.getDialogViewStack().some(({ panelLayer }) => panelLayer === PANEL_LAYER.DIALOG);
-  return hasDialog || screens.some((screen) => mgrPanel.findViewByName(screen) !== null);
+  return hasDialog || mgrPanel.isOpening || screens.some((screen) => mgrPanel.findViewByName(screen) !== null);
 }

@@ -86,6 +86,7 @@ class Game extends _mgrBase {
       ITEM_CHANGE: playerLevel.onMsgItemChange,
       UP_STATE_CHANGE: playerLevel.onMsgUpStateChange,
       PANEL_STACK_CHANGED: goOn,
+      UI_MAIN_FOCUS_CHANGE: goOn,
       SDK_COP_CHANGED: () => this.acceptNewYearQuests(),
       GUIDE_SKIP: () => {
         this.contractIndex ??= ROLEIDX_NAME_MAP.TGZ;

@@ -1,9 +1,7 @@
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import type { PanelContexts } from '../../contracts/panels';
 import type { EffectId } from '../../contracts/rows';
-import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
-import { callAll } from '../../core/guarded';
 import { ResLoader } from '../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { registry } from '../../core/registry';
@@ -75,8 +73,6 @@ export class PanelMain extends HubView {
   private currencyBar!: CurrencyBar;
   private roleLevel!: RoleLevel;
   private bGridAd = false;
-  /** These calls wait until no other screen covers the hub. */
-  private _callFuncs: Done[] = [];
 
   constructor(context?: PanelContexts['PanelMain']) {
     super(context);
@@ -226,17 +222,11 @@ export class PanelMain extends HubView {
     registry.mgrGuide.registerGuideNode('PanelMain.buttonEntrust', this.buttonEntrust.node);
   }
 
-  /** Calls back when the next screen that covers the hub has closed. */
-  callWhenBack(call: Done) {
-    this._callFuncs.push(call);
-  }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
     this.channel?.showCrosses(isFocused);
     _G.sendMsg('UI_MAIN_FOCUS_CHANGE', isFocused);
-    if (!isFocused) return;
-    this.redDots?.updateAll();
-    callAll('PanelMain.callWhenFocus', this._callFuncs.splice(0));
+    if (isFocused) this.redDots?.updateAll();
   }
   override show() {
     this.home?.resume();

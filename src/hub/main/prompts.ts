@@ -1,8 +1,5 @@
-/**
- * What opens by itself when the player comes to the hub, and only while nothing covers it: neither a screen that she has
- * opened nor the result of a game.
- */
-
+/** What opens by itself when the player comes to the hub. */
+import type { Done } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
@@ -12,6 +9,7 @@ import { db } from '../../data/tables/db';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { PanelDialogCat } from '../cat/PanelDialogCat';
+import { whenHome } from '../game/afterGame';
 import { mgrGame } from '../game/mgrGame';
 import { mgrOffline } from '../game/mgrOffline';
 import { mgrAlert } from '../mgrAlert';
@@ -28,15 +26,19 @@ export function skipOffline() {
   offlineShowed = true;
 }
 
+/** Lets these open by themselves, one after the other, as long as she has not left this hub. */
+function offer(hub: PanelMain, ...prompts: Done[]) {
+  whenHome(...prompts.map((prompt) => () => hub.isDisposed || prompt()));
+}
+
 /** Opens the prompts that greet the player on the hub. It is not called when a guide has begun. */
 export function greet(hub: PanelMain) {
-  if (!hub.isInFront) return hub.callWhenBack(() => greet(hub));
   const { context } = hub;
   if (!context?.data) {
     // She sleeps: the prompts come when she has woken up.
     const isAsleep = context?.bFromSceneMain && mgrOffline.offlineProfit > 0;
     if (!isAsleep) offerIncomeOrTips(hub);
-    offerSubscription();
+    offer(hub, offerSubscription);
   }
   if (db.cop.isSupportFavoriteGuide) mgrSdk.addGameToMyFavorite();
 }
@@ -49,12 +51,13 @@ function offerSubscription() {
 export function greetNewCharacter(hub: PanelMain) {
   _G.isGuiding = false;
   tryOpenTips(hub);
-  offerSubscription();
+  offer(hub, offerSubscription, offerDownload, () => PanelDialogCat.tryOpenPanel(CAT_SLOT), shareNews);
+}
+function offerDownload() {
   if (mgrGame.isSupportOpenUrl && !_G.isGuiding) mgrAlert.openPanelLoading('PaneOpenUrlReward');
-  PanelDialogCat.tryOpenPanel(CAT_SLOT);
-  if (mgrVideoRecorder.canShare() || db.cop.isShareEnabled) shareNews();
 }
 function shareNews() {
+  if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
   const news = isHuman(mgrGame.character) ? '恭喜你成功的召唤出了伙伴！' : '恭喜你成功和娃娃缔结了契约！';
   mgrPanel.openPanel('PanelShare', {
     shareIdx: SHARE_SLOT,
@@ -65,21 +68,24 @@ function shareNews() {
 function offerIncomeOrTips(hub: PanelMain) {
   if (db.cop.b_show_make_up_only === 1) return;
   const hasIncome = !hub.context?.bFromSceneMain && !offlineShowed && mgrOffline.offlineProfit > 0;
-  if (hasIncome) {
-    offlineShowed = true;
-    mgrAlert.openPanelLoading('PanelOffline');
-  }
+  if (hasIncome) offer(hub, openIncome);
   if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips(hub);
 }
+function openIncome() {
+  offlineShowed = true;
+  mgrAlert.openPanelLoading('PanelOffline');
+}
 
-/** Opens one tip at a time: the first that fits. */
+/** Offers a tip, and to follow the game's account. */
 export function tryOpenTips(hub: PanelMain) {
-  if (!hub.isInFront) return hub.callWhenBack(() => tryOpenTips(hub));
-  const hasOpened = mgrGame.tryOpenAdvertisingTips() || mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT);
-  if (!hasOpened && registry.mgrSign.canGetAward()) mgrPanel.openPanel('PanelSign');
-  else if (!hasOpened && hasDailyReward()) mgrPanel.openPanel('PanelQuest');
-  else if (!hasOpened && registry.mgrTwoAnniversary.canGetAward) mgrPanel.openPanel('PanelAnniversarySign1');
-  mgrGame.tryShowPanelFollow();
+  offer(hub, openTip, mgrGame.tryShowPanelFollow);
+}
+/** Opens the first tip that fits. */
+function openTip() {
+  if (mgrGame.tryOpenAdvertisingTips() || mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) return;
+  if (registry.mgrSign.canGetAward()) mgrPanel.openPanel('PanelSign');
+  else if (hasDailyReward()) mgrPanel.openPanel('PanelQuest');
+  else if (registry.mgrTwoAnniversary.canGetAward) mgrPanel.openPanel('PanelAnniversarySign1');
 }
 
 /** Tells that what she wins may be lost, once each time the device has run out of room. */
@@ -90,7 +96,5 @@ export function tellOfFullDevice() {
 
 /** After the tutorial, offers today's present, and then to put the game on the desktop. */
 export function afterTutorial(hub: PanelMain) {
-  if (registry.mgrSign.isTodayFinish) return mgrAlert.tryOpenInstall();
-  hub.callWhenBack(mgrAlert.tryOpenInstall);
-  mgrAlert.openPanelLoading('PanelSign');
+  offer(hub, () => registry.mgrSign.isTodayFinish || mgrAlert.openPanelLoading('PanelSign'), mgrAlert.tryOpenInstall);
 }

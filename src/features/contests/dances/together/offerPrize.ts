@@ -1,8 +1,8 @@
 /** The prize of a paid dance: it is offered after the dance, or else as soon as she is at home. */
 import type { Done } from '../../../../contracts/shared';
 import { FileRecord } from '../../../../core/save/FileRecord';
+import { whenHome } from '../../../../hub/game/afterGame';
 import { mgrJumpPanel } from '../../../../hub/game/mgrJumpPanel';
-import { whenHome } from '../../../../hub/game/whenHome';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { JUMP_PANEL } from '../../../../tables/codes';
 import { DREAMER, isWon, nextPrize } from './prizes';
