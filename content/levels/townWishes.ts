@@ -1,4 +1,4 @@
-/** What the rest of the town wishes for: the clients 41 to 60. */
+/** What the rest of the town wishes for: the clients 41 to 60. The last one comes again and again, and pays each time. */
 import { type Commission, coins, diamonds } from './commission';
 
 export const townWishes: readonly Commission[] = [
@@ -148,7 +148,7 @@ export const townWishes: readonly Commission[] = [
     wish: '美食家要来我的小餐馆！要优雅、要古典，汤由我来尝。',
     happy: ['美食家喝了三碗汤，给了五颗星！', '你尝了几碗？', '……所以他只喝到了三碗。'],
     sad: ['汤尝着尝着就没有了，美食家只好和我一起再煮一锅。', '味道怎么样？', '他说自己煮的最好喝，下次还来煮。'],
-    reward: coins(2500),
+    reward: diamonds(60),
   },
   {
     client: 'r107',
@@ -164,6 +164,6 @@ export const townWishes: readonly Commission[] = [
     wish: '一年里最长的一天到啦！要甜美、有活力，和我一起发光！',
     happy: ['今天我舍不得下山，月亮在旁边等得睡着了。', '那今晚谁来当月亮？', '你呀！你亮得刚刚好。'],
     sad: ['我太激动，把冰淇淋都晒化了，对不起……', '没关系，我们用吸管喝！', '真的吗？那我再加一点点光，就一点点！'],
-    reward: diamonds(60),
+    reward: coins(2500),
   },
 ];

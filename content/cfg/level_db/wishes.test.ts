@@ -2,7 +2,7 @@ import { expect, test } from 'vitest';
 import { scoreOutfit } from '../../../src/avatar/parts/scores';
 import { db } from '../../../src/data/tables/db';
 import { SHORT_TYPES } from '../../../src/room/menu/shortRooms';
-import type { ItemRow } from '../../../src/tables/items';
+import { CURRENCY, type ItemRow } from '../../../src/tables/items';
 import type { DressLevelRow } from '../../../src/tables/levels';
 import type { Configuration } from '../../../src/tables/registry';
 import { readTables } from '../../pipeline/tables';
@@ -94,4 +94,8 @@ test('the words of every wish name its two styles', () => {
       [words[tag1 - 1], words[tag2 - 1]].sort(),
     );
   }
+});
+
+test('the last client, who can be served again and again, is no well of diamonds', () => {
+  expect(levels.at(-1)!.itemId).toBe(CURRENCY.coin);
 });
