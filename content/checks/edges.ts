@@ -2,13 +2,11 @@
  * Panels are made on the smallest screen. What reaches its edge must reach that of tall phones too, which show more than
  * the panel above and below it, and that of tablets, which are wider.
  */
-import { readFileSync } from 'node:fs';
-import sharp from 'sharp';
 import { Prefab, type Sprite, type ViewNode } from '../../src/platform';
-import type { PictureTable } from '../../src/platform/pictures/pictureTable';
 import { fitScreen } from '../../src/start/scene/fitScreen';
 import { screen } from '../kit/theme/metrics';
 import type { ViewSource } from '../pipeline/views';
+import { openPicture } from './openPicture';
 
 /** Screens that show more than the smallest one, at two of their sides. */
 const SHAPES = [
@@ -65,13 +63,9 @@ function look(node: Sprite, json: ViewNode, side: Side, shape: Shape): Seen[] {
   return [seen, ...node.children.flatMap((child, index) => look(child, json.children![index]!, side, shape))];
 }
 
-const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
 /** Whether a picture ends in a hard line at this side. */
 async function endsHard(skin: string, side: Side): Promise<boolean> {
-  const [atlas, parts] = Object.entries(atlases).find(([, all]) => skin in all) ?? [];
-  const [left = 0, top = 0, width = 0, height = 0] = parts?.[skin] ?? [];
-  const file = sharp(`public/${atlas ?? skin}`);
-  const whole = atlas ? sharp(await file.extract({ left, top, width, height }).png().toBuffer()) : file;
+  const whole = await openPicture(skin);
   const size = await whole.metadata();
   const line = {
     top: { left: 0, top: 1, width: size.width, height: 1 },

@@ -17,10 +17,11 @@ export function boxOf(node: Sprite, { x, y, width, height } = new Rectangle(0, 0
 }
 /** The box of the signs. A label is often larger than its text. */
 export function boxOfSigns(label: Text): Rectangle {
-  const { text, font, fontSize, bold, align, valign, wordWrap } = label;
-  if (wordWrap) return boxOf(label);
-  const signs = Object.assign(new Text(), { text, font, fontSize, bold });
-  const [width, height] = [Math.min(signs.width, label.width), Math.min(fontSize, label.height)];
+  const { text, font, fontSize, bold, align, valign, wordWrap, leading } = label;
+  const signs = Object.assign(new Text(), { text, font, fontSize, bold, leading });
+  const width = Math.min(signs.width, label.width);
+  if (wordWrap) Object.assign(signs, { wordWrap, width: label.width });
+  const height = Math.min(wordWrap ? signs.height : fontSize, label.height);
   const x = BEFORE[align] * (label.width - width);
   const y = BEFORE[valign] * (label.height - height);
   return boxOf(label, new Rectangle(x, y, width, height));

@@ -18,6 +18,7 @@ import { PanelBase } from '../ui/base/PanelBase';
 import { allPanels } from '../ui/base/requireModule';
 import { UIButton } from '../ui/components/UIButton';
 import { clashes } from './clashes';
+import { type Cover, coversOn } from './covers';
 import { deadButtons } from './deadButtons';
 import { liftTexts, type Writing } from './liftTexts';
 import { missingLooks } from './missingLooks';
@@ -181,6 +182,11 @@ export class Playtest extends Shortcuts {
     return sights.flatMap((nodes) => clashes(nodes.flatMap((node) => node ?? [])));
   }
 
+  /** The pictures that lie over words on a panel. */
+  coversOn(panel: AnyPanel): Cover[] {
+    const root = this.findPanel(panel)?.resNode;
+    return root ? coversOn(root) : [];
+  }
   /** The words on a panel, which then are gone. */
   liftTexts(panel: AnyPanel): Writing[] {
     const root = this.findPanel(panel)?.resNode;

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { Game } from './Game';
 import { harshWords } from './harshWords';
 import { overHerShoes } from './hiddenShoes';
+import { hiddenWords } from './hiddenWords';
 
 async function startInHub() {
   const game = await Game.startToTitle();
@@ -32,6 +33,14 @@ const WITHOUT_CLICK = [
 /** The flower in which she stands, and the number of a round, which flies by. */
 const MAY_HIDE_SHOES = ['res/ui/pnl_dream_test/lotus.png', 'res/ui/pnl_card_fighting/round_01.png'];
 
+/** Cards that lie face down, curtains, and the clouds behind which a way begins. */
+const MAY_HIDE_WORDS = [
+  'res/ui/gifts/card_back.png',
+  'res/ui/card/back.png',
+  'res/ui/eggs/curtains.png',
+  'res/ui/card_way/clouds_top.png',
+];
+
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
 /** One game serves panel after panel, as long as each leaves it as it was. */
@@ -42,7 +51,7 @@ beforeEach(async () => {
   isAtHome = false;
 });
 
-test.each(game.playtest.allPanels)('%s opens and closes', (panel) => {
+test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
   const { playtest } = game;
   playtest.close(panel);
   game.openSample(panel);
@@ -58,6 +67,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', (panel) => {
   if (hub && isOverHub) expect(game.targetsIn(hub.resNode).map(({ path }) => path)).toEqual([]);
 
   if (!panel.startsWith('Debug')) {
+    expect(await hiddenWords(playtest.coversOn(panel), MAY_HIDE_WORDS)).toEqual([]);
     expect(game.lateShaders).toEqual([]);
     expect(harshWords(playtest.liftTexts(panel))).toEqual([]);
   }

@@ -17,7 +17,13 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
       y: 62,
     },
     [
-      label('还没有保存的小屋照片', 'name', PHOTO.width - 20, { x: FRAME + 10, y: 230, height: 60, fontSize: 24 }),
+      label('还没有保存的小屋照片', 'name', PHOTO.width - 20, {
+        name: 'labelEmpty',
+        x: FRAME + 10,
+        y: 230,
+        height: 60,
+        fontSize: 24,
+      }),
       framedRoom(PHOTO.width, PHOTO.height, { x: FRAME, y: FRAME }),
     ],
   ),

@@ -21,14 +21,14 @@ const words = (name: string, text: string) =>
 
 export default paper({ width: WIDTH, height: HEIGHT }, [
   ribbon('最美女神', { x: (WIDTH - 300) / 2, y: -26, width: 300 }),
-  words('nodeSuccess', '你还挺厉害的嘛！这是\n送给你的奖励！'),
-  words('nodeFail', '与我联手，变得更强\n大怎么样？'),
   panel('card_pink', { x: 40, y: 174, width: WIDTH - 80, height: 204 }),
   ...[-1, 1].flatMap((side) => [
     image(icon('star'), { x: WIDTH / 2 + side * 146, y: 232, width: 64, height: 64, ...middle }),
     image(icon('heart'), { x: WIDTH / 2 + side * 150, y: 324, width: 48, height: 48, ...middle }),
   ]),
   rays({ x: WIDTH / 2, y: 290, width: 320, height: 320, ...middle }),
+  words('nodeSuccess', '你还挺厉害的嘛！这是\n送给你的奖励！'),
+  words('nodeFail', '与我联手，变得更强\n大怎么样？'),
   pictureBox(170, 170, { name: 'imageReward', x: WIDTH / 2, y: 286, ...middle }),
   column({ x: WIDTH / 2 - 160, y: 386 }, [label('金币*000', 'name', 320, { name: 'labelRewardName', height: 40 })]),
   middleRow({ name: 'layoutReward', gap: 18, x: WIDTH / 2, y: 444 }, [

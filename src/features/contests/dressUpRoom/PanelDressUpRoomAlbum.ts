@@ -16,6 +16,7 @@ const NODES = {
   cc_nodeWall: 'Sprite',
   cc_nodeFloor: 'Sprite',
   cc_spriteMask: 'Sprite',
+  cc_labelEmpty: 'Label',
   cc_listPhoto: listOf<DressUpRoomPhotoItem>(),
   cc_buttonSure: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -40,7 +41,7 @@ export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['Pa
     this.listPhoto.onItemCreate = () =>
       fadeInEntry(new DressUpRoomPhotoItem({ fOnClickItem: (index) => this.select(index) }));
     this.listPhoto.onItemChange = (item, index) => item.refreshItem(index, index === this.selectedIndex);
-    // Without a room, the words behind the photo show.
+    this.labelEmpty.visible = length === 0;
     this.spriteMask.visible = length > 0;
     this.buttonSure.node.visible = length > 0;
     this.select(length > 0 ? Mathf.random(length) - 1 : 0);

@@ -1,0 +1,13 @@
+import { readFileSync } from 'node:fs';
+import sharp, { type Sharp } from 'sharp';
+import type { PictureTable } from '../../src/platform/pictures/pictureTable';
+
+const { atlases } = JSON.parse(readFileSync('public/fileconfig.json', 'utf8')) as PictureTable;
+
+/** Opens a finished picture of the game, which may lie in an atlas. */
+export async function openPicture(path: string): Promise<Sharp> {
+  const [atlas, parts] = Object.entries(atlases).find(([, all]) => path in all) ?? [];
+  if (!atlas) return sharp(`public/${path}`);
+  const [left = 0, top = 0, width = 0, height = 0] = parts?.[path] ?? [];
+  return sharp(await sharp(`public/${atlas}`).extract({ left, top, width, height }).png().toBuffer());
+}

@@ -1,0 +1,66 @@
+/** For tests: the pictures that lie over words. */
+import { Image, Rectangle, type Sprite, stage, Text } from '../platform';
+import { boxOf, boxOfSigns, isWindow } from './boxes';
+
+const SEEN = 0.5;
+/** Pixels from one place to the next. */
+const STEP = 4;
+
+export interface Cover {
+  readonly words: string;
+  readonly picture: string;
+  /** Where it lies over the words, every few pixels, as shares of its width and its height. */
+  readonly places: readonly (readonly [x: number, y: number])[];
+}
+
+/** A node that shows, and the window through which it does. */
+interface Shown {
+  readonly node: Sprite;
+  readonly window: Rectangle;
+}
+
+function overlap(one: Rectangle, other: Rectangle): Rectangle {
+  const x = Math.max(one.x, other.x);
+  const y = Math.max(one.y, other.y);
+  const right = Math.min(one.x + one.width, other.x + other.width);
+  const bottom = Math.min(one.y + one.height, other.y + other.height);
+  return new Rectangle(x, y, Math.max(right - x, 0), Math.max(bottom - y, 0));
+}
+
+/** What shows from this node down, in the order in which it is drawn. Nobody knows what a mask leaves of its node. */
+function shownIn(node: Sprite, window = boxOf(stage)): Shown[] {
+  if (!node.visible || node.alpha < SEEN || node.mask) return [];
+  const inner = isWindow(node) ? overlap(window, boxOf(node)) : window;
+  return [{ node, window }, ...node.children.flatMap((child) => shownIn(child, inner))];
+}
+
+/** A frame has borders of its own size, and often an empty middle. */
+const isPicture = ({ node }: Shown) => !!node.texture && !(node instanceof Image && node.sizeGrid);
+
+function placesIn(picture: Rectangle, { x, y, width, height }: Rectangle): [number, number][] {
+  const places: [number, number][] = [];
+  for (let right = STEP / 2; right < width; right += STEP) {
+    for (let down = STEP / 2; down < height; down += STEP) {
+      places.push([(x + right - picture.x) / picture.width, (y + down - picture.y) / picture.height]);
+    }
+  }
+  return places;
+}
+
+/** Finds the pictures that lie over words on a screen. Where they are transparent, they hide nothing. */
+export function coversOn(root: Sprite): Cover[] {
+  const shown = shownIn(root);
+  return shown.flatMap(({ node, window }, index) => {
+    if (!(node instanceof Text) || node.text.trim() === '' || node.font.endsWith('.fnt')) return [];
+    const words = overlap(boxOfSigns(node), window);
+    return shown
+      .slice(index + 1)
+      .filter(isPicture)
+      .map((above) => {
+        const box = boxOf(above.node);
+        const places = placesIn(box, overlap(overlap(words, box), above.window));
+        return { words: node.text, picture: above.node.texture!.url, places };
+      })
+      .filter(({ places }) => places.length > 0);
+  });
+}
