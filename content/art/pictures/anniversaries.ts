@@ -51,8 +51,8 @@ const line = (name: string, width: number): Picture => ({
 });
 
 /**
- * The way itself: a ribbon of rainbow from stone to stone, which comes down to the path of the garden. The middle of the
- * screen is its 288, 420.
+ * The way itself: a ribbon of rainbow from stone to stone, which ends behind the button below. The middle of the screen is
+ * its 288, 420.
  */
 const WAY = { width: 576, height: 880 } as const;
 const way = (): string => {
@@ -65,7 +65,7 @@ const way = (): string => {
       `Q${to},${cross} ${to},${cross + 50} V${y + 240} `
     );
   };
-  const line = `M${left},70 V168 ${turn(left, right, 168)}${turn(right, left, 408)}V680 Q${left},730 ${left + 50},730 H238 Q288,730 288,780 V826`;
+  const line = `M${left},70 V168 ${turn(left, right, 168)}${turn(right, left, 408)}V680 Q${left},730 ${left + 50},730 H342 Q376,730 376,764 V826`;
   const band = (width: number, stroke: string, opacity = 1) =>
     path(line, { fill: 'none', stroke, 'stroke-width': width, opacity, 'stroke-linejoin': 'round' });
   const { pink, sky } = tones;

@@ -7,6 +7,7 @@ import { letters } from '../letters';
 import { heart, STAR5, shaded, star, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { cardRing, MEETING, morningHalf } from '../scenes/cardRing';
+import { cloud } from '../scenes/nature';
 import { across, at, blur, down, mirrored, oval, path, round, times } from '../svg';
 import { GUIDING_FAIRY } from './guide';
 
@@ -177,10 +178,20 @@ const line: Picture = {
     times(22, (index) => oval(10 + index * 19, 10, 6, 6, { fill: '#fff', stroke: gold.main, 'stroke-width': 2.5 })),
 };
 
+/** Guardians stand on it in the sky. */
+const ground: Picture = {
+  path: `${FOLDER}/cloud.png`,
+  width: 190,
+  height: 80,
+  isSoft: true,
+  draw: () => cloud(92, 52, 72, 0.95),
+};
+
 export default [
   fairy('proud', 'laughing', pink),
   fairy('cheering', 'winking', sky),
   line,
+  ground,
   { path: 'res/ui/bg/card_ring.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: cardRing },
   { path: `${FOLDER}/morning.png`, width: MEETING.width, height: MEETING.height, draw: morningHalf, isSoft: true },
   banner('round_01', '第一回合', sky),

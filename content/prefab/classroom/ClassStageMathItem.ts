@@ -17,26 +17,26 @@ const things = (number: 1 | 2, x: number): ViewNode => {
 
 const FRAMES = { normal: 'card', correct: 'card_mint', wrong: 'card_pink' } as const;
 const answer = (number: number) => {
-  const size = { width: 124, height: 68 };
+  const size = { width: 124, height: 64 };
   const looks = Object.entries(FRAMES).map(([name, frame]) => called(name, panel(frame, size)));
   return pressable(
-    box({ name: `buttonAnswer${number}`, ...size, x: SUM.width / 2 + (number - 2) * 146, y: 186, ...middle }, [
+    box({ name: `buttonAnswer${number}`, ...size, x: SUM.width / 2 + (number - 2) * 146, y: 178, ...middle }, [
       ...looks,
-      called('answer', digits('0', 'math', 120, { x: 2, y: -3, height: 56, fontSize: 46 })),
+      called('answer', digits('0', 'math', 120, { x: 2, y: -4, height: 56, fontSize: 46 })),
     ]),
   );
 };
 
 export default box({ width: 0, height: 0 }, [
   box({ name: 'nodeBox', width: SUM.width, height: SUM.height }, [
-    things(1, 72),
-    sprite(48, 48, { name: 'imageOperate', x: 148, y: Y - 24 }),
-    things(2, 272),
-    digits('=', 'math', 50, { x: 346, y: Y - 34, height: 68, fontSize: 54 }),
-    box({ name: 'imageNoAnswer', width: 96, height: 96, x: 456, y: Y, ...middle }, [
+    things(1, 80),
+    sprite(48, 48, { name: 'imageOperate', x: 156, y: Y - 24 }),
+    things(2, 280),
+    digits('=', 'math', 50, { x: 354, y: Y - 34, height: 68, fontSize: 54 }),
+    box({ name: 'imageNoAnswer', width: 96, height: 96, x: 460, y: Y, ...middle }, [
       panel('well', { width: 96, height: 96 }),
     ]),
-    digits('', 'math', 120, { name: 'labelEndAnswer', x: 456, y: Y, height: 84, fontSize: 66, ...middle }),
+    digits('', 'math', 120, { name: 'labelEndAnswer', x: 460, y: Y, height: 84, fontSize: 66, ...middle }),
     answer(1),
     answer(2),
     answer(3),

@@ -26,6 +26,12 @@ const BONUS = { width: 176, height: 34 };
 const BONUS_X = 196;
 
 type Side = 'Enemy' | 'My';
+
+const guardian = (side: Side): ViewNode => ({
+  ...figure(`sprite${side}Img`, GUARDIAN.width, GUARDIAN.height),
+  children: [image(fightPicture('cloud'), { ...middle, x: GUARDIAN.width / 2, y: GUARDIAN.height })],
+});
+
 const towards = (side: Side) => (side === 'My' ? 1 : -1);
 
 /** The card lies on the back of its copies. */
@@ -50,10 +56,7 @@ function bonuses(side: Side): ViewNode {
 
 export default root([
   cardRing(),
-  group({ centerX: 0, centerY: 0 }, [
-    figure('spriteEnemyImg', GUARDIAN.width, GUARDIAN.height),
-    figure('spriteMyImg', GUARDIAN.width, GUARDIAN.height),
-  ]),
+  group({ centerX: 0, centerY: 0 }, [guardian('Enemy'), guardian('My')]),
   mask('dusk'),
   group({ centerX: 0, centerY: 0 }, [
     bonuses('Enemy'),

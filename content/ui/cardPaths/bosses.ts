@@ -115,11 +115,11 @@ const chips = (item: string) =>
 
 /** How often the player may still play today. */
 const tries = (ticket: string) =>
-  box({ width: 400, height: 64, x: -200, y: -78 }, [
-    image(`res/icon/${ticket}.png`, { x: 26, y: 0, width: 60, height: 60 }),
-    label('', 'onNight', 230, { name: 'labelRemainCount', x: 88, y: 12, height: 38, fontSize: 22 }),
+  box({ width: 340, height: 64, x: -170, y: -78 }, [
+    image(`res/icon/${ticket}.png`, { x: 12, y: 0, width: 60, height: 60 }),
+    label('', 'onNight', 200, { name: 'labelRemainCount', x: 74, y: 12, height: 38, fontSize: 22 }),
     pressable(
-      box({ name: 'buttonAdd', width: 64, height: 64, x: 352, y: 32, ...middle }, [
+      box({ name: 'buttonAdd', width: 64, height: 64, x: 306, y: 32, ...middle }, [
         image('res/ui/kit/add.png', { x: 9, y: 9, width: 46, height: 46 }),
       ]),
     ),

@@ -10,8 +10,9 @@ const RING = 150;
 const { width, height } = pieceOf('clothes');
 
 export default studentStage(tip('请将部件拖到准确的位置', 250, { name: 'nodeTip' }), [
-  group({ x: 192, y: -302, scaleX: MODEL, scaleY: MODEL }, [paper(), group({ name: 'nodeSprites' }, pieces('sprite'))]),
-  group({ y: 186 }, [
+  group({ x: 192, y: -312, scaleX: MODEL, scaleY: MODEL }, [paper(), group({ name: 'nodeSprites' }, pieces('sprite'))]),
+  // A piece that waits lies lower still: its feet just stand on the smallest screen.
+  group({ y: 106 }, [
     paper(),
     group({ name: 'nodePhotos' }, [
       change(pictureBox(width, height, { name: 'spritePhoto0', ...middle }), { alpha: 0.35 }),

@@ -34,6 +34,21 @@ export function sortUnsorted(): boolean {
   return hasSorted;
 }
 
+let isFilledAnew = false;
+
+/**
+ * Runs what fills a place for another thing. If that one's pictures are still to come, those of the thing before go at once,
+ * so that nothing stands beside a name that is not its own.
+ */
+export function fillAnew(fill: () => void): void {
+  isFilledAnew = true;
+  try {
+    fill();
+  } finally {
+    isFilledAnew = false;
+  }
+}
+
 /**
  * The 2D node: a place in its parent, perhaps a picture or a drawing, and children above them. Units are design pixels,
  * x to the right, y down, angles in degrees clockwise.
@@ -274,8 +289,7 @@ export class Sprite extends TreeNode<Sprite> {
     }
     loader.load(url, 'image', show);
     // Until it comes, an empty node holds the texture that will show it; others keep what they show.
-    const coming = loader.comingTexture(url);
-    if (coming && !this.#texture) this.#setTexture(coming);
+    if (isFilledAnew || !this.#texture) this.#setTexture(loader.comingTexture(url));
   }
   /** Borders of the picture that keep their size. @internal */
   protected get pictureGrid(): SizeGrid | null {

@@ -1,4 +1,4 @@
-import type { Sprite } from '../../platform';
+import { fillAnew, type Sprite } from '../../platform';
 import type { ListItem, ReuseScrollList } from './ReuseScrollList';
 
 /** A place of a recycling list: holds one item, and remembers for it what came before it was made. */
@@ -37,9 +37,14 @@ export class ReuseItem<Item extends ListItem> {
 
   /** Shows this row. An item that shows it already is filled again only with `force`. */
   tryChange(index: number, force: boolean) {
-    if (index === this.index && !force) return;
+    const isOther = index !== this.index;
+    if (!isOther && !force) return;
     this.index = index;
-    if (this.item) this.scrollor.onItemChange(this.item, index);
+    const { item } = this;
+    if (!item) return;
+    const change = () => this.scrollor.onItemChange(item, index);
+    if (isOther) fillAnew(change);
+    else change();
   }
 
   setPosition(x: number, y: number) {

@@ -1,7 +1,7 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import { Logger } from '../../core/Logger';
 import { Sprite, stage } from '../../platform';
-import { pointer, step } from '../../platform/testing';
+import { pointer, setFiles, setLine, step } from '../../platform/testing';
 import { clearStage } from '../testing';
 import { LoadingWords } from './LoadingWords';
 import { ReuseScrollList } from './ReuseScrollList';
@@ -24,6 +24,12 @@ class Row {
     this.node.destroy();
   }
 }
+
+/** A picture of one pixel. */
+const DOT = Uint8Array.from(
+  atob('iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg=='),
+  (sign) => sign.charCodeAt(0),
+);
 
 let made: Row[];
 let changes: number[];
@@ -69,6 +75,20 @@ test('an empty window tells that its items load, until the first one is there', 
   made[0]!.isLoaded = true;
   step(0.1);
   expect(isTelling()).toBe(false);
+});
+
+test('an item that comes in for another row does not keep the picture of the row before', () => {
+  setFiles(Object.fromEntries(Array.from({ length: 9 }, (_, index) => [`${index}.png`, DOT])));
+  const list = makeList();
+  list.onItemChange = (row, index) => row.node.loadImage(`${index}.png`);
+  const pictures = () => made.map(({ node }) => node.texture?.ready && node.texture.url).sort();
+  list.updateList(9);
+  step(0.1);
+  expect(pictures()).toEqual(['0.png', '1.png', '2.png', '3.png']);
+  setLine((url) => ({ delay: url === '5.png' ? 9 : 0 }));
+  list.updateList(null, 3);
+  step(0.1);
+  expect(pictures()).toEqual(['2.png', '3.png', '4.png', false]);
 });
 
 describe('scrolling', () => {
