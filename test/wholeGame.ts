@@ -1,11 +1,14 @@
 /**
  * The whole game as one function, for playthroughs: each call is another start of the page, and takes a third of the time
- * that its two thousand modules would.
+ * that its two thousand modules would. Its script is a file of its own: Vitest would take ten seconds to translate it,
+ * while all tests wait.
  */
 import { resolve } from 'node:path';
 import { build, type Plugin, type Rolldown } from 'vite';
+import { writeWhole } from '../content/pipeline/output.ts';
 
 const NAME = 'virtual:game';
+const SCRIPT = resolve('.cache/game.js');
 
 /** Tests change the settings of the build while they run, so these stay open. */
 const openSettings: Plugin = {
@@ -30,7 +33,7 @@ function asFunction(code: string): string {
     .replace(/^import (\S+) from (".+");$/gm, 'const { default: $1 } = await load($2);')
     .replace(/^import (".+");$/gm, 'await load($1);')
     .replace(/^export \{(.+)\};$/m, (_, names) => `return {${asObject(names, '$2: $1')}};`);
-  return `globalThis.game = async (load, settingsOfBuild) => { ${body}\n};`;
+  return `(async (load, settingsOfBuild) => { ${body}\n});\n//# sourceMappingURL=game.js.map\n`;
 }
 
 async function bundleGame() {
@@ -52,7 +55,9 @@ async function bundleGame() {
   })) as Rolldown.RolldownOutput;
   const { code, map } = output[0];
   const sources = map!.sources.map((path) => resolve('dist', path!));
-  return { code: asFunction(code), map: { ...map!, sources, sourcesContent: undefined } as never };
+  writeWhole(`${SCRIPT}.map`, JSON.stringify({ ...map!, sources, sourcesContent: undefined }));
+  writeWhole(SCRIPT, asFunction(code));
+  return `export default ${JSON.stringify(SCRIPT)};`;
 }
 
 let bundle: ReturnType<typeof bundleGame> | undefined;

@@ -1,3 +1,4 @@
+import { readFileSync } from 'node:fs';
 import { Script } from 'node:vm';
 // The libraries look for what it adds to Node while they load.
 import '../../src/platform/system/node';
@@ -6,16 +7,14 @@ type StartPage = (load: (library: string) => Promise<unknown>, settings: ImportM
 export type Inside = typeof import('./inside');
 
 declare global {
-  /** What `wholeGame.ts` makes. */
-  var game: StartPage;
   /** All test files of a process share what was compiled. */
   var gameScript: Script | undefined;
 }
 
 async function compile() {
-  const filename = 'virtual:game';
-  await import(filename);
-  return new Script(`(${globalThis.game})`, { filename });
+  const module = 'virtual:game';
+  const { default: filename }: { default: string } = await import(module);
+  return new Script(readFileSync(filename, 'utf8'), { filename });
 }
 
 /** Loads the game anew, and gives what playthroughs reach of it. */
