@@ -13,6 +13,7 @@ import { NetworkNotice } from './alerts/NetworkNotice';
 import * as offers from './alerts/offers';
 import * as rewards from './alerts/rewards';
 import * as transitions from './alerts/transitions';
+import { openUnasked } from './game/afterGame';
 
 class Alerts extends _mgrBase {
   private static ReconnectDialog: NetworkNotice | null = null;
@@ -79,6 +80,7 @@ export const mgrAlert = Object.assign(Alerts, {
   ...effects,
   ...celebrations,
   ...offers,
+  openUnasked,
 });
 
 registry.mgrAlert = mgrAlert;

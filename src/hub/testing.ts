@@ -79,6 +79,9 @@ export function startHub(managers: readonly Startable[], tables: Partial<Configu
       opened.push({ panel: `${target}`, context: order, how: 'directly', go: () => callback?.(true) });
     }
   });
+  vi.spyOn(mgrAlert, 'openUnasked').mockImplementation((target, context) => {
+    opened.push({ panel: `${target}`, context, how: 'directly', go() {} });
+  });
   // Names stand for the classes.
   _G.requireModule = (name) => name as unknown as ReturnType<typeof _G.requireModule>;
   for (const manager of managers) manager.stopProcMsg();

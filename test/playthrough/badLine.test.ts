@@ -180,6 +180,18 @@ test.each([
   expect(game.find('NetworkNotice')).toBeNull();
 });
 
+test('while the present of the day loads she can do something else, and it comes when she is back', async () => {
+  const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
+  game.setLine((url) => (url.includes('PanelSign.json') ? { delay: 15 } : {}));
+  game.enterHub();
+  press(game, 'PanelMain/cc_buttonSwitchRole');
+  game.waitFor('PanelContract');
+  game.run(20);
+  expect(game.panels).toEqual(['PanelMain', 'PanelContract']);
+  press(game, 'PanelContract/cc_buttonClose');
+  game.waitFor('PanelSign');
+});
+
 test('the curtain waits for its own files, whoever else has finished loading', async () => {
   const game = await Game.startToTitle();
   game.enterHub();

@@ -13,7 +13,7 @@ import { GModel } from '../../render/models/GModel';
 import type { WornPart } from '../../render/models/GView';
 import { GView, type Wearer } from '../../render/models/GView';
 import { CONTRACT_TYPE } from '../../tables/roles';
-import { beginWait } from '../../ui/loading/waits';
+import { beginWait, ifSilent } from '../../ui/loading/waits';
 import { mgrPart } from '../parts/mgrPart';
 import { byType, partsOf, typeOf } from '../parts/outfits';
 import { isBodyLoaded, isPartLoaded, sparePartFor } from '../parts/partFiles';
@@ -108,7 +108,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
       endWait();
     });
     loader.loadAll();
-    if (this.loader === loader) this.endWait = beginWait(() => loader.giveUp());
+    if (this.loader === loader) this.endWait = beginWait(ifSilent(() => loader.giveUp()));
     endLastWait();
   }
   /** Notes the parts whose files could not be had, and answers whether there are any. */

@@ -18,7 +18,7 @@ export class LoadShield extends TapShield {
   private showSign() {
     if (registry.mgrPanel.hasLoadingScreen) return;
     timer.clearAll(this);
-    this.endWait = registry.beginWait(this.giveUp);
+    this.endWait = registry.beginWait(() => this.giveUp);
   }
   override destroy() {
     timer.clearAll(this);

@@ -15,7 +15,7 @@ import type { ResourceType, ResourceTypes } from '../../platform';
 import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelSPELoading } from '../../ui/loading/PanelSPELoading';
-import { beginWait, endAfter, waitFor } from '../../ui/loading/waits';
+import { beginWait, endAfter, ifSilent, waitFor } from '../../ui/loading/waits';
 
 /** Runs when the target has loaded, before it is built: the opener closes itself here. */
 type Loaded = ((created: boolean) => void) | null;
@@ -82,7 +82,7 @@ export function openSPELoading<Target extends PanelTarget>(
  * for who no longer needs the files.
  */
 export function openWait(loader: ResLoader, done: Done): Done {
-  const endWait = beginWait(() => loader.giveUp());
+  const endWait = beginWait(ifSilent(() => loader.giveUp()));
   loader.setLoadingCallback(() => endAfter(done, endWait));
   loader.loadAll();
   return () => {

@@ -2,18 +2,23 @@
  * What opens by itself. After a game the player first sees what she has won: the dance for a new level, and its present.
  * The result of the game and all that is offered to her wait until then, and at home one thing comes after the other.
  */
-import type { PanelTarget } from '../../contracts/panels';
+import type { ContextOf, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
 import { callAll, guarded } from '../../core/guarded';
+import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
+import { timer } from '../../platform';
+import type { PanelBase } from '../../ui/base/PanelBase';
 import { PanelPanelLoading } from '../../ui/loading/PanelPanelLoading';
 import { PanelWait } from '../../ui/loading/PanelWait';
 
 /** Seconds from a new level to its dance. */
 const DELAY = 0.2;
+/** Milliseconds between two looks whether she is back. */
+const LOOK_PAUSE = 500;
 interface Win {
   readonly show: Done;
   isDue: boolean;
@@ -22,6 +27,8 @@ const wins: Win[] = [];
 const waiting: Done[] = [];
 let areWinsLeft = false;
 const atHome: Done[] = [];
+/** What nobody has asked for, and is on its way. What comes after it at home waits, too. */
+const unasked = new Set<PanelBase>();
 
 /** Shows what she has won, as soon as she can see it. */
 export function showFirst(show: Done) {
@@ -46,10 +53,38 @@ export function whenHome(...calls: Done[]) {
   goOn();
 }
 
+/**
+ * Opens a panel that nobody has asked for. She plays on while it loads, and it comes when nothing covers the screen that it
+ * belongs to. When that closes before, it is forgotten.
+ */
+export function openUnasked<Target extends PanelTarget>(panelClass: Target, context?: ContextOf<Target>) {
+  const type = mgrPanel.getPanelClass(panelClass) as (new (context: unknown) => PanelBase) | null;
+  const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
+  if (!type || !screen) return;
+  const files = new ResLoader(type.name);
+  const panel = new type(context);
+  files.addPrefab2D(panel.resourceName);
+  panel.addPreloadRes(files);
+  const open = () => {
+    if (!screen.isDisposed && !screen.isInFront) return;
+    timer.clearAll(panel);
+    unasked.delete(panel);
+    if (screen.isDisposed) goOn();
+    else mgrPanel.openPanelWithSingleton(panelClass, context);
+  };
+  unasked.add(panel);
+  files.setLoadingCallback(() => {
+    timer.loop(LOOK_PAUSE, panel, open);
+    open();
+  });
+  files.loadAll();
+}
+
 /** Shows what comes next, if it is time. It is called whenever a panel has opened or closed, and when the hub comes back. */
 export function goOn() {
   if (areWinsLeft) goOnAfterGame();
-  while (atHome.length > 0 && !areWinsLeft && isHome() && !isBusy()) guarded('whenHome', atHome.shift()!);
+  while (atHome.length > 0 && !areWinsLeft && unasked.size === 0 && isHome() && !isBusy())
+    guarded('whenHome', atHome.shift()!);
 }
 function isHome() {
   const top = mgrPanel.peekStack(PANEL_LAYER.UI);

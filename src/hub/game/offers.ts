@@ -66,7 +66,7 @@ export function tryOpenAdvertisingTips() {
     const isPausing = Timer.time <= (alertPromptCd[slot] ?? 0) + (alert_hud_prompt_cds_v2[slot] ?? 0);
     if (isPausing || !Mathf.randomEnable(alert_hud_prompt_ratios_v2[slot])) continue;
     alertPromptCd[slot] = Timer.time;
-    mgrAlert.openPanelLoading(panel);
+    mgrAlert.openUnasked(panel);
     return true;
   }
   Logger.log('没有宣传图可以弹出');
@@ -78,8 +78,8 @@ export function tryOpenPanelRankVideoTips(slot: number, click?: Done) {
   const pauseEnd = FileRecord.getData(SAVED.RANK_TIP_SHOW_LAST_TIME) + rule_graph_cd;
   if (!Mathf.randomEnable(rule_graph_ratios[slot]) || isGuiding() || Timer.time <= pauseEnd) return false;
   FileRecord.setData(SAVED.RANK_TIP_SHOW_LAST_TIME, Timer.time);
-  if (get_rank_tip_url) mgrAlert.openPanelLoading('PanelVideoRankTipsRemote');
-  else mgrAlert.openPanelLoading('PanelVideoRankTips', { fOnClick: click });
+  if (get_rank_tip_url) mgrAlert.openUnasked('PanelVideoRankTipsRemote');
+  else mgrAlert.openUnasked('PanelVideoRankTips', { fOnClick: click });
   return true;
 }
 
@@ -91,7 +91,7 @@ export function tryShowPanelFollow() {
   if (isOneDay(FileRecord.getData(SAVED.showPanelFollow), Timer.time)) return;
   mgrSdk.getFollowOfficialAccountState();
   FileRecord.setData(SAVED.showPanelFollow, Timer.time);
-  mgrAlert.openPanelLoading('PanelFollow');
+  mgrAlert.openUnasked('PanelFollow');
 }
 
 /** Now and then, recommends another game of the channel. */

@@ -44,7 +44,7 @@ export function greet(hub: PanelMain) {
 }
 function offerSubscription() {
   if (mgrGame.isSupportSubscribe && !_G.isGuiding && mgrGame.isSubScrbeCd() && db.cop.b_alert_subscribe === 1) {
-    mgrAlert.openPanelLoading('PanelSubscribe');
+    mgrAlert.openUnasked('PanelSubscribe');
   }
 }
 /** What opens when the player comes home with another character. */
@@ -54,7 +54,7 @@ export function greetNewCharacter(hub: PanelMain) {
   offer(hub, offerSubscription, offerDownload, () => PanelDialogCat.tryOpenPanel(CAT_SLOT), shareNews);
 }
 function offerDownload() {
-  if (mgrGame.isSupportOpenUrl && !_G.isGuiding) mgrAlert.openPanelLoading('PaneOpenUrlReward');
+  if (mgrGame.isSupportOpenUrl && !_G.isGuiding) mgrAlert.openUnasked('PaneOpenUrlReward');
 }
 function shareNews() {
   if (!mgrVideoRecorder.canShare() && !db.cop.isShareEnabled) return;
@@ -73,7 +73,7 @@ function offerIncomeOrTips(hub: PanelMain) {
 }
 function openIncome() {
   offlineShowed = true;
-  mgrAlert.openPanelLoading('PanelOffline');
+  mgrAlert.openUnasked('PanelOffline');
 }
 
 /** Offers a tip, and to follow the game's account. */
@@ -83,9 +83,9 @@ export function tryOpenTips(hub: PanelMain) {
 /** Opens the first tip that fits. */
 function openTip() {
   if (mgrGame.tryOpenAdvertisingTips() || mgrGame.tryOpenPanelRankVideoTips(RANK_SLOT)) return;
-  if (registry.mgrSign.canGetAward()) mgrPanel.openPanel('PanelSign');
-  else if (hasDailyReward()) mgrPanel.openPanel('PanelQuest');
-  else if (registry.mgrTwoAnniversary.canGetAward) mgrPanel.openPanel('PanelAnniversarySign1');
+  if (registry.mgrSign.canGetAward()) mgrAlert.openUnasked('PanelSign');
+  else if (hasDailyReward()) mgrAlert.openUnasked('PanelQuest');
+  else if (registry.mgrTwoAnniversary.canGetAward) mgrAlert.openUnasked('PanelAnniversarySign1');
 }
 
 /** Tells that what she wins may be lost, once each time the device has run out of room. */
@@ -96,5 +96,5 @@ export function tellOfFullDevice() {
 
 /** After the tutorial, offers today's present, and then to put the game on the desktop. */
 export function afterTutorial(hub: PanelMain) {
-  offer(hub, () => registry.mgrSign.isTodayFinish || mgrAlert.openPanelLoading('PanelSign'), mgrAlert.tryOpenInstall);
+  offer(hub, () => registry.mgrSign.isTodayFinish || mgrAlert.openUnasked('PanelSign'), mgrAlert.tryOpenInstall);
 }

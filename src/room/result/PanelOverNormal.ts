@@ -22,6 +22,7 @@ import { cutPortrait, photograph, putUpWall, WALL } from './photos';
 type Context = PanelContexts['PanelOverNormal'];
 
 const SHUTTER = 'fx_camera';
+const POST = 'res/ui/PanelFriends.json';
 /** Each pose is a clip for the body and one for the face. */
 const POSES: readonly (readonly [AnimationId, AnimationId])[] = [
   [MODEL_ANIM.PTJS01, MODEL_ANIM.FACE_PTJS01],
@@ -43,6 +44,8 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     const loader = new ResLoader('PanelOverNormal');
     for (const clip of [MODEL_ANIM.PTJS00, MODEL_ANIM.FACE_PTJS00, ...this.pose]) loader.addAnimationId(clip);
     loader.addTexture2D(WALL);
+    // The flash must not wait for the screen that follows it.
+    loader.addPrefab2D(POST);
     mgrPart.addPartResList(mgrPart.partsLevel, loader, true);
     mgrAlert.openWait(loader, () =>
       mgrPanel.openPanelWithSingleton(PanelOverNormal, { ...context, onFinish: finished } satisfies Context),

@@ -1,6 +1,6 @@
 import type { Done } from '../../contracts/shared';
 import { Box, Scene3D, stage } from '../../platform';
-import { beginWait } from '../../ui/loading/waits';
+import { beginWait, ifSilent } from '../../ui/loading/waits';
 import { type FilmLoaded, PlayableDirector } from './PlayableDirector';
 
 /** A film as a 2D node that fills the screen and lets no touch through. Its owner adds it to a layer. */
@@ -26,7 +26,7 @@ export class TimelineNode extends Box {
    * destroys itself.
    */
   loadWithOverlay(url: string, onLoaded: Done) {
-    this.endWait = beginWait(() => this.giveUp());
+    this.endWait = beginWait(ifSilent(() => this.giveUp()));
     this.director.load(url, (success) => {
       if (success) onLoaded();
       else this.giveUp();

@@ -24,6 +24,8 @@ const SHORTEST = 2.5;
 const FADE = 0.5;
 const VIEW = 'res/ui/PanelGameLoading1.json';
 const ROLES = 3;
+/** Where all screens have their way back. */
+const BACK = { x: 48, y: 52 };
 const FAIRY_DUST = '129';
 const FAREWELL_DUST = '128';
 
@@ -73,7 +75,7 @@ export class PanelGameLoading1 extends withNodes(PanelResLoaderLoading<PanelCont
       .start();
     this.prepareTarget();
     this.scheduleOnce(FADE, () => this.startLoader());
-    offerWayBack(this, () => (this.target?.isHome ? null : () => this.goHome()));
+    offerWayBack(this, BACK, () => (this.target?.isHome ? null : () => this.goHome()));
   }
   /** Shows a fairy, and never the same one twice in a row. */
   private showRole() {

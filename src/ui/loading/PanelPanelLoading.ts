@@ -57,7 +57,7 @@ export class PanelPanelLoading<
     Object.assign(this.picture, { anchorX: 0.5, anchorY: 1, alpha: 0, x: _G.centerX, y: _G.centerY - 80 });
     root.addChild(this.words).pos(_G.centerX, _G.centerY - 50);
     this.scheduleOnce(PATIENCE, this.playAnim);
-    offerWayBack(this, () => this.wayBack());
+    offerWayBack(this, { x: _G.centerX, y: _G.centerY + 44 }, () => this.wayBack());
     return root;
   }
 

@@ -133,7 +133,7 @@ test('the small overlay tells how the panel behind it has opened, and goes', () 
   expect(callback.mock.calls).toEqual([[true], [false]]);
 });
 
-const nothing = () => {};
+const nothing = () => null;
 
 test('one sign serves all who wait, and stays for the last of them', () => {
   const isShown = () => mgrPanel.findPanel(PanelWait) !== null;

@@ -5,22 +5,23 @@ import { registry } from '../../core/registry';
 import { loader } from '../../platform';
 import { PanelWait } from './PanelWait';
 
-/** How each of those who wait now gives up. Who has no way to do so has null. */
-const waits = new Map<object, Done | null>();
+/** What ends the wait for the player, or null as long as she has to wait. */
+type FindWayBack = () => Done | null;
+
+/** Everybody who waits now. */
+const waits = new Map<object, FindWayBack>();
 let sign: PanelWait | null = null;
 
 /**
  * Keeps touches away and, after a moment, shows that something loads, until the answer is called. Several may wait at
  * once: the sign stays for the last of them. So whoever goes on waiting begins the next wait before he ends this one.
- *
- * `giveUp` runs when the line is dead and the player does not want to wait any longer. It goes on without the file.
  */
-export function beginWait(giveUp: Done | null): Done {
+export function beginWait(findWayBack: FindWayBack): Done {
   const wait = {};
-  waits.set(wait, giveUp);
+  waits.set(wait, findWayBack);
   if (!sign || sign.isClosing || sign.isDisposed) {
     sign = new PanelWait();
-    sign.wayBack = findWayBack;
+    sign.wayBack = findWaysBack;
     mgrPanel.openPanelInstance(sign, PanelWait);
   }
   return () => {
@@ -28,11 +29,16 @@ export function beginWait(giveUp: Done | null): Done {
   };
 }
 
-/** Only on a dead line: what comes late is better than a scene that lacks something. */
-function findWayBack(): Done | null {
-  const calls = [...waits.values()].filter((giveUp) => giveUp !== null);
-  return loader.isSilent && calls.length > 0 ? () => callAll('PanelWait', calls) : null;
+function findWaysBack(): Done | null {
+  const calls = [...waits.values()].map((find) => find()).filter((call) => call !== null);
+  return calls.length > 0 ? () => callAll('PanelWait', calls) : null;
 }
+
+/** For who can go on without what he waits for. What comes late is better, so only a dead line lets the player do so. */
+export const ifSilent =
+  (giveUp: Done): FindWayBack =>
+  () =>
+    loader.isSilent ? giveUp : null;
 
 /** What follows may begin a wait of its own, for which the sign then stays. */
 export function endAfter(done: Done, endWait: Done) {
@@ -54,7 +60,7 @@ export function waitFor<Answer>(
     isWaiting = false;
     endAfter(() => done(value), endWait);
   };
-  const endWait = beginWait(() => end(null));
+  const endWait = beginWait(ifSilent(() => end(null)));
   ask(end);
 }
 

@@ -1,29 +1,24 @@
 import type { Done } from '../../contracts/shared';
-import { _G } from '../../core/_G';
 import { PROP, tween } from '../../core/motion/tween';
 import { registry } from '../../core/registry';
-import { Image } from '../../platform';
+import { Image, type XY } from '../../platform';
 import type { PanelBase } from '../base/PanelBase';
 import { addClickEvent } from '../helper/taps';
 
 export const BACK_SIGN = 'res/ui/kit/round_back.png';
 /** Seconds after which the player may give up waiting. */
 const PATIENCE = 5;
-/** Where all screens have their way back. */
-const PLACE = { x: 48, y: 52 };
 
 /**
- * On a bad line nobody is held by a screen that loads: after a while its way back is there already. `find` gives what
- * leads back, or null as long as nothing does.
+ * On a bad line nobody is held by a screen that loads: after a while there is a way back. `find` gives what leads back, or
+ * null as long as nothing does.
  */
-export function offerWayBack(panel: PanelBase, find: () => Done | null) {
+export function offerWayBack(panel: PanelBase, place: XY, find: () => Done | null) {
   const look = () => {
     const hasHome = registry.mgrGame.contractIndex !== null;
     if (!hasHome || panel.isClosing || !find()) return;
     panel.unschedule(look);
-    const { resNode } = panel;
-    const button = resNode.addChild(new Image());
-    const place = { x: _G.left + PLACE.x - resNode.x, y: _G.top + PLACE.y - resNode.y };
+    const button = panel.resNode.addChild(new Image());
     Object.assign(button, { name: 'wayBack', skin: BACK_SIGN, anchorX: 0.5, anchorY: 0.5, alpha: 0, ...place });
     tween(button).to(0.3, PROP.ALPHA1).start();
     addClickEvent(button, () => find()?.());
