@@ -1,5 +1,7 @@
 /** Every panel that is written opens over the hub with its sample, shows all it has, and closes without an error. */
 import { beforeEach, expect, test } from 'vitest';
+import { fonts } from '../../content/kit/theme/text';
+import type { Writing } from '../../src/start/liftTexts';
 import { Game } from './Game';
 import { harshWords } from './harshWords';
 import { overHerShoes } from './hiddenShoes';
@@ -30,8 +32,12 @@ const WITHOUT_CLICK = [
   'PanelCpTest/cc_buttonGuide',
 ];
 
-/** The flower in which she stands, and the number of a round, which flies by. */
-const MAY_HIDE_SHOES = ['res/ui/pnl_dream_test/lotus.png', 'res/ui/pnl_card_fighting/round_01.png'];
+/** The flower and the cloud in which she stands, and the number of a round, which flies by. */
+const MAY_HIDE_SHOES = [
+  'res/ui/pnl_dream_test/lotus.png',
+  'res/ui/pnl_card_fighting/cloud.png',
+  'res/ui/pnl_card_fighting/round_01.png',
+];
 
 /** Cards that lie face down, curtains, and the clouds behind which a way begins. */
 const MAY_HIDE_WORDS = [
@@ -40,6 +46,9 @@ const MAY_HIDE_WORDS = [
   'res/ui/eggs/curtains.png',
   'res/ui/card_way/clouds_top.png',
 ];
+
+/** Only the font of the digits turns the star of "*3" into a cross. */
+const hasStarForCross = ({ name, font }: Writing) => /\*\d/.test(name) && font !== fonts.title;
 
 let game = await startInHub();
 const panelsAtHome = game.playtest.openPanels;
@@ -69,7 +78,9 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
   if (!panel.startsWith('Debug')) {
     expect(await hiddenWords(playtest.coversOn(panel), MAY_HIDE_WORDS)).toEqual([]);
     expect(game.lateShaders).toEqual([]);
-    expect(harshWords(playtest.liftTexts(panel))).toEqual([]);
+    const writings = playtest.liftTexts(panel);
+    expect(harshWords(writings)).toEqual([]);
+    expect(writings.filter(hasStarForCross).map(({ name }) => name)).toEqual([]);
   }
   playtest.close(panel);
   game.run(1);
