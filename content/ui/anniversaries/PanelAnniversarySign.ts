@@ -14,6 +14,7 @@ import {
   middleRow,
   panel,
   paper,
+  priced,
   ribbon,
   type ViewNode,
 } from '../../kit';
@@ -68,12 +69,7 @@ export default paper({ width: WIDTH, height: 812, close: 'buttonClose' }, [
       ),
     ),
     hidden(button('领取', { name: 'buttonReward', width: BUTTON })),
-    hidden(
-      withLine(
-        button('全部领取', { name: 'buttonReceive', tone: 'mint', cost: 'diamond', width: BUTTON }),
-        label('20钻', 'count', BUTTON, { height: 30 }),
-      ),
-    ),
+    hidden(priced('全部领取', '20钻', { name: 'buttonReceive', width: BUTTON })),
     hidden(
       button('全部领取', {
         name: 'buttonAdvContract',

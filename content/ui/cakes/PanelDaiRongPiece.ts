@@ -1,8 +1,8 @@
 import { BOARD } from '../../art/jigsaw';
-import { button, group, label, middleRow, paper, ribbon } from '../../kit';
+import { button, group, label, middleRow, paper, priced, ribbon } from '../../kit';
 import { chipBoard } from '../collect/chipBoard';
 
-const PAPER = { width: 480, height: 700 };
+const PAPER = { width: 480, height: 720 };
 const ZOOM = 1.3;
 const MIDDLE = PAPER.width / 2;
 
@@ -16,13 +16,13 @@ export default paper({ ...PAPER, close: 'buttonClose' }, [
     scaleX: ZOOM,
     scaleY: ZOOM,
   }),
-  group({ name: 'nodeTip', x: MIDDLE, y: 560 }, [
+  group({ name: 'nodeTip', x: MIDDLE, y: 544 }, [
     label('通过1-9关和黛溶签订契约', 'name', 420, { x: -210, height: 34, fontSize: 23 }),
   ]),
-  middleRow({ name: 'layout', x: MIDDLE, y: 603, gap: 8 }, [
-    button('100 购买', { name: 'buttonBuy', tone: 'mint', cost: 'diamond', width: 206 }),
+  middleRow({ name: 'layout', x: MIDDLE, y: 618, gap: 8 }, [
+    priced('购买', 100, { name: 'buttonBuy', width: 206 }),
     button('收下', { name: 'buttonFreeGet', width: 230 }),
     button('免费获得', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdv', width: 232 }),
   ]),
-  button('缔结契约', { name: 'buttonContrack', size: 'large', width: 270, x: MIDDLE, y: 630 }),
+  button('缔结契约', { name: 'buttonContrack', size: 'large', width: 270, x: MIDDLE, y: 640 }),
 ]);

@@ -14,6 +14,7 @@ import {
   middleRow,
   panel,
   pressable,
+  priced,
   progress,
   ribbon,
   root,
@@ -102,13 +103,13 @@ export default root([
     rival(5, 96, 146, 'card_pink'),
   ]),
   group({ centerX: 0, bottom: 0 }, [
-    box({ name: 'spriteMyPower', width: 300, height: 64, x: -150, y: -170 }, [
+    box({ name: 'spriteMyPower', width: 300, height: 64, x: -150, y: -196 }, [
       panel('pill', { width: 300, height: 64 }),
       label('我的战斗力', 'name', 140, { x: 18, y: 12, height: 40, fontSize: 23 }),
       digits('', 'score', 120, { name: 'labelMyPower', x: 164, y: 7, fontSize: 36, height: 40 }),
     ]),
     middleRow({ name: 'layoutChange', y: -94, gap: 20 }, [
-      button('20 换一批', { name: 'buttonChangeBuy', tone: 'mint', cost: 'diamond', width: 230 }),
+      priced('换一批', 20, { name: 'buttonChangeBuy', width: 230 }),
       button('换一批', { name: 'buttonChange', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', width: 230 }),
     ]),
   ]),

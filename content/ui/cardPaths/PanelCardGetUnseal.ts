@@ -11,6 +11,7 @@ import {
   mask,
   middle,
   place,
+  priced,
   root,
   roundButton,
 } from '../../kit';
@@ -40,7 +41,7 @@ export default root([
       -CHOICE / 2,
       0,
       column({ name: 'layoutUnlock', gap: 14, live: true }, [
-        button('150 开一条锁链', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: CHOICE }),
+        priced('开一条锁链', 150, { name: 'buttonBuyUnlock', width: CHOICE }),
         button('免费开锁链', {
           name: 'buttonAdvUnlock',
           tone: 'gold',

@@ -1,5 +1,5 @@
 /** Who was chosen, and who it was. */
-import { button, image, label, middle, middleRow, panel, paper, ribbon } from '../../kit';
+import { button, image, label, middle, middleRow, panel, paper, priced, ribbon } from '../../kit';
 import { CARD, child } from './pieces';
 
 const WIDTH = 520;
@@ -17,7 +17,7 @@ const frame = (x: number) =>
 const mark = (name: string, picture: string) =>
   image(`res/ui/clue_marks/${picture}.png`, { name, ...middle, x: MIDDLE, y: FACES });
 
-export default paper({ width: WIDTH, height: 500, close: 'buttonClose' }, [
+export default paper({ width: WIDTH, height: 520, close: 'buttonClose' }, [
   ribbon('真相揭晓', { width: 320, x: MIDDLE - 160, y: -34 }),
   label('你的选择', 'name', 180, { x: SIDES.left - 90, y: 62, height: 38, fontSize: 25 }),
   label('拿钥匙的人', 'name', 180, { x: SIDES.right - 90, y: 62, height: 38, fontSize: 25 }),
@@ -36,11 +36,11 @@ export default paper({ width: WIDTH, height: 500, close: 'buttonClose' }, [
   }),
   mark('spriteCorrect', 'right'),
   mark('spriteWrong', 'wrong'),
-  label('侦探奖励等着你！', 'note', 400, { name: 'labelTipsReward', x: MIDDLE - 200, y: 348, height: 32 }),
-  middleRow({ name: 'layoutBtns', x: MIDDLE, y: 384, gap: 14 }, [
+  label('侦探奖励等着你！', 'note', 400, { name: 'labelTipsReward', x: MIDDLE - 200, y: 344, height: 32 }),
+  middleRow({ name: 'layoutBtns', x: MIDDLE, y: 406, gap: 14 }, [
     button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 150 }),
-    button('100 揭晓', { name: 'buttonCost', tone: 'mint', cost: 'diamond', width: 210 }),
+    priced('揭晓', 100, { name: 'buttonCost', width: 160 }),
     button('免费揭晓', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', width: 230 }),
   ]),
-  button('领取奖励', { name: 'buttonSure', textName: 'labelSure', size: 'large', width: 250, x: MIDDLE, y: 422 }),
+  button('领取奖励', { name: 'buttonSure', textName: 'labelSure', size: 'large', width: 250, x: MIDDLE, y: 440 }),
 ]);

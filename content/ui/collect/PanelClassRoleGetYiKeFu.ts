@@ -1,11 +1,11 @@
-import { button, group, label } from '../../kit';
+import { button, group, label, priced } from '../../kit';
 import { BUTTONS_Y, buttonRow } from './chipDialog';
 import { classmateDialog, ownBoard } from './classmateDialog';
 
 export default classmateDialog(20, '伊珂芙契约', [
   ownBoard(6, 'res/icon_role_fragment/20'),
   buttonRow('layoutUnlock', [
-    button('150 收集一片碎片', { name: 'buttonBuyUnlock', tone: 'mint', size: 'small', cost: 'diamond', width: 236 }),
+    priced('收集一片碎片', 150, { name: 'buttonBuyUnlock', size: 'small', width: 200 }),
     button('免费收集', { name: 'buttonAdvUnlock', tone: 'gold', size: 'small', sign: 'video', width: 158 }),
   ]),
   button('缔结契约', { name: 'buttonContract', size: 'large', width: 260, y: BUTTONS_Y - 10 }),

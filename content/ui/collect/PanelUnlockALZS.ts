@@ -1,5 +1,5 @@
 /** The girl with the broken book. Her bubble grows out of its tail. */
-import { box, button, group, image, label, roundButton, sprite } from '../../kit';
+import { box, button, group, image, label, priced, roundButton, sprite } from '../../kit';
 import { choice, condition, sealPage, tip, WORDS } from './staffSeal';
 
 const BUBBLE = { width: 236, height: 132 };
@@ -24,7 +24,7 @@ export default sealPage({
       }),
     }),
     choice('layoutGet', [
-      button('150 立即领取', { name: 'buttonBuyGet', tone: 'mint', cost: 'diamond', width: 250 }),
+      priced('立即领取', 150, { name: 'buttonBuyGet', width: 230 }),
       button('免费领取', { name: 'buttonAdvGet', tone: 'gold', sign: 'video', width: 230 }),
     ]),
     box({ name: 'nodeBubble', ...BUBBLE, anchorX: 0, anchorY: 1, x: 40, y: -640 }, [

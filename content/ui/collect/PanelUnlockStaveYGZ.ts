@@ -1,5 +1,5 @@
 /** The staff behind three flowers. */
-import { button, label } from '../../kit';
+import { button, label, priced } from '../../kit';
 import { choice, condition, sealPage, WORDS } from './staffSeal';
 
 export default sealPage({
@@ -18,7 +18,7 @@ export default sealPage({
       }),
     }),
     choice('layoutUnlock', [
-      button('150 破除1次封印', { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 280 }),
+      priced('破除1次封印', 150, { name: 'buttonBuyUnlock', width: 260 }),
       button('免费', { name: 'buttonAdvUnlock', tone: 'gold', sign: 'video', width: 170 }),
     ]),
     button('立即召唤', { name: 'buttonGet', size: 'large', width: 260, y: -112 }),

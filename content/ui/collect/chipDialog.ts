@@ -16,6 +16,7 @@ import {
   middle,
   middleRow,
   panel,
+  priced,
   rays,
   root,
   roundButton,
@@ -29,6 +30,8 @@ const FRAME = { width: 480, top: -212, height: 546 };
 const ORIGIN = 52;
 export const BOARD_TOP = -144;
 export const SCALE = 0.86;
+/** Diamonds for a chip. */
+const PRICE = 150;
 export const BUTTONS_Y = 267;
 
 export const board = (count: PieceCount): ViewNode => {
@@ -69,8 +72,8 @@ interface Parts extends Frame {
   readonly unlock: string;
   /** What the dialog says, where code does not. */
   readonly words?: string;
-  /** The buttons that give a chip. */
-  readonly offers?: { readonly buy: string; readonly ad: string };
+  /** The words of the buttons that give a chip. Without any, the one for diamonds shows only its price. */
+  readonly offers?: { readonly buy?: string; readonly ad: string };
   readonly more?: readonly ViewNode[];
 }
 export const chipDialog = ({
@@ -79,25 +82,31 @@ export const chipDialog = ({
   boards,
   unlock,
   words = '',
-  offers = { buy: '150', ad: '再来一片' },
+  offers = { ad: '再来一片' },
   more = [],
 }: Parts): ViewNode => {
-  const isLong = offers.buy.length > 3;
+  const { buy, ad } = offers;
+  /** The price above the button needs some room. */
+  const top = buy ? 158 : 168;
   return chipFrame({ figure, title }, [
     ...boards,
-    sprite(54, 54, { name: 'spriteChipIcon', x: -212, y: 172 }),
-    label(words, 'body', 356, { name: 'labelDesc', x: -152, y: 168, height: 62, wordWrap: true, fontSize: 21 }),
+    sprite(54, 54, { name: 'spriteChipIcon', x: -212, y: top + 4 }),
+    label(words, 'body', 356, {
+      name: 'labelDesc',
+      x: -152,
+      y: top,
+      height: buy ? 40 : 62,
+      wordWrap: true,
+      fontSize: 21,
+    }),
     buttonRow('layoutUnlock', [
-      button(offers.buy, {
-        name: 'buttonBuyUnlock',
-        tone: 'mint',
-        cost: 'diamond',
-        width: isLong ? 236 : 180,
-      }),
-      button(offers.ad, {
+      buy
+        ? priced(buy, PRICE, { name: 'buttonBuyUnlock', width: 200 })
+        : button(`${PRICE}`, { name: 'buttonBuyUnlock', tone: 'mint', cost: 'diamond', width: 180 }),
+      button(ad, {
         name: 'buttonAdvUnlock',
         tone: 'gold',
-        width: isLong ? 172 : 220,
+        width: 220,
         sign: 'video',
         signName: 'spriteAdvUnlock',
       }),

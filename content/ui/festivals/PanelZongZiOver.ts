@@ -7,6 +7,6 @@ export default chipDialog({
   title: ribbon('糖果盒', { x: -150, y: -238, width: 300 }),
   boards: [board(4)],
   words: '集齐碎片,获得糖果盒!',
-  offers: { buy: '150 领1个碎片', ad: '免费获得' },
+  offers: { buy: '领1个碎片', ad: '免费获得' },
   unlock: '立即召唤',
 });

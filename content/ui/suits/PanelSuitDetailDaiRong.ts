@@ -1,4 +1,4 @@
-import { button, middleRow } from '../../kit';
+import { button, middleRow, priced } from '../../kit';
 import { BUTTONS, note, partsBelow, preview, SUIT_PART } from './stage';
 
 const [x, top] = [BUTTONS.x, BUTTONS.y - 35];
@@ -9,7 +9,7 @@ export default preview({
     // It only shows over lifted parts.
     note('领取一个部件', -114),
     middleRow({ name: 'layoutBtns', gap: 12, x, y: top }, [
-      button('100领 取', { name: 'buttonCost', tone: 'mint', cost: 'diamond', width: 230 }),
+      priced('领 取', 100, { name: 'buttonCost', size: 'small', width: 170 }),
       button('免费领取', { name: 'buttonAdv', tone: 'gold', sign: 'video', signName: 'spriteAdFlag', width: 230 }),
       button('放 弃', { name: 'buttonCancel', tone: 'lilac', width: 170 }),
     ]),
