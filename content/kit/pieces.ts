@@ -176,7 +176,7 @@ export const field = (name: string, prompt: string, width: number, extra: Extra 
 
 /**
  * Darkens what is behind a dialog. The panel's base class stretches it over the canvas, fades it in and keeps touches from
- * what lies below. Words without paper behind them need 'midnight', or those below would show between them.
+ * what lies below. Words without paper behind them need 'midnight', which hides it.
  */
 export const mask = (strength: 'midnight' | 'night' | 'dusk' = 'night'): ViewNode =>
   image(kit(strength), { width: screen.width, height: screen.height, name: 'mask' });

@@ -216,7 +216,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   }
   private giveMore() {
     this.tick = null;
-    // The coins come on a screen like this one, which lets what lies below shine through.
+    // The coins come on a screen like this one, and both close together.
     this.bg.visible = false;
     mgrAlert.addAndAlert(
       { itemId: CURRENCY.coin, count: this.moreAwardCount },
