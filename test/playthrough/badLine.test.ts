@@ -182,11 +182,12 @@ test.each([
 
 test('while the present of the day loads she can do something else, and it comes when she is back', async () => {
   const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
-  game.setLine((url) => (url.includes('PanelSign.json') ? { delay: 15 } : {}));
+  const delays: Readonly<Record<string, number>> = { 'res/ui/PanelSign.json': 6, 'res/ui/PanelContract.json': 12 };
+  game.setLine((url) => ({ delay: delays[url] ?? 0 }));
   game.enterHub();
   press(game, 'PanelMain/cc_buttonSwitchRole');
-  game.waitFor('PanelContract');
-  game.run(20);
+  game.waitFor('PanelContract', 20);
+  game.run(3);
   expect(game.panels).toEqual(['PanelMain', 'PanelContract']);
   press(game, 'PanelContract/cc_buttonClose');
   game.waitFor('PanelSign');

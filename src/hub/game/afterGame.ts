@@ -66,7 +66,7 @@ export function openUnasked<Target extends PanelTarget>(panelClass: Target, cont
   files.addPrefab2D(panel.resourceName);
   panel.addPreloadRes(files);
   const open = () => {
-    if (!screen.isDisposed && !screen.isInFront) return;
+    if (!screen.isDisposed && (!screen.isInFront || isBusy())) return;
     timer.clearAll(panel);
     unasked.delete(panel);
     if (screen.isDisposed) goOn();
