@@ -1,5 +1,6 @@
 import { fileURLToPath } from 'node:url';
 import { defineConfig, type Plugin } from 'vitest/config';
+import { BaseSequencer, type TestSpecification } from 'vitest/node';
 import { wholeGame } from './test/wholeGame.ts';
 
 /**
@@ -12,6 +13,18 @@ const gatherAnew: Plugin = {
     experimental_defineCacheKeyGenerator(({ sourceCode }) => (sourceCode.includes('import.meta.glob') ? false : ''));
   },
 };
+
+/**
+ * Until Vitest knows from earlier runs how long each file takes, it begins with the largest ones. The longest test is a
+ * small file, and all others would wait for it at the end.
+ */
+class LongestFirst extends BaseSequencer {
+  override async sort(files: TestSpecification[]) {
+    const isLongest = ({ moduleId }: TestSpecification) => moduleId.endsWith('/wildWorld.test.ts');
+    const sorted = await super.sort(files);
+    return [...sorted.filter(isLongest), ...sorted.filter((file) => !isLongest(file))];
+  }
+}
 
 export default defineConfig({
   plugins: [gatherAnew, wholeGame],
@@ -51,6 +64,7 @@ export default defineConfig({
       },
     ],
     environment: 'node',
+    sequence: { sequencer: LongestFirst },
     // Playthroughs collect the garbage of one game before they start the next. With more room for young objects, a game
     // stops for them a quarter as often. Most games are over before it pays to optimize their functions at the usual
     // moment; to do so later saves a tenth of the time.

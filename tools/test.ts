@@ -11,12 +11,19 @@ const count = (passed: boolean) => {
   counts[passed ? 'passed' : 'failed'] += 1;
 };
 
-/** Runs the tests of a project of `vitest.config.ts`, and counts them. */
-async function runTests(project: 'node' | 'browser', run: typeof watchTool) {
-  const report = `.cache/${project}-tests.json`;
+const PARTS = {
+  // Each further worker would load two thousand modules more.
+  rules: ['--project=node', '--exclude=test/playthrough/**', '--maxWorkers=2'],
+  playthroughs: ['--project=node', 'test/playthrough/'],
+  browser: ['--project=browser'],
+};
+
+/** Runs a part of the tests, and counts them. */
+async function runTests(part: keyof typeof PARTS, run: typeof watchTool) {
+  const report = `.cache/${part}-tests.json`;
   rmSync(report, { force: true });
   const reporters = ['--reporter=default', '--reporter=json', `--outputFile.json=${report}`];
-  const passed = await run('vitest', 'run', '--project', project, ...reporters);
+  const passed = await run('vitest', 'run', ...PARTS[part], ...reporters);
   try {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, 'utf8'));
     counts.passed += numPassedTests;
@@ -33,7 +40,11 @@ mkdirSync('.cache', { recursive: true });
 
 // Types and lint need no content.
 const code = tryScriptBeside('tools/check.ts', 'types', 'lint', 'imports', 'internals', 'unused', 'docs');
-await runBuilders();
+let rules: Promise<void> | undefined;
+// Vitest translates most modules for these tests, and the machine has other work while they wait for that.
+await runBuilders([], () => {
+  rules = runTests('rules', tryToolBeside);
+});
 count(!process.exitCode);
 count(await code);
 
@@ -45,9 +56,9 @@ const AFTER_BROWSERS = 5;
 const inBrowsers = runTests('browser', tryToolBeside);
 setPriority(AFTER_BROWSERS);
 const content = tryScriptBeside('tools/check.ts', 'content');
-await runTests('node', watchTool);
+await runTests('playthroughs', watchTool);
 count(await content);
-await inBrowsers;
+await Promise.all([rules, inBrowsers]);
 
 console.log(`${counts.passed} passed, ${counts.failed} failed`);
 process.exit(counts.failed > 0 ? 1 : 0);

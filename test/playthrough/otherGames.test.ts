@@ -1,8 +1,9 @@
 /** Other games and ads round the game: the lists, the strips, the hub's icon, the channel's grid, banners. */
-import { expect, test } from 'vitest';
+import { existsSync } from 'node:fs';
+import { expect, test, vi } from 'vitest';
 import { nativeAd } from '../../content/kit';
 import type { Sprite } from '../../src/platform';
-import { handInTestChannel } from '../../src/sdk/testing';
+import { handInTestChannel, startSdk } from '../../src/sdk/testing';
 import { Game } from './Game';
 import {
   clearRewards,
@@ -230,4 +231,14 @@ test('a native ad inside a panel shows when it has come, counts taps, and ends w
   closed!.destroy();
   const closedPoints = channel.asked('/c/closeAdv').map(({ userData }) => JSON.parse(String(userData)).advName);
   expect(closedPoints).toEqual(['emb_shop', 'emb_over_common']);
+});
+
+test.each([
+  [0, 'res/games/cake.png'],
+  [1, 'res/games/round/cake.png'],
+])('with the resource mode %d the other games may show pictures such as %s', (mode, first) => {
+  vi.spyOn(Math, 'random').mockReturnValue(0.9);
+  const pictures = startSdk({ i_sdk_jump_game_resource_mode: mode }).sdk.channelInfo.jumpInfo.map(({ url }) => url);
+  expect(pictures[0]).toBe(first);
+  expect(pictures.filter((url) => !existsSync(`public/${url}`))).toEqual([]);
 });

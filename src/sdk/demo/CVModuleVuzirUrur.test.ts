@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { afterEach, beforeEach, expect, test, vi } from 'vitest';
 import { host, storage } from '../../platform';
 import { passTime } from '../../platform/testing';
@@ -145,14 +144,4 @@ test('the button that asks for the profile is answered as if the player had agre
     '/c/openUserInfoAccreditButtonResult 1',
     '/c/getUserInfoMsgResult 1',
   ]);
-});
-
-test.each([
-  [0, 'res/games/cake.png'],
-  [1, 'res/games/round/cake.png'],
-])('with the resource mode %d the other games may show pictures such as %s', (mode, first) => {
-  vi.spyOn(Math, 'random').mockReturnValue(0.9);
-  const pictures = startSdk({ i_sdk_jump_game_resource_mode: mode }).sdk.channelInfo.jumpInfo.map(({ url }) => url);
-  expect(pictures[0]).toBe(first);
-  expect(pictures.filter((url) => !existsSync(`public/${url}`))).toEqual([]);
 });
