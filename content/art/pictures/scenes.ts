@@ -17,7 +17,7 @@ import { heart, star } from '../motifs';
 import type { Picture } from '../picture';
 import { pleats, swag } from '../scenes/furniture';
 import { phoneDesk } from '../scenes/phoneDesk';
-import { bakery, classroom, night, workshop } from '../scenes/places';
+import { bakery, classroom, workshop } from '../scenes/places';
 import { bedroom, garden, page, vanity } from '../scenes/scenes';
 import { starTent } from '../scenes/sealPlaces';
 import { at, box, down } from '../svg';
@@ -61,7 +61,6 @@ const SCENES = {
   bedroom,
   classroom,
   garden,
-  night,
   page,
   phoneDesk,
   tent: starTent,

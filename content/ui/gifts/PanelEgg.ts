@@ -5,7 +5,7 @@ const GIFT = { width: 300, height: 300, x: -150, y: -170 };
 const gift = 'res/ui/gifts/gift.png';
 
 export default root([
-  image('res/ui/scene/night.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
+  image('res/ui/scene/tent.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     ribbon('抢礼物', { width: 320, x: -160, y: -420 }),
     digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -316, fontSize: 80 }),
