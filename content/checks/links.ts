@@ -9,9 +9,12 @@ export type Links = string | { readonly [member: string]: Links | undefined };
 export function readLinks(): Readonly<Record<string, Links | undefined>> {
   const api = new API();
   try {
-    const [project] = api.createSnapshot({ openProjects: [resolve('tsconfig.json')] }).getProjects();
+    // The whole project would take three times as long.
+    const tables = resolve('src/tables/registry.ts');
+    const compilerOptions = { strict: true, types: [] };
+    const [project] = api.createSnapshot({ createPrograms: [{ rootFiles: [tables], compilerOptions }] }).getProjects();
     const checker = project!.checker;
-    const names = checker.getSymbolOfSourceFile(resolve('src/tables/registry.ts'))?.getExports();
+    const names = checker.getSymbolOfSourceFile(tables)?.getExports();
     const rows = names && [...names.values()].find(({ name }) => name === 'Rows');
     const links = rows && linksOf(checker, checker.getDeclaredTypeOfSymbol(rows), new Map());
     return typeof links === 'object' ? links : {};
