@@ -72,7 +72,8 @@ const counter = (name: string, sign: string, y: number, words: readonly ViewNode
     ]),
   ]);
 
-const GAUGE = 230;
+/** Small enough to stand between her and the edge. */
+const GAUGE = 170;
 const heart = (name: string) => image(picture('charm'), { name, width: GAUGE, height: GAUGE });
 
 export default root([
@@ -108,14 +109,16 @@ export default root([
 
   group({ centerX: 0, top: 130 }, [
     hidden(
-      group({ name: 'nodeCharmProgress', x: 150, y: 200 }, [
+      group({ name: 'nodeCharmProgress', x: 110, y: 200 }, [
         holding(heart('spriteCharmProgressBg'), []),
         withScript(heart('barMaskCharm'), 'UIBarMask', { progress: 0 }),
-        label('0%', 'title', GAUGE, { name: 'labelCharmProgress', y: 86, height: 56 }),
+        label('0%', 'title', GAUGE, { name: 'labelCharmProgress', y: 58, height: 56 }),
       ]),
     ),
-    hidden(image(picture('won'), { name: 'imageSuc', y: 60, ...middle })),
-    hidden(image(picture('lost'), { name: 'imageFail', y: 60, ...middle })),
   ]),
-  group({ centerX: 0, bottom: 0 }, [hidden(button('好的', { name: 'buttonSure', size: 'large', width: 240, y: -96 }))]),
+  group({ centerX: 0, bottom: 0 }, [
+    hidden(image(picture('won'), { name: 'imageSuc', y: -215, ...middle })),
+    hidden(image(picture('lost'), { name: 'imageFail', y: -215, ...middle })),
+    hidden(button('好的', { name: 'buttonSure', size: 'large', width: 240, y: -96 })),
+  ]),
 ]);
