@@ -4,10 +4,9 @@ import { _G } from '../core/_G';
 import { MsgHandler } from '../core/MsgHandler';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { PANEL_LAYER } from '../core/panel/PANEL_LAYER';
-import { Timer } from '../core/Timer';
 import { replaceMembers } from '../core/testing';
 import { stage } from '../platform';
-import { passTime, step, tap } from '../platform/testing';
+import { step, tap } from '../platform/testing';
 import { mgrAdv } from '../services/ads/mgrAdv';
 import { mgrVideoRecorder } from '../services/share/mgrVideoRecorder';
 import { PanelBase } from '../ui/base/PanelBase';
@@ -74,13 +73,10 @@ test('a recording that never ends is not waited for', () => {
     recordStatus: 2,
     stopRecordGameVideo() {},
   });
-  Timer.initTime();
   const notShared = vi.fn();
   mgrAlert.tryOpenShare({}, 0, '', '', null, null, notShared);
   const after = (seconds: number) => {
-    passTime(seconds);
-    Timer.updateTime();
-    step(0.2);
+    step(seconds);
     return notShared.mock.calls.length;
   };
   expect([after(0.5), after(0.6), after(2)]).toEqual([0, 1, 1]);

@@ -44,7 +44,7 @@ export class Mishaps {
 
   /**
    * Something happens to the phone: it is laid aside, for a moment or over midnight, or rings under her fingers, or its
-   * clock is set back.
+   * clock is set.
    */
   befall() {
     const { game, random } = this;
@@ -53,7 +53,7 @@ export class Mishaps {
     const call = this.pick([
       () => game.interruptFingers(touched.length > 0 ? this.pick(touched) : anyPlace(), anyPlace()),
       () => game.layAside(this.pick([0.5, 40, 2 * HOUR, DAY])),
-      () => game.moveClock(-this.pick([60, HOUR, DAY, 3 * DAY])),
+      () => game.moveClock(this.pick([-3 * DAY, -DAY, -HOUR, -60, HOUR, DAY, 400 * DAY])),
     ]);
     call();
   }

@@ -1,5 +1,5 @@
 /**
- * Everything goes wrong at once. The record holds what no build has written, the channel fails, the clock runs back, and
+ * Everything goes wrong at once. The record holds what no build has written, the channel fails, the clock jumps, and
  * a small child presses what she finds. One game goes through all panels, and never breaks.
  */
 import { expect, test } from 'vitest';

@@ -8,8 +8,9 @@ import { mgrSdk } from '../../services/channel/mgrSdk';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { openPanelLoading } from './transitions';
 
-/** Seconds that a recording may take to end. */
-const PATIENCE = 1;
+/** Seconds between two looks whether a recording has ended, and how many looks it may take. */
+const LOOK_PAUSE = 0.1;
+const LOOKS = 10;
 
 /**
  * Ends the recording and offers to share it; the offer falls away with its owner. The first two callbacks follow the
@@ -25,15 +26,13 @@ export function tryOpenShare(
   noShareCallback?: Done | null,
 ) {
   mgrVideoRecorder.stopRecordGameVideo();
-  const start = Timer.time;
   Timer.callLoop(
-    0.1,
+    LOOK_PAUSE,
     (timer) => {
       const isFinished = mgrVideoRecorder.recordStatus === RECORD_STATUS.RECORD_FINISH;
-      const waited = Timer.time - start;
-      if (!isFinished && waited <= PATIENCE) return;
+      if (!isFinished && timer.count < LOOKS) return;
       timer.stop();
-      Logger.log('tryOpenShare', waited);
+      Logger.log('tryOpenShare', timer.count * LOOK_PAUSE);
       if (!isFinished || !mgrVideoRecorder.canShare()) return noShareCallback?.();
       openPanelLoading('PanelShare', { shareIdx, desc, descWithoutShare, closeCallback, shareSucCallback });
     },

@@ -220,7 +220,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   // The dance.
 
   on_click_buttonDance() {
-    if (this.danceFinishTime > 0) return;
+    if (this.isDancing) return;
     GameStatistics.statisCommonEvent(EVENT.dance);
     this.showDance(this.danceAnimId);
   }
@@ -261,12 +261,12 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   }
 
   on_click_buttonDancePre() {
-    if (this.isDancing()) return;
+    if (this.mustWait()) return;
     mgrAlert.openPanelLoading('PanelDancePreDestination');
   }
   on_click_buttonClose() {
     this.tellGuide();
-    if (this.isDancing()) return;
+    if (this.mustWait()) return;
     const isForRole = registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW;
     if (isForRole || !backToSuit(SUIT_PAGES, () => this.close())) this.leave();
   }

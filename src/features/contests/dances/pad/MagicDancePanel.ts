@@ -118,8 +118,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected readonly randomColorIndex = Mathf.random(COLORS) - 1;
   /** The summon asks first. */
   protected bShowConfirmDialog = false;
-  /** Until then they dance; 0 when nobody does. */
-  protected danceFinishTime = 0;
+  protected isDancing = false;
 
   private ad!: AskedAd<SummonOffer['adPoint']>;
   private isPaid = false;
@@ -329,10 +328,10 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     const effect = this.addEffect(EFFECT.begins);
     effect.setScale(BEGINS_SCALE, BEGINS_SCALE, BEGINS_SCALE);
     effect.play();
-    this.danceFinishTime = Timer.time + DANCE.seconds;
+    this.isDancing = true;
     this.scheduleOnce(DANCE.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
     this.scheduleOnce(DANCE.seconds, () => {
-      this.danceFinishTime = 0;
+      this.isDancing = false;
       danced();
     });
   }
@@ -347,10 +346,9 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     tween(buttons, true).to(0.3, { y: CHEERS_Y }, OPTION.BACK_OUT).start();
   }
   /** They still dance: then a tip answers whoever wants to leave. */
-  protected isDancing() {
-    const isDancing = this.danceFinishTime >= Timer.time;
-    if (isDancing) _G.sendMsg('UI_SHOW_TIP', '请稍候');
-    return isDancing;
+  protected mustWait() {
+    if (this.isDancing) _G.sendMsg('UI_SHOW_TIP', '请稍候');
+    return this.isDancing;
   }
   /** Offers to share the recorded dance, if there is one. `next` runs once, in any case. */
   protected offerShare(shareIdx: number, desc: string, next: Done) {

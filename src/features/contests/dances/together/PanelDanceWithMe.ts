@@ -255,7 +255,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   // The dance.
 
   on_click_buttonDance() {
-    if (this.danceFinishTime > 0) return;
+    if (this.isDancing) return;
     GameStatistics.statisCommonEvent(EVENT.begins);
     this.startDance(
       () => this.showDance(),
@@ -324,7 +324,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   on_click_buttonClose() {
     if (!this.bClickBegin) return;
     if (this.bInDraw) return this.leavePad();
-    if (this.isDancing()) return;
+    if (this.mustWait()) return;
     const { mgrCollect } = registry;
     const close = () => this.close();
     const stars = [DREAMER, PRINCESS];
