@@ -2,8 +2,8 @@
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { holdAds } from './channel';
-import type { Game } from './Game';
-import { clearRewards, enterHub, tapTwice, watchPurse } from './services';
+import { Game } from './Game';
+import { clearRewards, enterHub, listOf, tapTwice, watchPurse } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -87,6 +87,35 @@ test('the prize of a dance that was paid and not danced waits for her', LONG, as
   expect([later.count(PRINCESS.chip), later.panels]).toEqual([1, ['PanelMain']]);
   const nextDay = await enterHub(later, 24 * 3600);
   expect(nextDay.panels).toEqual(['PanelMain']);
+});
+
+test('what greets her at home waits until she has seen the prize that she was owed', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  callPartner(game);
+  game.run(1);
+  const later = await Game.startToTitle(game, 60);
+  const [slot, panel] = [20, 'PanelActivelMakingClothes'] as const;
+  later.playtest.setParameters({ alert_hud_prompt_list_v2: slot, alert_hud_prompt_ratios_v2: listOf(slot + 1, 100) });
+  later.enterHub();
+  expect(later.panels).toEqual(['PanelMain', 'PanelCollectOverRole']);
+  later.tap('PanelCollectOverRole/cc_buttonClose');
+  later.waitFor(panel);
+});
+
+test('a clock that is set ahead leaves a dance as long as it is', LONG, async () => {
+  const game = await enterHub();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_WITH_ME);
+  callPartner(game);
+  waitToTap(game, `${PANEL}/cc_buttonDance`);
+  game.run(1);
+  game.tap(`${PANEL}/cc_buttonDance`);
+  game.run(2);
+  game.moveClock(24 * 3600);
+  game.tap(`${PANEL}/cc_buttonClose`);
+  game.run(6);
+  expect(game.panels).toEqual([PANEL]);
+  game.waitFor('PanelItemGet', 5);
 });
 
 test.each([
