@@ -90,7 +90,7 @@ export const tablecloths: readonly (() => string)[] = [
     '#ffd3e4',
     checks('#fff'),
     cushion(rose),
-    laid(-232, -420, 96, -14, emoji('strawberry')),
+    laid(-166, -414, 74, -14, emoji('strawberry')),
     laid(238, 420, 110, 12, emoji('shortcake')),
   ),
   cloth(
@@ -98,7 +98,7 @@ export const tablecloths: readonly (() => string)[] = [
     '#c5f0ea',
     sprinkled(110, (i) => oval(0, 0, 12 + (i % 3) * 5, 12 + (i % 3) * 5, { fill: '#fff', opacity: 0.45 })),
     cushion(sky),
-    laid(-236, -420, 100, -10, emoji('spiral-shell')),
+    laid(-166, -414, 74, -10, emoji('spiral-shell')),
     laid(238, 424, 110, 10, emoji('tropical-fish')),
   ),
   cloth(
@@ -106,7 +106,7 @@ export const tablecloths: readonly (() => string)[] = [
     '#fff3cf',
     sprinkled(104, (i) => flower(0, 0, 34, i * 30)),
     cushion(mint),
-    laid(-236, -424, 100, -10, emoji('tulip')),
+    laid(-166, -414, 74, -10, emoji('tulip')),
     laid(240, 420, 100, 14, emoji('butterfly')),
   ),
   cloth(
@@ -114,7 +114,7 @@ export const tablecloths: readonly (() => string)[] = [
     '#d9a5ea',
     stars(7, 90),
     cushion(lilac),
-    laid(-236, -424, 104, -14, emoji('crescent-moon')),
+    laid(-166, -414, 74, -14, emoji('crescent-moon')),
     laid(240, 420, 96, 14, () => star(0, 0, 90, { fill: gold.main })),
   ),
   cloth(
@@ -122,7 +122,7 @@ export const tablecloths: readonly (() => string)[] = [
     '#ffdcc2',
     rays('#fff'),
     cushion(gold),
-    laid(-236, -424, 100, -10, emoji('lollipop')),
+    laid(-166, -414, 74, -10, emoji('lollipop')),
     laid(240, 420, 104, 14, emoji('cupcake')),
   ),
   cloth(
@@ -130,7 +130,7 @@ export const tablecloths: readonly (() => string)[] = [
     '#ffc9dc',
     sprinkled(84, (i) => at(0, 0, 0.22, i % 2 ? 180 : 0, path(HEART, { fill: '#fff', opacity: 0.7 }))),
     cushion(peach),
-    laid(-236, -424, 104, -10, emoji('bouquet')),
+    laid(-166, -414, 74, -10, emoji('bouquet')),
     laid(240, 420, 96, 14, emoji('wrapped-gift')),
   ),
 ];
