@@ -18,6 +18,7 @@ import { checkRows } from './checks/rows';
 import { checkSources } from './checks/sources';
 import { readStock } from './checks/stock';
 import { checkTitles } from './checks/titles';
+import { findUnshownPictures } from './checks/unshownPictures';
 import { findUses } from './checks/uses';
 import { scenes } from './houses/scenes';
 import { runBuilders } from './pipeline/runBuilders';
@@ -54,6 +55,7 @@ const faults = [
   ...checkUses(usesOfStories(await allStories()), stock),
   ...checkUses(usesOfScenes(), stock),
   ...checkHouses(tables),
+  ...findUnshownPictures(),
   ...(await findLargePictures()),
   ...(await findCutThings()),
   ...(await checkSources()),

@@ -1,6 +1,6 @@
 /** The detective games: their places with what stands there, the children, and what is found or lost. */
 import { clueScenes, objectPath, placedThing, scenePath } from '../../clues/scenes';
-import { figurePath, type Suspect, suspects, thingPath } from '../../clues/suspects';
+import { culprits, figurePath, type Suspect, suspects, thingPath } from '../../clues/suspects';
 import { PICTURE } from '../../hidden/hidden';
 import { MARGIN } from '../../houses/playthings/all';
 import { finished } from '../../houses/playthings/finish';
@@ -62,5 +62,6 @@ export default [
     return { path, ...size, draw: () => at(size.width / 2 - x, size.height - MARGIN - y, 1, 0, draw()) };
   }),
   ...suspects.map((suspect) => ({ path: figurePath(suspect), ...CARD, draw: () => card(suspect) })),
-  ...suspects.flatMap(({ clues, belonging }) => [...clues, belonging].map(thing)),
+  ...culprits.flatMap((place) => suspects[place]!.clues.map(thing)),
+  ...suspects.map(({ belonging }) => thing(belonging)),
 ] satisfies Picture[];

@@ -21,7 +21,6 @@ import { dreamSky } from '../scenes/dreamSky';
 import { cloud, sparkles } from '../scenes/nature';
 import { clipped, photo } from '../services/pieces';
 import { at, box, down, effect, group, oval, path, round, times } from '../svg';
-import { speechBubble } from './stories';
 
 const FOLDER = 'res/ui/pnl_dream_test';
 const { gold, lilac, mint, pink, rose, sky } = tones;
@@ -207,6 +206,5 @@ export default [
       star(22, 23, 42, { fill: '#fff' }) +
       star(22, 23, 36, { fill: down(gold.light, gold.main, gold.deep), stroke: gold.line, 'stroke-width': 6 }),
   ),
-  speechBubble(`${FOLDER}/bubble.png`),
   { path: 'res/ui/bg/dream_bg.jpg', width: screen.maxWidth, height: screen.maxHeight, draw: dreamSky },
 ] satisfies Picture[];

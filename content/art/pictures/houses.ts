@@ -9,8 +9,9 @@ import type { Picture } from '../picture';
 const LARGEST_SIZE = 1.2;
 
 const things = ({ things, theme }: Scene): Picture[] =>
-  Object.values(things).flatMap(({ what, theme: own, size = 1 }) => {
-    if (typeof what !== 'string') return [];
+  Object.values(things).flatMap(({ what, theme: own, size = 1, isToy }) => {
+    // A toy is a 2D figure, with pictures of its own.
+    if (typeof what !== 'string' || isToy) return [];
     const pictures = picturesOf(what, own ?? theme);
     return size > LARGEST_SIZE ? pictures.map((picture) => ({ ...picture, isEnlarged: true })) : pictures;
   });

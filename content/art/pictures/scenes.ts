@@ -18,7 +18,7 @@ import type { Picture } from '../picture';
 import { pleats, swag } from '../scenes/furniture';
 import { phoneDesk } from '../scenes/phoneDesk';
 import { bakery, classroom, workshop } from '../scenes/places';
-import { bedroom, garden, page, vanity } from '../scenes/scenes';
+import { garden, page } from '../scenes/scenes';
 import { starTent } from '../scenes/sealPlaces';
 import { at, box, down } from '../svg';
 
@@ -58,13 +58,11 @@ function festiveTheatre(): string {
 
 const SCENES = {
   bakery,
-  bedroom,
   classroom,
   garden,
   page,
   phoneDesk,
   tent: starTent,
-  vanity,
   workshop,
   ballroom: place(castleHall('candy')),
   beach: place(beach),

@@ -1,0 +1,40 @@
+import { readFileSync } from 'node:fs';
+import { dirname, relative, sep } from 'node:path';
+import { fromUtf8, unzip } from '../../src/platform/codecs';
+import { isTest, readSources } from '../../tools/sources';
+import { catalogue } from '../art/catalogue';
+import { filesBelow } from '../pipeline/output';
+
+/** Files of the game that may name pictures. What is packed in a 3D file follows its mark. */
+const TEXTS = /\.(json|txt|fnt|sk|lh|ls|lmat)$/;
+const MARK = '3D01'.length;
+/** It lists all pictures. */
+const TABLE = /fileconfig\.json$/;
+const PICTURE = /(?<![\w/.-])[\w/.-]{1,100}\.(?:png|jpg)/g;
+/** Scenes name their pictures from here on. */
+const HOUSES = 'res/house/';
+
+/** A path that code writes down, or with which it begins one. */
+const PATH_IN_CODE = /['"`](res\/[\w/.-]*)/g;
+/** With these, code begins paths to other files. */
+const MANY_KINDS = ['res/ui/', 'res/effect/', HOUSES];
+
+/** The pictures that a file names, from "public" on or from its own folder on. */
+function picturesIn(file: string): string[] {
+  const bytes = readFileSync(file);
+  const text = fromUtf8(unzip(bytes) ?? unzip(bytes.subarray(MARK)) ?? bytes);
+  const folder = relative('public', dirname(file)).replaceAll(sep, '/');
+  return (text.match(PICTURE) ?? []).flatMap((name) => [name, `${folder}/${name}`]);
+}
+
+/** Finds the pictures that no other file of the game names, and no code. */
+export function findUnshownPictures(): string[] {
+  const files = filesBelow('public').filter((file) => TEXTS.test(file) && !TABLE.test(file));
+  const named = new Set(files.flatMap(picturesIn));
+  const code = readSources('src').filter(({ path }) => !isTest(path));
+  const begun = new Set(code.flatMap(({ text }) => [...text.matchAll(PATH_IN_CODE)].map(([, path = '']) => path)));
+  for (const path of MANY_KINDS) begun.delete(path);
+  const isShown = (path: string) =>
+    named.has(path) || named.has(path.replace(HOUSES, '')) || [...begun].some((start) => path.startsWith(start));
+  return [...catalogue.keys()].filter((path) => !isShown(path)).map((path) => `nobody shows the picture ${path}`);
+}
