@@ -13,7 +13,7 @@ const meeting = (name: string, title: string, sign: string) =>
 
 export default paper({ width: WIDTH, height: 340 }, [
   image('res/ui/pnl_card_pvp/lens.png', { x: 34, y: 90 }),
-  image('res/icon_head/1.png', { x: 50, y: 106, width: LENS - 32, height: LENS - 32 }),
+  sprite(LENS - 32, LENS - 32, { name: 'headPlayer', x: 50, y: 106 }),
   image('res/ui/pnl_card_pvp/lens.png', { x: WIDTH - 34 - LENS, y: 90 }),
   sprite(LENS - 32, LENS - 32, { name: 'spriteIcon', x: WIDTH - 50 - (LENS - 32), y: 106 }),
   meeting('spritePvpMatch', '寻找对手', 'versus'),

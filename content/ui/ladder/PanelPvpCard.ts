@@ -1,5 +1,5 @@
 /** The card with which a player signs up: her picture, her name, and where she begins. */
-import { button, dialog, group, image, label, panel, row, type ViewNode } from '../../kit';
+import { button, dialog, group, image, label, panel, row, sprite, type ViewNode } from '../../kit';
 import { FOLDER } from './pieces';
 
 const fact = (caption: string, value: string): ViewNode =>
@@ -13,7 +13,7 @@ export default dialog({
   close: 'buttonClose',
   body: [
     panel('card_pink', { width: 410, height: 176 }, [
-      image('res/icon_head/1.png', { x: 18, y: 22, width: 124, height: 124 }),
+      sprite(124, 124, { name: 'headPlayer', x: 18, y: 22 }),
       label('名字：', 'name', 240, { name: 'labelName', x: 152, y: 40, height: 44, fontSize: 26 }),
       group(
         { x: 150, y: 96 },

@@ -1,5 +1,5 @@
 /** The fastest on a stage, and below them the player's own place. */
-import { button, group, image, label, list, panel, paper, ribbon } from '../../kit';
+import { button, group, label, list, panel, paper, ribbon, sprite } from '../../kit';
 
 const HEADS = [
   ['排名', 20, 110],
@@ -15,7 +15,7 @@ export default paper({ width: 540, height: 760, close: 'buttonClose' }, [
   ]),
   // She is asked to try, until she has a place of her own, which covers this.
   panel('card_sky', { width: 492, height: 60, x: 24, y: 588 }, [
-    image('res/icon_head/main.png', { x: 16, y: 4, width: 52, height: 52 }),
+    sprite(52, 52, { name: 'headPlayer', x: 16, y: 4 }),
     label('还没有上榜哦，快来滑一次！', 'name', 400, { x: 80, y: 12, height: 36, fontSize: 23 }),
   ]),
   group({ name: 'nodeMyRank', x: 24, y: 588 }, [

@@ -13,6 +13,7 @@ import { ROLEIDX_NAME_MAP } from '../../data/constants/collectIds';
 import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
+import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { COUNTER, CURRENCY } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
@@ -118,6 +119,10 @@ class Game extends _mgrBase {
   /** Her row, or undefined before the first contract. */
   static get character() {
     return db.get_role_contract_db_map()[this.contractIndex ?? -1];
+  }
+  /** The picture of her face, which stands for the player. */
+  static get head() {
+    return roleOf(this.contractIndex)?.head ?? '';
   }
   /** Her contract index, or null before the first contract. Writing it changes the character. */
   static get contractIndex() {

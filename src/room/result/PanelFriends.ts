@@ -10,7 +10,6 @@ import { ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../data/constants/collect
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { LEVEL_STAGE, LEVEL_STEP } from '../../data/statistics/levels';
-import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrJumpPanel } from '../../hub/game/mgrJumpPanel';
@@ -105,7 +104,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
     this.countLevel();
     const client = db.get_role_db(this.level.roleId);
     for (const head of [this.head, this.headNpc]) head.loadImage(client?.head ?? '');
-    this.headPlayer.loadImage(roleOf(mgrGame.contractIndex)?.head ?? '');
+    this.headPlayer.loadImage(mgrGame.head);
     this.labelName.text = client?.name ?? '';
     this.buttonFullScreenShare.visible = false;
     this.showTexts();

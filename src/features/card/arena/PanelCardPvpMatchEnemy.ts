@@ -2,6 +2,7 @@ import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
@@ -15,6 +16,7 @@ const NODES = {
   cc_bg: 'Sprite',
   cc_spritePvpMatch: 'Sprite',
   cc_spriteDealMatch: 'Sprite',
+  cc_headPlayer: 'Sprite',
   cc_spriteIcon: 'Sprite',
   cc_labelTime: 'Label',
 } as const;
@@ -34,6 +36,7 @@ export class PanelCardPvpMatchEnemy extends withNodes(
     const isTrade = !!this.context?.bDeal;
     this.spriteDealMatch.visible = isTrade;
     this.spritePvpMatch.visible = !isTrade;
+    this.headPlayer.loadImage(mgrGame.head);
     this.labelTime.text = `匹配中（${SECONDS}s）`;
     this.showFace();
     this.schedule(STEP, this.search);

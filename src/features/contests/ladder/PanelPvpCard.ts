@@ -1,4 +1,5 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
+import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import { PanelBase } from '../../../ui/base/PanelBase';
@@ -8,7 +9,12 @@ import { mgrPvp } from './mgrPvp';
 /** Statistics event: the player has signed up. */
 const SIGNS_UP = 6002;
 
-const NODES = { cc_labelName: 'Label', cc_buttonJoin: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+const NODES = {
+  cc_headPlayer: 'Sprite',
+  cc_labelName: 'Label',
+  cc_buttonJoin: 'UIButton',
+  cc_buttonClose: 'UIButton',
+} as const;
 
 /** The card with which the player signs up for the ladder. */
 export class PanelPvpCard extends withNodes(PanelBase<void>, NODES) {
@@ -16,6 +22,7 @@ export class PanelPvpCard extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {
+    this.headPlayer.loadImage(mgrGame.head);
     this.labelName.text = `名字：${mgrRank.playerName}`;
   }
 

@@ -1,5 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { mgrGame } from '../../../../hub/game/mgrGame';
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
 import { BannerButton } from '../../../../services/ads/native/BannerButton';
 import { PanelBase } from '../../../../ui/base/PanelBase';
@@ -15,6 +16,7 @@ const BANNER_SLOT = 22;
 const NODES = {
   cc_bg: 'Box',
   cc_scrollView: listOf<HonorRankItem>(),
+  cc_headPlayer: 'Sprite',
   cc_nodeMyRank: 'Sprite',
   cc_labelMyRank: 'Label',
   cc_labelMyTime: 'Label',
@@ -37,6 +39,7 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
     this.scrollView.updateList(racers.length);
 
     this.banner.addBelow(this.bg);
+    this.headPlayer.loadImage(mgrGame.head);
     const own = mgrSkating.getRankDatas(stageId, mgrRank.uid);
     this.nodeMyRank.visible = !!own && own.time < NO_TIME;
     this.labelMyRank.text = `${own?.rank ?? ''}`;
