@@ -49,3 +49,4 @@ export { KEYS, withLongestWaits } from './strangeRecord';
 
 /** Runs the entry of the page. */
 export const startPage = () => import('../../src/start/main');
+export { UIHVLayout } from '../../src/ui/components/UIHVLayout';

@@ -3,6 +3,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { fonts } from '../../content/kit/theme/text';
 import type { Writing } from '../../src/start/liftTexts';
 import { Game } from './Game';
+import { gapsIn } from './gaps';
 import { harshWords } from './harshWords';
 import { overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
@@ -78,6 +79,7 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
   if (!panel.startsWith('Debug')) {
     expect(await hiddenWords(playtest.coversOn(panel), MAY_HIDE_WORDS)).toEqual([]);
     expect(game.lateShaders).toEqual([]);
+    expect(gapsIn(game, panel)).toEqual([]);
     const writings = playtest.liftTexts(panel);
     expect(harshWords(writings)).toEqual([]);
     expect(writings.filter(hasStarForCross).map(({ name }) => name)).toEqual([]);

@@ -34,8 +34,8 @@ export class BannerButton {
   }
   /** It takes the place of one of the dialog's own buttons, which stands in a row with the box for it. */
   replace(button: Sprite, box: Sprite) {
-    box.visible = this.addTo(box, { x: box.width / 2, y: box.height / 2 });
-    button.visible = !box.visible;
+    button.visible = !this.addTo(box, { x: box.width / 2, y: box.height / 2 });
+    this.button?.takeRoom(box);
   }
   /** Moves the dialog's own button from the middle to `x` while this one shows. */
   pushAside(node: Sprite, x: number) {

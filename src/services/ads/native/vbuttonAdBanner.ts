@@ -18,6 +18,7 @@ export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
   private bshow = false;
   private banner: PanelNativeBanner | null = null;
   private neighbour: { node: Sprite; x: number } | null = null;
+  private room: Sprite | null = null;
 
   override create(created?: (success: boolean) => void) {
     // A dialog can be answered without it.
@@ -32,10 +33,16 @@ export class vbuttonAdBanner extends withNodes(ViewBase, NODES) {
     this.banner = mgrPanel.findPanel(PanelNativeBanner);
     this.enable = this.bshow && !!this.banner?.isShow;
     if (this.neighbour) this.neighbour.node.x = this.enable ? this.neighbour.x : 0;
+    if (this.room) this.room.visible = this.enable;
   }
   /** Moves the dialog's own button from the middle to `x` while this one shows. */
   pushAside(node: Sprite, x: number) {
     this.neighbour = { node, x };
+  }
+  /** A row of buttons has room for this one only while it shows. */
+  takeRoom(room: Sprite) {
+    this.room = room;
+    room.visible = false;
   }
 
   /** `slot` is the button's place in `b_show_adv_btn_to_banner`. */
