@@ -75,6 +75,9 @@ test('in good clothes she passes the stage, in bad ones she does not', async () 
   expect(again.count(CURRENCY.coin)).toBe(coins + paid);
   walk(again, false);
   expect(again.registry.mgrSummerParkour.getStageId()).toBe(2);
+  // The heart that tells how near she came stands whole on the screen.
+  const heart = again.find('PanelSummerParkour/cc_spriteCharmProgressBg')!;
+  expect(heart.localToGlobal({ x: heart.width, y: 0 }).x).toBeLessThan(again.stage.width);
 });
 
 test('many taps on her chips let her walk as the summer fairy, once', async () => {
