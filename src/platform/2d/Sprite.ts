@@ -41,11 +41,12 @@ let isFilledAnew = false;
  * so that nothing stands beside a name that is not its own.
  */
 export function fillAnew(fill: () => void): void {
+  const isWithin = isFilledAnew;
   isFilledAnew = true;
   try {
     fill();
   } finally {
-    isFilledAnew = false;
+    isFilledAnew = isWithin;
   }
 }
 

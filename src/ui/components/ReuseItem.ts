@@ -37,14 +37,10 @@ export class ReuseItem<Item extends ListItem> {
 
   /** Shows this row. An item that shows it already is filled again only with `force`. */
   tryChange(index: number, force: boolean) {
-    const isOther = index !== this.index;
-    if (!isOther && !force) return;
+    if (index === this.index && !force) return;
     this.index = index;
     const { item } = this;
-    if (!item) return;
-    const change = () => this.scrollor.onItemChange(item, index);
-    if (isOther) fillAnew(change);
-    else change();
+    if (item) fillAnew(() => this.scrollor.onItemChange(item, index));
   }
 
   setPosition(x: number, y: number) {

@@ -77,18 +77,23 @@ test('an empty window tells that its items load, until the first one is there', 
   expect(isTelling()).toBe(false);
 });
 
-test('an item that comes in for another row does not keep the picture of the row before', () => {
-  setFiles(Object.fromEntries(Array.from({ length: 9 }, (_, index) => [`${index}.png`, DOT])));
+test('an item that is filled for another thing does not keep the picture of the one before', () => {
+  const names = Array.from({ length: 9 }, (_, index) => `${index}.png`);
+  setFiles(Object.fromEntries([...names, 'other.png'].map((name) => [name, DOT])));
   const list = makeList();
-  list.onItemChange = (row, index) => row.node.loadImage(`${index}.png`);
+  list.onItemChange = (row, index) => row.node.loadImage(names[index]!);
   const pictures = () => made.map(({ node }) => node.texture?.ready && node.texture.url).sort();
   list.updateList(9);
   step(0.1);
   expect(pictures()).toEqual(['0.png', '1.png', '2.png', '3.png']);
-  setLine((url) => ({ delay: url === '5.png' ? 9 : 0 }));
+  setLine((url) => ({ delay: ['5.png', 'other.png'].includes(url) ? 9 : 0 }));
   list.updateList(null, 3);
   step(0.1);
   expect(pictures()).toEqual(['2.png', '3.png', '4.png', false]);
+  names[3] = 'other.png';
+  list.updateList();
+  step(0.1);
+  expect(pictures()).toEqual(['2.png', '4.png', false, false]);
 });
 
 describe('scrolling', () => {
