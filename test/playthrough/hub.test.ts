@@ -124,13 +124,17 @@ test('after half an hour away she sleeps in her gem, and a tap on it wakes her',
   expect(tap(201).state).toBe(ROLE_STATE.asleep);
   expect(tap(150)).toEqual({ state: ROLE_STATE.awake, isThere: true, menus: true });
 
-  // The doll's income waits until the player comes home from somewhere, and is offered once.
+  // The doll's income waits until the player comes home from somewhere, and is offered once. She may leave before it has
+  // loaded.
   const comeHome = () => {
     hubOf(game).close();
     game.registry.mgrGame.tryEnterMain();
     game.run(8);
     return game.panels;
   };
+  game.setLine((url) => ({ delay: url.endsWith('PanelOffline.json') ? 9 : 0 }));
+  expect(comeHome()).toEqual(['PanelMain']);
+  game.setLine(() => ({}));
   expect(comeHome()).toEqual(['PanelMain', 'PanelOffline']);
   game.tap('PanelOffline/cc_buttonClose');
   game.run(1);

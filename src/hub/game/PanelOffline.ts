@@ -64,6 +64,7 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     const { offlineProfit } = mgrOffline;
+    mgrOffline.offlineShowed = true;
     mgrSound.playSound(COINS_WAIT);
     this.smallCount.text = GameUtility.convertCoinString(offlineProfit);
     this.bigCount.text = GameUtility.convertCoinString(3 * offlineProfit);

@@ -21,6 +21,8 @@ const OFFLINE_PAID = 7061;
 export class mgrOffline extends _mgrBase {
   /** True from the very first start until the first hub. */
   static firstPlayGame = false;
+  /** Whether the player has seen in this run what she has earned, or is new and has nothing yet. */
+  static offlineShowed = false;
 
   static override onload() {
     // The start value is the present time, which must be kept from the first start on.

@@ -24,7 +24,7 @@ import type { HubStage } from './HubStage';
 import { HubView } from './HubView';
 import { MainQuest } from './MainQuest';
 import { PlayBubble } from './PlayBubble';
-import { afterTutorial, greet, skipOffline, tellOfFullDevice } from './prompts';
+import { afterTutorial, greet, tellOfFullDevice } from './prompts';
 import { RedDots } from './RedDots';
 import { type OptionalNode, refreshButtons, refreshFollowTip } from './shownButtons';
 import { WornTitle } from './WornTitle';
@@ -138,7 +138,7 @@ export class PanelMain extends HubView {
   private beginFirstDay() {
     mgrOffline.firstPlayGame = false;
     mgrOffline.resetOfflineTime();
-    skipOffline();
+    mgrOffline.offlineShowed = true;
   }
 
   private listen() {

@@ -20,12 +20,6 @@ const RANK_SLOT = 0;
 const CAT_SLOT = 3;
 const SHARE_SLOT = 8;
 
-/** Whether the coins from the time away were offered in this run, or a new player has none yet. */
-let offlineShowed = false;
-export function skipOffline() {
-  offlineShowed = true;
-}
-
 /** Lets these open by themselves, one after the other, as long as she has not left this hub. */
 function offer(hub: PanelMain, ...prompts: Done[]) {
   whenHome(...prompts.map((prompt) => () => hub.isDisposed || prompt()));
@@ -67,13 +61,9 @@ function shareNews() {
 }
 function offerIncomeOrTips(hub: PanelMain) {
   if (db.cop.b_show_make_up_only === 1) return;
-  const hasIncome = !hub.context?.bFromSceneMain && !offlineShowed && mgrOffline.offlineProfit > 0;
-  if (hasIncome) offer(hub, openIncome);
+  const hasIncome = !hub.context?.bFromSceneMain && !mgrOffline.offlineShowed && mgrOffline.offlineProfit > 0;
+  if (hasIncome) offer(hub, () => mgrAlert.openUnasked('PanelOffline'));
   if (!hasIncome || db.cop.b_alert_hud_prompt_offline === 1) tryOpenTips(hub);
-}
-function openIncome() {
-  offlineShowed = true;
-  mgrAlert.openUnasked('PanelOffline');
 }
 
 /** Offers a tip, and to follow the game's account. */
