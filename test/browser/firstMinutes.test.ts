@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import { CURRENCY } from '../../src/tables/items';
 import { HURRY } from '../../tools/shot/hurry';
-import { TODAY } from '../today';
+import { hasTurn } from '../today';
 import { comeBack, playFirstMinutes, playSkincare } from './newPlayer';
 import { Onlooker, saveSights } from './Onlooker';
 import { browser } from './shippedPage';
@@ -18,7 +18,7 @@ const SHAPES = [
   [288, 384],
 ] as const;
 /** Each day has its shape. `SHARE=all npx vitest run test/browser/firstMinutes` plays all of them side by side. */
-const today = SHAPES.filter((_, index) => process.env.SHARE === 'all' || index === TODAY % SHAPES.length);
+const today = SHAPES.filter((_, index) => hasTurn(index, SHAPES.length));
 
 test.concurrent.each(today)('a new player at %i x %i', { timeout: 1_800_000 }, async (width, height) => {
   const game = await browser.visit(width, height, HURRY);

@@ -1,6 +1,6 @@
 /** A tour through the features: in by the door, the first thing that a child does there, and home again. */
 import { afterAll, expect, test } from 'vitest';
-import { TODAY } from '../today';
+import { hasTurn } from '../today';
 import { saveSights } from './Onlooker';
 import { browser } from './shippedPage';
 import { Tourist } from './Tourist';
@@ -11,7 +11,7 @@ const MOST_TOURISTS = 3;
 
 /** In Node the tour visits all features in each run; here each day has a third of them. `SHARE=all` visits all. */
 const DAYS = 3;
-const today = TOUR.filter((_, index) => process.env.SHARE === 'all' || index % DAYS === TODAY % DAYS);
+const today = TOUR.filter((_, index) => hasTurn(index, DAYS));
 
 const tourists: Promise<Tourist>[] = [];
 const resting: Tourist[] = [];

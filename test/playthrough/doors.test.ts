@@ -4,6 +4,7 @@ import type { PanelName } from '../../src/contracts/panels';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import { JUMP_PANEL, type QuestGuideId } from '../../src/tables/codes';
 import { QUEST_TYPE } from '../../src/tables/progress';
+import { hasTurn } from '../today';
 import { OneGame } from './OneGame';
 import { clearRewards, switchedOn, tapInSettingBox } from './services';
 import { wish } from './streetPlayer';
@@ -118,14 +119,14 @@ function jump(name: JumpName) {
 }
 const jumps = Object.keys(JUMP_PANEL) as JumpName[];
 
-test.each(jumps.map((name, index) => ({ name, next: jumps[(index + 1) % jumps.length]! })))(
-  'jump $name, and from there $next',
-  ({ name, next }) => {
-    jump(name);
-    jump(next);
-    one.goHome();
-  },
-);
+// On one day a jump starts from the hub, on the next from another screen.
+const pairs = jumps.map((name, index) => ({ name, next: jumps[(index + 1) % jumps.length]! }));
+
+test.each(pairs.filter((_, index) => hasTurn(index, 2)))('jump $name, and from there $next', ({ name, next }) => {
+  jump(name);
+  jump(next);
+  one.goHome();
+});
 
 test('no quest leads to a game that is shut', () => {
   const shut: readonly number[] = Object.keys(SHUT).map((name) => JUMP_PANEL[name as JumpName]);

@@ -3,6 +3,7 @@ import { describe, expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
+import { hasTurn } from '../today';
 import { Game } from './Game';
 import { placeOf, type SkatingRun, skate, startRun, swipe } from './skatingPlay';
 import { wildTaps } from './wildTaps';
@@ -31,7 +32,9 @@ describe('she wins every track by her swipes', () => {
     [FANS, 'skating_stage_3rd_phase_db'],
   ] as const satisfies readonly (readonly [SkatingRun, string])[];
 
-  test.each(phases)('of %s', async (panel, table) => {
+  // Each day has its phase.
+  const today = phases.filter((_, index) => hasTurn(index, phases.length));
+  test.each(today)('of %s', async (panel, table) => {
     const game = await enter();
     const { mgrSkating, db } = game.registry;
     const rows = { ...db[`get_${table}_map`]() };

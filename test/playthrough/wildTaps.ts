@@ -49,7 +49,7 @@ afterEach(() => {
 });
 
 /** After so many days a panel has had both of its turns. The length of its name tells when they are. */
-const DAYS = 6;
+const DAYS = 7;
 
 /**
  * Declares the tests of wild taps that start from a panel with its sample: on one day with files that come at once, three

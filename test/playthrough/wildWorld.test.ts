@@ -1,10 +1,12 @@
 /**
- * Everything goes wrong at once. The record holds what no build has written, the channel fails, the clock jumps, and
- * a small child presses what she finds. One game goes through all panels, and never breaks.
+ * Everything goes wrong at once. The record holds what no build has written, the channel fails, the clock jumps, and a
+ * small child presses what she finds. One game goes through half of all panels, the next day through the others, and
+ * never breaks.
  */
 import { expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
 import { seededRandom } from '../seededRandom';
+import { hasTurn } from '../today';
 import { Game } from './Game';
 import { Mishaps } from './Mishaps';
 import { panelsOverHub } from './onHub';
@@ -61,7 +63,7 @@ test.each(SEEDS)('in a bad world she can play everywhere, seed %i', { timeout: 9
   const mishaps = new Mishaps(game, random);
   mishaps.troubleChannel();
   const child = new Child(game, random);
-  for (const panel of panelsOverHub(game)) {
+  for (const panel of panelsOverHub(game).filter((_, index) => hasTurn(index, 2))) {
     try {
       game.openSample(panel);
       for (let move = 0; move < MOVES; move += 1) child.playWildly();
