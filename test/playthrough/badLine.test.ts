@@ -193,6 +193,15 @@ test('while the present of the day loads she can do something else, and it comes
   game.waitFor('PanelSign');
 });
 
+test('the present of the day does not come again when she has opened it herself while it loaded', async () => {
+  const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
+  game.setLine((url) => ({ delay: url === 'res/ui/PanelSign.json' ? 6 : 0 }));
+  game.enterHub();
+  press(game, 'PanelMain/cc_buttonSettingBox', 'PanelMain/cc_buttonSign', 'PanelSign/cc_buttonClose');
+  game.run(3);
+  expect(game.panels).toEqual(['PanelMain']);
+});
+
 test('the curtain waits for its own files, whoever else has finished loading', async () => {
   const game = await Game.startToTitle();
   game.enterHub();

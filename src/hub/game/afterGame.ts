@@ -55,7 +55,7 @@ export function whenHome(...calls: Done[]) {
 
 /**
  * Opens a panel that nobody has asked for. She plays on while it loads, and it comes when nothing covers the screen that it
- * belongs to. When that closes before, it is forgotten.
+ * belongs to. When that closes before, or she opens the panel herself, it is forgotten.
  */
 export function openUnasked<Target extends PanelTarget>(panelClass: Target, context?: ContextOf<Target>) {
   const type = mgrPanel.getPanelClass(panelClass) as (new (context: unknown) => PanelBase) | null;
@@ -66,10 +66,11 @@ export function openUnasked<Target extends PanelTarget>(panelClass: Target, cont
   files.addPrefab2D(panel.resourceName);
   panel.addPreloadRes(files);
   const open = () => {
-    if (!screen.isDisposed && (!screen.isInFront || isBusy())) return;
+    const isOver = screen.isDisposed || mgrPanel.findPanel(type) !== null;
+    if (!isOver && (!screen.isInFront || isBusy())) return;
     timer.clearAll(panel);
     unasked.delete(panel);
-    if (screen.isDisposed) goOn();
+    if (isOver) goOn();
     else mgrPanel.openPanelWithSingleton(panelClass, context);
   };
   unasked.add(panel);
