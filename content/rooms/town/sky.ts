@@ -69,8 +69,11 @@ export function stars(): Piece[] {
   ];
 }
 
-/** The width of the castle, in centimetres, and how high its foot lies. */
-const CASTLE = { width: 250, foot: 118 };
+/**
+ * The width of the castle, in centimetres, and how high its foot lies. It stands at this part of the way along the hills,
+ * since its tower would be a hat on the doll's head in their middle.
+ */
+const CASTLE = { width: 250, foot: 118, at: 0.34 };
 /** Its windows, in the units of its drawing. */
 const WINDOWS = [
   [0, -154],
@@ -95,8 +98,8 @@ export function farCastle(width: number, height: number): { solid: Piece; lights
   const view = (w: number, h: number) =>
     hill(w, h, 118, -46, down('#c6d2fa', '#d7e6f6')) +
     // Between the towers, where slits would show.
-    box(w / 2 - 33, h - CASTLE.foot - 178, 66, 178, 0, { fill: tones.lilac.light }) +
-    castle(w / 2, h - CASTLE.foot, CASTLE.width, tones.lilac) +
+    box(w * CASTLE.at - 33, h - CASTLE.foot - 178, 66, 178, 0, { fill: tones.lilac.light }) +
+    castle(w * CASTLE.at, h - CASTLE.foot, CASTLE.width, tones.lilac) +
     hill(w, h, 128, 52, down('#b4e3cd', '#cfeede')) +
     times(16, (i) =>
       oval(((i + 0.4) * w) / 16, h - 70 - 26 * (i % 3), 34, 26, { fill: i % 2 ? '#9fdcc0' : '#f5c3dd' }),
@@ -105,9 +108,11 @@ export function farCastle(width: number, height: number): { solid: Piece; lights
     const unit = CASTLE.width / 200;
     const foot = h - CASTLE.foot;
     const lit = WINDOWS.map(([x, y]) =>
-      box(w / 2 + (x - 5) * unit, foot + (y - 12) * unit, 10 * unit, 16 * unit, 4 * unit, { fill: '#ffd27a' }),
+      box(w * CASTLE.at + (x - 5) * unit, foot + (y - 12) * unit, 10 * unit, 16 * unit, 4 * unit, { fill: '#ffd27a' }),
     ).join('');
-    const halo = oval(w / 2, foot - 130, 260, 210, { fill: round(['#ff9fe0/.34', '#b07aff/.14', '#b07aff/0']) });
+    const halo = oval(w * CASTLE.at, foot - 130, 260, 210, {
+      fill: round(['#ff9fe0/.34', '#b07aff/.14', '#b07aff/0']),
+    });
     return halo + group({ filter: blur(4) }, lit) + lit;
   };
   return {
