@@ -1,7 +1,6 @@
 /** The talk box and the bubble of stories, and the pictures that they show. */
 import { color, type Tone, tones } from '../../kit/theme/color';
 import { drawn } from '../items/drawn';
-import { dress } from '../items/dress';
 import { emoji } from '../items/emoji';
 import { type Drawing, sticker } from '../items/sticker';
 import { flower, heart, shaded, star, star4 } from '../motifs';
@@ -9,7 +8,7 @@ import type { Picture } from '../picture';
 import { layerCake } from '../scenes/sweets';
 import { at, blur, box, down, each, group, oval, path, round } from '../svg';
 
-const { pink, lilac, gold, mint, sky, rose, peach, pearl } = tones;
+const { pink, lilac, gold, mint, sky, rose, peach } = tones;
 const pathOf = (name: string) => `res/ui/story/${name}.png`;
 
 const talkBox: Picture = {
@@ -55,22 +54,6 @@ export const speechBubble = (file: string): Picture => ({
     return path(shape, { fill: color.paper, stroke: lilac.deep, 'stroke-width': 3, 'stroke-linejoin': 'round' });
   },
 });
-
-/** Where the juice has landed on the skirt, and how large each spot is. */
-const SPOTS: [x: number, y: number, size: number][] = [
-  [-19, 27, 17],
-  [15, 17, 14],
-  [24, 34, 15],
-  [-4, 10, 10],
-  [2, 35, 11],
-];
-const spotted =
-  (cloth: Tone, ribbon: Tone, spot: (x: number, y: number, size: number) => string): Drawing =>
-  () =>
-    dress('bell')(cloth, ribbon) + each(SPOTS, spot);
-const juice = (x: number, y: number, size: number) =>
-  oval(x, y, size * 0.46, size * 0.38, { fill: peach.deep }) +
-  oval(x + size * 0.4, y + size * 0.3, size * 0.2, size * 0.2, { fill: peach.deep });
 
 const spray = () =>
   at(
@@ -164,10 +147,6 @@ const cakeTower = () =>
   );
 
 const DRAWINGS = {
-  stainedDress: spotted(pearl, sky, juice),
-  washedDress: spotted(pearl, sky, (x, y, size) => juice(x * 0.9, y - 2, size * 1.7)),
-  flowerDress: spotted(pearl, mint, (x, y, size) => flower(x, y, size * 1.35, x * 3, size > 14 ? pink : gold)),
-  starDress: spotted(lilac, gold, (x, y, size) => star(x, y, size, { fill: gold.light }, x)),
   spray,
   bee,
   owl,
