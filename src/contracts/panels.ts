@@ -327,7 +327,7 @@ interface HubPanels
 }
 
 /** Suits and parts. */
-interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSuitDetailYiKeFu' | 'PanelSuitType'> {
+interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSuitDetailYiKeFu'> {
   PanelPartInfo: { partId: PartId };
   PanelPartLottery: { bDailyQuest?: boolean; bFree?: boolean };
   PanelPartLotteryProgress: { suitKey?: 0 | 1 };
@@ -366,6 +366,8 @@ interface AvatarPanels extends Plain<'PanelFreeTryPart' | 'PanelSuit' | 'PanelSu
   };
   /** Lists the suits of one group, or all of them where the group is missing. */
   PanelSuitList: number | undefined;
+  /** The context is the suit whose page she comes from. */
+  PanelSuitType: SuitId | undefined;
 }
 
 /** Makeup room and skincare. */

@@ -1,8 +1,8 @@
 /** The list of all suits, from the hub's button and back. */
 import { expect, test } from 'vitest';
-import type { Label } from '../../src/platform';
+import type { Image, Label } from '../../src/platform';
 import type { Game } from './Game';
-import { enterHub } from './services';
+import { declineLottery, enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
 const LIST = 'PanelSuitType';
@@ -64,6 +64,32 @@ test('the red dots lead to a suit whose reward waits, wherever it stands in the 
   openList(game);
   game.run(1);
   expect(cells(game, 20).some(([, , hasDot]) => hasDot)).toBe(true);
+});
+
+test('who comes back from a suit finds the list where she left it', async () => {
+  const game = await enterHub();
+  openList(game);
+  game.run(1);
+  const icons = () =>
+    game
+      .find(`${LIST}/cc_scrollView`)!
+      .children[0]!.children.filter(({ visible }) => visible)
+      .map((cell) => cell.children[0]!.getChildByName('cc_imageIcon') as Image);
+  const top = icons().map(({ skin }) => skin);
+  for (let swipes = 0; swipes < 4; swipes += 1) {
+    game.swipe({ x: 288, y: 800 }, { x: 288, y: 300 });
+    game.run(1);
+  }
+  const card = icons().find((icon) => !top.includes(icon.skin) && game.placeOf(icon.parent!))!;
+  const { skin } = card;
+  game.tap(card.parent!);
+  game.waitFor('PanelSuitDetail', 20);
+  game.run(2);
+  declineLottery(game);
+  game.tap('PanelSuitDetail/cc_buttonClose');
+  game.waitFor(LIST, 20);
+  game.run(1);
+  expect(icons().map((icon) => icon.skin)).toContain(skin);
 });
 
 test('a jump leads to the suits too, and home from there, where no search goes on', async () => {

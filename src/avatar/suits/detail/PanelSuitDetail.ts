@@ -168,7 +168,7 @@ export class PanelSuitDetail extends SuitDetailView {
   }
 
   on_click_buttonClose() {
-    registry.mgrAlert.openInstead(this, 'PanelSuitType');
+    registry.mgrAlert.openInstead(this, 'PanelSuitType', this.suitId ?? undefined);
   }
 
   override dispose() {

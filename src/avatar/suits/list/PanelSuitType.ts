@@ -24,7 +24,7 @@ const NODES = {
 } as const;
 
 /** All suits, with how much the player has of each. */
-export class PanelSuitType extends withNodes(PanelBase<void>, NODES) {
+export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODES) {
   override resourceName = 'res/ui/PanelSuitType.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -39,9 +39,7 @@ export class PanelSuitType extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemCreate = () =>
       fadeInEntry(new collectSuitItem({ fOnClickItem: (suitId) => this.openSuit(suitId) }));
     this.scrollView.onItemChange = (cell, index) => cell.refreshItem(this.suitIds[index]!);
-    // The red dots on the way here are for a suit whose reward waits.
-    const shown = mgrGuide.isGuiding ? GUIDED_SUIT : this.suitIds.find((suitId) => mgrSuit.hasAward(suitId));
-    this.scrollView.updateList(this.suitIds.length, Math.max(0, this.suitIds.indexOf(shown ?? '')));
+    this.scrollView.updateList(this.suitIds.length, Math.max(0, this.suitIds.indexOf(this.firstShown() ?? '')));
     mgrSound.playMusic(MUSIC);
     this.registerMsg({
       ITEM_CHANGE: () => {
@@ -51,6 +49,11 @@ export class PanelSuitType extends withNodes(PanelBase<void>, NODES) {
       OPEN_ROLE_DETAIL_FROM_SUITDETAIL: () => this.close(),
     });
     this.startProcMsg();
+  }
+  /** Who comes back from a suit looks on from there. The red dots on the way here are for one whose reward waits. */
+  private firstShown(): SuitId | undefined {
+    if (registry.mgrGuide.isGuiding) return GUIDED_SUIT;
+    return this.context ?? this.suitIds.find((suitId) => mgrSuit.hasAward(suitId));
   }
   /** Shows how many parts of all suits the player has. */
   refresh() {
