@@ -1,4 +1,6 @@
-/** The chips and keys of the characters: each shows whom it belongs to. */
+/** The chips and keys of the characters, pets and staves: each shows whose it is. */
+import pets from '../../cfg/collect_pet_db';
+import staves from '../../cfg/collect_staff_db';
 import roles from '../../cfg/role_contract_db';
 import { type ToneName, tones } from '../../kit/theme/color';
 import { roleOf } from '../../models/wardrobe/characters';
@@ -6,8 +8,8 @@ import { headFile } from '../girls';
 import { badgeOf } from '../items/badges';
 import { stickerFilter } from '../items/sticker';
 import type { Picture } from '../picture';
-import { photo } from '../services/pieces';
-import { at, group } from '../svg';
+import { clipped, photo } from '../services/pieces';
+import { at, box, group, oval } from '../svg';
 import { emptyPortrait } from './clients';
 
 const SIZE = 96;
@@ -15,7 +17,15 @@ const SIZE = 96;
 const SCALE = SIZE / 110;
 const GROUNDS = Object.keys(tones) as ToneName[];
 
-const chip = (id: string, index: number): Picture => ({
+const girl = (index: number) => photo(headFile(roleOf(index)), 1, -1, 108, 108);
+
+/** Ears may reach over the frame, but not what is cut off below a head. */
+const FRAME = box(17, 0, 76, 50, 0) + oval(55, 56, 42, 42);
+const pet = (id: number) => clipped(FRAME, photo(`content/taken/res/icon/pet/${id}_head.png`, 15, 18, 80, 80));
+
+const staff = (id: string) => photo(`content/taken/res/icon/part/${id}.png`, 14, 14, 82, 82);
+
+const chip = (id: string, index: number, head: string): Picture => ({
   path: `res/icon/${id}.png`,
   width: SIZE,
   height: SIZE,
@@ -26,11 +36,18 @@ const chip = (id: string, index: number): Picture => ({
       SCALE,
       0,
       emptyPortrait(id, GROUNDS[index % GROUNDS.length]!).draw(),
-      photo(headFile(roleOf(index)), 1, -1, 108, 108),
-      at(85, 85, 0.42, 0, group({ filter: stickerFilter() }, badgeOf(id)!())),
+      head,
+      at(85, 85, 0.42, 0, group({ filter: stickerFilter() }, badgeOf(id)?.() ?? '')),
     ),
 });
 
-export default Object.values(roles).flatMap(({ chipId, contractIdx }) =>
-  chipId && badgeOf(chipId) ? chip(chipId, contractIdx) : [],
-);
+export default [
+  ...Object.values(roles).flatMap(({ chipId, contractIdx }) =>
+    chipId && badgeOf(chipId) ? chip(chipId, contractIdx, girl(contractIdx)) : [],
+  ),
+  ...Object.values(pets).map(({ chipId, petId }) => chip(chipId, petId, pet(petId))),
+  // Some staves have no chips of their own.
+  ...Object.values(staves).flatMap(({ chipId, staffId }) =>
+    chipId === staffId ? [] : chip(chipId, Number(staffId), staff(staffId)),
+  ),
+];

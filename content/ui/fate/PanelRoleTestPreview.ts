@@ -61,7 +61,7 @@ export default root([
     test({
       name: 'nodeConstellationTest',
       orb: 'orb_stars',
-      words: '十二星座的幸运\n角色是谁呢',
+      words: '十二星座的\n幸运角色是谁呢',
       anchor: 'nodeParticle2',
       x: -140,
       y: 96,
@@ -69,7 +69,7 @@ export default root([
     test({
       name: 'nodeDreamTest',
       orb: 'orb_dream',
-      words: '你会收集到哪位\n仙子的情感呢',
+      words: '你会收集到\n哪位仙子的情感呢',
       anchor: 'nodeParticle3',
       x: 140,
       y: 96,
@@ -81,7 +81,7 @@ export default root([
     group({ x: -186, y: -20, scaleX: 0.8, scaleY: 0.8 }, [group({ name: 'nodeNpc' })]),
     group({ name: 'nodeBubble', x: -100, y: -134 }, [
       image(picture('bubble'), { y: -70 }),
-      label('你会收集到哪\n位仙子的情感\n呢？', 'name', 210, {
+      label('你会收集到\n哪位仙子的\n情感呢？', 'name', 210, {
         x: 28,
         y: -62,
         height: 104,
