@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
-import { enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const TICKET = '1007';
@@ -15,13 +15,10 @@ const open = (game: Game, panel: Parameters<Game['waitFor']>[0], context?: unkno
 };
 const give = (game: Game, itemId: string, count: number) => game.inside.models.mItem.addItem(itemId, count);
 /** Sees and closes what was won. */
-function closeRewards(game: Game) {
+function closePrizes(game: Game) {
   game.run(1);
-  for (const panel of ['PanelCardGetResult', 'PanelItemGet'] as const) {
-    if (!game.panels.includes(panel)) continue;
-    game.registry.mgrPanel.findViewByName(panel)?.close();
-    game.run(1);
-  }
+  game.registry.mgrPanel.findViewByName('PanelCardGetResult')?.close();
+  clearRewards(game);
 }
 
 /** Gives her three cards that beat everybody, and plays them. */
@@ -74,13 +71,13 @@ test("the new year's card waits on the way until she has it", async () => {
   game.tap('PanelCardStageNewYear/cc_buttonChallengeLeft');
   fight(game, 'PanelCardFightingResultNewYear');
   game.tap('PanelCardFightingResultNewYear/cc_buttonReward');
-  closeRewards(game);
+  closePrizes(game);
   expect(game.count('1000')).toBe(diamonds + 5);
   game.until(() => game.playtest.canTap('PanelCardStageNewYear/cc_buttonRewardLeft'), 10);
   game.tap('PanelCardStageNewYear/cc_buttonRewardLeft');
   game.waitFor('PanelCardFightingResultNewYear', 20);
   tapTwice(game, 'PanelCardFightingResultNewYear/cc_buttonBuyUnlock');
-  closeRewards(game);
+  closePrizes(game);
   expect([game.count('1000'), mgrCard.getCardNum(26)]).toEqual([diamonds + 5 - 150, 1]);
   expect(mgrCard.checkNewYearStageRewardCouldReceive(5)).toBe(false);
 });
@@ -102,7 +99,7 @@ test('a sealed card is freed by two won fights, also over a restart, and each ch
   nextDay.waitFor('PanelItemGet', 20);
   // The key has already turned, whatever happens from here on.
   expect(nextDay.registry.mgrCard.getCardNum(CORAL)).toBe(1);
-  closeRewards(nextDay);
+  closePrizes(nextDay);
   nextDay.run(4);
   expect([nextDay.registry.mgrCard.getCardNum(CORAL), nextDay.count('1000')]).toEqual([1, 150]);
 });
@@ -118,7 +115,7 @@ test("an anniversary's card that was left behind is given for an ad, once", asyn
   tapTwice(game, 'PanelCardStage/cc_buttonAdvRewardLeft');
   game.run(5);
   expect([mgrCard.getCardNum(161), mgrCard.ismarkCardTwoYearStageReward(1)]).toEqual([1, true]);
-  closeRewards(game);
+  closePrizes(game);
   expect(game.playtest.canTap('PanelCardStage/cc_buttonAdvRewardLeft')).toBe(false);
 });
 
@@ -144,7 +141,7 @@ test('chips buy the card that is on offer, and then the next one is', async () =
   open(game, 'PanelCardStageSpecial');
   expect(game.textOf('PanelCardStageSpecial/cc_labelChipCountProgress')).toBe('30/20');
   game.tap('PanelCardStageSpecial/cc_buttonReward');
-  closeRewards(game);
+  closePrizes(game);
   expect(game.textOf('PanelCardStageSpecial/cc_labelChipCountProgress')).toBe('10/25');
   game.tap('PanelCardStageSpecial/cc_buttonReward');
   game.run(1);

@@ -4,9 +4,9 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { acceptClient, closeRewards, declineGem } from './helpClient';
+import { acceptClient, declineGem } from './helpClient';
 import { Room } from './Room';
-import { beginDailyQuest, enterHub, holdChannel } from './services';
+import { beginDailyQuest, clearRewards, enterHub, holdChannel } from './services';
 
 /** Statistics event: the first screen of a result is answered, 0 without the ad and 1 with it. */
 const ANSWER_EVENT = 5029;
@@ -156,7 +156,7 @@ test('an ad for points is asked for once, and pays its diamonds to who has not w
   answerLater();
   game.run(1);
   expect([game.count(CURRENCY.diamond), levelOf(game)]).toEqual([diamonds + 3, 0]);
-  closeRewards(game);
+  clearRewards(game);
   game.tap('PanelOverRemedy/cc_buttonClose');
   declineGem(game);
 });

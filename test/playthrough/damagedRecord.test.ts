@@ -3,7 +3,8 @@ import { beforeAll, expect, test } from 'vitest';
 import { _G } from '../../src/core/_G';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { closeRewards, helpClient } from './helpClient';
+import { helpClient } from './helpClient';
+import { clearRewards } from './services';
 
 type Tree = Record<string, unknown>;
 type Path = readonly string[];
@@ -52,7 +53,7 @@ function takeQuestReward(game: Game) {
   expect(game.textOf('PanelMain/cc_mainQuestTip')).toBe('点击领奖');
   game.tap('PanelMain/cc_buttonMainQuest');
   game.waitFor('PanelItemGet');
-  closeRewards(game);
+  clearRewards(game);
   game.run(2);
 }
 const recordOf = (game: Game): Tree => JSON.parse(game.saved[RECORD]!);

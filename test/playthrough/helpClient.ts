@@ -4,13 +4,7 @@ import { CURRENCY } from '../../src/tables/items';
 import type { DressLevelRow } from '../../src/tables/levels';
 import type { Game } from './Game';
 import { Room } from './Room';
-
-export function closeRewards(game: Game) {
-  while (game.panels.includes('PanelItemGet')) {
-    game.tap('PanelItemGet/cc_buttonClose');
-    game.run(1);
-  }
-}
+import { clearRewards } from './services';
 
 /** After each client a princess offers a gem, until the player has all six. */
 export function declineGem(game: Game) {
@@ -64,7 +58,7 @@ export function finishClient(game: Game, room: Room) {
 
 /** From the client's reward back to the hub. */
 export function leaveClient(game: Game) {
-  closeRewards(game);
+  clearRewards(game);
   declineGem(game);
   game.run(3);
   game.tap('PanelFriends/cc_buttonOk');

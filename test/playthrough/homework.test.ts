@@ -6,8 +6,7 @@ import { CURRENCY } from '../../src/tables/items';
 import type { SpineNode } from '../../src/ui/spine/SpineNode';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { closeRewards } from './helpClient';
-import { enterHub, tapTwice } from './services';
+import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 type Mode = 'Student' | 'Teacher';
@@ -60,7 +59,7 @@ function confirm(game: Game, panel: PanelName, seat: number) {
   const [figure] = game.find(`PanelClassRoom/cc_nodeSeat${seat + 1}/cc_nodeSpine`)!.children as [SpineNode];
   expect(figure.curAnimName).toBe(verdict === '继续努力' ? 'move' : 'happy');
   game.until(() => !game.playtest.isOpen(panel));
-  closeRewards(game);
+  clearRewards(game);
   game.run(3);
   const gained = game.count(CURRENCY.coin) - coins;
   expect(gained).toBeGreaterThanOrEqual(400);

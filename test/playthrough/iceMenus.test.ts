@@ -3,7 +3,7 @@ import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { closeRewards } from './helpClient';
+import { clearRewards } from './services';
 import { skate } from './skatingPlay';
 import { wildTaps } from './wildTaps';
 
@@ -35,7 +35,7 @@ test('from the preview to a won stage, its place in the list, and a part for dia
   expect(game.find('PanelHonorRank/cc_nodeMyRank')!.visible).toBe(true);
   game.tap('PanelHonorRank/cc_buttonSure');
   game.run(3);
-  closeRewards(game);
+  clearRewards(game);
   expect(game.count(CURRENCY.coin)).toBeGreaterThan(coins);
   const best = game.registry.mgrSkating.getStageData(1);
 

@@ -3,9 +3,8 @@ import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
-import { closeRewards } from './helpClient';
 import { CARD, ENTRY, GAME, live, scratch } from './lifePlay';
-import { enterHub, tapThrough, tapTwice } from './services';
+import { clearRewards, enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -46,7 +45,7 @@ test('music makes her a pianist; the ending pays once, and with five chips she c
   tapTwice(game, 'PanelZhenZhenLifeEndingCollect/cc_spriteRewardGet');
   game.run(2);
   expect(game.count(CURRENCY.diamond) - before).toBe(80);
-  closeRewards(game);
+  clearRewards(game);
 
   const sameDay = await openEntry(game, 60);
   expect([seen(sameDay), sameDay.registry.mgrGame.getZhenzhenLifeEndingData(1).bReward]).toEqual(['1/9', true]);

@@ -6,7 +6,7 @@ import type { Sprite3D } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { closeRewards } from './helpClient';
+import { clearRewards } from './services';
 import { wildTaps } from './wildTaps';
 
 /** Screen pixels for a unit of the way. */
@@ -65,7 +65,7 @@ test('in good clothes she passes the stage, in bad ones she does not', async () 
   // The fairy offers a chip for her diamonds.
   game.waitFor('PanelSummerParkourContract');
   game.inside.models.mItem.addItem(CURRENCY.diamond, 300);
-  closeRewards(game);
+  clearRewards(game);
   game.tapAtOnce('PanelSummerParkourContract/cc_buttonAdd', 'PanelSummerParkourContract/cc_buttonAdd');
   game.run(4);
   expect(game.count('pwjsb_chip')).toBe(1);

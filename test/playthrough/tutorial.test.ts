@@ -6,7 +6,7 @@ import { ITEM_TYPE } from '../../src/tables/items';
 import { followSigns } from './followSigns';
 import { Game } from './Game';
 import { HOLE, readSign } from './guideSigns';
-import { closeRewards, declineGem, dressForClient } from './helpClient';
+import { declineGem, dressForClient } from './helpClient';
 import { Room } from './Room';
 import { clearRewards, startInShop, waitForResult } from './services';
 import { chooseTool, playStep, SKINCARE_STEPS } from './skincareStrokes';
@@ -94,7 +94,7 @@ test.each([
   game.waitFor('PanelOver');
   game.tap('PanelOver/cc_buttonOk');
   game.waitFor('PanelItemGet');
-  closeRewards(game);
+  clearRewards(game);
   expect(game.count(FIRST_DRESS)).toBe(1);
 
   declineGem(game);

@@ -6,9 +6,10 @@ import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { SAVED } from '../../src/data/saved';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
-import { closeRewards, helpClient } from './helpClient';
+import { helpClient } from './helpClient';
 import { hubOf } from './onHub';
 import { Room } from './Room';
+import { clearRewards } from './services';
 
 const MAKEUP: readonly PartType[] = [
   PART_TYPE.eyebrows,
@@ -42,7 +43,7 @@ test('two days of a child', async () => {
   expect(first.textOf('PanelMain/cc_mainQuestTip')).toBe('点击领奖');
   first.tap('PanelMain/cc_buttonMainQuest');
   first.waitFor('PanelItemGet');
-  closeRewards(first);
+  clearRewards(first);
   expect([first.count(CURRENCY.coin), first.count(CURRENCY.diamond)]).toEqual([wealth[0]! + 1000, wealth[1]! + 10]);
 
   // For herself: the dress that the client gave, and some makeup that costs coins. For most there are ads.
@@ -68,7 +69,7 @@ test('two days of a child', async () => {
   room.tapPart(makeup);
   first.tap('PanelRoomPartBuyDialog/cc_buttonYes');
   first.waitFor('PanelItemGet');
-  closeRewards(first);
+  clearRewards(first);
   expect([room.worn, first.count(CURRENCY.coin)]).toEqual([[makeup], coins - costCount]);
   first.tap('PanelRoom/cc_btnOk');
   first.waitFor('PanelDialog');
@@ -101,6 +102,6 @@ test('two days of a child', async () => {
   second.tap('PanelOffline/cc_buttonGet');
   second.run(1);
   expect(second.count(CURRENCY.coin)).toBe(had + earned);
-  closeRewards(second);
+  clearRewards(second);
   expect([second.panels, second.registry.mgrLevel.getLastLevel()]).toEqual([['PanelMain'], 2]);
 });
