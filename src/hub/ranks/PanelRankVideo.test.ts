@@ -3,6 +3,7 @@ import { _G } from '../../core/_G';
 import { mgrPanel } from '../../core/panel/mgrPanel';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
+import { fillAnew } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import '../../ui/components/scripts';
 import { clearStage, load, setViews, startPanels, viewOf } from '../../ui/testing';
@@ -57,4 +58,6 @@ test('a row that is used again shows no head before its own has come, also where
   picture.onload();
   expect(row.head.texture).toBe(before);
   vi.unstubAllGlobals();
+  fillAnew(() => row.setData({ ...video, headUrl: 'https://heads/bea' }));
+  expect(row.head.texture).toBe(before);
 });

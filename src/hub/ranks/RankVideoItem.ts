@@ -1,4 +1,5 @@
 import { Logger } from '../../core/Logger';
+import { mgrRes } from '../../core/load/mgrRes';
 import { host, type RuntimePicture, Texture } from '../../platform';
 import { mgrSdk } from '../../services/channel/mgrSdk';
 import { ViewBase } from '../../ui/base/ViewBase';
@@ -61,17 +62,18 @@ export class RankVideoItem extends withNodes(ViewBase<void>, NODES) {
   }
   private showHead(url = '') {
     this.headUrl = url;
-    // A row that is used again shows nobody's head while the new one is on its way.
+    // Nobody's head stands here until the right one has come.
     this.head.skin = '';
     this.head.skin = NO_HEAD;
     const picture = url ? host.createRuntimePicture() : null;
     if (picture) this.loadByRuntime(picture, url);
-    else if (url) this.head.skin = url;
+    else if (url) mgrRes.loadImage(url, (head) => head && this.replaceHead(url, head));
+  }
+  private replaceHead(url: string, head: Texture) {
+    if (this.headUrl === url && !this.isDisposed) this.head.texture = head;
   }
   private loadByRuntime(picture: RuntimePicture, url: string) {
-    picture.onload = () => {
-      if (this.headUrl === url && !this.isDisposed) this.head.texture = new Texture(picture);
-    };
+    picture.onload = () => this.replaceHead(url, new Texture(picture));
     picture.onerror = (error) => Logger.error('RankVideoItem: the head cannot be loaded', url, error);
     Object.assign(picture, RUNTIME_HEAD, { src: url });
   }

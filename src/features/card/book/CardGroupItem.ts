@@ -91,8 +91,6 @@ export class CardGroupItem extends withNodes(ViewBase<object>, NODES) {
     const name = this.names[index]!;
     const card = member && db.get_card_db(member.cardId);
     drawing.visible = name.visible = !!card;
-    // The figures of the group that stood here before must not wait in the new picture.
-    drawing.texture = null;
     if (!card) return;
     const { posX, posY, zOrder, scale = 1 } = member;
     const isOwned = mgrCard.getCardNum(card.id) > 0;

@@ -78,12 +78,12 @@ export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
     });
   }
   private showPart({ id, icon, quality = 0 }: Readonly<ItemRow>) {
-    loadAnew(this.spriteIcon, icon);
+    this.spriteIcon.loadImage(icon);
     setStars(this.layoutStar, quality, MOST_STARS);
     showPrice(this.labelCost, this.spriteCost, priceOf(id));
   }
   private showOffer({ id, icon, quality = 0 }: Readonly<ItemRow>, sell: number) {
-    loadAnew(this.spriteSpeIcon, icon);
+    this.spriteSpeIcon.loadImage(icon);
     setStars(this.layoutSpeStar, quality, MOST_STARS);
     showPrice(this.labelSpeCostOrigin, this.spriteSpeCostOrigin, priceOf(id));
     showPrice(this.labelSpeCost, this.spriteSpeCost, priceOf(id, sell));
@@ -108,10 +108,4 @@ export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
     ShopPartItem.selectPart = this.partId;
     _G.sendMsg('UI_SELECT_SHOP_PART', { partId: this.partId, sell: this.sell });
   }
-}
-
-/** The card held another part before. */
-function loadAnew(icon: Sprite, url: string) {
-  icon.texture = null;
-  icon.loadImage(url);
 }
