@@ -4,12 +4,12 @@ import { Logger } from '../../../core/Logger';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { randomOne } from '../../../core/tools/picks';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import { type Box, Label, type Sprite } from '../../../platform';
 import { type CardBossRow, ICE_LOTUS_DIFFICULTY } from '../../../tables/card-stages';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
+import { leadToFight } from '../fight/leadToFight';
 import { mgrCard } from '../mgrCard';
 
 /** The difficulty of the opponent in each place. */
@@ -110,7 +110,7 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
     if (!stage) return Logger.warn('no opponent in this place', place);
     if (!this.payForTry()) return;
     // When the player comes back, others stand there.
-    mgrAlert.openPanelLoading('PanelCardStagePreview', this.family.previewOf(stage.id), () => {
+    leadToFight('PanelCardStagePreview', this.family.previewOf(stage.id), () => {
       if (!this.isDisposed) this.refreshBoss();
     });
   }

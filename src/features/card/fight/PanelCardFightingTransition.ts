@@ -8,6 +8,7 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { mgrCard } from '../mgrCard';
 import { addCardFiles } from './attacks';
+import { leadToFight } from './leadToFight';
 
 const NODES = {
   cc_spriteEnemyRole: 'Sprite',
@@ -31,7 +32,7 @@ export class PanelCardFightingTransition extends withNodes(
     this.effects.loadAll();
     introduceRivals(this, this.context, 1, () =>
       mgrAlert.openWait(this.effects, () => {
-        if (!this.isDisposed) mgrAlert.openPanelLoading('PanelCardFighting', this.context, () => this.close());
+        if (!this.isDisposed) leadToFight('PanelCardFighting', this.context, () => this.close());
       }),
     );
   }

@@ -20,6 +20,7 @@ import { mgrCard } from '../mgrCard';
 import { SLOTS, type Slot } from '../rules/lineUp';
 import { holdTicket, returnHeldTicket } from '../rules/tickets';
 import { showCard } from '../showCard';
+import { leadToFight } from './leadToFight';
 import { type FightStage, type StageFamily, stageOf } from './stageOf';
 
 const AD_POINT = 'card_choose_highest_power';
@@ -254,7 +255,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     holdTicket(stage.ticketWhenLost ?? stage.ticketWhenLeft ?? null);
     const { character: enemyRoleIdx, cards, rival } = stage;
     const fight = { ...context, rival, enemyRoleIdx, myRoleIdx, enemyCardInfos: [...cards] };
-    mgrAlert.openPanelLoading('PanelCardFightingTransition', fight, () => this.close());
+    leadToFight('PanelCardFightingTransition', fight, () => this.close());
   }
 
   // The way back.

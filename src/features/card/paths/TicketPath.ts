@@ -9,6 +9,7 @@ import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { withNodes } from '../../../ui/base/withNodes';
 import { CARD_ITEM } from '../constants';
+import { leadToFight } from '../fight/leadToFight';
 import { mgrCard } from '../mgrCard';
 import { AD_DRAW_PLACE } from '../rules/packs';
 import { holdTicket, returnHeldTicket } from '../rules/tickets';
@@ -78,7 +79,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
         box.visible = false;
         if (this.isClosing) return;
         this.setWaiting(false);
-        mgrAlert.openPanelLoading('PanelCardStagePreview', preview);
+        leadToFight('PanelCardStagePreview', preview);
       })
       .start();
   }

@@ -1,0 +1,12 @@
+import type { ContextOf, PanelTarget } from '../../../contracts/panels';
+import type { Done } from '../../../contracts/shared';
+import { mgrAlert } from '../../../hub/mgrAlert';
+import { returnHeldTicket } from '../rules/tickets';
+
+/** Opens the next screen on the way to a fight, and then calls back. If it cannot be had, her ticket comes back. */
+export function leadToFight<Target extends PanelTarget>(panel: Target, context: ContextOf<Target>, opened?: Done) {
+  mgrAlert.openPanelLoading(panel, context, (created) => {
+    if (!created) returnHeldTicket();
+    opened?.();
+  });
+}
