@@ -11,7 +11,7 @@ export default story(
   [kecen('糟糕！舞会快开始了，我的白裙子却*喝了果汁*！')],
   [kecen('洗了三遍，小点点变成了*大点点*……')],
   [sound('fx_magic'), ruiqiao('别难过，花仙子芮荞来啦！看我的宝贝！')],
-  [picture(STORY.spray), ruiqiao('这是*魔法喷瓶*，想到什么就能喷出什么！')],
+  [ruiqiao('这是*魔法喷瓶*，想到什么就能喷出什么！')],
   [ruiqiao('你想把点点变成什么？'), choice({ 香香的小花: 'flowers', 亮亮的星星: 'stars' })],
   [label('flowers'), sound('fx_spray'), effect('115'), kecen('哇！点点*开花*啦！')],
   [picture(STORY.bee), ruiqiao('太像真的了，连*小蜜蜂*都来排队了！'), goTo('shop')],

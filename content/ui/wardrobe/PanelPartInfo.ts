@@ -31,7 +31,7 @@ const STARS_X = MIDDLE - (5 * STAR + 4 * STAR_GAP) / 2;
 /** Five stars. Code shows as many of the lit ones as the part has, over the pale ones. */
 function starRow(picture: 'star_on' | 'star_off', name?: string) {
   const star = image(kit(picture), { width: STAR, height: STAR, ...middle });
-  return row({ name, gap: STAR_GAP, x: STARS_X, y: 164, live: true }, [star, star, star, star, star]);
+  return row({ name, gap: STAR_GAP, x: STARS_X, y: 153, live: true }, [star, star, star, star, star]);
 }
 
 export default root([
@@ -44,7 +44,7 @@ export default root([
     ribbon('', { textName: 'partName', width: 400, x: MIDDLE - 200, y: 84 }),
     starRow('star_off'),
     starRow('star_on', 'stars'),
-    label('', 'body', 400, { name: 'desc', x: MIDDLE - 200, y: 211, height: 66, fontSize: 22, wordWrap: true }),
+    label('', 'body', 400, { name: 'desc', x: MIDDLE - 200, y: 208, height: 66, fontSize: 22, wordWrap: true }),
     nativeAd('advNode', { x: MIDDLE - 210, y: 284 }),
     // Code moves the buttons to y 110 of this group.
     group({ x: MIDDLE, y: 372 }, [
