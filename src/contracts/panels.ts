@@ -696,7 +696,7 @@ interface FashionPanels
   PanelFashionShowMain: { roleId?: ContractIdx };
   PanelFashionShowResult: { bSuccess?: boolean };
   PanelFashionShowReward: { dropRewards: ItemInfo[] };
-  PanelFashionShowTransition: Runway;
+  PanelFashionShowTransition: Runway & { fOnBegin?: Done };
   PanelFashionSkating: Skating;
   PanelFashionSkating2ndPhase: Skating;
   PanelFashionSkating3rdPhase: Skating;

@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -29,6 +30,20 @@ const tapWhenUp = (game: Game, path: string, seconds = 20) => {
   game.until(() => game.playtest.canTap(path), seconds);
   tapTwice(game, path);
 };
+
+test('who turns back on a dead line while the ball loads has spent nothing', LONG, async () => {
+  const game = await enterHub();
+  const shows = () => game.registry.mgrFashionShow3.fashionShow3Count;
+  const before = shows();
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.FASHION_SHOW3);
+  press(game, 'PanelFashionShow3Main/cc_buttonBegin');
+  game.waitFor('PanelFashionShowTransition', 20);
+  game.errors.allow(/\.mp3/);
+  game.setLine(() => ({ failure: 0 }));
+  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  game.until(() => game.playtest.canTap('PanelFashionShow3Main/cc_buttonBegin'), 20);
+  expect(shows()).toBe(before);
+});
 
 test('a won ball ends with a dance, ten diamonds and a chip', LONG, async () => {
   const game = await enterHub();

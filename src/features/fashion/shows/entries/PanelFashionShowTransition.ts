@@ -30,7 +30,10 @@ export class PanelFashionShowTransition extends withNodes(
     // What the last show has left goes, as behind a curtain.
     endFreshness();
     _G.poolManager.releaseLeftovers();
-    mgrAlert.openPanelLoading(this.showPanel, this.context, () => this.close());
+    mgrAlert.openPanelLoading(this.showPanel, this.context, (created) => {
+      if (created) this.context.fOnBegin?.();
+      this.close();
+    });
   }
   private get showPanel() {
     const { jumpPanel } = this.context;

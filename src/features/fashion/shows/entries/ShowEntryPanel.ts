@@ -146,13 +146,13 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     this.spriteEnemyShadow.visible = false;
     this.enemyRoleAvatar = this.addDoll(this.outfitOf(enemyRoleIdx), HERS);
     const { jumpPanel } = this;
-    const context = { myRoleIdx, enemyRoleIdx, ...(jumpPanel && { jumpPanel }) };
-    this.scheduleOnce(MEETS, () => {
-      this.payForShow();
-      mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.reset());
-    });
+    const fOnBegin = () => this.payForShow();
+    const context = { myRoleIdx, enemyRoleIdx, fOnBegin, ...(jumpPanel && { jumpPanel }) };
+    this.scheduleOnce(MEETS, () =>
+      mgrAlert.openPanelLoading('PanelFashionShowTransition', context, () => this.reset()),
+    );
   }
-  /** Runs just before the show opens. */
+  /** Runs when the show has loaded: who turns back before has spent nothing. */
   protected payForShow() {}
   /** After the show the player returns to a fresh screen. */
   private reset() {
