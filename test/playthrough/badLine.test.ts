@@ -180,6 +180,23 @@ test.each([
   expect(game.find('NetworkNotice')).toBeNull();
 });
 
+test('what she would not wait for on a dead line she can put on when the line is back', async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  const { defaultParts } = game.registry.db.get_role_contract_db(14)!;
+  const doll = dollOf(game)!;
+  game.errors.allow(FAILED_LOAD);
+  game.setLine(() => ({ failure: 0 }));
+  doll.dress(defaultParts);
+  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  game.until(() => game.playtest.canTap('PanelMain/cc_buttonFree'), 20);
+  game.setLine(() => ({}));
+  game.run(5);
+  doll.dress(defaultParts);
+  game.run(2);
+  expect(Object.values(doll.getWearParts()).sort()).toEqual([...defaultParts!].sort());
+});
+
 test('while the present of the day loads she can do something else, and it comes when she is back', async () => {
   const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
   const delays: Readonly<Record<string, number>> = { 'res/ui/PanelSign.json': 6, 'res/ui/PanelContract.json': 12 };

@@ -48,7 +48,7 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   /** The worn parts by type, and so in the order of the types. */
   private readonly viewMap: Record<PartType, Worn> = {};
   /** Parts whose files could not be had. She wears others in their place, and asks for them no more. */
-  private readonly lost: PartId[] = [];
+  private lost: readonly PartId[] = [];
   /** What she changes into while it loads: all her clothes, or some that come over what she wears. */
   private coming: { readonly parts: PartMap; readonly isAll: boolean } | null = null;
   private loader: ResLoader | null = null;
@@ -114,11 +114,13 @@ export abstract class DressedDoll extends Sprite3D implements Wearer {
   /** Notes the parts whose files could not be had, and answers whether there are any. */
   private noteLost(parts: readonly PartId[]): boolean {
     const missing = parts.filter((partId) => !isPartLoaded(partId, this.bUseTempDiy));
-    this.lost.push(...missing);
+    this.lost = [...this.lost, ...missing];
     return missing.length > 0;
   }
   /** A part that cannot be had must not keep her away, or from changing. What the player has chosen stays saved. */
   private withSpares(parts: readonly PartId[]): PartId[] {
+    // Some have come since the player gave up waiting for them.
+    this.lost = this.lost.filter((partId) => !isPartLoaded(partId, this.bUseTempDiy));
     return parts.flatMap((partId) => (this.lost.includes(partId) ? (sparePartFor(partId, this.lost) ?? []) : partId));
   }
   /** Gives the parts in the order in which they can be put on, and whether all their files have come. */
