@@ -129,6 +129,14 @@ test.each([
   expect(game.textOf('PanelOverCommon/cc_myCoins')).toBe('175');
 });
 
+test('on a slow line the fingers lead her on, and no screen that loads offers to turn back', async () => {
+  const game = await enter();
+  game.setLine((url) => ({ delay: url.endsWith('.json') ? 7 : 0 }));
+  const offersBack = () => game.find('wayBack') !== null;
+  followSigns(game, () => offersBack() || hasDone(game, 'ENTER_COLLECT_MAIN')());
+  expect(offersBack()).toBe(false);
+});
+
 test('the phone points at the client who gives a part, wherever she stands in its list', async () => {
   const game = await Game.startToTitle(undefined, 0, NEW_PLAYER);
   const { db, mgrGuide, mgrPanel } = game.registry;

@@ -9,14 +9,19 @@ export const BACK_SIGN = 'res/ui/kit/round_back.png';
 /** Seconds after which the player may give up waiting. */
 const PATIENCE = 5;
 
+/** In her first run the fingers lead her on: if she turned back, she would lose them. */
+function canTurnBack() {
+  const { mgrGame, mgrGuide } = registry;
+  return mgrGame.contractIndex !== null && (mgrGuide.isSkipAll || mgrGuide.isAllGuideFinished());
+}
+
 /**
  * On a bad line nobody is held by a screen that loads: after a while there is a way back. `find` gives what leads back, or
  * null as long as nothing does.
  */
 export function offerWayBack(panel: PanelBase, place: XY, find: () => Done | null) {
   const look = () => {
-    const hasHome = registry.mgrGame.contractIndex !== null;
-    if (!hasHome || panel.isClosing || !find()) return;
+    if (panel.isClosing || !canTurnBack() || !find()) return;
     panel.unschedule(look);
     const button = panel.resNode.addChild(new Image());
     Object.assign(button, { name: 'wayBack', skin: BACK_SIGN, anchorX: 0.5, anchorY: 0.5, alpha: 0, ...place });
