@@ -62,37 +62,29 @@ export class Uploader {
   /** Switches the test mode, also for the next runs. */
   setTestUser(userId: string) {
     this.useTestUser(userId);
-    this.change({ postMegadataTestUserId: userId, postMegadataTestMode: userId ? 1 : 0 });
+    this.change(() => ({ postMegadataTestUserId: userId, postMegadataTestMode: userId ? 1 : 0 }));
   }
 
   /** Keeps a row for the next batch. While the statistics are switched off, the row is dropped. */
   add({ typeid, updata }: Row) {
     if (!CVConfig.getConfig().i_sdk_megadata_mode) return;
     const row = { typeid: this.testUserId ? typeid.replace(/^[^-]+-/, TEST_TABLES) : typeid, updata };
-    const cacheItems = [...this.record.cacheItems, row].slice(-MOST_ROWS);
-    this.change({ cacheItems });
-    if (cacheItems.length >= STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT) this.tryUploadToServer();
+    const record = this.change(({ cacheItems }) => ({ cacheItems: [...cacheItems, row].slice(-MOST_ROWS) }));
+    if (record.cacheItems.length >= STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT) this.tryUploadToServer(record);
   }
 
   /** Sends one batch at a time, the oldest rows first. What the server does not take goes again with a later one. */
-  tryUploadToServer() {
-    const { cacheItems } = this.record;
+  tryUploadToServer({ cacheItems, uploadingSince } = this.record) {
     const batch = cacheItems.slice(0, STATIS_UPLOAD_SINGLE_REQUEST_MAX_COUNT);
-    if (this.isUploading() || !this.url || batch.length === 0) return;
-    this.change({ uploadingSince: Timer.now });
+    if (isUnderWay(uploadingSince) || !this.url || batch.length === 0) return;
+    this.change(() => ({ uploadingSince: Timer.now }));
     const outcomes: Outcomes = {
-      success: () => this.change({ cacheItems: without(this.record.cacheItems, batch), uploadingSince: 0 }),
-      fail: () => this.change({ uploadingSince: 0 }),
+      success: () => this.change((record) => ({ cacheItems: without(record.cacheItems, batch), uploadingSince: 0 })),
+      fail: () => this.change(() => ({ uploadingSince: 0 })),
     };
     const text = JSON.stringify(batch);
     if (CVConfig.getConfig().i_sdk_megadata_encrypt) httpPostEncryption(this.url, text, outcomes);
     else httpPost(this.url, `updata=${text}`, outcomes);
-  }
-
-  /** A tab that was closed meanwhile never hears the answer, so this ends by itself. */
-  private isUploading() {
-    const seconds = Timer.now - this.record.uploadingSince;
-    return seconds >= 0 && seconds < (2 * CVConfig.getConfig().i_net_timeout) / 1000;
   }
 
   private useTestUser(userId: string) {
@@ -104,11 +96,19 @@ export class Uploader {
   private get record(): UploadRecord {
     return this.unstored ?? this.sdk.storage.getRecord('CVStatisManager', RECORD);
   }
-  private change(values: Partial<UploadRecord>) {
-    const record = { ...this.record, ...values };
-    const isStored = this.sdk.storage.setRecord('CVStatisManager', record);
-    this.unstored = isStored ? null : record;
+  private change(change: (record: UploadRecord) => Partial<UploadRecord>): UploadRecord {
+    const { record } = this;
+    const changed = { ...record, ...change(record) };
+    const isStored = this.sdk.storage.setRecord('CVStatisManager', changed);
+    this.unstored = isStored ? null : changed;
+    return changed;
   }
+}
+
+/** A tab that was closed meanwhile never hears the answer, so this ends by itself. */
+function isUnderWay(uploadingSince: number): boolean {
+  const seconds = Timer.now - uploadingSince;
+  return seconds >= 0 && seconds < (2 * CVConfig.getConfig().i_net_timeout) / 1000;
 }
 
 /** Takes away the sent rows that still head the list. Some may have been dropped meanwhile, or sent by another tab, too. */
