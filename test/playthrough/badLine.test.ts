@@ -188,7 +188,14 @@ test('what she would not wait for on a dead line she can put on when the line is
   game.errors.allow(FAILED_LOAD);
   game.setLine(() => ({ failure: 0 }));
   doll.dress(defaultParts);
-  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  press(game, 'PanelReconnectDialog/cc_buttonYes');
+  game.until(() => game.playtest.canTap('wayBack'), 20);
+  // The line comes to life for a moment, and the way back must not be dead then.
+  game.setLine((url) => (url === 'res/ui/PanelShop.json' ? {} : { failure: 0 }));
+  game.inside.loader.load('res/ui/PanelShop.json', 'prefab');
+  game.run(0.1);
+  expect(game.inside.loader.isSilent).toBe(false);
+  game.tap('wayBack');
   game.until(() => game.playtest.canTap('PanelMain/cc_buttonFree'), 20);
   game.setLine(() => ({}));
   game.run(5);

@@ -34,11 +34,17 @@ function findWaysBack(): Done | null {
   return calls.length > 0 ? () => callAll('PanelWait', calls) : null;
 }
 
-/** For who can go on without what he waits for. What comes late is better, so only a dead line lets the player do so. */
-export const ifSilent =
-  (giveUp: Done): FindWayBack =>
-  () =>
-    loader.isSilent ? giveUp : null;
+/**
+ * For who can go on without what he waits for. What comes late is better, so only a dead line lets the player do so. What
+ * she was offered then stays open, also when some other file comes.
+ */
+export function ifSilent(giveUp: Done): FindWayBack {
+  let wasSilent = false;
+  return () => {
+    wasSilent ||= loader.isSilent;
+    return wasSilent ? giveUp : null;
+  };
+}
 
 /** What follows may begin a wait of its own, for which the sign then stays. */
 export function endAfter(done: Done, endWait: Done) {
