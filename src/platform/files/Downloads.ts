@@ -14,7 +14,8 @@ export interface Download {
   readonly done: (status: number, bytes: Uint8Array | null) => void;
   readonly report: (progress: number) => void;
   tries: number;
-  /** Ms spent between tries. */
+  /** Ms spent in tries, and between them. */
+  asked: number;
   paused: number;
 }
 
@@ -49,8 +50,8 @@ export class Downloads {
   private readonly line = new Line(() => this.endSilence());
 
   /** `bytes` is null when the file cannot be had, for the reason that `status` tells; 0 stands for no answer. */
-  get(order: Omit<Download, 'tries' | 'paused'>): void {
-    const file = { ...order, tries: 1, paused: 0 };
+  get(order: Omit<Download, 'tries' | 'asked' | 'paused'>): void {
+    const file = { ...order, tries: 1, asked: 0, paused: 0 };
     delete this.failCounts[file.url];
     if (file.retries === 'untilItComes') {
       this.awaited.add(file);
@@ -70,7 +71,12 @@ export class Downloads {
         file.report(progress);
       };
       const number = this.line.ask();
-      system.readFile(file.address, (status, bytes) => this.answer(file, number, status, bytes), report);
+      const begun = system.runningTime();
+      const answer = (status: number, bytes: Uint8Array | null) => {
+        file.asked += system.runningTime() - begun;
+        this.answer(file, number, status, bytes);
+      };
+      system.readFile(file.address, answer, report);
     }
   }
 
@@ -81,7 +87,7 @@ export class Downloads {
     if (isAnswered && isOwn) this.line.hear(number, file.address, bytes);
     const wasBusy = isBusy(status);
     if (wasBusy && isOwn) this.endSilence();
-    const isLost = !isAnswered && isOwn && !wasBusy && this.line.hasLost(file);
+    const isLost = !isAnswered && isOwn && !wasBusy && this.line.hasLost(file, file.asked + file.paused);
     if (isAnswered || isLost) delete this.failCounts[file.url];
     const isPending = !isAnswered && !isLost && file.retries !== 'never' && this.tryAgain(file, wasBusy);
     if (!isPending && this.awaited.delete(file)) this.endSilence();

@@ -1,13 +1,16 @@
 import { system } from '#system';
 
-/** A file that fails for so many ms on a line that is alive is lost: something keeps back this one alone. */
+/**
+ * A file on which so many ms were spent in vain, on a line that is alive, is lost: something keeps back this one alone.
+ * The wait for its turn does not count, for among many files a few bad tries already take long.
+ */
 const REFUSED_MS = 18_000;
 
 interface Refused {
-  /** When its last try failed, and what had been asked of the line until then. */
-  readonly time: number;
+  /** The ms spent on it until its last try failed, and what had been asked of the line by then. */
+  readonly spent: number;
   readonly asked: number;
-  /** Ms for which it has failed while later requests were answered. */
+  /** Those spent while later requests were answered. */
   readonly ms: number;
 }
 
@@ -40,12 +43,11 @@ export class Line {
     if (bytes && bytes.length < this.smallest.size) this.smallest = { address, size: bytes.length };
   }
 
-  /** Notes a failed try. The answer is true when the file is lost. */
-  hasLost(file: { readonly address: string }): boolean {
-    const time = system.runningTime();
-    const last = this.refused.get(file) ?? { time, asked: this.asked, ms: 0 };
-    const ms = last.ms + (this.answered > last.asked ? time - last.time : 0);
-    this.refused.set(file, { time, asked: this.asked, ms });
+  /** Notes a failed try, after so many ms spent on the file. The answer is true when it is lost. */
+  hasLost(file: { readonly address: string }, spent: number): boolean {
+    const last = this.refused.get(file) ?? { spent, asked: this.asked, ms: 0 };
+    const ms = last.ms + (this.answered > last.asked ? spent - last.spent : 0);
+    this.refused.set(file, { spent, asked: this.asked, ms });
     this.probe();
     if (ms >= REFUSED_MS) this.lost.add(file.address);
     return this.lost.has(file.address);

@@ -201,6 +201,24 @@ test('on a slow line a file that waits for its turn is not lost', () => {
   expect(answer.mock.calls).toEqual([[true]]);
 });
 
+test('among many files, one whose first answers are lost comes all the same', () => {
+  const { readFile } = system;
+  const losses = new Map([['res/many0.txt', 5]]);
+  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
+    const left = losses.get(url) ?? 0;
+    losses.set(url, left - 1);
+    system.setTimeout(() => (left > 0 ? done(0, null) : readFile(url, done)), 1000);
+  });
+  const names = Array.from({ length: 800 }, (_, index) => `res/many${index}.txt`);
+  for (const name of names) write(name, name);
+  const answer = vi.fn();
+  loader.retryDelay = 50;
+  for (const name of names) loader.load(name, 'text', answer);
+  passTime(120);
+  expect(answer).toHaveBeenCalledTimes(names.length);
+  expect(answer).not.toHaveBeenCalledWith(null);
+});
+
 test('files that wait for their next try leave room for others', () => {
   const { readFile } = system;
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
