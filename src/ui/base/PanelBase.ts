@@ -113,10 +113,13 @@ export class PanelBase<Context = unknown> extends ViewBase<Context> {
     loader.loadAll();
   }
 
-  /** Ends the loading for good. The panel was never filled, so only its view is to be given back. */
+  /**
+   * Ends the loading for good, as if the view were lost. The panel was never filled, so only its view is to be given back.
+   */
   giveUp() {
     this.files?.dispose();
-    super.dispose();
+    this.onResourceLoadedFail();
+    if (!this.isDisposed) super.dispose();
   }
 
   /** Opens the panel, also when something could not be loaded: it then shows what there is. */
