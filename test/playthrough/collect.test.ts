@@ -1,5 +1,6 @@
 /** The collection: from the hub to its islands, through the picture scroll, and to a character who is called with her last chip. */
 import { expect, test, vi } from 'vitest';
+import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP } from '../../src/data/constants/collectIds';
 import type { Game } from './Game';
 import { enterHub, followFinger } from './services';
 import { wildTaps } from './wildTaps';
@@ -89,6 +90,20 @@ test('the last chip calls a character, who is there the next day', async () => {
     TAILOR,
     4,
   ]);
+});
+
+/** The pages with a row of all below, and the last ones there that she may be after. */
+test.each([
+  ['PanelCollectRoleDetail', (game: Game) => game.registry.mgrCollect.setCollectRoleIdx(ROLEIDX_NAME_MAP.PWJ)],
+  ['PanelCollectPetDetail', (game: Game) => game.registry.mgrCollect.setCollectPetId(PETID_NAME_MAP.TUZI)],
+  ['PanelCollectStaffDetail', (game: Game) => game.registry.mgrCollect.setCollectStaffId(STAFFID_NAME_MAP.TGH)],
+] as const)('%s shows in its row whom she collects', async (page, collect) => {
+  const game = await enterHub();
+  collect(game);
+  game.registry.mgrPanel.openPanel(page);
+  game.waitFor(page, 20);
+  game.run(1);
+  expect(game.placeOf(game.find(`${page}/cc_spriteFocus`)!)).not.toBeNull();
 });
 
 /** What each island of the collection opens. */

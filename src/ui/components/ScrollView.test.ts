@@ -148,6 +148,17 @@ describe('by code', () => {
     view.scrollToRight();
     expect(content.x).toBe(0);
   });
+  test('it brings a place of the content to the middle, as near as the ends allow', () => {
+    const view = makeView(1000);
+    const tops = [500, 900, 100].map((y) => {
+      view.centerOn({ x: 0, y });
+      return content.y;
+    });
+    expect(tops).toEqual([-300, -600, 0]);
+    content.height = 300;
+    view.centerOn({ x: 0, y: 250 });
+    expect(content.y).toBe(0);
+  });
   test('a content that shrinks is brought back into the window, which follows its own size', () => {
     const view = makeView(1000);
     view.scrollToBottom();

@@ -192,6 +192,13 @@ export class ScrollView extends Script {
   scrollTo(share: XY, seconds?: number, eased?: boolean) {
     this.scrollToShare(share.x, share.y, seconds, eased);
   }
+  /** Brings a place of the content into the middle of the window, as near as its ends allow. */
+  centerOn({ x, y }: XY) {
+    const { content, width, height } = this;
+    this.stopAutoScroll();
+    this.move(new Vec2(width / 2 - x - content.x, height / 2 - y - content.y));
+    this.calculateBoundary();
+  }
   /** Scrolls to a share of each axis. Null leaves that axis alone. */
   private scrollToShare(x: number | null, y: number | null, seconds = 0, eased = true) {
     this.calculateBoundary();

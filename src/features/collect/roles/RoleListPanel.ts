@@ -113,8 +113,10 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     this.startProcMsg();
     const first = this.firstIndex();
     const item = this.contractItems.findLast(({ contractIndex }) => contractIndex === first) ?? this.contractItems[0];
-    if (item) this.select(item);
-    this.showSelected();
+    if (item) {
+      this.select(item);
+      this.contractNode.centerOn(item);
+    }
     mgrSound.playMusic(MUSIC);
     this.addEffect(SPARKLES, { x: _G.canvasWidth / 2, y: _G.canvasHeight / 2 }).play();
     if (!mgrVideoRecorder.isRecording()) mgrVideoRecorder.startRecordGameVideo();
@@ -140,13 +142,6 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     }
     this.scrollContent.width = LINE.step * rows.length;
     this.scrollContent.height = LINE.height;
-  }
-  /** Scrolls the list until the selected character stands in its middle. */
-  private showSelected() {
-    const { contractNode, scrollContent, selectItem } = this;
-    const range = scrollContent.width - contractNode.width;
-    if (selectItem && range > 0)
-      contractNode.scrollToPercentHorizontal((selectItem.x - contractNode.width / 2) / range);
   }
 
   protected onClickContract(item: ContractItem) {

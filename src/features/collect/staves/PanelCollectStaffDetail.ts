@@ -34,6 +34,7 @@ const STAFF_ORDER: readonly ItemId[] = Object.values(STAFFID_NAME_MAP).sort();
 const NODES = {
   cc_bg: 'Image',
   cc_anchorCenter: 'Box',
+  cc_scrollView: 'ScrollView',
   cc_scrollContent: 'Box',
   cc_boxButtons: 'Box',
   cc_buttonEntry: 'UIButton',
@@ -84,6 +85,7 @@ export class PanelCollectStaffDetail extends withNodes(
 
     const wanted = mgrCollect.getCollectStaffId() ?? staffIds[0]!;
     this.onClickStaff(wanted, Math.max(0, staffIds.indexOf(wanted)));
+    this.scrollView.centerOn({ x: ENTRY.width * (this.selectedIndex + 0.5), y: 0 });
     mgrSound.playMusic(MUSIC);
     const refresh = () => this.onClickStaff(this.selectedId, this.selectedIndex);
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
