@@ -31,7 +31,13 @@ if (values.tools) {
   await startSaveServer().catch(({ message }) => console.error(`The editors cannot save: ${message}`));
 }
 const server = await createServer({
-  server: { port, strictPort: true, host: values.host },
+  server: {
+    port,
+    strictPort: true,
+    host: values.host,
+    // To watch the content while thousands of files are written would take a whole core.
+    watch: { ignored: ['**/.cache/**', '**/public/res/**'] },
+  },
   plugins: [growingContent(() => isGrowing)],
 });
 await server.listen();
