@@ -2,6 +2,8 @@
 import { saveKeys } from '../../core/save/keys';
 import * as shape from '../../core/save/shape';
 
+/** What a paid test has given. */
+export const gift = shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() }));
 const questIds = shape.listOf(shape.text());
 
 export const SAVED = saveKeys({
@@ -14,6 +16,8 @@ export const SAVED = saveKeys({
   TEST_COUNT: shape.counts(),
   /** The roles whose answer an ad has revealed. */
   TEST_AD: shape.marks(),
+  /** The result of a paid fate test that the player has not seen. */
+  fate_result_due: shape.nullable(shape.entry({ id: shape.number(), gift })),
 
   /** The powers of each character. */
   KEY_ROLE_POWER: shape.mapOf(shape.marks()),

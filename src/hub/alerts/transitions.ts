@@ -78,12 +78,12 @@ export function openSPELoading<Target extends PanelTarget>(
 }
 
 /**
- * Waits for the loader; `done` follows even when something has failed, or the player has given up waiting. The answer is
- * for who no longer needs the files.
+ * Waits for the loader; `done` follows even when something has failed, or the player has given up waiting: it then gets
+ * false. The answer is for who no longer needs the files.
  */
-export function openWait(loader: ResLoader, done: Done): Done {
+export function openWait(loader: ResLoader, done: (isComplete: boolean) => void): Done {
   const endWait = beginWait(ifSilent(() => loader.giveUp()));
-  loader.setLoadingCallback(() => endAfter(done, endWait));
+  loader.setLoadingCallback((isComplete) => endAfter(() => done(isComplete), endWait));
   loader.loadAll();
   return () => {
     loader.dispose();

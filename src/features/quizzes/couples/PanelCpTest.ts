@@ -1,4 +1,4 @@
-import { partnerResult, type Result } from '../../../avatar/partners/acts';
+import { isPair, partnerResult, type Result } from '../../../avatar/partners/acts';
 import type { PanelContexts } from '../../../contracts/panels';
 import type { EffectId, ItemId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
@@ -7,6 +7,7 @@ import type { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
@@ -15,6 +16,7 @@ import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
+import { loader } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -28,7 +30,8 @@ import { playRotCycle } from '../../../ui/effects/loops';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrCp } from './mgrCp';
 import { PartnerShow } from './PartnerShow';
-import { calcNpc, calcNpcFixed, calcResult, calcResultNpc } from './results';
+import { calcNpc, calcNpcFixed, calcResult, calcResultNpc, pairAct, partnerAct } from './results';
+import { SAVED } from './saved';
 import { fillButton, POP, STORED, SymbolPicks } from './SymbolPicks';
 
 const AD_POINT = 'cp_test_show';
@@ -106,6 +109,8 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   /** The picking screen has given way to the show. */
   private bShowSuc = false;
   private isActLoaded = false;
+  /** The line was dead, and she has not waited for it. */
+  private isActLost = false;
   private bShowed = false;
   /** The show is running. It stands still while the page is hidden, so no clock tells its end. */
   private isPlaying = false;
@@ -136,7 +141,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
       fillButton(this.nodeAnimations.getChildByName(`cc_buttonAnim${id}`), iconUrl, () => this.clickAnim(id));
     }
     this.nodeAnimations.visible = false;
-    this.slideIn();
+    if (!this.resumeShow()) this.slideIn();
     this.registerMsg({ SYS_KEY_DOWN: (key) => this.partnerShow.onKeyDown(key) });
     this.startProcMsg();
     mgrVideoRecorder.startRecordGameVideo();
@@ -144,7 +149,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   }
   override regGuide() {
     mgrGuide.registerGuideNode('PanelCpTest.buttonGuide', this.buttonGuide.node);
-    if (!mgrGuide.dispatchGuide('ENTER_CP_TEST')) mgrSound.playTalk('zlv_92');
+    if (!this.isSettled && !mgrGuide.dispatchGuide('ENTER_CP_TEST')) mgrSound.playTalk('zlv_92');
   }
 
   // The symbols.
@@ -263,6 +268,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   /** Decides who comes, once. False when the symbols bring nobody. */
   private draw(): boolean {
     this.partnerShow.enjoyDraw();
+    if (this.result && this.isActLost) this.startLoad(this.result);
     if (this.result) return true;
     const { cpTestResult, cpTestResultNpc } = this;
     let result: Result | null = null;
@@ -275,8 +281,10 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private startLoad(result: Result) {
     Logger.log('partner test', result);
     this.result = result;
-    this.partnerShow.load(result, () => {
+    this.isActLost = false;
+    this.partnerShow.load(result, (isComplete) => {
       this.isActLoaded = true;
+      this.isActLost = !isComplete && loader.isSilent;
       this.tryShow();
     });
   }
@@ -285,15 +293,28 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
 
   /** The test is paid. It counts and gives its chip at once, also when she has left before the ad was over. */
   private enterResult() {
-    if (this.isSettled || !this.result) return;
+    const { result } = this;
+    if (this.isSettled || !result) return;
     this.isSettled = true;
     mgrCp.addTestCount();
     models.mGoal.commit('CP_TEST', 1);
-    if ('nanBodyModelId' in this.result) mgrCp.unlockCp(this.result.npcId);
-    else mgrCp.unlockNpc(this.result.npcId);
+    if (isPair(result)) mgrCp.unlockCp(result.npcId);
+    else mgrCp.unlockNpc(result.npcId);
+    FileRecord.setData(SAVED.cp_show_due, { id: result.npcId, isPair: isPair(result) });
     this.chip = takeChip();
     if (this.isDisposed) this.leave();
     else this.moveToShow();
+  }
+  /** She has paid before, and has not seen who came: she may have left too early, or the page may have closed. */
+  private resumeShow(): boolean {
+    const due = FileRecord.getData(SAVED.cp_show_due);
+    const result = due && (due.isPair ? pairAct(due.id) : partnerAct(due.id));
+    if (!result) return false;
+    this.isSettled = true;
+    mgrAlert.alertText('上次召唤的拍档来啦~');
+    this.startLoad(result);
+    this.moveToShow();
+    return true;
   }
   private moveToShow() {
     const { buttonOk, buttonCost, buttonCancel, nodeSelectBox, nodeBar } = this;
@@ -322,7 +343,9 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private tryShow() {
     if (!this.bShowSuc || !this.isActLoaded || this.bShowed || !this.result) return;
     if (this.isLeaving || this.isDisposed) return;
+    if (this.isActLost) return this.leave();
     this.bShowed = true;
+    FileRecord.setData(SAVED.cp_show_due, null);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.partnerShow.play(this.result);
     this.isPlaying = true;

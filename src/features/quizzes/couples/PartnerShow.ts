@@ -4,7 +4,6 @@ import { ActEye } from '../../../avatar/partners/ActEye';
 import type { Result } from '../../../avatar/partners/acts';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import type { ModelId } from '../../../contracts/rows';
-import type { Done } from '../../../contracts/shared';
 import { _G } from '../../../core/_G';
 import { isDeveloper } from '../../../core/isDeveloper';
 import { Logger } from '../../../core/Logger';
@@ -66,7 +65,7 @@ export class PartnerShow {
   }
 
   /** Loads all that the act needs. */
-  load(result: Result, done: Done) {
+  load(result: Result, done: (isComplete: boolean) => void) {
     const loader = new ResLoader();
     ActCast.addPreloadRes(loader, result);
     mgrAlert.openWait(loader, done);

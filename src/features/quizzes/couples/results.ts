@@ -23,10 +23,19 @@ export function calcResult({ npcIds }: CpTestRow, character: ContractIdx | null)
   const rows = db.get_cp_npc_map();
   const pool = npcIds.flatMap((id) => rows[id] ?? []);
   const row = randomOne(pool.filter((npc) => character === null || !npc.matchContractIndexs.includes(character)));
-  return row ? partnerResult(row, randomOne(PARTNER_ACTS)!) : null;
+  return row && partnerAct(row.id);
 }
 export function calcResultNpc({ fixedNpcIds }: CpTestNpcRow): PairResult | null {
   const id = randomOne(fixedNpcIds);
-  const row = id === null ? undefined : db.get_cp_npc_fixed(id);
+  return id === null ? null : pairAct(id);
+}
+
+/** One of the acts that a partner plays, or a pair. */
+export function partnerAct(id: number): PartnerResult | null {
+  const row = db.get_cp_npc(id);
+  return row ? partnerResult(row, randomOne(PARTNER_ACTS)!) : null;
+}
+export function pairAct(id: number): PairResult | null {
+  const row = db.get_cp_npc_fixed(id);
   return row ? pairResult(row, randomOne(PAIR_ACTS)!) : null;
 }

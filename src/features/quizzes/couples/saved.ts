@@ -4,4 +4,6 @@ import * as shape from '../../../core/save/shape';
 export const SAVED = saveKeys({
   /** The partners and the pairs that she has met, and the number of tests that she has finished. */
   npc_data: shape.fields({ npc: shape.marks(), cp: shape.marks(), testCount: shape.index(0) }),
+  /** Who has come in a paid test, and has not been seen. */
+  cp_show_due: shape.nullable(shape.entry({ id: shape.number(), isPair: shape.flag() })),
 });

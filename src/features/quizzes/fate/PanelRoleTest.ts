@@ -27,7 +27,8 @@ import { answersInOrder, isAnswerKnown } from './answers';
 import { FateBall, FLIGHT } from './FateBall';
 import { takeGift } from './gift';
 import { closeWithHall } from './hall';
-import { PanelRoleTestOver, STAGE } from './PanelRoleTestOver';
+import { STAGE } from './PanelRoleTestOver';
+import { keepResult, showPaidResult } from './paidResult';
 
 const AD_POINT = 'role_test';
 const PRICE = 100;
@@ -109,6 +110,8 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     if (db.cop.jump_icon_switch[ICON_SLOT]) this.moreGames = new MoreGameIcon(this.gameIcon);
     this.showNextAnswer();
     for (const { node } of [this.buttonRoleTestAnswer, this.buttonSuitReward]) node.visible = false;
+    this.isPaid = this.showResult();
+    if (this.isPaid) mgrAlert.alertText('上次的祈福结果来啦~');
   }
   private showNextAnswer() {
     const rows = answersInOrder();
@@ -135,7 +138,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
   }
   private drop(colour: number) {
     const count = this.colorIdArr.length;
-    if (this.bAction || count >= DROPS || !db.get_role_test_color_map()[colour]) return;
+    if (this.isPaid || this.bAction || count >= DROPS || !db.get_role_test_color_map()[colour]) return;
     GameStatistics.statisCommonEvent(EVENT.dropped + count);
     this.bAction = true;
     this.pour(colour);
@@ -203,9 +206,13 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     if (role) mgrRoleTest.markRoleTested(role.roleId);
     if (mgrRoleTest.oneAdRoleIdxes.includes(contractIdx)) registry.mgrCollect.giveChipOfRole(contractIdx);
     for (const { node } of [this.buttonBuy, this.buttonAdv]) node.visible = false;
-    PanelRoleTestOver.openPanel(() => this.close(), { roleTestData, gift: takeGift(isByAd) });
+    keepResult(roleTestData, takeGift(isByAd));
+    this.showResult();
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     return true;
+  }
+  private showResult() {
+    return showPaidResult(() => this.close());
   }
 
   on_click_buttonColorEggMianJu() {

@@ -18,6 +18,7 @@ import { CHIP_GIVER, STAGE } from './constants';
 import { meetGuardian, takeGift } from './gift';
 import { mgrConstellationTest } from './mgrConstellationTest';
 import { offerShare } from './offerShare';
+import { keepShow, openPaidShow } from './paidShow';
 
 const AD_POINT = 'video_role_test_start';
 const PRICE = 100;
@@ -98,7 +99,8 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     mgrConstellationTest.addConstellationProgress(mgrConstellationTest.getConstellationId(), STEP);
     const guardian = mgrConstellationTest.getRoleId();
     meetGuardian(guardian);
-    mgrAlert.openGameLoading('PanelConstellationTestOver', { guardian, gift: takeGift() }, () => this.close());
+    keepShow({ guardian, gift: takeGift() });
+    openPaidShow(() => this.close());
     return true;
   }
 

@@ -12,6 +12,7 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CHIP_GIVER, STAGE, SUIT } from './constants';
 import { constellationTestItem } from './constellationTestItem';
 import { mgrConstellationTest } from './mgrConstellationTest';
+import { openPaidShow } from './paidShow';
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -43,6 +44,7 @@ export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES
     this.scrollView.updateList(this.allData.length);
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisOnStageStart(STAGE);
+    if (openPaidShow(() => this.close())) mgrAlert.alertText('上次的星座表演来啦~');
   }
 
   private onClickItem(id: number) {

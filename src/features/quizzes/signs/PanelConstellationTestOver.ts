@@ -7,6 +7,7 @@ import { ResLoader } from '../../../core/load/ResLoader';
 import { clearTween, PROP, tween } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
+import { FileRecord } from '../../../core/save/FileRecord';
 import { SimpleFSM } from '../../../core/states/SimpleFSM';
 import { Timer } from '../../../core/Timer';
 import { randomOne } from '../../../core/tools/picks';
@@ -33,6 +34,7 @@ import { GuardianShow } from './GuardianShow';
 import { meetGuardian } from './gift';
 import { mgrConstellationTest } from './mgrConstellationTest';
 import { offerShare } from './offerShare';
+import { SAVED } from './saved';
 
 /** The acts of the show, in their order. */
 const ACT = { entrance: 1, box: 2, dance: 3, dress: 4, end: 5 } as const;
@@ -173,6 +175,7 @@ export class PanelConstellationTestOver extends withNodes(
   }
 
   override buildUi() {
+    FileRecord.setData(SAVED.sign_show_due, null);
     Object.assign(this.nodeBubble, PROP.SCALE0);
     Object.assign(this.spritePartIcon, PROP.SCALE0);
     this.jumpOtherDrag = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);

@@ -1,6 +1,7 @@
 /** What the star signs keep in the save record. */
 import { saveKeys } from '../../../core/save/keys';
 import * as shape from '../../../core/save/shape';
+import { gift } from '../saved';
 
 export const SAVED = saveKeys({
   /** How far each sign is, in percent. It is absent before the first start. */
@@ -9,4 +10,8 @@ export const SAVED = saveKeys({
   roleconstellationProgress: shape.counts(),
   /** The dress that shines at home. */
   constellationLuckyPartId: shape.optional(shape.text()),
+  /** A paid show that the player has not seen. */
+  sign_show_due: shape.nullable(
+    shape.entry({ sign: shape.number(), age: shape.number(), guardian: shape.nullable(shape.number()), gift }),
+  ),
 });

@@ -1,0 +1,96 @@
+/** What a paid test leads to is there when she comes again: she may turn back while it loads, or the page may close. */
+import { expect, test } from 'vitest';
+import type { PanelName } from '../../src/contracts/panels';
+import { CURRENCY } from '../../src/tables/items';
+import { fillBall } from './fateBall';
+import type { Game } from './Game';
+import { press } from './presses';
+import { clearRewards, enterHub, watchPurse } from './services';
+import { chooseSign, goToStart } from './starPlay';
+
+interface PaidTest {
+  readonly name: string;
+  readonly entrance: PanelName;
+  /** Goes on from the entrance until the button that pays can be pressed, and names it. */
+  readonly play: (game: Game) => string;
+  /** The show stands before her. */
+  readonly isShown: (game: Game) => boolean;
+}
+
+const TESTS: readonly PaidTest[] = [
+  {
+    name: 'fate',
+    entrance: 'PanelRoleTest',
+    play: (game) => {
+      fillBall(game, 5, 1, 2, 3, 4, 5);
+      return 'PanelRoleTest/cc_buttonBuy';
+    },
+    isShown: (game) => game.playtest.isOpen('PanelRoleTestOver'),
+  },
+  {
+    name: 'star signs',
+    entrance: 'PanelConstellationTestBook',
+    play: (game) => {
+      chooseSign(game, 5, 1, 2);
+      goToStart(game);
+      return 'PanelConstellationTest/cc_buttonStart';
+    },
+    isShown: (game) => game.playtest.isOpen('PanelConstellationTestOver'),
+  },
+  {
+    name: 'partners',
+    entrance: 'PanelCpTest',
+    play: (game) => {
+      press(game, 'PanelCpTest/cc_button0', 'PanelCpTest/cc_button3', 'PanelCpTest/cc_button6');
+      return 'PanelCpTest/cc_buttonCost';
+    },
+    isShown: (game) => game.panels.includes('PanelCpOver'),
+  },
+];
+
+function enter(game: Game, { entrance }: PaidTest) {
+  game.playtest.open(entrance);
+  game.waitFor(entrance, 20);
+}
+/** Nothing more is paid, and after the show the test begins as always. */
+function seeShow(game: Game, paid: PaidTest) {
+  const purse = watchPurse(game);
+  enter(game, paid);
+  game.until(() => paid.isShown(game), 60);
+  expect(purse().diamonds).toBe(0);
+  game.playtest.closeAllBut('PanelMain');
+  game.run(1);
+  clearRewards(game);
+  enter(game, paid);
+  game.run(15);
+  expect(paid.isShown(game)).toBe(false);
+}
+
+async function pay(paid: PaidTest) {
+  const game = await enterHub();
+  game.playtest.setParameters({ b_show_adv_cost: 1 });
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
+  enter(game, paid);
+  const button = paid.play(game);
+  return { game, press: () => press(game, button) };
+}
+
+test.each(TESTS)('$name: who turns back on a dead line sees her show when she comes again', async (paid) => {
+  const { game, press: buy } = await pay(paid);
+  game.errors.allow(/\.mp3|资源加载错误|load/i);
+  game.setLine(() => ({ failure: 0 }));
+  buy();
+  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  game.run(3);
+  expect(paid.isShown(game)).toBe(false);
+  game.setLine(() => ({}));
+  game.playtest.closeAllBut('PanelMain');
+  seeShow(game, paid);
+});
+
+test.each(TESTS)('$name: who loses the page while her show loads sees it on the next day', async (paid) => {
+  const { game, press: buy } = await pay(paid);
+  buy();
+  game.run(1.5);
+  seeShow(await enterHub(game, 24 * 3600), paid);
+});
