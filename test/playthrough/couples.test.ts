@@ -118,7 +118,7 @@ test('who pays while an ad is coming has the next test free, and its button goes
   game.until(() => game.playtest.canTap('PanelCpTest/cc_buttonCost'));
   game.tap('PanelCpTest/cc_buttonCost');
   answerLater();
-  game.run(1);
+  game.waitFor('PanelCpOver', 30);
   game.playtest.closeAllBut('PanelMain');
 
   holdChannel(game);

@@ -1,4 +1,7 @@
-/** What a paid test leads to is there when she comes again: she may turn back while it loads, or the page may close. */
+/**
+ * She may turn back while something loads that she has paid for, or the page may close. Then the show of a paid test is there
+ * when she comes again, and the energy of a stage is hers again.
+ */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import { CURRENCY } from '../../src/tables/items';
@@ -7,6 +10,9 @@ import type { Game } from './Game';
 import { press } from './presses';
 import { clearRewards, enterHub, watchPurse } from './services';
 import { chooseSign, goToStart } from './starPlay';
+
+/** What the log says of files that were given up. */
+const FAILED = /\.mp3|资源加载错误/;
 
 interface PaidTest {
   readonly name: string;
@@ -77,7 +83,7 @@ async function pay(paid: PaidTest) {
 
 test.each(TESTS)('$name: who turns back on a dead line sees her show when she comes again', async (paid) => {
   const { game, press: buy } = await pay(paid);
-  game.errors.allow(/\.mp3|资源加载错误|load/i);
+  game.errors.allow(FAILED);
   game.setLine(() => ({ failure: 0 }));
   buy();
   press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
@@ -93,4 +99,24 @@ test.each(TESTS)('$name: who loses the page while her show loads sees it on the 
   buy();
   game.run(1.5);
   seeShow(await enterHub(game, 24 * 3600), paid);
+});
+
+test.each<[PanelName, string, (game: Game) => number]>([
+  ['PanelRoleHouseStagePreview', 'cc_buttonStart', ({ registry }) => registry.mgrRoleHouseStage.energyCount],
+  ['PanelRoleHouseStageClassPreview', 'cc_buttonStart', ({ registry }) => registry.mgrRoleHouseStage.classEnergyCount],
+  ['PanelAnsweringGameStageSelect', 'cc_spriteBtn', ({ registry }) => registry.mgrAnsweringGame.getEnergyCount()],
+])('who turns back on a dead line after %s keeps her energy', async (panel, button, energyOf) => {
+  const game = await enterHub();
+  const before = energyOf(game);
+  game.openSample(panel);
+  game.run(3);
+  game.errors.allow(FAILED);
+  game.setLine(() => ({ failure: 0 }));
+  const { x, y } = game.targets.find(({ path }) => path.endsWith(button))!.place;
+  game.tapAt(x, y);
+  game.run(0.5);
+  expect(energyOf(game)).toBeLessThan(before);
+  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  game.run(1);
+  expect(energyOf(game)).toBe(before);
 });

@@ -1,9 +1,9 @@
 import type { PanelContexts } from '../../../contracts/panels';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
+import { leadToStage } from './energy';
 import { CHAPTER, mgrAnsweringGame } from './mgrAnsweringGame';
 import { questionsOf } from './questionsOf';
 
@@ -39,6 +39,6 @@ export class PanelAnsweringGameStagePreview extends withNodes(
   }
   on_click_buttonOk() {
     const { stageId } = this;
-    this.closeWith(() => mgrAlert.openPanelLoading('PanelAnsweringGameStage', { stageId }));
+    this.closeWith(() => leadToStage('PanelAnsweringGameStage', { stageId }));
   }
 }

@@ -14,7 +14,7 @@ import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe } from '../../../ui/effects/loops';
-import { tryPayStage } from './energy';
+import { leadToStage, tryPayStage } from './energy';
 import { CHAPTER, FINISHED, mgrAnsweringGame } from './mgrAnsweringGame';
 import { questionsOf } from './questionsOf';
 import { offerShare } from './share';
@@ -142,10 +142,8 @@ export class PanelAnsweringGameStageResult extends withNodes(
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(WAY_EVENT.id, WAY_EVENT.next);
     if (!tryPayStage()) return;
-    const callback = () => mgrAlert.openPanelLoading('PanelAnsweringGameStagePreview', {});
-    this.closeWith(() =>
-      mgrAlert.openPanelLoading('PanelAnsweringGameStageLoading', { callback }, () => this.context.fOnClose()),
-    );
+    const callback = () => leadToStage('PanelAnsweringGameStagePreview', {});
+    this.closeWith(() => leadToStage('PanelAnsweringGameStageLoading', { callback }, () => this.context.fOnClose()));
   }
 
   override dispose() {

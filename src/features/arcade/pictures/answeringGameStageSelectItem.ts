@@ -1,11 +1,10 @@
 import { PROP, tween } from '../../../core/motion/tween';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import type { AnsweringStageId } from '../../../tables/arcade';
 import { ViewBase } from '../../../ui/base/ViewBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playBreathe, removeBreathe } from '../../../ui/effects/loops';
 import { addScrollViewClick } from '../../../ui/helper/taps';
-import { tryPayStage } from './energy';
+import { leadToStage, tryPayStage } from './energy';
 import { CHAPTER, FINISHED, mgrAnsweringGame } from './mgrAnsweringGame';
 import { questionsOf } from './questionsOf';
 
@@ -50,6 +49,6 @@ export class answeringGameStageSelectItem extends withNodes(ViewBase<void>, NODE
   }
   private start() {
     const { stageId } = this;
-    if (tryPayStage()) mgrAlert.openPanelLoading('PanelAnsweringGameStagePreview', { stageId });
+    if (tryPayStage()) leadToStage('PanelAnsweringGameStagePreview', { stageId });
   }
 }

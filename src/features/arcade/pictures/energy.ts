@@ -1,3 +1,5 @@
+import type { ContextOf, PanelTarget } from '../../../contracts/panels';
+import type { Done } from '../../../contracts/shared';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { mgrAnsweringGame } from './mgrAnsweringGame';
@@ -16,4 +18,11 @@ export function tryPayStage(): boolean {
   const isPaid = mgrAnsweringGame.tryCostEnergy(STAGE_COST);
   if (!isPaid) askForEnergy();
   return isPaid;
+}
+/** Opens the next screen on the way into a paid stage, and then calls back. If it cannot be had, her energy comes back. */
+export function leadToStage<Target extends PanelTarget>(panel: Target, context: ContextOf<Target>, opened?: Done) {
+  mgrAlert.openPanelLoading(panel, context, (created) => {
+    if (!created) mgrAnsweringGame.addEnergy(STAGE_COST);
+    opened?.();
+  });
 }

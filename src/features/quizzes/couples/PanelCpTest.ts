@@ -31,8 +31,8 @@ import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { mgrCp } from './mgrCp';
 import { PartnerShow } from './PartnerShow';
 import { calcNpc, calcNpcFixed, calcResult, calcResultNpc, pairAct, partnerAct } from './results';
-import { SAVED } from './saved';
 import { fillButton, POP, STORED, SymbolPicks } from './SymbolPicks';
+import { SAVED } from './saved';
 
 const AD_POINT = 'cp_test_show';
 const PRICE = 100;

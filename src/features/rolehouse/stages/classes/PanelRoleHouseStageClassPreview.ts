@@ -29,6 +29,9 @@ export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NOD
   protected spend(cost: number) {
     return mgrRoleHouseStage.tryCostClassEnergy(cost);
   }
+  protected addEnergy(count: number) {
+    mgrRoleHouseStage.addClassEnergy(count);
+  }
 
   protected override showWayIn(isByAd: boolean) {
     this.buttonStart.node.visible = !isByAd;
@@ -54,7 +57,7 @@ export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NOD
     const { stageId, fCloseCallback, fOnCloseStage } = this.context;
     playStory(stage, () => {
       fCloseCallback?.();
-      mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId, fOnCloseStage });
+      this.openStage({ stageId, fOnCloseStage });
     });
   }
 

@@ -11,7 +11,7 @@ export function energyText() {
 /** The preview of a stage that costs the usual energy. With an ad it is free. */
 export abstract class EnergyPreview extends StagePreview {
   protected readonly startAd = 'role_house_stage_start';
-  private readonly ad = new AskedAd(this.startAd, () => (this.isInFront ? this.enterByAd() : this.payInEnergy()));
+  private readonly ad = new AskedAd(this.startAd, () => this.enterOrKeep());
 
   protected get energy() {
     return mgrRoleHouseStage.energyCount;
@@ -22,18 +22,22 @@ export abstract class EnergyPreview extends StagePreview {
   protected spend(cost: number) {
     return mgrRoleHouseStage.tryCostEnergy(cost);
   }
+  protected addEnergy(count: number) {
+    mgrRoleHouseStage.addEnergy(count);
+  }
 
   on_click_buttonStartAd() {
     if (this.stageData) this.ad.play();
     else this.close();
   }
+  /** When the ad ends late, she may be in another stage by now. She can begin this one whenever she likes. */
+  private enterOrKeep() {
+    if (this.isInFront) this.enterByAd();
+    else this.giveBack();
+  }
   protected enterByAd() {
     this.close();
     if (this.stageData) this.enter(this.stageData);
-  }
-  /** The ad has ended late, and she may be in another stage by now. She can begin this one whenever she likes. */
-  private payInEnergy() {
-    mgrRoleHouseStage.addEnergy(this.stageData?.costEnergyCount ?? 0);
   }
 
   override dispose() {

@@ -1,5 +1,4 @@
 import type { PanelContexts } from '../../../../contracts/panels';
-import { mgrAlert } from '../../../../hub/mgrAlert';
 import { EnergyPreview } from './EnergyPreview';
 
 /** Before a plain stage. */
@@ -15,6 +14,6 @@ export class PanelRoleHouseStagePreview extends EnergyPreview {
     this.begin(true);
   }
   private begin(isAded = false) {
-    mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId: this.context.stageId, isAded });
+    this.openStage({ stageId: this.context.stageId, isAded });
   }
 }

@@ -93,7 +93,7 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview,
     const roleId = this.selectedRoleId;
     const begin = () => {
       fCloseCallback?.();
-      mgrAlert.openPanelLoading('PanelRoleHouseStage', { stageId, roleId, eventId, houseId });
+      this.openStage({ stageId, roleId, eventId, houseId });
     };
     playStory(stage, begin, db.get_role_house_stage_role_db(roleId)?.spineId);
   }

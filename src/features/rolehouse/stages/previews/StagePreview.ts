@@ -1,4 +1,5 @@
 import type { AdPoint } from '../../../../contracts/ads';
+import type { PanelContexts } from '../../../../contracts/panels';
 import type { HouseStageId } from '../../../../contracts/rows';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
 import { db } from '../../../../data/tables/db';
@@ -32,6 +33,7 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
   protected abstract get energy(): number;
   protected abstract get energyText(): string;
   protected abstract spend(cost: number): boolean;
+  protected abstract addEnergy(count: number): void;
   /** The ad that helps who has too little energy. */
   protected abstract readonly startAd: AdPoint;
   /** Leads into the stage. */
@@ -67,6 +69,16 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
     if (!stageData) return;
     if (this.spend(stageData.costEnergyCount)) this.enter(stageData);
     else mgrAlert.alertDialog('体力不足，明天再来吧~');
+  }
+  /** Opens the stage, which is paid. Who turns back while it loads has spent nothing. */
+  protected openStage(context: PanelContexts['PanelRoleHouseStage']) {
+    mgrAlert.openPanelLoading('PanelRoleHouseStage', context, (created) => {
+      if (!created) this.giveBack();
+    });
+  }
+  /** Gives the energy that the stage costs. */
+  protected giveBack() {
+    this.addEnergy(this.stageData?.costEnergyCount ?? 0);
   }
   on_click_buttonClose() {
     this.close();
