@@ -8,6 +8,7 @@ import type { ResNode } from '../../src/scripts/cinema/ResNode';
 import type { vCinemaDialog } from '../../src/scripts/cinema/vCinemaDialog';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
+import { press } from './presses';
 import { wildTaps } from './wildTaps';
 
 const STORIES = readdirSync('content/stories/tales').map((file) => parse(file).name);
@@ -157,6 +158,20 @@ test.each([
     game.run(0.4);
   }
   expect(viewer.heard).toEqual(heard);
+});
+
+test('who turns back on a dead line while the words of a story load goes on behind it, once', async () => {
+  const viewer = await Viewer.inHub();
+  const { game } = viewer;
+  // Its view is there already.
+  viewer.open('diy_1');
+  viewer.tapThrough();
+  game.setLine(() => ({ failure: 0 }));
+  viewer.open('51_tgg');
+  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  game.setLine(() => ({}));
+  game.run(5);
+  expect([viewer.heard, viewer.isOpen]).toEqual([['closed'], false]);
 });
 
 test('answers that come after she has tapped on do not show in a later step', async () => {
