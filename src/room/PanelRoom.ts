@@ -272,7 +272,8 @@ export class PanelRoom extends RoomView {
         close: _G.EMPTY_FUN,
       });
     if (this.roomType !== ROOM_TYPE.free || !mgrVideoRecorder.canShare()) return ask();
-    mgrAlert.openPanelLoading('PanelShare', { shareIdx: SHARE_SLOT, closeCallback: ask, shareSucCallback: ask });
+    const context = { shareIdx: SHARE_SLOT, closeCallback: ask, shareSucCallback: ask };
+    mgrAlert.openPanelLoading('PanelShare', context, (created) => created || ask());
   }
   on_click_btnBack() {
     mgrVideoRecorder.stopRecordGameVideo();

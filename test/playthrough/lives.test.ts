@@ -4,6 +4,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { CARD, ENTRY, GAME, live, scratch } from './lifePlay';
+import { press } from './presses';
 import { clearRewards, enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -72,6 +73,16 @@ test('who leaves in the middle of a life has used the play, and nothing is told'
   game.tap(`${GAME}/cc_buttonClose`);
   game.run(30);
   expect([game.registry.mgrGame.zhenzhenLifeCount, seen(game), game.panels.includes(CARD)]).toEqual([1, '0/9', false]);
+});
+
+test('who turns back on a dead line while the card of a life loads is not kept before its tree', LONG, async () => {
+  const game = await openEntry();
+  game.errors.allow(/\.mp3/);
+  game.tap(`${ENTRY}/cc_buttonStart`);
+  game.waitFor(GAME, 30);
+  game.setLine(() => ({ failure: 0 }));
+  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  game.until(() => game.playtest.canTap(`${ENTRY}/cc_buttonStart`), 20);
 });
 
 wildTaps(ENTRY);

@@ -34,7 +34,8 @@ export function tryOpenShare(
       timer.stop();
       Logger.log('tryOpenShare', timer.count * LOOK_PAUSE);
       if (!isFinished || !mgrVideoRecorder.canShare()) return noShareCallback?.();
-      openPanelLoading('PanelShare', { shareIdx, desc, descWithoutShare, closeCallback, shareSucCallback });
+      const context = { shareIdx, desc, descWithoutShare, closeCallback, shareSucCallback };
+      openPanelLoading('PanelShare', context, (created) => created || closeCallback?.());
     },
     owner,
   );

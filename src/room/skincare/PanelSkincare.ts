@@ -288,9 +288,11 @@ export class PanelSkincare extends SkincareView {
   private showResult() {
     if (this.phase === 'leaving') return;
     this.giveReward();
-    const context = { coins: mgrSkincare.getCoinsCount(), fOnClose: () => this.onResultClosed() };
+    const fOnClose = () => this.onResultClosed();
+    const context = { coins: mgrSkincare.getCoinsCount(), fOnClose };
     showAfterwards(() => {
-      if (this.phase !== 'leaving') mgrAlert.openPanelLoading('PanelOverCommon', context);
+      if (this.phase === 'leaving') return;
+      mgrAlert.openPanelLoading('PanelOverCommon', context, (created) => created || fOnClose());
     });
   }
   private onResultClosed() {

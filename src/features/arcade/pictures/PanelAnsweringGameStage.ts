@@ -200,7 +200,12 @@ export class PanelAnsweringGameStage extends withNodes(
     const { question, stageId } = this;
     if (!question) {
       mgrAnsweringGame.finishStage(CHAPTER, stageId);
-      mgrAlert.openPanelLoading('PanelAnsweringGameStageResult', { stageId, fOnClose: () => this.close() });
+      const fOnClose = () => this.close();
+      mgrAlert.openPanelLoading(
+        'PanelAnsweringGameStageResult',
+        { stageId, fOnClose },
+        (created) => created || fOnClose(),
+      );
       return;
     }
     this.progressItems[this.curStep]?.setFocus();

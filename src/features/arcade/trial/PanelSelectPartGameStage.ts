@@ -234,8 +234,8 @@ export class PanelSelectPartGameStage extends TrialView {
     };
     const { scene, cinemaId } = storyAfter(stage, this.curSelectedPartData?.id);
     if (scene?.cinemaId) {
-      const partData = this.curSelectedPartData;
-      mgrAlert.openPanelLoading('PanelSelectPartGameCinema', { cinemaData: scene, partData, fCloseCallback });
+      const context = { cinemaData: scene, partData: this.curSelectedPartData, fCloseCallback };
+      mgrAlert.openPanelLoading('PanelSelectPartGameCinema', context, (created) => created || fCloseCallback());
       noteStory(stage);
     } else if (cinemaId) playCinema(cinemaId, fCloseCallback, { bHideSkip: true });
     else fCloseCallback();

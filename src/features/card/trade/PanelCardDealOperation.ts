@@ -338,7 +338,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   }
   private showResult(bSuc: boolean, fOnCloseCall: () => void) {
     this.hand?.stop();
-    mgrAlert.openPanelLoading('PanelCardDealResult', { bSuc, fOnCloseCall });
+    mgrAlert.openPanelLoading('PanelCardDealResult', { bSuc, fOnCloseCall }, (created) => created || fOnCloseCall());
   }
   /** The cards go to their new owners. */
   private enterDealSuc() {

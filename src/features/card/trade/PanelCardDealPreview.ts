@@ -58,7 +58,8 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
     };
     if (mgrCard.getCardDealEnemyData()) return choose();
     mgrCard.randomDealEnemyData();
-    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', { bDeal: true, fOnClose: choose });
+    const search = { bDeal: true, fOnClose: choose };
+    mgrAlert.openPanelLoading('PanelCardPvpMatchEnemy', search, (created) => created || choose());
   }
 
   on_click_buttonStart() {

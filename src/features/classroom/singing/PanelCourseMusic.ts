@@ -193,13 +193,12 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     this.go(next ? STATE.stepUp : STATE.end);
   }
   private chooseSong() {
-    mgrAlert.openPanelLoading('PanelCourseMusicSongSelect', {
-      fOnClick: () => this.fromCollectClose(),
-      fOnSelectSong: (songId) => {
-        this.selectedSongId = songId || FIRST_SONG;
-        this.go(STATE.ready);
-      },
-    });
+    const fOnSelectSong = (songId: string) => {
+      this.selectedSongId = songId || FIRST_SONG;
+      this.go(STATE.ready);
+    };
+    const context = { fOnClick: () => this.fromCollectClose(), fOnSelectSong };
+    mgrAlert.openPanelLoading('PanelCourseMusicSongSelect', context, (created) => created || fOnSelectSong(FIRST_SONG));
   }
   private stepUp() {
     const singer = this.selected;
@@ -257,11 +256,9 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       if (this.fsm.getState() !== STATE.sing) return;
       const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.offer(SUPER_AD);
       if (!isOffered) return this.go(STATE.score);
-      mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', {
-        roleId: singer.getRoleId(),
-        fOnCancel: () => this.go(STATE.score),
-        fOnPaid: () => this.go(STATE.superSing),
-      });
+      const fOnCancel = () => this.go(STATE.score);
+      const context = { roleId: singer.getRoleId(), fOnCancel, fOnPaid: () => this.go(STATE.superSing) };
+      mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', context, (created) => created || fOnCancel());
     });
   }
   private playSong(way: 'normal' | 'special', singer: CourseMusicRoleItem) {
@@ -331,7 +328,8 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     const roleIdx = ROLEIDX_NAME_MAP.TGZ;
     if (!registry.mgrCollect.lacksChipsOfRole(roleIdx)) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
     const leave = () => this.fromCollectClose();
-    mgrAlert.openPanelLoading('PanelCollectOverRole', { roleIdx, fOnClick1: leave, fOnClick2: leave });
+    const context = { roleIdx, fOnClick1: leave, fOnClick2: leave };
+    mgrAlert.openPanelLoading('PanelCollectOverRole', context, (created) => created || leave());
   }
 
   // Effects.

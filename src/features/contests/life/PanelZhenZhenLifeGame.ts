@@ -129,8 +129,11 @@ export class PanelZhenZhenLifeGame extends withNodes(PanelBase<void>, NODES) {
     Object.assign(this.spriteTreeBig, scaleTo(0.6), { visible: true });
     tween(this.spriteTreeBig).to(0.5, PROP.SCALE1, OPTION.BACK_OUT).start();
     this.buttonClose.node.visible = false;
-    const context = { scoreData: this.scoreData, fOnCloseCall: () => this.close() };
-    this.scheduleOnce(ADMIRE, () => mgrAlert.openPanelLoading('PanelZhenZhenLifeEnd', context));
+    const fOnCloseCall = () => this.close();
+    const context = { scoreData: this.scoreData, fOnCloseCall };
+    this.scheduleOnce(ADMIRE, () =>
+      mgrAlert.openPanelLoading('PanelZhenZhenLifeEnd', context, (created) => created || fOnCloseCall()),
+    );
   }
 
   on_click_buttonClose() {

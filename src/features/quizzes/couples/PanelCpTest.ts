@@ -355,12 +355,9 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   private endShow() {
     this.isPlaying = false;
     const goOn = () => this.scheduleOnce(0.1, () => this.leave());
-    mgrAlert.openPanelLoading('PanelCpOver', {
-      resultData: this.result!,
-      bCp: !this.isPartnerMode,
-      closeCallback: goOn,
-      shareSucCallback: goOn,
-    });
+    const result = { resultData: this.result!, bCp: !this.isPartnerMode };
+    const context = { ...result, closeCallback: goOn, shareSucCallback: goOn };
+    mgrAlert.openPanelLoading('PanelCpOver', context, (created) => created || goOn());
   }
   /** Closes, once she has seen her chip. */
   private leave() {

@@ -94,8 +94,8 @@ export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts[
       this.close();
     };
     const { balloon: rewardPartId } = this.context;
-    if (rewardPartId) mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: end });
-    else end();
+    if (!rewardPartId) return end();
+    mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: end }, (created) => created || end());
   }
 }
 

@@ -181,21 +181,23 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
     if (this.isClosing) return;
     this.report('ok');
     const fOnClose = () => this.close();
+    const orClose = (created: boolean) => created || fOnClose();
     if (this.isRabbitDream) {
-      if (this.gifts!.hasChip) mgrAlert.openPanelLoading('PanelBeautifulRabbit', { fOnClose });
+      if (this.gifts!.hasChip) mgrAlert.openPanelLoading('PanelBeautifulRabbit', { fOnClose }, orClose);
       else this.closeWith(this.context.fOnClose);
       return;
     }
     const { isNewPrint, balloon } = this.gifts!;
     const { printingId } = this.resultData!;
     if (!isNewPrint) this.close();
-    else mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, balloon, fOnClose });
+    else mgrAlert.openPanelLoading('PanelDreamTestPrinting', { printingId, balloon, fOnClose }, orClose);
   }
   on_click_buttonGetReward() {
     const rewardPartId = this.gifts?.balloon;
     if (this.isClosing || !rewardPartId) return;
     this.report('gift');
-    mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose: () => this.close() });
+    const fOnClose = () => this.close();
+    mgrAlert.openPanelLoading('PanelDreamTestReward', { rewardPartId, fOnClose }, (created) => created || fOnClose());
   }
   on_click_buttonClose() {
     if (this.isClosing || this.gifts) return;

@@ -52,7 +52,8 @@ export class UnlockOffer {
       count(refusedEvent);
       refused();
     };
-    mgrAlert.openPanelLoading('PanelRoleHouseUnlockTTB', { title, iconUrl, spineId, fOnYes: playAd, fOnCancel });
+    const context = { title, iconUrl, spineId, fOnYes: playAd, fOnCancel };
+    mgrAlert.openPanelLoading('PanelRoleHouseUnlockTTB', context, (created) => created || fOnCancel());
   }
 
   dispose() {

@@ -104,7 +104,8 @@ export abstract class AccompanyPanel extends AccompanyView {
       if (!this.isDisposed) showKeysOrLeave(_G.EMPTY_FUN, () => this.close());
     };
     showAfterwards(() => {
-      if (!this.isDisposed) mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose });
+      if (this.isDisposed) return;
+      mgrAlert.openPanelLoading('PanelOverCommon', { coins, items, fOnClose }, (created) => created || fOnClose());
     });
   }
 

@@ -65,8 +65,9 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
 
   private offerStart() {
     mgrVideoRecorder.startRecordGameVideo();
+    const { levelIdx } = this.context;
     const callback: Done = () => this.begin();
-    mgrAlert.openPanelLoading('PanelDouFuLevelStart', { levelIdx: this.context.levelIdx, callback });
+    mgrAlert.openPanelLoading('PanelDouFuLevelStart', { levelIdx, callback }, (created) => created || callback());
   }
   protected restart() {
     this.countDown?.stop();

@@ -414,20 +414,20 @@ export class DouFuGame extends SimpleFSMCenter {
   private enterPartnerCome() {
     const cake = this.curDouFu!;
     const goOn = () => _G.sendMsg('MSG_DOU_FU_GAME_RESUMT');
-    mgrAlert.openPanelLoading('PanelDouFuPartnerConfirm', {
-      onSuccess: () => {
-        const from = cake.getGirlPos();
-        cake.removeGirl();
-        this.role.addPartner(PARTNER, from, this.direct);
-        this.role.setSingleState();
-        this.leftPartnerTime = this.curPartnerCfg?.time ?? 0;
-        goOn();
-      },
-      onCancel: () => {
-        cake.removeGirl();
-        goOn();
-      },
-    });
+    const onSuccess = () => {
+      const from = cake.getGirlPos();
+      cake.removeGirl();
+      this.role.addPartner(PARTNER, from, this.direct);
+      this.role.setSingleState();
+      this.leftPartnerTime = this.curPartnerCfg?.time ?? 0;
+      goOn();
+    };
+    const onCancel = () => {
+      cake.removeGirl();
+      goOn();
+    };
+    const context = { onSuccess, onCancel };
+    mgrAlert.openPanelLoading('PanelDouFuPartnerConfirm', context, (created) => created || onCancel());
   }
   private updatePartnerTime(seconds: number) {
     if (this.leftPartnerTime === null) return;
@@ -476,12 +476,9 @@ export class DouFuGame extends SimpleFSMCenter {
     );
   }
   private enterGetChip() {
-    mgrAlert.openPanelLoading('PanelStavesPeiZheng', {
-      levelIdx: this.levelIdx,
-      bNewPiece: true,
-      score: this.energy,
-      onClose: () => _G.sendMsg('MSG_DOU_FU_GAME_RESUMT'),
-    });
+    const onClose = () => _G.sendMsg('MSG_DOU_FU_GAME_RESUMT');
+    const context = { levelIdx: this.levelIdx, bNewPiece: true, score: this.energy, onClose };
+    mgrAlert.openPanelLoading('PanelStavesPeiZheng', context, (created) => created || onClose());
   }
 }
 

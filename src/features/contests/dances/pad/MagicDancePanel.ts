@@ -359,14 +359,9 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
       isOver = true;
       this.scheduleOnce(0.1, next);
     };
-    const descWithoutShare = '哇，跳得好棒！';
-    mgrAlert.openPanelLoading('PanelShare', {
-      shareIdx,
-      desc,
-      descWithoutShare,
-      closeCallback: goOn,
-      shareSucCallback: goOn,
-    });
+    const words = { desc, descWithoutShare: '哇，跳得好棒！' };
+    const context = { shareIdx, ...words, closeCallback: goOn, shareSucCallback: goOn };
+    mgrAlert.openPanelLoading('PanelShare', context, (created) => created || goOn());
   }
 
   on_click_buttonInteraction1() {

@@ -37,19 +37,18 @@ export function offerPrize(goOn: Done, left?: Done) {
   const prize = nextPrize();
   if (!prize) return leave();
   const { kind, star } = prize;
+  // What cannot be shown now stays owed.
+  const orGoOn = (created: boolean) => created || goOn();
   if (kind === 'part') {
     const context = { suitIdx: star.suit, fOnTaken, fOnClose: leave };
-    return mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
+    return mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context, orGoOn);
   }
   /** The dreamer is called on a screen of her own, the princess in the dialog itself. */
   const afterChip = () => {
     if (star === DREAMER && isWon(DREAMER)) mgrJumpPanel.jumpTo(JUMP_PANEL.MENG_JING_KE_CEN_CONTRACT, left);
     else leave();
   };
-  mgrAlert.openPanelLoading('PanelCollectOverRole', {
-    roleIdx: star.role,
-    fOnTaken,
-    fOnClick1: (hasChip) => (hasChip ? afterChip() : leave()),
-    fOnClick2: afterChip,
-  });
+  const fOnClick1 = (hasChip?: boolean) => (hasChip ? afterChip() : leave());
+  const context = { roleIdx: star.role, fOnTaken, fOnClick1, fOnClick2: afterChip };
+  mgrAlert.openPanelLoading('PanelCollectOverRole', context, orGoOn);
 }

@@ -179,8 +179,9 @@ export class PanelMakeBabyMain extends NurseryView {
     this.seats.leave();
     this.scheduleOnce(LEAVE_SECONDS, this.hideSeats);
     const fOnSelectRole = (partnerId: BabyRoleId) => this.beginMaking(selectedRoleId, partnerId);
+    const context = { selectedRoleId, fOnSelectRole };
     this.scheduleOnce(ZOOM_SECONDS, () =>
-      mgrAlert.openPanelLoading('PanelMakeBabyRandomRole', { selectedRoleId, fOnSelectRole }),
+      mgrAlert.openPanelLoading('PanelMakeBabyRandomRole', context, (created) => created || this.backToIdle()),
     );
   }
   private hideSeats() {

@@ -371,10 +371,9 @@ export class PanelDIYOperationMain extends WorkbenchView {
     this.scheduleOnce(0.3, () => {
       this.celebrate(EFFECT.done);
       this.scheduleOnce(2, () => {
-        mgrAlert.openPanelLoading('PanelSaveTip', {
-          saveCallback: () => this.saveDesign(),
-          closeCallback: () => this.showResult(),
-        });
+        const closeCallback = () => this.showResult();
+        const context = { saveCallback: () => this.saveDesign(), closeCallback };
+        mgrAlert.openPanelLoading('PanelSaveTip', context, (created) => created || closeCallback());
       });
     });
   }

@@ -157,13 +157,9 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       if (!isOver) this.tryShowUnlockPart();
       isOver = true;
     };
-    mgrAlert.openPanelLoading('PanelShare', {
-      shareIdx: SLOT.share,
-      desc: '快让朋友们一起来喷绘吧！',
-      descWithoutShare: '喷绘真有趣！',
-      closeCallback: goOn,
-      shareSucCallback: goOn,
-    });
+    const words = { desc: '快让朋友们一起来喷绘吧！', descWithoutShare: '喷绘真有趣！' };
+    const context = { shareIdx: SLOT.share, ...words, closeCallback: goOn, shareSucCallback: goOn };
+    mgrAlert.openPanelLoading('PanelShare', context, (created) => created || goOn());
   }
   private count() {
     if (this.settled || this.isCounted) return;
@@ -183,9 +179,10 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     const modelId = db.get_make_clothes_customer_db_map()[roleId]?.modelId;
     const questId = modelId === undefined ? undefined : db.get_make_clothes_model_db(modelId)?.questId;
     const closeCallback = () => this.getReward();
-    if (modelId !== undefined && questId !== undefined && models.mQuest.isUpdatable(questId))
-      mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', { roleId, modelId, closeCallback });
-    else if (mgrDIY.showPresents()) this.whenBack = closeCallback;
+    if (modelId !== undefined && questId !== undefined && models.mQuest.isUpdatable(questId)) {
+      const context = { roleId, modelId, closeCallback };
+      mgrAlert.openPanelLoading('PanelDIYPartUnlockDesc', context, (created) => created || closeCallback());
+    } else if (mgrDIY.showPresents()) this.whenBack = closeCallback;
     else this.getReward();
     PanelDialogCat.tryOpenPanel(SLOT.cat);
   }

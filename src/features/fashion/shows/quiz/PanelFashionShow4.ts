@@ -384,7 +384,8 @@ export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
   private enterFinish() {
     _G.poolManager.gc();
     const fOnClose = () => this.offerChip();
-    mgrAlert.openPanelLoading('PanelFashionShow3End', { bWin: this.bWin, fOnClose });
+    const context = { bWin: this.bWin, fOnClose };
+    mgrAlert.openPanelLoading('PanelFashionShow3End', context, (created) => created || fOnClose());
   }
   private offerChip() {
     const roleIdx = ROLEIDX_NAME_MAP.DaGZ;

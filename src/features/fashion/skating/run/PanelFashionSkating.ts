@@ -154,7 +154,9 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     super.enterFinish();
   }
   protected override payOut() {
-    mgrAlert.openPanelLoading('PanelHonorRank', { stageId: this.stageId, fOnClose: () => this.leadOn() });
+    const fOnClose = () => this.leadOn();
+    const context = { stageId: this.stageId, fOnClose };
+    mgrAlert.openPanelLoading('PanelHonorRank', context, (created) => created || fOnClose());
   }
   /** Shows the player what skating can bring her next. */
   private leadOn() {
@@ -177,7 +179,7 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
   private offerSuitPart() {
     const fOnClose = () => this.showEarned();
     const context = { suitIdx: SUITID_NAME_MAP.ZSY, stageId: this.stageId, fOnClose };
-    mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context);
+    mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context, (created) => created || fOnClose());
     this.offerMore();
   }
 

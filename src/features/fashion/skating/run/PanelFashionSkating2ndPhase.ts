@@ -38,7 +38,8 @@ export class PanelFashionSkating2ndPhase extends ChasePanel {
     else if (!mgrSuit.getOnePartBySuitId(CGZ, PART_SOURCE.skating2)) this.showEarned();
     else {
       const fOnClose = () => this.showEarned();
-      mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', { suitIdx: CGZ, fOnClose });
+      const context = { suitIdx: CGZ, fOnClose };
+      mgrAlert.openPanelLoading('PanelSkatingChallengeRewardNew', context, (created) => created || fOnClose());
       this.offerMore();
     }
   }

@@ -64,6 +64,6 @@ function givePrize({ houseId, eventId }: Played, event: Readonly<RoleHouseTrigge
   if (!itemId || !eventId) return fOnClose();
   const ad = event.bRoleHousePartUpgrade ? 'role_house_part_upgrade' : 'role_house_part_get';
   if (!mgrAdv.offer(ad)) return fOnClose();
-  if (event.bRoleHousePartUpgrade) mgrAlert.openPanelLoading('PanelRoleHousePartUpgrade', { eventId, fOnClose });
-  else mgrAlert.openPanelLoading('PanelRoleHousePartGet', { itemId, eventId, fOnClose });
+  const panel = event.bRoleHousePartUpgrade ? 'PanelRoleHousePartUpgrade' : 'PanelRoleHousePartGet';
+  mgrAlert.openPanelLoading(panel, { itemId, eventId, fOnClose }, (created) => created || fOnClose());
 }
