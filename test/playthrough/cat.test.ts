@@ -172,6 +172,17 @@ test('the cat leaves pauses between its visits, and stays away from slots withou
   expect(visit(3)).toBe(true);
 });
 
+test('the cat waits until she has answered the offer to share her game', async () => {
+  const game = await enterHub();
+  game.playtest.setParameters(ALWAYS);
+  game.openSample('PanelCanteenReward');
+  game.run(5);
+  expect(game.panels).toEqual(['PanelMain', 'PanelCanteenReward', 'PanelShare']);
+  game.playtest.close('PanelShare');
+  game.run(1);
+  expect(game.panels).toEqual(['PanelMain', 'PanelCanteenReward', 'PanelDialogCat']);
+});
+
 const withCat = { prepare: (game: Game) => game.playtest.setParameters(ALWAYS) };
 wildTaps('PanelShopLvup', withCat);
 wildTaps('PanelCat', withCat);

@@ -39,9 +39,12 @@ test('a customer of the shop gets new nails, pays for them and for what is new, 
   clearRewards(game);
   game.waitFor('PanelCollectOverRole');
   expect(game.count(CURRENCY.coin)).toBe(coins + pay + forNewParts);
-  clearRewards(game);
+  // The part of the suit is offered when she has answered this.
+  game.run(3);
+  expect(game.panels).toEqual([SHOP, 'PanelCollectOverRole']);
   game.tap('PanelCollectOverRole/cc_buttonClose');
-  game.run(1);
+  game.waitFor('PanelAccompanyPartAdv');
+  clearRewards(game);
   game.tap(`${SHOP}/cc_buttonClose`);
   game.waitFor('PanelMain', 20);
   expect(game.panels).not.toContain(SHOP);

@@ -29,14 +29,13 @@ function start(game: Game) {
 /** Closes the result and what follows it, and gives its title. */
 function closeResult(game: Game): string {
   waitForResult(game);
-  // A prize may be offered for an ad.
-  clearRewards(game);
   game.until(() => game.playtest.canTap('PanelOverCommon/cc_buttonOk'), 20);
   const title = game.textOf('PanelOverCommon/cc_titleLabel');
   game.tap('PanelOverCommon/cc_buttonOk');
   game.run(2);
   if (game.panels.includes('PanelCollectOverRole')) game.tap('PanelCollectOverRole/cc_buttonClose');
-  game.run(1);
+  // A prize may be offered for an ad.
+  clearRewards(game);
   if (game.find('PanelInside/cc_nodePartBuy')) {
     game.tap('PanelInside/cc_buttonClose');
     game.run(2);

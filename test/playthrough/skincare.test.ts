@@ -209,7 +209,10 @@ test('a new level is danced for, then comes the result, and a prize is offered',
   playSteps(game, SKINCARE_STEPS);
   seeNewLevel(game, 'PanelSkincare');
   game.waitFor('PanelOverCommon');
-  expect(game.panels).toEqual(['PanelSkincare', 'PanelOverCommon', 'PanelAccompanyPartAdv']);
+  game.run(4);
+  expect(game.panels).toEqual(['PanelSkincare', 'PanelOverCommon']);
+  game.tap('PanelOverCommon/cc_buttonClose');
+  game.waitFor('PanelAccompanyPartAdv', 20);
 });
 
 test('who goes home before the result is greeted there after the dance for her new level', async () => {

@@ -3,7 +3,7 @@ import { registry } from '../../core/registry';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { db } from '../../data/tables/db';
-import { showAfterwards } from '../game/afterGame';
+import { offerInTurn } from '../game/afterGame';
 import { mgrAlert } from '../mgrAlert';
 import { CatDialog } from './CatDialog';
 import { countCatGame } from './catGame';
@@ -24,7 +24,7 @@ export class PanelDialogCat extends CatDialog {
     if (_G.isGuiding || Timer.time < PanelDialogCat.nextTime) return;
     if (!Mathf.randomEnable(db.cop.cat_ratios[slot])) return;
     PanelDialogCat.nextTime = Timer.time + PAUSE;
-    showAfterwards(() => {
+    offerInTurn(() => {
       mgrAlert.openPanelLoading(PanelDialogCat, {
         desc: '招财猫出现了！快速点击摇晃招财猫，摇得越快，获得金币越多！',
         title: '提示',

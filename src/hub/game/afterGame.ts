@@ -17,6 +17,8 @@ import { PanelWait } from '../../ui/loading/PanelWait';
 
 /** Seconds from a new level to its dance. */
 const DELAY = 0.2;
+/** Seconds until it is known whether there is a recording to share. */
+const SHARE_FIRST = 1.2;
 /** Milliseconds between two looks whether she is back. */
 const LOOK_PAUSE = 500;
 interface Win {
@@ -26,17 +28,24 @@ interface Win {
 const wins: Win[] = [];
 const waiting: Done[] = [];
 let areWinsLeft = false;
+/** What is offered to her, with the screen on which she was then. */
+interface Offer extends Win {
+  readonly screen: PanelBase | null | undefined;
+}
+const offers: Offer[] = [];
 const atHome: Done[] = [];
 /** What nobody has asked for, and is on its way. What comes after it at home waits, too. */
 const unasked = new Set<PanelBase>();
 
 /** Shows what she has won, as soon as she can see it. */
 export function showFirst(show: Done) {
-  const win = { show, isDue: false };
-  wins.push(win);
   areWinsLeft = true;
-  Timer.callLater(DELAY, () => {
-    win.isDue = true;
+  queue(wins, { show, isDue: false }, DELAY);
+}
+function queue<Next extends Win>(line: Next[], next: Next, seconds: number) {
+  line.push(next);
+  Timer.callLater(seconds, () => {
+    next.isDue = true;
     goOn();
   });
 }
@@ -45,6 +54,15 @@ export function showFirst(show: Done) {
 export function showAfterwards(call: Done) {
   if (areWinsLeft) waiting.push(call);
   else call();
+}
+
+/**
+ * Makes an offer that nobody has asked for. Offers come one after the other, when nothing lies over the screen on which she
+ * was, or when she has left it. The first is that to share the recording of a game, which takes a moment.
+ */
+export function offerInTurn(show: Done) {
+  const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
+  queue(offers, { show, isDue: false, screen }, SHARE_FIRST);
 }
 
 /** Makes these calls one after the other, each as soon as the hub is in front and nothing lies over it. */
@@ -84,8 +102,15 @@ export function openUnasked<Target extends PanelTarget>(panelClass: Target, cont
 /** Shows what comes next, if it is time. It is called whenever a panel has opened or closed, and when the hub comes back. */
 export function goOn() {
   if (areWinsLeft) goOnAfterGame();
-  while (atHome.length > 0 && !areWinsLeft && unasked.size === 0 && isHome() && !isBusy())
+  // What follows the panel that has just closed comes first.
+  if (offers.length > 0) timer.frameOnce(1, offers, showOffers);
+  while (atHome.length > 0 && !areWinsLeft && offers.length + unasked.size === 0 && isHome() && !isBusy())
     guarded('whenHome', atHome.shift()!);
+}
+function showOffers() {
+  const isTimely = ({ isDue, screen }: Offer) => isDue && (!screen || screen.isDisposed || screen.isInFront);
+  while (offers[0] && !areWinsLeft && isTimely(offers[0]) && !isBusy()) guarded('offerInTurn', offers.shift()!.show);
+  if (offers.length === 0) goOn();
 }
 function isHome() {
   const top = mgrPanel.peekStack(PANEL_LAYER.UI);

@@ -6,6 +6,9 @@ import { mgrAdv } from '../../services/ads/mgrAdv';
 import { items, openedNames, startHub } from '../testing';
 import { mgrAccompany } from './mgrAccompany';
 
+// Nothing else lies over the screen.
+vi.mock(import('./afterGame'), async (actual) => ({ ...(await actual()), offerInTurn: (show) => show() }));
+
 const tables = {
   accompany_config_db: { 1: { id: 1, dailyCount: 5, dailyAdvCount: 3, cd: 60, rewardDropIds: ['50'] } },
   accompany_games_db: ['0', '1', '2', '3', '4', '5'].map((id) => ({ id, weight: id === '5' ? 1000 : 1 })),

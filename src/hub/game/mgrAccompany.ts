@@ -15,7 +15,7 @@ import type { AccompanyConfigRow } from '../../tables/accompany';
 import { CURRENCY, ITEM_TYPE } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
-import { showAfterwards } from './afterGame';
+import { offerInTurn } from './afterGame';
 
 /** The place, in the table of games, of the visit to a character whom the player has not won yet. */
 const VISIT = 5;
@@ -75,7 +75,7 @@ export class mgrAccompany extends _mgrBase {
       FileRecord.setData(SAVED.NEXT_ACCOMPANY_GAME_TIME, Timer.time + (this.config?.cd ?? 0));
       this.addGameCount(-1);
       const prize = this.getCurReward();
-      if (prize && mgrAdv.checkActive('get_accompany_reward')) showAfterwards(() => offerPrize(prize));
+      if (prize && mgrAdv.checkActive('get_accompany_reward')) offerInTurn(() => offerPrize(prize));
       this.drawPrize();
     }
     _G.sendMsg('MSG_REF_RESH_PLAY_MAIN');

@@ -2,19 +2,24 @@ import { PART_SOURCE } from '../../../../avatar/sources/PART_SOURCE';
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { offerInTurn } from '../../../../hub/game/afterGame';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
 
 const PART_AD = 'get_lanjiaowei_part';
 
-/** After the pay comes a key to the girl in the mirror, while the player needs one, and a part of her suit for an ad. */
+const roleIdx = ROLEIDX_NAME_MAP.LJW;
+
+/** After the pay comes a key to the girl in the mirror, while the player needs one, and then a part of her suit for an ad. */
 export function offerKeyAndPart() {
-  const roleIdx = ROLEIDX_NAME_MAP.LJW;
+  offerInTurn(offerPart);
   if (registry.mgrCollect.lacksChipsOfRole(roleIdx))
     mgrAlert.openPanelLoading('PanelCollectOverRole', {
       roleIdx,
       fOnClick2: () => mgrAlert.openPanelLoading('PanelUnlockJiaoWei', { bAddKey: true }),
     });
+}
+function offerPart() {
   const itemId = mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP.DNW, PART_SOURCE.manicureShop);
   if (!itemId || !mgrAdv.checkActive(PART_AD)) return;
   mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
