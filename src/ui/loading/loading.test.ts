@@ -155,6 +155,20 @@ test('one sign serves all who wait, and stays for the last of them', () => {
   expect(isShown()).toBe(false);
 });
 
+test('the way back is there only while it leads back', () => {
+  registry.mgrGame = partly({ contractIndex: 1 });
+  registry.mgrGuide = partly({ isSkipAll: true });
+  const isOffered = () => mgrPanel.findPanel(PanelWait)?.resNode.getChildByName('wayBack')?.visible;
+  const endFirst = beginWait(() => () => {});
+  step(7);
+  expect(isOffered()).toBe(true);
+  const endSecond = beginWait(nothing);
+  endFirst();
+  step(1);
+  expect(isOffered()).toBe(false);
+  endSecond();
+});
+
 test('the title starts the game once, and stays until the next screen is there', () => {
   const panel = open(PanelSplash);
   expect([panel.logo.visible, panel.licenceInfo.visible]).toEqual([true, false]);

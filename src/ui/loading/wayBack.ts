@@ -17,16 +17,22 @@ function canTurnBack() {
 
 /**
  * On a bad line nobody is held by a screen that loads: after a while there is a way back. `find` gives what leads back, or
- * null as long as nothing does.
+ * null while nothing does.
  */
 export function offerWayBack(panel: PanelBase, place: XY, find: () => Done | null) {
-  const look = () => {
-    if (panel.isClosing || !canTurnBack() || !find()) return;
-    panel.unschedule(look);
+  const addButton = () => {
     const button = panel.resNode.addChild(new Image());
     Object.assign(button, { name: 'wayBack', skin: BACK_SIGN, anchorX: 0.5, anchorY: 0.5, alpha: 0, ...place });
     tween(button).to(0.3, PROP.ALPHA1).start();
     addClickEvent(button, () => find()?.());
+    return button;
+  };
+  let button: Image | null = null;
+  const look = () => {
+    const isOpen = !panel.isClosing && canTurnBack() && find() !== null;
+    if (isOpen) button ??= addButton();
+    // The screen may stay for somebody else, who cannot do without his files.
+    button?.setVisible(isOpen);
   };
   panel.scheduleOnce(PATIENCE, () => panel.schedule(1, look));
 }
