@@ -139,7 +139,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
       this.bOpenManicure = false;
     };
     this.bOpenManicure = true;
-    mgrAlert.openPanelLoading('PanelManicurePreview', { fOnOpend: opened });
+    mgrAlert.openPanelLoading('PanelManicurePreview', { fOnOpend: opened }, (created) => created || opened());
   }
   private explainHearts() {
     GameStatistics.statisCommonEvent(EVENT.nails, 0);

@@ -123,9 +123,8 @@ export abstract class ChasePanel extends SkatingPanel {
     this.bStopCgzMove = false;
     this.bStopMoving = true;
     for (const end of [this.endChase, this.escape]) this.unschedule(end);
-    mgrAlert.openPanelLoading('PanelSkating2ndPhaseRevive', {
-      fOnClick: (isPaid) => (isPaid ? this.breakFree() : this.beCaught()),
-    });
+    const fOnClick = (isPaid?: boolean) => (isPaid ? this.breakFree() : this.beCaught());
+    mgrAlert.openPanelLoading('PanelSkating2ndPhaseRevive', { fOnClick }, (created) => created || fOnClick());
   }
   private breakFree() {
     if (this.lastCollideNode) this.breakUp(this.lastCollideNode);

@@ -95,7 +95,8 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     if (this.restTime > 0) return;
     this.unschedule(this.tick);
     this.bStopMoving = true;
-    mgrAlert.openPanelLoading('PanelSkatingRevive', { fOnClick: (isPaid) => this.onRevive(isPaid) });
+    const fOnClick = (isPaid?: boolean) => this.onRevive(isPaid);
+    mgrAlert.openPanelLoading('PanelSkatingRevive', { fOnClick }, (created) => created || fOnClick());
   }
   private showTime() {
     this.passedTime = this.totalTime - this.restTime;
