@@ -1,6 +1,7 @@
 /** Texts on a canvas with two pixels to a stage unit: how sharp they are, and what changing them costs. */
 import { Label, stage, startPlatform } from '../../src/platform';
 import { gl } from '../../src/platform/gl';
+import { sheet } from '../../src/platform/text/sheet';
 import { takePicture } from './canvas';
 
 export default () => new Promise((done) => startPlatform(576, 1024, () => done(run())));
@@ -44,5 +45,29 @@ function run(): string[] {
     ...(countBlurred(48) > 2 ? ['a text is blurred'] : []),
     ...(countBlurred(344) > 2 ? ['a text is blurred on a node that is enlarged'] : []),
     ...(uploads > 0 ? [`${uploads} pictures were sent to the GPU while texts changed`] : []),
+    ...(hasOldSigns() ? ['signs from before the sheet began anew shine through'] : []),
   ];
+}
+
+/** Fills the sheet with red signs until it begins anew at its full size, and looks for red in a black text. */
+function hasOldSigns(): boolean {
+  for (const node of [...stage.children]) node.destroy();
+  const red = stage.addChild(Object.assign(new Label(), { text: '■■', color: '#ff0000' }));
+  const hasBegun = () => {
+    const { height, version } = sheet;
+    for (let size = 300; sheet.version === version; size += 1) {
+      red.fontSize = size;
+      stage.draw();
+    }
+    return sheet.height === height;
+  };
+  while (!hasBegun());
+  red.destroy();
+  stage.addChild(Object.assign(new Label(), { text: '一二三口十', fontSize: 40, scaleX: 1.3, scaleY: 1.3 }));
+  stage.draw();
+  const colorAt = takePicture();
+  for (let y = 0; y < 200; y += 1) {
+    for (let x = 0; x < 800; x += 1) if (!/^#(..)\1\1$/.test(colorAt(x, y))) return true;
+  }
+  return false;
 }

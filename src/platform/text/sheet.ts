@@ -16,7 +16,7 @@ const LAST_HEIGHT = 4096;
 const FULL = 0.7;
 /** A sheet that is full again after fewer frames than this is too small for what is on show. */
 const SOON = 600;
-/** Free pixels around each sign, so that neighbours do not shine in. */
+/** Free pixels around each sign, so that neighbours do not shine in, nor what was there before the sheet began anew. */
 const GAP = 1;
 
 /** The look of a sign, in pixels of the canvas. */
@@ -81,7 +81,7 @@ class Sheet {
     const { canvas } = pen;
     pen.font = font;
     const box = pen.measureText(sign);
-    const border = Math.ceil(outline / 2) + 1;
+    const border = Math.ceil(outline / 2) + 1 + GAP;
     const left = Math.ceil(box.actualBoundingBoxLeft) + border;
     const top = Math.ceil(box.actualBoundingBoxAscent) + border;
     const width = left + Math.ceil(box.actualBoundingBoxRight) + border;
@@ -102,9 +102,16 @@ class Sheet {
       pen.fillStyle = color;
       pen.fillText(sign, left, top);
     }
-    const { x, y } = this.findRoom(width + GAP, height + GAP);
+    const { x, y } = this.findRoom(width, height);
     this.uploads.push({ x, y, pixels: pen.getImageData(0, 0, width, height) });
-    return { x, y, width, height, left: -left, top: -top };
+    return {
+      x: x + GAP,
+      y: y + GAP,
+      width: width - 2 * GAP,
+      height: height - 2 * GAP,
+      left: GAP - left,
+      top: GAP - top,
+    };
   }
 
   private findRoom(width: number, height: number) {
