@@ -46,6 +46,10 @@ export const says = (width: number, children: readonly ViewNode[], x = 26) =>
     ]),
   ]);
 
+/** What she says on the home view. */
+const sentence = (text: string, more: Extra = {}) =>
+  label(text, 'body', 160, { x: 10, y: 8, height: 68, wordWrap: true, fontSize: 22, ...more });
+
 const start = holding(
   button('开始', { name: 'buttonStart', textName: 'labelBtn', size: 'large', width: 250, x: 250, y: 126 }),
   [redDot(238, 8)],
@@ -60,7 +64,7 @@ const invitation = (bubbleX?: number) =>
     says(
       180,
       [
-        label('', 'body', 160, { name: 'labelBubble', x: 10, y: 8, height: 68, wordWrap: true, fontSize: 22 }),
+        sentence('', { name: 'labelBubble' }),
         hidden(image(pictureOf('tired'), { name: 'spritePiJuan', x: 42, y: -10 })),
       ],
       bubbleX,
@@ -102,18 +106,17 @@ const part = (place: 1 | 2 | 3) =>
     }),
     hidden(label('已购买', 'name', 140, { name: `labelOwned${place}`, x: 8, y: 174 })),
   ]);
-const offer = hidden(
-  everywhere('nodePartBuy', [
-    says(208, [
-      label('我想试试这个，可以买给我吗？', 'body', 184, { x: 12, y: 8, height: 68, wordWrap: true, fontSize: 22 }),
-    ]),
-    group({ centerX: 0, bottom: 0 }, [
-      panel('dialog', { ...OFFER, x: -OFFER.width / 2, y: -OFFER.height - 20 }, [
-        middleRow({ name: 'layoutPartBuy', gap: 10, x: OFFER.width / 2, y: 34 }, [part(1), part(2), part(3)]),
+const offer = (bubbleX?: number) =>
+  hidden(
+    everywhere('nodePartBuy', [
+      says(180, [sentence('我想试试这个，可以买给我吗？')], bubbleX),
+      group({ centerX: 0, bottom: 0 }, [
+        panel('dialog', { ...OFFER, x: -OFFER.width / 2, y: -OFFER.height - 20 }, [
+          middleRow({ name: 'layoutPartBuy', gap: 10, x: OFFER.width / 2, y: 34 }, [part(1), part(2), part(3)]),
+        ]),
       ]),
     ]),
-  ]),
-);
+  );
 
 const slider = (name: string, edges: Extra, children: readonly ViewNode[] = []) =>
   group(edges, [group({ name }, children)]);
@@ -151,6 +154,6 @@ export const accompanyFrame = ({ corners, own, bubbleX }: FrameOptions): ViewNod
     slider('bottomLeftNode', { left: 0, bottom: 0 }, [corners.left]),
     slider('bottomRightNode', { right: 0, bottom: 0 }, [corners.right]),
     invitation(bubbleX),
-    offer,
+    offer(bubbleX),
     ...own,
   ]);
