@@ -183,6 +183,18 @@ test('the cat waits until she has answered the offer to share her game', async (
   expect(game.panels).toEqual(['PanelMain', 'PanelCanteenReward', 'PanelDialogCat']);
 });
 
+test('the cat does not follow her into another game, but home', async () => {
+  const game = await enterHub();
+  game.playtest.setParameters(ALWAYS);
+  game.openSample('PanelDouFuOver');
+  game.playtest.close('PanelDouFuOver');
+  game.openSample('PanelMangHe');
+  game.run(5);
+  expect(game.panels).toEqual(['PanelMain', 'PanelMangHe']);
+  game.playtest.close('PanelMangHe');
+  game.until(() => game.panels.includes('PanelDialogCat'));
+});
+
 const withCat = { prepare: (game: Game) => game.playtest.setParameters(ALWAYS) };
 wildTaps('PanelShopLvup', withCat);
 wildTaps('PanelCat', withCat);

@@ -4,6 +4,7 @@
  */
 import type { ContextOf, PanelTarget } from '../../contracts/panels';
 import type { Done } from '../../contracts/shared';
+import { _G } from '../../core/_G';
 import { callAll, guarded } from '../../core/guarded';
 import { ResLoader } from '../../core/load/ResLoader';
 import { mgrPanel } from '../../core/panel/mgrPanel';
@@ -30,7 +31,7 @@ const waiting: Done[] = [];
 let areWinsLeft = false;
 /** What is offered to her, with the screen on which she was then. */
 interface Offer extends Win {
-  readonly screen: PanelBase | null | undefined;
+  readonly screen: PanelBase | undefined;
 }
 const offers: Offer[] = [];
 const atHome: Done[] = [];
@@ -58,10 +59,12 @@ export function showAfterwards(call: Done) {
 
 /**
  * Makes an offer that nobody has asked for. Offers come one after the other, when nothing lies over the screen on which she
- * was, or when she has left it. The first is that to share the recording of a game, which takes a moment.
+ * was. If she has left it they wait until she is at home, for by then she may be in the middle of another game. The first is
+ * that to share the recording of a game, which takes a moment.
  */
 export function offerInTurn(show: Done) {
-  const screen = mgrPanel.peekStack(PANEL_LAYER.UI);
+  const screens = mgrPanel.getDialogViewStack().filter(({ panelLayer }) => panelLayer === PANEL_LAYER.UI);
+  const screen = screens.findLast(({ isClosing }) => !isClosing);
   queue(offers, { show, isDue: false, screen }, SHARE_FIRST);
 }
 
@@ -108,7 +111,7 @@ export function goOn() {
     guarded('whenHome', atHome.shift()!);
 }
 function showOffers() {
-  const isTimely = ({ isDue, screen }: Offer) => isDue && (!screen || screen.isDisposed || screen.isInFront);
+  const isTimely = ({ isDue, screen }: Offer) => isDue && !_G.isGuiding && (screen?.isInFront || isHome());
   while (offers[0] && !areWinsLeft && isTimely(offers[0]) && !isBusy()) guarded('offerInTurn', offers.shift()!.show);
   if (offers.length === 0) goOn();
 }
