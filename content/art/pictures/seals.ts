@@ -166,13 +166,13 @@ const cards: Picture = {
 /** Five closed cards, as a story shows them. */
 const closedCards: Picture = {
   path: 'res/ui/seals/closed_cards.png',
-  width: 320,
-  height: 230,
+  width: 364,
+  height: 252,
   draw: () =>
     times(5, (index) => {
       const side = index - 2;
       return at(
-        160 + side * 50,
+        182 + side * 50,
         120 + side * side * 7,
         0.62,
         side * 10,

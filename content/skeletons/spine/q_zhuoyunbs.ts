@@ -1,4 +1,5 @@
 /** 卓芸, who tells fortunes with wish cards. */
+import { ARM, sway } from '../../people/motions/language';
 import { person } from '../../people/person';
 
 export default person({
@@ -7,4 +8,18 @@ export default person({
   eyes: ['gentle', 'violet'],
   outfit: ['pinafore', 'sky', 'gold'],
   wears: ['starClip', 'earrings'],
+  motions: {
+    /** She has fallen asleep on the ground. */
+    doze: {
+      seconds: 3.6,
+      mood: 'asleep',
+      rise: -50,
+      tuck: 0.2,
+      nod: 6,
+      tilt: sway(8, 2),
+      arms: ARM.atHeart,
+      leftLeg: { swing: 78, knee: 8 },
+      rightLeg: { swing: 88, knee: 12 },
+    },
+  },
 });
