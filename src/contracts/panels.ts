@@ -284,8 +284,11 @@ interface StartPanels
 
 /** Usual dialogs. */
 interface UiPanels extends Plain<'PanelNotice' | 'PanelTip'> {
-  /** Without `cancel` or `close` there is no such button. `gone` runs last, whatever has closed the dialog. */
-  PanelDialog: DialogText & { close?: Done; closeMsg?: string; gone?: Done };
+  /**
+   * Without `cancel` or `close` there is no such button. `gone` runs last, whatever has closed the dialog. `countDown` gives
+   * the words anew each second.
+   */
+  PanelDialog: DialogText & { countDown?: () => string; close?: Done; closeMsg?: string; gone?: Done };
   PanelImgDialog: LongDialog & IconOfDialog;
   PanelSaveTip: { saveCallback?: Done; closeCallback?: Done };
 }

@@ -82,6 +82,21 @@ test('who claps in time earns the best title on every level', async () => {
   }
 });
 
+test('who starts too early sees the seconds go by', async () => {
+  const game = await enterHub();
+  game.registry.mgrAccompany.randomNextGame();
+  enterShop(game);
+  game.until(() => game.playtest.canTap('PanelInside/cc_buttonStart'), 20);
+  game.tap('PanelInside/cc_buttonStart');
+  game.waitFor('PanelDialog');
+  const seconds = () => Number.parseInt(game.textOf('PanelDialog/cc_descLabel'), 10);
+  const first = seconds();
+  game.run(5);
+  expect(first - seconds()).toBe(5);
+  game.run(first);
+  expect(game.textOf('PanelDialog/cc_descLabel')).toBe('现在可以开始啦~');
+});
+
 test('when she would rather visit somebody, start still begins a game', async () => {
   const game = await enterHub();
   enterShop(game);

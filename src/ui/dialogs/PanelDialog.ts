@@ -37,8 +37,13 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
   private bannerBtn: vbuttonAdBanner | null = null;
 
   override buildUi() {
-    const { desc, title, confirmText, cancelText, confirm, cancel, close, closeMsg } = this.context ?? {};
-    this.descLabel.text = desc || 'None';
+    const { desc, countDown, title, confirmText, cancelText, confirm, cancel, close, closeMsg } = this.context ?? {};
+    this.descLabel.text = countDown?.() || desc || 'None';
+    if (countDown) {
+      this.schedule(1, () => {
+        this.descLabel.text = countDown();
+      });
+    }
     if (title) this.titleLabel.text = title;
     if (confirmText) this.yesLabel.text = confirmText;
     if (cancelText) this.noLabel.text = cancelText;

@@ -117,8 +117,7 @@ export abstract class AccompanyPanel extends AccompanyView {
       return this.on_click_buttonClose();
     }
     GameStatistics.statisCommonEvent(EVENTS.start);
-    const wait = mgrAccompany.getNextGameTime() - Timer.time;
-    if (wait > 0) return mgrAlert.alertDialog(`${Math.ceil(wait)}秒后才可以开始哦~`);
+    if (secondsToWait() > 0) return mgrAlert.alertDialog({ countDown: tellWait });
     // Visits begin on the hub. Here she thinks of a game instead.
     if (!(mgrAccompany.getCurGameId() in PLACES)) {
       mgrAccompany.setCurAccompanyGameId();
@@ -181,3 +180,6 @@ export abstract class AccompanyPanel extends AccompanyView {
     super.dispose();
   }
 }
+
+const secondsToWait = () => Math.ceil(mgrAccompany.getNextGameTime() - Timer.time);
+const tellWait = () => (secondsToWait() > 0 ? `${secondsToWait()}秒后才可以开始哦~` : '现在可以开始啦~');
