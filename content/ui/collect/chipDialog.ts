@@ -82,7 +82,7 @@ export const chipDialog = ({
   boards,
   unlock,
   words = '',
-  offers = { ad: '再来一片' },
+  offers = { ad: '领一片' },
   more = [],
 }: Parts): ViewNode => {
   const { buy, ad } = offers;

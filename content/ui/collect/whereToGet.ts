@@ -19,7 +19,8 @@ export const whereToGet = () =>
         progress(WIDTH - 60, 'pink', { name: 'barMaskProgress', x: 30, y: 2, height: 36, value: 0 }),
         label('0/0', 'button', WIDTH - 60, { name: 'labelUnlockProgress', x: 30, y: 2, height: 36, fontSize: 22 }),
       ]),
-      label('', 'body', WIDTH, { name: 'labelDescCankao', wordWrap: true, height: 84 }),
+      label('', 'body', WIDTH, { name: 'labelDescCankao', wordWrap: true, height: 70 }),
+      label('', 'note', WIDTH, { name: 'labelNote', height: 26 }),
     ],
     buttons: [button('立即前往', { name: 'buttonGo', size: 'large', width: 290, textName: 'labelBtn' })],
   });

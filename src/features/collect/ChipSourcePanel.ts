@@ -9,7 +9,11 @@ import type { Chips } from './chips';
 export interface ChipSource {
   readonly title: string;
   readonly desc: string;
+  /** What the game does not give by itself. */
+  readonly note?: string;
 }
+/** Most games only offer the chip in the end. */
+export const FOR_AD_OR_DIAMONDS = '玩完后，看广告或用钻石就能领到';
 
 const NODES = {
   cc_mask: 'Sprite',
@@ -19,6 +23,7 @@ const NODES = {
   cc_barMaskProgress: 'UIBarMask',
   cc_labelUnlockProgress: 'Label',
   cc_labelDescCankao: 'Label',
+  cc_labelNote: 'Label',
   cc_labelBtn: 'Label',
   cc_buttonGo: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -32,6 +37,7 @@ export abstract class ChipSourcePanel<Context> extends withNodes(PanelBase, NODE
   protected showSource(source: ChipSource | undefined, chipId: ItemId | undefined, [held, needed]: Chips, name = '') {
     this.labelTitle.text = source?.title ?? '';
     this.labelDescCankao.text = source?.desc ?? '';
+    this.labelNote.text = held < needed ? (source?.note ?? '') : '';
     if (chipId) this.spriteChipIcon.loadImage(db.get_item_db(chipId)?.icon ?? '');
     this.labelBtn.text = held >= needed ? `召唤${name}` : '立即前往';
     this.labelUnlockProgress.text = `${held}/${needed}`;

@@ -4,7 +4,9 @@ import { registry } from '../../../core/registry';
 import { db } from '../../../data/tables/db';
 import { callCharacter } from '../../../hub/game/callCharacter';
 import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
-import { ChipSourcePanel } from '../ChipSourcePanel';
+import { ruleOf } from '../boards/roleBoards';
+import { ChipSourcePanel, FOR_AD_OR_DIAMONDS } from '../ChipSourcePanel';
+import { ROLE_CHIP_OFFERS } from '../chipAds';
 import { chipsOfRole } from '../chips';
 import { ROLEIDX_DICT } from './roleSources';
 
@@ -23,7 +25,10 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
   override buildUi() {
     const { roleIdx } = this.context;
     const row = db.get_role_contract_db(roleIdx);
-    this.showSource(ROLEIDX_DICT[roleIdx], row?.chipId, chipsOfRole(roleIdx), row?.name);
+    const chips = chipsOfRole(roleIdx);
+    const source = ROLEIDX_DICT[roleIdx];
+    const isFree = !ROLE_CHIP_OFFERS[roleIdx]?.advName || chips[0] < (ruleOf(roleIdx).freeBelow ?? 0);
+    this.showSource(source && { ...source, note: isFree ? '' : FOR_AD_OR_DIAMONDS }, row?.chipId, chips, row?.name);
   }
 
   on_click_buttonGo() {
