@@ -119,8 +119,9 @@ function jump(name: JumpName) {
 }
 const jumps = Object.keys(JUMP_PANEL) as JumpName[];
 
-// On one day a jump starts from the hub, on the next from another screen.
-const pairs = jumps.map((name, index) => ({ name, next: jumps[(index + 1) % jumps.length]! }));
+// On one day a jump starts from the hub, on the next from another screen. The stories stand side by side in the list, and
+// no way leads from one into the other.
+const pairs = jumps.map((name, index) => ({ name, next: jumps[(index + 2) % jumps.length]! }));
 
 test.each(pairs.filter((_, index) => hasTurn(index, 2)))('jump $name, and from there $next', ({ name, next }) => {
   jump(name);
