@@ -1,5 +1,9 @@
 import { box, group, hidden, label, text } from '../../kit';
+import { titles } from '../../trial/cards';
 import { condition, contractInfo, keyBar, nodeCenter, page, title, WIDTH } from './page';
+
+/** The first title of the trial that brings a key. */
+const { name: aim } = titles.find(({ hasKey }) => hasKey)!;
 
 export default page({
   place: 'res/ui/scene/tent.jpg',
@@ -16,7 +20,12 @@ export default page({
   cards: [
     keyBar('zhuoyun_key', 'gold'),
     hidden(
-      condition({ picture: 'try_game', words: '玩搭配闯关，就能得到心愿牌的钥匙！', button: 'buttonGo', go: '去闯关' }),
+      condition({
+        picture: 'try_game',
+        words: `玩搭配闯关，当上${aim}就能得到钥匙！`,
+        button: 'buttonGo',
+        go: '去闯关',
+      }),
     ),
     contractInfo(
       group({ name: 'nodeLabelContract', x: WIDTH / 2, y: 20 }, [
