@@ -1,10 +1,12 @@
 /** Sealed characters: how they were locked away, the keys that free them, and the contract at the end. */
 import { expect, test } from 'vitest';
+import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import type { PanelName } from '../../src/contracts/panels';
 import type { ContractIdx, ItemId } from '../../src/contracts/rows';
 import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import type { PanelBase3D } from '../../src/ui/base/PanelBase3D';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
 import { clearRewards, enterHub, tapTwice } from './services';
@@ -230,6 +232,21 @@ test('the girl of dreams comes for nothing', async () => {
   game.run(1);
   tapTwice(game, 'PanelMengJingKeCenContract/cc_buttonCall');
   watchCeremony(game, 23);
+});
+
+test.each([
+  ['PanelJiaoWeiContract', 16, '45'],
+  ['PanelChanGongZhuContract', 22, '49'],
+  ['PanelMengJingKeCenContract', 23, '50'],
+] as const)('on %s she waits in her own clothes and with her own face', async (page, role, suit) => {
+  const game = await enterHub();
+  const { db, mgrPanel } = game.registry;
+  game.openSample(page);
+  game.run(1);
+  const { scene3DBack } = mgrPanel.findViewByName(page) as PanelBase3D;
+  const doll = scene3DBack.root.children.find((node) => node instanceof game.inside.RoleAvatar) as RoleAvatar;
+  const hers = [...db.get_role_contract_db(role)!.defaultParts, ...db.get_suit_db(suit)!.parts!];
+  expect(Object.values(doll.getWearParts()).filter((partId) => partId && !hers.includes(partId))).toEqual([]);
 });
 
 for (const panel of [

@@ -1,10 +1,12 @@
 import { RoleAvatar } from '../../../../avatar/doll/RoleAvatar';
 import { mgrPart } from '../../../../avatar/parts/mgrPart';
+import { byType } from '../../../../avatar/parts/outfits';
 import { mgrSuit } from '../../../../avatar/suits/mgrSuit';
 import type { AdPoint } from '../../../../contracts/ads';
 import type { ContractIdx, SuitId } from '../../../../contracts/rows';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { isHuman } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
 import { callCharacter } from '../../../../hub/game/callCharacter';
 import { mgrGame } from '../../../../hub/game/mgrGame';
@@ -47,8 +49,12 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
   private get suitParts() {
     return db.get_suit_db(this.suit)?.parts ?? [];
   }
+  /** She wears her suit. What it lacks is her own, such as her eyes, and not the player's. */
+  private get outfit() {
+    return byType([...(db.get_role_contract_db(this.role)?.defaultParts ?? []), ...this.suitParts]);
+  }
   override addPreloadRes(loader: ResLoader) {
-    mgrPart.addPartResList(this.suitParts, loader, true);
+    mgrPart.addPartResList(this.outfit, loader, true);
   }
 
   /** Puts her into the place behind the page. */
@@ -56,7 +62,8 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
     this.createScene3DBack(1, CAMERA.fieldOfView);
     this.camera.transform.localPosition = CAMERA.place;
     this.camera.transform.localRotationEuler = CAMERA.turn;
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.suitParts, (avatar) => avatar.playIdle()));
+    const isPerson = isHuman(db.get_role_contract_db(this.role));
+    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit, (avatar) => avatar.playIdle(), isPerson));
   }
 
   protected makeOffer(
