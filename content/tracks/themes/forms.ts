@@ -105,10 +105,13 @@ export function balloonArch(looks: readonly Look[], width = 5.4, height = 3.6, s
   });
 }
 
+/** What is painted on the ice lies so high above it: less than the blades of her skates. */
+const PAINTED = 0.005;
+
 /** A chequered line across the ice. */
 export const line = (light: string, dark: string, width = WIDTH): Piece[] =>
   placed(
-    { lean: -90, y: 0.035 },
+    { lean: -90, y: PAINTED },
     rectangle(
       {
         paint: (w, h) =>
@@ -160,7 +163,7 @@ export function party(
     });
   return [
     ...placed(
-      { lean: -90, y: 0.035, z: 1.5 },
+      { lean: -90, y: PAINTED, z: 1.5 },
       rectangle({ paint: lying, see: 'through holes', isGhost: true, glow: 0.5 }, 3, 3),
     ),
     ...placed({ z: -1.7 }, balloonArch(balloons, 4.2, 2.9, 0.26, 13)),

@@ -12,6 +12,8 @@ export const FINALE_CLIPS = [huabing_ending02, huabing_idle02, xz_nanguo_nanguo,
 const CLOSE_UP = { y: 1.04, pitch: -3, z: 2.3 };
 /** Seconds for a sad skater to be seen. */
 const LOSS_SECONDS = 2;
+/** The height of her blades. The clips of the ice lift her by it, but anybody can be sad. */
+const BLADES = 0.024;
 
 /** She glides on to the winner's place. Gives the seconds that this takes. */
 export function celebrate({ avatar }: Skater, camera: Camera, { finish, winner }: Track['marks'], speed: number) {
@@ -27,6 +29,7 @@ export function celebrate({ avatar }: Skater, camera: Camera, { finish, winner }
 /** She stands where she is, and the camera comes nearer by `step`. Gives the seconds that this takes. */
 export function mourn({ avatar, laneX }: Skater, camera: Camera, step: number) {
   avatar.playAnimation(xz_nanguo_nanguo, true);
+  avatar.transform.localPositionY = BLADES;
   avatar.transform.localRotationEuler = { x: 0, y: 0, z: 0 };
   moveCloser(camera, LOSS_SECONDS, step, laneX);
   return LOSS_SECONDS;
