@@ -6,7 +6,7 @@ import type { GModel } from '../../src/render/models/GModel';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { press } from './presses';
+import { press, turnBack } from './presses';
 import { Room } from './Room';
 
 const GAP_FRAMES = 600;
@@ -168,7 +168,7 @@ test.each([
   game.setLine(() => ({ failure: 0 }));
   game.errors.allow(/\.mp3/);
   game.tap(`PanelMain/cc_${way}`);
-  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  turnBack(game);
   game.until(() => game.playtest.canTap(`PanelMain/cc_${way}`), 10);
   expect(game.panels).toEqual(['PanelMain']);
 
@@ -188,14 +188,7 @@ test('what she would not wait for on a dead line she can put on when the line is
   game.errors.allow(FAILED_LOAD);
   game.setLine(() => ({ failure: 0 }));
   doll.dress(defaultParts);
-  press(game, 'PanelReconnectDialog/cc_buttonYes');
-  game.until(() => game.playtest.canTap('wayBack'), 20);
-  // The line comes to life for a moment, and the way back must not be dead then.
-  game.setLine((url) => (url === 'res/ui/PanelShop.json' ? {} : { failure: 0 }));
-  game.inside.loader.load('res/ui/PanelShop.json', 'prefab');
-  game.run(0.1);
-  expect(game.inside.loader.isSilent).toBe(false);
-  game.tap('wayBack');
+  turnBack(game);
   game.until(() => game.playtest.canTap('PanelMain/cc_buttonFree'), 20);
   game.setLine(() => ({}));
   game.run(5);

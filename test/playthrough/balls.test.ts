@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, turnBack } from './presses';
 import { enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -40,7 +40,7 @@ test('who turns back on a dead line while the ball loads has spent nothing', LON
   game.waitFor('PanelFashionShowTransition', 20);
   game.errors.allow(/\.mp3/);
   game.setLine(() => ({ failure: 0 }));
-  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  turnBack(game);
   game.until(() => game.playtest.canTap('PanelFashionShow3Main/cc_buttonBegin'), 20);
   expect(shows()).toBe(before);
 });

@@ -2,7 +2,7 @@
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, turnBack } from './presses';
 import { clearRewards, enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -174,7 +174,8 @@ test.each([
   game.until(() => game.playtest.canTap(way.at(-1)!), 20);
   game.errors.allow(/\.mp3/);
   game.setLine(() => ({ failure: 0 }));
-  press(game, way.at(-1)!, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  press(game, way.at(-1)!);
+  turnBack(game);
   game.until(() => game.playtest.canTap('PanelCardStage/cc_buttonChallengeLeft'), 20);
   expect(game.count(TICKET)).toBe(tickets);
 });

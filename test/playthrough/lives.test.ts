@@ -4,7 +4,7 @@ import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import type { Game } from './Game';
 import { CARD, ENTRY, GAME, live, scratch } from './lifePlay';
-import { press } from './presses';
+import { turnBack } from './presses';
 import { clearRewards, enterHub, tapThrough, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -81,7 +81,7 @@ test('who turns back on a dead line while the card of a life loads is not kept b
   game.tap(`${ENTRY}/cc_buttonStart`);
   game.waitFor(GAME, 30);
   game.setLine(() => ({ failure: 0 }));
-  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  turnBack(game);
   game.until(() => game.playtest.canTap(`${ENTRY}/cc_buttonStart`), 20);
 });
 

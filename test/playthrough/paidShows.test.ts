@@ -7,7 +7,7 @@ import type { PanelName } from '../../src/contracts/panels';
 import { CURRENCY } from '../../src/tables/items';
 import { fillBall } from './fateBall';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, turnBack } from './presses';
 import { clearRewards, enterHub, watchPurse } from './services';
 import { chooseSign, goToStart } from './starPlay';
 
@@ -86,7 +86,7 @@ test.each(TESTS)('$name: who turns back on a dead line sees her show when she co
   game.errors.allow(FAILED);
   game.setLine(() => ({ failure: 0 }));
   buy();
-  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  turnBack(game);
   game.run(3);
   expect(paid.isShown(game)).toBe(false);
   game.setLine(() => ({}));
@@ -116,7 +116,7 @@ test.each<[PanelName, string, (game: Game) => number]>([
   game.tapAt(x, y);
   game.run(0.5);
   expect(energyOf(game)).toBeLessThan(before);
-  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  turnBack(game);
   game.run(1);
   expect(energyOf(game)).toBe(before);
 });

@@ -1,4 +1,5 @@
 /** A finger that waits until it can reach what it wants to press. */
+import { expect } from 'vitest';
 import type { Game } from './Game';
 
 /** Frames for which a node must stay within reach. */
@@ -25,4 +26,16 @@ export function pressUntil(game: Game, isSo: () => boolean, paths: readonly stri
     if (path) game.tap(path);
     game.run(PAUSE);
   }
+}
+
+/** Turns back on a dead line, which comes to life just then: one file arrives, and no other. */
+export function turnBack(game: Game) {
+  const arriving = 'res/ui/PanelShop.json';
+  press(game, 'PanelReconnectDialog/cc_buttonYes');
+  game.until(() => game.playtest.canTap('wayBack'), 20);
+  game.setLine((url) => (url === arriving ? {} : { failure: 0 }));
+  game.inside.loader.load(arriving, 'prefab');
+  game.run(0.1);
+  expect(game.inside.loader.isSilent).toBe(false);
+  game.tap('wayBack');
 }

@@ -8,7 +8,7 @@ import type { ResNode } from '../../src/scripts/cinema/ResNode';
 import type { vCinemaDialog } from '../../src/scripts/cinema/vCinemaDialog';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { press } from './presses';
+import { turnBack } from './presses';
 import { wildTaps } from './wildTaps';
 
 const STORIES = readdirSync('content/stories/tales').map((file) => parse(file).name);
@@ -168,7 +168,7 @@ test('who turns back on a dead line while the words of a story load goes on behi
   viewer.tapThrough();
   game.setLine(() => ({ failure: 0 }));
   viewer.open('51_tgg');
-  press(game, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  turnBack(game);
   game.setLine(() => ({}));
   game.run(5);
   expect([viewer.heard, viewer.isOpen]).toEqual([['closed'], false]);

@@ -78,12 +78,17 @@ export function openSPELoading<Target extends PanelTarget>(
 }
 
 /**
- * Waits for the loader; `done` follows even when something has failed, or the player has given up waiting: it then gets
- * false. The answer is for who no longer needs the files.
+ * Waits for the loader; `done` follows even when something has failed. It gets false when the player has given up waiting.
+ * The answer is for who no longer needs the files.
  */
-export function openWait(loader: ResLoader, done: (isComplete: boolean) => void): Done {
-  const endWait = beginWait(ifSilent(() => loader.giveUp()));
-  loader.setLoadingCallback((isComplete) => endAfter(() => done(isComplete), endWait));
+export function openWait(loader: ResLoader, done: (hasWaited: boolean) => void): Done {
+  let hasWaited = true;
+  const giveUp = () => {
+    hasWaited = false;
+    loader.giveUp();
+  };
+  const endWait = beginWait(ifSilent(giveUp));
+  loader.setLoadingCallback(() => endAfter(() => done(hasWaited), endWait));
   loader.loadAll();
   return () => {
     loader.dispose();

@@ -16,7 +16,6 @@ import { db } from '../../../data/tables/db';
 import { PanelDialogCat } from '../../../hub/cat/PanelDialogCat';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
-import { loader } from '../../../platform';
 import { mgrGuide } from '../../../scripts/guide/mgrGuide';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -282,9 +281,9 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     Logger.log('partner test', result);
     this.result = result;
     this.isActLost = false;
-    this.partnerShow.load(result, (isComplete) => {
+    this.partnerShow.load(result, (hasWaited) => {
       this.isActLoaded = true;
-      this.isActLost = !isComplete && loader.isSilent;
+      this.isActLost = !hasWaited;
       this.tryShow();
     });
   }

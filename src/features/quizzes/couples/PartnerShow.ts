@@ -65,7 +65,7 @@ export class PartnerShow {
   }
 
   /** Loads all that the act needs. */
-  load(result: Result, done: (isComplete: boolean) => void) {
+  load(result: Result, done: (hasWaited: boolean) => void) {
     const loader = new ResLoader();
     ActCast.addPreloadRes(loader, result);
     mgrAlert.openWait(loader, done);
