@@ -1,22 +1,22 @@
-/** A large gift that fills with colour while it is tapped. */
+/** A large gift that fills with colour while it is tapped. It stands in the magic circle of the tent. */
 import { button, digits, group, image, label, middle, rays, ribbon, root, roundButton, withScript } from '../../kit';
 
-const GIFT = { width: 300, height: 300, x: -150, y: -170 };
+const GIFT = { width: 360, height: 360, x: -180, y: -104 };
 const gift = 'res/ui/gifts/gift.png';
 
 export default root([
   image('res/ui/scene/tent.jpg', { name: 'bg', centerX: 0, centerY: 0 }),
   group({ centerX: 0, centerY: 0 }, [
     ribbon('抢礼物', { width: 320, x: -160, y: -420 }),
-    digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -316, fontSize: 80 }),
-    rays({ y: -20, width: 520, height: 520, ...middle }),
+    digits('', 'score', 200, { name: 'timeLabel', x: -100, y: -276, fontSize: 80 }),
+    rays({ y: 76, width: 560, height: 560, ...middle }),
     image('res/ui/gifts/gift_pale.png', GIFT),
     withScript(image(gift, { name: 'timeBar', ...GIFT }), 'UIBarMask', {
       progress: 0,
       style: 'vertical',
     }),
-    label('快快点！', 'caption', 200, { x: -100, y: 150, height: 36, fontSize: 26 }),
-    button('抢', { name: 'buttonGet', size: 'large', width: 240, y: 250 }),
+    label('快快点！', 'caption', 200, { x: -100, y: 272, height: 36, fontSize: 26 }),
+    button('抢', { name: 'buttonGet', size: 'large', width: 240, y: 366 }),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),
 ]);
