@@ -1,10 +1,11 @@
 /** The toy theatre: fifteen things are handed out, the kitten helps one of her friends, and the toys can play again. */
-import { expect, test } from 'vitest';
+import { expect, test, vi } from 'vitest';
 import type { GModel } from '../../src/render/models/GModel';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -81,6 +82,27 @@ test('both endings are reached, one of them after a restart', async () => {
   game.waitFor('PanelMain', 20);
   game.run(3);
   expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('who turns back on a dead line after the ad for the play enters the next time without one', async () => {
+  const game = await enterHub();
+  const { mgrAdv, db } = game.registry;
+  mgrAdv.checkActive = () => true;
+  db.cop.hot_activity_list_v2 = [78];
+  const ads = vi.spyOn(mgrAdv, 'dispatchAdv');
+  const button = `${LIST}/cc_buttonGoAd`;
+  game.openSample(LIST);
+  game.until(() => game.playtest.canTap(button));
+  game.errors.allow(/\.mp3|资源加载错误/);
+  game.setLine(() => ({ failure: 0 }));
+  press(game, button, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  game.waitFor('PanelMain', 20);
+  game.setLine(() => ({}));
+  game.openSample(LIST);
+  press(game, button);
+  game.waitFor(THEATRE, 30);
+  const forPlay = () => ads.mock.calls.filter(([point]) => point === 'find_true_love_start').length;
+  expect([forPlay(), mgrAdv.freeWishes('find_true_love_start')]).toEqual([1, 0]);
 });
 
 test('a play without its last question ends too, and a late ad for another one takes nobody away', async () => {

@@ -89,6 +89,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
+    if (mgrAdv.freeWishes(AD) > 0) mgrAdv.addFreeWishes(AD, -1);
     this.stage = new ToyStage(this, 1);
     this.fillMenu();
     this.spriteSuc.visible = false;
@@ -176,6 +177,8 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   /** Who has left is not taken away from where she is by then. */
   private onAdWatched(): boolean {
     if (this.isDisposed) return false;
+    // It is used up when the play has loaded: she may turn back before.
+    mgrAdv.addFreeWishes(AD, 1);
     this.playAgain();
     return true;
   }

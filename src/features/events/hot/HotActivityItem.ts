@@ -133,6 +133,8 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
   private enterStory(): boolean {
     if (!this.context.list.isInFront || this.row?.jumpId !== JUMP_PANEL.FIND_TRUE_LOVE) return false;
+    // It is used up when the play has loaded: she may turn back before.
+    mgrAdv.addFreeWishes(STORY_AD, 1);
     this.go();
     return true;
   }
