@@ -918,7 +918,6 @@ interface ContestPanels
     | 'PanelSzzShow'
     | 'PanelZhenZhenLife'
     | 'PanelZhenZhenLifeEndingCollect'
-    | 'PanelZhenZhenLifeGame'
   > {
   PanelDanceAnswer: { danceAnimId: string; bFromDanceWithMe?: boolean; btnText?: string; fOnJump?: Done };
   /** With both fields, the character dances at once. */
@@ -943,6 +942,8 @@ interface ContestPanels
   PanelShoeUnlockRole: { shoeRoleIdx: string };
   PanelStoryEnd: { fOnChoose: (choice: 1 | 2) => void };
   PanelZhenzhenLifeContract: { fOnContract?: Done };
+  /** `fOnBegin` runs when the game has loaded: who turns back before has spent nothing. */
+  PanelZhenZhenLifeGame: { fOnBegin?: Done };
   /** Points by category, 1 to 3. */
   PanelZhenZhenLifeEnd: { scoreData?: Record<string, number>; fOnCloseCall?: Done };
   PanelPvpOverReady: { text: string; onFinish: Done };

@@ -75,6 +75,18 @@ test('who leaves in the middle of a life has used the play, and nothing is told'
   expect([game.registry.mgrGame.zhenzhenLifeCount, seen(game), game.panels.includes(CARD)]).toEqual([1, '0/9', false]);
 });
 
+test('who turns back on a dead line before a life has begun has spent no play', LONG, async () => {
+  const game = await openEntry();
+  const plays = () => game.registry.mgrGame.zhenzhenLifeCount;
+  const before = plays();
+  game.errors.allow(/\.mp3/);
+  game.setLine(() => ({ failure: 0 }));
+  game.tap(`${ENTRY}/cc_buttonStart`);
+  turnBack(game);
+  game.run(5);
+  expect([plays(), game.panels.includes(GAME)]).toEqual([before, false]);
+});
+
 test('who turns back on a dead line while the card of a life loads is not kept before its tree', LONG, async () => {
   const game = await openEntry();
   game.errors.allow(/\.mp3/);

@@ -110,9 +110,11 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
 
   on_click_buttonStart() {
     if (mgrGame.zhenzhenLifeCount <= 0) return mgrAlert.alertText('免费次数不足，明日再来吧~');
-    mgrGame.zhenzhenLifeCount -= 1;
-    this.showPlays();
-    mgrAlert.openGameLoading('PanelZhenZhenLifeGame');
+    const fOnBegin = () => {
+      mgrGame.zhenzhenLifeCount -= 1;
+      this.showPlays();
+    };
+    mgrAlert.openGameLoading('PanelZhenZhenLifeGame', { fOnBegin });
   }
   on_click_buttonAddAd() {
     this.refillAd.play();

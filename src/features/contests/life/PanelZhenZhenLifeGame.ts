@@ -1,3 +1,4 @@
+import type { PanelContexts } from '../../../contracts/panels';
 import type { SoundId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -42,7 +43,10 @@ const NODES = {
 } as const;
 
 /** Six times two choices fall, and the girl catches the one that she stands under. Together they tell how she will live. */
-export class PanelZhenZhenLifeGame extends withNodes(PanelBase<void>, NODES) {
+export class PanelZhenZhenLifeGame extends withNodes(
+  PanelBase<PanelContexts['PanelZhenZhenLifeGame'] | undefined>,
+  NODES,
+) {
   override resourceName = 'res/ui/PanelZhenZhenLifeGame.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
@@ -59,6 +63,7 @@ export class PanelZhenZhenLifeGame extends withNodes(PanelBase<void>, NODES) {
     for (const { iconUrl } of Object.values(db.get_zhenzhen_life_item_db_map())) loader.addImage(iconUrl);
   }
   override buildUi() {
+    this.context?.fOnBegin?.();
     this.girl = _G.poolManager.get(Spine, GIRL);
     this.girl.setParent(this.nodeRole);
     this.girl.setPosition(GIRL_PLACE.x, GIRL_PLACE.y);
