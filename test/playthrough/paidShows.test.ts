@@ -97,7 +97,9 @@ test.each(TESTS)('$name: who turns back on a dead line sees her show when she co
 test.each(TESTS)('$name: who loses the page while her show loads sees it on the next day', async (paid) => {
   const { game, press: buy } = await pay(paid);
   buy();
-  game.run(1.5);
+  // The curtain rises a moment after the show stands behind it. The partners need none.
+  if (paid.entrance !== 'PanelCpTest') game.until(() => paid.isShown(game));
+  game.run(1.2);
   seeShow(await enterHub(game, 24 * 3600), paid);
 });
 

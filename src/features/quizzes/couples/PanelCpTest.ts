@@ -344,7 +344,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     if (this.isLeaving || this.isDisposed) return;
     if (this.isActLost) return this.leave();
     this.bShowed = true;
-    FileRecord.setData(SAVED.cp_show_due, null);
     PanelDialogCat.tryOpenPanel(CAT_SLOT);
     this.partnerShow.play(this.result);
     this.isPlaying = true;
@@ -390,6 +389,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   }
 
   override dispose() {
+    if (this.bShowed) FileRecord.setData(SAVED.cp_show_due, null);
     this.stopProcMsg();
     this.ad.dispose();
     mgrGuide.unregisterGuideNode('PanelCpTest.buttonGuide');

@@ -105,7 +105,7 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     for (const { node } of [...this.offers, this.buttonCollectOk]) node.visible = false;
     const result = this.context?.roleTestData;
     if (!result) return;
-    FileRecord.setData(SAVED.fate_result_due, null);
+    this.scheduleOnce(READS, markSeen);
     this.selectIndex = result.contractIdx;
     const role = db.get_role_contract_db(this.selectIndex);
     if (role) this.showRole(role);
@@ -260,8 +260,11 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
   }
 
   override dispose() {
+    markSeen();
     this.dressing?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
   }
 }
+
+const markSeen = () => FileRecord.setData(SAVED.fate_result_due, null);

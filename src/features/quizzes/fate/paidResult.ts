@@ -1,6 +1,6 @@
 /**
- * The result of a paid test waits until it stands before the player: she may turn back while it loads, or the page may close.
- * Then it comes as soon as she enters the test again.
+ * The result of a paid test waits until the player has seen it: she may turn back while it loads, or the page may close. Then
+ * it comes as soon as she enters the test again.
  */
 import type { RoleTestRow } from '../../../contracts/rows';
 import type { Done, ItemInfo } from '../../../contracts/shared';

@@ -175,7 +175,6 @@ export class PanelConstellationTestOver extends withNodes(
   }
 
   override buildUi() {
-    FileRecord.setData(SAVED.sign_show_due, null);
     Object.assign(this.nodeBubble, PROP.SCALE0);
     Object.assign(this.spritePartIcon, PROP.SCALE0);
     this.jumpOtherDrag = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
@@ -290,6 +289,7 @@ export class PanelConstellationTestOver extends withNodes(
   }
 
   private openBox() {
+    markSeen();
     this.stage.bringBox();
     this.actionSpeak(this.stage.hasSpirit ? BUBBLE.withSpirit : BUBBLE.alone);
     this.fadeIn(this.spriteOpenBox);
@@ -481,6 +481,7 @@ export class PanelConstellationTestOver extends withNodes(
   }
 
   override dispose() {
+    markSeen();
     this.stopProcMsg();
     this.fsm.dispose();
     this.ad.dispose();
@@ -491,3 +492,5 @@ export class PanelConstellationTestOver extends withNodes(
     GameStatistics.statisOnStageEnd(STAGE);
   }
 }
+
+const markSeen = () => FileRecord.setData(SAVED.sign_show_due, null);

@@ -1,6 +1,6 @@
 /**
- * A paid show waits until it stands before the player: she may turn back while it loads, or the page may close. Then it comes
- * as soon as she opens the book again.
+ * A paid show waits until the player has seen how it begins: she may turn back while it loads, or the page may close. Then it
+ * comes as soon as she opens the book again.
  */
 import type { PanelContexts } from '../../../contracts/panels';
 import type { Done } from '../../../contracts/shared';
