@@ -699,7 +699,7 @@ export const posters = {
     air: 'bubbles',
   },
   PanelActiveMuXianZi: {
-    title: '沐仙子',
+    title: '妲公主',
     line: '你搭我猜，赢她的碎片！',
     tone: 'rose',
     place: world('lanterns', 1),

@@ -69,7 +69,7 @@ export default root([
       figures: [partner(5, 74, 300), partner(6, 172, 300), partner(0, 131, 350)],
     }),
     kind({
-      title: '认证拍档',
+      title: '认证组合',
       words: '谁和谁是最佳组合？',
       button: 'buttonFixed',
       frame: 'card_sky',

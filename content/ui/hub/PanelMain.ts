@@ -170,7 +170,7 @@ export default root([
   ]),
   box({ name: 'topRightNode', width: 0, height: 0, right: 52, top: 0 }, [
     right('nodeButtonHotActivity', 'buttonHotActivity', '', '热门活动', 226, { iconName: 'spriteHotActivity' }),
-    right('nodeButtonSwitchRole', 'buttonSwitchRole', 'role', '换角色', 320),
+    right('nodeButtonSwitchRole', 'buttonSwitchRole', 'role', '更换娃娃', 320),
     right('nodeButtonRoleHouse', 'buttonRoleHouse', 'house', '仙子小镇', 414, { hot: 'nodeRoleHouseHot' }),
     right('nodeButtonClassRoom', 'buttonClassRoom', 'school', '仙子学院', 508, { hot: 'nodeRoleHouseHot3' }),
     hidden(right('nodeButtonAnniversary', 'buttonAnniversary', 'birthday', '周年庆', 602)),

@@ -1,13 +1,12 @@
 import { button } from '../../kit';
-import { headOf } from '../../models/wardrobe/characters';
-import { promotion, showEntry } from './entry';
+import { contractWith, showEntry } from './entry';
 
-const MXZ = 37;
+const PRINCESS = 37;
 
 export default showEntry({
   background: 'res/ui/pnl_fashion_show4/bg.jpg',
   title: 'res/ui/pnl_fashion_show/title4.png',
   words: '比一比，谁和娃娃最有默契？',
   start: button('开始比赛', { name: 'buttonBegin', width: 240 }),
-  foot: [promotion('nodeContractMXZ', '集齐碎片与沐仙子签订契约', 'buttonLtwjContract', headOf(MXZ))],
+  foot: [contractWith(PRINCESS, 'nodeContractMXZ', 'buttonLtwjContract')],
 });

@@ -1,6 +1,6 @@
 import { button } from '../../kit';
 import { headOf } from '../../models/wardrobe/characters';
-import { promotion, showEntry } from './entry';
+import { contractWith, promotion, showEntry } from './entry';
 
 const [YKF, GZKC, LTWJ] = [20, 26, 28];
 
@@ -10,9 +10,9 @@ export default showEntry({
   words: '比一比，谁是最受欢迎的Zelvana女神？',
   start: button('开始比赛', { name: 'buttonBegin', width: 240 }),
   foot: [
-    promotion('nodeContract', '集齐碎片与伊珂芙签订契约', 'buttonQueenContract', headOf(YKF)),
+    contractWith(YKF, 'nodeContract', 'buttonQueenContract'),
     promotion('nodeSuit', '收集伊珂芙套装部件吧', 'buttonQueenSuit', headOf(YKF), '查看套装'),
-    promotion('nodeContractGZKC', '集齐碎片与公主柯岑签订契约', 'buttonGZKCContract', headOf(GZKC)),
-    promotion('nodeContractLtwj', '集齐碎片与雷霆婉筠签订契约', 'buttonLtwjContract', headOf(LTWJ)),
+    contractWith(GZKC, 'nodeContractGZKC', 'buttonGZKCContract'),
+    contractWith(LTWJ, 'nodeContractLtwj', 'buttonLtwjContract'),
   ],
 });

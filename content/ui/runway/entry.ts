@@ -1,6 +1,7 @@
 /** The way into a fashion show: the player's character on the left, the opponent on the right. */
 import { DANCER } from '../../art/dancer';
 import { button, group, hidden, image, label, panel, root, roundButton, row, type ViewNode } from '../../kit';
+import { characters, headOf } from '../../models/wardrobe/characters';
 import { castDrawer } from './castDrawer';
 
 const FOLDER = 'res/ui/pnl_fashion_show';
@@ -24,7 +25,7 @@ const tag = (words: string, x: number, frame: 'card_pink' | 'card_sky') =>
     label(words, 'name', 96, { x: 6, y: 5, height: 34, fontSize: 23 }),
   ]);
 
-/** A character whom this show helps to collect, with the way to her. */
+/** What this show helps to collect, with the way there. */
 export const promotion = (name: string, words: string, buttonName: string, face: string, action = '缔结契约') =>
   hidden(
     panel('card_gold', { name, width: 540, height: 76, x: -270, y: -76 }, [
@@ -33,6 +34,8 @@ export const promotion = (name: string, words: string, buttonName: string, face:
       button(action, { name: buttonName, size: 'small', tone: 'gold', width: 134, x: 462, y: 38 }),
     ]),
   );
+export const contractWith = (character: number, name: string, buttonName: string) =>
+  promotion(name, `集齐碎片与${characters[character]!.name}签订契约`, buttonName, headOf(character));
 
 export function showEntry({ background, title, words, start, foot = [], more = [] }: Entry): ViewNode {
   return root([

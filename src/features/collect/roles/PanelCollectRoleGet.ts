@@ -28,7 +28,8 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
     const chips = chipsOfRole(roleIdx);
     const source = ROLEIDX_DICT[roleIdx];
     const isFree = !ROLE_CHIP_OFFERS[roleIdx]?.advName || chips[0] < (ruleOf(roleIdx).freeBelow ?? 0);
-    this.showSource(source && { ...source, note: isFree ? '' : FOR_AD_OR_DIAMONDS }, row?.chipId, chips, row?.name);
+    const note = isFree ? source?.note : FOR_AD_OR_DIAMONDS;
+    this.showSource(source && { ...source, note }, row?.chipId, chips, row?.name);
   }
 
   on_click_buttonGo() {

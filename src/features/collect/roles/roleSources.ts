@@ -2,10 +2,9 @@
 import type { JumpContext } from '../../../contracts/jumps';
 import { ROLEIDX_NAME_MAP as ROLE } from '../../../data/constants/collectIds';
 import { JUMP_PANEL, type JumpId } from '../../../tables/codes';
+import { type ChipSource, FOR_AD_OR_DIAMONDS } from '../ChipSourcePanel';
 
-interface Source<Id extends JumpId = JumpId> {
-  readonly title: string;
-  readonly desc: string;
+interface Source<Id extends JumpId = JumpId> extends ChipSource {
   readonly jump: Id;
   readonly context?: JumpContext<Id>;
   /** So many chips are enough to call her. Without a number it is what the collection counts. */
@@ -19,6 +18,9 @@ const source = <Id extends JumpId>(
   jump: Id,
   more: Omit<Source<Id>, 'title' | 'desc' | 'jump'> = {},
 ) => ({ title, desc, jump, ...more }) as Source;
+/** These characters ask for an ad or diamonds before they trust her. */
+const trust = (game: string, name: string, jump: JumpId) =>
+  source(`前往${game}`, `在${game}中获得${name}信任！`, jump, { note: FOR_AD_OR_DIAMONDS });
 
 export const ROLEIDX_DICT: Readonly<Record<number, Source>> = {
   [ROLE.PWJ]: source('前往最佳拍档', '完成最佳拍档祈福，即可获得蒲婉筠碎片！', JUMP_PANEL.CP_TEST, { needed: 3 }),
@@ -83,9 +85,9 @@ export const ROLEIDX_DICT: Readonly<Record<number, Source>> = {
     '在缘分祈福中祈福出任意结果，即可获得邝弈碎片！',
     JUMP_PANEL.ROLE_TEST_PREVIEW_FATE,
   ),
-  [ROLE.XZY]: source('前往定制娃娃', '在定制娃娃中获得新卓芸信任！', JUMP_PANEL.DOLL_CLOTHES_CHOOSE),
-  [ROLE.PWJSB]: source('前往仙子暑假', '在仙子暑假中获得蒲婉筠素白信任！', JUMP_PANEL.SUMMER_PARKOUR),
-  [ROLE.SMTTZZ]: source('前往蓁蓁人生', '在蓁蓁人生中获得新蓁蓁信任！', JUMP_PANEL.ZHENZHEN_LIFE),
-  [ROLE.DCGZ]: source('前往舞会公主', '在舞会公主中获得铎琮公主信任！', JUMP_PANEL.FASHION_SHOW3),
-  [ROLE.DaGZ]: source('前往你搭我猜', '在你搭我猜中获得妲公主信任！', JUMP_PANEL.FASHION_SHOW4),
+  [ROLE.XZY]: trust('定制娃娃', '新卓芸', JUMP_PANEL.DOLL_CLOTHES_CHOOSE),
+  [ROLE.PWJSB]: trust('仙子暑假', '蒲婉筠素白', JUMP_PANEL.SUMMER_PARKOUR),
+  [ROLE.SMTTZZ]: trust('蓁蓁人生', '新蓁蓁', JUMP_PANEL.ZHENZHEN_LIFE),
+  [ROLE.DCGZ]: trust('舞会公主', '铎琮公主', JUMP_PANEL.FASHION_SHOW3),
+  [ROLE.DaGZ]: trust('你搭我猜', '妲公主', JUMP_PANEL.FASHION_SHOW4),
 };

@@ -1,0 +1,27 @@
+import { expect, test } from 'vitest';
+import { PETID_DICT } from '../../src/features/collect/pets/petSources';
+import { ROLEIDX_DICT } from '../../src/features/collect/roles/roleSources';
+import { STAFFID_DICT } from '../../src/features/collect/staves/staffSources';
+import pets from './collect_pet_db';
+import staves from './collect_staff_db';
+import characters from './role_contract_db';
+import stages from './role_house_stage_config_db';
+
+type Named = Readonly<Record<string, { readonly name: string } | undefined>>;
+
+const albums: readonly (readonly [Readonly<Record<string, { readonly desc: string }>>, Named])[] = [
+  [ROLEIDX_DICT, characters],
+  [PETID_DICT, pets],
+  [STAFFID_DICT, staves],
+];
+
+test('whoever is won in pieces has the same name in the album and where it says how', () => {
+  const promises = albums.flatMap(([sources, album]) =>
+    Object.entries(sources).map(([id, { desc }]) => [album[id]?.name, desc] as const),
+  );
+  expect(promises.filter(([name, desc]) => !name || !desc.includes(name))).toEqual([]);
+});
+
+test('the page of the deer tells how many stages bring a piece', () => {
+  expect(PETID_DICT[1].note).toContain(`每玩完${stages['1'].maxProgress}关`);
+});
