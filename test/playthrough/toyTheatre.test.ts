@@ -5,7 +5,7 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
-import { press } from './presses';
+import { press, turnBack } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -95,7 +95,8 @@ test('who turns back on a dead line after the ad for the play enters the next ti
   game.until(() => game.playtest.canTap(button));
   game.errors.allow(/\.mp3|资源加载错误/);
   game.setLine(() => ({ failure: 0 }));
-  press(game, button, 'PanelReconnectDialog/cc_buttonYes', 'wayBack');
+  press(game, button);
+  turnBack(game);
   game.waitFor('PanelMain', 20);
   game.setLine(() => ({}));
   game.openSample(LIST);
