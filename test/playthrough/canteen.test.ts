@@ -1,7 +1,9 @@
 /** Duty in the canteen: whom she chooses, three plates, the reward, and the way to the staff's chips. */
 import { expect, test, vi } from 'vitest';
 import { handInTestChannel } from '../../src/sdk/testing';
+import { FAILED_LOAD } from '../../tools/ErrorLog';
 import type { Game } from './Game';
+import { pressUntil } from './presses';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -24,6 +26,15 @@ function fillPlate(game: Game) {
   for (let kind = 2; kind <= 5; kind++) game.tap(`PanelCanteen/cc_nodeFood${kind}`);
   game.tap('PanelCanteen/cc_buttonFinishSelect');
   game.waitFor('PanelCanteenResult');
+}
+/** Goes on duty in the canteen. */
+function beginDuty(game: Game) {
+  game.openSample('PanelCanteen');
+  game.until(() => can(game, 'buttonStart'), 20);
+  game.tap('PanelCanteen/cc_buttonStart');
+  game.waitFor('PanelCanteenManagerSelect');
+  game.run(1);
+  game.tap('PanelCanteenManagerSelect/cc_buttonYes');
 }
 /** Serves her, whatever she says. */
 function serve(game: Game) {
@@ -72,14 +83,6 @@ test('an ad for other food that ends when the duty is over counts for the next o
   const game = await enterHub();
   // Nobody comes who must be won first.
   vi.spyOn(game.registry.mgrAdv, 'checkActive').mockImplementation((point) => point !== 'unlock_canteen_role');
-  const beginDuty = () => {
-    game.openSample('PanelCanteen');
-    game.until(() => can(game, 'buttonStart'), 20);
-    game.tap('PanelCanteen/cc_buttonStart');
-    game.waitFor('PanelCanteenManagerSelect');
-    game.run(1);
-    game.tap('PanelCanteenManagerSelect/cc_buttonYes');
-  };
   const asked = () =>
     channel.asked('/c/openAdv').filter(({ userData }) => /canteen_(change|add)_food/.test(`${userData}`));
   const wantOtherFood = () => {
@@ -90,16 +93,27 @@ test('an ad for other food that ends when the duty is over counts for the next o
     game.run(1);
   };
   channel.answer('/c/openAdv', () => null);
-  beginDuty();
+  beginDuty(game);
   wantOtherFood();
   expect(asked()).toHaveLength(1);
   game.tap('PanelCanteenResult/cc_buttonEat');
   game.run(3);
   game.playtest.close('PanelCanteen');
   channel.say('/c/openAdvResult', { ...asked()[0], code: 1 });
-  beginDuty();
+  beginDuty(game);
   wantOtherFood();
   expect([asked().length, game.playtest.isOpen('PanelCanteenResult')]).toEqual([1, false]);
+});
+
+test('the duty goes on without the dialogs that follow a plate and its end', async () => {
+  const game = await enterHub();
+  vi.spyOn(game.registry.mgrAdv, 'checkActive').mockReturnValue(false);
+  beginDuty(game);
+  game.errors.expect(FAILED_LOAD);
+  game.setLine((url) => (/PanelCanteen(Result|Reward)/.test(url) ? { failure: 404 } : {}));
+  const ways = ['NetworkNotice/button', 'PanelCanteen/cc_buttonFinishSelect', 'PanelCanteen/cc_nodeFood1'];
+  pressUntil(game, () => game.panels.includes('PanelClassRoom'), ways);
+  expect(game.registry.mgrClassRoom.getDailyCourseCount()).toBe(0);
 });
 
 wildTaps('PanelCanteen');

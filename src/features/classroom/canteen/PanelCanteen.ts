@@ -188,7 +188,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   private chooseDuty() {
     this.buttonStart.node.visible = false;
     const fOnSelectManager = (roleId: CanteenRoleId | null) => this.onSelectManager(roleId);
-    mgrAlert.openPanelLoading('PanelCanteenManagerSelect', { fOnSelectManager });
+    const orNobody = (created: boolean) => created || fOnSelectManager(null);
+    mgrAlert.openPanelLoading('PanelCanteenManagerSelect', { fOnSelectManager }, orNobody);
   }
   onSelectManager(roleId: CanteenRoleId | null) {
     if (this.isDisposed) return;
@@ -276,12 +277,17 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     this.refreshButtons();
     this.selected?.item.closeAllBubble();
     this.managerItem?.closeAllBubble();
-    mgrAlert.openPanelLoading('PanelCanteenResult', {
+    const context = {
       roleId: this.selected!.item.getRoleId(),
       selectedFoodIds: this.plates.foodIds,
       curFoodType: this.dishes.curFoodType!,
       bUsedAdv: this.bUsedAdv,
-    });
+    };
+    mgrAlert.openPanelLoading('PanelCanteenResult', context, (created) => created || this.letEat());
+  }
+  private letEat() {
+    this.eatFoodAction('advise');
+    this.go(DUTY.judge);
   }
   private offerMore() {
     this.nodePlate2.visible = true;
@@ -356,7 +362,8 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     mgrVideoRecorder.stopRecordGameVideo();
     const { managerItem, correctCount } = this;
     if (!managerItem) return mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
-    mgrAlert.openPanelLoading('PanelCanteenReward', { roleId: managerItem.getRoleId(), correctCount });
+    const context = { roleId: managerItem.getRoleId(), correctCount };
+    mgrAlert.openPanelLoading('PanelCanteenReward', context, (created) => created || this.leave());
   }
   /** A mark for each classmate who has gone. */
   private refreshProgress() {
@@ -398,8 +405,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   on_click_buttonEat() {
     if (!this.buttonEat.node.visible) return;
     this.buttonEat.node.visible = false;
-    this.eatFoodAction('advise');
-    this.go(DUTY.judge);
+    this.letEat();
   }
   private onClickRole(roleId: CanteenRoleId) {
     const state = this.fsm.getState();
