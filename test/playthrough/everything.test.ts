@@ -34,6 +34,17 @@ test('a garment that she has already pays coins, and the screen says so', () => 
   game.run(1);
 });
 
+test('a card that is fully evolved costs no diamonds', () => {
+  const diamonds = game.count(CURRENCY.diamond);
+  game.openSample('PanelCardFightingResultWinter');
+  game.run(2);
+  game.tap('PanelCardFightingResultWinter/cc_buttonBuyUnlock');
+  game.waitFor('PanelCardGetResult');
+  expect(game.count(CURRENCY.diamond)).toBeGreaterThan(diamonds);
+  game.playtest.closeAllBut('PanelMain');
+  game.run(1);
+});
+
 /** What is to be read on a panel. The panel is closed afterwards. */
 function read(panel: PanelName): string {
   game.openSample(panel);
@@ -47,6 +58,22 @@ const wordsIn = (node: Sprite): string[] => {
   if (!node.visible) return [];
   return [...(node instanceof game.inside.Text ? [node.text] : []), ...node.children.flatMap(wordsIn)];
 };
+
+test('a client who would give her a garment that she has promises coins', () => {
+  const { db, mgrLevel } = game.registry;
+  const last = mgrLevel.getLastLevel();
+  const garmentOf = ({ itemId = '' }) => {
+    const item = db.get_item_db_map()[itemId];
+    return item?.autoSell ? item : undefined;
+  };
+  const level = db.get_level_db_arr().findIndex(garmentOf);
+  mgrLevel.setLastLevel(0, level);
+  game.tap('PanelMain/cc_buttonEntrust');
+  game.waitFor('PanelPhone');
+  expect(wordsIn(game.find('PanelPhone')!)).toContain(`*${garmentOf(db.get_level_db(level)!)!.sellPrice}`);
+  game.playtest.closeAllBut('PanelMain');
+  mgrLevel.setLastLevel(0, last);
+});
 
 test('no screen of the collection counts past the end of its board', () => {
   const counting = game.playtest.allPanels.filter((panel) => /^Panel(Collect|Unlock|Staves|NingHeng)/.test(panel));

@@ -117,12 +117,17 @@ export class mItem extends _mBase {
     this.tellChange(row, lastCount, kept, reason);
   }
 
-  /** Gives a present, and tells what the player got: what she may have only once, and has, is sold instead. */
-  give({ itemId, count }: ItemInfo, reason?: number | null): ItemInfo {
+  /** What a present brings the player: what she may have only once, and has, is sold instead. */
+  worthOf({ itemId, count }: ItemInfo): ItemInfo {
     const { autoSell, sellItemId, sellPrice = 0 } = db.get_item_db(itemId) ?? {};
     const isSold = autoSell && sellItemId && this.getItemCount(itemId) > 0;
-    this.addItem(itemId, count, reason);
     return isSold ? { itemId: sellItemId, count: sellPrice * count } : { itemId, count };
+  }
+  /** Gives a present, and tells what the player got. */
+  give(present: ItemInfo, reason?: number | null): ItemInfo {
+    const gain = this.worthOf(present);
+    this.addItem(present.itemId, present.count, reason);
+    return gain;
   }
 
   /** Pays all or nothing. True when it is paid, also for a price of 0. */

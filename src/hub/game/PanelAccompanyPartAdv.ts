@@ -2,6 +2,7 @@ import type { AdPoint } from '../../contracts/ads';
 import type { PanelContexts } from '../../contracts/panels';
 import { PANEL_LAYER } from '../../core/panel/PANEL_LAYER';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
+import { models } from '../../data/models/models';
 import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -58,7 +59,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
 
   override buildUi() {
     const { itemInfo, desc, roleIdx } = this.context;
-    const item = db.get_item_db(itemInfo.itemId);
+    const item = db.get_item_db(models.mItem.worthOf(itemInfo).itemId);
     if (!item) return this.close(true);
     this.spritePart.loadImage(item.icon);
     if (desc) this.labelDesc.text = desc;

@@ -1,4 +1,5 @@
 import { Logger } from '../../core/Logger';
+import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { ViewBase } from '../../ui/base/ViewBase';
 import { withNodes } from '../../ui/base/withNodes';
@@ -36,9 +37,11 @@ export class PhoneItem extends withNodes(ViewBase<void>, NODES) {
     const level = db.get_level_db(index);
     if (!level) return Logger.warn('关卡不存在 id = ', index);
     this.head.loadImage(db.get_role_db(level.roleId)?.head ?? '');
-    this.itemIcon.loadImage(db.get_item_db(level.itemId ?? '')?.icon ?? '');
-    this.itemCount.text = `*${level.itemCount}`;
     const current = mgrLevel.getLastLevel();
+    const pay = { itemId: level.itemId ?? '', count: level.itemCount ?? 1 };
+    const { itemId, count } = index < current ? pay : models.mItem.worthOf(pay);
+    this.itemIcon.loadImage(db.get_item_db(itemId)?.icon ?? '');
+    this.itemCount.text = `*${count}`;
     const { color, picture } = LOOKS[index < current ? 'served' : index > current ? 'later' : 'waiting'];
     this.bg.skin = picture;
     this.title.text = level.title;

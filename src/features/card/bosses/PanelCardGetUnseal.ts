@@ -10,9 +10,9 @@ import { distanceFor } from '../../../render/camera/distanceFor';
 import { Particle } from '../../../render/models/Particle';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
-import { CURRENCY } from '../../../tables/items';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
+import { buyCard } from '../fight/results/buyCard';
 import { mgrCard } from '../mgrCard';
 import { showCard } from '../showCard';
 
@@ -23,7 +23,6 @@ const SEAL = { opened: 0, bought: 1, byAd: 2, left: 3 };
 const FREED = 50008;
 
 const KEY_AD = 'unseal_card_free';
-const PRICE = 150;
 const KEY = 'card_seal_key';
 
 /** The camera of the light behind the card. */
@@ -103,9 +102,10 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   }
 
   on_click_buttonBuyUnlock() {
-    if (!mgrAlert.pay(CURRENCY.diamond, PRICE)) return;
-    GameStatistics.statisCommonEvent(EVENT, SEAL.bought);
-    this.showUnlocked(this.unlockOnce());
+    buyCard(this.stage.rewardCardId, () => {
+      GameStatistics.statisCommonEvent(EVENT, SEAL.bought);
+      this.showUnlocked(this.unlockOnce());
+    });
   }
   on_click_buttonAdvUnlock() {
     GameStatistics.statisCommonEvent(EVENT, SEAL.byAd);

@@ -24,14 +24,18 @@ export function openCards(): Readonly<CardRow>[] {
 export function getCardNum(cardId: CardId): number {
   return cardRecord().cardNums[cardId] ?? 0;
 }
+/** Whether the card is fully evolved, so that the player has no use for another copy. */
+export function isFullyEvolved(cardId: CardId): boolean {
+  const card = getCardInfo(cardId);
+  return !!card && getCardNum(cardId) >= card.superEvolutionNum;
+}
 /** Gives the player one copy. A card that is fully evolved turns it into an item. */
 export function addCardNum(cardId: CardId) {
   const card = cardId ? getCardInfo(cardId) : undefined;
   if (!card) return;
   if (twoYearsCards.includes(cardId)) GameStatistics.statisCommonEvent(GAINED.ofAnniversary, cardId);
-  const owned = getCardNum(cardId);
-  if (owned >= card.superEvolutionNum) models.mItem.addItem(...card.repeatReward);
-  else setCardNum(cardId, owned + 1);
+  if (isFullyEvolved(cardId)) models.mItem.addItem(...card.repeatReward);
+  else setCardNum(cardId, getCardNum(cardId) + 1);
   GameStatistics.statisCommonEvent(GAINED.any, cardId);
   _G.sendMsg('CARD_NUM_CHANGE');
 }

@@ -6,6 +6,7 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
+import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrGame } from '../../../hub/game/mgrGame';
@@ -125,7 +126,9 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     const presents = mgrSign.getDailyItems();
     this.items = this.itemNodes.map((node) => new SignItem().createFromNode(node));
     for (const [place, item] of this.items.entries()) {
-      if (presents[place]) item.fillItem(presents[place]);
+      const present = presents[place];
+      const isTaken = place < mgrSign.signData.index;
+      if (present) item.fillItem(isTaken ? present : models.mItem.worthOf(present));
       addClickEvent(item.node, () => this.onClickItem(place), null, undefined, true);
     }
     this.updateItems(true);

@@ -125,7 +125,8 @@ export class PanelCardFightingResultNewYear extends withNodes(
     return true;
   }
   on_click_buttonBuyUnlock() {
-    if (this.layoutUnlock.owner.visible) buyCard(() => this.getCardReward());
+    const { cardReward, layoutUnlock } = this;
+    if (cardReward && layoutUnlock.owner.visible) buyCard(cardReward[0], () => this.getCardReward());
   }
   on_click_buttonAdvUnlock() {
     this.cardAd.play();

@@ -86,7 +86,8 @@ export class PanelCardFightingResultWinter extends withNodes(
   }
 
   on_click_buttonBuyUnlock() {
-    if (!this.isUnlocked) buyCard(() => this.unlockOnce(PIECE.bought));
+    const { stage, isUnlocked } = this;
+    if (stage && !isUnlocked) buyCard(stage.rewardCardId, () => this.unlockOnce(PIECE.bought));
   }
   on_click_buttonAdvUnlock() {
     if (!this.isUnlocked) this.ad.play();

@@ -77,8 +77,9 @@ export class PanelFashionShowResult extends withNodes(
       this.showReward(`res/ui/pnl_class_role_get/yikefu/icon_0${chips + 1}.png`, '伊珂芙碎片*1');
     } else if (item) {
       this.rewardInfo = item;
-      const row = db.get_item_db(item.itemId);
-      this.showReward(row?.icon ?? '', `${row?.name}*${item.count}`);
+      const { itemId, count } = models.mItem.worthOf(item);
+      const row = db.get_item_db(itemId);
+      this.showReward(row?.icon ?? '', `${row?.name}*${count}`);
     } else this.showReward('', '');
   }
   private showReward(picture: string, name: string) {

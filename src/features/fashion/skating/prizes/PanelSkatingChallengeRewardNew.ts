@@ -95,12 +95,9 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
     this.isGiven = true;
     const { fOnClose, fOnTaken, stageId, suitIdx } = this.context;
     fOnTaken?.();
-    for (const partId of this.partIds) {
-      models.mItem.addItem(partId, 1);
-      if (suitIdx === MJKC) GameStatistics.statisCommonEvent(DANCE_PART, Number(partId));
-    }
+    const items = this.partIds.map((itemId) => models.mItem.give({ itemId, count: 1 }));
+    if (suitIdx === MJKC) for (const id of this.partIds) GameStatistics.statisCommonEvent(DANCE_PART, Number(id));
     if (stageId) mgrSkating.setStageRewardDatas(stageId);
-    const items = this.partIds.map((itemId) => ({ itemId, count: 1 }));
     const isOpen = !this.isDisposed && !this.isClosing;
     mgrAlert.alertItems(items, isBought, isOpen ? fOnClose : undefined);
     this.close();

@@ -1,0 +1,69 @@
+/** A player who has everything: no screen promises her a garment that she has, or tells her that she got one. */
+import { expect, test } from 'vitest';
+import type { Label, Sprite } from '../../src/platform';
+import type { AnyPanel } from '../../src/start/Sample';
+import { hasTurn } from '../today';
+import { startWithEverything } from './everything';
+import type { Game } from './Game';
+import { panelsOverHub } from './onHub';
+
+/** Each screen has its turn once in so many days. `SHARE=all npx vitest run test/playthrough/surplus` takes all of them. */
+const DAYS = 6;
+const FRAME_MS = 100;
+const TAKES = /领 ?取|收 ?下|获 ?[取得]/;
+/** They open only while she lacks what they show, or show it when it is won. */
+const NOT_FOR_HER: readonly AnyPanel[] = [
+  'PanelDIYJiaoWeiPartAdv',
+  'PanelDouFuPeiZhengAddScore',
+  'PanelPartLotteryProgress',
+  'PanelPartLotteryProgress1',
+  'PanelRoleHouseStageResult2',
+  'PanelSkatingChallengeRewardNew',
+  'PanelSuitDetailDaiRong',
+  'PanelSuitDialog',
+];
+
+let running: Game | null = null;
+async function visit(panel: AnyPanel): Promise<Game> {
+  running?.playtest.closeAllBut('PanelMain', 'PanelTip');
+  running?.run(1);
+  if (!running?.targets.some(({ path }) => path.startsWith('PanelMain/'))) {
+    running = await startWithEverything();
+    running.frameMs = FRAME_MS;
+    const { mgrAdv } = running.registry;
+    mgrAdv.checkActive = mgrAdv.getActive = () => true;
+  }
+  running.playtest.open(panel);
+  running.run(2.5);
+  return running;
+}
+
+const seenBelow = (node: Sprite): Sprite[] => (node.visible ? [node, ...node.children.flatMap(seenBelow)] : []);
+/** Whether it is a button with which she takes something. */
+const isGift = (node: Sprite) =>
+  /button/.test(node.name) && seenBelow(node).some((each) => TAKES.test((each as Label).text ?? ''));
+const giftsOn = (game: Game, panel: AnyPanel) =>
+  game.targets.filter(({ path, node }) => path.startsWith(`${panel}/`) && isGift(node));
+
+const panels = panelsOverHub(await visit('PanelShop')).filter((_, index) => hasTurn(index, DAYS));
+test.each(panels)('%s', async (panel) => {
+  let game = await visit(panel);
+  const root = game.find(panel);
+  // Some screens do not open for her at all.
+  if (!root) return;
+  const garments = Object.values(game.registry.db.get_item_db_map()).filter(({ autoSell }) => autoSell);
+
+  const seen = seenBelow(root);
+  const pictures = seen.map(({ texture }) => texture?.url);
+  const promised = garments.filter(({ icon }) => pictures.includes(icon)).map(({ name }) => name);
+  if (seen.some(isGift) && !NOT_FOR_HER.includes(panel)) expect(promised).toEqual([]);
+
+  for (const gift of giftsOn(game, panel).map(({ path }) => path)) {
+    const { place } = giftsOn(game, panel).find(({ path }) => path === gift) ?? {};
+    if (place) game.tapAt(place.x, place.y);
+    game.run(3);
+    const told = game.playtest.isOpen('PanelItemGet') ? game.textOf('PanelItemGet/cc_itemName') : '';
+    expect(garments.map(({ name }) => name)).not.toContain(told);
+    game = await visit(panel);
+  }
+});
