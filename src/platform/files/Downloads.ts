@@ -23,6 +23,12 @@ export interface Download {
 const LONGEST_PAUSE = 2000;
 /** Ms of pauses after which a file of another server counts as missing, however many tries are left. */
 const PATIENCE = 180_000;
+/**
+ * So many requests run side by side after one that stayed without an answer, and one more after every so many answers. On a
+ * slow line the browser keeps the others waiting for their turn, until their patience is over.
+ */
+const CAREFUL_LOADS = 4;
+const ANSWERS_FOR_MORE = 4;
 /** When nothing has come for so many ms, the page tells the player that the game waits for the network. */
 const SILENCE = 3000;
 
@@ -42,6 +48,8 @@ export class Downloads {
 
   private readonly waiting: Download[] = [];
   private running = 0;
+  /** How many requests the line seems to bear side by side. */
+  private bearable = Number.POSITIVE_INFINITY;
   /** The game's own files that have not come yet. */
   private readonly awaited = new Set<Download>();
   private silenceTimer = 0;
@@ -62,7 +70,7 @@ export class Downloads {
   }
 
   private next() {
-    while (this.running < Math.max(1, this.parallelLoads)) {
+    while (this.running < Math.max(1, Math.min(this.parallelLoads, this.bearable))) {
       const file = this.waiting.shift();
       if (!file) return;
       this.running += 1;
@@ -82,6 +90,8 @@ export class Downloads {
 
   private answer(file: Download, number: number, status: number, bytes: Uint8Array | null) {
     this.running -= 1;
+    if (status === 0) this.bearable = CAREFUL_LOADS;
+    else this.bearable += 1 / ANSWERS_FOR_MORE;
     const isOwn = this.awaited.has(file);
     const isAnswered = !!bytes || !isPassing(status);
     if (isAnswered && isOwn) this.line.hear(number, file.address, bytes);

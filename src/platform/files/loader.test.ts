@@ -201,6 +201,48 @@ test('on a slow line a file that waits for its turn is not lost', () => {
   expect(answer.mock.calls).toEqual([[true]]);
 });
 
+test('on a line that answers late, no file is lost because the browser asks for six at a time', () => {
+  const SECONDS = [14, 2, 8, 13, 5];
+  const { readFile } = system;
+  const queue: (() => void)[] = [];
+  let asked = 0;
+  let begun = 0;
+  const serve = () => {
+    if (asked === 6 || queue.length === 0) return;
+    asked += 1;
+    queue.shift()?.();
+  };
+  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
+    const begin = () => {
+      const answer = system.setTimeout(() => end(() => readFile(url, done)), SECONDS[begun % SECONDS.length]! * 1000);
+      begun += 1;
+      giveUp = () => {
+        system.clearTimeout(answer);
+        end(() => done(0, null));
+      };
+    };
+    const end = (tell: () => void) => {
+      system.clearTimeout(patience);
+      asked -= 1;
+      tell();
+      serve();
+    };
+    let giveUp = () => {
+      queue.splice(queue.indexOf(begin), 1);
+      done(0, null);
+    };
+    const patience = system.setTimeout(() => giveUp(), 15_000);
+    queue.push(begin);
+    serve();
+  });
+  const names = Array.from({ length: 200 }, (_, index) => `res/late${index}.txt`);
+  for (const name of names) write(name, name);
+  const answer = vi.fn();
+  loader.loadAll(names, answer);
+  passTime(1200);
+  expect(answer.mock.calls).toEqual([[true]]);
+});
+
 test('among many files, one whose first answers are lost comes all the same', () => {
   const { readFile } = system;
   const losses = new Map([['res/many0.txt', 5]]);
