@@ -6,7 +6,7 @@ import type { GModel } from '../../src/render/models/GModel';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
 import { Game } from './Game';
-import { press, turnBack } from './presses';
+import { press, pressUntil, turnBack } from './presses';
 import { Room } from './Room';
 
 const GAP_FRAMES = 600;
@@ -217,6 +217,16 @@ test('the present of the day does not come again when she has opened it herself 
   press(game, 'PanelMain/cc_buttonSettingBox', 'PanelMain/cc_buttonSign', 'PanelSign/cc_buttonClose');
   game.run(3);
   expect(game.panels).toEqual(['PanelMain']);
+});
+
+test('she helps a client while the offers on her way, for which she has not asked, still load', async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.setLine((url) => ({ delay: /PanelPartLottery|PanelUnlockJgz/.test(url) ? 100 : 0 }));
+  press(game, 'PanelMain/cc_buttonEntrust', 'PanelPhone/cc_buttonYes', 'PanelTalk/cc_buttonStart');
+  press(game, 'PanelRoom/cc_btnOk', 'PanelOver/cc_buttonAdv');
+  const wayOn = ['PanelPhoto/cc_buttonOk', 'PanelItemGet/cc_buttonClose', 'PanelFriends/cc_buttonOk'];
+  pressUntil(game, () => game.panels.includes('PanelPhone'), wayOn, 60);
 });
 
 test('the curtain waits for its own files, whoever else has finished loading', async () => {

@@ -70,20 +70,31 @@ export class mgrPartLottery extends _mgrBase {
    * when no part is named and the other suit is still open.
    */
   static openPanelPartLotteryProgress(partId?: PartId) {
-    const panel = db.cop.b_video_mode === 1 ? 'PanelPartLotteryProgress1' : 'PanelPartLotteryProgress';
-    const isOpen = (suitKey: SuitKey) => this.getSuitAdProgress(suitKey) < ADS_FOR_SUIT;
+    const { mgrAlert } = registry;
     if (!partId) {
-      const isOffered = this.hasLotteryItem(db.game_cnf.part_lottery_drop_id) && (isOpen(0) || isOpen(1));
-      if (isOffered) registry.mgrAlert.openPanelLoading(panel);
+      if (this.hasOpenSuit) mgrAlert.openPanelLoading(this.panel);
       return;
     }
     const set = Object.values(db.get_lottery_part_db_map()).findLast(({ partIds }) => partIds.includes(Number(partId)));
     if (!set) return;
     const suitKey = Number(set.suitKey) as SuitKey;
-    if (!isOpen(suitKey)) return;
+    if (!this.isOpen(suitKey)) return;
     if (this.hasLotteryItem([db.game_cnf.part_lottery_drop_id[suitKey]!])) {
-      registry.mgrAlert.openPanelLoading(panel, { suitKey });
-    } else registry.mgrAlert.alertDialog('已经领取了套装哦！');
+      mgrAlert.openPanelLoading(this.panel, { suitKey });
+    } else mgrAlert.alertDialog('已经领取了套装哦！');
+  }
+  /** Offers any suit to a player who has not asked for it. */
+  static offerSuit() {
+    if (this.hasOpenSuit) registry.mgrAlert.openUnasked(this.panel);
+  }
+  private static get panel() {
+    return db.cop.b_video_mode === 1 ? 'PanelPartLotteryProgress1' : 'PanelPartLotteryProgress';
+  }
+  private static get hasOpenSuit(): boolean {
+    return this.hasLotteryItem(db.game_cnf.part_lottery_drop_id) && (this.isOpen(0) || this.isOpen(1));
+  }
+  private static isOpen(suitKey: SuitKey): boolean {
+    return this.getSuitAdProgress(suitKey) < ADS_FOR_SUIT;
   }
 
   /**

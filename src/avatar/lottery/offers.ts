@@ -15,10 +15,13 @@ export function openPartLottery() {
   mgrPartLottery.openPanelPartLotteryProgress();
 }
 
-/** Shows the offer if its ad point is open and the player lacks some of the parts. True when it does. */
+/** Makes the offer if its ad point is open and the player lacks some of the parts. True when it does. */
 export function offerPartLottery(): boolean {
   const isOffered = mgrAdv.checkActive(LOTTERY) && mgrPartLottery.hasLotteryItem(db.game_cnf.part_lottery_drop_id);
-  if (isOffered) openPartLottery();
+  if (isOffered) {
+    mgrAdv.statisVideoShow(LOTTERY);
+    mgrPartLottery.offerSuit();
+  }
   return isOffered;
 }
 

@@ -112,7 +112,8 @@ export function goOn() {
 }
 function showOffers() {
   const isTimely = ({ isDue, screen }: Offer) => isDue && !_G.isGuiding && (screen?.isInFront || isHome());
-  while (offers[0] && !areWinsLeft && isTimely(offers[0]) && !isBusy()) guarded('offerInTurn', offers.shift()!.show);
+  const isFree = () => !areWinsLeft && unasked.size === 0 && !isBusy();
+  while (offers[0] && isTimely(offers[0]) && isFree()) guarded('offerInTurn', offers.shift()!.show);
   if (offers.length === 0) goOn();
 }
 function isHome() {

@@ -101,7 +101,7 @@ export function shwoJumpOtherGame(slot: number) {
   if (isGuiding() || !registry.mgrGuide.isAllGuideFinished()) return;
   if (Timer.time - FileRecord.getData(SAVED.jumpOtherGameTime) <= jump_other_game_dialog_cd) return;
   FileRecord.setData(SAVED.jumpOtherGameTime, Timer.time);
-  mgrAlert.openPanelLoading('PanelJumpOherDialog');
+  mgrAlert.openUnasked('PanelJumpOherDialog');
 }
 
 /** Allows the request for a review again. It is called at the first start of a day. */

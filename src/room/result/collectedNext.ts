@@ -13,9 +13,9 @@ const { JGZ, TZZ } = ROLEIDX_NAME_MAP;
 export function showCollected(leave: Done) {
   const { mgrCollect } = registry;
   const current = mgrCollect.getCollectRoleIdx();
-  if (mgrCollect.lacksChipsOfRole(JGZ) && current !== TZZ) mgrAlert.openPanelLoading('PanelUnlockJgz');
+  if (mgrCollect.lacksChipsOfRole(JGZ) && current !== TZZ) mgrAlert.openUnasked('PanelUnlockJgz');
   else if (mgrCollect.lacksChipsOfRole(TZZ) && current !== JGZ) {
-    mgrAlert.openPanelLoading('PanelCollectOverRole', {
+    mgrAlert.openUnasked('PanelCollectOverRole', {
       roleIdx: TZZ,
       fOnClick2: () => openTanZhenZhen(true, leave),
     });
