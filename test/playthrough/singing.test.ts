@@ -1,14 +1,34 @@
 /** A singing lesson: the song, three singers with their marks, and the offer of a piece of a character. */
 import { expect, test, vi } from 'vitest';
+import type { Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
+import type { Game } from './Game';
 import { enterHub } from './services';
 import { wildTaps } from './wildTaps';
+
+/** Who stands behind the sign of an ad that belongs to somebody else. */
+function mistaken(game: Game): Sprite[] {
+  const seen = (node: Sprite): Sprite[] => (node.visible ? [node, ...node.children.flatMap(seen)] : []);
+  const nodes = seen(game.find('PanelCourseMusic')!);
+  const signs = nodes.filter(({ name }) => name === 'cc_spriteAdFlag');
+  const singers = nodes.filter(({ name }) => name === 'cc_bg');
+  return singers.filter((singer) =>
+    signs.some((sign) => {
+      const { x, y } = singer.globalToLocal(game.placeOf(sign)!);
+      return sign.parent !== singer.parent && x > 0 && y > 0 && x < singer.width && y < singer.height;
+    }),
+  );
+}
 
 test('three classmates sing the chosen song, and the lesson costs a course', async () => {
   const game = await enterHub();
   // Who has the singer is offered no pieces of hers.
   game.registry.mgrGame.isContractUnlock = () => false;
-  const { mgrClassRoom, mgrSound } = game.registry;
+  const { mgrClassRoom, mgrCourseMusic, mgrSound } = game.registry;
+  // The first in the line costs an ad.
+  const line = Object.keys(game.registry.db.get_course_music_role_db_map()).slice(0, 3);
+  mgrCourseMusic.randomRoles = () => line;
+  mgrCourseMusic.isRoleUnlock = (roleId) => roleId !== line[0];
   const can = (path: string) => game.playtest.canTap(path);
   game.tap('PanelMain/cc_buttonClassRoom');
   game.waitFor('PanelClassRoom');
@@ -31,7 +51,10 @@ test('three classmates sing the chosen song, and the lesson costs a course', asy
     heard.add(mgrSound.getPlayingMusicSoundId());
     // The greatest performance is one of her own: the offer is declined.
     const next = [...buttons, 'PanelCourseMusicSuperSing/cc_buttonCancel'].find(can);
-    if (next) game.tap(next);
+    if (next) {
+      expect(mistaken(game), 'behind the sign of another').toEqual([]);
+      game.tap(next);
+    }
     return game.playtest.isOpen('PanelCollectOverRole');
   }, 120);
   expect([...heard].some((id) => id?.startsWith('song_'))).toBe(true);

@@ -48,6 +48,8 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   protected override readonly figureScale = 0.65;
   /** She has sung in this lesson. */
   bFinished = false;
+  /** In front the button tells what she costs. Her own sign would lie on the face of somebody behind her. */
+  private isInFront = false;
 
   getRoleId() {
     return this.context.roleId;
@@ -71,11 +73,11 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   }
 
   isAdRole() {
-    return this.callable && this.spriteAdFlag.visible;
+    return this.callable && !mgrCourseMusic.isRoleUnlock(this.context.roleId);
   }
   refreshAd() {
     this.callIfLoaded(() => {
-      this.spriteAdFlag.visible = !mgrCourseMusic.isRoleUnlock(this.context.roleId);
+      this.spriteAdFlag.visible = this.isAdRole() && !this.isInFront;
     });
   }
 
@@ -101,6 +103,8 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
   }
   moveToUp(done: Done) {
     const x = SPOTS[this.context.idx] ?? 0;
+    this.isInFront = true;
+    this.refreshAd();
     this.setFlip(x > 0 ? 1 : -1);
     this.walkTo({ x, y: UP.y, scaleX: UP.scale, scaleY: UP.scale }, { seconds: 1 }, () => {
       this.setFlip(1);
@@ -112,6 +116,8 @@ export class CourseMusicRoleItem extends withNodes(Classmate<SingerContext>, NOD
     const facing: Facing = this.context.idx === 2 ? 1 : -1;
     this.setFlip(facing);
     this.walkTo({ x: 0, y: 0, scaleX: 1, scaleY: 1 }, { seconds: 1 }, () => {
+      this.isInFront = false;
+      this.refreshAd();
       this.rest();
       done();
     });
