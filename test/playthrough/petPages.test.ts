@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import type { Game } from './Game';
 import { shownPet } from './onHub';
+import { press } from './presses';
 import { enterHub, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -78,7 +79,7 @@ test('the deer is called where its chips are won, and the pets of other editions
   db.cop.b_version_open = [0];
   Object.assign(db.get_collect_pet_db(5)!, { versionIdx: 2 });
   mgrCollect.setCollectPetId(4);
-  game.registry.mgrPanel.openPanel(PAGE, { petId: 2 });
+  game.registry.mgrPanel.openPanel(PAGE);
   game.waitFor(PAGE);
   game.run(1);
   expect(game.textOf(`${PAGE}/cc_labelPetName`)).toBe('珀羽雀');
@@ -86,6 +87,15 @@ test('the deer is called where its chips are won, and the pets of other editions
   game.waitFor(SCROLL);
   game.run(1);
   expect([4, 5].map((petId) => game.find(`${SCROLL}/cc_buttonPet${petId}`) !== null)).toEqual([true, false]);
+});
+
+test('who has set out for one pet can still look at another', async () => {
+  const game = await enterHub();
+  openPet(game, 3);
+  press(game, `${PAGE}/cc_buttonEntry`, 'PanelPetChipGetDNDH/cc_buttonClose', `${PAGE}/cc_buttonToPetEmaki`);
+  press(game, `${SCROLL}/cc_buttonPet5`);
+  game.waitFor(PAGE, 20);
+  expect(game.textOf(`${PAGE}/cc_labelPetName`)).toBe('苕纹蝶');
 });
 
 test('the fourth dream completes the rabbit, who then comes home', async () => {

@@ -65,7 +65,7 @@ export class PanelCollectPetDetail extends withNodes(
     this.scrollContent.width = LINE.step * listed.length;
     this.scrollContent.height = LINE.height;
     this.barMask.progress = 0;
-    const wanted = mgrCollect.getCollectPetId() ?? this.context?.petId ?? listed[0];
+    const wanted = this.context?.petId ?? mgrCollect.getCollectPetId() ?? listed[0];
     if (wanted !== undefined) this.select(wanted, Math.max(0, listed.indexOf(wanted)));
     this.contractNode.centerOn({ x: LINE.step * (this.selectIndex + 0.5), y: 0 });
     const refresh = () => this.select(this.selectItemId, this.selectIndex);
