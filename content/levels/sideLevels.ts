@@ -42,7 +42,7 @@ const levelsOf = (kind: Kind) =>
       ...wishOf(wish),
       id: index + 1,
       parts: brought.map(({ id }) => id),
-      talkId: wish.talk && talkIdOf(kind, index),
+      talkId: talkIdOf(kind, index),
       score: bestScore(brought, wish.styles) + leastGain(wish),
     };
   });
@@ -55,5 +55,5 @@ export const butterflyLevels = levelsOf('butterfly');
 export const candyBoxLevels = levelsOf('candyBox');
 
 export const sideTalks = Object.entries(WISHES).flatMap(([kind, wishes]) =>
-  wishes.flatMap(({ client, talk }, index) => (talk ? [talkRow(talkIdOf(kind, index), client, talk)] : [])),
+  wishes.map(({ client, talk }, index) => talkRow(talkIdOf(kind, index), client, talk)),
 );

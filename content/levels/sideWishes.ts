@@ -2,8 +2,9 @@
 import type { Wish } from './commission';
 import type { Talk } from './talks';
 
+/** Who comes from elsewhere than the phone has not read the wish yet, so every client tells it. */
 export interface SideWish extends Wish {
-  readonly talk?: Talk;
+  readonly talk: Talk;
 }
 
 /** Each of these clients has found a piece of the star staff, and gives it for a look that she likes. */
@@ -40,6 +41,13 @@ export const staffWishes: readonly SideWish[] = [
     client: 'r5',
     styles: ['cute', 'sweet'],
     wish: '小乌云抱着碎片哭鼻子。要可爱又甜美，去哄哄它！',
+    talk: [
+      'talk_girl_sigh',
+      '有朵小乌云抱着法杖碎片，哭了一早上。',
+      '它怎么啦？',
+      '它说没有人跟它玩。打扮得可爱又甜美，陪我去哄哄它！',
+      '走！我还会学小猫叫！',
+    ],
     happy: ['小乌云一看见你就笑了，笑出了一道彩虹！', '它为什么哭呀？', '它想下雪，可是只学会了下雨。'],
     sad: ['小乌云还在哭，我顺便把全城的花都浇了。', '我再想个办法逗它笑！', '慢慢来，花儿们说还想再喝一点。'],
   },
@@ -61,6 +69,13 @@ export const staffWishes: readonly SideWish[] = [
     client: 'r12',
     styles: ['lively', 'cool'],
     wish: '碎片在我的吉他里唱歌！要有活力又帅气，把它跳出来！',
+    talk: [
+      'talk_girl_hello',
+      '法杖碎片掉进我的吉他里，一直在唱歌！',
+      '那不是很好吗？',
+      '它只会唱一句！穿得有活力又帅气，我们把它跳出来！',
+      '好！我先把鞋带系紧！',
+    ],
     happy: ['碎片跟着你跳出来啦！吉他终于不抢我的词了。', '它唱得好听吗？', '比我好听。这句别告诉别人。'],
     sad: ['碎片听得太舒服，在吉他里打起了呼噜。', '下次我跳得再热闹一点！', '好！它的呼噜正好给我们打拍子。'],
   },
@@ -68,6 +83,13 @@ export const staffWishes: readonly SideWish[] = [
     client: 'r11',
     styles: ['elegant', 'fresh'],
     wish: '我把碎片当种子种下啦！要优雅又清新，它才肯开花。',
+    talk: [
+      'talk_lady_ask',
+      '好孩子，我把法杖碎片种在花盆里啦。',
+      '婆婆，那不是种子呀！',
+      '哎呀，难怪它会发光。要优雅又清新的人来看它，它才肯开花。',
+      '我这就去打扮！您先别浇水！',
+    ],
     happy: [
       '开花啦！花心里坐着碎片，亮得蜜蜂都戴上了墨镜。',
       '婆婆，下次种东西要戴眼镜哦！',
@@ -115,6 +137,13 @@ export const butterflyWishes: readonly SideWish[] = [
     client: 'r4',
     styles: ['lively', 'fresh'],
     wish: '给小乌龟寄张加油卡！要有活力又清新，它在跑马拉松！',
+    talk: [
+      'talk_girl_hello',
+      '小乌龟在跑马拉松，我要请小蝴蝶送一张加油卡！',
+      '它跑到哪里了？',
+      '还看得见起点。贺卡上的照片要有活力又清新！',
+      '好！让它一看就跑得飞快！',
+    ],
     happy: ['小乌龟收到贺卡，一口气跑了整整三步！', '它离终点还有多远？', '快了，已经看不见起点的那棵草了！'],
     sad: ['小乌龟看着贺卡，看着看着就睡着了。', '等它醒了，我再送一张！', '来得及，它一般睡到春天。'],
   },
@@ -136,6 +165,13 @@ export const butterflyWishes: readonly SideWish[] = [
     client: 'r9',
     styles: ['cool', 'elegant'],
     wish: '本喵要给金鱼写道歉卡。要帅气又优雅，显得很有诚意。',
+    talk: [
+      'talk_girl_sigh',
+      '本喵要给金鱼写一张道歉卡。',
+      '你对它做了什么？',
+      '本喵只是看了它一下午，流了一点点口水。照片要帅气又优雅！',
+      '好，我来帮你显得很有诚意！',
+    ],
     happy: ['金鱼原谅本喵了。本喵保证，以后只看，不流口水。', '你真的能做到吗？', '本喵已经买好围嘴了。'],
     sad: ['贺卡还没寄，本喵先追着邮递员跑了三圈。', '不可以扑小蝴蝶！', '知道了。那再多写一张道歉卡。'],
   },
@@ -143,6 +179,13 @@ export const butterflyWishes: readonly SideWish[] = [
     client: 'r19',
     styles: ['fresh', 'sweet'],
     wish: '给新来的小朋友做欢迎卡！要清新又甜美，让她不想家。',
+    talk: [
+      'talk_gentleman_hello',
+      '学校来了一位新同学，我想送她一张欢迎卡。',
+      '您写好了吗？',
+      '写了三张，都被我的喷嚏烤脆了。这次要一张清新又甜美的照片！',
+      '交给我！您先捂好鼻子！',
+    ],
     happy: ['她收到贺卡就不哭了，放学的时候又哭了。', '啊？为什么呀？', '她不想回家了！'],
     sad: ['我想把贺卡吹干，一不小心，把它烤脆了。', '没关系，我们再做一张！', '这次我用尾巴扇，保证不用嘴。'],
   },
@@ -168,6 +211,13 @@ export const candyBoxWishes: readonly SideWish[] = [
     client: 'r15',
     styles: ['classical', 'fresh'],
     wish: '一起去采粽叶！要古典又清新，像竹林里吹来的风。',
+    talk: [
+      'talk_girl_ask',
+      '一起去采粽叶好吗？竹林里的叶子最香。',
+      '要带什么呢？',
+      '带一个篮子。穿得古典又清新，叶子会以为你是春风。',
+      '好，我走路轻轻的！',
+    ],
     happy: ['叶子以为你是春风，自己排着队跳进了篮子。', '够包多少个粽子？', '够全城吃的，还能给你做顶帽子！'],
     sad: ['采了一篮子粽叶，回家一看，里面睡着一只青蛙。', '我们送它回去，再采一篮！', '它说不走了，想等粽子熟。'],
   },
@@ -189,6 +239,13 @@ export const candyBoxWishes: readonly SideWish[] = [
     client: 'r8',
     styles: ['cute', 'fresh'],
     wish: '小熊猫想学包粽子！请来一位可爱又清新的小老师。',
+    talk: [
+      'talk_girl_hello',
+      '小熊猫想学包粽子，我答应帮它找一位老师！',
+      '它会系绳子吗？',
+      '它只会吃叶子。老师要可爱又清新，它才听得进去！',
+      '好！我多带几片叶子！',
+    ],
     happy: ['小熊猫学会啦！它包的粽子有耳朵，还有尾巴。', '尾巴是用什么做的？', '哎呀，它把自己包进去了！'],
     sad: ['小熊猫把粽叶吃光了，把糯米留给了我。', '明天我们多带一些叶子！', '它听见了，已经系好围嘴啦。'],
   },
@@ -210,6 +267,13 @@ export const candyBoxWishes: readonly SideWish[] = [
     client: 'r20',
     styles: ['dreamy', 'classical'],
     wish: '王宫要办粽子宴！请穿得梦幻又古典，来教我系绳子。',
+    talk: [
+      'talk_lady_hello',
+      '小造型师，王宫今晚要办粽子宴。',
+      '陛下，您会包粽子吗？',
+      '我会戴王冠，会挥手，还不会系绳子。请穿得梦幻又古典，来教我！',
+      '遵命！我们先从蝴蝶结开始！',
+    ],
     happy: [
       '我包出了第一个粽子！它有五个角，我封它为星星。',
       '陛下，粽子一般是四个角。',

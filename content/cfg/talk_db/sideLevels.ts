@@ -1,4 +1,4 @@
-/** Chats before some of the special, butterfly and candy-box levels. */
+/** Chats before the special, butterfly and candy-box levels. */
 import type { TableContent } from '../../../src/tables/registry';
 import { sideTalks } from '../../levels/sideLevels';
 
