@@ -5,6 +5,7 @@ import { STAFFID_DICT } from '../../src/features/collect/staves/staffSources';
 import pets from './collect_pet_db';
 import staves from './collect_staff_db';
 import characters from './role_contract_db';
+import chapters from './role_house_chapter_db';
 import stages from './role_house_stage_config_db';
 
 type Named = Readonly<Record<string, { readonly name: string } | undefined>>;
@@ -24,4 +25,10 @@ test('whoever is won in pieces has the same name in the album and where it says 
 
 test('the page of the deer tells how many stages bring a piece', () => {
   expect(PETID_DICT[1].note).toContain(`每玩完${stages['1'].maxProgress}关`);
+});
+
+test('a staff that a solved chapter gives asks for nothing more', () => {
+  const given = Object.values(chapters).flatMap((chapter) => ('rewardId' in chapter ? [chapter.rewardId] : []));
+  expect(given.filter((staff) => STAFFID_DICT[staff])).not.toEqual([]);
+  expect(given.filter((staff) => STAFFID_DICT[staff]?.note)).toEqual([]);
 });

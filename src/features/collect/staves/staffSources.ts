@@ -8,7 +8,7 @@ const note = FOR_AD_OR_DIAMONDS;
 export const STAFFID_DICT: Readonly<Record<ItemId, ChipSource>> = {
   [STAFF.KCFZ]: { title: '前往食堂值日', desc: '完成食堂值日，即可获得柯岑法杖碎片！', note },
   [STAFF.PZFZ]: { title: '前往跳糕糕', desc: '在跳糕糕裴筝篇积累能量，即可获得裴筝法杖！' },
-  [STAFF.ZYQ]: { title: '前往仙子侦探2', desc: '通关仙子侦探2的指定关卡，即可获得泽衍权！', note },
-  [STAFF.YRY]: { title: '前往仙子侦探2', desc: '通关仙子侦探2的指定关卡，即可获得玉如意！', note },
+  [STAFF.ZYQ]: { title: '前往仙子侦探2', desc: '通关仙子侦探2的指定关卡，即可获得泽衍权！' },
+  [STAFF.YRY]: { title: '前往仙子侦探2', desc: '通关仙子侦探2的指定关卡，即可获得玉如意！' },
   [STAFF.JHWS]: { title: '前往冰场纨扇', desc: '通关冰场纨扇，即可获得霁晖纨扇！', note },
 };
