@@ -51,6 +51,33 @@ test('the board shows what there is, and some pieces are free', async () => {
   expect(look(28)).toEqual([0, false, false, true]);
 });
 
+test('the dialog that leads to the pieces of a character tells whether the board asks for a price', async () => {
+  const game = await enterHub();
+  const isTold = (roleIdx: number) => {
+    game.registry.mgrAlert.openPanelLoading('PanelCollectRoleGet', { roleIdx });
+    game.waitFor('PanelCollectRoleGet');
+    game.run(1);
+    const note = game.textOf('PanelCollectRoleGet/cc_labelNote');
+    game.tap('PanelCollectRoleGet/cc_buttonClose');
+    game.run(1);
+    return note !== '';
+  };
+  const isPriced = (roleIdx: number) => {
+    open(game, roleIdx);
+    const [price] = isShown(game, 'buttonBuyUnlock');
+    game.tap(`${ROLE}/cc_buttonClose`);
+    game.run(1);
+    return price;
+  };
+  for (const roleIdx of [1, 3, 10, 12, 15, 20, 21, 22, 23, 25, 26, 37]) {
+    const { chips: count, addChip } = game.inside.allInChips()[roleIdx]!;
+    for (const held of [0, 1, 3]) {
+      while (count()[0] < held) addChip(false);
+      expect([roleIdx, held, isTold(roleIdx)]).toEqual([roleIdx, held, isPriced(roleIdx)]);
+    }
+  }
+});
+
 test('who pays for a piece has it at once, with its gift, and pays once for each', async () => {
   const game = await enterHub();
   chips(game, 'ltwj_chip', 2);

@@ -7,7 +7,8 @@ import { mgrJumpPanel } from '../../../hub/game/mgrJumpPanel';
 import { ruleOf } from '../boards/roleBoards';
 import { ChipSourcePanel, FOR_AD_OR_DIAMONDS } from '../ChipSourcePanel';
 import { ROLE_CHIP_OFFERS } from '../chipAds';
-import { chipsOfRole } from '../chips';
+import { type Chips, chipsOfRole } from '../chips';
+import { mgrCollect } from '../mgrCollect';
 import { ROLEIDX_DICT } from './roleSources';
 
 const VIEW = 'res/ui/PanelCollectRoleGet.json';
@@ -27,9 +28,14 @@ export class PanelCollectRoleGet extends ChipSourcePanel<PanelContexts['PanelCol
     const row = db.get_role_contract_db(roleIdx);
     const chips = chipsOfRole(roleIdx);
     const source = ROLEIDX_DICT[roleIdx];
-    const isFree = !ROLE_CHIP_OFFERS[roleIdx]?.advName || chips[0] < (ruleOf(roleIdx).freeBelow ?? 0);
-    const note = isFree ? source?.note : FOR_AD_OR_DIAMONDS;
+    const note = this.hasPrice(chips) ? FOR_AD_OR_DIAMONDS : source?.note;
     this.showSource(source && { ...source, note }, row?.chipId, chips, row?.name);
+  }
+  /** The board that follows the game asks for an ad or diamonds. */
+  private hasPrice([held]: Chips) {
+    const { roleIdx } = this.context;
+    const isOffered = !!ROLE_CHIP_OFFERS[roleIdx]?.advName && mgrCollect.lacksChipsOfRole(roleIdx);
+    return isOffered && held >= (ruleOf(roleIdx).freeBelow ?? 0);
   }
 
   on_click_buttonGo() {
