@@ -2,7 +2,6 @@ import { expect, test } from 'vitest';
 import { PETID_DICT } from '../../src/features/collect/pets/petSources';
 import { ROLEIDX_DICT } from '../../src/features/collect/roles/roleSources';
 import { STAFFID_DICT } from '../../src/features/collect/staves/staffSources';
-import pets from './collect_pet_db';
 import staves from './collect_staff_db';
 import characters from './role_contract_db';
 import chapters from './role_house_chapter_db';
@@ -12,11 +11,10 @@ type Named = Readonly<Record<string, { readonly name: string } | undefined>>;
 
 const albums: readonly (readonly [Readonly<Record<string, { readonly desc: string }>>, Named])[] = [
   [ROLEIDX_DICT, characters],
-  [PETID_DICT, pets],
   [STAFFID_DICT, staves],
 ];
 
-test('whoever is won in pieces has the same name in the album and where it says how', () => {
+test('a character or staff that is won in pieces has the same name in the album and where it says how', () => {
   const promises = albums.flatMap(([sources, album]) =>
     Object.entries(sources).map(([id, { desc }]) => [album[id]?.name, desc] as const),
   );

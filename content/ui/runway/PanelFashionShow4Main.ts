@@ -1,5 +1,6 @@
 import { button } from '../../kit';
-import { contractWith, showEntry } from './entry';
+import { headOf } from '../../models/wardrobe/characters';
+import { promotion, showEntry } from './entry';
 
 const PRINCESS = 37;
 
@@ -8,5 +9,5 @@ export default showEntry({
   title: 'res/ui/pnl_fashion_show/title4.png',
   words: '比一比，谁和娃娃最有默契？',
   start: button('开始比赛', { name: 'buttonBegin', width: 240 }),
-  foot: [contractWith(PRINCESS, 'nodeContractMXZ', 'buttonLtwjContract')],
+  foot: [promotion('nodeContractMXZ', '集齐碎片与沐仙子签订契约', 'buttonLtwjContract', headOf(PRINCESS))],
 });
