@@ -70,7 +70,9 @@ export default {
         coat:
           fade(384, main, deep) +
           scattered(512, 330, 'star', 26, [12, 26], '#fff', light) +
-          `<path d="M0,0 V384 M512,0 V384" stroke="${deep}" stroke-width="5"/>`,
+          // The strip with the buttons, under which the stars go on.
+          `<path d="M0,0 V384 M512,0 V384" stroke="${deep}" stroke-width="36"/>` +
+          `<path d="M0,0 V384 M512,0 V384" stroke="${main}" stroke-width="28"/>`,
         cape: fade(128, light, main) + bands(512, '#fff', [112, 16]),
         sleeve: fade(256, main, deep),
         fur: flat('#ffffff'),

@@ -1,7 +1,8 @@
 /** A soft scarf with a knot. */
+import { onBust } from '../../doll/figure';
 import { neckCloth, necklace } from '../../sewing/neck';
 import { ball, ribbon, tube } from '../../shape/forms';
-import { TURN } from '../../shape/numbers';
+import { degrees, TURN } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
@@ -15,24 +16,21 @@ export default necklace(() => {
     );
   });
   const knot = v(0.018, 1.196, 0.044);
-  const end = (x: number, length: number, i: number) =>
-    ribbon(
-      [
-        knot,
-        v(x, 1.15, 0.068 + i * 0.004),
-        v(x * 1.3, 1.15 - length * 0.5, 0.078 + i * 0.004),
-        v(x * 1.4, 1.15 - length, 0.078 + i * 0.004),
-      ],
-      v(0, 0, 1),
-      () => 0.028,
-      { rows: 8, picture: neckCloth.on(i ? 'first' : 'second') },
-    );
+  /** Over the collar or cape that she may wear, and beside its bow. */
+  const end = (aside: number, length: number, i: number) => {
+    const over = (up: number) => onBust(degrees(aside), degrees(up), 0.033 + i * 0.004);
+    const chest = over(12);
+    return ribbon([knot, over(40), chest, chest.clone().add(v(0.002, -length, 0))], v(0, 0, 1), () => 0.028, {
+      rows: 10,
+      picture: neckCloth.on(i ? 'first' : 'second'),
+    });
+  };
   return {
     cloth: Shape.join(
       tube(ring, 0.0175, { isClosed: true, rings: 27, sides: 9, picture: neckCloth.on('first') }),
       ball(knot, v(0.014, 0.016, 0.012), { picture: neckCloth.on('first') }),
-      end(0.034, 0.1, 0),
-      end(0.012, 0.075, 1),
+      end(34, 0.07, 0),
+      end(20, 0.045, 1),
     ),
   };
 });
