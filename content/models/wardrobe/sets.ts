@@ -558,7 +558,7 @@ const pieceOf = ({ number, name, stars, styles, isGift }: SetInfo, piece: string
   const views = isSewn ? designViews(piece, colour as ClothColour) : hairViews(piece as Hairstyle, colour as DyeName);
   return {
     id: idOf(type, number),
-    name: `${name}${noun}`,
+    name: noun.startsWith(name) ? noun : `${name}${noun}`,
     type,
     views,
     look: { piece, colour },

@@ -16,6 +16,10 @@ test('no two parts have the same id, or look alike', () => {
   expect(new Set(looks).size).toBe(looks.length);
 });
 
+test('no part is called by the same word twice', () => {
+  expect(wardrobe.map(({ name }) => name).filter((name) => /(..)\1/.test(name))).toEqual([]);
+});
+
 test('each type has six parts that differ in more than their colour', () => {
   const shapes = new Map(TYPES.map((type) => [type, new Set<string>()]));
   for (const { type, look } of worn) if (look) shapes.get(type)!.add(look.piece);
