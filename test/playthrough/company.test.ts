@@ -6,13 +6,17 @@ import { wildTaps } from './wildTaps';
 test('the doll gives a piece of clothing for an ad, once, and it is there the next day', async () => {
   const game = await Game.startToTitle();
   game.enterHub();
-  const { mgrAccompany, mgrAdv } = game.registry;
+  const { mgrAccompany, mgrAdv, mgrGame } = game.registry;
+  mgrGame.contractIndex = 3;
   mgrAdv.checkActive = () => true;
   // The first game draws the prize that follows the second.
   mgrAccompany.randomNextGame();
   const { itemId } = mgrAccompany.getCurReward()!;
   mgrAccompany.randomNextGame();
   game.waitFor('PanelAccompanyPartAdv');
+  game.run(0.5);
+  // She thanks for the game herself.
+  expect(game.find('PanelAccompanyPartAdv/cc_imageRole')?.texture?.url).toBe('res/icon/character/large/3.png');
   game.tap('PanelAccompanyPartAdv/cc_buttonAdv');
   game.tap('PanelAccompanyPartAdv/cc_buttonAdv');
   game.run(8);

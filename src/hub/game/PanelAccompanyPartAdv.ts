@@ -41,7 +41,7 @@ const NODES = {
   cc_labelRewardHint: 'Label',
 } as const;
 
-/** A character thanks the player for a game, and offers her a piece of clothing for an ad. */
+/** A character, usually her own, thanks the player for a game, and offers her a piece of clothing for an ad. */
 export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['PanelAccompanyPartAdv']>, NODES) {
   override resourceName = 'res/ui/PanelAccompanyPartAdv.json';
   override panelLayer = PANEL_LAYER.DIALOG;
@@ -63,7 +63,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     if (!item) return this.close(true);
     this.spritePart.loadImage(item.icon);
     if (desc) this.labelDesc.text = desc;
-    const image = roleOf(roleIdx)?.image;
+    const image = roleOf(roleIdx ?? mgrGame.contractIndex)?.image;
     if (image) this.imageRole.loadImage(image);
 
     mgrAdv.statisVideoShow(this.adPoint);
