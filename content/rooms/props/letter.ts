@@ -45,9 +45,9 @@ function paper(): string {
     box(14, 14, width - 28, height - 28, 17, { fill: down('#ffe9f3', '#fff6fa', '#ffeef5') }) +
     times(9, (i) => heart(34 + i * ((width - 68) / 8), height - 34, 12, { fill: '#ffc9de' })) +
     // Code lays the list below the bow.
-    flower(width * 0.27, 64, 40, -12) +
-    flower(width * 0.73, 64, 40, 12) +
-    bow(width / 2, 62, 92, pink) +
+    flower(width * 0.27, 52, 36, -12) +
+    flower(width * 0.73, 52, 36, 12) +
+    bow(width / 2, 50, 76, pink) +
     each(
       [
         [40, 40, 22],

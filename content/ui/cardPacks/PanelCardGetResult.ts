@@ -54,7 +54,7 @@ export default root([
       middleRow({ name: 'boxShowNum', gap: 4, x: 0, y: HINT_Y }, [
         label('还需要', 'onNight', 84, { fontSize: 26, height: 44 }),
         label('1', 'onNight', 30, { name: 'labelNeedNum', fontSize: 34, height: 44, color: '#ffe27a' }),
-        label('张进化，仙力暴涨！', 'onNight', 270, {
+        label('张进化，仙力暴涨！', 'onNight', 226, {
           name: 'labelEvolutionDesc',
           fontSize: 26,
           height: 44,

@@ -2,7 +2,6 @@
  * One customer's order. The card folds open above the gift box that the doll holds, the parts on offer rise below it.
  */
 import {
-  box,
   button,
   change,
   group,
@@ -12,10 +11,10 @@ import {
   kit,
   label,
   list,
+  mask,
   middleRow,
   panel,
   root,
-  screen,
   sprite,
   withScript,
 } from '../../kit';
@@ -23,9 +22,6 @@ import {
 const CARD = { x: -270, width: 540 };
 const HEART = 42;
 const CELL = [102, 128] as const;
-
-/** Only keeps taps from what is behind: the shop stays bright. */
-const shield = box({ name: 'mask', width: screen.width, height: screen.height });
 
 const info = group({ name: 'infoNode', x: CARD.x, y: 84 }, [
   image(kit('doily'), { x: 8, y: 6, width: 140, height: 140 }),
@@ -70,7 +66,7 @@ const offers = group({ centerX: 0, bottom: 0 }, [
 ]);
 
 export default root([
-  shield,
+  mask(),
   group({ centerX: 0, top: 0 }, [
     panel('dialog', { name: 'topCard', ...CARD, y: 84, height: 154 }),
     panel('dialog', { name: 'bottomCard', ...CARD, y: 246, height: 220 }),
