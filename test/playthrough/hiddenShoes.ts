@@ -1,4 +1,4 @@
-/** Where a doll stands on a screen, her shoes must show: a child has chosen them. */
+/** Where a doll stands on a screen, her shoes must show: a child has chosen them. And nobody stands on another's head. */
 import type { Camera, Scene3D, Sprite, Sprite3D } from '../../src/platform';
 import type { Game } from './Game';
 
@@ -6,8 +6,9 @@ import type { Game } from './Game';
 const INVISIBLE = 'res/ui/kit/clear.png';
 /** A picture begins with its shadow, and covers nothing there. */
 const SHADOW = 18;
-/** Drawn figures, and how far down their knees and shoes are. */
+/** Drawn figures, and how far down their faces, knees and shoes are. */
 const FIGURES = /^res\/icon\/(character|character\/large|suitPosed)\/\d+\.png$/;
+const FACE = 0.16;
 const KNEES = 0.78;
 const SOLES = 0.97;
 /** How far a doll's feet are from her middle, in pixels. */
@@ -41,14 +42,23 @@ function overDrawnShoes(figure: Sprite, inFront: readonly Sprite[]): Sprite[] {
   return covering(inFront, knees.x, knees.y).length > 0 ? [] : covering(inFront, soles.x, soles.y);
 }
 
+const isFigure = ({ texture }: Sprite) => FIGURES.test(texture?.url ?? '');
+/** The drawn figures on this screen that stand before the face of another. */
+export function beforeFaces(game: Game, name: string): string[] {
+  const panel = game.registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === name);
+  const figures = panel ? shownIn(panel.resNode).filter(isFigure) : [];
+  return figures.flatMap((figure, index) => {
+    const { x, y } = figure.localToGlobal({ x: figure.width / 2, y: figure.height * FACE });
+    return covering(figures.slice(index + 1), x, y).map(urlOf);
+  });
+}
+
 /** The pictures that lie over the shoes of a doll on this screen, or over those of a drawn one. */
 export function overHerShoes(game: Game, name: string): string[] {
   const panel = game.registry.mgrPanel.getDialogViewStack().find(({ panelName }) => panelName === name);
   if (!panel) return [];
   const shown = shownIn(panel.resNode);
-  const drawn = shown.flatMap((node, index) =>
-    FIGURES.test(node.texture?.url ?? '') ? overDrawnShoes(node, shown.slice(index + 1)) : [],
-  );
+  const drawn = shown.flatMap((node, index) => (isFigure(node) ? overDrawnShoes(node, shown.slice(index + 1)) : []));
   const { clientScaleX, clientScaleY } = game.stage as unknown as typeof import('../../src/platform')['stage'];
   const dolls = shown.filter(isScene).flatMap((scene) => {
     const inFront = shown.slice(shown.indexOf(scene) + 1);

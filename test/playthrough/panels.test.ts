@@ -5,7 +5,7 @@ import type { Writing } from '../../src/start/liftTexts';
 import { Game } from './Game';
 import { gapsIn } from './gaps';
 import { harshWords } from './harshWords';
-import { overHerShoes } from './hiddenShoes';
+import { beforeFaces, overHerShoes } from './hiddenShoes';
 import { hiddenWords } from './hiddenWords';
 
 async function startInHub() {
@@ -70,6 +70,8 @@ test.each(game.playtest.allPanels)('%s opens and closes', async (panel) => {
   const dead = playtest.deadButtons.map((path) => `${panel}/${path.split('/').at(-1)}`);
   expect(dead.filter((button) => !WITHOUT_CLICK.includes(button))).toEqual([]);
   expect(overHerShoes(game, panel).filter((picture) => !MAY_HIDE_SHOES.includes(picture))).toEqual([]);
+
+  expect(beforeFaces(game, panel)).toEqual([]);
 
   // Whatever lies over the hub keeps all taps from it.
   const hub = game.registry.mgrPanel.findViewByName('PanelMain');

@@ -6,8 +6,8 @@ const art = (name: string) => `res/ui/pnl_contract_init/${name}`;
 const SECTOR = 360 / WHEEL_ORDER.length;
 /** A petal takes taps in this box, whose lower edge lies so far from the middle of the wheel. */
 const PETAL = { width: 128, height: 232, from: 46 };
-/** Where the dolls stand: the distance of their middles from that of the wheel. */
-const FIGURE = { radius: 188, width: 143, height: 205 };
+/** How far aside and how far up or down the middles of the dolls lie. No feet may touch the head below them. */
+const FIGURE = { aside: 188, up: 212, width: 125, height: 180 };
 
 const petal = (doll: number, index: number) => {
   const over = { centerX: 0, bottom: -6, width: 190, height: 252 };
@@ -26,9 +26,10 @@ const petal = (doll: number, index: number) => {
 };
 const figure = (doll: number, index: number) => {
   const angle = (index * SECTOR * Math.PI) / 180;
-  const { radius, width, height } = FIGURE;
-  const place = { x: Math.sin(angle) * radius, y: -Math.cos(angle) * radius };
-  return image(figureOf(doll), { name: `spriteRole${doll}`, ...middle, ...place, width, height });
+  const { aside, up, width, height } = FIGURE;
+  // She grows from her feet.
+  const place = { anchorX: 0.5, anchorY: 1, x: Math.sin(angle) * aside, y: height / 2 - Math.cos(angle) * up };
+  return image(figureOf(doll), { name: `spriteRole${doll}`, ...place, width, height });
 };
 
 export default root([

@@ -70,10 +70,10 @@ const BURST = EFFECT_DB_ID['83_ui_once_bao_11'];
 const BURST_TIME = 4;
 const BURST_LINGERS = 2;
 /** How much larger the chosen doll stands than the others, and how large she waits for the ceremony. */
-const CHOSEN = 1.2;
-const ALONE = 2.2;
-/** There her head is below the sign that tells of loading. */
-const WAITING_Y = 210;
+const CHOSEN = 1.1;
+const ALONE = 2.5;
+/** There she stands, with her head below the sign that tells of loading. */
+const WAITING_Y = 435;
 /** The hub's music begins here already, once the dolls can be chosen: a file more would keep her from that. */
 const MUSIC = 'bj_ip_001';
 /** Seconds until a finger shows the button to a child who hesitates. */
