@@ -661,7 +661,12 @@ interface ClassroomPanels
   PanelClassRoleGetYiKeFu: { bReward?: boolean; bSuccess?: boolean };
   PanelClassRoleLockKeCen: { bResult?: boolean };
   /** With a flag the panel opens that course at once. */
-  PanelClassRoom: { bOpenCourseSelect?: boolean; bOpenPuzzle?: boolean; bOpenMaching?: boolean };
+  PanelClassRoom: {
+    bOpenCourseSelect?: boolean;
+    bOpenEggWall?: boolean;
+    bOpenPuzzle?: boolean;
+    bOpenMaching?: boolean;
+  };
   PanelClassRoomCourseSelect: { fOnClickCourse: (course: string) => void };
   PanelClassStudenMatchingStageResult: Seat & {
     matchingIds: number[];

@@ -273,7 +273,7 @@ const SOURCES: Readonly<Record<string, PanelName>> = {
   猫咪店获取: 'PanelShopLvup',
   分享录屏获取: 'PanelVideoRankShare',
   神秘舞会获取: 'PanelDanceDraw',
-  彩蛋墙获取: 'PanelClassRoom',
+  彩蛋墙获取: 'PanelClassColorEggs',
   购物: 'PanelShopPart',
   套装礼包: 'PanelPartLotteryProgress',
   每日任务转盘: 'PanelQuest',

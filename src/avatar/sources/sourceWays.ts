@@ -75,6 +75,7 @@ function contractWay({ roleIdx, label, hint }: ContractSource): Way {
 const showClient: Go = (context) => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.ENTRUST, null, context);
 const showLottery: Go = ({ partId }) => mgrPartLottery.openPanelPartLotteryProgress(partId);
 const showCourses: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenCourseSelect: true });
+const showEggWall: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM, null, { bOpenEggWall: true });
 /** Without a part there is nothing to give, and so no ad is played. */
 const playAd: Go = ({ partId }) => {
   if (partId) freePartAd.play({ partId });
@@ -94,7 +95,7 @@ const WAYS: Readonly<Record<keyof typeof PART_SOURCE, Way>> = {
   catShop: way('猫咪店获取', open('PanelShopLvup')),
   sharedVideo: gatedWay('分享录屏获取', canShareVideos, open('PanelVideoRankShare')),
   secretBall: gatedWay('神秘舞会获取', isActive('draw_dance'), jump(JUMP_PANEL.DANCE_DRAW_INSIDE)),
-  eggWall: gatedWay('彩蛋墙获取', isActive('open_class_egg'), jump(JUMP_PANEL.CLASS_ROOM)),
+  eggWall: gatedWay('彩蛋墙获取', isActive('open_class_egg'), showEggWall),
   shoeEgg: gatedWay('婉筠彩蛋获取', isActive('get_shoe_color_egg'), jump(JUMP_PANEL.DANCE_DRAW)),
   partShop: way('购物', jump(JUMP_PANEL.SHOP_PAER)),
   suitLottery: way('套装礼包', ifOpen(isActive('part_lottery'), showLottery)),

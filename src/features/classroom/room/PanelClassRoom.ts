@@ -100,6 +100,7 @@ export class PanelClassRoom extends ClassRoomView {
     GameStatistics.statisOnStageStart(STAGE);
 
     if (this.context?.bOpenCourseSelect) this.openCourseSelect();
+    else if (this.context?.bOpenEggWall) mgrAlert.openPanelLoading('PanelClassColorEggs');
     else {
       mgrGame.shwoJumpOtherGame(SLOT.otherGame);
       if (Mathf.randomEnable(db.cop.b_show_advget_dialog_ratio[SLOT.invitation])) this.invite();
