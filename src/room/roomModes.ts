@@ -44,10 +44,12 @@ const FREE_STAGE = 7502;
 const EVENT = { opensFree: 7011, commitsFree: 7012, duel: 6005, show: 7022, candyBox: 67002 };
 
 const toHub = (close: Done) => mgrGame.tryEnterMain(close);
-/** Opens a panel in the room's place. The room stays when that panel cannot be had. */
-function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>, close: Done) {
+/** Opens a panel in the room's place. When it cannot be had the room stays, and nothing has ended. */
+function replaceBy<Name extends PanelName>(panel: Name, context: ContextOf<Name>, close: Done, end: Done) {
   mgrAlert.openPanelLoading(panel, context, (isThere) => {
-    if (isThere) close();
+    if (!isThere) return;
+    end();
+    close();
   });
 }
 
@@ -125,9 +127,10 @@ const duel: RoomMode = {
     const level = db.get_pvp_db(mgrPvp.duanwei, mgrPvp.curLevelIdx);
     mgrPvp.myParts = look;
     if (level) mgrPart.calcLevelScore(look, level);
-    replaceBy('PanelPvpDeclare', null, close);
-    models.mGoal.commit('PVP_FINISH', 1);
-    GameStatistics.statisCommonEvent(EVENT.duel);
+    replaceBy('PanelPvpDeclare', null, close, () => {
+      models.mGoal.commit('PVP_FINISH', 1);
+      GameStatistics.statisCommonEvent(EVENT.duel);
+    });
   },
   back(close) {
     toHub(close);
@@ -138,8 +141,7 @@ const duel: RoomMode = {
 const outfitShow: RoomMode = {
   commit(look, close) {
     registry.mgrSzz.setMyParts(look);
-    replaceBy('PanelSzzShow', null, close);
-    GameStatistics.statisCommonEvent(EVENT.show);
+    replaceBy('PanelSzzShow', null, close, () => GameStatistics.statisCommonEvent(EVENT.show));
   },
   back: (close) => close(),
 };
@@ -176,8 +178,7 @@ const butterfly: RoomMode = {
     return mgrSpecialLevel.curPetTwdLevelDb;
   },
   commit(wearParts, close) {
-    mgrSpecialLevel.endPetTwdLevel();
-    replaceBy('PanelMakeGreetingCard', { wearParts }, close);
+    replaceBy('PanelMakeGreetingCard', { wearParts }, close, () => mgrSpecialLevel.endPetTwdLevel());
   },
   back(close) {
     if (registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.TWD)
@@ -193,9 +194,10 @@ const candyBox: RoomMode = {
     return mgrSpecialLevel.curCandyBoxLevelDb;
   },
   commit(_, close) {
-    mgrSpecialLevel.endCandyBoxLevel();
-    replaceBy('PanelMakeZongZi', null, close);
-    GameStatistics.statisCommonEvent(EVENT.candyBox);
+    replaceBy('PanelMakeZongZi', null, close, () => {
+      mgrSpecialLevel.endCandyBoxLevel();
+      GameStatistics.statisCommonEvent(EVENT.candyBox);
+    });
   },
   back(close) {
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.candyBoxTalk, 0);

@@ -37,8 +37,8 @@ export function giveAway(game: Game) {
   game.run(1);
 }
 
-/** Dresses the client of a festival's level: from her talk to the craft that follows. */
-export function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGreetingCard') {
+/** Dresses the client of a festival's level, from her talk to the question whether she is ready. */
+export function getReady(game: Game) {
   game.until(() => game.panels.some((name) => name === 'PanelTalk' || name === 'PanelRoom'), 20);
   game.run(4);
   if (game.panels.includes('PanelTalk')) game.tap('PanelTalk/cc_buttonStart');
@@ -47,6 +47,10 @@ export function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGre
   room.tapPart(room.list[0]!.partId);
   game.tap('PanelRoom/cc_btnOk');
   game.waitFor('PanelDialog');
+}
+/** Dresses her, and goes on to the craft that follows. */
+export function dressClient(game: Game, craft: 'PanelMakeZongZi' | 'PanelMakeGreetingCard') {
+  getReady(game);
   game.tap('PanelDialog/cc_buttonYes');
   game.waitFor(craft, 20);
   game.run(2);
