@@ -22,7 +22,7 @@ export default page({
     hidden(
       condition({
         picture: 'try_game',
-        words: `玩搭配闯关，当上${aim}就能得到钥匙！`,
+        words: `闯关当上${aim}，\n就能得到钥匙！`,
         button: 'buttonGo',
         go: '去闯关',
       }),
