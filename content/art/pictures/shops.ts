@@ -1,21 +1,23 @@
 /** The boutique: its wall, the awning with the sign, a shelf, and the lit niche behind each thing for sale. */
 import { color, tones } from '../../kit/theme/color';
-import { drawn } from '../items/drawn';
-import { dress, skirtNames } from '../items/dress';
+import { emoji } from '../items/emoji';
 import { stickerFilter } from '../items/sticker';
 import { bow, flower, heart, shaded, star4 } from '../motifs';
 import type { Picture } from '../picture';
 import { across, at, blur, box, down, each, group, oval, path, round, times } from '../svg';
 
-const { gold, lilac, mint, pink, rose, sky } = tones;
+const { gold, lilac, mint, pink, rose } = tones;
 const goldTrim = { fill: shaded(gold), stroke: gold.line, 'stroke-width': 2 };
 
 const pillar = (x: number) =>
   box(x, 60, 22, 610, 8, { fill: across(pink.light, '#fff', pink.light), stroke: pink.line, 'stroke-width': 2.5 }) +
   each([[130], [356], [618]], (y) => box(x - 1, y, 24, 10, 5, goldTrim));
 
-/** An arched recess with a thing on show. A card covers it, so it is seen where the shelf has nothing to sell. */
-const display = (column: number, y: number, scale: number, thing: string) =>
+/**
+ * An arched recess with an ornament. A card covers it, so it is seen where the shelf has nothing to sell, and shows nothing
+ * that she would like to wear.
+ */
+const display = (column: number, y: number, thing: string) =>
   at(
     108 + column * 166,
     y,
@@ -26,18 +28,16 @@ const display = (column: number, y: number, scale: number, thing: string) =>
       stroke: '#fff',
       'stroke-width': 5,
     }),
-    box(-3, 30, 6, 62, 3, { fill: gold.deep }),
     oval(0, 92, 34, 7, { fill: shaded(gold) }),
     star4(-30, -58, 14),
     star4(26, -66, 10),
-    at(0, 4, scale, 0, group({ filter: stickerFilter() }, thing)),
+    at(0, 42, 1, 0, group({ filter: stickerFilter() }, thing)),
   );
 
 const displays = () =>
-  [drawn.shoe(rose, gold), drawn.crown(), drawn.bag(lilac, gold)]
-    .map((thing, column) => display(column, 250, 0.95, thing))
-    .join('') +
-  [sky, pink, mint].map((tone, column) => display(column, 512, 1.2, dress(skirtNames[column]!)(tone, gold))).join('');
+  ['tulip', 'bouquet', 'potted-plant']
+    .flatMap((plant, column) => [250, 512].map((y) => display(column, y, emoji(plant)())))
+    .join('');
 
 /** The wall stretches just above its plinth, where nothing is drawn across it. */
 const wall: Picture = {
