@@ -219,6 +219,14 @@ test('the present of the day does not come again when she has opened it herself 
   expect(game.panels).toEqual(['PanelMain']);
 });
 
+test('an offer that still loads when she leaves its screen keeps nothing from her at home', async () => {
+  const game = await Game.startToTitle(undefined, undefined, { withGreetings: true });
+  game.setLine((url) => ({ delay: url.endsWith('PanelSetting.json') ? 100 : 0 }));
+  game.registry.mgrAlert.openUnasked('PanelSetting');
+  game.enterHub();
+  game.waitFor('PanelSign');
+});
+
 test('she helps a client while the offers on her way, for which she has not asked, still load', async () => {
   const game = await Game.startToTitle();
   game.enterHub();

@@ -35,8 +35,9 @@ interface Offer extends Win {
 }
 const offers: Offer[] = [];
 const atHome: Done[] = [];
-/** What nobody has asked for, and is on its way. What comes after it at home waits, too. */
-const unasked = new Set<PanelBase>();
+/** What nobody has asked for, and is on its way to these screens. What comes after it there waits, too. */
+const unasked = new Map<PanelBase, PanelBase>();
+const isOneComing = () => [...unasked.values()].some((screen) => !screen.isDisposed);
 
 /** Shows what she has won, as soon as she can see it. */
 export function showFirst(show: Done) {
@@ -94,7 +95,7 @@ export function openUnasked<Target extends PanelTarget>(panelClass: Target, cont
     if (isOver) goOn();
     else mgrPanel.openPanelWithSingleton(panelClass, context);
   };
-  unasked.add(panel);
+  unasked.set(panel, screen);
   files.setLoadingCallback(() => {
     timer.loop(LOOK_PAUSE, panel, open);
     open();
@@ -107,12 +108,12 @@ export function goOn() {
   if (areWinsLeft) goOnAfterGame();
   // What follows the panel that has just closed comes first.
   if (offers.length > 0) timer.frameOnce(1, offers, showOffers);
-  while (atHome.length > 0 && !areWinsLeft && offers.length + unasked.size === 0 && isHome() && !isBusy())
+  while (atHome.length > 0 && !areWinsLeft && offers.length === 0 && !isOneComing() && isHome() && !isBusy())
     guarded('whenHome', atHome.shift()!);
 }
 function showOffers() {
   const isTimely = ({ isDue, screen }: Offer) => isDue && !_G.isGuiding && (screen?.isInFront || isHome());
-  const isFree = () => !areWinsLeft && unasked.size === 0 && !isBusy();
+  const isFree = () => !areWinsLeft && !isOneComing() && !isBusy();
   while (offers[0] && isTimely(offers[0]) && isFree()) guarded('offerInTurn', offers.shift()!.show);
   if (offers.length === 0) goOn();
 }
