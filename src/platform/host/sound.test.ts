@@ -1,14 +1,14 @@
 import { mkdtempSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
-import { beforeEach, expect, test } from 'vitest';
+import { beforeEach, expect, test, vi } from 'vitest';
 import { system } from '../system/node';
 import { passTime } from '../testing';
 import { host } from './host';
 import { sound } from './sound';
 
 system.root = mkdtempSync(join(tmpdir(), 'sound-'));
-for (const name of ['a.mp3', 'b.mp3', 'c.mp3', 'click.mp3', 'rain.mp3', 'wind.mp3'])
+for (const name of ['a.mp3', 'b.mp3', 'c.mp3', 'late.mp3', 'click.mp3', 'rain.mp3', 'wind.mp3'])
   writeFileSync(join(system.root, name), 'ID3');
 host.console.error = () => {};
 
@@ -29,6 +29,28 @@ test('one piece of music at a time, the last one asked for', () => {
   passTime(0.1);
   expect(output.playing).toEqual([]);
   expect(output.played).toEqual(['b.mp3']);
+});
+
+test('music that was lost on its way plays once the line is back, and nobody asks again for what does not exist', () => {
+  const { readFile } = system;
+  let isLineDead = true;
+  const asked = vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
+    if (isLineDead) system.setTimeout(() => done(0, null), 0);
+    else readFile.call(system, url, done);
+  });
+  sound.playMusic('late.mp3');
+  passTime(12);
+  expect(output.playing).toEqual([]);
+  isLineDead = false;
+  passTime(6);
+  expect(output.playing).toEqual(['late.mp3']);
+
+  sound.playMusic('none.mp3');
+  passTime(1);
+  asked.mockClear();
+  passTime(20);
+  expect(asked).not.toHaveBeenCalled();
+  asked.mockRestore();
 });
 
 test('effects sound beside each other and can be stopped, also while they load', () => {

@@ -3,6 +3,9 @@ import { system } from '#system';
 import { loader } from '../files/loader';
 import type { SoundChannel } from '../system/types';
 
+/** After so many ms, music whose file was lost on its way is asked for again. */
+const MUSIC_PAUSE = 5000;
+
 /** A sound that was asked for: still loading, or heard. */
 class Playing {
   private isStopped = false;
@@ -44,7 +47,14 @@ class SoundPlayer {
     if (this.music?.url === url) return;
     this.stopMusic();
     this.music = new Playing(url, 'music', 0);
-    this.music.start(() => {});
+    this.startMusic(this.music);
+  }
+  private startMusic(music: Playing) {
+    const tryAgain = () => {
+      // What does not exist stays with the loader, as a silent clip.
+      if (this.music === music && !loader.getRes(music.url)) this.startMusic(music);
+    };
+    music.start(() => system.setTimeout(tryAgain, MUSIC_PAUSE));
   }
   stopMusic(): void {
     this.music?.stop();
