@@ -1,4 +1,7 @@
 /** A player who has done it all: what a record holds after years of play, when nothing is left to win. */
+
+import type { GoalId } from '../../src/contracts/rows';
+import { POWER } from '../../src/contracts/shared';
 import { PET_NAME } from '../../src/data/constants/collectIds';
 import { isCharacter } from '../../src/data/tables/characters';
 import { CURRENCY, ITEM_TYPE, WEAR_KIND } from '../../src/tables/items';
@@ -6,6 +9,8 @@ import { QUEST_TYPE } from '../../src/tables/progress';
 import { Game } from './Game';
 import { KEYS } from './strangeRecord';
 
+/** These quests only have to be done: nobody comes for their reward. */
+const WITHOUT_PAY: readonly number[] = [QUEST_TYPE.newFriend, QUEST_TYPE.pvpHonour];
 const PURSE = 999_999;
 /** More than any character, pet or staff asks for. */
 const CHIPS = 12;
@@ -25,7 +30,11 @@ const allOf = (count: number) => Array.from({ length: count }, () => true);
 /** Fills the bag, and ends all that the models count. */
 function winEverything({ registry, inside }: Game) {
   const { db, mgrGame } = registry;
-  const { mItem, mQuest, mUp } = inside.models;
+  const { mGoal, mItem, mQuest, mUp } = inside.models;
+  const reach = (goal: GoalId) => {
+    const { actionId, value, targetId } = db.get_goal_db(goal)!;
+    mGoal.commit(actionId, value, targetId);
+  };
   for (const { id, type, subType } of Object.values(db.get_item_db_map())) {
     const isKept = type === ITEM_TYPE.house || (type === ITEM_TYPE.wear && subType === WEAR_KIND.part);
     if (isKept) mItem.setItem(id, 1);
@@ -37,10 +46,11 @@ function winEverything({ registry, inside }: Game) {
   for (const track of ['role_level', 'cat']) {
     while (!mUp.isMax(track)) mUp.lvupAttr(track, undefined, true);
   }
-  for (const { id, type } of Object.values(db.get_quest_db_map())) {
+  for (const { id, type, goals } of Object.values(db.get_quest_db_map())) {
     if (type === QUEST_TYPE.daily) continue;
     if (!mQuest.isAccept(id)) mQuest.accept(id);
-    mQuest.commit(id, true);
+    if (!WITHOUT_PAY.includes(type)) mQuest.commit(id, true);
+    else for (const goal of goals) reach(goal);
   }
   for (const money of [CURRENCY.diamond, CURRENCY.coin, CURRENCY.crystal]) mItem.setItem(money, PURSE);
 }
@@ -73,6 +83,13 @@ const friends = (db: Tables) => ({
     testCount: MANY,
   },
   ROLE_TESTED_COUNT: counted(keysOf(db.get_role_contract_db_map()), CHIPS),
+  KEY_ROLE_POWER: Object.fromEntries(
+    keysOf(db.get_role_contract_db_map()).map((id) => [id, marked(Object.values(POWER))]),
+  ),
+  KEY_CLASS_ROOM_AD_UNLOCKED_ROLE: marked(keysOf(db.get_class_room_role_db_map())),
+  ZHENZHEN_LIFE_ENDING_DATAS: Object.fromEntries(
+    db.get_zhenzhen_life_ending_db_arr().map(({ id }) => [id, { bShow: true, bReward: true }]),
+  ),
   DREAM_TEST_LIGHTED_PRINTING: marked(keysOf(db.get_dream_printing_db_map())),
   DANCE_TESTED_DATA: marked(keysOf(db.get_dance_anim_db_map())),
   DANCE_WITH_ME_TESTED_DATA: marked(keysOf(db.get_dance_with_me_anim_db_map())),
