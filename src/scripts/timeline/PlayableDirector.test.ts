@@ -132,6 +132,18 @@ test('a loop holds the film until a jump, and refuses bad frames', () => {
   expect(heard.slice(3)).toEqual(['STOPPED']);
 });
 
+test.each([false, true])(
+  'a long frame does not break a loop shortly before the end; last picture kept: %s',
+  (isKept) => {
+    const { director, heard } = load({ cinemachineTrackList: [SHOTS] });
+    director.stopUpdateOnlyWhenFinish = isKept;
+    director.setLoopFrame(118, 119);
+    director.play();
+    step(6, 500);
+    expect([...new Set(heard)]).toEqual(['START', 'LOOP_START']);
+  },
+);
+
 test('an empty film stops before it starts, and once more', () => {
   const { director, heard } = load({});
   director.play();

@@ -139,12 +139,12 @@ export class PlayableDirector extends Sprite3D {
   update() {
     const before = this.elapsedTime;
     this.elapsedTime += timer.delta / 1000;
+    if (this.loopEndFrame > 0) this.keepInLoop(before);
     if (this.stopUpdateOnlyWhenFinish && this.elapsedTime >= this.endTime) {
       timer.clear(this, this.update);
       this.event('STOPPED');
       return;
     }
-    if (this.loopEndFrame > 0) this.keepInLoop(before);
     for (const track of this.trackList) track.update(this.elapsedTime);
     if (this.elapsedTime >= this.endTime) this.stop();
   }
