@@ -1,3 +1,4 @@
+import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { _G } from '../../../core/_G';
 import { Timer } from '../../../core/Timer';
 import { formatTime, getMidnightTime } from '../../../core/tools/dates';
@@ -77,8 +78,9 @@ export class ShopMenuItem extends ViewBase<void> {
       this.countdown.text = '';
     }
   }
+  /** To who has bought all parts no new offers come. */
   private showTime() {
-    this.countdown.text = formatTime(leftToday());
+    this.countdown.text = mgrPart.getBuyParts().length > 0 ? formatTime(leftToday()) : '';
   }
   private showFocus() {
     this.focus.visible = ShopMenuItem.selectType === this.shelf;
