@@ -1,13 +1,15 @@
 /** A fluffy bathrobe with a belt, for skincare and lazy mornings. */
+import { onBust } from '../../doll/figure';
 import { trunkWeights } from '../../doll/weights';
 import { Swatches } from '../../file/Swatches';
 import type { Design } from '../../sewing/design';
+import { fur } from '../../sewing/fur';
 import { hug, onChest, skirt, sleeves } from '../../sewing/pieces';
 import { skirtBones } from '../../sewing/skirtBones';
 import { bands, fade, flat, printed } from '../../sewing/swatches';
-import { blouse, crossedCollar, necklines } from '../../sewing/tops';
+import { blouse, necklines } from '../../sewing/tops';
 import { bow } from '../../shape/forms';
-import { mix } from '../../shape/numbers';
+import { degrees, mix } from '../../shape/numbers';
 import { Shape } from '../../shape/Shape';
 import { v } from '../../shape/vectors';
 
@@ -20,8 +22,10 @@ export default {
   shapes: () => ({
     cloth: Shape.join(
       blouse({ neck: necklines.deep, picture: (u, down) => cloth.on('robe')(u, down * 0.25), off: 0.009 }),
-      sleeves({ to: 0.25, off: 0.011, flare: 0.014, picture: cloth.on('sleeve') }),
-      crossedCollar(cloth.on('band'), { width: 0.026, off: 0.0155, low: 0.97, line: 0 }),
+      sleeves({ to: 0.25, off: 0.008, flare: 0.017, picture: cloth.on('sleeve') }),
+      fur((angle) => onBust(angle, degrees(necklines.deep(angle)), 0.011), 0.0135, cloth.on('band'), 32).lead(
+        trunkWeights,
+      ),
       skirt({
         cling: 0.8,
         top: 0.95,
