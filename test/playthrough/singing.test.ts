@@ -61,6 +61,23 @@ test('three classmates sing the chosen song, and the lesson costs a course', asy
   expect([mgrSound.getPlayingMusicSoundId(), mgrClassRoom.getDailyCourseCount()]).toEqual([music, 0]);
 });
 
+test('on a slow line the song is there when the singer begins', async () => {
+  const game = await enterHub();
+  game.setLine((url) => ({ delay: url.includes('song_') ? 2 : 0 }));
+  game.openSample('PanelCourseMusic');
+  game.waitFor('PanelCourseMusicSongSelect', 30);
+  game.run(1);
+  game.tapAt(288, 420);
+  const { loader } = game.inside;
+  const { mgrSound, mgrCourseMusic } = game.registry;
+  mgrCourseMusic.isRoleUnlock = () => true;
+  game.until(() => game.playtest.canTap('PanelCourseMusic/cc_buttonStart'), 30);
+  game.run(1);
+  game.tap('PanelCourseMusic/cc_buttonStart');
+  game.until(() => !!mgrSound.getPlayingMusicSoundId()?.startsWith('song_'));
+  expect(loader.getRes(mgrSound.getUrl(mgrSound.getPlayingMusicSoundId()!))).not.toBeNull();
+});
+
 test('a great performance whose ad ends after the lesson is free in the next one', async () => {
   const channel = handInTestChannel();
   const game = await enterHub();

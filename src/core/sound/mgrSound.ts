@@ -89,6 +89,10 @@ export class mgrSound extends _mgrBase {
     loader.load(url, 'sound', () => this.loading.delete(url));
     sound.playSound(url, loop ? 0 : 1);
   }
+  /** Loads a sound ahead, for a moment that does not wait for it. */
+  static prepare(id: SoundId) {
+    loader.load(this.getUrl(id), 'sound');
+  }
   /** Plays an effect, unless this function started it less than so many seconds ago. */
   static playSoundIfTimeout(id: SoundId, _tag: string, seconds: number) {
     if (Timer.time - (this.startTimes[id] ?? Number.NEGATIVE_INFINITY) < seconds) return;

@@ -4,7 +4,7 @@ import { loader } from '../files/loader';
 import type { SoundChannel } from '../system/types';
 
 /** After so many ms, music whose file was lost on its way is asked for again. */
-const MUSIC_PAUSE = 5000;
+const MUSIC_PAUSE = 2000;
 
 /** A sound that was asked for: still loading, or heard. */
 class Playing {

@@ -205,6 +205,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
     if (!singer) return this.go(STATE.ready);
     this.stands[singer.getIndex()]!.zOrder = 100;
     this.board.fill(singer, this.song);
+    this.prepareSong('normal', singer);
     singer.moveToUp(() => {
       mgrSound.playSound(randomOne(TURN[this.voiceOf(singer)])!);
       singer.showTalkBubble('等不及要唱歌了！');
@@ -256,18 +257,27 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
       if (this.fsm.getState() !== STATE.sing) return;
       const isOffered = singer.getRoleId() === this.superRoleId && mgrAdv.offer(SUPER_AD);
       if (!isOffered) return this.go(STATE.score);
+      this.prepareSong('special', singer);
       const fOnCancel = () => this.go(STATE.score);
       const context = { roleId: singer.getRoleId(), fOnCancel, fOnPaid: () => this.go(STATE.superSing) };
       mgrAlert.openPanelLoading('PanelCourseMusicSuperSing', context, (created) => created || fOnCancel());
     });
   }
+  /** She sings for a few seconds only, so the song must be there when she begins. */
+  private prepareSong(way: 'normal' | 'special', singer: CourseMusicRoleItem) {
+    const soundId = this.soundOf(way, singer);
+    if (soundId) mgrSound.prepare(soundId);
+  }
   private playSong(way: 'normal' | 'special', singer: CourseMusicRoleItem) {
+    const soundId = this.soundOf(way, singer);
+    if (soundId) mgrSound.playMusic(soundId);
+  }
+  private soundOf(way: 'normal' | 'special', singer: CourseMusicRoleItem): SoundId | undefined {
     const { song } = this;
-    if (!song) return;
     const isBoy = this.voiceOf(singer) === 'boy';
-    const usual = isBoy ? song.normalBoySoundId : song.normalGirlSoundId;
-    const great = isBoy ? song.specialBoySoundId : song.specialGirlSoundId;
-    mgrSound.playMusic(way === 'normal' ? usual : great);
+    const usual = isBoy ? song?.normalBoySoundId : song?.normalGirlSoundId;
+    const great = isBoy ? song?.specialBoySoundId : song?.specialGirlSoundId;
+    return way === 'normal' ? usual : great;
   }
   private superSing() {
     const singer = this.selected;
