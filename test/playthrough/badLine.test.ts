@@ -227,6 +227,17 @@ test('an offer that still loads when she leaves its screen keeps nothing from he
   game.waitFor('PanelSign');
 });
 
+test('what nobody has asked for waits until a guide that has begun meanwhile is over', async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.registry.mgrAlert.openUnasked('PanelSetting');
+  game.inside._G.isGuiding = true;
+  game.run(5);
+  expect(game.panels).toEqual(['PanelMain']);
+  game.inside._G.isGuiding = false;
+  game.waitFor('PanelSetting');
+});
+
 test('she helps a client while the offers on her way, for which she has not asked, still load', async () => {
   const game = await Game.startToTitle();
   game.enterHub();

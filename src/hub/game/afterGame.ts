@@ -89,7 +89,7 @@ export function openUnasked<Target extends PanelTarget>(panelClass: Target, cont
   panel.addPreloadRes(files);
   const open = () => {
     const isOver = screen.isDisposed || mgrPanel.findPanel(type) !== null;
-    if (!isOver && (!screen.isInFront || isBusy())) return;
+    if (!isOver && (!screen.isInFront || _G.isGuiding || isBusy())) return;
     timer.clearAll(panel);
     unasked.delete(panel);
     if (isOver) goOn();
