@@ -5,9 +5,12 @@ import type { Sprite } from '../../src/platform';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
 import { QUEST_TYPE } from '../../src/tables/progress';
+import { TOUR } from '../browser/tour';
+import { hasTurn } from '../today';
 import { startWithEverything } from './everything';
 import type { Game } from './Game';
 import { clearRewards } from './services';
+import { Walker } from './Walker';
 
 const REVIEW = 'PanelAnniversarReview1';
 const CHOICE = 'PanelAnniversarReviewRole1';
@@ -123,4 +126,12 @@ test('at the end of the review she takes diamonds instead of a chip; only then t
   clearRewards(game);
   expect(game.count(CURRENCY.diamond)).toBe(diamonds + 99);
   expect(mgrGame.isSecondAnniversaryWon()).toBe(true);
+});
+
+/** Her anniversary is over, the prize wheel needs a server, and nobody promotes a character whom she has. */
+const NOT_HERE = ['anniversary', 'prize wheel', 'promotions'];
+const games = TOUR.filter(({ feature }, index) => !NOT_HERE.includes(feature) && hasTurn(index, 4));
+test.each(games)('she can still play: $feature', async (stop) => {
+  game.frameMs = 50;
+  await new Walker(game).visit(stop);
 });

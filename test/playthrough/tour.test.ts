@@ -2,54 +2,15 @@
  * The browser's tour in Node, for visitors with all kinds of luck, on any date, and in any order: a stop must not wait for
  * what luck may keep away.
  */
-import { runInThisContext } from 'node:vm';
 import { expect, test, vi } from 'vitest';
 import { serveLuckyDraw } from '../../tools/luckyDraw/serveLuckyDraw';
 import { type Stop, TOUR } from '../browser/tour';
-import { Visitor } from '../browser/Visitor';
 import { seededRandom } from '../seededRandom';
 import { Game } from './Game';
+import { Walker } from './Walker';
 import { SEEDS } from './wildTaps';
 
 const YEAR = 365 * 24 * 3600;
-const PATIENCE = 60;
-
-class Walker extends Visitor {
-  constructor(private readonly game: Game) {
-    super();
-  }
-  private ask(expression: string) {
-    Object.assign(globalThis, { playtest: this.game.playtest });
-    return runInThisContext(expression);
-  }
-  protected async run(script: string) {
-    this.ask(script);
-  }
-  protected async waitFor<Value>(expression: string): Promise<Value> {
-    const { game } = this;
-    for (let passed = 0; passed < PATIENCE; passed += game.frameMs / 1000) {
-      const value: Value | false = this.ask(expression);
-      if (value) return value;
-      game.run(0);
-      await game.serverAnswers();
-    }
-    throw new Error(`${expression} was in vain; open are ${game.panels}`);
-  }
-  protected async tap(path: string) {
-    await this.waitFor(`playtest.canTap(${JSON.stringify(path)})`);
-    this.game.tap(path);
-  }
-  protected tryTap(path: string) {
-    return this.tap(path);
-  }
-  protected async pass(seconds: number) {
-    this.game.run(seconds);
-  }
-  protected async look() {}
-  protected async openPanels() {
-    return this.game.panels;
-  }
-}
 
 /** Some visitors always throw low numbers, others high ones, and most fair ones. */
 const KINDS_OF_LUCK: readonly ((throw_: number) => number)[] = [
