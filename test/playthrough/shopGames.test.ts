@@ -3,7 +3,7 @@ import { expect, test, vi } from 'vitest';
 import type { RoleAvatar } from '../../src/avatar/doll/RoleAvatar';
 import { ACCOMPANY_GAMES } from '../../src/data/constants/features';
 import type { PanelInside } from '../../src/features/shopfloor/inside/PanelInside';
-import type { Label } from '../../src/platform';
+import type { Label, Sprite } from '../../src/platform';
 import { handInTestChannel } from '../../src/sdk/testing';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import type { Game } from './Game';
@@ -186,6 +186,23 @@ test('an order is lent a part for one ad, however often it is tapped', async () 
   expect(ads.mock.calls.map(([point]) => point)).toEqual(['order_try']);
   const budget = game.registry.mgrInside.curOrders![0]!.czDb.money;
   expect(game.textOf('PanelOrder/cc_moneyCount')).toBe(`${budget - lent.price}`);
+});
+
+test('what is nearly right fills the pale hearts from the first one on', async () => {
+  const game = await enterHub();
+  game.openSample('PanelOrder');
+  game.until(() => game.playtest.canTap('PanelOrder/cc_buttonOk'), 20);
+  game.run(1);
+  game.registry.mgrInside.calcStar = () => 3;
+  const { place } = shownOffers(game).find(({ isLent }) => !isLent)!;
+  game.tapAt(place.x, place.y);
+  game.run(3);
+  const hearts = game.find('PanelOrder/cc_hearts')!;
+  const rows = hearts.parent!.children;
+  const pale = rows[rows.indexOf(hearts) - 1]!;
+  const placesOf = (row: Sprite) =>
+    row.children.filter(({ visible }) => visible).map((heart) => game.placeOf(heart)?.x);
+  expect(placesOf(hearts)).toEqual(placesOf(pale).slice(0, 3));
 });
 
 test('an ad for a part that ends after its order was served lends one for the next', async () => {

@@ -12,9 +12,9 @@ import {
   label,
   list,
   mask,
-  middleRow,
   panel,
   root,
+  row,
   sprite,
   withScript,
 } from '../../kit';
@@ -35,13 +35,17 @@ const info = group({ name: 'infoNode', x: CARD.x, y: 84 }, [
   label('', 'body', 364, { name: 'desc', x: 156, y: 58, height: 82, wordWrap: true, fontSize: 24, align: 'left' }),
 ]);
 
-const hearts = (name: string | undefined, x: number, y: number) =>
-  middleRow({ name, gap: 4, x, y }, Array(5).fill(image(icon('heart'), { width: HEART, height: HEART })));
+/** Those that she has fill the pale ones from the first on. */
+const hearts = (name?: string) =>
+  row(
+    { name, live: true, gap: 4, x: -89, y: 146 },
+    Array(5).fill(image(icon('heart'), { width: HEART, height: HEART })),
+  );
 const wishes = group({ name: 'slotNode', x: 0, y: 254 }, [
   withScript(group({ name: 'layout', y: 14 }), 'UIHVLayout', { space: 22 }),
   label('完美度', 'name', 90, { x: -196, y: 146, height: HEART }),
-  change(hearts(undefined, 24, 146), { alpha: 0.22 }),
-  hearts('hearts', 24, 146),
+  change(hearts(), { alpha: 0.22 }),
+  hearts('hearts'),
 ]);
 
 const another = { tone: 'gold', width: 176, sign: 'video' } as const;

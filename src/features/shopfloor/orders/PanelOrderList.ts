@@ -14,7 +14,8 @@ import { OrderItem } from './OrderItem';
 import { OrderPartItem } from './OrderPartItem';
 
 const LIST = { width: 472, height: 540, row: 116 };
-const CLOSE = { x: 246, y: -370, size: 80, picture: 'res/ui/btns/btn_close.png' };
+/** On the edge of the letter, below the bar with her coins and diamonds. */
+const CLOSE = { x: 246, y: -322, size: 80, picture: 'res/ui/btns/btn_close.png' };
 /** The scale of the list; it grows with the letter on narrow screens. */
 const SCALE = { usual: 0.8, narrow: 0.95 };
 /** Frames between two rows, and the seconds in which each one appears. */
