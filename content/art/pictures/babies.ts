@@ -17,6 +17,9 @@ const CARD = { width: 120, height: 148 };
 const PORTRAIT = 220;
 const GROUNDS = [tones.pink, tones.sky, tones.gold, tones.mint, tones.lilac, tones.peach];
 
+/** A portrait leaves room above its circle for crowns and buns. */
+const withRoom = (drawing: string) => at(PORTRAIT * 0.06, PORTRAIT * 0.12, 0.88, 0, drawing);
+
 const heads = new Map((await allSkeletons()).map(({ id, source }) => [id, isPuppet(source) ? source.head : undefined]));
 const portrait = (figure: string, ground: (typeof GROUNDS)[number]) => {
   const middle = PORTRAIT / 2;
@@ -60,7 +63,7 @@ const bubble = () =>
   });
 
 export default [
-  { path: `${FOLDER}/somebody.png`, width: PORTRAIT, height: PORTRAIT, draw: somebody },
+  { path: `${FOLDER}/somebody.png`, width: PORTRAIT, height: PORTRAIT, draw: () => withRoom(somebody()) },
   { path: `${FOLDER}/bubble.png`, ...BUBBLE, draw: bubble },
   { path: `${FOLDER}/bg.jpg`, width: screen.maxWidth, height: screen.maxHeight, draw: nursery },
   { path: `${FOLDER}/near.png`, width: screen.maxWidth, height: screen.maxHeight, draw: nearCradle, isSoft: true },
@@ -94,7 +97,7 @@ export default [
     path: `res/icon_baby/parent_${id}.png`,
     width: PORTRAIT,
     height: PORTRAIT,
-    draw: () => portrait(figure, GROUNDS[index % GROUNDS.length]!),
+    draw: () => withRoom(portrait(figure, GROUNDS[index % GROUNDS.length]!)),
   })),
 
   ...foods.map((food) => sticker(`res/icon_baby/food_${food.id}.png`, emoji(food.emoji))),
