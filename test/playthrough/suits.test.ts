@@ -129,14 +129,14 @@ test('an ad gives its part once', async () => {
 });
 
 test.each([
-  { suitId: SWAN, place: 'a client', panel: 'PanelPhone' },
-  { suitId: '9', place: 'the eggs of the school', panel: 'PanelClassRoom' },
-] as const)('Go leads to $place, who gives the dress of suit $suitId', async ({ suitId, panel }) => {
+  { suitId: SWAN, place: 'a client', panels: ['PanelPhone'] },
+  { suitId: '9', place: 'the eggs of the school', panels: ['PanelClassRoom', 'PanelClassColorEggs'] },
+] as const)('Go leads to $place, who gives the dress of suit $suitId', async ({ suitId, panels }) => {
   const game = await enterHub();
   openSuit(game, suitId);
   game.tap(GO);
-  game.waitFor(panel, 40);
-  expect(game.panels).toEqual([panel]);
+  game.waitFor(panels.at(-1)!, 40);
+  expect(game.panels).toEqual(panels);
 });
 
 test('the red dot calls for the reward of a full suit', async () => {

@@ -62,7 +62,7 @@ beforeEach(() => {
   db.setAllDbs(tables);
   db.cop.isSupportRecordShare = true;
   replaceMembers(db.game_cnf, { can_not_get_parts: ['withheld'] });
-  replaceMembers(mgrAdv, { checkActive });
+  replaceMembers(mgrAdv, { checkActive, getActive: checkActive });
   freePartAd.play = playAd;
   PartGetter.cacheData.clear();
   registry.mgrPvp = partly({ allPvpPartAward: ['duel'] });

@@ -98,7 +98,11 @@ const WAYS: Readonly<Record<keyof typeof PART_SOURCE, Way>> = {
   eggWall: gatedWay('彩蛋墙获取', isActive('open_class_egg'), showEggWall),
   shoeEgg: gatedWay('婉筠彩蛋获取', isActive('get_shoe_color_egg'), jump(JUMP_PANEL.DANCE_DRAW)),
   partShop: way('购物', jump(JUMP_PANEL.SHOP_PAER)),
-  suitLottery: way('套装礼包', ifOpen(isActive('part_lottery'), showLottery)),
+  // It has perhaps just offered itself, and pauses with that.
+  suitLottery: way(
+    '套装礼包',
+    ifOpen(() => mgrAdv.getActive('part_lottery'), showLottery),
+  ),
   questWheel: way('每日任务转盘', open('PanelQuest')),
   queensPlot: way('女王阴谋', ifOpen(isQueenOpen, jump(JUMP_PANEL.CLASS_QUEEN))),
   canteen: way('食堂值日', jump(JUMP_PANEL.CANTEEN)),
