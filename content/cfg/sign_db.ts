@@ -1,6 +1,7 @@
 /**
- * The presents of the sign-in, five a day. The first seven days build up a suit that nothing else gives. The last three days
- * come again and again, so they hold no clothes.
+ * The presents of the sign-in, five a day. The first seven days build up a suit that nothing else gives. Its pieces are the
+ * last presents, for which many do not wait. So the last three days, which come again and again, begin with all of them.
+ * Who has a piece already gets coins.
  */
 import { PART_TYPE } from '../../src/data/constants/PART_TYPE';
 import { CURRENCY } from '../../src/tables/items';
@@ -30,7 +31,7 @@ const day = (index: number, last: ItemCount) => ({
 
 export default [
   ...garments.map((garment, index) => day(index, garment)),
-  day(7, [diamond, 20]),
-  day(8, [coin, 5000]),
-  day(9, [diamond, 25]),
+  { items: [garments[0]!, garments[1]!, [WHEEL_TICKET, 2], [coin, 3000], [diamond, 30]] as const },
+  { items: [garments[2]!, garments[3]!, garments[4]!, [coin, 3000], [coin, 5000]] as const },
+  { items: [garments[5]!, garments[6]!, [clientTicket, 2], [coin, 3000], [diamond, 35]] as const },
 ] satisfies TableContent<'sign_db'>;

@@ -85,6 +85,19 @@ test('a day without a present comes again, and the last three days of the table 
   expect(nextDay.registry.mgrSign.signData.day).toBe(3);
 });
 
+test('who never waits for the last presents still has the whole suit in the end', async () => {
+  const game = await comeHome();
+  const { mgrSign, mgrSuit, db } = game.registry;
+  const [, , , , [garment]] = db.get_sign_db(0)!.items;
+  const suit = mgrSuit.findSuit(garment)!;
+  for (let day = 0; day < 14; day += 1) {
+    mgrSign.signData = { day, index: 0, nextTime: 0 };
+    for (let present = 0; present < 3; present += 1) mgrSign.getAward();
+    clearRewards(game);
+  }
+  expect(mgrSuit.getSuitTypeTitle(suit)).toEqual([7, 7]);
+});
+
 test('in delay mode the ad stands alone for five seconds, and the fifth present only saves its wait', async () => {
   const game = await comeHome(undefined, 0, { b_sign_delay_mode: 1 });
   openGarden(game);
