@@ -6,6 +6,7 @@ import { sticker } from '../items/sticker';
 import type { Picture } from '../picture';
 import { resultWords } from '../resultWords';
 import { bush } from '../scenes/nature';
+import { photo } from '../services/pieces';
 import { at, blur, box, down, each, effect, group, oval, path, round } from '../svg';
 
 const result = (file: string, words: string, tone: Tone, stars: number) =>
@@ -20,8 +21,9 @@ const portrait = (path: string, character: number): Picture => ({
   paste: [{ file: `content/taken/${largeFigureOf(character)}`, x: 6, y: 6, width: 142 }],
 });
 
-/** The great fan, and its cover while it has no energy. */
-const greatFan = emoji('folding-hand-fan');
+/** The fan staff, and its cover while it has no energy. */
+const FAN = 240;
+const greatFan = () => photo('content/taken/res/icon/part/26007.png', 0, 0, FAN, FAN);
 const pale = () => effect('pale', (id) => `<filter id="${id}"><feColorMatrix type="saturate" values="0.08"/></filter>`);
 
 const RINK = { width: 768, height: 420 };
@@ -124,8 +126,13 @@ export default [
   portrait('res/ui/pnl_skating_2nd_phase/art_09.png', 22),
   portrait('res/ui/pnl_collect_main/collect_role/role_23.png', 23),
   portrait('res/ui/pnl_collect_main/collect_role/role_25.png', 25),
-  sticker('res/ui/skating/greatFan.png', greatFan, 240),
-  sticker('res/ui/skating/greatFanShade.png', () => group({ filter: pale() }, greatFan()), 240),
+  { path: 'res/ui/skating/greatFan.png', width: FAN, height: FAN, draw: greatFan },
+  {
+    path: 'res/ui/skating/greatFanShade.png',
+    width: FAN,
+    height: FAN,
+    draw: () => group({ filter: pale() }, greatFan()),
+  },
   result('art_03', '滑冰成功', tones.pink, 4),
   result('art_09', '差一点点', tones.lilac, 0),
   sticker('res/ui/skating/finish.png', emoji('chequered-flag', { grey: 330 })),

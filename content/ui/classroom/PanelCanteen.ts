@@ -66,7 +66,7 @@ export default root([
   group({ centerX: 0, top: 0 }, [
     panel('pill', { width: 330, height: 62, x: -165, y: 30 }, [
       label('值日进度', 'name', 116, { x: 20, y: 12, height: 34, fontSize: 23 }),
-      middleRow({ gap: 6, x: 228, y: 6 }, [mark(1), mark(2), mark(3)]),
+      middleRow({ gap: 6, x: 228, y: 6 }, [mark(3), mark(2), mark(1)]),
     ]),
   ]),
   group({ left: 0, top: 0 }, [roundButton('back', { name: 'buttonClose', x: 48, y: 62 })]),

@@ -18,6 +18,7 @@ import {
   type ViewNode,
   withScript,
 } from '../../kit';
+import { headOf } from '../../models/wardrobe/characters';
 
 const picture = (name: string) => `res/ui/summer/${name}.png`;
 
@@ -52,7 +53,7 @@ const upgrade = (name: 'Charm' | 'Energy', sign: string, cost: string, y: number
 
 const CHIP = 74;
 const chips = panel('card_gold', { name: 'spriteProgress', width: 104, height: 5 * CHIP + 96 }, [
-  image('res/icon_head/r34.png', { x: 52, y: 40, width: 84, height: 84, ...middle }),
+  image(headOf(34), { x: 52, y: 40, width: 84, height: 84, ...middle }),
   ...[0, 1, 2, 3, 4].map((index) => panel('well', { x: 18, y: 88 + index * CHIP, width: 68, height: 68 })),
   box(
     { name: 'boxProgress', width: 104, height: 5 * CHIP, y: 88 },
