@@ -37,13 +37,18 @@ test('a garment that she has already pays coins, and the screen says so', () => 
   game.run(1);
 });
 
-test('a card that is fully evolved costs no diamonds', () => {
-  const diamonds = game.count(CURRENCY.diamond);
-  game.openSample('PanelCardFightingResultWinter');
-  game.run(2);
-  game.tap('PanelCardFightingResultWinter/cc_buttonBuyUnlock');
-  game.waitFor('PanelCardGetResult');
-  expect(game.count(CURRENCY.diamond)).toBeGreaterThan(diamonds);
+const WON = { winRoundCount: 3, loseRoundCount: 0 };
+test.each([
+  ['PanelCardFightingResultWinter', { winterStageId: 1, ...WON }],
+  ['PanelCardFightingResultNewYear', { newYearStageId: 5, bWantReward: true, ...WON }],
+  ['PanelCardGetUnseal', { sealStageId: 3 }],
+] as const)('%s gives a card that is fully evolved, and does not sell it', (panel, context) => {
+  const { mgrCard, mgrPanel } = game.registry;
+  mgrCard.checkNewYearStageRewardCouldReceive = () => true;
+  mgrPanel.openPanel(panel, context);
+  game.waitFor(panel);
+  game.until(() => game.playtest.canTap(`${panel}/cc_buttonAdvUnlock`));
+  expect(game.playtest.canTap(`${panel}/cc_buttonBuyUnlock`)).toBe(false);
   game.playtest.closeAllBut('PanelMain');
   game.run(1);
 });

@@ -78,6 +78,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
     for (const [index, chain] of this.chains.entries()) chain.visible = index < left;
     this.buttonGetCard.node.visible = false;
     this.buttonOk.node.visible = false;
+    this.buttonBuyUnlock.node.visible = !mgrCard.isFullyEvolved(this.stage.rewardCardId);
     this.buttonAdvUnlock.node.visible = mgrAdv.offer(KEY_AD);
   }
   private init3D() {
@@ -102,7 +103,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   }
 
   on_click_buttonBuyUnlock() {
-    buyCard(this.stage.rewardCardId, () => {
+    buyCard(() => {
       GameStatistics.statisCommonEvent(EVENT, SEAL.bought);
       this.showUnlocked(this.unlockOnce());
     });

@@ -99,6 +99,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     } else if (collectReward2 && mgrCard.checkNewYearStageRewardCouldReceive(this.stageId)) {
       this.cardReward = collectReward2;
       showCard(this.boxRewardCard, collectReward2[0]);
+      this.buttonBuyUnlock.node.visible = !mgrCard.isFullyEvolved(collectReward2[0]);
       this.boxRewardCard.visible = true;
       this.layoutUnlock.owner.visible = true;
     } else {
@@ -125,8 +126,7 @@ export class PanelCardFightingResultNewYear extends withNodes(
     return true;
   }
   on_click_buttonBuyUnlock() {
-    const { cardReward, layoutUnlock } = this;
-    if (cardReward && layoutUnlock.owner.visible) buyCard(cardReward[0], () => this.getCardReward());
+    if (this.layoutUnlock.owner.visible) buyCard(() => this.getCardReward());
   }
   on_click_buttonAdvUnlock() {
     this.cardAd.play();

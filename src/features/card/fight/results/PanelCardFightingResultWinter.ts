@@ -78,6 +78,7 @@ export class PanelCardFightingResultWinter extends withNodes(
     // The pieces cover the card; one that she has already is gone.
     if (mgrCard.getCardWinterFragmentNum(rewardCardId) === 1) this.spriteFragment2.alpha = 0;
     showCard(this.boxRewardCard, rewardCardId);
+    this.buttonBuyUnlock.node.visible = !mgrCard.isFullyEvolved(rewardCardId);
     this.refreshButtons();
   }
   private refreshButtons() {
@@ -86,8 +87,7 @@ export class PanelCardFightingResultWinter extends withNodes(
   }
 
   on_click_buttonBuyUnlock() {
-    const { stage, isUnlocked } = this;
-    if (stage && !isUnlocked) buyCard(stage.rewardCardId, () => this.unlockOnce(PIECE.bought));
+    if (!this.isUnlocked) buyCard(() => this.unlockOnce(PIECE.bought));
   }
   on_click_buttonAdvUnlock() {
     if (!this.isUnlocked) this.ad.play();
