@@ -3,9 +3,8 @@ import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
 import { wait } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { items, opened, startHub } from '../testing';
+import { items, openedNames, startHub } from '../testing';
 import { mgrAccompany } from './mgrAccompany';
-import { mgrGame } from './mgrGame';
 
 // Nothing else lies over the screen.
 vi.mock(import('./afterGame'), async (actual) => ({ ...(await actual()), offerInTurn: (show) => show() }));
@@ -56,14 +55,13 @@ test('she visits others only after the tutorial, and never when another game is 
   expect(drawn(() => mgrAccompany.setCurAccompanyGameId())).toBe(false);
 });
 
-test('her prize is something that the player lacks, else money; after the next game she gives it for an ad', () => {
+test('her prize is something that the player lacks, else money; an ad gives it after the next game', () => {
   const { mItem } = start();
   mgrAccompany.randomNextGame();
   expect(mgrAccompany.getCurReward()).toEqual({ itemId: 'hat', count: 1 });
   replaceMembers(mgrAdv, { checkActive: () => true });
-  vi.spyOn(mgrGame, 'contractIndex', 'get').mockReturnValue(22);
   mItem.addItem('hat', 1);
   mgrAccompany.randomNextGame();
-  expect(opened).toMatchObject([{ panel: 'PanelAccompanyPartAdv', context: { roleIdx: 22 } }]);
+  expect(openedNames()).toEqual(['PanelAccompanyPartAdv']);
   expect(['1000', '1001']).toContain(mgrAccompany.getCurReward()?.itemId);
 });

@@ -16,7 +16,6 @@ import { CURRENCY, ITEM_TYPE } from '../../tables/items';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 import { offerInTurn } from './afterGame';
-import { mgrGame } from './mgrGame';
 
 /** The place, in the table of games, of the visit to a character whom the player has not won yet. */
 const VISIT = 5;
@@ -113,10 +112,7 @@ const prizeAd = new AskedAd('get_accompany_reward', (wish) => wish && mgrAccompa
 function offerPrize(itemInfo: ItemInfo) {
   const { name, icon, type } = db.get_item_db(itemInfo.itemId) ?? {};
   if (!name) return;
-  if (type === ITEM_TYPE.wear) {
-    const roleIdx = mgrGame.contractIndex ?? undefined;
-    return mgrAlert.openPanelLoading('PanelAccompanyPartAdv', { itemInfo, roleIdx });
-  }
+  if (type === ITEM_TYPE.wear) return mgrAlert.openPanelLoading('PanelAccompanyPartAdv', { itemInfo });
   mgrAdv.statisVideoShow('get_accompany_reward');
   mgrAlert.alertAdvDialog2(
     prizeAd,
