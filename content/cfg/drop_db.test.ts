@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest';
 import { lottery_each_count } from '../../src/features/contests/constants';
 import { CURRENCY } from '../../src/tables/items';
+import { characters } from '../models/wardrobe/characters';
 import { partsOfSet } from '../models/wardrobe/wardrobe';
 import drops from './drop_db/clothes';
 
@@ -12,4 +13,14 @@ test('the magic mirror gives whole boards: its suits first, and at the end money
   expect(new Set(clothes).size).toBe(clothes.length);
   const money: readonly string[] = [CURRENCY.coin, CURRENCY.diamond];
   expect(prizes.slice(-lottery_each_count).filter((id) => !money.includes(id))).toEqual([]);
+});
+
+test('who has all characters draws no spare clothes before the last piece that she lacks', () => {
+  const owned = new Set(Object.values(characters).flatMap(({ parts }) => parts));
+  /** The queen's plot, bean curd, the pupils' trial, the runway. */
+  for (const drop of ['54', '55', '62', '64'] as const) {
+    const ids = drops[drop]!.items.map(({ id }) => id);
+    const missing = [...new Set(ids.filter((id) => !owned.has(id)))];
+    expect([drop, ids.slice(0, missing.length)]).toEqual([drop, missing]);
+  }
 });

@@ -1,5 +1,6 @@
 /** Clothes that games and draws give. Each feature has suits of its own, so that a part tells where it comes from. */
 import { CURRENCY, DROP_TYPE, type DropRow } from '../../../src/tables/items';
+import { characters } from '../../models/wardrobe/characters';
 import { partsOfSet } from '../../models/wardrobe/wardrobe';
 import { all, gift, table } from './row';
 
@@ -12,6 +13,15 @@ const whole = (id: string, ...sets: readonly number[]): DropRow =>
 const inTurn = (id: string, ...sets: readonly number[]): DropRow => ({
   ...whole(id, ...sets),
   type: DROP_TYPE.inOrder,
+});
+const broughtAlong = new Set(Object.values(characters).flatMap(({ parts }) => parts));
+/**
+ * Begins with what no character brings along, so that nobody who has her draws spare clothes before it. It also stays in
+ * its old place, for those who were on the way there.
+ */
+const treasureFirst = (row: DropRow): DropRow => ({
+  ...row,
+  items: [...row.items.filter(({ id }) => !broughtAlong.has(id)), ...row.items],
 });
 /** The first gift of a drop is what the player sees of it beforehand. */
 const dressFirst = (row: DropRow): DropRow => {
@@ -51,7 +61,7 @@ export default table([
   whole('52', 39),
   whole('53', 17),
   // The queen's plot, bean curd, manicure, the offer of a suit, company, the pupils' trial, the runway.
-  inTurn('54', 57),
+  treasureFirst(inTurn('54', 57)),
   inTurn('55', 42),
   inTurn('56', 45),
   whole('57', 60),
