@@ -1,6 +1,7 @@
 /** After a game the doll has brought something along for the player. */
 import { expect, test } from 'vitest';
 import { Game } from './Game';
+import { press } from './presses';
 import { wildTaps } from './wildTaps';
 
 test('the doll gives a piece of clothing for an ad, once, and it is there the next day', async () => {
@@ -23,6 +24,19 @@ test('the doll gives a piece of clothing for an ad, once, and it is there the ne
   const count = ({ inside }: Game) => inside.models.mItem.getItemCount(itemId);
   expect([count(game), game.panels.includes('PanelAccompanyPartAdv')]).toEqual([1, false]);
   expect(count(await Game.startToTitle(game, 24 * 3600))).toBe(1);
+});
+
+test('while the present after a game loads, she plays on', async () => {
+  const game = await Game.startToTitle();
+  game.enterHub();
+  game.setLine((url) => ({ delay: url.includes('PanelAccompanyPartAdv') ? 10 : 0 }));
+  const { mgrAccompany, mgrAdv } = game.registry;
+  mgrAdv.checkActive = () => true;
+  mgrAccompany.randomNextGame();
+  mgrAccompany.randomNextGame();
+  game.run(5);
+  press(game, 'PanelMain/cc_buttonDaily', 'PanelQuest/cc_buttonClose');
+  game.waitFor('PanelAccompanyPartAdv', 20);
 });
 
 wildTaps('PanelAccompanyPartAdv', { moves: 80 });

@@ -3,7 +3,8 @@ import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
 import { wait } from '../../data/testing';
 import { mgrAdv } from '../../services/ads/mgrAdv';
-import { items, openedNames, startHub } from '../testing';
+import { mgrAlert } from '../mgrAlert';
+import { items, startHub } from '../testing';
 import { mgrAccompany } from './mgrAccompany';
 
 // Nothing else lies over the screen.
@@ -61,7 +62,9 @@ test('her prize is something that the player lacks, else money; an ad gives it a
   expect(mgrAccompany.getCurReward()).toEqual({ itemId: 'hat', count: 1 });
   replaceMembers(mgrAdv, { checkActive: () => true });
   mItem.addItem('hat', 1);
+  const openUnasked = vi.fn();
+  replaceMembers(mgrAlert, { openUnasked });
   mgrAccompany.randomNextGame();
-  expect(openedNames()).toEqual(['PanelAccompanyPartAdv']);
+  expect(openUnasked.mock.calls).toEqual([['PanelAccompanyPartAdv', { itemInfo: { itemId: 'hat', count: 1 } }]]);
   expect(['1000', '1001']).toContain(mgrAccompany.getCurReward()?.itemId);
 });

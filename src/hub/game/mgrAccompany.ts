@@ -112,7 +112,7 @@ const prizeAd = new AskedAd('get_accompany_reward', (wish) => wish && mgrAccompa
 function offerPrize(itemInfo: ItemInfo) {
   const { name, icon, type } = db.get_item_db(itemInfo.itemId) ?? {};
   if (!name) return;
-  if (type === ITEM_TYPE.wear) return mgrAlert.openPanelLoading('PanelAccompanyPartAdv', { itemInfo });
+  if (type === ITEM_TYPE.wear) return mgrAlert.openUnasked('PanelAccompanyPartAdv', { itemInfo });
   mgrAdv.statisVideoShow('get_accompany_reward');
   mgrAlert.alertAdvDialog2(
     prizeAd,

@@ -78,7 +78,7 @@ export class ShopMenuItem extends ViewBase<void> {
       this.countdown.text = '';
     }
   }
-  /** To who has bought all parts no new offers come. */
+  /** When she has bought all parts, no new offers come. */
   private showTime() {
     this.countdown.text = mgrPart.getBuyParts().length > 0 ? formatTime(leftToday()) : '';
   }

@@ -22,7 +22,7 @@ export function offerKeyAndPart() {
 function offerPart() {
   const itemId = mgrSuit.getOnePartBySuitId(SUITID_NAME_MAP.DNW, PART_SOURCE.manicureShop);
   if (!itemId || !mgrAdv.checkActive(PART_AD)) return;
-  mgrAlert.openPanelLoading('PanelAccompanyPartAdv', {
+  mgrAlert.openUnasked('PanelAccompanyPartAdv', {
     itemInfo: { itemId, count: 1 },
     roleIdx,
     advName: PART_AD,
