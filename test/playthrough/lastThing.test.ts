@@ -1,0 +1,119 @@
+/** A player who has done it all but one last thing: the page of that thing still gives it, or leads to where it is won. */
+import { expect, test } from 'vitest';
+import type { PanelSuitDetail } from '../../src/avatar/suits/detail/PanelSuitDetail';
+import type { PanelName } from '../../src/contracts/panels';
+import { hasTurn } from '../today';
+import { startWithEverything } from './everything';
+import { Game } from './Game';
+import { declineLottery } from './services';
+import { Child } from './wildTaps';
+
+const LONG = { timeout: 600_000 };
+/** Each character has her turn once in so many days. */
+const DAYS = 4;
+const SUIT = 'PanelSuitDetail';
+/** Four ads give this staff with all of its suit, so nobody lacks it alone. */
+const OF_LOTTERY = '16039';
+/** They tell of a way, and lead nowhere by themselves. */
+const SIGNPOSTS = /^Panel(Main|Dialog|Tip|SuitDetail|Collect(Role|Pet|Staff)(Detail|Get))$/;
+
+function withAds(game: Game) {
+  game.frameMs = 100;
+  const { mgrAdv } = game.registry;
+  mgrAdv.checkActive = mgrAdv.getActive = () => true;
+  return game;
+}
+/** Where a button leads, past a page that only tells where chips are won. */
+function follow(game: Game, button: string) {
+  game.until(() => game.playtest.canTap(button), 5);
+  game.tap(button);
+  game.run(6);
+  game.until(() => game.playtest.isQuiet(), 60);
+  const top = game.panels.at(-1)!;
+  if (/^PanelCollect\w+Get$/.test(top)) return follow(game, `${top}/cc_buttonGo`);
+  return game.panels.filter((panel) => !SIGNPOSTS.test(panel));
+}
+const goHome = (game: Game) => new Child(game, Math.random).goHome();
+
+test('one garment from each place', LONG, async () => {
+  const game = withAds(await startWithEverything());
+  const { db, mgrSuit, mgrAlert, mgrPanel, PartGetter } = game.registry;
+  const { mItem } = game.inside.models;
+  const all = mgrSuit.getAllSuits().flatMap((suit) => db.get_suit_db(suit)!.parts.map((part) => ({ suit, part })));
+  const bySource = new Map(
+    all.map((garment) => [PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(garment.part)), garment]),
+  );
+  bySource.delete(PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(OF_LOTTERY)));
+
+  const lost: unknown[] = [];
+  for (const [source, { suit, part }] of bySource) {
+    // These come with a character.
+    if (/契约|召唤/.test(source)) continue;
+    mItem.setItem(part, 0);
+    mgrAlert.openPanelLoading(SUIT, { suitIds: [suit] });
+    game.waitFor(SUIT, 20);
+    declineLottery(game);
+    const { reuseScrollParts } = mgrPanel.findViewByName(SUIT) as PanelSuitDetail;
+    const place = db.get_suit_db(suit)!.parts.indexOf(part);
+    reuseScrollParts.centerTo(place);
+    game.run(0.2);
+    game.tap(reuseScrollParts.getItem(place)!.resNode);
+    game.run(1);
+    const button = ['cc_buttonGo', 'cc_buttonBuy', 'cc_buttonAd'].find((name) => game.find(`${SUIT}/${name}`));
+    const screens = button ? follow(game, `${SUIT}/${button}`) : [];
+    if (screens.length === 0) lost.push([source, part]);
+    goHome(game);
+    mItem.setItem(part, 1);
+  }
+  expect(lost).toEqual([]);
+  expect(bySource.size).toBeGreaterThan(30);
+});
+
+test('the pieces of a character, a pet or a staff', LONG, async () => {
+  const before = await startWithEverything();
+  const { mItem } = before.inside.models;
+  const staves = Object.values(before.registry.db.get_collect_staff_db_map()).filter(
+    ({ staffId }) => staffId !== OF_LOTTERY,
+  );
+  const chips = Object.keys(before.registry.db.get_item_db_map()).filter((id) => /chip|_key|gemstone/.test(id));
+  for (const id of [...chips, ...staves.map(({ staffId }) => staffId)]) mItem.setItem(id, 0);
+  before.run(2);
+  const changeStorage = (items: Record<string, string>) => {
+    const name = `record_game${before.inside._G.GAME_ID}`;
+    const record = JSON.parse(items[name]!);
+    record.KEY_ROLE_DATA.unlockContracts = {};
+    Object.assign(record, { ROLE_TESTED_COUNT: {}, shoe_data: undefined, pet_ad_unlock_data: {}, pei_zheng_energy: 0 });
+    items[name] = JSON.stringify(record);
+  };
+  const game = await Game.startToTitle(before, 60, { changeStorage });
+  game.enterHub();
+  withAds(game);
+
+  const { db, mgrAlert, mgrCollect, mgrGame } = game.registry;
+  const lost: unknown[] = [];
+  const look = (page: PanelName, name: string) => {
+    game.waitFor(page, 20);
+    game.run(1);
+    const isForSale = game.find(`${page}/cc_buttonBuyUnlock`) !== null;
+    if (!isForSale && follow(game, `${page}/cc_buttonEntry`).length === 0) lost.push(name);
+    goHome(game);
+  };
+  const missing = Object.values(db.get_role_contract_db_map()).filter(
+    ({ contractIdx }) => contractIdx < 100 && !mgrGame.isContractUnlock(contractIdx),
+  );
+  expect(missing.length).toBeGreaterThan(30);
+  for (const { contractIdx, collectType, name } of missing.filter((_, index) => hasTurn(index, DAYS))) {
+    mgrAlert.openPanelLoading('PanelCollectRoleDetail', { roleIdx: contractIdx, collectType });
+    look('PanelCollectRoleDetail', name);
+  }
+  for (const { petId, name } of Object.values(db.get_collect_pet_db_map())) {
+    mgrAlert.openPanelLoading('PanelCollectPetDetail', { petId });
+    look('PanelCollectPetDetail', name);
+  }
+  for (const { staffId, name } of staves) {
+    mgrCollect.setCollectStaffId(staffId);
+    mgrAlert.openPanelLoading('PanelCollectStaffDetail');
+    look('PanelCollectStaffDetail', name);
+  }
+  expect(lost).toEqual([]);
+});
