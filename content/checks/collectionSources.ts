@@ -41,7 +41,7 @@ function watchScreens() {
   Object.assign(mgrPartLottery, { openPanelPartLotteryProgress: () => note('PanelPartLotteryProgress') });
   Object.assign(mgrAdv, { checkActive: () => true, dispatchAdv: note });
   // Some suits are for channels that share videos. The queen's plot opens in the course of the lessons.
-  db.cop.isSupportRecordShare = true;
+  Object.assign(db.cop, { isSupportRecordShare: true, some_function: [1] });
   registry.mgrGame = partly({ checkClassQueen: () => true });
   models.mItem = partly({ enoughItem: () => false });
   registry.mgrCollect = partly({

@@ -298,6 +298,7 @@ const SOURCES: Readonly<Record<string, PanelName>> = {
 test('every part of a suit has a source with a name, and each source leads there', LONG, async () => {
   const { game } = one;
   const { db, mgrAlert, PartGetter } = game.registry;
+  game.playtest.setParameters(ofList('b_record_video'));
   const missing = Object.values(db.get_suit_db_map())
     .flatMap(({ parts }) => parts)
     .filter((id) => game.count(id) === 0);

@@ -5,7 +5,7 @@ import type { PanelName } from '../../src/contracts/panels';
 import { hasTurn } from '../today';
 import { startWithEverything } from './everything';
 import { Game } from './Game';
-import { declineLottery } from './services';
+import { declineLottery, switchedOn } from './services';
 import { Child } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
@@ -17,8 +17,10 @@ const OF_LOTTERY = '16039';
 /** They tell of a way, and lead nowhere by themselves. */
 const SIGNPOSTS = /^Panel(Main|Dialog|Tip|SuitDetail|Collect(Role|Pet|Staff)(Detail|Get))$/;
 
-function withAds(game: Game) {
+/** The channel has ads, and records the screen. */
+function withChannel(game: Game) {
   game.frameMs = 100;
+  game.playtest.setParameters({ some_function: switchedOn('b_record_video') });
   const { mgrAdv } = game.registry;
   mgrAdv.checkActive = mgrAdv.getActive = () => true;
   return game;
@@ -36,7 +38,7 @@ function follow(game: Game, button: string) {
 const goHome = (game: Game) => new Child(game, Math.random).goHome();
 
 test('one garment from each place', LONG, async () => {
-  const game = withAds(await startWithEverything());
+  const game = withChannel(await startWithEverything());
   const { db, mgrSuit, mgrAlert, mgrPanel, PartGetter } = game.registry;
   const { mItem } = game.inside.models;
   const all = mgrSuit.getAllSuits().flatMap((suit) => db.get_suit_db(suit)!.parts.map((part) => ({ suit, part })));
@@ -87,7 +89,7 @@ test('the pieces of a character, a pet or a staff', LONG, async () => {
   };
   const game = await Game.startToTitle(before, 60, { changeStorage });
   game.enterHub();
-  withAds(game);
+  withChannel(game);
 
   const { db, mgrAlert, mgrCollect, mgrGame } = game.registry;
   const lost: unknown[] = [];

@@ -32,6 +32,7 @@ const tables = {
   }),
   drop_db: Object.fromEntries(DROP_IDS.map((id) => [id, drop(id)])),
   sign_db: [{ items: [['sign', 1]] }],
+  sub_cop: { b_record_video: { copKey: 'some_function', idx: 0 } },
   role_up_db: { 1: [{}, { itemId: 'levelUp' }] },
   level_db: [{}, { itemId: 'client' }, { itemId: 777 }],
   pay_db: { 1: {}, 2: { getItemId: 'cat' }, 3: { getItemId: 'boxAndShop' } },
@@ -60,7 +61,7 @@ beforeEach(() => {
   vi.resetAllMocks();
   checkActive.mockReturnValue(true);
   db.setAllDbs(tables);
-  db.cop.isSupportRecordShare = true;
+  Object.assign(db.cop, { isSupportRecordShare: true, some_function: [1] });
   replaceMembers(db.game_cnf, { can_not_get_parts: ['withheld'] });
   replaceMembers(mgrAdv, { checkActive, getActive: checkActive });
   freePartAd.play = playAd;
@@ -163,9 +164,9 @@ test.each([
   expect([alertDialog.mock.calls, jumpTo.mock.calls, playAd.mock.calls]).toEqual([[[NOT_OPEN]], [], []]);
 });
 
-test('a shut lottery keeps its text, and a channel without videos says so', () => {
+test('a shut lottery keeps its text, and while nothing can be recorded, nobody is sent to share it', () => {
   checkActive.mockReturnValue(false);
-  db.cop.isSupportRecordShare = false;
+  db.cop.some_function = [0];
   expect([47, 8].map(PartGetter.getPartJumpDesc)).toEqual(['套装礼包', '活动暂未开放']);
   for (const source of [47, 8]) PartGetter.onClickJump(source);
   expect(alertDialog.mock.calls).toEqual([[NOT_OPEN], [NOT_OPEN]]);

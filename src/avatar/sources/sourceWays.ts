@@ -7,6 +7,7 @@ import { _G } from '../../core/_G';
 import { registry } from '../../core/registry';
 import { db } from '../../data/tables/db';
 import { mgrAdv } from '../../services/ads/mgrAdv';
+import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import { JUMP_PANEL, type JumpId } from '../../tables/codes';
 import { mgrPartLottery } from '../lottery/mgrPartLottery';
 import { FREE_PART_POINT, freePartAd } from '../parts/partAds';
@@ -80,7 +81,7 @@ const showEggWall: Go = () => registry.mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM
 const playAd: Go = ({ partId }) => {
   if (partId) freePartAd.play({ partId });
 };
-const canShareVideos = () => db.cop.isSupportRecordShare;
+const canShareVideos = () => mgrVideoRecorder.isCopOpenVideoRecord;
 const isQueenOpen = () => registry.mgrGame.checkClassQueen();
 
 const WAYS: Readonly<Record<keyof typeof PART_SOURCE, Way>> = {
