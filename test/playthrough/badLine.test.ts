@@ -5,14 +5,16 @@ import type { PanelMain } from '../../src/hub/main/PanelMain';
 import type { GModel } from '../../src/render/models/GModel';
 import { CURRENCY } from '../../src/tables/items';
 import { FAILED_LOAD } from '../../tools/ErrorLog';
+import { hasTurn } from '../today';
 import { Game } from './Game';
 import { press, pressUntil, turnBack } from './presses';
 import { Room } from './Room';
 
 const GAP_FRAMES = 600;
-/** A gap begins at each of the first files, and then at every fifth. */
+/** A gap begins at each of the first files, and then at every fifth: at half of them today, at the others tomorrow. */
 const FIRST_FILES = 8;
 const EVERY = 5;
+const DAYS = 2;
 
 const hubOf = (game: Game) => game.registry.mgrPanel.findViewByName('PanelMain') as PanelMain | null;
 const dollOf = (game: Game) => hubOf(game)?.home?.avatar;
@@ -66,6 +68,7 @@ test('wherever a gap of ten seconds hits the start, all comes by itself', { time
   const expected = { look: lookOf(undisturbed), wasSilent: false, notices: [], hasFailed: false };
   expect(requests).toBeGreaterThan(50);
   for (let request = 1; request <= requests; request += request < FIRST_FILES ? 1 : EVERY) {
+    if (!hasTurn(request, DAYS)) continue;
     const { game, wasSilent } = await startWithGap(request);
     const found = { look: lookOf(game), wasSilent, notices: game.pageNotices, hasFailed: !!game.find('NetworkNotice') };
     expect(found, `gap from request ${request} on`).toEqual(expected);

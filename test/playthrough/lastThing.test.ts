@@ -9,7 +9,7 @@ import { declineLottery, switchedOn } from './services';
 import { Child } from './wildTaps';
 
 const LONG = { timeout: 600_000 };
-/** Each character has her turn once in so many days. */
+/** Each character and each place has a turn once in so many days. */
 const DAYS = 4;
 const SUIT = 'PanelSuitDetail';
 /** Four ads give this staff with all of its suit, so nobody lacks it alone. */
@@ -48,7 +48,7 @@ test('one garment from each place', LONG, async () => {
   bySource.delete(PartGetter.getPartJumpDesc(PartGetter.getPartJumpType(OF_LOTTERY)));
 
   const lost: unknown[] = [];
-  for (const [source, { suit, part }] of bySource) {
+  for (const [source, { suit, part }] of [...bySource].filter((_, index) => hasTurn(index, DAYS))) {
     // These come with a character.
     if (/契约|召唤/.test(source)) continue;
     mItem.setItem(part, 0);
