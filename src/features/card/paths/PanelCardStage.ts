@@ -1,6 +1,5 @@
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
-import { mgrAlert } from '../../../hub/mgrAlert';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import { withNodes } from '../../../ui/base/withNodes';
 import { playUiBackOutFrom } from '../../../ui/effects/entrances';
@@ -93,22 +92,22 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
   }
   on_click_buttonSeal() {
     GameStatistics.statisCommonEvent(EVENTS.seal);
-    mgrAlert.openPanelLoading('PanelCardStageSeal');
+    this.turnTo('PanelCardStageSeal');
   }
   on_click_buttonSpecialStage() {
     GameStatistics.statisCommonEvent(EVENTS.special, 1);
-    mgrAlert.openPanelLoading('PanelCardStageSpecial');
+    this.turnTo('PanelCardStageSpecial');
   }
   on_click_buttonIceLotus() {
-    mgrAlert.openPanelLoading('PanelCardStageIceLotus');
+    this.turnTo('PanelCardStageIceLotus');
   }
   on_click_buttonFestivalStage() {
     GameStatistics.statisCommonEvent(EVENTS.winter);
-    mgrAlert.openPanelLoading('PanelCardStageWinter', undefined, () => this.close());
+    this.turnTo('PanelCardStageWinter', () => this.close());
   }
   on_click_buttonNewYear() {
     GameStatistics.statisCommonEvent(EVENTS.newYear);
-    mgrAlert.openPanelLoading('PanelCardStageNewYear', undefined, () => this.close());
+    this.turnTo('PanelCardStageNewYear', () => this.close());
   }
 
   override dispose() {

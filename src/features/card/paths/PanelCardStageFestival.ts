@@ -71,6 +71,6 @@ export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
     mgrAlert.openPanelLoading('PanelCardFestivalDetail', { bCardStageFestival: true });
   }
   on_click_buttonStage() {
-    mgrAlert.openPanelLoading('PanelCardStage', undefined, () => this.close());
+    this.turnTo('PanelCardStage', () => this.close());
   }
 }

@@ -1,5 +1,6 @@
-import type { ContextOf } from '../../../contracts/panels';
+import type { ContextOf, PanelName } from '../../../contracts/panels';
 import type { StatisticsId } from '../../../contracts/rows';
+import type { Done } from '../../../contracts/shared';
 import { OPTION, PROP, tween } from '../../../core/motion/tween';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -27,6 +28,8 @@ const NODES = {
   cc_spriteAdd: 'Sprite',
   cc_boxCostCardTicket: 'Box',
 } as const;
+
+type OtherStages = Extract<PanelName, `PanelCardStage${string}`>;
 
 /** Statistics events: a stage was challenged, and the tickets are used up. */
 interface TicketEvents {
@@ -82,6 +85,10 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
         leadToFight('PanelCardStagePreview', preview);
       })
       .start();
+  }
+  /** Leads to other stages. A ticket that is being spent leads to its own fight. */
+  protected turnTo(panel: OtherStages, opened?: Done) {
+    if (this.bTrigger) mgrAlert.openPanelLoading(panel, undefined, opened);
   }
   private setWaiting(isWaiting: boolean) {
     this.bTrigger = !isWaiting;
