@@ -166,55 +166,24 @@ test('a file whose requests hang is lost within a minute, while others come', ()
   expect(answer.mock.calls).toEqual([[null]]);
 });
 
-test('on a slow line a file that waits for its turn is not lost', () => {
-  const SECONDS_EACH = 40;
+/**
+ * A browser that serves so many requests side by side, each for so many seconds, and gives up what has no answer after 15.
+ * What trickles has its answer as soon as it is served.
+ */
+function serveSlowly({ places, seconds, trickles = false }: { places: number; seconds: number[]; trickles?: boolean }) {
   const { readFile } = system;
   const queue: (() => void)[] = [];
-  let isBusy = false;
-  const serve = () => {
-    const begin = isBusy ? undefined : queue.shift();
-    isBusy ||= !!begin;
-    begin?.();
-  };
-  vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
-    const begin = () => {
-      system.clearTimeout(patience);
-      const end = () => {
-        isBusy = false;
-        readFile(url, done);
-        serve();
-      };
-      system.setTimeout(end, SECONDS_EACH * 1000);
-    };
-    const patience = system.setTimeout(() => {
-      queue.splice(queue.indexOf(begin), 1);
-      done(0, null);
-    }, 15_000);
-    queue.push(begin);
-    serve();
-  });
-  const names = Array.from({ length: 8 }, (_, index) => `res/slow${index}.txt`);
-  for (const name of names) write(name, name);
-  const answer = vi.fn();
-  loader.loadAll(names, answer);
-  passTime(1200);
-  expect(answer.mock.calls).toEqual([[true]]);
-});
-
-test('on a line that answers late, no file is lost because the browser asks for six at a time', () => {
-  const SECONDS = [14, 2, 8, 13, 5];
-  const { readFile } = system;
-  const queue: (() => void)[] = [];
-  let asked = 0;
+  let served = 0;
   let begun = 0;
   const serve = () => {
-    if (asked === 6 || queue.length === 0) return;
-    asked += 1;
+    if (served === places || queue.length === 0) return;
+    served += 1;
     queue.shift()?.();
   };
   vi.spyOn(system, 'readFile').mockImplementation((url, done) => {
     const begin = () => {
-      const answer = system.setTimeout(() => end(() => readFile(url, done)), SECONDS[begun % SECONDS.length]! * 1000);
+      if (trickles) system.clearTimeout(patience);
+      const answer = system.setTimeout(() => end(() => readFile(url, done)), seconds[begun % seconds.length]! * 1000);
       begun += 1;
       giveUp = () => {
         system.clearTimeout(answer);
@@ -223,7 +192,7 @@ test('on a line that answers late, no file is lost because the browser asks for 
     };
     const end = (tell: () => void) => {
       system.clearTimeout(patience);
-      asked -= 1;
+      served -= 1;
       tell();
       serve();
     };
@@ -235,7 +204,14 @@ test('on a line that answers late, no file is lost because the browser asks for 
     queue.push(begin);
     serve();
   });
-  const names = Array.from({ length: 200 }, (_, index) => `res/late${index}.txt`);
+}
+
+test.each([
+  { line: 'that trickles', files: 8, browser: { places: 1, seconds: [40], trickles: true } },
+  { line: 'that answers late', files: 200, browser: { places: 6, seconds: [14, 2, 8, 13, 5] } },
+])('on a line $line, no file is lost because it waits for its turn', ({ files, browser }) => {
+  serveSlowly(browser);
+  const names = Array.from({ length: files }, (_, index) => `res/slow${index}.txt`);
   for (const name of names) write(name, name);
   const answer = vi.fn();
   loader.loadAll(names, answer);
