@@ -161,7 +161,6 @@ export class PanelRoom extends RoomView {
       CLOSE_ROOM: () => this.close(),
       GM_LEVEL_SUC: () => this.passLevel(),
     });
-    this.startProcMsg();
   }
 
   private selectMenu(menu: TypeMenu) {

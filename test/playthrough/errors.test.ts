@@ -20,7 +20,6 @@ function breakPanel() {
 function breakListener() {
   const panel = game.registry.mgrPanel.findViewByName('PanelSplash')!;
   panel.registerMsg({ RES_LOAD_END: fail });
-  panel.startProcMsg();
   game.inside._G.sendMsg('RES_LOAD_END');
 }
 function askForRowWithSilentConsole() {

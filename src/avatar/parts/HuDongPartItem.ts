@@ -53,7 +53,6 @@ export class HuDongPartItem extends withNodes(ViewBase<void>, NODES) {
         this.select.visible = false;
       },
     });
-    this.startProcMsg();
   }
 
   /** Shows the part, and whether the player has it. */

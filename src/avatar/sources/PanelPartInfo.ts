@@ -64,7 +64,6 @@ export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartI
       JOIN_LEVEL: () => this.close(),
       GET_NEW_PART: () => this.showButton(partId),
     });
-    this.startProcMsg();
   }
   private showButton(partId: PartId) {
     const isOwned = models.mItem.enoughItem(partId, 1);

@@ -11,10 +11,11 @@ export class SimpleFSMCenter extends SimpleFSM {
   private readonly children = new Map<number, SimpleFSM>();
   private removed: SimpleFSM[] = [];
 
-  /** Registers message handlers, which listen from `startProcMsg` on. */
+  /** Registers message handlers, which listen at once. */
   registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
     this.m_MsgHandler.registerListeners(handlers, this);
+    this.startProcMsg();
   }
   startProcMsg() {
     this.m_MsgHandler?.startProcMsg();

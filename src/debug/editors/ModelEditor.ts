@@ -40,7 +40,6 @@ export abstract class ModelEditor extends DebugBase {
     const touchArea = this.node.addChildAt(Object.assign(new Sprite(), size), 2);
     this.operate = new NodeOperate(touchArea, this.root, this.roleRoot);
     this.registerMsg({ SYS_KEY_DOWN: (key) => this.onKeyDown(key) });
-    this.startProcMsg();
   }
   protected abstract onKeyDown(key: KeyInput): void;
 

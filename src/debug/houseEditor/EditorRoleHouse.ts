@@ -93,7 +93,6 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
       SYS_KEY_DOWN: (key) => this.onKeyDown(key),
       MSG_EDITOR_EVENT_CONDITION_CHANGED: () => this.scrollCondition.updateItems(),
     });
-    this.startProcMsg();
   }
   override dispose() {
     this.actionItem?.dispose();

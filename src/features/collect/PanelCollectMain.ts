@@ -96,7 +96,6 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
       GET_STAVE_CHIP: () => this.refreshProgress(),
       ITEM_CHANGE: () => this.refreshProgress(),
     });
-    this.startProcMsg();
     this.showShade(false);
     this.refreshProgress();
     this.suitTip = new UITip(this.boxSuit, () => (mgrSuit.hasAwardSuit() ? 0 : -1), REWARD_PERIOD);

@@ -74,7 +74,6 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
       this.bg.centerY = -AD_ROOM;
     });
     this.registerMsg({ SDK_SHARE_SUC: ok, SDK_VIDEO_SHARE_SUC: ok });
-    this.startProcMsg();
 
     if (coins >= CHEERED_COINS) mgrSound.playSound('zlvsd_20');
     if (_G.isGuiding) pointAt(this, this.buttonOk.node, this.buttonOk.node.width / 2);

@@ -92,7 +92,6 @@ export class PanelShopLvup extends withNodes(PanelBase, NODES) {
       },
       PAY_SUC: () => this.refreshGoods(),
     });
-    this.startProcMsg();
   }
 
   // The goods, and the level to which they lead.

@@ -60,7 +60,6 @@ export class PanelSetting extends withNodes(PanelBase, NODES) {
     );
     this.onMsgCopChange();
     this.registerMsg({ SDK_COP_CHANGED: () => this.onMsgCopChange() });
-    this.startProcMsg();
   }
   private onMsgCopChange() {
     const { isSupportRecordShare, s_kefu_text } = db.cop;

@@ -176,7 +176,6 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
     else this.showOnly(this.shareLayout);
     const finish = () => this.scheduleOnce(0, () => this.on_click_buttonOk());
     this.registerMsg({ SDK_SHARE_SUC: finish, SDK_VIDEO_SHARE_SUC: finish });
-    this.startProcMsg();
   }
 
   /** Offers coins for an ad. */

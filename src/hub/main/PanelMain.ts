@@ -185,7 +185,6 @@ export class PanelMain extends HubView {
       SHOW_PLAY_BUBBLE: () => this.playBubble.pop(),
       MSG_REF_RESH_PLAY_MAIN: () => this.playBubble.refresh(),
     });
-    this.startProcMsg();
   }
   private onMsgCopChange() {
     this.menus.refresh();

@@ -117,7 +117,6 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
         this.enterMainWhenClose = false;
       },
     });
-    this.startProcMsg();
   }
 
   private slideIn() {

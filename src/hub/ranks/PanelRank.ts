@@ -56,7 +56,6 @@ export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
       RECEIVE_RANK_DATA: () => this.showRows(),
       RECEIVE_SELF_RANK_DATA: () => this.showMyRank(),
     });
-    this.startProcMsg();
     [this.toggle0, this.toggle1, this.toggle2][this.first]?.check(true);
     this.scheduleOnce(0.3, () => {
       // The player may have chosen another board meanwhile.

@@ -67,7 +67,6 @@ export class PanelRankVideo extends withNodes(PanelBase, NODES) {
       if (row) item.setData(row);
     };
     this.registerMsg({ SDK_GET_RANK_DATA_RESULT: (answer) => this.takeRanking(answer) });
-    this.startProcMsg();
     this.toggle4.check(true);
     this.switchTo('hottest');
     GameStatistics.statisCommonEvent(EVENT, ACTION.opened);

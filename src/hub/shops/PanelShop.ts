@@ -71,7 +71,6 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
     this.registerMsg({
       UI_CLICK_SHOP_ITEM: (payId) => this.buy(payId),
     });
-    this.startProcMsg();
     GameStatistics.statisCommonEventOnce(EVENT.firstOpened);
     GameStatistics.statisCommonEvent(EVENT.opened);
   }

@@ -59,7 +59,6 @@ export class RoomMenuItem extends ViewBase {
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => this.onClick());
     this.registerMsg({ UI_SELECT_MENU: () => this.showFocus() });
-    this.startProcMsg();
   }
   override dispose() {
     RoomMenuItem.selectType = null;

@@ -63,6 +63,8 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     if (db.cop.b_replace_ad_icon === 1) this.spriteAdFlag.loadImage('res/ui/pnl_room/ad_cion.png');
     addScrollViewClick(this.resNode, () => this.onClick());
+  }
+  private listen() {
     this.registerMsg({
       UI_SELECT_PART: (partId) => this.onSelect(partId),
       PAINT_FINISH: (partId) => {
@@ -80,6 +82,8 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
 
   setData(menu: PartMenu) {
     this.callIfLoaded(() => {
+      // An entry listens only once it holds a part, since short lists leave some entries empty.
+      if (!this.menu) this.listen();
       this.menu = menu;
       this.partId = menu.data.partId;
       this.partDb = db.get_item_db(this.partId);
@@ -89,8 +93,6 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
       this.resetState();
       const guideNode = GUIDE_NODES[this.partId];
       if (guideNode) registry.mgrGuide.registerGuideNode(guideNode, this.resNode, true);
-      // An entry listens only once it holds a part, since short lists leave some entries empty.
-      this.startProcMsg();
     });
   }
   resetState() {

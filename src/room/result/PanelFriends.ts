@@ -113,7 +113,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
       SDK_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
       SDK_VIDEO_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
     });
-    this.startProcMsg();
   }
   private countLevel() {
     countResult(this.roomType, LEVEL_STEP.clientAnswered);

@@ -143,7 +143,6 @@ export class PanelSkincare extends SkincareView {
         PanelSkincare.lockTouch1 = false;
       },
     });
-    this.startProcMsg();
   }
 
   private onRoomLoaded() {

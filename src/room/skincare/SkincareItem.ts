@@ -62,7 +62,6 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
       },
       ADD_COINS_HUDONG_GAME: () => this.refresh(),
     });
-    this.startProcMsg();
   }
   setItem(toolId: ItemId) {
     this.itemDb = db.get_item_db(toolId);

@@ -71,7 +71,6 @@ export class PanelGuide extends GuideView {
       GUIDE_FORCE_CLOSE: (save) => this.forceClose(save),
       PANEL_STACK_CHANGED: () => this.followHome(),
     });
-    this.startProcMsg();
   }
 
   override buildUi() {

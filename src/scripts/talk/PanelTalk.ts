@@ -89,7 +89,6 @@ export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | 
       },
       TALK_FINISH: () => this.dialogScroll.updateList(mgrTalk.talkTexts.length, mgrTalk.talkTexts.length - 1, 1),
     });
-    this.startProcMsg();
 
     if (this.context?.bCandyBox) GameStatistics.statisOnStageStart(LEVEL_STAGE.candyBoxTalk);
     this.level = this.kind.level();

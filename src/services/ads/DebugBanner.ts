@@ -23,6 +23,5 @@ export class DebugBanner extends PanelBase {
     const close = () => this.close();
     this.node.on('click', this, close);
     this.registerMsg({ ADV_CLOSE_NATIVE_BANNER: close });
-    this.startProcMsg();
   }
 }

@@ -17,7 +17,6 @@ export class PanelMask extends withNodes(PanelBase<ContextOf<'PanelMask'>>, NODE
         if (advId && advId === this.context?.advId) this.close();
       },
     });
-    this.startProcMsg();
     this.scheduleOnce(LONGEST_SECONDS, this.close);
   }
 }

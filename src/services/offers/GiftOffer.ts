@@ -31,7 +31,6 @@ export abstract class GiftOffer extends withNodes(PanelBase3D, NODES) {
 
   override buildUi() {
     this.registerMsg({ [this.successMessage]: () => this.close() });
-    this.startProcMsg();
     showGift(this.gifts[0], this.item1, this.itemAmount1);
     showGift(this.gifts[1], this.item2, this.itemAmount2);
 

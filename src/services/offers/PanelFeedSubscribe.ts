@@ -40,7 +40,6 @@ export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
         this.showStatus();
       },
     });
-    this.startProcMsg();
     mgrSdk.checkChannelFeedSubscribeStatus(FEED_SCENE);
   }
   private showStatus() {

@@ -40,7 +40,6 @@ export class PanelFollow extends withNodes(ThanksOffer, NODES) {
     this.showButtons();
     this.showCaption();
     this.registerMsg({ SDK_FOLLOW_OFFICIAL_ACCOUNT_SUC: () => this.onFollowed() });
-    this.startProcMsg();
     GameStatistics.statisCommonEvent(EVENT.shown);
   }
   private showButtons() {

@@ -11,7 +11,6 @@ export class PanelInstall extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     this.registerMsg({ SDK_INSTALL_SHORTCUT_SUC: () => this.close() });
-    this.startProcMsg();
   }
 
   on_click_buttonOk() {

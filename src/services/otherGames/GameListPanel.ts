@@ -23,7 +23,6 @@ export abstract class GameListPanel extends withNodes(PanelBase, NODES) {
         if (type === this.listType) this.showGames(jumpInfo);
       },
     });
-    this.startProcMsg();
     mgrSdk.openJump(this.listType);
   }
   protected showGames(games: readonly OtherGame[]) {

@@ -36,7 +36,6 @@ export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
         if (type === 'list') this.drawGame(jumpInfo, { width, height });
       },
     });
-    this.startProcMsg();
     mgrSdk.openJump('list', CANDIDATES);
   }
   private drawGame(games: readonly OtherGame[], room: Size) {

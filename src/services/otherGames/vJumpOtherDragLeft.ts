@@ -44,7 +44,6 @@ export class vJumpOtherDragLeft extends withNodes(ViewBase<void>, NODES) {
         this.leftNode.visible = games.isFilled;
       },
     });
-    this.startProcMsg();
     mgrSdk.openJump('list');
   }
 

@@ -44,7 +44,6 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
     });
     const shared = () => this.answer(shareSucCallback);
     this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
-    this.startProcMsg();
   }
 
   on_click_buttonOk() {

@@ -78,7 +78,6 @@ test('closing fades a dialog out unless it must go at once, and tells those who 
   const closed = vi.fn();
   const owner = new PanelBase();
   owner.registerMsg({ UI_PANEL_CLOSED: closed });
-  owner.startProcMsg();
   mgrPanel.openPanel(Dialog, undefined, true);
   load();
   const panel = mgrPanel.findPanel(Dialog)!;

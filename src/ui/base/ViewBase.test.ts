@@ -93,7 +93,6 @@ test('timers, messages and updates end with the view', () => {
   const call = vi.fn();
   thing.schedule(0.1, call);
   thing.registerMsg({ SYS_SHOW: call });
-  thing.startProcMsg();
   step(0);
   expect(thing.events.at(-1)).toBe('update');
   thing.dispose();

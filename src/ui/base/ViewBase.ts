@@ -113,10 +113,11 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
     else playUsualClick(ViewBase.m_toggleClickSoundName);
   }
 
-  /** Registers message handlers, which listen from `startProcMsg` on. */
+  /** Registers message handlers, which listen at once. */
   registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();
     this.m_MsgHandler.registerListeners(handlers, this);
+    this.startProcMsg();
   }
   startProcMsg() {
     this.m_MsgHandler?.startProcMsg();

@@ -54,7 +54,6 @@ export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | 
     this.buttonYes.node.visible = hasCancel || !!confirm || !close;
     if (closeMsg) {
       this.registerMsg({ [closeMsg as MessageName]: () => this.onRecieveMsg() });
-      this.startProcMsg();
     }
     this.showBannerButton(hasCancel);
   }

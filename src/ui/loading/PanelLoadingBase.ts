@@ -38,7 +38,6 @@ export class PanelLoadingBase<Context = unknown> extends PanelBase<Context> {
         this.curProgress = Math.max(this.curProgress, NEARLY_FULL);
       },
     });
-    this.startProcMsg();
   }
 
   /** No tap reaches what lies behind a loading screen, also not in the margins of tall screens. */

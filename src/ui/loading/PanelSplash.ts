@@ -24,7 +24,6 @@ export class PanelSplash extends withNodes(PanelBase, NODES) {
 
   override buildUi() {
     this.registerMsg({ GET_BASE_CHANGE_RESULT: () => showChannelInfo(this.logo, this.licenceInfo) });
-    this.startProcMsg();
     showChannelInfo(this.logo, this.licenceInfo);
     registry.SDKBridge.sendToSdk('/c/getBaseChannelInfo', {});
     tween(this.spriteTips).delay(0.5).to(0.5, PROP.ALPHA0).to(0.5, PROP.ALPHA1).union().repeatForever().start();

@@ -51,7 +51,6 @@ export abstract class CurrencyCounts extends withNodes(ViewBase, NODES) {
       },
       SDK_COP_CHANGED: () => this.refreshAddMarks(),
     });
-    this.startProcMsg();
   }
   moveIn(done?: Done) {
     this.callIfLoaded(() => {

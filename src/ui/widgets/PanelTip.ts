@@ -32,7 +32,6 @@ export class PanelTip extends PanelBase {
 
   override buildUi() {
     this.registerMsg({ UI_SHOW_TIP: (text) => this.playItem(`${text}`) });
-    this.startProcMsg();
   }
   /** A text that shows already only pops up again. */
   playItem(text: string) {

@@ -46,7 +46,6 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
         if (itemId === CURRENCY.coin) this.actionAddCoins(count, numTimes);
       },
     });
-    this.startProcMsg();
   }
   /** Sets the count to 0. */
   init() {

@@ -54,7 +54,6 @@ export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
       },
       SUIT_UPDATE: refresh,
     });
-    this.startProcMsg();
     mgrSound.playSound(GREETING);
     GameStatistics.statisCommonEventOnce(EVENT.firstOpened);
   }

@@ -45,7 +45,6 @@ export class SuitCarouselItem extends withNodes(ViewBase<void>, NODES) {
         if (itemDb.type === ITEM_TYPE.wear && itemDb.subType === WEAR_KIND.part) this.refreshState();
       },
     });
-    this.startProcMsg();
   }
 
   private openSuit() {

@@ -91,7 +91,6 @@ export class PanelSuitDetail extends SuitDetailView {
       SUIT_UPDATE: () => this.fill(),
       OPEN_ROLE_DETAIL_FROM_SUITDETAIL: () => this.close(),
     });
-    this.startProcMsg();
   }
   /** Shows the suit or the outfit, and chooses its dress. The list stays where it is, unless told what comes first. */
   private fill(firstPart?: number) {

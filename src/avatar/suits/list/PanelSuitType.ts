@@ -48,7 +48,6 @@ export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODE
       },
       OPEN_ROLE_DETAIL_FROM_SUITDETAIL: () => this.close(),
     });
-    this.startProcMsg();
   }
   /** Who comes back from a suit looks on from there. The red dots on the way here are for one whose reward waits. */
   private firstShown(): SuitId | undefined {

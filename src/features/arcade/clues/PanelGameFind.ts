@@ -46,7 +46,6 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
 
   override buildUi() {
     this.registerMsg({ GAME_FIND_CLOSE: () => this.close(), GAME_FIND_RESTART: () => this.restart() });
-    this.startProcMsg();
     this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
     const maps = db.get_game_find_map_db_map();
     const stages = db.get_game_find_stage_db_map();

@@ -65,7 +65,6 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
       child: null,
     }));
     this.registerMsg({ GAME_FIND_CLOSE: () => this.close() });
-    this.startProcMsg();
     const rows = randomGotArrayDatas(Object.values(db.get_game_line_item_db_map()), 2 * ROLES);
     this.randomKeys = rows.map(({ id }) => id);
     for (const [place, node] of [this.imageRole1, this.imageRole2, this.imageRole3].entries()) {

@@ -146,7 +146,6 @@ export class PanelAnsweringGameStage extends withNodes(
     this.offerHint();
     this.registerStates();
     this.registerMsg({ ANSWERING_GAME_ENERGY_COUNT_CHANGE: ({ count }) => this.refreshEnergy(count) });
-    this.startProcMsg();
     if (this.stageId === '1') mgrGuide.dispatchGuide('ENTER_ANSWERING_GAME_STAGE');
   }
   private addPicture() {

@@ -49,7 +49,6 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
       ANSWERING_GAME_STAGE_FINISHED: () => listStage.updateItems(),
       ANSWERING_GAME_RESULT_TO_COLLECT: () => this.close(),
     });
-    this.startProcMsg();
     MoreGameBanner.setBannerVisible(this, true, OTHER_GAMES.slot, OTHER_GAMES.offsetY);
     GameStatistics.statisCommonEvent(OPENED);
     GameStatistics.statisOnStageStart(STAGE);

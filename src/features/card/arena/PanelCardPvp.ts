@@ -79,7 +79,6 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
       },
       BATTLE_CARD_CHANGE: () => this.showMyPower(),
     });
-    this.startProcMsg();
   }
   /** The rivals may have changed while something covered them, and show when they have been looked for. */
   override onFocus(isFocused: boolean) {

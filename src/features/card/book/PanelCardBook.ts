@@ -77,7 +77,6 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
       CARD_NUM_CHANGE: () => this.groupTip?.updateTip(),
       CARD_GROUP_REWARD_GOT: () => this.groupTip?.updateTip(),
     });
-    this.startProcMsg();
     mgrCard.alertCardAdDraw(AD_DRAW_PLACE.book);
   }
 

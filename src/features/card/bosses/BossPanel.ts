@@ -65,7 +65,6 @@ export abstract class BossPanel<Row extends CardBossRow> extends withNodes(Panel
     this.uiFadeIn();
     if (this.family.stage) GameStatistics.statisOnStageStart(this.family.stage);
     this.registerMsg({ BATTLE_CARD_CHANGE: () => this.refreshPower() });
-    this.startProcMsg();
   }
   private refreshPower() {
     this.labelMyPower.text = `${mgrCard.getTotalPower()}`;

@@ -78,7 +78,6 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
         this.festivalTip?.updateTip();
       },
     });
-    this.startProcMsg();
   }
 
   // The packs.

@@ -25,7 +25,6 @@ export class PanelCardDrawReward extends withNodes(PanelBase<void>, NODES) {
     this.rewards = new SpecialRewards([this.nodeRewardCard1, this.nodeRewardCard2], this.barMask, this.labelProgress);
     const refresh = () => this.rewards?.refresh();
     this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: refresh, CARD_NUM_CHANGE: refresh });
-    this.startProcMsg();
   }
   on_click_buttonClose() {
     this.close();

@@ -80,7 +80,6 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
     this.refreshButtons();
     this.slideIn();
     this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: () => this.rewards?.refresh() });
-    this.startProcMsg();
   }
 
   /** The pack on display is always that of the usual table, also in the new-year edition. */

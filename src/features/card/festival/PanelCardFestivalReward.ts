@@ -37,7 +37,6 @@ export class PanelCardFestivalReward extends withNodes(PanelBase<void>, NODES) {
       },
       CARD_NUM_CHANGE: () => this.listCard.updateItems(),
     });
-    this.startProcMsg();
   }
   private cards(): readonly CardId[] {
     const config = db.get_card_festival_config_db(1);

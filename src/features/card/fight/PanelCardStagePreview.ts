@@ -99,7 +99,6 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     mgrAdv.setAdFlag(this.spriteAdFlag);
     mgrVideoRecorder.startRecordGameVideo();
     this.registerMsg({ BATTLE_CARD_CHANGE: () => this.refreshButtons() });
-    this.startProcMsg();
     this.refreshButtons();
     this.playUiAction();
   }

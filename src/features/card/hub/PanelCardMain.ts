@@ -134,7 +134,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
         if (itemId === CARD_ITEM.festivalItem) this.cardTip?.updateTip();
       },
     });
-    this.startProcMsg();
   }
 
   // Her cards.

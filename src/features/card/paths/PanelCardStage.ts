@@ -41,7 +41,6 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
       COST_CARD_TICKET: (stageId) => this.challenge(stageId),
       ITEM_CHANGE: ({ itemId }) => itemId === CARD_ITEM.ticket && this.refreshTickets(),
     });
-    this.startProcMsg();
     this.initTickets();
     playUiBackOutFrom(this.buttonAddCard.node, 300, 0, ENTRANCE);
     this.playEntrance(mgrCard.getCurNormalStageId());

@@ -37,7 +37,6 @@ export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
         if (itemId === CARD_ITEM.festivalItem) this.refreshProgress();
       },
     });
-    this.startProcMsg();
     this.initTickets();
     playFadein(this.buttonAddCard.node, ENTRANCE);
     this.playEntrance();

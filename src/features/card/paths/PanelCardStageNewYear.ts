@@ -31,7 +31,6 @@ export class PanelCardStageNewYear extends withNodes(StagePath<CardStageNewYearI
         mgrAlert.openPanelLoading('PanelCardStagePreview', { newYearStageId });
       },
     });
-    this.startProcMsg();
     this.playEntrance();
     this.layoutBtns.updateLayout();
   }

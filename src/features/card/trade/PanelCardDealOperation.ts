@@ -133,7 +133,6 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
     this.chooseFilter(mgrGuide.isGuiding ? 'R' : 'ALL');
     this.registerStates();
     this.registerMsg({ CARD_NUM_CHANGE: () => this.refreshCardIds() });
-    this.startProcMsg();
   }
   /** The first trade is a present: she gets the cards that it takes. */
   private prepareFirstTrade() {

@@ -127,7 +127,6 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
       CANTEEN_CHANGE_STATE: (state) => this.go(state),
       STAVE_KECEN_CALLED_CLOSE_CANTEEN: () => this.close(),
     });
-    this.startProcMsg();
   }
 
   // The steps of the duty.

@@ -153,7 +153,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
       },
       QUEEN_OVER_TO_COLLECT: () => this.openLock(),
     });
-    this.startProcMsg();
     for (const { node } of [this.buttonSkip, this.buttonStart, this.buttonClose]) hide(node);
     hide(this.spriteTitle);
     this.beginStory();

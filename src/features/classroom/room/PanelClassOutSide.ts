@@ -46,7 +46,6 @@ export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClass
         if (advName === 'class_role_leave' && params?.bOutSide) this.sendHome(params.roleId);
       },
     });
-    this.startProcMsg();
   }
   private showThoseWhoStand() {
     const standing = mgrClassRoom.getStandDatas();

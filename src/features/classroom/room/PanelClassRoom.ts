@@ -128,7 +128,6 @@ export class PanelClassRoom extends ClassRoomView {
         if (advName.startsWith('class_role_')) this.refreshStudents();
       },
     });
-    this.startProcMsg();
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

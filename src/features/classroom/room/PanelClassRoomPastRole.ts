@@ -39,7 +39,6 @@ export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
         if (questDb?.type === QUEST_TYPE.colorEgg) this.refreshDot();
       },
     });
-    this.startProcMsg();
   }
   /** A red dot tells that an egg waits to be collected. */
   private refreshDot() {

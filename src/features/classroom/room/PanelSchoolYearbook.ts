@@ -43,7 +43,6 @@ export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
         if (advName === 'class_role_unlock' || advName === 'class_role_summon') refresh();
       },
     });
-    this.startProcMsg();
   }
   on_click_buttonClose() {
     this.close();

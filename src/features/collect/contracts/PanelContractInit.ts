@@ -118,7 +118,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     GameStatistics.statisCommonEvent(OPENS);
     mgrGuide.registerGuideNode('PanelContractInit.buttonOk', this.buttonOk.node);
     this.registerMsg({ GUIDE_SELECT_ROLE: () => this.letHerChoose() });
-    this.startProcMsg();
     // The files of the ceremony come while she chooses.
     PanelContractInit.getResLoader().loadAll();
   }

@@ -108,7 +108,6 @@ export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
         for (const flight of this.flights.splice(0, count)) flight.start();
       },
     });
-    this.startProcMsg();
     stage.on('keydown', this, this.onKeyDown);
     registry.mgrPowerTest.activePanel('PanelNingHengQuest');
   }

@@ -110,7 +110,6 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
     tween(this.buttonOk.node, true).set(PROP.ALPHA0).to(0.2, PROP.ALPHA1).start();
     mgrSound.playTalk(WELCOME);
     this.registerMsg({ CONTRACT_UNLOCK: () => this.refresh(), ITEM_CHANGE: () => this.refresh() });
-    this.startProcMsg();
     const first = this.firstIndex();
     const item = this.contractItems.findLast(({ contractIndex }) => contractIndex === first) ?? this.contractItems[0];
     if (item) {

@@ -89,7 +89,6 @@ export class PanelCollectStaffDetail extends withNodes(
     mgrSound.playMusic(MUSIC);
     const refresh = () => this.onClickStaff(this.selectedId, this.selectedIndex);
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
-    this.startProcMsg();
   }
   private addEntry(staffId: ItemId, index: number) {
     const entry = new collectStaffItem();

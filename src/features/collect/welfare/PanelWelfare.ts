@@ -78,7 +78,6 @@ export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
       },
       JUMP_PANEL: () => this.close(),
     });
-    this.startProcMsg();
   }
   private get rows(): readonly Row[] {
     const ningHengCount = mgrWelfare.getNingHengAdvCount();

@@ -67,7 +67,6 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     const frames = [this.spriteDiamondBg1, this.spriteDiamondBg2, this.spriteDiamondBg3, this.spriteRoleBg];
     openMagicCircle(this.nodeFaZheng, frames, this.buttonClose.node);
     this.registerMsg({ WELFARE_ADV_COUNT_CHANGE: (gift) => gift === 'pet' && this.refreshBtns() });
-    this.startProcMsg();
   }
   private select(idx: ContractIdx) {
     if (idx === this.selectedContractIdx) return;

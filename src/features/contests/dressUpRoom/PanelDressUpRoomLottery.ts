@@ -84,7 +84,6 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     GameStatistics.statisCommonEvent(EVENT.opened);
     const shown: readonly string[] = Object.values(ROOM_ITEM);
     this.registerMsg({ ITEM_CHANGE: ({ itemId }) => shown.includes(itemId) && this.refreshCount() });
-    this.startProcMsg();
   }
   private fillWheel() {
     for (let idx = 0; idx < SLOTS; idx++) {

@@ -108,7 +108,6 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);
     this.registerMsg({ ITEM_CHANGE: ({ itemId }) => itemId === ROOM_ITEM.coin && this.refreshCount() });
-    this.startProcMsg();
     this.buttonPetDNDH.node.visible = this.isFoxWanted;
   }
   override onFocus(isFocused: boolean) {

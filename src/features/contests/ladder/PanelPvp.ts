@@ -78,7 +78,6 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     this.refresh();
     this.buttonColorEggClock.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.HUAI_BIAO, EGGS_STEP.THIRD);
     this.registerMsg({ PVP_FINISH: () => this.refresh(), CLOSE_PVP: () => this.close() });
-    this.startProcMsg();
     mgrSound.playTalk(WELCOME);
     _G.sendMsg('ENTER_PVP');
     GameStatistics.statisOnStageStart(EVENT.stage);

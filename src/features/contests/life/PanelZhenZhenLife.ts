@@ -88,7 +88,6 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
       ZHENZHEN_LIFE_ENDING_SHOW: () => this.showEndings(),
       ZHENZHEN_LIFE_ENDING_REWARD_GET: () => this.tip?.updateTip(),
     });
-    this.startProcMsg();
   }
 
   private showChips() {

@@ -31,7 +31,6 @@ export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
     const contest = new UITip(this.buttonSzz.node, () => (hasVotes() || mgrSzz.canLottery() ? 0 : -1));
     this.tips = [contest, new UITip(this.buttonPvp.node, () => (isDuelReady() ? 0 : -1))];
     this.registerMsg({ LOTTERY_SUC: () => contest.updateTip() });
-    this.startProcMsg();
   }
 
   on_click_buttonSzz() {

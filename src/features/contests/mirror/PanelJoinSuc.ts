@@ -30,7 +30,6 @@ export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
       panel: this,
     });
     this.registerMsg({ SDK_SHARE_SUC: close, SDK_VIDEO_SHARE_SUC: close });
-    this.startProcMsg();
   }
   on_click_buttonOk() {
     this.close();

@@ -140,7 +140,6 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
         this.enterMainWhenClose = false;
       },
     });
-    this.startProcMsg();
     this.refreshTickets();
     this.refreshMeter(false);
     this.schedule(1, this.refreshTickets);

@@ -90,7 +90,6 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     GameStatistics.statisOnStageStart(STAGE);
     mgrSound.playTalk('shoe_1');
     this.registerMsg({ START_CONTRACT: () => this.close() });
-    this.startProcMsg();
     this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, STRIP_SLOT, STRIP_HEIGHT);
   }
   private slideIn() {

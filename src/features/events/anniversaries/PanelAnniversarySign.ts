@@ -59,7 +59,6 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
       CONTRACT_UNLOCK: (role) => role === ANNIVERSARY_ROLE && this.close(),
       ADD_ZOU_SON_YI_CHIP: () => this.showChips(),
     });
-    this.startProcMsg();
     mgrAdv.setAdFlag(this.spriteAdvContract);
     this.bAdv = mgrAdv.offer(AD);
     this.listItem.onItemCreate = () => {

@@ -29,7 +29,6 @@ export class PanelLaunchReward extends withNodes(PanelBase<void>, NODES) {
     this.labelName2.text = gameName;
     this.refreshButton();
     this.registerMsg({ SDK_LAUNCH_REWARD_RESULT: () => this.refreshButton() });
-    this.startProcMsg();
   }
   private refreshButton() {
     this.labelToGoState.text = mgrLaunchReward.canLaunchReward ? '领取奖励' : '进入侧边栏';

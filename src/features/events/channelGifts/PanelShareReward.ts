@@ -33,7 +33,6 @@ export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
       },
       SHARE_REWARD_RECEIVED: () => this.refresh(),
     });
-    this.startProcMsg();
     mgrSdk.queryShare();
   }
   /** What was rewarded stands last. */

@@ -63,7 +63,6 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
         if (advName !== STORY_AD) this.scheduleOnce(CHOSEN_ANEW, () => this.refresh());
       },
     });
-    this.startProcMsg();
   }
   refreshItem(row: Readonly<HotActivityRow>) {
     this.row = row;

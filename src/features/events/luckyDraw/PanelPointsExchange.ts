@@ -36,7 +36,6 @@ export class PanelPointsExchange extends withNodes(PanelBase<void>, NODES) {
         this.updatePoint();
       },
     });
-    this.startProcMsg();
     mgrLuckDraw.requestExchangeList();
     this.updatePoint();
   }

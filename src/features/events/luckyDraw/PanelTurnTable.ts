@@ -118,7 +118,6 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       MSG_GET_ITEM_EXCHANGE: () => this.updatePoint(),
       ITEM_CHANGE: ({ itemId }) => itemId === CURRENCY.drawPoints && this.exchangeTip?.updateTip(),
     });
-    this.startProcMsg();
     if (opened < PanelTurnTable.lastRequestTime && mgrLuckDraw.getRouletteitemList().length > 0) {
       this.fillSlots();
       this.showBoard();

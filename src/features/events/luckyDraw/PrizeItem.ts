@@ -32,7 +32,6 @@ export class PrizeItem extends withNodes(ViewBase<void>, NODES) {
         this.refresh(this.offer);
       },
     });
-    this.startProcMsg();
   }
   setData(offer: PointsOffer) {
     this.offer = offer;

@@ -83,7 +83,6 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
       },
       JUMP_PANEL: () => this.close(),
     });
-    this.startProcMsg();
     mgrSound.playSound('zlv_05');
     GameStatistics.statisCommonEvent(OPENS);
   }

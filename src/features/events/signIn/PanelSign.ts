@@ -133,7 +133,6 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
     }
     this.updateItems(true);
     this.registerMsg({ SIGN_REFRESH_ITEM: () => this.updateItems() });
-    this.startProcMsg();
     GameStatistics.statisCommonEvent(OPENS);
   }
   private get itemNodes() {

@@ -136,7 +136,6 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     mgrSound.playMusic(SHOW_MUSIC);
     mgrVideoRecorder.startRecordGameVideo();
     this.registerMsg({ START_CONTRACT: () => this.close() });
-    this.startProcMsg();
   }
   override update() {
     this.fsm.updateState(Timer.deltaTime);

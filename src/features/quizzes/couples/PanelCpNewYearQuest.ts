@@ -37,7 +37,6 @@ export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
         if (questDb?.type === QUEST_TYPE.newYear) this.scrollView.updateList(null, null, 0, true, false);
       },
     });
-    this.startProcMsg();
   }
   on_click_buttonClose() {
     this.close();

@@ -43,7 +43,6 @@ export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOve
     });
     const shared = () => this.closeWith(this.context?.shareSucCallback);
     this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
-    this.startProcMsg();
   }
   on_click_buttonOk() {
     this.closeWith(this.context?.closeCallback);

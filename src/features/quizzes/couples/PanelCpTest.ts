@@ -142,7 +142,6 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
     this.nodeAnimations.visible = false;
     if (!this.resumeShow()) this.slideIn();
     this.registerMsg({ SYS_KEY_DOWN: (key) => this.partnerShow.onKeyDown(key) });
-    this.startProcMsg();
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisOnStageStart(STAGE);
   }

@@ -86,7 +86,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
         this.enterMainWhenClose = false;
       },
     });
-    this.startProcMsg();
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

@@ -118,7 +118,6 @@ export class PanelRoleTestPreview extends withNodes(
       START_PET_HIDE: stay,
       CHANGE_QIQIU: () => this.close(),
     });
-    this.startProcMsg();
   }
   /** Closes at once, for another scene that has begun. */
   makeWay() {

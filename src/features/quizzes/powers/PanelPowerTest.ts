@@ -40,7 +40,6 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
       },
       JUMP_PANEL: () => this.close(),
     });
-    this.startProcMsg();
     for (const node of [this.nodeEffect1, this.nodeEffect2]) {
       const flame = this.addEffect(FLAME.effect);
       flame.setScale(FLAME.scale, FLAME.scale, FLAME.scale);

@@ -136,7 +136,6 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
         if (gift === 'fire') this.refreshBtns();
       },
     });
-    this.startProcMsg();
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);

@@ -91,7 +91,6 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
       // A reward also brings new quests.
       ITEM_CHANGE: () => this.refreshQuests(),
     });
-    this.startProcMsg();
     GameStatistics.statisOnStageStart(STAGE);
     mgrPowerTest.activePanel('PanelPowerTestWater');
     this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);

@@ -189,7 +189,6 @@ export class PanelConstellationTestOver extends withNodes(
         if (advName === AD_POINT) this.bClickStart = false;
       },
     });
-    this.startProcMsg();
 
     const { fsm } = this;
     fsm.registerState(ACT.entrance, this, this.init3d, null, this.clearAct);

@@ -159,7 +159,6 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
       ROLE_HOUSE_COLLECT_MERGE_MATERIAL: (found) => this.collectMaterial(found),
       CLOSE_ROLE_HOUSE: this.leaveHouse,
     });
-    this.startProcMsg();
   }
   private onQuest({ questDb, state }: Messages['QUEST_STATE_CHANGE']) {
     const { type, gid } = questDb ?? {};

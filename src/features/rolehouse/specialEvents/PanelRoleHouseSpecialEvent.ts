@@ -30,7 +30,6 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
         if (questDb?.type === QUEST_TYPE.houseEvent) this.refresh();
       },
     });
-    this.startProcMsg();
   }
   private refresh() {
     const { progress } = this;

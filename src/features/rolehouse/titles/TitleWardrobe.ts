@@ -57,7 +57,6 @@ export abstract class TitleWardrobe extends withNodes(PanelBase3D, NODES) {
     this.showDoll();
     this.showTitles();
     this.registerMsg({ ROLE_HOUSE_WEAR_TITLE_CHANGE: () => this.refresh() });
-    this.startProcMsg();
   }
   private showDoll() {
     this.showcase = new Showcase(this, { outfit: mgrPart.partsWear, fieldOfView: FIELD_OF_VIEW });

@@ -101,7 +101,6 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
       MANG_HE_RESET: () => this.onGivenUp(),
       OPEN_MANG_HE_FINISH: () => this.refreshCount(),
     });
-    this.startProcMsg();
     mgrSound.playTalk('zlv_06');
   }
   private showSuits() {

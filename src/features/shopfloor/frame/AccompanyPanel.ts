@@ -79,7 +79,6 @@ export abstract class AccompanyPanel extends AccompanyView {
       },
       ACCOMPANY_REWARD_CHANGED: () => this.invitation.refreshReward(),
     });
-    this.startProcMsg();
   }
 
   // The home view.

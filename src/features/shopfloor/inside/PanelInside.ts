@@ -71,7 +71,6 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
       ORDRE_OPENED: () => this.onOrderOpened(),
       ORDRE_FINISH: (served) => this.onOrderServed(served),
     });
-    this.startProcMsg();
     const gameId = mgrAccompany.getCurGameId();
     if (gameId === ACCOMPANY_GAMES.PAISHOU || gameId === ACCOMPANY_GAMES.CZTG) mgrSound.playSound('zlv_22');
   }

@@ -58,7 +58,6 @@ export class PanelLingGan extends withNodes(PanelBase, NODES) {
     this.refreshShiShangZhi(false);
     this.describe();
     this.registerMsg({ UI_CLICK_LING_GAN_ITEM: (card) => this.take(card) });
-    this.startProcMsg();
 
     Object.assign(this.bottomNode, { y: 500, alpha: 0 });
     tween(this.bottomNode).delay(0.3).to(0.5, { y: 0, alpha: 1 }, OPTION.SINE_IN).start();

@@ -26,7 +26,6 @@ export class PanelSuitSelect extends withNodes(PanelBase, NODES) {
     if (unusedSuits.length > 0) list.updateList(unusedSuits.length);
     // The other panel first takes the picture of the chosen card.
     this.registerMsg({ UI_CLICK_LING_GAN_ITEM: () => Timer.callLaterFrame(1, () => this.close(), this) });
-    this.startProcMsg();
   }
   on_click_buttonClose() {
     this.close();

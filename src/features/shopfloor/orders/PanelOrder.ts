@@ -115,7 +115,6 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
       UI_CLICK_ORDER_PART_ITEM: (item) => this.selectSlot(this.partItems.indexOf(item)),
       UI_SELECT_ORDER_PART_ITEM: (item) => this.onOfferChosen(item),
     });
-    this.startProcMsg();
     this.unfold();
     this.updateState();
   }

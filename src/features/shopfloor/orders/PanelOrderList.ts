@@ -50,7 +50,6 @@ export class PanelOrderList extends PanelBase<XY> {
     this.addList();
     this.addCloseButton();
     this.registerMsg({ ORDRE_OPENED: () => this.close() });
-    this.startProcMsg();
   }
   private addList() {
     const { width, height, row } = LIST;

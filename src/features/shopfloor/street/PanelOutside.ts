@@ -79,7 +79,6 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
         this.scheduleOnce(WASTE_ENDS, this.onLaJiFinish);
       },
     });
-    this.startProcMsg();
     mgrSound.playSound('zlv_23');
   }
   override regGuide() {

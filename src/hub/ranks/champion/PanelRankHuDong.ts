@@ -70,7 +70,6 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
     this.topNode.addChild(this.comments.root);
     this.comments.start();
     this.registerMsg({ UI_CLICK_BULLET_CHAT: (text) => this.sendPhrase(text) });
-    this.startProcMsg();
   }
   private fillLists() {
     const phrases = db.game_cnf.bullet_chat_texts;

@@ -91,7 +91,6 @@ export class PanelShopPart extends ShopPartView {
         this.bEnterMainWhenClose = false;
       },
     });
-    this.startProcMsg();
     ShopMenuItem.selectType = SALE;
     this.scrollMenu.updateList(SHELVES.length);
     this.fill(SALE);

@@ -56,7 +56,6 @@ export class ShopMenuItem extends ViewBase<void> {
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => this.choose());
     this.registerMsg({ UI_SELECT_SHOP_MENU: () => this.showFocus() });
-    this.startProcMsg();
   }
   override dispose() {
     ShopMenuItem.selectType = null;

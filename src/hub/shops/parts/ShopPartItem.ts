@@ -56,7 +56,6 @@ export class ShopPartItem extends withNodes(ViewBase<void>, NODES) {
   override onCreateComplete() {
     addScrollViewClick(this.resNode, () => this.choose());
     this.registerMsg({ UI_SELECT_SHOP_PART: ({ partId }) => this.showFocus(partId) });
-    this.startProcMsg();
   }
   override dispose() {
     ShopPartItem.selectPart = null;

@@ -53,7 +53,6 @@ export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNati
         if (clicked.advName === advName) Timer.callLaterFrame(1, () => this.close(), this);
       },
     });
-    this.startProcMsg();
   }
   private initClickType() {
     const mode = db.cop.native_insert_mode;

@@ -42,7 +42,6 @@ export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelN
       },
       ADV_CLOSE_NATIVE_BANNER: () => this.closePanelOnly(),
     });
-    this.startProcMsg();
     this.catchUp();
   }
   /** While the view was loading, the banner may have been closed, changed for another, or filled. */

@@ -14,7 +14,6 @@ export abstract class VideoRankPanel<Context = unknown> extends PanelBase<Contex
       SDK_VIDEO_SHARE_SUC: () => this.end(OFFER_STEP.succeeded),
       SDK_VIDEO_SHARE_FAIL: () => this.end(OFFER_STEP.failed),
     });
-    this.startProcMsg();
   }
   protected count(value: number) {
     GameStatistics.statisCommonEvent(this.event, value);

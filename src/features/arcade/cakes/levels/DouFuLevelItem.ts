@@ -37,7 +37,6 @@ export class DouFuLevelItem extends withNodes(ViewBase<LevelContext>, NODES) {
     this.refresh();
     this.refreshAd();
     this.registerMsg({ ITEM_CHANGE: ({ itemDb }) => itemDb.id === CAKE_CHIP && this.refresh() });
-    this.startProcMsg();
   }
   private refresh() {
     const { levelIdx } = this.context;

@@ -75,7 +75,6 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
       ITEM_CHANGE: ({ itemDb }) => itemDb.id === CAKE_CHIP && this.refreshProgress(),
       DOUFU_LEVEL_TO_COLLECT: () => this.on_click_buttonBack(),
     });
-    this.startProcMsg();
   }
   private refreshProgress() {
     this.barMask.progress = models.mItem.getItemCount(CAKE_CHIP) / CAKE_CHIPS;

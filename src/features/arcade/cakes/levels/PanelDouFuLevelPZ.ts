@@ -60,7 +60,6 @@ export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
       MSG_CLOSE_DOU_FU_GAME: () => this.refreshProgress(),
       STAVE_PEIZHENG_CALLED_CLOSE_DOUFU: () => this.close(),
     });
-    this.startProcMsg();
     GameStatistics.statisCommonEvent(EVENT.shown);
     GameStatistics.statisOnStageStart(STAGE);
   }

@@ -51,7 +51,6 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
       MSG_DOU_FU_GAME_RESTART: () => this.restart(),
       MSG_DOU_FU_GAME_ALIVE: () => this.game.alive() && this.revive(),
     });
-    this.startProcMsg();
     this.offerStart();
   }
 

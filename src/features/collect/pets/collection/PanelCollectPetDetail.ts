@@ -70,7 +70,6 @@ export class PanelCollectPetDetail extends withNodes(
     this.contractNode.centerOn({ x: LINE.step * (this.selectIndex + 0.5), y: 0 });
     const refresh = () => this.select(this.selectItemId, this.selectIndex);
     this.registerMsg({ ITEM_CHANGE: refresh, ITEM_CHIP_COUNT_CHANGE: refresh });
-    this.startProcMsg();
   }
   private createItem(petId: number, index: number) {
     const item = new collectPetItem(petId);

@@ -110,7 +110,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
       },
       EGG_OPEN: (questId) => this.onEggOpened(questId),
     });
-    this.startProcMsg();
   }
 
   private fadeIn() {

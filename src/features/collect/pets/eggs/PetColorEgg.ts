@@ -80,7 +80,6 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
         QUEST_STATE_CHANGE: (change) => this.refillFor(change.questId),
         GOAL_VALUE_CHANGE: (change) => this.refillFor(change.userData),
       });
-      this.startProcMsg();
     }
     const state = mgrColorEggs.getState(questId);
     if (state === EGGS_STATE.NEW) return Logger.error('PetColorEgg.任务应该是已经准备好了');

@@ -139,7 +139,6 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
         if (advName === ENERGY_AD) this.unlockOnce();
       },
     });
-    this.startProcMsg();
     if (!this.hasSeenStory) this.playStory(() => FileRecord.setData(SAVED.B_PET_BEAR_LOCKED, true));
   }
   protected getView() {

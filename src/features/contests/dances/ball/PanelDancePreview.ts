@@ -92,7 +92,6 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
         this.enterMainWhenClose = false;
       },
     });
-    this.startProcMsg();
     GameStatistics.statisOnStageStart(VISIT);
     this.light(LIGHT.card, this.buttonToDanceDraw);
     this.light(LIGHT.card, this.buttonToShoe);

@@ -120,7 +120,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     super.buildUi();
     this.showEdition();
     this.registerMsg({ START_CONTRACT: () => this.close() });
-    this.startProcMsg();
 
     this.createScene3DBack(1, CAMERA.fieldOfView);
     this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));

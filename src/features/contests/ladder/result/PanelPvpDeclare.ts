@@ -30,7 +30,6 @@ export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
     };
     this.scroll.updateList(this.mottoes.length);
     this.registerMsg({ UI_CLICK_DECLARE_ITEM: (item) => this.choose(item) });
-    this.startProcMsg();
   }
   /** Only the first tap counts. */
   private choose(item: DeclareItem) {

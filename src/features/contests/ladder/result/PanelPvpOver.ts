@@ -128,7 +128,6 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
       SDK_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
       SDK_VIDEO_SHARE_SUC: () => this.scheduleOnce(0, this.showOk),
     });
-    this.startProcMsg();
     this.comeIn();
   }
 

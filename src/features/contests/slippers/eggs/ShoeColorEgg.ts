@@ -28,7 +28,6 @@ export class ShoeColorEgg extends withNodes(WallEgg, NODES) {
   override onCreateComplete() {
     super.onCreateComplete();
     this.registerMsg({ QUEST_STATE_CHANGE: ({ questId }) => questId === this.questId && this.refresh() });
-    this.startProcMsg();
   }
   protected override refresh() {
     super.refresh();

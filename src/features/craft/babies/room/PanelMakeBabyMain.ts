@@ -94,7 +94,6 @@ export class PanelMakeBabyMain extends NurseryView {
     GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);
     this.registerMsg({ MAKE_BABY_PART_CHANGE: ({ idx, parts }) => this.floor.dress(idx, parts) });
-    this.startProcMsg();
   }
 
   // The steps of the room.

@@ -166,7 +166,6 @@ export class PanelDIYOperationMain extends WorkbenchView {
         if (isPrompt) this.scheduleOnce(0.1, () => this.models.refreshList());
       },
     });
-    this.startProcMsg();
   }
 
   private createScene() {

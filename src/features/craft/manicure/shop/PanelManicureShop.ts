@@ -94,7 +94,6 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
         this.enterMainWhenClose = false;
       },
     });
-    this.startProcMsg();
     mgrSound.playTalk('mj-1');
     GameStatistics.statisCommonEvent(EVENT.opened, this.context?.index ?? 0);
     GameStatistics.statisOnStageStart(STAGE);

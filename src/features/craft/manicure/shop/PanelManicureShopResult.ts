@@ -84,7 +84,6 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     });
     this.slideIn();
     this.registerMsg({ SDK_SHARE_SUC: confirm, SDK_VIDEO_SHARE_SUC: confirm });
-    this.startProcMsg();
   }
 
   private slideIn() {

@@ -145,7 +145,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
     });
     this.buildList();
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.scrollView.updateItems() });
-    this.startProcMsg();
     mgrVideoRecorder.startRecordGameVideo();
     this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
   }

@@ -44,7 +44,6 @@ export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
     };
     this.onSelectType(1);
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.scrollView.updateItems() });
-    this.startProcMsg();
   }
 
   private onSelectType(gid: Tab) {

@@ -72,7 +72,6 @@ export class PanelManicureShopSuitDetail extends withNodes(
     this.buildList(suit.lotteryPartIds);
     this.fillData();
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.fillData() });
-    this.startProcMsg();
   }
   private buildList(partIds: readonly number[]) {
     const hasAds = mgrAdv.offer(PART_AD);

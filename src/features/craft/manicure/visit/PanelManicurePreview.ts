@@ -135,7 +135,6 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     }
     this.room.load(() => this.onSceneLoaded());
     this.registerMsg({ MANICURE_STAGE_FINISH: () => this.showAvatar() });
-    this.startProcMsg();
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);

@@ -29,7 +29,6 @@ export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
     };
     this.scrollView.updateList(roleIds.length);
     this.registerMsg({ SET_LAST_ROLEID: () => this.close() });
-    this.startProcMsg();
   }
   on_click_buttonClose() {
     this.close();

@@ -132,7 +132,6 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
       SET_LAST_ROLEID: () => this.onInvited(),
       GOAL_VALUE_CHANGE: () => this.createTitle(),
     });
-    this.startProcMsg();
     this.schedule(1, () => this.createTitle());
     this.customer = new WalkingCustomer(this, () => this.scheduleOnce(0, () => this.letIn(true)));
   }

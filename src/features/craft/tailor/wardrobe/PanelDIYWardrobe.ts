@@ -85,7 +85,6 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
     this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
     if (this.context?.bFromResult) mgrSound.playTalk('diy__11');
     this.registerMsg({ SET_PARTS: ({ parts }) => parts && this.changeCharacter(parts) });
-    this.startProcMsg();
   }
   private showAvatar() {
     const avatar = new RoleAvatar(mgrPart.partsWear, (loaded) => {

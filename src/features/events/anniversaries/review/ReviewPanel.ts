@@ -51,7 +51,6 @@ export abstract class ReviewPanel extends withNodes(PanelBase3D<void>, NODES) {
     // Who has seen it all walks through it again from the first pages.
     this.curPge = manager.anniversaryEnd ? 1 : manager.curPge;
     this.registerMsg({ ANNIVERSAR_SUR_CLICK: () => this.showAnswer() });
-    this.startProcMsg();
     listReview.onItemCreate = () => fadeInEntry(new AnniversarReciewPageItem(manager));
     listReview.onItemChange = (item, index) => item.fill(this.pages[index]!);
     this.updateList();

@@ -84,7 +84,6 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
     });
     this.showMyRole();
     this.registerMsg({ START_CONTRACT: () => this.close() });
-    this.startProcMsg();
   }
 
   // The list.

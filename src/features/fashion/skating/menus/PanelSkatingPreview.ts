@@ -43,7 +43,6 @@ export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.opened);
     this.registerMsg({ CALL_JHWS_SUCCESS: () => this.close() });
-    this.startProcMsg();
     const columns = [this.nodeLeft, this.nodeCenter, this.nodeRight];
     for (const column of columns) column.x = AWAY.column;
     this.nodeTitle.y = -AWAY.title;

@@ -39,7 +39,6 @@ export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
     this.scrollView.onItemChange = (item, index) => item.setData(stages[index]!);
     this.scrollView.updateList(stages.length);
     this.registerMsg({ SKATING_STAGE_TIME: () => this.scrollView.updateItems() });
-    this.startProcMsg();
   }
 
   on_click_buttonReward() {

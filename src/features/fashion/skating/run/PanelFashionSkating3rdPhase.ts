@@ -48,7 +48,6 @@ export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
   override buildUi() {
     super.buildUi();
     this.registerMsg({ CALL_JHWS_SUCCESS: () => this.close() });
-    this.startProcMsg();
   }
 
   protected override playUiOut() {

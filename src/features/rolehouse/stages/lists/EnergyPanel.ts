@@ -31,7 +31,6 @@ export abstract class EnergyPanel extends withNodes(PanelBase<void>, NODES) {
     if (isOffered && countsOffer) mgrAdv.statisVideoShow(this.energyAd);
     this.showEnergy();
     this.registerMsg({ ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE: () => this.showEnergy() });
-    this.startProcMsg();
   }
   private showEnergy() {
     this.labelEnergy.text = this.energyText;

@@ -99,7 +99,6 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
       ROLE_HOUSE_STAGE_END: () => this.onSolved(),
       ROLE_HOUSE_TRIGGER_STAGE: (found) => this.onFoundStage(found),
     });
-    this.startProcMsg();
     if (this.group === STAGE_GROUP.role) this.celebrate(ROLE_BEGINS);
     mgrGuide.sendMsgKey('ROLE_HOUSE_ENTER');
   }

@@ -48,7 +48,6 @@ export abstract class StagePreview extends withNodes(PanelBase<{ readonly stageI
     this.labelCostEnergy.text = `${costEnergyCount}`;
     this.showEnergy();
     this.registerMsg({ ROLE_HOUSE_STAGE_ENERGY_COUNT_CHANGE: () => this.showEnergy() });
-    this.startProcMsg();
     const isShort = this.energy < costEnergyCount && mgrAdv.offer(this.startAd);
     this.showWayIn(isShort);
   }
