@@ -15,14 +15,11 @@ const inTurn = (id: string, ...sets: readonly number[]): DropRow => ({
   type: DROP_TYPE.inOrder,
 });
 const broughtAlong = new Set(Object.values(characters).flatMap(({ parts }) => parts));
-/**
- * Begins with what no character brings along, so that nobody who has her draws spare clothes before it. It also stays in
- * its old place, for those who were on the way there.
- */
-const treasureFirst = (row: DropRow): DropRow => ({
-  ...row,
-  items: [...row.items.filter(({ id }) => !broughtAlong.has(id)), ...row.items],
-});
+/** Begins with what no character brings along: it can be had nowhere else. */
+const treasureFirst = (row: DropRow): DropRow => {
+  const isTreasure = ({ id }: { id: string }) => !broughtAlong.has(id);
+  return { ...row, items: [...row.items.filter(isTreasure), ...row.items.filter((item) => !isTreasure(item))] };
+};
 /** The first gift of a drop is what the player sees of it beforehand. */
 const dressFirst = (row: DropRow): DropRow => {
   const isDress = ({ id }: { id: string }) => id.startsWith(DRESS);

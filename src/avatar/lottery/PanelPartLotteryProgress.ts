@@ -1,15 +1,16 @@
 import type { PartId } from '../../contracts/rows';
 import { registry } from '../../core/registry';
+import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import type { Image, Label } from '../../platform';
 import { withNodes } from '../../ui/base/withNodes';
 import { LotteryOffer } from './LotteryOffer';
 import { ADS_FOR_SUIT, mgrPartLottery, type SuitKey } from './mgrPartLottery';
 
-/** How a suit is announced. What is missing is in the view. */
-const SUITS: Readonly<Record<SuitKey, { name?: string; parts: string; previews: readonly PartId[] }>> = {
-  0: { name: '秋萱套装', parts: '7个', previews: ['14037', '17021', '21037', '24037'] },
-  1: { parts: '9个', previews: ['17039', '16039', '13039', '19039'] },
+/** How a suit is announced, with the parts that show first. What is missing is in the view. */
+const SUITS: Readonly<Record<SuitKey, { name?: string; previews: readonly PartId[] }>> = {
+  0: { name: '秋萱套装', previews: ['14037', '17021', '21037', '24037'] },
+  1: { previews: ['17039', '16039', '13039', '19039'] },
 };
 
 /** A suit for four ads. How many were watched is kept when the panel closes. */
@@ -24,12 +25,15 @@ export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partL
       this.context?.suitKey ?? (mgrPartLottery.getLotteryItems(db.game_cnf.part_lottery_drop_id)[0] as SuitKey | null);
     if (suitKey === null) return false;
     this.suitKey = suitKey;
-    const { name, parts, previews } = SUITS[suitKey];
+    const { name, previews } = SUITS[suitKey];
     if (name) this.labelSuitName.text = name;
-    this.describe('仅需', '4次', '广告,领取', parts, '部件!');
+    const missing = models.mDrop.getMissingItems(db.game_cnf.part_lottery_drop_id[suitKey]).map(({ itemId }) => itemId);
+    this.describe('仅需', `${ADS_FOR_SUIT}次`, '广告,领取', `${missing.length}个`, '部件!');
+    const shown = [...new Set([...previews.filter((partId) => missing.includes(partId)), ...missing])];
     const cards = this.partList.children.filter((child) => child.name === 'item');
-    for (const [index, partId] of previews.entries()) {
-      (cards[index]?.getChildByName('icon') as Image | null)?.loadImage(db.get_item_db(partId)?.icon ?? '');
+    for (const [index, card] of cards.entries()) {
+      card.visible = index < shown.length;
+      (card.getChildByName('icon') as Image | null)?.loadImage(db.get_item_db(shown[index] ?? '')?.icon ?? '');
     }
     this.spriteRole.loadImage(db.game_cnf.part_lottery_image[suitKey]!);
     this.showProgress();

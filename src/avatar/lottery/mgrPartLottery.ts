@@ -44,12 +44,12 @@ export class mgrPartLottery extends _mgrBase {
     FileRecord.setData(SAVED.suitAdProgress, this.suitAdProgress);
   }
 
-  /** The set that the next ad gives, by preference one of this suit that was not given yet. */
+  /** The set that the next ad gives, by preference one of this suit that was not given yet. Each holds something new. */
   static getLotteryPartId(suitKey: LotteryPartRow['suitKey'] | ''): string | null {
-    const next = Object.values(db.get_lottery_part_db_map()).find(
-      (row) => !this.rewardLotteryIds.includes(row.id) && (!suitKey || row.suitKey === suitKey),
-    );
-    return next?.id ?? randomOne(this.rewardLotteryIds);
+    const isMissing = (partId: number) => !models.mItem.isOwned(`${partId}`);
+    const sets = Object.values(db.get_lottery_part_db_map()).filter(({ partIds }) => partIds.some(isMissing));
+    const next = sets.find((row) => !this.rewardLotteryIds.includes(row.id) && (!suitKey || row.suitKey === suitKey));
+    return (next ?? randomOne(sets))?.id ?? null;
   }
   static setLotteryPartId(id: string) {
     if (this.rewardLotteryIds.includes(id)) return;

@@ -10,6 +10,8 @@ const items = (rows: Record<string, Partial<ItemRow>>) =>
     Object.entries(rows).map(([id, row]) => [id, { id, name: id, icon: '', type: 0, ...row } as ItemRow]),
   );
 
+const dress = { autoSell: true, sellItemId: 'coin', sellPrice: 10 };
+
 /** Every change of a count, in order. */
 const changes: [id: string, from: number, to: number, reason?: number][] = [];
 listen({ ITEM_CHANGE: ({ itemId, lastCount, count, reason }) => changes.push([itemId, lastCount, count, reason]) });
@@ -20,7 +22,6 @@ afterEach(() => {
 });
 
 test('of a dress the player keeps one, the others are sold first', () => {
-  const dress = { autoSell: true, sellItemId: 'coin', sellPrice: 10 };
   const { mItem } = startData({ item_db: items({ dress, coin: {} }) });
   mItem.addItem('dress', 3, 7);
   mItem.addItem('dress', 2, 7);
@@ -32,7 +33,6 @@ test('of a dress the player keeps one, the others are sold first', () => {
 });
 
 test('a present tells what it has brought', () => {
-  const dress = { autoSell: true, sellItemId: 'coin', sellPrice: 10 };
   const { mItem } = startData({ item_db: items({ dress, coin: {} }) });
   expect([mItem.give({ itemId: 'dress', count: 1 }), mItem.give({ itemId: 'dress', count: 1 })]).toEqual([
     { itemId: 'dress', count: 1 },
@@ -160,6 +160,37 @@ test('drops', () => {
     [0, 1, 2],
     [0, 1, 2, 0, 1],
     [0, 1, 2, 2, 2],
+  ]);
+});
+
+test('a drop passes over the clothes that the player has, while it holds something else', () => {
+  const entries = ['hat', 'dress', 'scarf'].map((id) => ({ id, min: 1, max: 1, rate: 3333 }));
+  const { mDrop, mItem } = startData({
+    item_db: items({ hat: dress, dress, scarf: dress, coin: {} }),
+    drop_db: {
+      turns: { id: 'turns', type: DROP_TYPE.inOrder, items: entries },
+      one: { id: 'one', type: DROP_TYPE.oneByWeight, items: entries },
+    },
+  });
+  const draw = (id: string) => mDrop.makeDrop(id).map(({ itemId }) => itemId);
+  mItem.addItem('hat', 1);
+  expect(mDrop.makeDrop('turns', true)[0]?.itemId).toBe('dress');
+  vi.spyOn(Mathf, 'random').mockReturnValue(1);
+  expect(['dress', 'scarf']).toContain(draw('one')[0]);
+  expect([draw('turns'), draw('turns'), mDrop.getMissingItems('one').length]).toEqual([['dress'], ['scarf'], 2]);
+  // Whoever has asked did not give her the dress.
+  mItem.addItem('scarf', 1);
+  expect([draw('turns'), mItem.addItem('dress', 1), draw('turns')]).toEqual([['dress'], undefined, []]);
+  expect(draw('one')).toEqual(['hat']);
+});
+
+test('presents that belong together are told once for each thing', () => {
+  const { mItem } = startData({ item_db: items({ hat: dress, dress, scarf: dress, coin: {} }) });
+  for (const id of ['hat', 'dress']) mItem.addItem(id, 1);
+  const gains = mItem.giveAll(['hat', 'dress', 'scarf'].map((itemId) => ({ itemId, count: 1 })));
+  expect(gains).toEqual([
+    { itemId: 'coin', count: 20 },
+    { itemId: 'scarf', count: 1 },
   ]);
 });
 

@@ -1,9 +1,10 @@
-import type { DropId } from '../../contracts/rows';
+import type { DropId, ItemId } from '../../contracts/rows';
 import type { ItemInfo } from '../../contracts/shared';
 import { Logger } from '../../core/Logger';
 import { FileRecord } from '../../core/save/FileRecord';
 import type { Saved } from '../../core/save/keys';
 import { Mathf } from '../../core/tools/Mathf';
+import { calcWheelTarget } from '../../core/tools/picks';
 import { DROP_LOOP, DROP_TYPE, type DropEntry, type DropRow } from '../../tables/items';
 import { SAVED } from '../saved';
 import { db } from '../tables/db';
@@ -18,7 +19,10 @@ export interface Dropped extends ItemInfo {
 /** Rates count in ten-thousandths, so this rate always wins. */
 const CERTAIN = 10_000;
 
-/** Draws rewards. It only tells what came out: whoever asked gives it to the player. */
+/**
+ * Draws rewards. It only tells what came out: whoever asked gives it to the player. What she has already, and may have
+ * only once, is passed over while the drop holds something else.
+ */
 export class mDrop extends _mBase {
   /** For each drop that goes in order, the place of its next entry. */
   private positions: Saved<typeof SAVED.lotter_data> = {};
@@ -45,12 +49,23 @@ export class mDrop extends _mBase {
     const row = id ? db.get_drop_db(id) : undefined;
     if (row?.type !== DROP_TYPE.inOrder || !models.mSwitch.check(row.switchId)) return undefined;
     if (!preview) models.mSwitch.active(row.switchId);
-    const position = this.positions[row.id] ?? 0;
+    const position = this.nextPosition(row);
     const entry = row.items[position];
     if (!entry || (!preview && !this.moveOn(row, position + 1))) return undefined;
     return toDropped(entry, position);
   }
 
+  /**
+   * Where a drop in order goes on. What stands before that place is not gone for ever: the list may have grown since, and
+   * what she lacks of it comes at the end.
+   */
+  private nextPosition({ id, items, loop = DROP_LOOP.stop }: Readonly<DropRow>) {
+    const start = this.positions[id] ?? 0;
+    const ahead = items.findIndex((item, position) => position >= start && !isSpare(item));
+    if (ahead >= 0) return ahead;
+    const [missed] = this.getMissingItems(id);
+    return missed?.index ?? (loop === DROP_LOOP.stop ? items.length : start);
+  }
   /** Moves a drop in order to its next entry. False when the row does not say what follows the last one. */
   private moveOn({ id, items, loop = DROP_LOOP.stop }: Readonly<DropRow>, position: number) {
     const after = { [DROP_LOOP.stop]: items.length, [DROP_LOOP.restart]: 0, [DROP_LOOP.repeatLast]: items.length - 1 };
@@ -69,7 +84,14 @@ export class mDrop extends _mBase {
     const row = id ? db.get_drop_db(id) : undefined;
     return row?.items.map(toDropped) ?? [];
   }
+  /** The clothes and the like in the drop that the player lacks. */
+  getMissingItems(id: DropId | undefined): Dropped[] {
+    return this.getAllDropItems(id).filter(({ itemId }) => isUnique(itemId) && !models.mItem.isOwned(itemId));
+  }
 }
+
+const isUnique = (id: ItemId) => !!db.get_item_db_map()[id]?.autoSell;
+const isSpare = ({ id }: DropEntry) => models.mItem.isSpare(id);
 
 function toDropped({ id, min, max }: DropEntry, index: number): Dropped {
   return { itemId: id, count: Mathf.random(min, max), index };
@@ -79,12 +101,19 @@ function drawEach({ items }: Readonly<DropRow>) {
   return items.flatMap((entry, index) => (Mathf.random(CERTAIN) <= entry.rate ? toDropped(entry, index) : []));
 }
 
-/** Draws at most one entry. The rates share one draw, and what they leave of it gives nothing. */
+/**
+ * Draws at most one entry. The rates share one draw, and what they leave of it gives nothing. In the place of a spare
+ * thing comes one of the others, by their rates.
+ */
 function drawOne({ items }: Readonly<DropRow>) {
   let draw = Mathf.random(CERTAIN);
-  for (const [index, entry] of items.entries()) {
-    if (draw <= entry.rate) return [toDropped(entry, index)];
-    draw -= entry.rate;
-  }
-  return [];
+  const drawn = items.find(({ rate }) => {
+    const isIt = draw <= rate;
+    draw -= rate;
+    return isIt;
+  });
+  if (!drawn) return [];
+  const others = items.filter((entry) => !isSpare(entry));
+  const won = (isSpare(drawn) && calcWheelTarget(others, 'rate')) || drawn;
+  return [toDropped(won, items.indexOf(won))];
 }

@@ -117,10 +117,14 @@ export class mItem extends _mBase {
     this.tellChange(row, lastCount, kept, reason);
   }
 
-  /** What a present brings the player: what she may have only once, and has, is sold instead. */
+  /** Whether another one would be sold: the player has it, and may have only one. */
+  isSpare(id: ItemId): boolean {
+    return this.isOwned(id) && !!db.get_item_db(id)?.autoSell;
+  }
+  /** What a present brings the player: what is spare is sold instead. */
   worthOf({ itemId, count }: ItemInfo): ItemInfo {
-    const { autoSell, sellItemId, sellPrice = 0 } = db.get_item_db(itemId) ?? {};
-    const isSold = autoSell && sellItemId && this.getItemCount(itemId) > 0;
+    const { sellItemId, sellPrice = 0 } = db.get_item_db(itemId) ?? {};
+    const isSold = sellItemId && this.isSpare(itemId);
     return isSold ? { itemId: sellItemId, count: sellPrice * count } : { itemId, count };
   }
   /** Gives a present, and tells what the player got. */
@@ -128,6 +132,15 @@ export class mItem extends _mBase {
     const gain = this.worthOf(present);
     this.addItem(present.itemId, present.count, reason);
     return gain;
+  }
+  /** Gives presents that belong together, and tells what the player got: of each thing once, with its whole count. */
+  giveAll(presents: readonly ItemInfo[], reason?: number | null): ItemInfo[] {
+    const gains = new Map<ItemId, ItemInfo>();
+    for (const present of presents) {
+      const { itemId, count } = this.give(present, reason);
+      gains.set(itemId, { itemId, count: count + (gains.get(itemId)?.count ?? 0) });
+    }
+    return [...gains.values()];
   }
 
   /** Pays all or nothing. True when it is paid, also for a price of 0. */

@@ -107,7 +107,7 @@ export class mQuest extends _mBase {
     this.saveData();
   }
 
-  /** Collects the reward and returns what it was. A quest that is not done fails by this, unless it is forced. */
+  /** Collects the reward and returns what the player got. A quest that is not done fails by this, unless it is forced. */
   commit(id: QuestId, force = false) {
     const row = db.get_quest_db(id);
     const entry = this.entries[id];
@@ -117,9 +117,8 @@ export class mQuest extends _mBase {
     }
     if (entry.state !== QUEST_STATE.COMMITABLE) return undefined;
 
-    const rewards = models.mDrop.makeDrop(row.dropId);
     entry.state = QUEST_STATE.FINISHED;
-    for (const { itemId, count } of rewards) models.mItem.addItem(itemId, count, ITEM_REASON.quest);
+    const rewards = models.mItem.giveAll(models.mDrop.makeDrop(row.dropId), ITEM_REASON.quest);
     if (row.statistics) GameStatistics.statisCommonEvent(row.statistics, STEP.collected);
     this.saveData();
     this.tellState(row);

@@ -51,8 +51,7 @@ export function addAndAlert(
  * empty list nothing happens, and `closed` does not run.
  */
 export function addAndAlertItems(items: ItemInfo[], reason?: number | null, closed?: Done) {
-  const gains = items.map((item) => models.mItem.give(item, reason));
-  alertItems(gains, true, closed);
+  alertItems(models.mItem.giveAll(items, reason), true, closed);
 }
 
 /** Coins and the like fly from the node to where they are counted. A list of several items stays where it is. */

@@ -62,7 +62,12 @@ export class PanelLottery extends withNodes(PanelBase3D, NODES) {
     const pictures = db.game_cnf.szz_lottery_image;
     const block = Math.floor(mgrSzz.awardIndex / lottery_each_count);
     this.roleISprite.loadImage(pictures[Math.min(block, pictures.length - 1)]!);
-    this.board.show(this.prizes.map(({ item, turn }) => ({ ...item, isGone: turn < this.drawn })));
+    this.board.show(
+      this.prizes.map(({ item, turn }) => ({
+        ...item,
+        isGone: turn < this.drawn || models.mItem.isSpare(item.itemId),
+      })),
+    );
   }
   private refreshButton() {
     const canDraw = mgrSzz.canLottery();

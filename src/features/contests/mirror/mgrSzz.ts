@@ -129,9 +129,11 @@ export class mgrSzz extends _mgrBase {
   static get likeCount() {
     return this.data.like;
   }
-  /** How many prizes she has drawn. */
+  /** How many prizes have gone before the next one: those that she has drawn, and those that she had already. */
   static get awardIndex() {
-    return this.data.awardIndex;
+    const { awardIndex } = this.data;
+    const ahead = this.prizes.slice(awardIndex).findIndex(({ itemId }) => !models.mItem.isSpare(itemId));
+    return awardIndex + Math.max(0, ahead);
   }
   static addLike() {
     this.data.like = Math.min(db.game_cnf.like_lottery_count, this.data.like + 1);
@@ -150,15 +152,15 @@ export class mgrSzz extends _mgrBase {
   /** The prizes of the board from which she draws now. */
   static getAwardItems(): ItemInfo[] {
     const { prizes } = this;
-    const start = boardStart(this.data.awardIndex, prizes.length);
+    const start = boardStart(this.awardIndex, prizes.length);
     return prizes.slice(start, start + lottery_each_count);
   }
   /** Draws a prize, which the caller gives to her. Without enough likes there is none. */
   static makeLottery(isForced = false): ItemInfo | undefined {
-    const { prizes } = this;
-    const prize = prizes[prizePlace(this.data.awardIndex, prizes.length)];
+    const { prizes, awardIndex } = this;
+    const prize = prizes[prizePlace(awardIndex, prizes.length)];
     if (!prize || !this.canLottery(isForced)) return undefined;
-    this.data.awardIndex += 1;
+    this.data.awardIndex = awardIndex + 1;
     this.data.like = 0;
     this.saveData();
     models.mGoal.commit('LOTTERY', 1);

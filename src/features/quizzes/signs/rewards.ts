@@ -1,9 +1,7 @@
 import type { ContractIdx, SuitId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
-import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
-import { db } from '../../../data/tables/db';
 import { CHIP_GIVER, SUIT } from './constants';
 
 const DROP = '22';
@@ -23,10 +21,6 @@ export function rewardOf({ character, suit, lacksChips }: Player): 'chip' | 'mis
   return chip ?? 'part';
 }
 
-/** Draws a part of the suit that she collects and does not have. */
-export function drawMissingPart(): ItemInfo | null {
-  const left = (db.get_drop_db(DROP)?.items ?? []).filter(({ id }) => !models.mItem.isOwned(id));
-  const drawn = randomOne(left);
-  return drawn && { itemId: drawn.id, count: Mathf.random(drawn.min, drawn.max) };
-}
-export const drawPart = (): ItemInfo | null => randomOne(models.mDrop.makeDrop(DROP));
+/** Draws a part of the suit that she does not have, if one is left. */
+export const drawMissingPart = (): ItemInfo | null => randomOne(models.mDrop.getMissingItems(DROP));
+export const drawPart = (): ItemInfo | null => drawMissingPart() ?? randomOne(models.mDrop.makeDrop(DROP));

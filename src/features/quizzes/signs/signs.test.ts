@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { models } from '../../../data/models/models';
 import { startData } from '../../../data/testing';
+import { ITEM_TYPE } from '../../../tables/items';
 import type { ConstellationTestOverRow } from '../../../tables/quizzes';
 import { mgrConstellationTest } from './mgrConstellationTest';
 import { drawMissingPart, rewardOf } from './rewards';
@@ -15,6 +16,7 @@ const guards = (id: number, age: ConstellationTestOverRow['age'], roleId: number
   roleId,
 });
 const gift = (id: string) => ({ id, min: 1, max: 1, rate: 10000 });
+const garment = (id: string) => ({ id, name: '', icon: '', type: ITEM_TYPE.wear, autoSell: true });
 
 beforeEach(() => {
   startData({
@@ -30,6 +32,7 @@ beforeEach(() => {
         [3, 103],
       ),
     },
+    item_db: { 12035: garment('12035'), 10035: garment('10035') },
     drop_db: { 22: { id: '22', type: 1, items: [gift('12035'), gift('10035')] } },
   });
   mgrConstellationTest.onload();
@@ -72,7 +75,7 @@ test.each([
 
 test('who collects the suit gets a part that she lacks, or nothing', () => {
   const isOwned = vi.spyOn(models.mItem, 'isOwned').mockImplementation((id) => id === '12035');
-  expect(drawMissingPart()).toEqual({ itemId: '10035', count: 1 });
+  expect(drawMissingPart()).toMatchObject({ itemId: '10035', count: 1 });
   isOwned.mockReturnValue(true);
   expect(drawMissingPart()).toBeNull();
 });

@@ -4,7 +4,7 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
-import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
@@ -72,22 +72,15 @@ export class mgrMangHe extends _mgrBase {
   static get canGetItem(): boolean {
     return this.prizes.some(isNew);
   }
-  /** A part that the player lacks, or null. Suit and part are looked for from a random place on. */
+  /** A part that the player lacks, or null. All of them have the same chance. */
   static getRandomItem(): ItemInfo | null {
-    const prizes = fromRandomPlace(db.game_cnf.mang_he_show_suits).flatMap((suitId) =>
-      fromRandomPlace(prizesOf(suitId)),
-    );
-    const itemId = prizes.find(isNew);
-    return itemId === undefined ? null : { itemId, count: 1 };
+    const itemId = randomOne(this.prizes.filter(isNew));
+    return itemId === null ? null : { itemId, count: 1 };
   }
 }
 
 const prizesOf = (suitId: SuitId): readonly PartId[] => db.get_suit_db(suitId)?.lotteryParts ?? [];
 const isNew = (partId: PartId) => !models.mItem.isOwned(partId);
-function fromRandomPlace<Item>(list: readonly Item[]): Item[] {
-  const start = Mathf.random(list.length) % list.length;
-  return [...list.slice(start), ...list.slice(0, start)];
-}
 
 registry.mgrMangHe = mgrMangHe;
 declare module '../../../core/registry' {
