@@ -1,4 +1,4 @@
-import { priceOf } from '../avatar/parts/priceOf';
+import { priceToday } from '../avatar/parts/buyPart';
 import type { PanelContexts } from '../contracts/panels';
 import { PANEL_STYLE } from '../core/panel/PANEL_STYLE';
 import { db } from '../data/tables/db';
@@ -32,7 +32,7 @@ export class PanelRoomPartBuyDialog extends withNodes(BuyDialog<PanelContexts['P
     const part = db.get_item_db(partId);
     if (!part) return this.close(true);
     const { icon, quality = 0 } = part;
-    const price = priceOf(partId);
+    const price = priceToday(partId);
     this.describe({ icon, costItem: price?.itemId, costCount: price?.count });
     loadTagIconWithPart(partId, this.tag1, this.tag2);
     setStars(this.stars, quality, MOST_STARS);

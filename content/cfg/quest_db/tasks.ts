@@ -51,7 +51,7 @@ export const dailyTasks = [
   daily(1, 8, ['ROLE_TEST', 1], '进行%d次祈福', 'test', 'ROLE_TEST_PREVIEW'),
 
   daily(2, 1, ['LEVEL_FINISH_COUNT', 5], '完成%d次客人的委托', 'phone', 'ENTRUST'),
-  daily(2, 2, ['PLAY_GAME', 5], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
+  daily(2, 2, ['PLAY_GAME', 3], '陪娃娃玩%d次游戏', 'play', 'INSIDE'),
   daily(2, 3, ['OPEN_BOX', 1], '打开%d个盲盒', 'box', 'MANG_HE'),
   daily(2, 4, ['SHOP_PART_BUY', 1], '买%d件新衣饰', 'shop', 'SHOP_PAER'),
   // Not the cat's shop: its shelf can be empty for days.

@@ -13,7 +13,7 @@ import { withNodes } from '../../ui/base/withNodes';
 import { loadTagIconWithPart } from '../../ui/helper/icons';
 import { addScrollViewClick } from '../../ui/helper/taps';
 import type { RoomLook } from '../RoomLook';
-import { buyPart, startTrial } from '../trials/offers';
+import { offerPart, startTrial } from '../trials/offers';
 import type { PartMenu } from './NestedMenu';
 import { playPop } from './playPop';
 
@@ -121,7 +121,7 @@ export class RoomPartItem extends withNodes(ViewBase<RoomLook>, NODES) {
     const { bTryStage, owned, bAdv } = this.menu.data;
     if (owned || bTryStage) _G.sendMsg('UI_SELECT_PART', this.partId);
     else if (bAdv) startTrial(this.partId);
-    else if (this.cost.visible) buyPart(this.partId);
+    else if (this.cost.visible) offerPart(this.partId);
     else mgrAlert.alertText('赶紧收集部件吧~');
   }
 

@@ -1,11 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
+import { mgrPart } from '../../avatar/parts/mgrPart';
 import { parts, startWardrobe, types } from '../../avatar/testing';
 import type { Done } from '../../contracts/shared';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { mgrAlert } from '../../hub/mgrAlert';
-import { buyPart } from './offers';
+import { offerPart } from './offers';
 
 const openPanelLoading = vi.fn<(panel: string, context?: { fOnYes: Done }) => void>();
 const alertNotEnough = vi.fn();
@@ -22,20 +23,25 @@ beforeEach(() => {
 const confirm = () => openPanelLoading.mock.calls[0]![1]!.fOnYes();
 const bag = () => [models.mItem.getItemCount('1001'), models.mItem.getItemCount('gown')];
 
-test('a part costs its price once the player says yes', () => {
+test.each([
+  { offers: [], left: 20 },
+  { offers: [{ itemId: 'gown', sell: 6 }], left: 40 },
+  { offers: [{ itemId: 'gown', sell: 0 }], left: 20 },
+])("a part costs today's price once the player says yes: $offers", ({ offers, left }) => {
+  mgrPart.speBuyPartData = offers;
   models.mItem.addItem('1001', 70);
-  buyPart('gown');
+  offerPart('gown');
   expect(bag()).toEqual([70, 0]);
   confirm();
-  expect(bag()).toEqual([20, 1]);
+  expect(bag()).toEqual([left, 1]);
 });
 
 test('without enough money she gets nothing, but an offer; on some channels at once', () => {
   models.mItem.addItem('1001', 10);
-  buyPart('gown');
+  offerPart('gown');
   confirm();
   expect([bag(), alertNotEnough.mock.calls]).toEqual([[10, 0], [['1001']]]);
   db.cop.b_click_part_icon_gift = 1;
-  buyPart('gown');
+  offerPart('gown');
   expect([openPanelLoading.mock.calls.length, alertNotEnough.mock.calls.length]).toEqual([1, 2]);
 });

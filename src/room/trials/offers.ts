@@ -1,9 +1,8 @@
 /** What a tap on a locked part of the room's list offers. */
 
+import { buyPart, priceToday } from '../../avatar/parts/buyPart';
 import { mgrPart } from '../../avatar/parts/mgrPart';
 import { trialAd } from '../../avatar/parts/partAds';
-import { priceOf } from '../../avatar/parts/priceOf';
-import { ITEM_REASON } from '../../contracts/ITEM_REASON';
 import type { PartId } from '../../contracts/rows';
 import { _G } from '../../core/_G';
 import { models } from '../../data/models/models';
@@ -19,15 +18,12 @@ export function startTrial(partId: PartId) {
   else mgrAlert.alertText('广告拉取中，请稍后再试~');
 }
 
-export function buyPart(partId: PartId) {
-  const price = priceOf(partId);
+export function offerPart(partId: PartId) {
+  const price = priceToday(partId);
   if (!price) return;
   if (db.cop.b_click_part_icon_gift && !models.mItem.enoughItem(price.itemId, price.count)) {
     return mgrAlert.alertNotEnough(price.itemId);
   }
-  const pay = () => {
-    if (!mgrAlert.pay(price.itemId, price.count, ITEM_REASON.partBought)) return;
-    mgrAlert.addAndAlert({ itemId: partId, count: 1 }, ITEM_REASON.partBought);
-  };
-  mgrAlert.openPanelLoading('PanelRoomPartBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes: pay });
+  const fOnYes = () => buyPart(partId);
+  mgrAlert.openPanelLoading('PanelRoomPartBuyDialog', { partId, fOnCancel: _G.EMPTY_FUN, fOnYes });
 }

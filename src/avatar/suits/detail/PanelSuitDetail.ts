@@ -1,10 +1,8 @@
-import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PartId, SuitId } from '../../../contracts/rows';
 import { _G } from '../../../core/_G';
 import type { ResLoader } from '../../../core/load/ResLoader';
 import { registry } from '../../../core/registry';
 import { PART_TYPE } from '../../../data/constants/PART_TYPE';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAdv } from '../../../services/ads/mgrAdv';
 import { MoreGameIcon } from '../../../services/otherGames/MoreGameIcon';
@@ -12,9 +10,9 @@ import { ITEM_TYPE } from '../../../tables/items';
 import { CurrencyBar2 } from '../../../ui/widgets/CurrencyBar2';
 import { UITip } from '../../../ui/widgets/UITip';
 import { offerPartLottery, openPartLottery } from '../../lottery/offers';
+import { buyPart } from '../../parts/buyPart';
 import { typeOf } from '../../parts/outfits';
 import { freePartAd } from '../../parts/partAds';
-import { priceOf } from '../../parts/priceOf';
 import { type Framing, Showcase } from '../../showcase/Showcase';
 import { slideUp } from '../../showcase/slideUp';
 import { mgrSuit } from '../mgrSuit';
@@ -120,14 +118,8 @@ export class PanelSuitDetail extends SuitDetailView {
     if (!this.isClosing) leaveForPart(this.suitId, this.selectedPartId, this.jumpType, () => this.close());
   }
   on_click_buttonBuy() {
-    const { selectedPartId } = this;
-    const price = priceOf(selectedPartId);
-    if (!price || this.isClosing || models.mItem.isOwned(selectedPartId)) return;
-    if (!registry.mgrAlert.pay(price.itemId, price.count, ITEM_REASON.partBought)) return;
     // The new part fills the page anew.
-    registry.mgrAlert.addAndAlert({ itemId: selectedPartId, count: 1 }, ITEM_REASON.partBought);
-    models.mGoal.commit('SHOP_PART_BUY', 1);
-    models.mGoal.commit('GET_FISH', 1);
+    if (!this.isClosing) buyPart(this.selectedPartId);
   }
   on_click_buttonAd() {
     freePartAd.play({ partId: this.selectedPartId });

@@ -8,8 +8,8 @@ import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { listOf, withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
 import { loadTagIconWithPart } from '../../../ui/helper/icons';
+import { priceToday } from '../../parts/buyPart';
 import { FREE_PART_POINT } from '../../parts/partAds';
-import { priceOf } from '../../parts/priceOf';
 import { PART_SOURCE } from '../../sources/PART_SOURCE';
 import { PartGetter } from '../../sources/PartGetter';
 import { FREE_PART_LABEL } from '../../sources/sourceWays';
@@ -97,7 +97,7 @@ export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts
   }
   private showButton(part: Readonly<ItemRow>, wayText: string) {
     const isOwned = models.mItem.isOwned(part.id);
-    const price = priceOf(part.id);
+    const price = priceToday(part.id);
     const isForSale = !isOwned && price !== null;
     const isFree = !isOwned && !isForSale && wayText === FREE_PART_LABEL;
     const isNotYet = !isOwned && !isForSale && this.jumpType === PART_SOURCE.notYet;

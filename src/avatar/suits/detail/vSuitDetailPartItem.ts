@@ -7,7 +7,7 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { setStars } from '../../../ui/effects/stars';
 import { getSelfGlobalPos } from '../../../ui/helper/places';
 import { addScrollViewClick } from '../../../ui/helper/taps';
-import { priceOf } from '../../parts/priceOf';
+import { priceToday } from '../../parts/buyPart';
 import { PartGetter } from '../../sources/PartGetter';
 
 const MOST_STARS = 5;
@@ -54,7 +54,7 @@ export class vSuitDetailPartItem extends withNodes(ViewBase<Context>, NODES) {
     this.select.visible = isSelected;
 
     const isOwned = models.mItem.isOwned(partId);
-    const price = isOwned ? null : priceOf(partId);
+    const price = isOwned ? null : priceToday(partId);
     this.tipText.visible = isOwned;
     this.lockNode.visible = !isOwned;
     this.costLayout2.node.visible = price !== null;

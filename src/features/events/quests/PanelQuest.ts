@@ -1,3 +1,4 @@
+import { mgrPartLottery } from '../../../avatar/lottery/mgrPartLottery';
 import type { EffectId, QuestId } from '../../../contracts/rows';
 import type { ItemInfo } from '../../../contracts/shared';
 import type { ResLoader } from '../../../core/load/ResLoader';
@@ -27,11 +28,17 @@ const AD = 'quest_finish';
 const OPENS = 7001;
 const SHINE: EffectId = '117';
 
+/** Whose clothes the gift for all quests holds, in the order of its drops. */
+const OWNERS = ['契约婉筠', '水之芮荞'] as const;
+
 /** What all quests together lead to. */
-const headline = () =>
-  mgrDailyQuest.hasGarmentGift
-    ? stress(22, '完成全部任务,领取', '水之芮荞', '和', '契约婉筠', '套装!')
-    : stress(22, '完成全部任务,领取', `${db.game_cnf.daily_quest_dianmond_count}钻石`, '!');
+function headline(): string {
+  const { daily_quest_lottery_drop_id: drops, daily_quest_dianmond_count: diamonds } = db.game_cnf;
+  const [first, second] = OWNERS.filter((_, index) => mgrPartLottery.hasLotteryItem([drops[index]!]));
+  const others = second ? ['或', second] : [];
+  if (!first) return stress(22, '完成全部任务,领取', `${diamonds}钻石`, '!');
+  return stress(22, '完成全部任务,领取', first, ...others, '的1件衣饰!');
+}
 
 const NODES = {
   cc_bg: 'Sprite',

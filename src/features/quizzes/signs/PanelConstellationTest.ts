@@ -96,6 +96,8 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     if (this.isStarted || this.isClosing) return false;
     this.isStarted = true;
     models.mGoal.commit('CONSTELLATION_TEST', 1);
+    // Both kinds of fortune have the same name for her.
+    models.mGoal.commit('ROLE_TEST', 1);
     mgrConstellationTest.addConstellationProgress(mgrConstellationTest.getConstellationId(), STEP);
     const guardian = mgrConstellationTest.getRoleId();
     meetGuardian(guardian);

@@ -1,5 +1,5 @@
+import { buyPart, priceToday } from '../../../avatar/parts/buyPart';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
-import { priceOf } from '../../../avatar/parts/priceOf';
 import type { PartId } from '../../../contracts/rows';
 import type { Done } from '../../../contracts/shared';
 import { PROP, tween } from '../../../core/motion/tween';
@@ -36,7 +36,7 @@ export class PartOffer {
   /** False when the player can afford nothing. */
   partBuyFadeIn(): boolean {
     const isAffordable = (partId: PartId) => {
-      const price = priceOf(partId);
+      const price = priceToday(partId);
       return price !== null && models.mItem.enoughItem(price.itemId, price.count);
     };
     const { slots, view } = this;
@@ -52,7 +52,7 @@ export class PartOffer {
   private fill(index: number) {
     const { node, icon, cost, costIcon, costCount } = this.slots[index]!;
     const partId = this.canBuyPartIds[index] ?? '';
-    const price = priceOf(partId);
+    const price = priceToday(partId);
     node.visible = price !== null;
     if (!price) return;
     icon.loadImage(db.get_item_db(partId)?.icon ?? '');
@@ -72,12 +72,9 @@ export class PartOffer {
 
   tryBuyPart(index: number) {
     const partId = this.canBuyPartIds[index] ?? '';
-    const price = priceOf(partId);
-    if (!price) return mgrAlert.alertText('暂不可购买该物品');
+    if (!priceToday(partId)) return mgrAlert.alertText('暂不可购买该物品');
     // The player may have found it in the shop meanwhile.
     if (models.mItem.isOwned(partId)) return this.markOwned(index, true);
-    if (!mgrAlert.pay(price.itemId, price.count)) return;
-    this.markOwned(index, true);
-    mgrAlert.addAndAlert({ itemId: partId, count: 1 });
+    if (buyPart(partId)) this.markOwned(index, true);
   }
 }

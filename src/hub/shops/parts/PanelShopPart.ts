@@ -1,8 +1,9 @@
 import { offerPartLottery } from '../../../avatar/lottery/offers';
+import { buyPart, handOverPart } from '../../../avatar/parts/buyPart';
 import type { Offer } from '../../../avatar/parts/dailySale';
 import { mgrPart } from '../../../avatar/parts/mgrPart';
 import { typeOf } from '../../../avatar/parts/outfits';
-import { priceOf } from '../../../avatar/parts/priceOf';
+
 import { type Framing, Showcase } from '../../../avatar/showcase/Showcase';
 import { ITEM_REASON } from '../../../contracts/ITEM_REASON';
 import type { PartId, PartType } from '../../../contracts/rows';
@@ -50,11 +51,9 @@ export class PanelShopPart extends ShopPartView {
   /** What the open shelf holds. */
   private goods: readonly Offer[] = [];
   private curSelectPartId: PartId | null = null;
-  /** Tenths of the price at which the selected part is sold. */
-  private curSell = FULL_PRICE;
   private readonly ad = new AskedAd(
     FREE_OFFER,
-    (partId) => partId && !models.mItem.isOwned(partId) && this.give(partId, ITEM_REASON.shopByAd),
+    (partId) => partId && !models.mItem.isOwned(partId) && handOverPart(partId, ITEM_REASON.shopByAd),
   );
 
   override addPreloadRes(loader: ResLoader) {
@@ -120,7 +119,6 @@ export class PanelShopPart extends ShopPartView {
 
   private showPart(partId: PartId | null, sell: number) {
     this.curSelectPartId = partId;
-    this.curSell = sell;
     if (!partId) return;
     this.showInfo(partId, sell);
     const type = typeOf(partId);
@@ -139,10 +137,7 @@ export class PanelShopPart extends ShopPartView {
   }
 
   on_click_buttonBuy() {
-    const partId = this.curSelectPartId;
-    const price = partId && priceOf(partId, this.curSell);
-    if (!price || price.count === 0) return;
-    if (mgrAlert.pay(price.itemId, price.count, ITEM_REASON.partBought)) this.give(partId, ITEM_REASON.partBought);
+    if (this.curSelectPartId) buyPart(this.curSelectPartId);
   }
   on_click_buttonAdvBuy() {
     if (this.curSelectPartId) this.ad.play(this.curSelectPartId);
@@ -153,11 +148,6 @@ export class PanelShopPart extends ShopPartView {
     mgrAdv.statisVideoShow(FREE_OFFER);
     const playAd = () => this.ad.play(partId);
     mgrAlert.alertAdvDialog(this.ad.with(partId), '这件商品今日限时免费，是否免费领取？', '提示', playAd, '免费领取');
-  }
-  private give(partId: PartId, reason: number) {
-    mgrAlert.addAndAlert({ itemId: partId, count: 1 }, reason);
-    models.mGoal.commit('SHOP_PART_BUY', 1);
-    models.mGoal.commit('GET_FISH', 1);
   }
   /** What the player has got, here or elsewhere, is not sold to her any more. */
   private takeOffShelf(partId: PartId) {
