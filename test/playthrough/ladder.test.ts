@@ -100,33 +100,32 @@ test('five wins a rank lead to the last one, and to the whole suit', LONG, async
   expect((await enterHub(game, DAY)).registry.mgrPvp.duanwei).toBe(4);
 });
 
-/** Opens a duel in which the player's look has earned nothing. */
-function fightInRags(game: Game) {
+/** Opens a duel for which the player's look has earned so many points. */
+function fightWith(game: Game, points: number) {
   game.playtest.open('PanelPvpOver');
-  game.registry.mgrPart.partScoreResult.partsScore = {};
+  game.registry.mgrPart.partScoreResult.partsScore = Object.fromEntries([[PART_TYPE.dress, points]]);
   game.waitFor('PanelPvpOver', 30);
 }
+const fightInRags = (game: Game) => fightWith(game, 0);
 
-test('crystals help once, and an ad wins the match', LONG, async () => {
+test('crystals help once, where they can win; an ad wins any match', LONG, async () => {
   const game = await enterHub();
   const { mgrPvp } = game.registry;
   game.inside.models.mItem.addItem(CURRENCY.crystal, 150);
-  fightInRags(game);
+  fightWith(game, Math.trunc(mgrPvp.curLevelDb.score) - 10);
   game.waitFor('PanelDialog');
   tapTwice(game, 'PanelDialog/cc_buttonYes');
   game.run(3);
-  // Ten points are not enough for rags.
-  expect([game.textOf('PanelPvpOver/cc_labelScoreRight'), mgrPvp.curLevelStates]).toEqual(['10', [3, 1]]);
-  expect(game.count(CURRENCY.crystal)).toBe(30);
-  game.until(() => game.playtest.canTap('PanelPvpOver/cc_buttonOk'));
-  game.tap('PanelPvpOver/cc_buttonOk');
+  expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[2, 1], 30 + 40]);
+  game.playtest.closeAllBut('PanelMain');
   game.run(1);
 
+  game.inside.models.mItem.addItem(CURRENCY.crystal, 120);
   fightInRags(game);
   game.waitFor('PanelAdvDialog');
   tapTwice(game, 'PanelAdvDialog/cc_buttonYes');
   game.until(() => mgrPvp.curLevelStates.length === 3, 20);
-  expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[3, 2, 1], 30 + 120 + 40]);
+  expect([mgrPvp.curLevelStates, game.count(CURRENCY.crystal)]).toEqual([[2, 2, 1], 30 + 40 + 120 + 120 + 40]);
 });
 
 test('the match waits while she is offered the same ad again', LONG, async () => {

@@ -2,6 +2,7 @@
 
 import { CURRENCY } from '../../../src/tables/items';
 import { customers, payOf } from '../../manicure/customers';
+import { partsOfSet } from '../../models/wardrobe/wardrobe';
 import { all, gift, one, table } from './row';
 
 const { diamond: diamonds, coin: coins, experience } = CURRENCY;
@@ -16,9 +17,14 @@ export default table([
   all('1011', gift(diamonds, 10), gift(coins, 2000)),
   all('1012', gift('pet_bwcl_chip', 1), gift(coins, 1000)),
 
-  // A lesson and a dance.
+  // A lesson, and a dance at the ball: that also gives parts of a suit.
   all('30', gift(coins, 400, 800), gift(experience, 3)),
-  one('1032', gift(coins, 800, 1200, 70), gift(diamonds, 3, 5, 30)),
+  one(
+    '1032',
+    gift(coins, 800, 1200, 60),
+    gift(diamonds, 3, 5, 22),
+    ...partsOfSet(36).map((part) => gift(part, 1, 1, 18 / partsOfSet(36).length)),
+  ),
   // The board with nine cards.
   all(
     '58',

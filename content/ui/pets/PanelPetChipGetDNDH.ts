@@ -15,11 +15,15 @@ export default dialog({
     petChips(3, 'pet_dndh_chip'),
     box(FOOT, [
       box({ name: 'nodeGet', ...FOOT }, [
-        label('装扮房间，就能获得缎狐碎片哦', 'body', WIDTH, { height: 40, fontSize: 23 }),
-        button('去装扮', { name: 'buttonDressUpRoom', width: 250, x: WIDTH / 2, y: 100 }),
+        label('装扮房间，就能领缎狐碎片哦\n（看广告或150钻石）', 'body', WIDTH, {
+          height: 64,
+          wordWrap: true,
+          fontSize: 23,
+        }),
+        button('去装扮', { name: 'buttonDressUpRoom', width: 250, x: WIDTH / 2, y: 106 }),
       ]),
-      tips('nodeDressUpRoomTips', '装扮房间并保存，就能获得缎狐碎片哦'),
-      tips('nodeTestTips', '完成祈福，就能获得缎狐碎片哦'),
+      tips('nodeDressUpRoomTips', '装扮房间并保存，就能领缎狐碎片哦\n（看广告或150钻石）'),
+      tips('nodeTestTips', '完成祈福，就能领缎狐碎片哦\n（看广告或150钻石）'),
     ]),
   ],
 });

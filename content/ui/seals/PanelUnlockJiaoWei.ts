@@ -1,4 +1,4 @@
-import { condition, keyBar, nodeCenter, page, title } from './page';
+import { condition, KEY_COST, keyBar, nodeCenter, page, title } from './page';
 
 export default page({
   place: 'res/ui/seals/iceHall.jpg',
@@ -6,6 +6,12 @@ export default page({
   titles: [title('镜中的娇薇', { tone: 'lilac' })],
   cards: [
     keyBar('lanjiaowei_key', 'sky'),
-    condition({ picture: 'nails', words: '去美甲店帮忙，就能得到娇薇的钥匙！', button: 'buttonGo', go: '找钥匙' }),
+    condition({
+      cost: KEY_COST,
+      picture: 'nails',
+      words: '去美甲店帮忙，就能得到娇薇的钥匙！',
+      button: 'buttonGo',
+      go: '找钥匙',
+    }),
   ],
 });

@@ -1,6 +1,6 @@
 import { group, image, middle } from '../../kit';
 import { figureOf } from '../../models/wardrobe/characters';
-import { condition, keyBar, page, title } from './page';
+import { condition, KEY_COST, keyBar, page, title } from './page';
 
 export default page({
   place: 'res/ui/seals/greenhouse.jpg',
@@ -13,6 +13,12 @@ export default page({
   titles: [title('阮绡的魔镜')],
   cards: [
     keyBar('ruanxiao_key', 'mint'),
-    condition({ picture: 'friends', words: '和娃娃一起玩小游戏，就能得到钥匙！', button: 'buttonGo', go: '找钥匙' }),
+    condition({
+      cost: KEY_COST,
+      picture: 'friends',
+      words: '和娃娃一起玩小游戏，就能得到钥匙！',
+      button: 'buttonGo',
+      go: '找钥匙',
+    }),
   ],
 });

@@ -1,5 +1,5 @@
 import { box, hidden, label } from '../../kit';
-import { bubble, condition, contractInfo, keyBar, nodeCenter, page, title, WIDTH } from './page';
+import { bubble, condition, contractInfo, KEY_COST, keyBar, nodeCenter, page, title, WIDTH } from './page';
 
 export default page({
   place: 'res/ui/seals/memoryClouds.jpg',
@@ -17,7 +17,13 @@ export default page({
   cards: [
     keyBar('tanzhenzhen_key', 'pink'),
     hidden(
-      condition({ picture: 'phone', words: '完成客人的委托，就能得到钥匙！', button: 'buttonToEntrust', go: '去委托' }),
+      condition({
+        cost: KEY_COST,
+        picture: 'phone',
+        words: '完成客人的委托，就能得到钥匙！',
+        button: 'buttonToEntrust',
+        go: '去委托',
+      }),
     ),
     contractInfo(label('谢谢你唤醒了我，我们做好朋友吧！', 'name', WIDTH, { height: 40 })),
   ],

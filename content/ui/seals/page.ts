@@ -79,14 +79,18 @@ interface Source {
   readonly words: string;
   readonly button: string;
   readonly go: string;
+  /** What a key costs there. */
+  readonly cost?: string;
 }
+export const KEY_COST = '每把需看广告或150钻石';
 /** Where keys are won, and the way there. */
-export const condition = ({ picture, words, button: name, go }: Source) =>
+export const condition = ({ picture, words, button: name, go, cost = '' }: Source) =>
   card(
     CONDITION,
     [
       image(icon(picture), { y: 22, width: 96, height: 96 }),
-      label(words, 'body', 200, { x: 104, y: 12, height: 116, fontSize: 22, wordWrap: true, align: 'left' }),
+      label(words, 'body', 200, { x: 104, y: 8, height: cost ? 92 : 124, fontSize: 22, wordWrap: true, align: 'left' }),
+      ...(cost ? [label(cost, 'body', 200, { x: 104, y: 104, height: 26, fontSize: 17, align: 'left' })] : []),
       button(go, { name, width: 184, x: WIDTH - 92, y: 71 }),
     ],
     { name: 'nodeCondition' },

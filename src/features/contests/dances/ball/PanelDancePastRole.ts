@@ -47,7 +47,7 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.labelDesc.visible = false;
     const text = Object.assign(new SimpleRichText(), { align: 'center', width: TEXT_WIDTH, lineHeight: 8 });
-    text.text = stress(24, '在舞会中跳出', '3次娇薇舞', '，\n即可缔结契约。');
+    text.text = stress(24, '在舞会中跳出', `${DANCES}支舞`, '，\n即可缔结契约。');
     this.nodeDesc.addChild(text);
 
     const count = mgrGame.getRecordDanceCount(DANCE_ANSWER_ANIM_ID);

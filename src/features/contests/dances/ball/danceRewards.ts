@@ -1,7 +1,6 @@
 import { ITEM_REASON } from '../../../../contracts/ITEM_REASON';
 import type { ItemInfo } from '../../../../contracts/shared';
 import { registry } from '../../../../core/registry';
-import { Mathf } from '../../../../core/tools/Mathf';
 import { randomOne } from '../../../../core/tools/picks';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
 import { models } from '../../../../data/models/models';
@@ -19,23 +18,15 @@ export function payDance(): ItemInfo[] {
   const pack = mItem.addWrapItemToList(PACK, 1, ITEM_REASON.dance);
   const suit = registry.mgrCollect.getCollectSuitId();
   if (suit !== SUITID_NAME_MAP.JJW && suit !== SUITID_NAME_MAP.SNQQ) return pack;
-  const part = randomOne(suit === SUITID_NAME_MAP.JJW ? mirrorParts() : girlParts());
+  const part = randomOne(suit === SUITID_NAME_MAP.JJW ? models.mDrop.getMissingItems(SUIT_DROP) : girlParts());
   if (!part) return [];
   mItem.addItem(part.itemId, part.count, ITEM_REASON.partAfterDanceOrQuiz);
   return [part];
 }
 
-const isMissing = (id: string) => models.mItem.getItemCount(id) === 0;
-
-function mirrorParts(): ItemInfo[] {
-  const offers = db.get_drop_db(SUIT_DROP)?.items ?? [];
-  return offers
-    .filter(({ id }) => isMissing(id))
-    .map(({ id, min, max }) => ({ itemId: id, count: Mathf.random(min, max) }));
-}
 /** What she wears herself comes with her. */
 function girlParts(): ItemInfo[] {
   const own = db.get_role_contract_db(ROLEIDX_NAME_MAP.SNQQ)?.defaultParts ?? [];
   const parts = db.get_suit_db(SUITID_NAME_MAP.SNQQ)?.parts ?? [];
-  return parts.filter((id) => isMissing(id) && !own.includes(id)).map((itemId) => ({ itemId, count: 1 }));
+  return parts.filter((id) => !models.mItem.isOwned(id) && !own.includes(id)).map((itemId) => ({ itemId, count: 1 }));
 }

@@ -193,9 +193,13 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
 
   private checkGap() {
     if (this.otherScore <= this.selfScore) this.decide();
-    else if (models.mItem.enoughItem(CURRENCY.crystal, HELP.crystals)) this.offerCrystals();
+    else if (this.canWinByCrystals) this.offerCrystals();
     else if (mgrAdv.checkActive(SCORE_AD)) this.offerAd();
     else this.decide();
+  }
+  private get canWinByCrystals() {
+    const isEnough = addScore(this.selfScore, HELP.points) >= this.otherScore;
+    return isEnough && models.mItem.enoughItem(CURRENCY.crystal, HELP.crystals);
   }
   private offerCrystals() {
     mgrAlert.alertDialog(
