@@ -12,8 +12,6 @@ const BANNER_SLOT = 27;
 const MOST_STARS = 5;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_topNode: 'Sprite',
   cc_stars: 'UIHVLayout',
   cc_tag1: 'Sprite',
@@ -23,7 +21,6 @@ const NODES = {
 
 /** Asks before money is spent on a part of the room's list. */
 export class PanelRoomPartBuyDialog extends withNodes(BuyDialog<PanelContexts['PanelRoomPartBuyDialog']>, NODES) {
-  override resourceName = 'res/ui/PanelRoomPartBuyDialog.json';
   override panelStyle = PANEL_STYLE.overlay;
   private readonly banner = new BannerButton(BANNER_SLOT);
 

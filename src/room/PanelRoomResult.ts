@@ -45,7 +45,6 @@ const NODES = {
 
 /** After free dressing: the doll dances in her new look. */
 export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelRoomResult.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private showcase: Showcase | null = null;

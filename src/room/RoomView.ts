@@ -67,7 +67,6 @@ const NODES = {
 
 /** What the makeup room consists of: how it slides in, and the buttons that lead elsewhere. */
 export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['PanelRoom']>, NODES) {
-  override resourceName = 'res/ui/PanelRoom.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private otherGames: ViewBase | null = null;

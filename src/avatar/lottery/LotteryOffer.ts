@@ -15,8 +15,6 @@ import { SimpleRichText } from '../../ui/widgets/SimpleRichText';
 const BANNER_SLOT = 24;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_spriteRole: 'Sprite',
   cc_labelSuitName: 'Label',
   cc_labelDesc: 'Sprite',

@@ -27,8 +27,6 @@ const DAILY_DRAW = 20053;
 const FIRST_DAILY_SUIT = '38';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_roleISprite: 'Sprite',
   cc_itemNode: 'Sprite',
   cc_buttonLottery: 'UIButton',
@@ -44,7 +42,6 @@ const NODES = {
 
 /** A board of eight prizes. A draw gives one that the player lacks: one for free, or one for each ad. */
 export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['PanelPartLottery'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelPartLottery.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

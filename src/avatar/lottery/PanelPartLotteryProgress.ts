@@ -15,8 +15,6 @@ const SUITS: Readonly<Record<SuitKey, { name?: string; previews: readonly PartId
 
 /** A suit for four ads. How many were watched is kept when the panel closes. */
 export class PanelPartLotteryProgress extends withNodes(LotteryOffer, { cc_partList: 'Sprite' }) {
-  override resourceName = 'res/ui/PanelPartLotteryProgress.json';
-
   protected override readonly adButtonX = 304;
   private suitKey: SuitKey = 0;
 

@@ -12,8 +12,6 @@ const FIRST_SET = '0';
 
 /** Some parts of a suit for each ad. */
 export class PanelPartLotteryProgress1 extends withNodes(LotteryOffer, { cc_scrollView: listOf<vPartLotteryItem>() }) {
-  override resourceName = 'res/ui/PanelPartLotteryProgress1.json';
-
   protected override readonly adButtonX = 0;
   private offered: Readonly<LotteryPartRow> | undefined;
 

@@ -14,7 +14,6 @@ const bright = (words: string) => `<color:${INK.bright} fontSize:30 font:GameTit
 const OFFER = plain('恭喜你成为今日') + bright('幸运玩家\n') + bright('所有装扮') + plain('今日可免费试用');
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_descLabel: 'Sprite',
   cc_buttonYes: 'UIButton',
@@ -25,7 +24,6 @@ const NODES = {
 
 /** After a few ads the player may try all parts for the rest of the day. */
 export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelFreeTryPart.json';
   override openAndCloseAnimEnabled = true;
 
   private readonly ad = new AskedAd(AD_POINT, () => this.count());

@@ -12,8 +12,6 @@ import { withNodes } from '../../ui/base/withNodes';
 import { mgrPart } from './mgrPart';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_imageRole: 'Sprite',
   cc_spritePart: 'Sprite',
   cc_titleFreePart: 'Sprite',
@@ -29,7 +27,6 @@ const NODES = {
 
 /** One ad lends a part to the doll. After that, a few more give it for good. */
 export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPartTryAdv']>, NODES) {
-  override resourceName = 'res/ui/PanelPartTryAdv.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -19,7 +19,6 @@ const WITH_AD = { paperHeight: 550, buttonsY: 110, centerY: 0 } as const;
 const STRIP = { slot: 0, offsetY: -88 } as const;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_bgImage: 'Image',
   cc_icon: 'Sprite',
@@ -37,7 +36,6 @@ const NODES = {
 
 /** Shows one part. If the player lacks it, its button leads to where it is obtained. */
 export class PanelPartInfo extends withNodes(PanelBase<PanelContexts['PanelPartInfo'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelPartInfo.json';
   override openAndCloseAnimEnabled = true;
 
   private source: number = PART_SOURCE.none;

@@ -13,8 +13,6 @@ import { mgrSuit } from './mgrSuit';
 const TRIPLE = 'suit_award_db';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_suitImage: 'Image',
   cc_descLabel: 'Label',
   cc_awardCount: 'Label',
@@ -26,7 +24,6 @@ const NODES = {
 
 /** Celebrates a complete suit, and pays its diamonds. An ad triples them. */
 export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
-  override resourceName = 'res/ui/PanelSuitAward.json';
   override openAndCloseAnimEnabled = true;
 
   private readonly ad = new AskedAd(TRIPLE, () => {

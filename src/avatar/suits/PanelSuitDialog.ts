@@ -12,8 +12,6 @@ import { withNodes } from '../../ui/base/withNodes';
 const OWN_AD = 'video_open_suit_reward';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_descLabel: 'Label',
   cc_imageItemIcon: 'Sprite',
   cc_buttonYes: 'UIButton',
@@ -27,7 +25,6 @@ const NODES = {
  * gives it, and unlocks the garment that belongs to it.
  */
 export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSuitDialog'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelSuitDialog.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

@@ -53,7 +53,6 @@ const KEY = { save: 49, hide: 50, show: 51, copy: 67, paste: 86 } as const;
 
 /** For developers: edits what the parts of a house do, and saves it as the house's event file. */
 export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/EditorRoleHouse.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;

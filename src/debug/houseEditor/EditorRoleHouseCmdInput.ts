@@ -26,7 +26,6 @@ const NODES = {
 
 /** Asks for the parameters of a command. */
 export class EditorRoleHouseCmdInput extends withNodes(PanelBase<PanelContexts['EditorRoleHouseCmdInput']>, NODES) {
-  override resourceName = 'res/ui/EditorRoleHouseCmdInput.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override panelStyle = PANEL_STYLE.overlay;
   private readonly values = [...this.context.values];

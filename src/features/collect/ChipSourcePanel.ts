@@ -16,8 +16,6 @@ export interface ChipSource {
 export const FOR_AD_OR_DIAMONDS = '玩完后，看广告或用钻石就能领到';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_labelTitle: 'Label',
   cc_spriteChipIcon: 'Sprite',
   cc_barMaskProgress: 'UIBarMask',

@@ -79,7 +79,6 @@ const NODES = {
 
 /** The collection's main screen: an island for each of the five collections, which shows how full it is. */
 export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCollectMain.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private suitTip: UITip | null = null;

@@ -29,7 +29,6 @@ const ANNIVERSARY = { day: 3, quest: 5 } as const;
 const AD_ROOM = 80;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_titleLabel: 'Label',
   cc_spriteRole: 'Sprite',
@@ -45,7 +44,6 @@ const NODES = {
 
 /** The result of a companion game, which has paid its coins and given its awards already. */
 export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelOverCommon'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelOverCommon.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -33,7 +33,6 @@ const COINS_SECONDS = 1;
 const JINGLE_PAUSE = 0.4;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_catSprite: 'Sprite',
   cc_coinSprite: 'Image',
@@ -45,7 +44,6 @@ const NODES = {
 
 /** The game of the lucky cat: the faster she taps, the more coins fall out of it. */
 export class PanelCat extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelCat.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

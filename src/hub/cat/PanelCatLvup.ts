@@ -9,8 +9,6 @@ import { LuckyCat } from './LuckyCat';
 import { CAT, mgrCat } from './mgrCat';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_spriteCat: 'Sprite',
   cc_descLabel1: 'Label',
   cc_descLabel2: 'Label',
@@ -21,7 +19,6 @@ const NODES = {
 
 /** Offers the lucky cat's next level: what it brings, what it costs, and how the cat will look. */
 export class PanelCatLvup extends withNodes(PanelBase<PanelContexts['PanelCatLvup'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelCatLvup.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

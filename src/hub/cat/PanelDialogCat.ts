@@ -13,7 +13,6 @@ const PAUSE = 60;
 
 /** The lucky cat drops in and invites the player to its game. She can only accept. */
 export class PanelDialogCat extends CatDialog {
-  override panelName = 'PanelDialogCat';
   protected readonly greeting = ['drop', 'wave'] as const;
 
   /** No invitation comes before this time. */

@@ -44,8 +44,6 @@ const FLIGHT_STEP = 0.05;
 const JAR_MOUTH = { x: 26, y: 26 };
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_spriteCat: 'Sprite',
   cc_scrollView1: listOf<ShopItemCurrency>(),
   cc_labelNoneGood: 'Label',
@@ -64,7 +62,6 @@ const NODES = {
 
 /** The lucky cat's shop. What she buys brings the cat to its next level, and that brings new goods. */
 export class PanelShopLvup extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelShopLvup.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

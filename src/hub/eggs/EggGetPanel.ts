@@ -16,8 +16,6 @@ const BUTTON_X = 110;
 const RAYS_TURN = 6;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_spriteLight: 'Sprite',
   cc_labelTime: 'Label',

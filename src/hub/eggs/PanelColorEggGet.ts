@@ -10,8 +10,6 @@ const GOT = { byAd: 1, free: 2 } as const;
 
 /** A colour egg of the glass slipper. */
 export class PanelColorEggGet extends EggGetPanel {
-  override resourceName = 'res/ui/PanelColorEggGet.json';
-
   constructor(questId: QuestId) {
     super('get_shoe_color_egg', questId);
   }

@@ -4,8 +4,6 @@ import { withNodes } from '../../ui/base/withNodes';
 import { mgrAlert } from '../mgrAlert';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonShoeEgg: 'UIButton',
   cc_buttonClassEgg: 'UIButton',
@@ -13,7 +11,6 @@ const NODES = {
 
 /** The two walls of colour eggs: that of the glass slipper, and that of the classroom. */
 export class PanelColorEggPreview extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelColorEggPreview.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

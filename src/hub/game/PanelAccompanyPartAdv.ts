@@ -27,7 +27,6 @@ const GIVEN_BY_OPENER: readonly string[] = [
 ];
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_imageRole: 'Image',
   cc_labelDesc: 'Label',
@@ -43,7 +42,6 @@ const NODES = {
 
 /** A character, usually her own, thanks the player for a game, and offers her a piece of clothing for an ad. */
 export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['PanelAccompanyPartAdv']>, NODES) {
-  override resourceName = 'res/ui/PanelAccompanyPartAdv.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

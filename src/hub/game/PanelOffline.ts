@@ -46,7 +46,6 @@ const NODES = {
 
 /** Pays what the doll has earned while the player was away; three times as much for an ad. */
 export class PanelOffline extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelOffline.json';
   override openAndCloseAnimEnabled = true;
 
   /** The tick box, which is there when OK may play the ad. */

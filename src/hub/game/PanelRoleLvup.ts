@@ -6,8 +6,6 @@ import { mgrAlert } from '../mgrAlert';
 import { mgrOffline } from './mgrOffline';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_itemCount: 'Label',
   cc_itemIcon: 'Image',
   cc_perSecValue: 'Label',
@@ -16,7 +14,6 @@ const NODES = {
 
 /** The player has reached a new level: its present, and what the doll earns a minute from now on. */
 export class PanelRoleLvup extends withNodes(PanelBase<PanelContexts['PanelRoleLvup'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelRoleLvup.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

@@ -18,7 +18,6 @@ const TAPS_FOR_DEVELOPERS = 20;
 const GAP = 16;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_buttonClose: 'UIButton',
   cc_buttonDebug: 'UIButton',
@@ -37,7 +36,6 @@ const NODES = {
 
 /** The player's settings: music, sounds, recording; gift codes, and whom to ask for help. */
 export class PanelSetting extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelSetting.json';
   override openAndCloseAnimEnabled = true;
 
   private _debugCount = 0;

@@ -51,8 +51,6 @@ const STAVES: Readonly<Record<ItemId, Staff>> = {
 };
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_spriteChip0: 'Image',
   cc_spriteChip1: 'Image',
   cc_spriteChip2: 'Image',
@@ -68,7 +66,6 @@ const NODES = {
 
 /** The chips of a staff that the player has, and the next one for diamonds or an ad. The fourth calls the staff. */
 export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelItemChipGet']>, NODES) {
-  override resourceName = 'res/ui/PanelItemChipGet.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -44,7 +44,6 @@ const STRIP_OFFSET_Y = -88;
 const BANNER_BUTTON_ABOVE_Y = -90;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_itemName: 'Label',
   cc_itemIcon: 'Image',
@@ -73,7 +72,6 @@ const NODES = {
 
 /** Shows what the player has won. It may offer coins for an ad, or to share it. */
 export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItemGet'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelItemGet.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

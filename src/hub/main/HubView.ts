@@ -116,8 +116,6 @@ export type ButtonName = { [Field in keyof Fields]: Fields[Field] extends UIButt
 
 /** The hub's view with all its nodes. */
 export abstract class HubView extends withNodes(PanelBase3D<PanelContexts['PanelMain'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelMain.json';
-
   nodeOf(name: NodeName | ButtonName): Sprite {
     const field = this[name];
     return 'node' in field ? field.node : field;

@@ -67,7 +67,6 @@ const NODES = {
 
 /** The player's phone: clients write what they wish for, and the first one who waits can be served. */
 export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelPhone.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** Whether closing leads back home. That ends when the player goes on to another screen from here. */

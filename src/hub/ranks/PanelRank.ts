@@ -30,7 +30,6 @@ const NODES = {
 
 /** The leaderboards: a podium, the players round her own place, and the way to the champion. */
 export class PanelRank extends withNodes(PanelBase<Board | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelRank.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The board that opens first. */

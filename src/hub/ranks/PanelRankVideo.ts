@@ -34,7 +34,6 @@ interface Ranking {
 }
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_toggle4: 'UIToggle',
   cc_toggle5: 'UIToggle',
   cc_btnTips: 'UIButton',
@@ -50,7 +49,6 @@ const NODES = {
 
 /** Recordings that players have published in the channel: those that are seen most, and the newest. */
 export class PanelRankVideo extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelRankVideo.json';
   override panelStyle = PANEL_STYLE.overlay;
 
   /** The rankings by the tag of their recordings, so that a late answer never ends up under the other tab. */

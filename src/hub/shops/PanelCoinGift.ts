@@ -10,8 +10,6 @@ import { freeCoins, PACK_AD, paidCoins } from './packs';
 
 /** Offers coins to a player who is short of them: a pack for an ad, and a larger one for diamonds. */
 export class PanelCoinGift extends PanelGiftBase {
-  override resourceName = 'res/ui/PanelCoinGift.json';
-
   protected readonly adParams = 'coin';
   /** The larger pack, as it was when the dialog opened. */
   private readonly paidPack = { itemId: CURRENCY.coin, count: paidCoins() };

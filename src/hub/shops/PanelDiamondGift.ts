@@ -9,8 +9,6 @@ import { PACK_AD } from './packs';
 
 /** Offers diamonds for an ad to a player who is short of them. */
 export class PanelDiamondGift extends PanelGiftBase {
-  override resourceName = 'res/ui/PanelDiamondGift.json';
-
   protected readonly adParams = 'diamond';
 
   override buildUi() {

@@ -20,7 +20,6 @@ const BUTTON_X = 80;
 const OFFER_HEIGHT = 280;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_superNode: 'Sprite',
   cc_superCount: 'Label',

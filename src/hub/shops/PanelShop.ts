@@ -30,7 +30,6 @@ const EVENT = { firstOpened: 7041, opened: 7201 };
 const HEIGHT_WITH_AD = 830;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_bgImage: 'Image',
   cc_toggle1: 'UIToggle',
@@ -43,7 +42,6 @@ const NODES = {
 
 /** Sells packs of coins and diamonds: for ads, for diamonds and for money. */
 export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelShop.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

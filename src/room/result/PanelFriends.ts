@@ -76,7 +76,6 @@ const NODES = {
 
 /** The client posts the doll's photo and says how she likes it; friends answer, and a reward comes. */
 export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFriends'] | null | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelFriends.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private currencyBar: CurrencyBar | null = null;

@@ -19,8 +19,6 @@ import { PanelPhoto } from './PanelPhoto';
 import { ADD_SCORE, countAdChosen, countResult } from './shownLevel';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_spriteIcon: 'Sprite',
   cc_labelDesc: 'Label',
   cc_buttonAdv: 'UIButton',
@@ -30,7 +28,6 @@ const NODES = {
 
 /** The look is finished: for an ad, a part of great charm joins it and the client is content. */
 export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['PanelHighScoreArtifact']>, NODES) {
-  override resourceName = 'res/ui/PanelHighScoreArtifact.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.fullScreen;
 

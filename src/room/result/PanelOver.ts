@@ -21,7 +21,6 @@ const BANNER_SLOT = 25;
 const AD_FLAG_SLOT = 4;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_imageBg: 'Sprite',
   cc_head: 'Sprite',
@@ -41,7 +40,6 @@ const NODES = {
 
 /** The look is finished: show it as it is, add points with an ad, or go on dressing. */
 export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>, NODES) {
-  override resourceName = 'res/ui/PanelOver.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -19,8 +19,6 @@ const AD_FLAG_SLOT = 4;
 const WORDS_X = { alone: 44, besideFlag: 62 };
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonClose: 'UIButton',
   cc_nodeButtons: 'Sprite',
   cc_buttonNo: 'UIButton',
@@ -31,7 +29,6 @@ const NODES = {
 
 /** The client is not quite content: an ad changes her mind. */
 export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOverRemedy']>, NODES) {
-  override resourceName = 'res/ui/PanelOverRemedy.json';
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly ad = new AskedAd(ADD_SCORE, () => this.passLevel());

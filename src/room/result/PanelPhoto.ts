@@ -60,7 +60,6 @@ export class PanelPhoto extends withNodes(PanelBase3D<Context>, NODES) {
     );
   }
 
-  override resourceName = 'res/ui/PanelPhoto.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private limitNum: 1 | 3 = 3;

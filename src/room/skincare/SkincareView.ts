@@ -59,7 +59,6 @@ const NODES = {
 
 /** What the skincare screen consists of, and how its pieces come and go. */
 export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
-  override resourceName = 'res/ui/PanelSkincare.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected coinsBar: coinsBar | null = null;

@@ -66,7 +66,6 @@ const NODES = {
 
 /** The story screen. It lies over whatever is open, shows what `CinemaPlayer` plays, and closes when the story is over. */
 export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) implements CinemaScreen {
-  override resourceName = 'res/ui/vCinemaDialog.json';
   override panelLayer = PANEL_LAYER.TIP;
   override panelStyle = PANEL_STYLE.overlay;
   override btnsClickSound = { buttonNext: '' };

@@ -63,7 +63,6 @@ function place(node: Sprite, x: number, y: number, width: number, height: number
  * places are those of the canvas. Steps may go on after the guide has closed; nothing moves any more then.
  */
 export abstract class GuideView extends withNodes(PanelBase3D<PanelContexts['PanelGuide']>, NODES) {
-  override resourceName = 'res/ui/PanelGuide.json';
   override panelStyle = PANEL_STYLE.overlay;
   override bResetRootNode = false;
   override btnsClickSound = { centerNode: '' };

@@ -61,7 +61,6 @@ const NODES = {
 
 /** A client tells on the phone what she wishes for, before the player dresses the doll for her. */
 export class PanelTalk extends withNodes(PanelBase<PanelContexts['PanelTalk'] | null | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelTalk.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private level: Readonly<DressLevelRow> | undefined;

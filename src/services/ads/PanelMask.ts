@@ -1,16 +1,11 @@
 import type { ContextOf } from '../../contracts/panels';
 import { PanelBase } from '../../ui/base/PanelBase';
-import { withNodes } from '../../ui/base/withNodes';
 
 /** A channel may forget to tell that its ad was closed. */
 const LONGEST_SECONDS = 15;
 
-const NODES = { cc_mask: 'Sprite' } as const;
-
 /** Keeps touches from the game while an interstitial of the channel shows. */
-export class PanelMask extends withNodes(PanelBase<ContextOf<'PanelMask'>>, NODES) {
-  override resourceName = 'res/ui/PanelMask.json';
-
+export class PanelMask extends PanelBase<ContextOf<'PanelMask'>> {
   override buildUi() {
     this.registerMsg({
       CLOSE_INST_ADV_REULST: ({ advId }) => {

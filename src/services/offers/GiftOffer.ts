@@ -6,8 +6,6 @@ import { pointAt } from '../pointAt';
 import { showAfter, showGift } from './looks';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonClose: 'UIButton',
   cc_item1: 'Sprite',
   cc_itemAmount1: 'Label',

@@ -7,7 +7,6 @@ import { DOWNLOAD_GIFTS } from './gifts';
 
 /** Offers gifts for downloading the game as an app. */
 export class PaneOpenUrlReward extends GiftOffer {
-  override resourceName = 'res/ui/PaneOpenUrlReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   protected readonly gifts = DOWNLOAD_GIFTS;
   protected readonly successMessage = 'OPEN_URL_ARK_REWARD_SUCCEND';

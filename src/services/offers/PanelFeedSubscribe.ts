@@ -12,8 +12,6 @@ import { showGift } from './looks';
 const FEED_SCENE = 3;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonClose: 'UIButton',
   cc_item1: 'Sprite',
   cc_itemAmount1: 'Label',
@@ -26,7 +24,6 @@ const wasRewarded = () => FileRecord.getData(SAVED.B_OBTAINED_FEED_SUBSCRIBE);
 
 /** Offers diamonds for subscribing to the channel's recommendations. Its buttons wait until the channel has told the status. */
 export class PanelFeedSubscribe extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelFeedSubscribe.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

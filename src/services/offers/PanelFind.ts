@@ -17,8 +17,6 @@ const GUIDES: Readonly<Record<string, { readonly picture: string; readonly icons
 };
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_otherSprite: 'Sprite',
   cc_spriteIcon1: 'Sprite',
   cc_spriteIcon2: 'Sprite',
@@ -36,7 +34,6 @@ export class PanelFind extends withNodes(PanelBase, NODES) {
     return Object.hasOwn(GUIDES, mgrSdk.h5_channel);
   }
 
-  override resourceName = 'res/ui/PanelFind.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

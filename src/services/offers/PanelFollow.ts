@@ -16,8 +16,6 @@ const EVENT = { rewarded: 9001, shown: 9002, pressed: 9003 };
 const BUTTON_X = 110;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonFollow1: 'UIButton',
   cc_buttonFullScreen: 'UIButton',
   cc_buttonFollowKuaiShou: 'UIButton',
@@ -31,7 +29,6 @@ const isNotFollowing = () => mgrSdk.followState === FOLLOW_STATE.notFollowing;
 
 /** Offers gifts for following the game's account in the channel. */
 export class PanelFollow extends withNodes(ThanksOffer, NODES) {
-  override resourceName = 'res/ui/PanelFollow.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

@@ -2,11 +2,10 @@ import { PanelBase } from '../../ui/base/PanelBase';
 import { withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
 
-const NODES = { cc_mask: 'Sprite', cc_bg: 'Box', cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
 /** Offers to put the game on the desktop, where the channel has no prompt of its own for that. */
 export class PanelInstall extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelInstall.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

@@ -11,8 +11,6 @@ import { ThanksOffer } from './ThanksOffer';
 const RATING_SECONDS = 5;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonToGo: 'UIButton',
   cc_labelBtnName: 'Label',
   cc_buttonClose: 'UIButton',
@@ -23,8 +21,6 @@ const getRatingState = () => FileRecord.getData(SAVED.KEY_PREVIEW_DATA);
 
 /** Offers gifts for rating the game. No channel confirms a rating, so the second press gives them. */
 export class PanelInvite extends withNodes(ThanksOffer, NODES) {
-  override resourceName = 'res/ui/PanelInvite.json';
-
   override buildUi() {
     this.showThanksGifts();
     this.showCaption();

@@ -12,7 +12,6 @@ const TEMPLATE_IDS = [1];
 
 /** Offers gifts for subscribing to the channel's notices. */
 export class PanelSubscribe extends GiftOffer {
-  override resourceName = 'res/ui/PanelSubscribe.json';
   protected readonly gifts = SUBSCRIBE_GIFTS;
   protected readonly successMessage = 'MSG_ON_ADD_SUBSCRIBE_RESULT';
 

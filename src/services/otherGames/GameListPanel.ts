@@ -4,7 +4,7 @@ import { listOf, withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { GameItem } from './GameItem';
 
-const NODES = { cc_mask: 'Sprite', cc_scroll: listOf<GameItem>(), cc_item: 'Sprite' } as const;
+const NODES = { cc_scroll: listOf<GameItem>(), cc_item: 'Sprite' } as const;
 
 /** The base of the panels that ask the channel for a list of other games, and show it. */
 export abstract class GameListPanel extends withNodes(PanelBase, NODES) {

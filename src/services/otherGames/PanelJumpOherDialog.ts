@@ -13,8 +13,6 @@ const STRIP = { slot: 3, offsetY: 100 };
 const CANDIDATES = 5;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonGo: 'UIButton',
   cc_spriteJumpIcon: 'Sprite',
   cc_buttonYes: 'UIButton',
@@ -23,7 +21,6 @@ const NODES = {
 
 /** Recommends one other game, drawn by chance. */
 export class PanelJumpOherDialog extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelJumpOherDialog.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
   private game: OtherGame | undefined;

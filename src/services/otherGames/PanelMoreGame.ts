@@ -12,11 +12,10 @@ const REST_SECONDS = 0.3;
 /** The list turns no sooner than this, however short it is. */
 const LEAST_TURN_SECONDS = 6;
 
-const NODES = { cc_leftNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_mask: 'Sprite', cc_leftNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
 
 /** A drawer with all other games. It slides in from the left, and its list runs down and up by itself. */
 export class PanelMoreGame extends withNodes(GameListPanel, NODES) {
-  override resourceName = 'res/ui/PanelMoreGame.json';
   protected readonly listType = 'list';
 
   override onDialogOpenAnim(done: Done) {

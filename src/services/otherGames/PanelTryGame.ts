@@ -3,11 +3,10 @@ import { withNodes } from '../../ui/base/withNodes';
 import { mgrSdk } from '../channel/mgrSdk';
 import { GameListPanel } from './GameListPanel';
 
-const NODES = { cc_bg: 'Image', cc_btnClose: 'UIButton' } as const;
+const NODES = { cc_btnClose: 'UIButton' } as const;
 
 /** Lists the games that give diamonds for a try. The channel knows which have paid, and `mgrSdk` adds the diamonds. */
 export class PanelTryGame extends withNodes(GameListPanel, NODES) {
-  override resourceName = 'res/ui/PanelTryGame.json';
   protected readonly listType = 'reward';
 
   override buildUi() {

@@ -9,8 +9,6 @@ import { ShareButton } from './ShareButton';
 const USUAL_SLOT = 5;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonFullScreenShare: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_titleLabel: 'Label',
@@ -21,7 +19,6 @@ const NODES = {
 
 /** Offers to share, for screens without a share block of their own. */
 export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelShare.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

@@ -10,8 +10,6 @@ import { placeRefusal } from '../ads/placeRefusal';
 const AD_POINT = 'share_part';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonClose: 'UIButton',
   cc_buttonSure: 'UIButton',
   cc_buttonCancel: 'UIButton',
@@ -21,7 +19,6 @@ const NODES = {
 
 /** Rewards a shared recording with diamonds and a part of the suit for sharing. An ad brings one more part. */
 export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelVideoShareReward.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -43,7 +43,12 @@ function panelsIn(modules: Modules): (readonly [name: string, type: unknown])[] 
 }
 
 export function registerPanels(modules: Modules) {
-  for (const [name, type] of panelsIn(modules)) if (type) panels[name] = type as PanelClass;
+  for (const [name, type] of panelsIn(modules)) {
+    if (typeof type !== 'function') continue;
+    panels[name] = type as PanelClass;
+    // Panels find their views by the names of their classes, which the shipped page would shorten.
+    Object.defineProperty(type, 'name', { value: name });
+  }
 }
 /** All panels, also those that are opened by their class, and the other classes that bear the name of their file. */
 export const allPanels = () => Object.entries(panels);

@@ -12,7 +12,6 @@ const CLICK_TYPE = { buttonOnly: 1, dialog: 2, shade: 3 } as const;
 
 const NODES = {
   cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_spriteBg: 'Image',
   cc_titleLabel: 'Label',
   cc_descLabel: 'Label',

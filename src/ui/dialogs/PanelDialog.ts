@@ -14,8 +14,6 @@ const MORE_GAMES_SLOT = 1;
 const STRIP_OFFSET_Y = -80;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_titleLabel: 'Label',
   cc_descLabel: 'Label',
   cc_buttonNo: 'UIButton',
@@ -30,7 +28,6 @@ const NODES = {
 
 /** A message with up to three buttons. Others derive from it to have a name, and so settings, of their own. */
 export class PanelDialog extends withNodes(PanelBase<ContextOf<'PanelDialog'> | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelDialog.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

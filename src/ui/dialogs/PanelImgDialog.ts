@@ -6,8 +6,6 @@ const NODES = { cc_imageicon: 'Image' } as const;
 
 /** A message with a picture and one or two buttons. */
 export class PanelImgDialog extends withNodes(ConfirmDialog<PanelContexts['PanelImgDialog']>, NODES) {
-  override resourceName = 'res/ui/PanelImgDialog.json';
-
   override buildUi() {
     super.buildUi();
     showPicture(this.imageicon, this.context);

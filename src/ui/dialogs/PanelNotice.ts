@@ -1,11 +1,10 @@
 import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
-const NODES = { cc_mask: 'Image', cc_bg: 'Image', cc_btnOk: 'UIButton' } as const;
+const NODES = { cc_btnOk: 'UIButton' } as const;
 
 /** A notice from the makers of the game. All of its text stands in the view file. */
 export class PanelNotice extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelNotice.json';
   override openAndCloseAnimEnabled = true;
 
   on_click_btnOk() {

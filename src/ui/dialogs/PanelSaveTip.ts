@@ -1,13 +1,9 @@
 import type { ContextOf } from '../../contracts/panels';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../base/PanelBase';
-import { withNodes } from '../base/withNodes';
-
-const NODES = { cc_mask: 'Sprite', cc_bg: 'Box' } as const;
 
 /** Says that something is being saved. The saving begins after half a second, when the words can be read. */
-export class PanelSaveTip extends withNodes(PanelBase<ContextOf<'PanelSaveTip'> | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelSaveTip.json';
+export class PanelSaveTip extends PanelBase<ContextOf<'PanelSaveTip'> | undefined> {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

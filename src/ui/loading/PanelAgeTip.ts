@@ -4,8 +4,6 @@ import { withNodes } from '../base/withNodes';
 import { showAgeNotice } from './showAgeNotice';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_descLabel: 'Label',
   cc_badge: 'Sprite',
   cc_buttonYes: 'UIButton',
@@ -13,8 +11,6 @@ const NODES = {
 
 /** Tells for which ages the game is made. The channel may have a text of its own. */
 export class PanelAgeTip extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelAgeTip.json';
-
   override buildUi() {
     const text = registry.mgrSdk.getBaseChannelInfo()?.ageLevelInfo;
     if (text) showAgeNotice(this.descLabel, this.badge, text);

@@ -5,8 +5,6 @@ import { withNodes } from '../base/withNodes';
 import { showAgeNotice } from './showAgeNotice';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_descLabel: 'Label',
   cc_badge: 'Sprite',
   cc_buttonYes: 'UIButton',
@@ -17,7 +15,6 @@ const NODES = {
  * Tells for which ages the game is made, in the channel's words. It lies in front of the loading screen that opens it.
  */
 export class PanelAgeTipDialog2 extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelAgeTipDialog2.json';
   override panelLayer = PANEL_LAYER.TOP;
 
   override buildUi() {

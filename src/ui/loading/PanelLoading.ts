@@ -18,8 +18,6 @@ const NODES = {
 
 /** The first loading screen: how far the start of the game is, in percent. */
 export class PanelLoading extends withNodes(PanelLoadingBase, NODES) {
-  override resourceName = 'res/ui/PanelLoading.json';
-
   override buildUi() {
     this.registerMsg({ GET_BASE_CHANGE_RESULT: () => this.refreshLogo() });
     this.refreshLogo();

@@ -5,15 +5,12 @@ import { PanelBase } from '../base/PanelBase';
 import { withNodes } from '../base/withNodes';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonYes: 'UIButton',
   cc_resName: 'Label',
 } as const;
 
 /** Tells the player that a file does not come. It is tried again meanwhile. */
 export class PanelReconnectDialog extends withNodes(PanelBase<ContextOf<'PanelReconnectDialog'> | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelReconnectDialog.json';
   override panelLayer = PANEL_LAYER.TOP;
   override blocksWhileLoading = false;
   override panelStyle = PANEL_STYLE.overlay;

@@ -19,7 +19,6 @@ const NODES = {
 
 /** The title: a tap anywhere starts the game. */
 export class PanelSplash extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelSplash.json';
   private hasStarted = false;
 
   override buildUi() {

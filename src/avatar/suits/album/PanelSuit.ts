@@ -27,7 +27,6 @@ const NODES = {
 
 /** The album of all suits. Each group has a page. */
 export class PanelSuit extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelSuit.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private curGid = 0;

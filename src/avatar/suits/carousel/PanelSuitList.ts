@@ -17,12 +17,10 @@ const OPENING = { from: -4, seconds: 0.6 };
 /** So many pixels of the finger turn the ring by one place. */
 const PLACE_WIDTH = 400;
 
-const NODES = { cc_mask: 'Sprite', cc_centerNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_centerNode: 'Sprite', cc_buttonClose: 'UIButton' } as const;
 
 /** A carousel of suits, which a finger turns. Four cells serve any number of them. */
 export class PanelSuitList extends withNodes(PanelBase<PanelContexts['PanelSuitList']>, NODES) {
-  override resourceName = 'res/ui/PanelSuitList.json';
-
   private suits: SuitId[] = [];
   private cells: SuitCarouselItem[] = [];
   /** How far the ring is turned, and how far it was when the finger came. */

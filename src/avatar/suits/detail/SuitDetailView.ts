@@ -55,7 +55,6 @@ const NODES = {
 
 /** What the page of a suit shows: the progress with the suit, and all about the chosen part. */
 export abstract class SuitDetailView extends withNodes(PanelBase3D<PanelContexts['PanelSuitDetail']>, NODES) {
-  override resourceName = 'res/ui/PanelSuitDetail.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The part that the page tells about, and where it comes from. */

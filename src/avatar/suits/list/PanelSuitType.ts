@@ -25,7 +25,6 @@ const NODES = {
 
 /** All suits, with how much the player has of each. */
 export class PanelSuitType extends withNodes(PanelBase<SuitId | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelSuitType.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private suitIds: SuitId[] = [];

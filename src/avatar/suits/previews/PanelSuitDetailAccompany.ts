@@ -3,8 +3,6 @@ import { SuitCarousel } from './SuitCarousel';
 
 /** The suits that the companion games give. */
 export class PanelSuitDetailAccompany extends SuitCarousel {
-  override resourceName = 'res/ui/PanelSuitDetailAccompany.json';
-
   on_click_buttonNext1() {
     this.turnTo(COMPANION_SUITS[(this.index + 1) % COMPANION_SUITS.length]);
   }

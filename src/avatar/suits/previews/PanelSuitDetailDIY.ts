@@ -7,8 +7,6 @@ const OTHER: Readonly<Record<SuitId, SuitId>> = { [DNW]: WDRQ, [WDRQ]: DNW };
 
 /** The two suits that are won by making clothes. */
 export class PanelSuitDetailDIY extends SuitCarousel {
-  override resourceName = 'res/ui/PanelSuitDetailDIY.json';
-
   on_click_buttonNext1() {
     this.turnTo(OTHER[this.suitId]);
   }

@@ -42,7 +42,6 @@ const NODES = {
 
 /** The suit of the singing lessons. After a lesson it offers one of the parts. */
 export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
-  override resourceName = 'res/ui/PanelSuitDetailDaiRong.json';
   declare readonly context: PanelContexts['PanelSuitDetailDaiRong'] | undefined;
 
   /** A part is still to be had. It is given once, however often the player has tapped. */

@@ -8,7 +8,6 @@ const NODES = { cc_spriteTips: 'Sprite', cc_buttonSure: 'UIButton' } as const;
 
 /** The suit of the classroom's hero. After a game it also shows what was won, which its opener has given. */
 export class PanelSuitDetailKeCen extends withNodes(SuitPreview, NODES) {
-  override resourceName = 'res/ui/PanelSuitDetailKeCen.json';
   declare readonly context: PanelContexts['PanelSuitDetailKeCen'] | undefined;
 
   protected firstSuit() {

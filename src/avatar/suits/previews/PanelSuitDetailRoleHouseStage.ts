@@ -27,7 +27,6 @@ const NODES = {
 
 /** What the chapters of the detective story give: a part over her own clothes, or a suit. */
 export class PanelSuitDetailRoleHouseStage extends withNodes(DollPreview, NODES) {
-  override resourceName = 'res/ui/PanelSuitDetailRoleHouseStage.json';
   declare readonly context: PanelContexts['PanelSuitDetailRoleHouseStage'] | undefined;
 
   private parts: readonly PartId[] = [];

@@ -17,7 +17,6 @@ const CLIENTS = 0;
  * tap beside the field leaves.
  */
 export class PanelTestInput extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelTestInput.json';
   override panelStyle = PANEL_STYLE.popup;
 
   override buildUi() {

@@ -9,7 +9,6 @@ const USUAL_TURNS = 3;
 
 /** A clock whose hand turns once a second, as often as the opener says. Then it closes. */
 export class PanelWaitTime extends withNodes(PanelBase<PanelContexts['PanelWaitTime']>, NODES) {
-  override resourceName = 'res/ui/PanelWaitTime.json';
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 

@@ -33,7 +33,6 @@ const NODES = {
 
 /** Three clues hide as shadows among the things of a place. Who has found them may say who took the key. */
 export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameFind'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelGameFind.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   private map: GameFindMapRow | null = null;
   private stage: GameFindStageRow | null = null;

@@ -47,7 +47,6 @@ const NODES = {
 
 /** Who took the key? An ad or diamonds tell, and bring a reward, even to those who guessed wrong. */
 export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleResult']>, NODES) {
-  override resourceName = 'res/ui/PanelGameFindRoleResult.json';
   override openAndCloseAnimEnabled = true;
   private isKnown = false;
   private isRevealed = false;

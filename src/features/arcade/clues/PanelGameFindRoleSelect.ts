@@ -23,7 +23,6 @@ const NODES = {
 
 /** The clues are found: whom do they give away? */
 export class PanelGameFindRoleSelect extends withNodes(PanelBase<PanelContexts['PanelGameFindRoleSelect']>, NODES) {
-  override resourceName = 'res/ui/PanelGameFindRoleSelect.json';
   override openAndCloseAnimEnabled = true;
   private roleIds: readonly FindRoleId[] = [];
   private suspects: Suspects | null = null;

@@ -47,7 +47,6 @@ interface Cell {
 
 /** Three children have lost their things. Who brings each to its owner hears a clue. */
 export class PanelGameLine extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelGameLine.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   /** The cells of the children, and then those of the tray. */
   private cellList: readonly Cell[] = [];

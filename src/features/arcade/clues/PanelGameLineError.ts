@@ -16,7 +16,6 @@ const NODES = {
 
 /** Shows whose each thing is. */
 export class PanelGameLineError extends withNodes(PanelBase<PanelContexts['PanelGameLineError']>, NODES) {
-  override resourceName = 'res/ui/PanelGameLineError.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

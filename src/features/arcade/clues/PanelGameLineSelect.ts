@@ -21,7 +21,6 @@ const NODES = {
 
 /** Somebody speaks about herself. Which of the three is it? */
 export class PanelGameLineSelect extends withNodes(PanelBase<PanelContexts['PanelGameLineSelect']>, NODES) {
-  override resourceName = 'res/ui/PanelGameLineSelect.json';
   override openAndCloseAnimEnabled = true;
   private rows: readonly GameLineItemRow[] = [];
   private answer!: GameLineItemRow;

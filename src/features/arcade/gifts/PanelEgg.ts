@@ -27,7 +27,6 @@ const NODES = {
 
 /** A gift for quick fingers: the box opens after so many taps. Its time begins with the first one. */
 export class PanelEgg extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelEgg.json';
   override openAndCloseAnimEnabled = true;
   private leftTime = db.game_cnf.egg_click_time;
   private bUpdateTime = false;

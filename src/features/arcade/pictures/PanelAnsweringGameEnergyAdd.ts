@@ -22,7 +22,6 @@ export class PanelAnsweringGameEnergyAdd extends withNodes(
   PanelBase<PanelContexts['PanelAnsweringGameEnergyAdd'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelAnsweringGameEnergyAdd.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

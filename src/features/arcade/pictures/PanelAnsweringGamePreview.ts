@@ -24,8 +24,6 @@ const NODES = {
 
 /** The way into the picture quiz. */
 export class PanelAnsweringGamePreview extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelAnsweringGamePreview.json';
-
   override buildUi() {
     const slide = (node: Sprite, from: { x?: number; y?: number }) => {
       const { x, y } = node;

@@ -84,8 +84,6 @@ export class PanelAnsweringGameStage extends withNodes(
   PanelBase3D<PanelContexts['PanelAnsweringGameStage'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelAnsweringGameStage.json';
-
   private readonly fsm = new SimpleFSM();
   private stageId = '';
   private stageDatas: ReturnType<typeof questionsOf> = [];

@@ -17,7 +17,6 @@ export class PanelAnsweringGameStageLoading extends withNodes(
   PanelBase<PanelContexts['PanelAnsweringGameStageLoading']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelAnsweringGameStageLoading.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {

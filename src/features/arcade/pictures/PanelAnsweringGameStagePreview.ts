@@ -20,7 +20,6 @@ export class PanelAnsweringGameStagePreview extends withNodes(
   PanelBase<PanelContexts['PanelAnsweringGameStagePreview'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelAnsweringGameStagePreview.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -50,7 +50,6 @@ export class PanelAnsweringGameStageResult extends withNodes(
   PanelBase3D<PanelContexts['PanelAnsweringGameStageResult']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelAnsweringGameStageResult.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -24,8 +24,6 @@ const NODES = {
 
 /** The stages of the picture quiz. */
 export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelAnsweringGameStageSelect.json';
-
   private get stageIds() {
     return db.get_answering_game_chapter_db(CHAPTER)?.stageIds ?? [];
   }

@@ -5,8 +5,6 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteCard: 'Sprite',
   cc_descLabel: 'Label',
   cc_buttonSure: 'UIButton',
@@ -14,7 +12,6 @@ const NODES = {
 
 /** The card that a key has turned over, and what it says. */
 export class PanelDialogCard extends withNodes(PanelBase<PanelContexts['PanelDialogCard'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelDialogCard.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

@@ -41,7 +41,6 @@ export class PanelSelectPartGameCinema extends withNodes(
   PanelBase3D<PanelContexts['PanelSelectPartGameCinema']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelSelectPartGameCinema.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private allData: ReturnType<typeof resolveAct> = null;

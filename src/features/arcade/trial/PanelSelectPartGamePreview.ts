@@ -47,8 +47,6 @@ const TURN = 0.3;
 const ON_TOP = 100;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_nodeCard: 'Sprite',
   cc_card1: 'Sprite',
   cc_card2: 'Sprite',
@@ -84,7 +82,6 @@ export class PanelSelectPartGamePreview extends withNodes(
   PanelBase<PanelContexts['PanelSelectPartGamePreview'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelSelectPartGamePreview.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

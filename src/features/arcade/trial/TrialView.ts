@@ -65,8 +65,6 @@ export abstract class TrialView extends withNodes(
   PanelBase3D<PanelContexts['PanelSelectPartGameStage'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelSelectPartGameStage.json';
-
   /** The two cards, the left one first. */
   protected get cards() {
     return [

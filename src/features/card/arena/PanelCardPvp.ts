@@ -46,7 +46,6 @@ const NODES = {
 
 /** The arena: five rivals a day, and a reward for every few wins. */
 export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCardPvp.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private rivals: ArenaRival[] = [];

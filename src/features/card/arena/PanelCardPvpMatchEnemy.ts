@@ -12,8 +12,6 @@ const STEP = 0.2;
 const DOTS = 4;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spritePvpMatch: 'Sprite',
   cc_spriteDealMatch: 'Sprite',
   cc_headPlayer: 'Sprite',
@@ -26,7 +24,6 @@ export class PanelCardPvpMatchEnemy extends withNodes(
   PanelBase<PanelContexts['PanelCardPvpMatchEnemy'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelCardPvpMatchEnemy.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

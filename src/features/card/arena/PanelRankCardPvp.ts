@@ -21,7 +21,6 @@ const NODES = {
 
 /** The ranking of the arena by all wins. */
 export class PanelRankCardPvp extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelRankCardPvp.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {

@@ -21,8 +21,6 @@ const TIP_SECONDS = 60;
 const FILTERS = ['ALL', 'TGR', 'SGR', 'TR', 'UR', 'SSR', 'SR', 'R', 'N'] as const satisfies CardFilter[];
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonTypeCardGroup: 'UIButton',
   cc_buttonTypeAll: 'UIButton',
   cc_buttonTypeTGR: 'UIButton',
@@ -45,7 +43,6 @@ const NODES = {
 
 /** The book of the player's cards, by rarity, and of the pictures on which cards meet. */
 export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCardBook.json';
   override panelStyle = PANEL_STYLE.overlay;
 
   private cardIds: number[] = [];

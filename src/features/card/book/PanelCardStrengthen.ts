@@ -53,7 +53,6 @@ const NODES = {
 
 /** A card gets a guardian, whom it obeys the better the more it likes her. She can be changed at any time. */
 export class PanelCardStrengthen extends withNodes(PanelBase3D<PanelContexts['PanelCardStrengthen']>, NODES) {
-  override resourceName = 'res/ui/PanelCardStrengthen.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private cardRoleIds: ContractIdx[] = [];

@@ -59,7 +59,6 @@ function shake() {
 
 /** A sealed card in its chains. A won fight lets the player break one of them; the last one frees the card. */
 export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: number }>, NODES) {
-  override resourceName = 'res/ui/PanelCardGetUnseal.json';
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 

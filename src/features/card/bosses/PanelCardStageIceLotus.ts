@@ -7,7 +7,6 @@ import { ChipBossPanel, type ChipFamily } from './ChipBossPanel';
 
 /** On the frozen lake chips are won for cards of the rarest kind. */
 export class PanelCardStageIceLotus extends ChipBossPanel {
-  override resourceName = 'res/ui/PanelCardStageIceLotus.json';
   protected readonly family: ChipFamily = {
     stage: 43008,
     chosen: [43004, 43005, 43006],

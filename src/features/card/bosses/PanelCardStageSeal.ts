@@ -4,7 +4,6 @@ import { CardBossPanel } from './CardBossPanel';
 
 /** Who wins here breaks a chain of a sealed card. */
 export class PanelCardStageSeal extends CardBossPanel<CardSealRow> {
-  override resourceName = 'res/ui/PanelCardStageSeal.json';
   protected readonly family = { stage: 50006, previewOf: (sealStageId: number) => ({ sealStageId }) };
 
   protected rows() {

@@ -7,7 +7,6 @@ import { ChipBossPanel, type ChipFamily } from './ChipBossPanel';
 
 /** On the stage of the stars chips are won for cards of the third rarest kind. */
 export class PanelCardStageSpecial extends ChipBossPanel {
-  override resourceName = 'res/ui/PanelCardStageSpecial.json';
   protected readonly family: ChipFamily = {
     stage: 35009,
     chosen: [35003, 35004, 35005],

@@ -4,7 +4,6 @@ import { CardBossPanel } from './CardBossPanel';
 
 /** Who wins here gains a piece of a card that only winter has. */
 export class PanelCardStageWinter extends CardBossPanel<CardWinterRow> {
-  override resourceName = 'res/ui/PanelCardStageWinter.json';
   protected readonly family = { previewOf: (winterStageId: number) => ({ winterStageId }) };
 
   protected rows() {

@@ -13,11 +13,10 @@ const PACK_AD = 'free_draw_card';
 const OFFER = 35001;
 const STEP = { shown: 0, declined: 1, accepted: 2 } as const;
 
-const NODES = { cc_mask: 'Sprite', cc_bg: 'Box', cc_buttonNo: 'UIButton', cc_buttonAd: 'UIButton' } as const;
+const NODES = { cc_buttonNo: 'UIButton', cc_buttonAd: 'UIButton' } as const;
 
 /** Offers a pack for an ad. */
 export class PanelCardAdDraw extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCardAdDraw.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

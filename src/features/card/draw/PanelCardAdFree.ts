@@ -14,8 +14,6 @@ import { CARD_ITEM } from '../constants';
 const SHOP_AD = 'shop_item';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_boxAdFree: 'Box',
   cc_labelCount: 'Label',
   cc_buttonAd: 'UIButton',
@@ -25,7 +23,6 @@ const NODES = {
 
 /** Tells a player who is short of diamonds how to get some: for an ad, or in the arena. */
 export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCardAdFree'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelCardAdFree.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

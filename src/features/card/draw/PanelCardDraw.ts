@@ -48,8 +48,6 @@ const NODES = {
 
 /** The player buys packs of cards here, and tears them open. */
 export class PanelCardDraw extends withNodes(PackShop, NODES) {
-  override resourceName = 'res/ui/PanelCardDraw.json';
-
   private cardDrawIds: { cardDrawId: PackId; order: number }[] = [];
   private readonly ads = PACK_ADS.map(
     (point) => [point, new AskedAd(point, (params) => params && this.getCard(params.cardDrawId))] as const,

@@ -4,8 +4,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { SpecialRewards } from './SpecialRewards';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_nodeRewardCard1: 'Sprite',
   cc_nodeRewardCard2: 'Sprite',
   cc_barMask: 'UIBarMask',
@@ -15,7 +13,6 @@ const NODES = {
 
 /** The cards that special draws buy. */
 export class PanelCardDrawReward extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCardDrawReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -54,8 +54,6 @@ const NODES = {
 
 /** The special draw: every card that is drawn here counts towards a card of the player's choice. */
 export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
-  override resourceName = 'res/ui/PanelCardDrawSpecial.json';
-
   adDrawCardId = AD_PACK;
   private isAdOffered = false;
   /** The pack on display. */

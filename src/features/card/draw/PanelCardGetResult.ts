@@ -54,7 +54,6 @@ const BACK = { fliesIn: 0.38, turns: 0.12 };
 const GROWTH = { delay: 0.5, seconds: 0.3 };
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_boxGetCard: 'Box',
   cc_buttonGetCard: 'UIButton',
   cc_labelCardIndex: 'Label',

@@ -31,7 +31,6 @@ const BOOK = {
 } as const;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_boxTearCard: 'Box',
   cc_nodePos1: 'Sprite',
@@ -41,7 +40,6 @@ const NODES = {
 
 /** Opens packs that were given as a reward, one after the other; or the card book. */
 export class PanelCardGetTransition extends withNodes(PanelBase3D<PanelContexts['PanelCardGetTransition']>, NODES) {
-  override resourceName = 'res/ui/PanelCardGetTransition.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

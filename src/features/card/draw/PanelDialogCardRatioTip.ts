@@ -3,11 +3,10 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { ODDS_TEXT } from './oddsText';
 
-const NODES = { cc_mask: 'Sprite', cc_bg: 'Box', cc_descLabel: 'Label', cc_buttonYes: 'UIButton' } as const;
+const NODES = { cc_descLabel: 'Label', cc_buttonYes: 'UIButton' } as const;
 
 /** Tells the odds of each pack. */
 export class PanelDialogCardRatioTip extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelDialogCardRatioTip.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -9,8 +9,6 @@ const EVENT = 39017;
 const WAYS = { close: 1, stages: 2, packs: 3 };
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonStageFestival: 'UIButton',
   cc_buttonCardDraw: 'UIButton',
@@ -23,7 +21,6 @@ interface Opener {
 
 /** Explains how lanterns are won, and leads there. */
 export class PanelCardFestivalDetail extends withNodes(PanelBase<Opener | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelCardFestivalDetail.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

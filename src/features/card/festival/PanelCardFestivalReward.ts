@@ -20,7 +20,6 @@ const NODES = {
 
 /** The choice of a festival card. */
 export class PanelCardFestivalReward extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCardFestivalReward.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {

@@ -13,15 +13,12 @@ import { CardBattleChangeItem, type CardChoice } from './CardBattleChangeItem';
 const AD_POINT = 'exchange_higher_power_card';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: listOf<CardBattleChangeItem>(),
   cc_buttonClose: 'UIButton',
 } as const;
 
 /** Chooses a card for one place of the line-up. Stronger ones may be borrowed for an ad. */
 export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['PanelCardBattleChange']>, NODES) {
-  override resourceName = 'res/ui/PanelCardBattleChange.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

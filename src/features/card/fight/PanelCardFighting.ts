@@ -68,7 +68,6 @@ const NODES = {
 
 /** Three rounds, in each of which a card of the player meets one of the opponent. The stronger card wins the round. */
 export class PanelCardFighting extends withNodes(PanelBase3D<PanelContexts['PanelCardFighting']>, NODES) {
-  override resourceName = 'res/ui/PanelCardFighting.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private curRound = 0;

@@ -22,7 +22,6 @@ export class PanelCardFightingTransition extends withNodes(
   PanelBase<PanelContexts['PanelCardFightingTransition']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelCardFightingTransition.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override addPreloadRes(loader: ResLoader) {

@@ -65,7 +65,6 @@ const NODES = {
 
 /** Before a fight: the opponent's cards, still face down, and the three that the player sends against them. */
 export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['PanelCardStagePreview']>, NODES) {
-  override resourceName = 'res/ui/PanelCardStagePreview.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage: FightStage | null = null;

@@ -70,7 +70,6 @@ const NODES = {
 
 /** The hub of the card game: the player's cards, and the ways to packs, stages, book, arena and trades. */
 export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCardMain'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelCardMain.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private cardIds: CardId[] = [];

@@ -27,7 +27,6 @@ const NODES = {
 
 /** The two paths that are always there: the long journey, and the anniversary's. */
 export class PanelCardStage extends withNodes(TicketPath, NODES) {
-  override resourceName = 'res/ui/PanelCardStage.json';
   protected override readonly events = { challenged: 29020, usedUp: 29023 };
   private curStageType: (typeof STAGE_LIST)[keyof typeof STAGE_LIST] = STAGE_LIST.stages;
   private readonly cardAd = new AskedAd('get_two_years_stage_card', (paid) => paid && this.giveCard(paid.stageId));

@@ -24,8 +24,6 @@ const NODES = {
 
 /** The festival's path, on which sky lanterns are gathered for a festival card. */
 export class PanelCardStageFestival extends withNodes(TicketPath, NODES) {
-  override resourceName = 'res/ui/PanelCardStageFestival.json';
-
   override buildUi() {
     this.initList();
     this.showStages(mgrCard.getCardFestivalStageIds(), 'lanterns');

@@ -19,8 +19,6 @@ const NODES = {
 
 /** The path through the town of the new year. Its stages are free. */
 export class PanelCardStageNewYear extends withNodes(StagePath<CardStageNewYearItem>, NODES) {
-  override resourceName = 'res/ui/PanelCardStageNewYear.json';
-
   override buildUi() {
     GameStatistics.statisOnStageStart(STAGE);
     this.initList();

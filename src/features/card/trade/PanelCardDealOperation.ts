@@ -87,8 +87,6 @@ const NODES = {
  * offer costs the trader some patience.
  */
 export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts['PanelCardDealOperation']>, NODES) {
-  override resourceName = 'res/ui/PanelCardDealOperation.json';
-
   private readonly fsm = new SimpleFSM();
   private patienceScore = FULL_PATIENCE;
   /** The offer. */

@@ -14,8 +14,6 @@ const ACT = { opened: 0, left: 1, started: 2, watchedAd: 3 } as const;
 const MORE_AD = 'card_deal_count_add';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonStart: 'UIButton',
   cc_labelRemainCount: 'Label',
@@ -26,7 +24,6 @@ const NODES = {
 
 /** The way into trading: tells how many trades are left today. */
 export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCardDealPreview.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

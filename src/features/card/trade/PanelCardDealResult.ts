@@ -15,7 +15,6 @@ const SHARE_SLOT = 43;
 const BANNER_SLOT = 21;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_nodeSuc: 'Sprite',
   cc_buttonSure: 'UIButton',
@@ -26,7 +25,6 @@ const NODES = {
 
 /** Tells whether the cards were traded. */
 export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['PanelCardDealResult']>, NODES) {
-  override resourceName = 'res/ui/PanelCardDealResult.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -42,7 +42,6 @@ const NODES = {
 
 /** The cards of the trader, of which the player chooses the one that she wants. */
 export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCardDealSelect.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private cardIds: readonly CardId[] = [];

@@ -71,7 +71,6 @@ interface Waiting {
 
 /** Duty in the canteen: three classmates come to the counter, and the player fills their plates. */
 export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
-  override resourceName = 'res/ui/PanelCanteen.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly fsm = new SimpleFSM();

@@ -24,7 +24,6 @@ const NODES = {
 
 /** Chooses who is on duty today. It answers once: with a student, or with null. */
 export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'PanelCanteenManagerSelect'>>, NODES) {
-  override resourceName = 'res/ui/PanelCanteenManagerSelect.json';
   override openAndCloseAnimEnabled = true;
 
   private readonly managerIds = Object.keys(db.get_canteen_role_db_map());

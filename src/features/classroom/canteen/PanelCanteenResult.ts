@@ -49,7 +49,6 @@ const NODES = {
 
 /** How the classmate likes her plate. The player decides who eats it, or has it changed. */
 export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCanteenResult'>>, NODES) {
-  override resourceName = 'res/ui/PanelCanteenResult.json';
   override openAndCloseAnimEnabled = true;
 
   private bCorrect = false;

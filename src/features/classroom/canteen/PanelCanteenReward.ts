@@ -29,7 +29,6 @@ const NODES = {
 
 /** How the student on duty has done. It leads to the chips of the staff of the school. */
 export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCanteenReward'>>, NODES) {
-  override resourceName = 'res/ui/PanelCanteenReward.json';
   override openAndCloseAnimEnabled = true;
   private student: CanteenRoleItem | null = null;
 

@@ -6,8 +6,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { ClassColorEgg } from './ClassColorEgg';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_nodeEgg0: 'Sprite',
   cc_nodeEgg1: 'Sprite',
   cc_nodeEgg2: 'Sprite',
@@ -16,7 +14,6 @@ const NODES = {
 
 /** The colour eggs of the classroom, side by side on the ledge of its blackboard. */
 export class PanelClassColorEggs extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelClassColorEggs.json';
   override openAndCloseAnimEnabled = true;
   private eggs: readonly ClassColorEgg[] = [];
 

@@ -22,7 +22,6 @@ export class PanelClassTeacherChangeScore extends withNodes(
   PanelBase<PanelContexts['PanelClassTeacherChangeScore']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelClassTeacherChangeScore.json';
   override panelStyle = PANEL_STYLE.overlay;
   private score = 0;
   /** Where the finger holds the knob, seen from the knob's place; null while it is free. */

@@ -32,7 +32,6 @@ const POP = 0.3;
 const BUTTON_X = 100;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_labelTitle: 'Label',
   cc_spriteFlower1: 'Sprite',
   cc_spriteFlower2: 'Sprite',
@@ -57,7 +56,6 @@ const NODES = {
  */
 export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
   declare readonly context: PanelContexts['PanelClassReward'];
-  override resourceName = 'res/ui/PanelClassReward.json';
   private readonly ad = new AskedAd(AD, (params) => {
     if (params) mgrClassRoom.upgradeLevel(params.roleId);
     this.leave();

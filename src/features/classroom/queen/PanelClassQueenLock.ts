@@ -4,11 +4,10 @@ import { JUMP_PANEL } from '../../../tables/codes';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-const NODES = { cc_mask: 'Sprite', cc_bg: 'Sprite', cc_buttonToGo: 'UIButton', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_buttonToGo: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
 /** A notice that somebody is locked away, with the way to the queen's class. */
 export class PanelClassQueenLock extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelClassQueenLock.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

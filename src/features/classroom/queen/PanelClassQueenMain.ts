@@ -81,7 +81,6 @@ const NODES = {
 
 /** The queen's class: a story of thirty seconds about a stolen key, and the way to the games in which clues are found. */
 export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelClassQueenMain.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   private skip = false;
   private enterMainWhenClose = true;

@@ -48,7 +48,6 @@ const NODES = {
 
 /** What the classroom consists of, and how its buttons come and go. */
 export abstract class ClassRoomView extends withNodes(PanelBase<PanelContexts['PanelClassRoom'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelClassRoom.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   protected get seatNodes() {

@@ -26,7 +26,6 @@ const NODES = {
 
 /** The corridor, where students stand who have cried. An ad comforts them. */
 export class PanelClassOutSide extends withNodes(PanelBase<ContextOf<'PanelClassOutSide'>>, NODES) {
-  override resourceName = 'res/ui/PanelClassOutSide.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   /** Those who stand here, by place. */
   private readonly students = new Map<number, StudentItem>();

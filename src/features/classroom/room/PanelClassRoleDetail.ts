@@ -17,7 +17,6 @@ const NODES = {
 
 /** The card of a student. */
 export class PanelClassRoleDetail extends withNodes(PanelBase<ContextOf<'PanelClassRoleDetail'>>, NODES) {
-  override resourceName = 'res/ui/PanelClassRoleDetail.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

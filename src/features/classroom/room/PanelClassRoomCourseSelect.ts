@@ -38,7 +38,6 @@ const NODES = {
 
 /** Today's course: homework in class, or one of the games beside it. */
 export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<'PanelClassRoomCourseSelect'>>, NODES) {
-  override resourceName = 'res/ui/PanelClassRoomCourseSelect.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly banner = new BannerButton(BANNER_SLOT);

@@ -14,8 +14,6 @@ const TO_EGGS = 2561;
 const BUTTON_X = 70;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonContract: 'UIButton',
   cc_buttonColorEgg: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -23,7 +21,6 @@ const NODES = {
 
 /** The card of a student of earlier classes, who can still be won. */
 export class PanelClassRoomPastRole extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelClassRoomPastRole.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

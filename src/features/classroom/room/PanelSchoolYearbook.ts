@@ -16,7 +16,6 @@ const NODES = {
 
 /** All students of the school, and how many of them come to class. */
 export class PanelSchoolYearbook extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelSchoolYearbook.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

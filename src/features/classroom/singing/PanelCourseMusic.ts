@@ -93,7 +93,6 @@ const NODES = {
 
 /** A singing lesson: three classmates sing the chosen song, and the player marks them. */
 export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
-  override resourceName = 'res/ui/PanelCourseMusic.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly fsm = new SimpleFSM();

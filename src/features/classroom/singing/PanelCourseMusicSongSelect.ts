@@ -22,7 +22,6 @@ const NODES = { cc_scrollView: listOf<CourseMusicSongItem>(), cc_buttonClose: 'U
 
 /** The song of the lesson. Without one, the lesson ends. */
 export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSongSelect'>>, NODES) {
-  override resourceName = 'res/ui/PanelCourseMusicSongSelect.json';
   override openAndCloseAnimEnabled = true;
 
   /** The song that an ad wins is chosen at once. */

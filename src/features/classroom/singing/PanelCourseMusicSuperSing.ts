@@ -19,7 +19,6 @@ const NODES = {
 
 /** A classmate wants to sing once more, and better. */
 export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSuperSing'>>, NODES) {
-  override resourceName = 'res/ui/PanelCourseMusicSuperSing.json';
   override openAndCloseAnimEnabled = true;
   private singer: CourseMusicRoleItem | null = null;
   private readonly ad = new AskedAd(AD, () => this.closeWith(this.context?.fOnPaid));

@@ -15,8 +15,6 @@ import { giveChip, lacksChips } from '../giveChip';
 const PRICE = 150;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_imageRole: 'Sprite',
   cc_spriteChipIcon: 'Sprite',
   cc_labelDesc: 'Label',

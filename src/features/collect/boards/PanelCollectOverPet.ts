@@ -19,8 +19,6 @@ const NODES = { cc_imageChip4: 'Sprite' } as const;
 
 /** After a game, how near the player is to the bear or to the butterfly. */
 export class PanelCollectOverPet extends withNodes(ChipBoardPanel<PanelContexts['PanelCollectOverPet']>, NODES) {
-  override resourceName = 'res/ui/PanelCollectOverPet.json';
-
   private get petId() {
     return this.context.petId;
   }

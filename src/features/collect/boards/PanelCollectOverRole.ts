@@ -40,7 +40,6 @@ const NODES = {
 
 /** After a game, how near the player is to one of the characters. */
 export class PanelCollectOverRole extends withNodes(ChipBoardPanel<PanelContexts['PanelCollectOverRole']>, NODES) {
-  override resourceName = 'res/ui/PanelCollectOverRole.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -32,7 +32,6 @@ const NODES = {
 
 /** A chip of 柯岑 was found. An ad lets the player keep it. */
 export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODES) {
-  override resourceName = 'res/ui/PanelClassChipGetKeCen.json';
   protected override readonly role = ROLEIDX_NAME_MAP.KC;
   private readonly ad = new AskedAd(AD, () => this.getChip());
 

@@ -40,7 +40,6 @@ const NODES = {
 
 /** The chips of 秋萱. They and her contract are had for diamonds or ads. */
 export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
-  override resourceName = 'res/ui/PanelClassRoleGet.json';
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly role = ROLEIDX_NAME_MAP.QX;
   private readonly ad = new AskedAd(CHIP_AD, () => this.unlockOnce());

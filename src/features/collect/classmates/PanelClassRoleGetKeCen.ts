@@ -26,7 +26,6 @@ export class PanelClassRoleGetKeCen extends withNodes(
   ClassmatePanel<PanelContexts['PanelClassRoleGetKeCen'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelClassRoleGetKeCen.json';
   protected override readonly role = ROLEIDX_NAME_MAP.KC;
 
   private get count() {

@@ -43,7 +43,6 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
   ClassmatePanel<PanelContexts['PanelClassRoleGetYiKeFu'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelClassRoleGetYiKeFu.json';
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly role = ROLEIDX_NAME_MAP.YKF;
   private readonly ad = new AskedAd(AD, () => this.getReward(PAID.ad));

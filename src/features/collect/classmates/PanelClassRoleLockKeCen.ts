@@ -26,7 +26,6 @@ export class PanelClassRoleLockKeCen extends withNodes(
   ClassmatePanel<PanelContexts['PanelClassRoleLockKeCen'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelClassRoleLockKeCen.json';
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly role = ROLEIDX_NAME_MAP.KC;
 

@@ -29,7 +29,6 @@ const DECIDES = 42012;
 
 /** The anniversary has won the player character 21, who asks for her contract here. */
 export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
-  override resourceName = 'res/ui/PanelConcludeacontract.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   private avatar: RoleAvatar | null = null;
   private contractAnim: ContractAnim | null = null;

@@ -88,7 +88,6 @@ export class PanelContractInit extends withNodes(PanelBase3D, NODES) {
     return loader;
   }
 
-  override resourceName = 'res/ui/PanelContractInit.json';
   private selectRoleIdx: Doll | null = null;
   private bClickOk = false;
   private guideFinger: Particle | null = null;

@@ -58,7 +58,6 @@ const NODES = {
 
 /** The board of character 12: quests pay the pieces of her picture, and the full picture calls her. */
 export class PanelNingHengQuest extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelNingHengQuest.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private questIds: readonly QuestId[] = [];

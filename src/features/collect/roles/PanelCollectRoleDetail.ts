@@ -12,7 +12,6 @@ const NODES = { cc_buttonToRoleEmaki: 'UIButton' } as const;
 
 /** The pages of the characters in the collection. */
 export class PanelCollectRoleDetail extends withNodes(RoleListPanel, NODES) {
-  override resourceName = 'res/ui/PanelCollectRoleDetail.json';
   protected override readonly systemType = ROLE_SYSTEM_TYPE.PanelCollect;
 
   override buildUi() {

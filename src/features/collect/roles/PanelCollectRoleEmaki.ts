@@ -51,7 +51,6 @@ export class PanelCollectRoleEmaki extends withNodes(
   PanelBase<PanelContexts['PanelCollectRoleEmaki'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelCollectRoleEmaki.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The page that shows. */

@@ -20,8 +20,6 @@ const POWERS = {
 } as const satisfies Record<string, { word: string; advName: AdPoint }>;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_nodeNpcFire: 'Sprite',
   cc_nodeNpcWater: 'Sprite',
   cc_labelDesc: 'Label',
@@ -32,7 +30,6 @@ const NODES = {
 
 /** Gives a character the power of fire or water, for diamonds or an ad. */
 export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['PanelCollectUnlockPower']>, NODES) {
-  override resourceName = 'res/ui/PanelCollectUnlockPower.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -24,8 +24,6 @@ const CALLS = 62004;
 const CHOOSES = 9102;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteHsItems: 'Sprite',
   cc_spriteUnItems: 'Sprite',
   cc_buttonUnlock: 'UIButton',
@@ -36,7 +34,6 @@ const NODES = {
 
 /** Six gems free a princess, and each brings a part of her suit. Every visit gives one. */
 export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelUnlockJgz.json';
   override openAndCloseAnimEnabled = true;
   private readonly ad = new AskedAd('video_unlock_jgz_clip', () => {
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.watches);

@@ -19,7 +19,6 @@ const NODES = { cc_nodeCenter: 'Box', cc_buttonGo: 'UIButton' } as const;
 
 /** A girl is shut up in a mirror with four locks. Each key opens one, and the last one leads to her contract. */
 export class PanelUnlockJiaoWei extends withNodes(KeySealPanel, NODES) {
-  override resourceName = 'res/ui/PanelUnlockJiaoWei.json';
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.LJW,
     key: 'lanjiaowei_key',

@@ -38,7 +38,6 @@ const NODES = { cc_nodeCondition: 'Box', cc_nodeTips: 'Box', cc_buttonGo: 'UIBut
 
 /** Five coloured locks lie on the rim of a round mirror. Companion games bring the keys. */
 export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
-  override resourceName = 'res/ui/PanelUnlockRuanXiao.json';
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.RX,
     key: 'ruanxiao_key',

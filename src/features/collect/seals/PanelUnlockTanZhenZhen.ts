@@ -24,7 +24,6 @@ const NODES = { cc_textTips: 'Box', cc_nodeBubble: 'Box', cc_buttonToEntrust: 'U
 
 /** A girl sleeps behind five false memories. Clients of the phone bring the keys that break them. */
 export class PanelUnlockTanZhenZhen extends withNodes(SleeperPanel, NODES) {
-  override resourceName = 'res/ui/PanelUnlockTanZhenZhen.json';
   protected readonly contractAd = 'unlock_tanzhenzhen';
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.TZZ,

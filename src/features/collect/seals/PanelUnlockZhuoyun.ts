@@ -33,7 +33,6 @@ const NODES = {
 
 /** A fortune teller dreams among five cards. Each key turns one over, and a dialog tells what it says. */
 export class PanelUnlockZhuoyun extends withNodes(SleeperPanel, NODES) {
-  override resourceName = 'res/ui/PanelUnlockZhuoyun.json';
   protected readonly contractAd = 'unlock_zhuoyun';
   protected readonly seal: Seal = {
     role: ROLEIDX_NAME_MAP.ZY,

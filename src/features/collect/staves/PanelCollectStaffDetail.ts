@@ -32,7 +32,6 @@ const LOOKS_FOR = 37007;
 const STAFF_ORDER: readonly ItemId[] = Object.values(STAFFID_NAME_MAP).sort();
 
 const NODES = {
-  cc_bg: 'Image',
   cc_anchorCenter: 'Box',
   cc_scrollView: 'ScrollView',
   cc_scrollContent: 'Box',
@@ -53,7 +52,6 @@ export class PanelCollectStaffDetail extends withNodes(
   PanelBase3D<PanelContexts['PanelCollectStaffDetail'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelCollectStaffDetail.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly staffItems: collectStaffItem[] = [];

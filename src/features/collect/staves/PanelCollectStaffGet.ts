@@ -25,7 +25,6 @@ const WAYS: Readonly<Record<ItemId, JumpId>> = {
 
 /** Shows where the pieces of a staff are won, and leads there. Who has the staff calls it here. */
 export class PanelCollectStaffGet extends ChipSourcePanel<PanelContexts['PanelCollectStaffGet']> {
-  override resourceName = 'res/ui/PanelCollectStaffGet.json';
   private isCalling = false;
 
   override buildUi() {

@@ -31,8 +31,6 @@ const BLINK = 0.2;
 const CROWDED = 0.7;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_spriteChip1: 'Image',
   cc_spriteChip2: 'Image',
   cc_spriteChip3: 'Image',
@@ -51,7 +49,6 @@ const NODES = {
 
 /** The six pieces of a staff. After her duty in the canteen the player may take one; the last one calls the staff. */
 export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelStavesKeCen'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelStavesKeCen.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

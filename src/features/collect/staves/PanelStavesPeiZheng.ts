@@ -45,8 +45,6 @@ const MIRROR = { y: -1.2, z: -11.5 };
 const FREED = { y: -1.1, z: -6 };
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_barMask: 'UIBarMask',
   cc_labelCount: 'Label',
   cc_layout: 'UIHVLayout',
@@ -62,7 +60,6 @@ export class PanelStavesPeiZheng extends withNodes(
   PanelBase3D<PanelContexts['PanelStavesPeiZheng'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelStavesPeiZheng.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -38,8 +38,6 @@ const RESCUE_SHARE = 17;
 const DEER_SHARE = 16;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_scrollView: 'ScrollView',
   cc_nodeContent: 'Box',
   cc_buttonSaveKecen: 'UIButton',
@@ -53,7 +51,6 @@ const NODES = {
 
 /** Shows films of the story again. They give nothing. */
 export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelTheater.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;

@@ -70,7 +70,6 @@ const NODES = {
 
 /** A girl cries over her broken book. Each chip repairs one of its four pieces; then she gives it away. */
 export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelUnlockALZS'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelUnlockALZS.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private girl!: RoleAvatar;

@@ -67,7 +67,6 @@ export class PanelUnlockStaveYGZ extends withNodes(
   PanelBase3D<PanelContexts['PanelUnlockStaveYGZ'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelUnlockStaveYGZ.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private staff!: StaffProp;

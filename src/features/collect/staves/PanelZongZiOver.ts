@@ -20,7 +20,6 @@ const NODES = { cc_imageChip4: 'Sprite' } as const;
 
 /** After the rice dumplings, how near the player is to the candy box. The fourth chip brings the staff at once. */
 export class PanelZongZiOver extends withNodes(ChipBoardPanel<Context>, NODES) {
-  override resourceName = 'res/ui/PanelZongZiOver.json';
   protected override readonly advName = 'get_candy_box_chip';
   protected override readonly whole = staffInChips(STAFF);
   protected override readonly isTarget = false;

@@ -53,7 +53,6 @@ interface Row {
 
 /** Three gifts for watching ads: the deer, a character, and the power of fire. */
 export class PanelWelfare extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelWelfare.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

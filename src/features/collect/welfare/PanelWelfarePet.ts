@@ -45,7 +45,6 @@ const NODES = {
 
 /** Four ads bring the deer to a character of the player's choice. */
 export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelWelfarePet.json';
   override panelStyle = PANEL_STYLE.popup;
 
   private selectedContractIdx: ContractIdx | null = null;

@@ -62,7 +62,6 @@ const NODES = {
 
 /** What the doll's room consists of besides its furniture, and how its buttons and the editor come and go. */
 export abstract class DollsRoomView extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelDressUpRoomMain.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** Of the background the screen shows the middle band. */

@@ -10,8 +10,6 @@ import { mgrDressUpRoom } from './mgrDressUpRoom';
 import { RoomPicture } from './RoomPicture';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_bg2: 'Sprite',
   cc_nodeWall: 'Sprite',
   cc_nodeFloor: 'Sprite',
@@ -24,7 +22,6 @@ const NODES = {
 
 /** The album of the doll's room: a large photo, and the saved rooms to choose from. */
 export class PanelDressUpRoomAlbum extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomAlbum']>, NODES) {
-  override resourceName = 'res/ui/PanelDressUpRoomAlbum.json';
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 

@@ -10,7 +10,6 @@ import { mgrDressUpRoom } from './mgrDressUpRoom';
 const BANNER_SLOT = 9;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_spriteWallHangings: 'Sprite',
   cc_spriteFurniture: 'Sprite',
@@ -21,7 +20,6 @@ const NODES = {
 
 /** Tells that the room holds as many parts of a type as fit. */
 export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomFullTip']>, NODES) {
-  override resourceName = 'res/ui/PanelDressUpRoomFullTip.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -37,8 +37,6 @@ const ICONS = 10;
 const ODDS = '8%的概率获得多倍卷\n9%的概率获得钻石\n16%的概率获得金币\n18%的概率获得转盘花\n49%的概率获得家具币';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   /** Its children "node1" to "node20" hold the prizes. */
   cc_nodeWheel: 'Sprite',
   cc_nodeSpine: 'Sprite',
@@ -55,7 +53,6 @@ const NODES = {
 
 /** The wheel that gives furniture coins for the doll's room. */
 export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelDressUpRoomLottery.json';
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 

@@ -15,7 +15,6 @@ const CHOSEN = 28017;
 const SOURCE = { quests: 1, ad: 2 } as const;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_nodeSources: 'UIHVLayout',
   cc_nodeSouceAd: 'Sprite',
@@ -26,7 +25,6 @@ const NODES = {
 
 /** Tells where tickets for the wheel of the doll's room come from. */
 export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelDressUpRoomLotteryTicketSource.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -7,14 +7,13 @@ import { BuyDialog } from '../../../ui/dialogs/BuyDialog';
 
 const BANNER_SLOT = 11;
 
-const NODES = { cc_mask: 'Sprite', cc_bg: 'Box', cc_topNode: 'Sprite' } as const;
+const NODES = { cc_bg: 'Box', cc_topNode: 'Sprite' } as const;
 
 /** Asks before furniture coins are spent on a part of the doll's room. */
 export class PanelDressUpRoomPartBuyDialog extends withNodes(
   BuyDialog<PanelContexts['PanelDressUpRoomPartBuyDialog']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelDressUpRoomPartBuyDialog.json';
   override panelStyle = PANEL_STYLE.overlay;
   private readonly banner = new BannerButton(BANNER_SLOT);
 

@@ -9,7 +9,6 @@ import { RoomPicture } from './RoomPicture';
 const BANNER_SLOT = 10;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_bg2: 'Sprite',
   cc_nodeWall: 'Sprite',
@@ -21,7 +20,6 @@ const NODES = {
 
 /** Shows the furnished room once more before it is saved. */
 export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['PanelDressUpRoomSaveTip']>, NODES) {
-  override resourceName = 'res/ui/PanelDressUpRoomSaveTip.json';
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 

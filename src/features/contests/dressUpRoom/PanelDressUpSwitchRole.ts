@@ -19,7 +19,6 @@ const BANNER_SLOT = 7;
 const TRIAL_AD = 'dress_up_room_trial_role';
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_scrollView: listOf<InstanceType<typeof registry.PowetTestContractItem>>(),
   cc_buttonOk: 'UIButton',
@@ -28,7 +27,6 @@ const NODES = {
 
 /** Chooses the character who stands in the doll's room. */
 export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['PanelDressUpSwitchRole']>, NODES) {
-  override resourceName = 'res/ui/PanelDressUpSwitchRole.json';
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 

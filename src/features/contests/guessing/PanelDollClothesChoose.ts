@@ -85,7 +85,6 @@ const NODES = {
 
 /** A client says in hints what she would like to wear, one for each step. The player dresses the doll in what fits. */
 export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelDollClothesChoose.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly config: Readonly<DollClothesChooseConfigRow> = db.get_doll_clothes_choose_config_db(1)!;

@@ -57,7 +57,6 @@ const NODES = {
 
 /** The ladder: the matches of the present series, the ranks above them, and the way to the next opponent. */
 export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPvp.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private matches: PvpItem[] = [];

@@ -18,7 +18,6 @@ const NODES = {
 
 /** The card with which the player signs up for the ladder. */
 export class PanelPvpCard extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPvpCard.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

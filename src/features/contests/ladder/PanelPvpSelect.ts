@@ -65,7 +65,6 @@ const NODES = {
 
 /** The next opponent. The player may ask for another one, and goes to dress for the match. */
 export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelPvpSelect.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private avatar!: RoleAvatar;

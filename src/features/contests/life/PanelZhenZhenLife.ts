@@ -59,7 +59,6 @@ function countRewards(): number {
 
 /** The way into the life story: plays that are left today, the girl's chips, and the endings seen so far. */
 export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelZhenZhenLife.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private girl: Spine | null = null;

@@ -35,7 +35,6 @@ const NODES = {
 
 /** How the girl will live: a card that the player scratches open. */
 export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelContexts['PanelZhenZhenLifeEnd']> {
-  override resourceName = 'res/ui/PanelZhenZhenLifeEnd.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -15,7 +15,6 @@ const NODES = {
 
 /** All endings of the life story. */
 export class PanelZhenZhenLifeEndingCollect extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelZhenZhenLifeEndingCollect.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override addPreloadRes(loader: ResLoader) {

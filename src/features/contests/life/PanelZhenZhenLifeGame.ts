@@ -47,7 +47,6 @@ export class PanelZhenZhenLifeGame extends withNodes(
   PanelBase<PanelContexts['PanelZhenZhenLifeGame'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelZhenZhenLifeGame.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private girl: Spine | null = null;

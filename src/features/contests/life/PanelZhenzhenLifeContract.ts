@@ -4,7 +4,6 @@ import { ChipOfferPanel } from '../../../hub/chips/ChipOfferPanel';
 
 /** After each life the player may get one more chip of the pianist. */
 export class PanelZhenzhenLifeContract extends ChipOfferPanel<PanelContexts['PanelZhenzhenLifeContract']> {
-  override resourceName = 'res/ui/PanelZhenzhenLifeContract.json';
   protected override readonly hasFrame = true;
 
   constructor(context: PanelContexts['PanelZhenzhenLifeContract']) {

@@ -14,8 +14,6 @@ import { mgrSzz } from './mgrSzz';
 const SIGNS_UP = 6001;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonSzz: 'UIButton',
   cc_buttonPvp: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -23,8 +21,6 @@ const NODES = {
 
 /** Leads to the like contest and to the duels, and tells where something waits. */
 export class PanelChallengePreview extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelChallengePreview.json';
-
   private tips: readonly UITip[] = [];
 
   override buildUi() {

@@ -5,8 +5,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 const SHARE_SLOT = 6;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonOk: 'UIButton',
   cc_buttonClose: 'UIButton',
   cc_shareLayout: 'Sprite',
@@ -14,7 +12,6 @@ const NODES = {
 
 /** Tells the player that her look takes part in the like contest. */
 export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
-  override resourceName = 'res/ui/PanelJoinSuc.json';
   override openAndCloseAnimEnabled = true;
 
   private shareButton: ShareButton | null = null;

@@ -21,8 +21,6 @@ const SUSPENSE = 2;
 const EVENT = { draw: 3014, second: 7024 };
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_roleISprite: 'Sprite',
   cc_itemNode: 'Sprite',
   cc_buttonLottery: 'UIButton',
@@ -32,7 +30,6 @@ const NODES = {
 
 /** The prizes of the like contest: a board of eight, one for every twelve likes. */
 export class PanelLottery extends withNodes(PanelBase3D, NODES) {
-  override resourceName = 'res/ui/PanelLottery.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

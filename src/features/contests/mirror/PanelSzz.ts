@@ -90,7 +90,6 @@ const NODES = {
 
 /** The magic mirror shows one doll after the other, and the player says how she likes them. Twelve votes win a prize. */
 export class PanelSzz extends withNodes(PanelBase3D, NODES) {
-  override resourceName = 'res/ui/PanelSzz.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private scene!: ContestantScene;

@@ -52,7 +52,6 @@ const NODES = {
 
 /** The look that the player has entered in the like contest stands on the stage, and she chooses how it performs. */
 export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
-  override resourceName = 'res/ui/PanelSzzShow.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private avatar!: RoleAvatar;

@@ -62,7 +62,6 @@ function typeOf(context: PanelContexts['PanelShoe'] | undefined): ShoeType {
 
 /** The hall in which a slipper was lost. From here the player looks for the princess whom it fits. */
 export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelShoe.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly type = typeOf(this.context);

@@ -7,7 +7,6 @@ const NODES = { cc_buttonClose: 'UIButton', cc_buttonGo: 'UIButton' } as const;
 
 /** Recalls the first character who could be won with the slipper. */
 export class PanelShoeOldRole extends withNodes(PanelBase<PanelContexts['PanelShoeOldRole'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelShoeOldRole.json';
   override openAndCloseAnimEnabled = true;
 
   on_click_buttonGo() {

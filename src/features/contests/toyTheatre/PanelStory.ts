@@ -69,7 +69,6 @@ const NODES = {
 
 /** The toy theatre: the player hands out things to three toys, and at the end decides whom the kitten helps. */
 export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelStory.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage!: ToyStage;

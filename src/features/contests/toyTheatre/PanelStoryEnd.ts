@@ -3,11 +3,10 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-const NODES = { cc_mask: 'Sprite', cc_bg: 'Sprite', cc_button1: 'UIButton', cc_button2: 'UIButton' } as const;
+const NODES = { cc_button1: 'UIButton', cc_button2: 'UIButton' } as const;
 
 /** Whom shall the kitten help: the robot or the piggy bank? */
 export class PanelStoryEnd extends withNodes(PanelBase<PanelContexts['PanelStoryEnd']>, NODES) {
-  override resourceName = 'res/ui/PanelStoryEnd.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -27,7 +27,6 @@ const NODES = {
 
 /** How many parts of the three suits the player has. */
 export class PanelAccompanyReward extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelAccompanyReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -37,7 +37,6 @@ const NODES = {
 
 /** The presents of the first anniversary for playing on, six for each of three days. Four of them are chips. */
 export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelAnniversarySign.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -47,8 +47,6 @@ type Quest = Readonly<TwoAnniversaryOnlineRow>;
 
 /** The quests of the second anniversary, two for each of three days. On the hub it opens by itself while a reward waits. */
 export class PanelAnniversarySign1 extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelAnniversarySign1.json';
-
   private curDay: SignDay = 1;
   private curQuestDbs: readonly Quest[] = [];
 

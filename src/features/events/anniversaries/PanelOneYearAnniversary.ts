@@ -25,7 +25,6 @@ const NODES = {
 
 /** The first anniversary: its review, its presents for playing on, and the skating game. */
 export class PanelOneYearAnniversary extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelOneYearAnniversary.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

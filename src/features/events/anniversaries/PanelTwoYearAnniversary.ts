@@ -23,7 +23,6 @@ const NODES = {
 
 /** The second anniversary: its review, its quests and the card game. */
 export class PanelTwoYearAnniversary extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelTwoYearAnniversary.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -19,7 +19,6 @@ const NODES = {
 
 /** Shows how to start the game from the channel's side bar, and pays who has done so. */
 export class PanelLaunchReward extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelLaunchReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

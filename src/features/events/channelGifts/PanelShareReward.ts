@@ -12,7 +12,6 @@ const NODES = { cc_listItem: listOf<ShareRewardItem>(), cc_buttonClose: 'UIButto
 
 /** The tasks for inviting friends. The channel knows how many have come. */
 export class PanelShareReward extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelShareReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

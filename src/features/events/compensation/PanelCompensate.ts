@@ -47,7 +47,6 @@ const NODES = {
 
 /** Four gifts for watching ads, and one more for all four. */
 export class PanelCompensate extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCompensate.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

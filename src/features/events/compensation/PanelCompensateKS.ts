@@ -35,7 +35,6 @@ const NODES = {
 
 /** Five gifts for players of one channel. Two of them ask for an ad. */
 export class PanelCompensateKS extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCompensateKS.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

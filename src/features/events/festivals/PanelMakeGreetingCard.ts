@@ -46,7 +46,6 @@ export class PanelMakeGreetingCard extends withNodes(
   PanelBase3D<PanelContexts['PanelMakeGreetingCard'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelMakeGreetingCard.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private curSelecType: CardStep = CARD_STEP.pose;

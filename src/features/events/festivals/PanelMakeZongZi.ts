@@ -55,7 +55,6 @@ const NODES = {
 
 /** A rice dumpling is made of a filling, a flavour and a shape, and packed into a gift box. */
 export class PanelMakeZongZi extends withNodes(PanelBase3D<null>, NODES) {
-  override resourceName = 'res/ui/PanelMakeZongZi.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private selectType: Step = ZONGZI_STEP.filling;

@@ -15,7 +15,6 @@ const RECEIVER = 57012;
 
 /** Who shall get the pretty card? */
 export class PanelSendGreetingCard extends GiftPanel {
-  override resourceName = 'res/ui/PanelSendGreetingCard.json';
   protected readonly Item = sendGreetingCardItem;
   protected readonly chip = { itemId: 'pet_twd_chip', needed: 4, dropId: '63' };
   protected readonly stages = { back: LEVEL_STAGE.butterfly, done: LEVEL_STAGE.butterfly };

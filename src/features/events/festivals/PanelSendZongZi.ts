@@ -15,7 +15,6 @@ const GIVES = 67006;
 
 /** Who shall taste the rice dumpling? */
 export class PanelSendZongZi extends GiftPanel {
-  override resourceName = 'res/ui/PanelSendZongZi.json';
   protected readonly Item = sendZongZiItem;
   protected readonly chip = { itemId: 'candy_box_chip', needed: 4, dropId: '63' };
   protected readonly stages = { back: LEVEL_STAGE.candyBoxTalk, done: LEVEL_STAGE.candyBox };

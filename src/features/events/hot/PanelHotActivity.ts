@@ -16,7 +16,6 @@ const NODES = { cc_scrollView: listOf<HotActivityItem>(), cc_buttonClose: 'UIBut
 
 /** What is on at the moment: a list of pictures, each with a way into a game. */
 export class PanelHotActivity extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelHotActivity.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -22,7 +22,6 @@ const NODES = {
 
 /** Four games that are fun just now. */
 export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelHotPlay.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

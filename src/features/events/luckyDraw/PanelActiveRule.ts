@@ -24,7 +24,6 @@ const NODES = { cc_labelRuleContent: 'Label', cc_buttonOk: 'UIButton', cc_button
 
 /** The rules of the prize wheel. The view has the first three; this adds the end of the third, and the others. */
 export class PanelActiveRule extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelActiveRule.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

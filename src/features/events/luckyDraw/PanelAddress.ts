@@ -17,7 +17,6 @@ const NODES = {
 
 /** The form that tells where a prize is sent to. */
 export class PanelAddress extends withNodes(PanelBase<PanelContexts['PanelAddress']>, NODES) {
-  override resourceName = 'res/ui/PanelAddress.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

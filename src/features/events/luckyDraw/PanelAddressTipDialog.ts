@@ -13,7 +13,6 @@ const NODES = {
 
 /** Asks whether the player wants to say where her prize is sent to. */
 export class PanelAddressTipDialog extends withNodes(PanelBase<PanelContexts['PanelAddressTipDialog']>, NODES) {
-  override resourceName = 'res/ui/PanelAddressTipDialog.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

@@ -18,7 +18,6 @@ const NODES = {
 
 /** The poster that leads to the prize wheel. */
 export class PanelDrawPropaganda extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelDrawPropaganda.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

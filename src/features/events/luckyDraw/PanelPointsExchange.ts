@@ -14,7 +14,6 @@ const NODES = { cc_scrollView1: listOf<PrizeItem>(), cc_btnClose: 'UIButton', cc
 
 /** Here the points of the wheel are exchanged for prizes. */
 export class PanelPointsExchange extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPointsExchange.json';
   override panelStyle = PANEL_STYLE.overlay;
   private offers: readonly PointsOffer[] = [];
 

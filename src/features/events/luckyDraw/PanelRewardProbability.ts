@@ -18,7 +18,6 @@ const NODES = {
 
 /** How likely each prize of the wheel is. */
 export class PanelRewardProbability extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelRewardProbability.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

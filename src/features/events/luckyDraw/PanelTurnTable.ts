@@ -43,7 +43,6 @@ export const LUCK_DRAW = { READY: 0, PLAY: 1, END: 2 } as const;
 type Drawn = Messages['MSG_GET_LUCKY_DRAW'];
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_labelPoint: 'Label',
   cc_itemCenter: 'Sprite',
@@ -63,7 +62,6 @@ const NODES = {
 
 /** The prize wheel. A server decides what is on it and what is drawn. */
 export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelTurnTable.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -13,8 +13,6 @@ const EVENT = 2720;
 const TIP = stress(26, '活动期间登录游戏，即可\n领取', '宁蘅仙子', '碎片！');
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonClose: 'UIButton',
   cc_labelCount: 'Label',
   cc_buttonReceive: 'UIButton',
@@ -25,7 +23,6 @@ const NODES = {
 
 /** Gives chips of character 12 to those who come during her event. */
 export class PanelActiveNingHeng extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelActiveNingHeng.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

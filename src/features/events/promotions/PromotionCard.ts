@@ -1,4 +1,3 @@
-import type { PanelName } from '../../../contracts/panels';
 import { PANEL_STYLE, type PanelStyle } from '../../../core/panel/PANEL_STYLE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { BannerButton } from '../../../services/ads/native/BannerButton';
@@ -16,7 +15,6 @@ const ASIDE = 110;
 const RAISED = -100;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_spriteContent: 'Image',
   cc_buttonToGo: 'UIButton',
@@ -30,12 +28,8 @@ export class PromotionCard extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
   private readonly bannerButton = new BannerButton(BANNER_SLOT);
 
-  constructor(
-    panel: PanelName,
-    private readonly promotion: Promotion,
-  ) {
+  constructor(private readonly promotion: Promotion) {
     super();
-    this.resourceName = `res/ui/${panel}.json`;
     if (!promotion.isPlain) return;
     this.panelStyle = PANEL_STYLE.popup;
     this.openAndCloseAnimEnabled = false;

@@ -139,13 +139,13 @@ export const promotions = {
   PanelActivePet: { counts: usual(2919), go: jump('PET'), banner: 'raised' },
 } as const satisfies { readonly [Name in PanelName]?: Promotion };
 
-const panelOf = (name: PanelName, promotion: Promotion) =>
+const panelOf = (promotion: Promotion) =>
   class extends PromotionCard {
     constructor() {
-      super(name, promotion);
+      super(promotion);
     }
   };
 
 export const PANELS = Object.fromEntries(
-  Object.entries(promotions).map(([name, promotion]) => [name, panelOf(name as PanelName, promotion)]),
+  Object.entries(promotions).map(([name, promotion]) => [name, panelOf(promotion)]),
 );

@@ -41,7 +41,6 @@ function headline(): string {
 }
 
 const NODES = {
-  cc_bg: 'Sprite',
   cc_listQuest: listOf<QuestItemDaily>(),
   cc_spriteLabelParent: 'Sprite',
   cc_nodeProgress: 'Sprite',
@@ -58,7 +57,6 @@ const NODES = {
 
 /** Today's six quests, and the gift for all of them. */
 export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelQuest.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private questIds: readonly QuestId[] = [];

@@ -11,8 +11,6 @@ const AD = 'quest_db';
 const BUTTON_X = 105;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_awardCount: 'Label',
   cc_buttonGet: 'UIButton',
   cc_buttonAdvGet: 'UIButton',
@@ -22,7 +20,6 @@ const NODES = {
 
 /** Diamonds for all quests of the day, for a player who has every garment of the draw. Whoever closes it takes them too. */
 export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelQuestGift.json';
   private readonly ad = new AskedAd(AD, () => {
     this.close();
     return mgrDailyQuest.getDailyAward(true);

@@ -6,7 +6,6 @@ const NODES = { cc_buttonOk: 'UIButton', cc_buttonClose: 'UIButton' } as const;
 
 /** After each quest, the two whose clothes can be won ask to be taken home. */
 export class PanelQuestTip extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelQuestTip.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

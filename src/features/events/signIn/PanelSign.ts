@@ -95,7 +95,6 @@ interface Places {
 
 /** The garden of the daily sign-in, where five presents a day grow on their stems. */
 export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelSign.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -113,7 +113,6 @@ const NODES = {
  * must reach what the stage asks for.
  */
 export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['PanelSummerParkour']>, NODES) {
-  override resourceName = 'res/ui/PanelSummerParkour.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly stageData =

@@ -4,8 +4,6 @@ import { ChipOfferPanel } from '../../../hub/chips/ChipOfferPanel';
 
 /** After a won summer run the player may get one more chip of the summer fairy. */
 export class PanelSummerParkourContract extends ChipOfferPanel<PanelContexts['PanelSummerParkourContract']> {
-  override resourceName = 'res/ui/PanelSummerParkourContract.json';
-
   constructor(context: PanelContexts['PanelSummerParkourContract']) {
     super(context, {
       role: ROLEIDX_NAME_MAP.PWJSB,

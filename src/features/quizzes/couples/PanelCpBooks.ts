@@ -15,8 +15,6 @@ const FADE = 0.3;
 const LOCKED_ALPHA = 0.45;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_listNpc: 'ScrollView',
   cc_contentNpc: 'Sprite',
   cc_listCp: 'ScrollView',
@@ -28,7 +26,6 @@ const NODES = {
 
 /** The books of partners and of pairs. Those whom the player has not met yet are pale and locked. */
 export class PanelCpBooks extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCpBooks.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

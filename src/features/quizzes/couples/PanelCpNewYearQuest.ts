@@ -9,15 +9,12 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { CpNewYearQuestItem } from './CpNewYearQuestItem';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: listOf<CpNewYearQuestItem>(),
   cc_buttonClose: 'UIButton',
 } as const;
 
 /** The quests of the new year. Each reward is a gesture that her character then shows at home. */
 export class PanelCpNewYearQuest extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCpNewYearQuest.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -9,8 +9,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 const SHARE_SLOT = 10;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteRole: 'Sprite',
   cc_buttonOk: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -20,7 +18,6 @@ const NODES = {
 
 /** The end of a partner test: the player's character asks whether this was the best partner. */
 export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOver'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelCpOver.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

@@ -87,7 +87,6 @@ const NODES = {
  * who act with each other.
  */
 export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTest'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelCpTest.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private partnerShow!: PartnerShow;

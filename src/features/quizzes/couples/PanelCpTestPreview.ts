@@ -51,7 +51,6 @@ const NODES = {
 
 /** The way into the partner test. Three finished tests, each a heart, open the nails of visitors. */
 export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelCpTestPreview.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** Whether closing leads back. That ends when the player jumps to another screen. */

@@ -15,7 +15,6 @@ const NODES = {
 
 /** Shows what a quest of the new year has given. */
 export class PanelNewYearItemGet extends withNodes(PanelBase<PanelContexts['PanelNewYearItemGet']>, NODES) {
-  override resourceName = 'res/ui/PanelNewYearItemGet.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

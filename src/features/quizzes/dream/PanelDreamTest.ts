@@ -4,7 +4,6 @@ import { GUARDIAN } from './dreams';
 
 /** The dream in which the player meets her guardian, who may give her a balloon. */
 export class PanelDreamTest extends DreamTestPanel {
-  override resourceName = 'res/ui/PanelDreamTest.json';
   protected readonly dream = GUARDIAN;
 
   protected contextOf(resultArr: DreamTestAnswers) {

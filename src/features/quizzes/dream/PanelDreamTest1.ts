@@ -4,7 +4,6 @@ import { FEELINGS, RABBIT_DREAM } from './dreams';
 
 /** The dream in which the player finds somebody's feelings, and a piece of the rabbit. */
 export class PanelDreamTest1 extends DreamTestPanel {
-  override resourceName = 'res/ui/PanelDreamTest1.json';
   protected readonly dream = FEELINGS;
 
   protected contextOf(resultArr: DreamTestAnswers) {

@@ -31,7 +31,6 @@ const NODES = {
 
 /** The nine prints of the balloons. A dream lights one of them. */
 export class PanelDreamTestPrinting extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestPrinting']>, NODES) {
-  override resourceName = 'res/ui/PanelDreamTestPrinting.json';
   override openAndCloseAnimEnabled = true;
 
   private get slots() {

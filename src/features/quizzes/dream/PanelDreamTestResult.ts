@@ -70,7 +70,6 @@ const NODES = {
 
 /** Who waits at the end of a dream. She is only a shadow until the player pays or watches an ad. */
 export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestResult']>, NODES) {
-  override resourceName = 'res/ui/PanelDreamTestResult.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private resultData: DreamTestResultRow | undefined;

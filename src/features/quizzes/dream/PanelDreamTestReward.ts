@@ -18,7 +18,6 @@ const STANDS = { x: -0.09, y: -0.3, turn: [-90, 0, 0], size: 1.72 } as const;
 
 const NODES = {
   cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteLight: 'Sprite',
   cc_labelQiqiuName: 'Label',
   cc_buttonReward: 'UIButton',
@@ -26,7 +25,6 @@ const NODES = {
 
 /** A balloon out of a dream. The player's character takes it in her hand, and carries it home. */
 export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['PanelDreamTestReward']>, NODES) {
-  override resourceName = 'res/ui/PanelDreamTestReward.json';
   override openAndCloseAnimEnabled = true;
 
   private balloon: GModel | null = null;

@@ -17,7 +17,6 @@ export class PanelDreamTestTransition extends withNodes(
   PanelBase<PanelContexts['PanelDreamTestTransition'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelDreamTestTransition.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {

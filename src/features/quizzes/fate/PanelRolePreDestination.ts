@@ -7,15 +7,12 @@ import { fadeInEntry } from '../../../ui/effects/entrances';
 import { preDestinationItem } from './preDestinationItem';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: listOf<preDestinationItem>(),
   cc_buttonClose: 'UIButton',
 } as const;
 
 /** Everybody whom the fate test can find. */
 export class PanelRolePreDestination extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelRolePreDestination.json';
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 

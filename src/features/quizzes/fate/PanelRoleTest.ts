@@ -69,7 +69,6 @@ const NODES = {
 
 /** The fate test: six colours fall into the ball, and the ball names a character. */
 export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRoleTest'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelRoleTest.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private ball: FateBall | null = null;

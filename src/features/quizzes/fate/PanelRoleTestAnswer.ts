@@ -12,15 +12,12 @@ import { RoleTestAnswerItem } from './RoleTestAnswerItem';
 const AD_POINT = 'role_test_answer';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: listOf<RoleTestAnswerItem>(),
   cc_buttonClose: 'UIButton',
 } as const;
 
 /** The colours that lead to each character. Who has not been met yet is told for an ad. */
 export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelRoleTestAnswer.json';
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 

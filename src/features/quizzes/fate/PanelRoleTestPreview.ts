@@ -63,7 +63,6 @@ export class PanelRoleTestPreview extends withNodes(
   PanelBase3D<PanelContexts['PanelRoleTestPreview'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleTestPreview.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   override openAndCloseAnimEnabled = true;
 

@@ -11,8 +11,6 @@ import { FRAGMENTS } from './rewards';
 const BLINK = 0.2;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteFragment: 'Sprite',
   cc_buttonToUnlock: 'UIButton',
   cc_buttonOk: 'UIButton',
@@ -23,7 +21,6 @@ export class PanelRoleTestSuitReward extends withNodes(
   PanelBase<PanelContexts['PanelRoleTestSuitReward'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleTestSuitReward.json';
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 

@@ -24,7 +24,6 @@ const NODES = {
 
 /** The fire trial. When none of its quests runs, it leads to the contract that gives the power of fire. */
 export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelPowerTest.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private otherGames: vJumpOtherDragLeft | null = null;

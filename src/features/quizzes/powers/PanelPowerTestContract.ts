@@ -82,7 +82,6 @@ const NODES = {
 
 /** The player chooses who gets the power of fire or water, and the character comes in a ceremony. */
 export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['PanelPowerTestContract']>, NODES) {
-  override resourceName = 'res/ui/PanelPowerTestContract.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly form = FORMS[this.context.powerId];

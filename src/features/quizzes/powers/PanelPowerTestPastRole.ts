@@ -4,8 +4,6 @@ import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: 'ScrollView',
   cc_buttonClose: 'UIButton',
   cc_buttonOk: 'UIButton',
@@ -13,7 +11,6 @@ const NODES = {
 
 /** Tells of those who have passed the trials before, and leads to the fire trial. */
 export class PanelPowerTestPastRole extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPowerTestPastRole.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

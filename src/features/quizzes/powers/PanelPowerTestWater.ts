@@ -58,7 +58,6 @@ const NODES = {
 
 /** The water trial. Its quests bring drops, and one of each leads to the contract that gives the power of water. */
 export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPowerTestWater.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly effects = new EndlessEffects();

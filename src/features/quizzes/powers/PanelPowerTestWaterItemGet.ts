@@ -24,8 +24,6 @@ const PAUSE = 1;
 
 const NODES = {
   ...TOKEN_NODES,
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_nodeItem: 'Sprite',
   cc_spriteIcon: 'Sprite',
@@ -39,7 +37,6 @@ export class PanelPowerTestWaterItemGet extends withNodes(
   PanelBase3D<PanelContexts['PanelPowerTestWaterItemGet'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelPowerTestWaterItemGet.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -7,8 +7,6 @@ import { mgrPowerTest } from '../mgrPowerTest';
 import { TOKENS, tokenCounts } from './tokens';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_button1: 'UIButton',
   cc_button2: 'UIButton',
   cc_button3: 'UIButton',
@@ -20,7 +18,6 @@ const NODES = {
 
 /** The player chooses one of the five drops as the reward of the water trial, and new quests begin. */
 export class PanelPowerTestWaterReward extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPowerTestWaterReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -13,7 +13,6 @@ const TOO_OLD = 100;
 const BANNER_SLOT = 2;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_bg: 'Box',
   cc_labelAge: 'Label',
   cc_scrollView: listOf<ageNumberItem>(),
@@ -24,7 +23,6 @@ const NODES = {
 
 /** The player types her age, which decides who guards her. */
 export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['PanelAgeconstellation']>, NODES) {
-  override resourceName = 'res/ui/PanelAgeconstellation.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

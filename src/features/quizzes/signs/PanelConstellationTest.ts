@@ -30,8 +30,6 @@ const STARTED_BY = { diamonds: 0, ad: 1 } as const;
 const ICON_SLOT = 4;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteOverIcon: 'Sprite',
   cc_labelName: 'Label',
   cc_labelDescName: 'Label',
@@ -46,7 +44,6 @@ const NODES = {
 
 /** The start of a star sign's show, for diamonds or an ad. */
 export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelConstellationTest.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly ad = new AskedAd(AD_POINT, () => this.isInFront && this.startTest());

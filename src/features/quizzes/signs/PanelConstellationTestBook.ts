@@ -15,8 +15,6 @@ import { mgrConstellationTest } from './mgrConstellationTest';
 import { openPaidShow } from './paidShow';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: listOf<constellationTestItem>(),
   cc_buttonGo: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -24,7 +22,6 @@ const NODES = {
 
 /** The book of the star signs: the player chooses hers. */
 export class PanelConstellationTestBook extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelConstellationTestBook.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private clickId = -1;

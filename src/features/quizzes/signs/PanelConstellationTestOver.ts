@@ -76,7 +76,6 @@ const OUTLINE = { align: 'center', stroke: 2, strokeColor: '#ffffff' } as const;
 const clipOf = ({ id }: DanceAnimRow): string => id;
 
 const NODES = {
-  cc_bg: 'Sprite',
   cc_centerNode: 'Sprite',
   cc_nodeNpc: 'Sprite',
   cc_spriteNpc: 'Sprite',
@@ -131,7 +130,6 @@ export class PanelConstellationTestOver extends withNodes(
   PanelBase3D<PanelContexts['PanelConstellationTestOver']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelConstellationTestOver.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** Who comes. */

@@ -23,7 +23,6 @@ const NODES = {
 
 /** The player paints the picture that hangs in one of the houses. */
 export class PanelRoleHouseDraw extends withNodes(PanelBase<PanelContexts['PanelRoleHouseDraw'] | null>, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseDraw.json';
   override openAndCloseAnimEnabled = true;
 
   private color: string = COLORS.red;

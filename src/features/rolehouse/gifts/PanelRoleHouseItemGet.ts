@@ -35,7 +35,6 @@ const NODES = {
 
 /** The gift for two special quests, in a box that opens by itself. Who closes the page can still take it later. */
 export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['PanelRoleHouseItemGet']>, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseItemGet.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly ad = new AskedAd(AD, () => this.take());

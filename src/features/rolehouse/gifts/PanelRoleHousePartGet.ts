@@ -16,7 +16,6 @@ const NODES = {
 
 /** A new thing for the house. */
 export class PanelRoleHousePartGet extends withNodes(PuzzlePrize, NODES) {
-  override resourceName = 'res/ui/PanelRoleHousePartGet.json';
   protected readonly adPoint = 'role_house_part_get';
   protected readonly banner = new BannerButton(BANNER_SLOT);
 

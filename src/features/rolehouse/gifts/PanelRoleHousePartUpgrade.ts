@@ -23,7 +23,6 @@ const NODES = {
 
 /** A better thing in place of an old one. */
 export class PanelRoleHousePartUpgrade extends withNodes(PuzzlePrize, NODES) {
-  override resourceName = 'res/ui/PanelRoleHousePartUpgrade.json';
   protected readonly adPoint = 'role_house_part_upgrade';
   protected readonly banner = new BannerButton(BANNER_SLOT);
 

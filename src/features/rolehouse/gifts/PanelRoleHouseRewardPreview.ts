@@ -13,7 +13,6 @@ const NODES = { cc_scrollView: listOf<RoleHouseRewardItem>(), cc_buttonClose: 'U
 
 /** All gifts that special quests can bring. */
 export class PanelRoleHouseRewardPreview extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseRewardPreview.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

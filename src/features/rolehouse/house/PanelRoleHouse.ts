@@ -63,7 +63,6 @@ const NODES = {
 
 /** A house of three floors that is full of things to play with, and the friends who can be invited into it. */
 export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRoleHouse']>, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouse.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private house: HouseCenter | null = null;

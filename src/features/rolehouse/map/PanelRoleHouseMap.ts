@@ -60,7 +60,6 @@ type ClosedButton = 3 | 4 | 5 | 6 | 7;
 
 /** The map of the seven houses. */
 export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelRoleHouseMap'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseMap.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly ads = new Map<MapHouse, AskedAd<UnlockOffer['ad']>>();

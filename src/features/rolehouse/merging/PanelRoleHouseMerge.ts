@@ -56,7 +56,6 @@ const NODES = {
 
 /** The machine that makes one new toy of two materials. It needs an hour, and goes on while the screen is closed. */
 export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseMerge.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -30,7 +30,6 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseMergeMaterialGet']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseMergeMaterialGet.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly banner = new BannerButton(BANNER_SLOT);

@@ -10,7 +10,6 @@ export class PanelRoleHouseMergeOpenTip extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseMergeOpenTip']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseMergeOpenTip.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -20,8 +20,6 @@ export class PanelRoleHouseSpecialEvent extends withNodes(
   SpecialEventPage<PanelContexts['PanelRoleHouseSpecialEvent'] | null>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseSpecialEvent.json';
-
   override buildUi() {
     playBreathe(this.buttonReward.node);
     this.refresh();

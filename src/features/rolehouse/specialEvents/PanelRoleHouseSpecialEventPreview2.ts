@@ -8,8 +8,6 @@ const NODES = { cc_spriteTexture: 'Sprite' } as const;
 
 /** The pause between two special quests. */
 export class PanelRoleHouseSpecialEventPreview2 extends withNodes(EventCountdown, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseSpecialEventPreview2.json';
-
   protected get remaining() {
     return mgrRoleHouseSpecialEvent.nextTime - Timer.time;
   }

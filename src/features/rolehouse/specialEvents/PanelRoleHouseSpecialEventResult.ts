@@ -9,8 +9,6 @@ const NODES = { cc_spriteFinished: 'Sprite' } as const;
 
 /** A special quest is done: the bar grows, and a stamp comes down. */
 export class PanelRoleHouseSpecialEventResult extends withNodes(SpecialEventPage<null>, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseSpecialEventResult.json';
-
   override buildUi() {
     this.spriteFinished.visible = false;
     this.showQuest();

@@ -37,7 +37,6 @@ const NODES = {
 
 /** Three reels stop at three titles, and the player takes one of them. */
 export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelLotteryTitle']>, NODES) {
-  override resourceName = 'res/ui/PanelLotteryTitle.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

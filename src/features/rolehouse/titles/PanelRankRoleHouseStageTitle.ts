@@ -17,7 +17,6 @@ const NODES = {
 
 /** Who has most titles. */
 export class PanelRankRoleHouseStageTitle extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelRankRoleHouseStageTitle.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

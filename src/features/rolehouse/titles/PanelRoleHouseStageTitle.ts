@@ -10,7 +10,6 @@ const NODES = { cc_nodeGridAdNode: 'Sprite' } as const;
 
 /** The titles that the lottery gives. */
 export class PanelRoleHouseStageTitle extends withNodes(TitleWardrobe, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStageTitle.json';
   protected readonly type = TITLE_TYPE.lottery;
 
   override buildUi() {

@@ -21,7 +21,6 @@ export class PanelRoleHouseStageTitleGet extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStageTitleGet']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseStageTitleGet.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

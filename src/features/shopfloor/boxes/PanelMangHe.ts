@@ -62,7 +62,6 @@ const NODES = {
 
 /** The shelf with the blind boxes. A tapped box flies into `PanelMangHeOpen`. */
 export class PanelMangHe extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelMangHe.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private scene: Scene3D | null = null;

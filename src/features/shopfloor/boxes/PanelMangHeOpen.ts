@@ -60,7 +60,6 @@ type Phase = 'waiting' | 'drawing' | 'opening';
 
 /** Opens a blind box: the player joins the stars of a magic circle, and a new part jumps out. */
 export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelMangHeOpen']>, NODES) {
-  override resourceName = 'res/ui/PanelMangHeOpen.json';
   override openAndCloseAnimEnabled = true;
 
   private phase: Phase = 'waiting';

@@ -43,7 +43,6 @@ const NODES = { cc_buttonColorEggMianJu: 'UIButton' } as const;
 
 /** The shop. The character claps hands with the player, or serves customers with her. */
 export class PanelInside extends withNodes(AccompanyPanel, NODES) {
-  override resourceName = 'res/ui/PanelInside.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   protected override readonly gridSlot = 3;
 

@@ -26,8 +26,6 @@ const DESCRIPTION = { x: 23, y: 35, color: '#6d392f', fontSize: 20, lineHeight: 
 const BAR = 0.3;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_lingGanIcon: 'Sprite',
   cc_lingGanTitle: 'Label',
   cc_descNode: 'Sprite',
@@ -40,7 +38,6 @@ const NODES = {
 
 /** An idea for an outfit: suits that fit it fill a bar, which raises the score of the butterfly game. */
 export class PanelLingGan extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelLingGan.json';
   override openAndCloseAnimEnabled = true;
 
   private curSuits: (SuitOffer | null)[] = [];

@@ -5,8 +5,6 @@ import { mgrOutside } from '../mgrOutside';
 import { LingGanItem } from './LingGanItem';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_reuseScrollView: listOf<LingGanItem>(),
   cc_emptyLabel: 'Label',
   cc_buttonClose: 'UIButton',
@@ -14,7 +12,6 @@ const NODES = {
 
 /** The suits from which one is chosen for a slot of `PanelLingGan`. */
 export class PanelSuitSelect extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelSuitSelect.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

@@ -38,7 +38,6 @@ const BUTTONS_X = 200;
 const COUNT_TIME = 0.3;
 
 const NODES = {
-  cc_mask: 'Sprite',
   cc_topCard: 'Image',
   cc_bottomCard: 'Image',
   cc_infoNode: 'Sprite',
@@ -62,7 +61,6 @@ const NODES = {
 
 /** One customer's order: the player chooses a part for each wish, so that all of them together meet the budget. */
 export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>, NODES) {
-  override resourceName = 'res/ui/PanelOrder.json';
   override openAndCloseAnimEnabled = true;
 
   /** Everything has come to rest. */

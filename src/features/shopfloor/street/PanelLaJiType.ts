@@ -4,11 +4,8 @@ import { withNodes } from '../../../ui/base/withNodes';
 
 /** Shows what belongs in which bin. */
 export class PanelLaJiType extends withNodes(PanelBase, {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonYes: 'UIButton',
 }) {
-  override resourceName = 'res/ui/PanelLaJiType.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

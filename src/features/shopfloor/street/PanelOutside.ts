@@ -41,7 +41,6 @@ const NODES = {
 
 /** The street, where the doll catches butterflies with the player, and sorts waste. */
 export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
-  override resourceName = 'res/ui/PanelOutside.json';
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly gridSlot = 4;
 

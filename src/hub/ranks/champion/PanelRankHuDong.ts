@@ -41,7 +41,6 @@ const NODES = {
 
 /** The champion on her stage. Comments fly past her, and the player adds her own, looks at the outfit, or sends a gift. */
 export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
-  override resourceName = 'res/ui/PanelRankHuDong.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly parts = registry.mgrPvp.rankParts;

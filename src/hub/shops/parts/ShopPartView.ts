@@ -64,7 +64,6 @@ const NODES = {
 
 /** What the part shop consists of: how it slides in, the card about a part, and what is hidden at its edges. */
 export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['PanelShopPart'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelShopPart.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private currencyBar: CurrencyBar | null = null;

@@ -4,8 +4,6 @@ import { withNodes } from '../../../ui/base/withNodes';
 import { OfferDialog, setText } from './OfferDialog';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonClose: 'UIButton',
   cc_buttonOther: 'UIButton',
   cc_otherLabel: 'Label',
@@ -15,7 +13,6 @@ const NODES = {
 
 /** Offers something for an ad, or something else. */
 export class PanelAdvAndOtherDialog extends withNodes(OfferDialog<PanelContexts['PanelAdvAndOtherDialog']>, NODES) {
-  override resourceName = 'res/ui/PanelAdvAndOtherDialog.json';
   override panelLayer = PANEL_LAYER.DIALOG;
 
   override buildUi() {

@@ -10,8 +10,6 @@ const DANCE_REFUSED = { event: 49003, value: 2 };
 const CROWDED_SCALE = 0.7;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonClose: 'UIButton',
   cc_layoutBtns: 'UIHVLayout',
   cc_buttonCost: 'UIButton',
@@ -24,8 +22,6 @@ const NODES = {
 
 /** Offers something for an ad, or for diamonds. */
 export class PanelAdvCostDialog extends withNodes(OfferDialog<PanelContexts['PanelAdvCostDialog']>, NODES) {
-  override resourceName = 'res/ui/PanelAdvCostDialog.json';
-
   override buildUi() {
     super.buildUi();
     const { advText, costText, cost } = this.context ?? {};

@@ -10,8 +10,6 @@ const NODES = { cc_spriteAdFlag: 'Sprite' } as const;
 export class PanelAdvDialog<
   Context extends PanelContexts['PanelAdvDialog'] = PanelContexts['PanelAdvDialog'],
 > extends withNodes(ConfirmDialog, NODES)<Context> {
-  override resourceName = 'res/ui/PanelAdvDialog.json';
-
   override buildUi() {
     super.buildUi();
     this.context?.ad.closeWhenPaid(this);

@@ -11,7 +11,6 @@ const NODES = { cc_spriteButtonAd: 'Sprite', cc_imageicon: 'Image' } as const;
 
 /** Offers something for an ad, with a picture of it, and may have a button that taps the native banner. */
 export class PanelAdvDialog1 extends withNodes(PanelAdvDialog<PanelContexts['PanelAdvDialog1']>, NODES) {
-  override resourceName = 'res/ui/PanelAdvDialog1.json';
   private readonly banner = new BannerButton(BANNER_SLOT);
 
   override buildUi() {

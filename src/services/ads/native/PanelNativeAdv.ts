@@ -15,7 +15,6 @@ const CLICK_MODE = { bigArea: 2, shade: 3, smallArea: 4 } as const;
 
 const NODES = {
   cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonPnlBig: 'UIButton',
   cc_buttonPnlSmall: 'UIButton',
   cc_title: 'Label',
@@ -29,7 +28,6 @@ const NODES = {
 
 /** An interstitial that the game draws itself from what the channel brings. */
 export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNativeAdv']>, NODES) {
-  override resourceName = 'res/ui/PanelNativeAdv.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;
   override panelStyle = PANEL_STYLE.overlay;

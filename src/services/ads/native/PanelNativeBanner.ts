@@ -21,7 +21,6 @@ const NODES = {
 
 /** A banner that the game draws itself. It opens with the request and shows as soon as the channel brings something. */
 export class PanelNativeBanner extends withNodes(PanelBase<PanelContexts['PanelNativeBanner']>, NODES) {
-  override resourceName = 'res/ui/PanelNativeBanner.json';
   override panelLayer = PANEL_LAYER.FUNCTION;
   override blocksWhileLoading = false;
   override panelStyle = PANEL_STYLE.overlay;

@@ -6,8 +6,6 @@ import { OFFER_STEP } from '../OFFER_STEP';
 import { VideoRankPanel } from './VideoRankPanel';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_labelTips: 'Label',
   cc_buttonClose: 'UIButton',
   cc_buttonShare: 'UIButton',
@@ -15,7 +13,6 @@ const NODES = {
 
 /** Asks to share a recording, which brings a part of a limited suit. */
 export class PanelVideoRankShare extends withNodes(VideoRankPanel, NODES) {
-  override resourceName = 'res/ui/PanelVideoRankShare.json';
   protected readonly event = 7601;
 
   on_click_buttonShare() {

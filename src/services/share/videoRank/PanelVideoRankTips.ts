@@ -6,15 +6,12 @@ import { OFFER_STEP } from '../OFFER_STEP';
 import { VideoRankPanel } from './VideoRankPanel';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_buttonClose: 'UIButton',
   cc_buttonShare: 'UIButton',
 } as const;
 
 /** The rules of the video ranking, and the way to what can be recorded. */
 export class PanelVideoRankTips extends withNodes(VideoRankPanel<ContextOf<'PanelVideoRankTips'> | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelVideoRankTips.json';
   protected readonly event = 7602;
 
   on_click_buttonShare() {

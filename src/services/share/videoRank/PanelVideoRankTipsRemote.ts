@@ -2,11 +2,10 @@ import { db } from '../../../data/tables/db';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 
-const NODES = { cc_mask: 'Sprite', cc_bg: 'Box', cc_rankBg: 'Image', cc_buttonClose: 'UIButton' } as const;
+const NODES = { cc_rankBg: 'Image', cc_buttonClose: 'UIButton' } as const;
 
 /** The rules of the video ranking as a picture that the channel sends. */
 export class PanelVideoRankTipsRemote extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelVideoRankTipsRemote.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

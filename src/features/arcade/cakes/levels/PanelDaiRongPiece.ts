@@ -25,8 +25,6 @@ const USED = 20103;
 const USE = { close: 0, buy: 1, ad: 2, free: 3, call: 4 } as const;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_piece1: 'Sprite',
   cc_piece2: 'Sprite',
@@ -47,7 +45,6 @@ const NODES = {
 
 /** The nine chips that the cake levels give. A won level hands its chip over here, and the ninth calls a character. */
 export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelDaiRongPiece']>, NODES) {
-  override resourceName = 'res/ui/PanelDaiRongPiece.json';
   override openAndCloseAnimEnabled = true;
   /** A chip waits to be taken. */
   private isWaiting = false;

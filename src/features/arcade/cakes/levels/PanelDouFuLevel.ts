@@ -40,7 +40,6 @@ const NODES = {
 
 /** The levels of the cake game: nine with a chip each, and two special ones. */
 export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelDouFuLevel.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   private levelItems: DouFuLevelItem[] = [];
   private readonly unlockAd = new AskedAd(UNLOCK_AD, (levelIdx) => levelIdx && this.unlock(levelIdx));

@@ -39,7 +39,6 @@ const NODES = {
 
 /** The way to the endless cakes, with a story before it. A dancer practises in the middle. */
 export class PanelDouFuLevelPZ extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelDouFuLevelPZ.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override addPreloadRes(loader: ResLoader) {

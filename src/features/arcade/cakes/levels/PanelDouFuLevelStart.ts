@@ -13,8 +13,6 @@ import { PeiZhengEnergy } from '../PeiZhengEnergy';
 
 const GRID_SLOT = 11;
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_layout: 'Sprite',
   cc_targetScore: 'Label',
   cc_nodePeiZhengJump: 'Sprite',
@@ -28,7 +26,6 @@ const NODES = {
 
 /** Before each run: how many cakes it takes, or how full the energy is. */
 export class PanelDouFuLevelStart extends withNodes(PanelBase<PanelContexts['PanelDouFuLevelStart']>, NODES) {
-  override resourceName = 'res/ui/PanelDouFuLevelStart.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

@@ -17,8 +17,6 @@ const CAT_SLOT = 12;
 const SHARE = { shareIdx: 20, desc: '快让朋友们看看你的跳糕糕表现吧！', descWithoutShare: '跳糕糕真有趣！' };
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_animNode: 'Sprite',
   cc_buttonClose: 'UIButton',
   cc_buttonAdv: 'UIButton',

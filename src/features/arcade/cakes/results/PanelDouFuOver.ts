@@ -31,7 +31,6 @@ const NODES = {
 
 /** A level of the cake game is won or lost. */
 export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
-  override resourceName = 'res/ui/PanelDouFuOver.json';
   /** The level has not yet given its chip. */
   private bNewPiece = false;
 

@@ -20,7 +20,6 @@ const NODES = { cc_buttonContinue: 'UIButton', cc_barMask: 'UIBarMask', cc_label
 
 /** The endless run is over, and its score becomes energy. A revival takes that back until the next end. */
 export class PanelDouFuOverPeiZheng extends withNodes(CakeResultPanel, NODES) {
-  override resourceName = 'res/ui/PanelDouFuOverPeiZheng.json';
   private lastScore = 0;
   /** A chip came with this run, or the staff waits. */
   private bNewPiece = false;

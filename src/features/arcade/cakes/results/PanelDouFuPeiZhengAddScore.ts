@@ -20,8 +20,6 @@ const OFFER = 20435;
 const ANSWER = { declined: 0, ad: 1 } as const;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_animNode: 'Sprite',
   cc_barMaskMore: 'UIBarMask',
   cc_barMask: 'UIBarMask',
@@ -36,7 +34,6 @@ export class PanelDouFuPeiZhengAddScore extends withNodes(
   PanelBase<PanelContexts['PanelDouFuPeiZhengAddScore']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelDouFuPeiZhengAddScore.json';
   override openAndCloseAnimEnabled = true;
   private readonly ad = new AskedAd(ENERGY_AD, () => this.takeEnergy());
 

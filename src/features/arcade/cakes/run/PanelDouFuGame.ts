@@ -13,7 +13,6 @@ const NODES = { cc_targetScore: 'Label', cc_buttonStart: 'UIButton' } as const;
 
 /** One of the eleven levels of the cake game. */
 export class PanelDouFuGame extends withNodes(CakeGamePanel, NODES) {
-  override resourceName = 'res/ui/PanelDouFuGame.json';
   protected readonly version = DOUFU_VERSION.levels;
 
   override addPreloadRes(loader: ResLoader) {

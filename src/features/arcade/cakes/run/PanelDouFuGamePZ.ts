@@ -25,7 +25,6 @@ const NODES = {
 
 /** The endless cakes, which fill the energy of a staff. */
 export class PanelDouFuGamePZ extends withNodes(CakeGamePanel, NODES) {
-  override resourceName = 'res/ui/PanelDouFuGamePZ.json';
   protected readonly version = DOUFU_VERSION.endless;
   /** A partner was there when she last went on. */
   private bPartner = false;

@@ -17,8 +17,6 @@ const ANSWERED = 20413;
 const ANSWER = { no: 0, ad: 1, free: 2 } as const;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_animNode: 'Sprite',
   cc_btns: 'Sprite',
   cc_buttonNo: 'UIButton',
@@ -29,7 +27,6 @@ const NODES = {
 
 /** Somebody on a cake asks whether she may dance along. For players with much energy it takes an ad. */
 export class PanelDouFuPartnerConfirm extends withNodes(PanelBase<PanelContexts['PanelDouFuPartnerConfirm']>, NODES) {
-  override resourceName = 'res/ui/PanelDouFuPartnerConfirm.json';
   override openAndCloseAnimEnabled = true;
   private readonly ad = new AskedAd(AD, () => this.closeWith(this.context.onSuccess));
 

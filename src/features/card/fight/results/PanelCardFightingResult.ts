@@ -62,7 +62,6 @@ const NODES = {
 
 /** The result of a fight, and its reward. The winter's and the new year's stages have results of their own. */
 export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts['PanelCardFightingResult']>, NODES) {
-  override resourceName = 'res/ui/PanelCardFightingResult.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage: FightStage | null = null;

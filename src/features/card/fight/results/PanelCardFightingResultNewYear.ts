@@ -53,7 +53,6 @@ export class PanelCardFightingResultNewYear extends withNodes(
   PanelBase<PanelContexts['PanelCardFightingResultNewYear']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelCardFightingResultNewYear.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private reward: StageReward | null = null;

@@ -45,7 +45,6 @@ export class PanelCardFightingResultWinter extends withNodes(
   PanelBase3D<PanelContexts['PanelCardFightingResultWinter']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelCardFightingResultWinter.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** One win offers one piece, however it is paid for. */

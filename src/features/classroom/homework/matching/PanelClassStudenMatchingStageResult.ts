@@ -13,7 +13,6 @@ export class PanelClassStudenMatchingStageResult extends withNodes(
   StudentResult<PanelContexts['PanelClassStudenMatchingStageResult']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelClassStudenMatchingStageResult.json';
   protected override readonly course = MATCHING;
   private board: ClassStageMatchingItem | null = null;
 

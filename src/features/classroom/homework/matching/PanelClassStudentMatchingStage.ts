@@ -19,7 +19,6 @@ const NODES = {
 
 /** The player joins pictures that belong together. */
 export class PanelClassStudentMatchingStage extends withNodes(StudentStage, NODES) {
-  override resourceName = 'res/ui/PanelClassStudentMatchingStage.json';
   private usedMatchingIds: ClassMatchingRow['id'][] = [];
   private matchingItem!: ClassStageMatchingItem;
 

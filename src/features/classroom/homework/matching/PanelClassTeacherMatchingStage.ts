@@ -8,7 +8,6 @@ const NODES = { cc_nodeTest: 'Sprite' } as const;
 
 /** A student has joined pictures, as well as she could. */
 export class PanelClassTeacherMatchingStage extends withNodes(TeacherStage, NODES) {
-  override resourceName = 'res/ui/PanelClassTeacherMatchingStage.json';
   protected override readonly course = MATCHING;
   private board: ClassStageMatchingItem | null = null;
 

@@ -11,7 +11,6 @@ export class PanelClassStudenMathStageResult extends withNodes(
   StudentResult<PanelContexts['PanelClassStudenMathStageResult']>,
   QUESTION_NODES,
 ) {
-  override resourceName = 'res/ui/PanelClassStudenMathStageResult.json';
   protected override readonly course = MATH;
   private questions: ClassStageMathItem[] = [];
 

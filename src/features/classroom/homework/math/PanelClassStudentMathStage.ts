@@ -7,7 +7,6 @@ const NODES = { ...QUESTION_NODES, cc_buttonFinished: 'UIButton' } as const;
 
 /** The player answers three sums, one after the other. */
 export class PanelClassStudentMathStage extends withNodes(StudentStage, NODES) {
-  override resourceName = 'res/ui/PanelClassStudentMathStage.json';
   private usedStageIds: number[] = [];
   private stageItems: ClassStageMathItem[] = [];
   private readonly selectedAnswers: number[] = [];

@@ -6,7 +6,6 @@ import { drawQuestions, QUESTION_NODES, showQuestions } from './questions';
 
 /** A student has answered three sums, right or wrong. */
 export class PanelClassTeacherMathStage extends withNodes(TeacherStage, QUESTION_NODES) {
-  override resourceName = 'res/ui/PanelClassTeacherMathStage.json';
   protected override readonly course = MATH;
   private questions: ClassStageMathItem[] = [];
 

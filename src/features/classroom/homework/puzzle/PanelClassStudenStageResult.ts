@@ -16,7 +16,6 @@ export class PanelClassStudenStageResult extends withNodes(
   StudentResult<PanelContexts['PanelClassStudenStageResult']>,
   PHOTO_NODES,
 ) {
-  override resourceName = 'res/ui/PanelClassStudenStageResult.json';
   protected override readonly course = PUZZLE;
 
   private get stageData() {

@@ -41,8 +41,6 @@ const NODES = {
 
 /** The puzzle: clothes, hair and finery are dragged to their places, and held there until they stick. */
 export class PanelClassStudentStage extends withNodes(StudentStage<PanelContexts['PanelClassStudentStage']>, NODES) {
-  override resourceName = 'res/ui/PanelClassStudentStage.json';
-
   private stageData!: StudentStageRow;
   /** The piece that is being placed, from 1; 0 before the first and 4 after the last. */
   private selectedPhotoIdx = 0;

@@ -8,7 +8,6 @@ import { PHOTO_NODES, showPhoto } from './photo';
 
 /** A student has laid a puzzle, more or less well. */
 export class PanelClassTeacherStage extends withNodes(TeacherStage, PHOTO_NODES) {
-  override resourceName = 'res/ui/PanelClassTeacherStage.json';
   protected override readonly course = PUZZLE;
 
   protected override showHomework() {

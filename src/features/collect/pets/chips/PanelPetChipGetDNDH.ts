@@ -21,7 +21,6 @@ const NODES = {
 
 /** The chips of the fox, and where they are won. */
 export class PanelPetChipGetDNDH extends withNodes(PanelBase<PanelContexts['PanelPetChipGetDNDH'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelPetChipGetDNDH.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

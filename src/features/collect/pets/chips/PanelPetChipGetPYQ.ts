@@ -27,7 +27,6 @@ const EFFECT_AFTER = 0.1;
 export class PanelPetChipGetPYQ extends withNodes(PetChipPanel<PanelContexts['PanelPetChipGetPYQ'] | undefined>, {
   cc_buttonToGo: 'UIButton',
 }) {
-  override resourceName = 'res/ui/PanelPetChipGetPYQ.json';
   protected readonly revealsAfter = 0.6;
 
   constructor(context?: PanelContexts['PanelPetChipGetPYQ']) {

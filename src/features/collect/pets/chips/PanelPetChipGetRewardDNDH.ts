@@ -30,7 +30,6 @@ export class PanelPetChipGetRewardDNDH extends withNodes(
   PetChipPanel<PanelContexts['PanelPetChipGetRewardDNDH'] | undefined>,
   { cc_labelTips: 'Label' },
 ) {
-  override resourceName = 'res/ui/PanelPetChipGetRewardDNDH.json';
   override openAndCloseAnimEnabled = true;
   protected readonly revealsAfter = 0.5;
 

@@ -4,8 +4,6 @@ import type { FieldsOf } from '../../../../ui/base/withNodes';
 export const CHIPS = 4;
 
 export const CHIP_NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteChip1: 'Sprite',
   cc_spriteChip2: 'Sprite',
   cc_spriteChip3: 'Sprite',

@@ -17,8 +17,6 @@ import { playFilm } from '../visits';
 const OPENED = 61006;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteFragment: 'Sprite',
   cc_labelDesc: 'Label',
   cc_buttonOk: 'UIButton',
@@ -31,7 +29,6 @@ export class PanelBeautifulRabbit extends withNodes(
   PanelBase<PanelContexts['PanelBeautifulRabbit'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelBeautifulRabbit.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

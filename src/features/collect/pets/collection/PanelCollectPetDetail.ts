@@ -43,7 +43,6 @@ export class PanelCollectPetDetail extends withNodes(
   PanelBase<PanelContexts['PanelCollectPetDetail'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelCollectPetDetail.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private items: readonly collectPetItem[] = [];

@@ -42,7 +42,6 @@ const NODES = {
 
 /** The pets' picture scroll: all six, in colour once the player has them. */
 export class PanelCollectPetEmaki extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelCollectPetEmaki.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   constructor() {

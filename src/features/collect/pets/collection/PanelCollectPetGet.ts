@@ -10,8 +10,6 @@ import { callPet } from '../visits';
 
 /** Shows where the chips of the deer are won, and leads there. Who has all of them calls it here. */
 export class PanelCollectPetGet extends ChipSourcePanel<PanelContexts['PanelCollectPetGet']> {
-  override resourceName = 'res/ui/PanelCollectPetGet.json';
-
   override buildUi() {
     const { petId } = this.context;
     const row = db.get_collect_pet_db(petId);

@@ -9,8 +9,6 @@ import { withNodes } from '../../../../ui/base/withNodes';
 
 /** An egg of the deer. With the ad it is ripe at once, and is then opened on its wall. */
 export class PanelPetColorEggGet extends withNodes(EggGetPanel, { cc_spriteEgg: 'Sprite' }) {
-  override resourceName = 'res/ui/PanelPetColorEggGet.json';
-
   constructor(questId: QuestId) {
     super('get_pet_color_egg', questId);
   }

@@ -63,8 +63,6 @@ const NODES = {
 
 /** The wall of the deer's four eggs. Each hides a gem; with all of them the deer can be called. */
 export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPetColorEggs.json';
-
   private eggs: readonly PetColorEgg[] = [];
   private enterMainWhenClose = true;
   private readonly ad = new AskedAd('call_pet', () => this.isCallOffered && this.onWatched());

@@ -24,7 +24,6 @@ const EVENTS: Readonly<Record<string, readonly [event: number, value: number]>> 
 export class PanelUnlockDNDH extends withNodes(PetUnlockPanel<PanelContexts['PanelUnlockDNDH']>, {
   cc_nodeTips: 'Sprite',
 }) {
-  override resourceName = 'res/ui/PanelUnlockDNDH.json';
   protected readonly petId = PETID_NAME_MAP.DNDH;
 
   constructor(context?: PanelContexts['PanelUnlockDNDH']) {

@@ -17,7 +17,6 @@ const HOW = { bought: 1, watched: 2 } as const;
 export class PanelUnlockPYQ extends withNodes(PetUnlockPanel<PanelContexts['PanelUnlockPYQ']>, {
   cc_nodeTips: 'Sprite',
 }) {
-  override resourceName = 'res/ui/PanelUnlockPYQ.json';
   protected readonly petId = PETID_NAME_MAP.PYQ;
 
   constructor(context?: PanelContexts['PanelUnlockPYQ']) {

@@ -83,7 +83,6 @@ const NODES = {
 
 /** The page of the bear, which sleeps in the ice. Four energies wake it. */
 export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['PanelUnlockWYMX']>, NODES) {
-  override resourceName = 'res/ui/PanelUnlockWYMX.json';
   protected readonly petId = PETID_NAME_MAP.WYMX;
 
   /** The snow round each ball that is still there. */

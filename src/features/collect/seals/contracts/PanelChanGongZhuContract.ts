@@ -9,7 +9,6 @@ const CALLS_WAY = { bought: 0, watched: 1 } as const;
 
 /** The cicada princess waits in her grove. */
 export class PanelChanGongZhuContract extends withNodes(ContractPanel, OFFER_NODES) {
-  override resourceName = 'res/ui/PanelChanGongZhuContract.json';
   protected readonly role = ROLEIDX_NAME_MAP.CGZ;
   protected readonly suit = SUITID_NAME_MAP.CGZ;
 

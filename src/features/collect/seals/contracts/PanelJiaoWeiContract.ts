@@ -14,7 +14,6 @@ const NODES = { ...OFFER_NODES, ...SUIT_NODES, cc_buttonGet: 'UIButton', cc_butt
 
 /** The girl of the blue mirror is free. */
 export class PanelJiaoWeiContract extends withNodes(ContractPanel, NODES) {
-  override resourceName = 'res/ui/PanelJiaoWeiContract.json';
   protected readonly role = ROLEIDX_NAME_MAP.LJW;
   protected readonly suit = SUITID_NAME_MAP.DNW;
 

@@ -8,7 +8,6 @@ const CALLS = 49014;
 
 /** The girl of dreams is the player's since her last chip, and comes whenever she is called. */
 export class PanelMengJingKeCenContract extends withNodes(ContractPanel, { cc_buttonCall: 'UIButton' }) {
-  override resourceName = 'res/ui/PanelMengJingKeCenContract.json';
   protected readonly role = ROLEIDX_NAME_MAP.MJKC;
   protected readonly suit = SUITID_NAME_MAP.MJKC;
   private isCalling = false;

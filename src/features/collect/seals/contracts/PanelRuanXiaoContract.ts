@@ -34,7 +34,6 @@ const NODES = {
 
 /** The girl of the round mirror steps out of it. Then the page tells what the player can do. */
 export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
-  override resourceName = 'res/ui/PanelRuanXiaoContract.json';
   protected readonly role = ROLEIDX_NAME_MAP.RX;
   protected readonly suit = SUITID_NAME_MAP.BBRX;
   private otherGames: vJumpOtherDragLeft | null = null;

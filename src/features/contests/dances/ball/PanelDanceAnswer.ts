@@ -31,7 +31,6 @@ const NODES = {
 
 /** Tells where the magic circle must be drawn that calls a dance. Both balls use it. */
 export class PanelDanceAnswer extends withNodes(PanelBase<PanelContexts['PanelDanceAnswer']>, NODES) {
-  override resourceName = 'res/ui/PanelDanceAnswer.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

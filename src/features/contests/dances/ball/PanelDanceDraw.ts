@@ -72,7 +72,6 @@ function showItems(items: ItemInfo[], withAd: boolean, closed: Done) {
  * panel begins with them.
  */
 export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['PanelDanceDraw'] | null>, NODES) {
-  override resourceName = 'res/ui/PanelDanceDraw.json';
   private static instance: PanelDanceDraw | null = null;
 
   protected override readonly offer: SummonOffer = {

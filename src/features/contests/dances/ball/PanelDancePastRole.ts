@@ -32,7 +32,6 @@ const NODES = {
 
 /** The character whom three dances win, and the dance that is named after her. */
 export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelDancePastRole.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -8,7 +8,6 @@ import { goToBall } from './goToBall';
 
 /** The dances of the magic ball. */
 export class PanelDancePreDestination extends DanceList {
-  override resourceName = 'res/ui/PanelDancePreDestination.json';
   protected override readonly adPoint = 'dance_answer';
   protected override readonly records = mgrGame;
   protected override readonly Card = DancePreDestinationItem;

@@ -60,7 +60,6 @@ const NODES = {
 
 /** The hall of the magic ball: ways to the newest dance, to the newest character, and to what the ball gives. */
 export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['PanelDancePreview'] | null>, NODES) {
-  override resourceName = 'res/ui/PanelDancePreview.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   override openAndCloseAnimEnabled = true;
 

@@ -83,8 +83,6 @@ const NODES = {
 
 /** Dance-with-me. The player chooses who dances, a magic circle calls a partner, and the two dance with each other. */
 export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES) {
-  override resourceName = 'res/ui/PanelDanceWithMe.json';
-
   protected override readonly offer: SummonOffer = {
     adPoint: 'draw_dance_with_me',
     price: 150,

@@ -7,7 +7,6 @@ import { mgrDanceWithMe } from './mgrDanceWithMe';
 
 /** The dances that two can dance, as far as their edition is open. */
 export class PanelDanceWithMePreDestination extends DanceList {
-  override resourceName = 'res/ui/PanelDanceWithMePreDestination.json';
   protected override readonly adPoint = 'dance_with_me_answer';
   protected override readonly records = mgrDanceWithMe;
   protected override readonly Card = DanceWithMePreDestinationItem;

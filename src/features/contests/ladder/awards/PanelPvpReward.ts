@@ -29,7 +29,6 @@ const NODES = {
 
 /** The suit that the ladder gives part by part. The player collects each part that she has earned. */
 export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPvpReward.json';
   override panelStyle = PANEL_STYLE.overlay;
 
   private receiveTip: UITip | null = null;

@@ -18,7 +18,6 @@ const NODES = { cc_scroll: listOf<RongYaoItem>(), cc_template: 'Sprite', cc_butt
 
 /** The honours of the ladder, on a board that comes down from above. */
 export class PanelPvpRongYao extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPvpRongYao.json';
   override openAndCloseAnimEnabled = true;
 
   private readonly honours = models.mQuest

@@ -10,7 +10,6 @@ const NODES = { cc_scroll: listOf<DeclareItem>(), cc_template: 'Sprite' } as con
 
 /** The player chooses the motto with which she goes into the duel. */
 export class PanelPvpDeclare extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelPvpDeclare.json';
   override openAndCloseAnimEnabled = true;
 
   private readonly mottoes = db.game_cnf.pvp_texts;

@@ -87,7 +87,6 @@ interface Side {
 
 /** The duel: two portraits meet, their points count up, and the match is decided. */
 export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpOver']>, NODES) {
-  override resourceName = 'res/ui/PanelPvpOver.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The theme is read at once, because the result turns the ladder to the next match. */

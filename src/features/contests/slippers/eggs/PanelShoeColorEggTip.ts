@@ -16,7 +16,6 @@ const NODES = {
 
 /** A clue to an egg has been found, and tells of the next one. */
 export class PanelShoeColorEggTip extends withNodes(PanelBase<PanelContexts['PanelShoeColorEggTip']>, NODES) {
-  override resourceName = 'res/ui/PanelShoeColorEggTip.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

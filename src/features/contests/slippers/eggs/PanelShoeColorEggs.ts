@@ -29,7 +29,6 @@ const NODES = {
 
 /** The wall with the three eggs of the slipper. A tap begins their search. */
 export class PanelShoeColorEggs extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelShoeColorEggs.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   private eggs: readonly ShoeColorEgg[] = [];
 

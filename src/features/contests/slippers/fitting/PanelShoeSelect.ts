@@ -102,7 +102,6 @@ const NODES = {
  * behind the curtain tries it on. It fits when vamp and ornament are hers.
  */
 export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelShoeSelect']>, NODES) {
-  override resourceName = 'res/ui/PanelShoeSelect.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** Whose part was picked in each step; for step 0, who tries the shoe on. */

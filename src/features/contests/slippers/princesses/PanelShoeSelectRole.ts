@@ -25,7 +25,6 @@ const NODES = {
 
 /** The player chooses a princess who tries the next shoe on. */
 export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['PanelShoeSelectRole'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelShoeSelectRole.json';
   override panelStyle = PANEL_STYLE.overlay;
 
   private ids: readonly ShoeSuitId[] = [];

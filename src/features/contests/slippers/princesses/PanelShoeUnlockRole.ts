@@ -8,7 +8,6 @@ const NODES = { cc_spriteRoleHead: 'Sprite', cc_buttonOk: 'UIButton' } as const;
 
 /** A princess has come who could not be chosen before. */
 export class PanelShoeUnlockRole extends withNodes(PanelBase<PanelContexts['PanelShoeUnlockRole']>, NODES) {
-  override resourceName = 'res/ui/PanelShoeUnlockRole.json';
   override openAndCloseAnimEnabled = true;
 
   override buildUi() {

@@ -78,7 +78,6 @@ const NODES = {
 
 /** After a try: the character, and her board with the piece that was won. Who has them all can call her. */
 export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['PanelShoeSelectResult']>, NODES) {
-  override resourceName = 'res/ui/PanelShoeSelectResult.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly prize: Prize | undefined = PRIZES[this.context.type];

@@ -9,7 +9,6 @@ const NODES = { cc_scrollView: listOf<MakeBabyBookItem>(), cc_buttonClose: 'UIBu
 
 /** The book of all babies that fairies can have. */
 export class PanelMakeBabyBook extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelMakeBabyBook.json';
   override panelStyle = PANEL_STYLE.overlay;
 
   override buildUi() {

@@ -36,7 +36,6 @@ const NODES = {
 
 /** Puts ornaments on the babies' heads. */
 export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['PanelMakeBabyChangePart']>, NODES) {
-  override resourceName = 'res/ui/PanelMakeBabyChangePart.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly ad = new AskedAd(AD, (partId) => partId && this.onPartWon(partId));

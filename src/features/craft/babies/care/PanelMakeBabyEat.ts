@@ -42,7 +42,6 @@ const NODES = {
 
 /** Feeds all babies, one after the other. Each wishes for one food, and gets up to two. */
 export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMakeBabyEat']>, NODES) {
-  override resourceName = 'res/ui/PanelMakeBabyEat.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly perMaxNum = 2;

@@ -61,7 +61,6 @@ const NODES = {
  * loses it.
  */
 export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['PanelMakeBabyGetBaby']>, NODES) {
-  override resourceName = 'res/ui/PanelMakeBabyGetBaby.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -35,7 +35,6 @@ const NODES = {
 
 /** Draws the second parent. The faces only flicker: who it is stands fixed from the beginning. */
 export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['PanelMakeBabyRandomRole']>, NODES) {
-  override resourceName = 'res/ui/PanelMakeBabyRandomRole.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

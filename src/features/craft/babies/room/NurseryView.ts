@@ -59,7 +59,6 @@ const NODES = {
 
 /** What the nursery consists of, and what comes and goes there: its host, the cradle, the floor, the buttons at the edges. */
 export abstract class NurseryView extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelMakeBabyMain.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override addPreloadRes(loader: ResLoader) {

@@ -9,7 +9,6 @@ const NODES = { cc_bg: 'Box', cc_buttonYes: 'UIButton' } as const;
 
 /** The hint: a picture that shows what a baby has from each of its parents. */
 export class PanelMakeBabyTip extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelMakeBabyTip.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly banner = new BannerButton(BANNER_SLOT);

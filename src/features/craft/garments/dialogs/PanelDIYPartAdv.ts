@@ -25,7 +25,6 @@ const NODES = {
 
 /** A character offers the garment that she wears, for one ad or for several. */
 export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIYPartAdv']>, NODES) {
-  override resourceName = 'res/ui/PanelDIYPartAdv.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -17,7 +17,6 @@ const NODES = {
 
 /** Says that something locked may be used this once. */
 export class PanelDIYPartFree extends withNodes(PanelBase<PanelContexts['PanelDIYPartFree']>, NODES) {
-  override resourceName = 'res/ui/PanelDIYPartFree.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -19,7 +19,6 @@ const NODES = {
 
 /** Tells something about a garment, a colour, a print or an ornament. */
 export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDIYPartInfo']>, NODES) {
-  override resourceName = 'res/ui/PanelDIYPartInfo.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

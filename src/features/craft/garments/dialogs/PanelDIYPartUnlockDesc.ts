@@ -17,7 +17,6 @@ const NODES = {
 
 /** Tells how many designs for a customer unlock her garment, and how many were made. */
 export class PanelDIYPartUnlockDesc extends withNodes(PanelBase<PanelContexts['PanelDIYPartUnlockDesc']>, NODES) {
-  override resourceName = 'res/ui/PanelDIYPartUnlockDesc.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

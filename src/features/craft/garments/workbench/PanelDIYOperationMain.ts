@@ -82,7 +82,6 @@ const GRIP = 0.712;
 
 /** The tailor's workbench: a garment is chosen, cut, sprayed, printed and adorned. */
 export class PanelDIYOperationMain extends WorkbenchView {
-  override resourceName = 'res/ui/PanelDIYOperationMain.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private static instance: PanelDIYOperationMain | null = null;

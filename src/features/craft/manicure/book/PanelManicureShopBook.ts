@@ -11,15 +11,12 @@ import { CUSTOMER_AD } from '../shop/PanelManicureShop';
 import { ManicureShopBookItem } from './ManicureShopBookItem';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: listOf<ManicureShopBookItem>(),
   cc_buttonClose: 'UIButton',
 } as const;
 
 /** The customers of the nail shop. For an ad the player chooses who comes next. */
 export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelManicureShopBook.json';
   override panelStyle = PANEL_STYLE.overlay;
 
   private readonly ad = new AskedAd(CUSTOMER_AD, (params) => {

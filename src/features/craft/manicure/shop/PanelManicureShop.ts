@@ -67,7 +67,6 @@ const NODES = {
 
 /** The player's nail shop. Up to three customers wait; she does the nails of one, or calls another one in for an ad. */
 export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelManicureShop']>, NODES) {
-  override resourceName = 'res/ui/PanelManicureShop.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private selectedIndex: Place | null = null;

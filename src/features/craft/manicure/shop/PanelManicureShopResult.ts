@@ -43,7 +43,6 @@ const NODES = {
 
 /** A customer shows her new nails. What she pays is the player's already. */
 export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts['PanelManicureShopResult']>, NODES) {
-  override resourceName = 'res/ui/PanelManicureShopResult.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

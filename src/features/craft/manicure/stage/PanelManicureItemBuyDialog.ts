@@ -5,7 +5,6 @@ import { BuyDialog } from '../../../../ui/dialogs/BuyDialog';
 
 /** Asks before money is spent on a part of the nail shop. */
 export class PanelManicureItemBuyDialog extends BuyDialog<PanelContexts['PanelManicureItemBuyDialog']> {
-  override resourceName = 'res/ui/PanelManicureItemBuyDialog.json';
   override panelLayer = PANEL_LAYER.DIALOG;
 
   override buildUi() {

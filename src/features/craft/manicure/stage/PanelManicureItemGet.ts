@@ -10,7 +10,6 @@ const NODES = { cc_spriteIcon: 'Sprite', cc_buttonClose: 'UIButton', cc_buttonYe
 
 /** Shows a part of the nail shop that she has just got. */
 export class PanelManicureItemGet extends withNodes(PanelBase<PanelContexts['PanelManicureItemGet']>, NODES) {
-  override resourceName = 'res/ui/PanelManicureItemGet.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

@@ -77,7 +77,6 @@ const typeOf = (partId: ManicurePartId) => db.get_manicure_part_type_db(db.get_m
 
 /** The nails of a customer: step by step, parts are picked from the list and put on her hand. */
 export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['PanelManicureShopSelect']>, NODES) {
-  override resourceName = 'res/ui/PanelManicureShopSelect.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly currencyBar = new CurrencyBar();

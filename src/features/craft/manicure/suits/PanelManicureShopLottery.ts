@@ -19,8 +19,6 @@ const HAND_SCALE = 0.5;
 const BESIDE = 100;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_imageBg: 'Sprite',
   cc_nodeAvatar: 'Sprite',
   cc_labelSuitName: 'Label',
@@ -33,7 +31,6 @@ const NODES = {
 
 /** Gives one missing part of the lottery's suit for an ad. */
 export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelManicureShopLottery.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

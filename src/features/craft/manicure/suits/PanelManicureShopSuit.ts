@@ -12,8 +12,6 @@ import { preloadSuit } from './SuitHand';
 type Tab = ManicureShopSuitRow['gid'];
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: listOf<ManicureShopSuitItem>(),
   cc_buttonType1: 'UIButton',
   cc_buttonType2: 'UIButton',
@@ -22,7 +20,6 @@ const NODES = {
 
 /** All suits of the nail shop, in two tabs. */
 export class PanelManicureShopSuit extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelManicureShopSuit.json';
   override panelStyle = PANEL_STYLE.overlay;
   private gid: Tab | null = null;
 

@@ -41,7 +41,6 @@ export class PanelManicureShopSuitDetail extends withNodes(
   PanelBase3D<PanelContexts['PanelManicureShopSuitDetail']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelManicureShopSuitDetail.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly currencyBar = new CurrencyBar();

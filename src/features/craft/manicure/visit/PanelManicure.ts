@@ -50,7 +50,6 @@ const NODES = {
 
 /** The nails of a visitor. What she wishes for lies ready, one thing after the other. */
 export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManicure']>, NODES) {
-  override resourceName = 'res/ui/PanelManicure.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly structAvatar = new sManicureAvatar();

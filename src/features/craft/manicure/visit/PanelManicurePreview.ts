@@ -86,7 +86,6 @@ function addVisitor(loader: ResLoader, look: ManicureStageRow) {
 
 /** A partner visits the shop and shows which nails she wishes for. Afterwards the player's doll shows them. */
 export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['PanelManicurePreview']>, NODES) {
-  override resourceName = 'res/ui/PanelManicurePreview.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly room = new registry.RoomInside();

@@ -18,7 +18,6 @@ const NODES = { cc_nodeAvatar: 'Sprite', cc_buttonSure: 'UIButton', cc_topLeftNo
 
 /** Shows the finished hand of a visitor. */
 export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['PanelManicureResult']>, NODES) {
-  override resourceName = 'res/ui/PanelManicureResult.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -15,8 +15,6 @@ import { makeCllothContractIem } from './makeCllothContractIem';
 const TRY_AD = 'diy_wardrobe_try';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: listOf<makeCllothContractIem>(),
   cc_buttonSur: 'UIButton',
   cc_buttonClose: 'UIButton',
@@ -24,7 +22,6 @@ const NODES = {
 
 /** Chooses who tries on the garments of the handmade wardrobe. Somebody who is still locked does so for an ad. */
 export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelMakeClothContract.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

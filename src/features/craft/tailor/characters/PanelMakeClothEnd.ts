@@ -28,7 +28,6 @@ const NODES = {
 
 /** A garment has just been drawn: the player can keep it and wear it at once. */
 export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['PanelMakeClothEnd']>, NODES) {
-  override resourceName = 'res/ui/PanelMakeClothEnd.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private room: Atelier | null = null;

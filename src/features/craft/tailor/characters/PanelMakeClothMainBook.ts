@@ -7,15 +7,12 @@ import { mgrMakeClothMain } from '../mgrMakeClothMain';
 import { INVITE_AD, makeClothItem } from './makeClothItem';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_scrollView: listOf<makeClothItem>(),
   cc_buttonClose: 'UIButton',
 } as const;
 
 /** The customers of the shop. An ad invites one of them, and she comes next. */
 export class PanelMakeClothMainBook extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelMakeClothMainBook.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -74,7 +74,6 @@ const NODES = {
 
 /** The customer shows her new dress, says how she likes it, and pays. The player's own designs can be kept for an ad. */
 export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['PanelDIYResultShow']>, NODES) {
-  override resourceName = 'res/ui/PanelDIYResultShow.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage: FashionShow | null = null;

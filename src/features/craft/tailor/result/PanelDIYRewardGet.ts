@@ -16,7 +16,6 @@ const PATIENCE = 10;
 export class PanelDIYRewardGet extends withNodes(PanelBase3D<PanelContexts['PanelDIYRewardGet']>, {
   cc_nodeScene: 'Sprite',
 }) {
-  override resourceName = 'res/ui/PanelDIYRewardGet.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stage: FashionShow | null = null;

@@ -80,7 +80,6 @@ const NODES = {
 
 /** The tailor's shop. Customers walk in with a wish; the player makes them a dress, sends them away, or designs for herself. */
 export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['PanelMakingClothes'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelMakingClothes.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   /** The customer in the shop, her wish and her pay. */

@@ -5,8 +5,6 @@ import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_imageRole: 'Sprite',
   cc_spriteIcon: 'Sprite',
   cc_buttonNo: 'UIButton',
@@ -16,7 +14,6 @@ const NODES = {
 
 /** Asks whether to send away a customer who brings a part of a suit. */
 export class PanelDIYChangeCustomer extends withNodes(PanelBase<PanelContexts['PanelDIYChangeCustomer']>, NODES) {
-  override resourceName = 'res/ui/PanelDIYChangeCustomer.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

@@ -24,7 +24,6 @@ class PaintedDressFilm extends StoryFilm {
 
 /** The story of the tailor's shop, before the first visit: two friends act it, and their talk runs over the film. */
 export class PanelDIYCinema extends withNodes(PanelBase<void>, { cc_nodeScene: 'Sprite' }) {
-  override resourceName = 'res/ui/PanelDIYCinema.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   film: PaintedDressFilm | null = null;

@@ -15,8 +15,6 @@ const OFFER = 20718;
 const ANSWER = { shown: 0, watched: 1, refused: 2 };
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_spritePart: 'Sprite',
   cc_spriteAdFlag: 'Sprite',
   cc_buttonAdv: 'UIButton',
@@ -25,7 +23,6 @@ const NODES = {
 
 /** A customer thanks the player with a part of a suit, for an ad. */
 export class PanelDIYJiaoWeiPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIYJiaoWeiPartAdv']>, NODES) {
-  override resourceName = 'res/ui/PanelDIYJiaoWeiPartAdv.json';
   override openAndCloseAnimEnabled = true;
   private readonly ad = new AskedAd(AD, () => this.give());
 

@@ -34,7 +34,6 @@ const NODES = {
 
 /** A customer thanks the player for many designs: out of a present comes a garment that she can paint from now on. */
 export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelDIYPartGet']>, NODES) {
-  override resourceName = 'res/ui/PanelDIYPartGet.json';
   override panelStyle = PANEL_STYLE.fullScreen;
   override canStandTwice = true;
 

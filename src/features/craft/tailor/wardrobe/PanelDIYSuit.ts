@@ -10,8 +10,6 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import type { UIBarMask } from '../../../../ui/components/UIBarMask';
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Box',
   cc_barMaskSuitJiaoWei: 'UIBarMask',
   cc_labelProgressSuitJiaoWei: 'Label',
   cc_buttonSuitJiaoWei: 'UIButton',
@@ -23,7 +21,6 @@ const NODES = {
 
 /** The two suits whose parts are won in the crafting games, and how many of them the player has. */
 export class PanelDIYSuit extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelDIYSuit.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -55,7 +55,6 @@ const NODES = {
 
 /** The handmade wardrobe: the garments that the player has painted, tried on and worn. */
 export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['PanelDIYWardrobe'] | undefined>, NODES) {
-  override resourceName = 'res/ui/PanelDIYWardrobe.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly modelDataArr = Object.values(db.get_make_clothes_model_db_map());

@@ -37,7 +37,6 @@ export function myRank(now: Date) {
 
 /** The popularity of the characters, which is drawn anew each time. */
 export class PanelAnniversarRank extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelAnniversarRank.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {

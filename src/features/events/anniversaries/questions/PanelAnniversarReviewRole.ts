@@ -22,7 +22,6 @@ const NODES = {
 
 /** A question of the review: who the player's favourite is. */
 export class PanelAnniversarReviewRole extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelAnniversarReviewRole.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

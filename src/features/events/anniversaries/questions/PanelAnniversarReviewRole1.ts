@@ -27,8 +27,6 @@ export class PanelAnniversarReviewRole1 extends withNodes(
   PanelBase<PanelContexts['PanelAnniversarReviewRole1']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelAnniversarReviewRole1.json';
-
   private readonly contracts = Object.values(db.get_role_contract_db_map());
   /** Everybody but the anniversary's own character. */
   private readonly roles = this.contracts

@@ -23,7 +23,6 @@ const NODES = {
 
 /** A question of the review: when the player has made her first contract. */
 export class PanelAnniversarReviewTime extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelAnniversarReviewTime.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

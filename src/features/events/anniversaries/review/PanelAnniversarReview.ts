@@ -19,7 +19,6 @@ const TAKES_GIFT = 42007;
 
 /** The review of the first anniversary. The player adds two entries of her own, and gets a garment. */
 export class PanelAnniversarReview extends ReviewPanel {
-  override resourceName = 'res/ui/PanelAnniversarReview.json';
   protected readonly manager = mgrAnniversary;
 
   private get gift() {

@@ -26,7 +26,6 @@ const NODES = { cc_spriteRole: 'Sprite' } as const;
 
 /** The review of the second anniversary. At its end, the player chooses a character and gets a chip of hers. */
 export class PanelAnniversarReview1 extends withNodes(ReviewPanel, NODES) {
-  override resourceName = 'res/ui/PanelAnniversarReview1.json';
   protected override readonly manager = mgrTwoAnniversary;
 
   private selectRoleId = '';

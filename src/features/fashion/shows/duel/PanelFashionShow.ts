@@ -93,7 +93,6 @@ interface Side {
  * The winner dances with her partner, and the duel pays whoever has won.
  */
 export class PanelFashionShow extends withNodes(ShowPanel, NODES) {
-  override resourceName = 'res/ui/PanelFashionShow.json';
   protected override readonly stageId = MODEL.fashion_show_stage;
   protected override readonly opening = POSE.walk;
 

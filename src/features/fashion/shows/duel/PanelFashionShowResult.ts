@@ -41,7 +41,6 @@ export class PanelFashionShowResult extends withNodes(
   PanelBase<PanelContexts['PanelFashionShowResult'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelFashionShowResult.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

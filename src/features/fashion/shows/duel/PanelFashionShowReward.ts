@@ -26,7 +26,6 @@ const NODES = {
 
 /** After a duel, a special gift for an ad. */
 export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['PanelFashionShowReward']>, NODES) {
-  override resourceName = 'res/ui/PanelFashionShowReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

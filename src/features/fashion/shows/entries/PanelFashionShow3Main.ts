@@ -24,7 +24,6 @@ const NODES = {
 
 /** The way into the new-year show. Two shows a day are free, and an ad gives three more. */
 export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
-  override resourceName = 'res/ui/PanelFashionShow3Main.json';
   protected override readonly shows = mgrFashionShow3;
   protected override readonly jumpPanel = JUMP_PANEL.FASHION_SHOW3;
 

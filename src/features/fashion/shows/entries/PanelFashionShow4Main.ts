@@ -14,7 +14,6 @@ const NODES = { cc_nodeContractMXZ: 'Sprite', cc_buttonLtwjContract: 'UIButton' 
 
 /** The way into the quiz show. */
 export class PanelFashionShow4Main extends withNodes(ShowEntryPanel, NODES) {
-  override resourceName = 'res/ui/PanelFashionShow4Main.json';
   protected override readonly shows = mgrFashionShow;
   protected override readonly jumpPanel = JUMP_PANEL.FASHION_SHOW4;
 

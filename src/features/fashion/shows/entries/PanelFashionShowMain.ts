@@ -41,7 +41,6 @@ const NODES = {
 
 /** The way into the runway duel. Its prizes help to collect three characters and a suit, of which it shows one. */
 export class PanelFashionShowMain extends withNodes(ShowEntryPanel, NODES) {
-  override resourceName = 'res/ui/PanelFashionShowMain.json';
   protected override readonly shows = mgrFashionShow;
   private bGridAd = false;
 

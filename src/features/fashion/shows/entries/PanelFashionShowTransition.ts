@@ -19,7 +19,6 @@ export class PanelFashionShowTransition extends withNodes(
   PanelBase<PanelContexts['PanelFashionShowTransition']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelFashionShowTransition.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {

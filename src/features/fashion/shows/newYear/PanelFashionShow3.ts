@@ -88,7 +88,6 @@ const NODES = {
  * before they set off.
  */
 export class PanelFashionShow3 extends withNodes(HostedShow, NODES) {
-  override resourceName = 'res/ui/PanelFashionShow3.json';
   protected override readonly stageId = MODEL.fashion_show_new_year_stage;
   protected override readonly opening = POSE.walk;
 

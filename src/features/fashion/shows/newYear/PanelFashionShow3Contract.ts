@@ -4,7 +4,6 @@ import { ChipOfferPanel } from '../../../../hub/chips/ChipOfferPanel';
 
 /** After a won new-year show the player may get one more chip of 铎琮公主. */
 export class PanelFashionShow3Contract extends ChipOfferPanel<PanelContexts['PanelFashionShow3Contract']> {
-  override resourceName = 'res/ui/PanelFashionShow3Contract.json';
   protected override readonly hasFrame = true;
 
   constructor(context: PanelContexts['PanelFashionShow3Contract']) {

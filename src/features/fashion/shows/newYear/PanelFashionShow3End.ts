@@ -19,7 +19,6 @@ const NODES = {
 
 /** The end of the new-year show and of the quiz. It shows the prize, which was paid when she won. */
 export class PanelFashionShow3End extends withNodes(PanelBase<PanelContexts['PanelFashionShow3End']>, NODES) {
-  override resourceName = 'res/ui/PanelFashionShow3End.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

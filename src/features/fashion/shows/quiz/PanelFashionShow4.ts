@@ -82,7 +82,6 @@ const NODES = {
  * more right answers poses with a partner.
  */
 export class PanelFashionShow4 extends withNodes(HostedShow, NODES) {
-  override resourceName = 'res/ui/PanelFashionShow4.json';
   protected override readonly stageId = MODEL.fashion_show_stage_ndwc;
   protected override readonly opening = POSE.whole;
 

@@ -26,7 +26,6 @@ const NODES = {
 
 /** The fastest on a stage, and the player's own place. */
 export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHonorRank']>, NODES) {
-  override resourceName = 'res/ui/PanelHonorRank.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly banner = new BannerButton(BANNER_SLOT);

@@ -38,8 +38,6 @@ const NODES = {
 
 /** The three ways to skate: against the clock, from the chaser, and for the fan staff. */
 export class PanelSkatingPreview extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelSkatingPreview.json';
-
   override buildUi() {
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.opened);
     this.registerMsg({ CALL_JHWS_SUCCESS: () => this.close() });

@@ -23,7 +23,6 @@ const NODES = {
 
 /** The stages against the clock. */
 export class PanelSkatingStage extends withNodes(PanelBase<void>, NODES) {
-  override resourceName = 'res/ui/PanelSkatingStage.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   override buildUi() {

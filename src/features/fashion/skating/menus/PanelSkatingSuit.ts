@@ -40,7 +40,6 @@ const NODES = {
 
 /** What she wears on the ice. */
 export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['PanelSkatingSuit']>, NODES) {
-  override resourceName = 'res/ui/PanelSkatingSuit.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private curClickData = db.get_skating_suit_db_map()[FIRST_SUIT]!;

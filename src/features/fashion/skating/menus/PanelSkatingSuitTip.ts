@@ -17,7 +17,6 @@ const NODES = { cc_buttonSure: 'UIButton', cc_buttonClose: 'UIButton' } as const
 
 /** This suit belongs to 邹凇怡: only she skates in it. */
 export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
-  override resourceName = 'res/ui/PanelSkatingSuitTip.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -50,7 +50,6 @@ export class PanelSkating3rdPhaseReward extends withNodes(
   PanelBase3D<PanelContexts['PanelSkating3rdPhaseReward']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelSkating3rdPhaseReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -22,7 +22,6 @@ export class PanelSkatingChallengeReward extends withNodes(
   PanelBase<PanelContexts['PanelSkatingChallengeReward'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelSkatingChallengeReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -44,7 +44,6 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
   PanelBase<PanelContexts['PanelSkatingChallengeRewardNew']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelSkatingChallengeRewardNew.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -36,7 +36,6 @@ const NODES = {
 
 /** The chips of 蝉公主, who chases skaters. Who has all four can call her. */
 export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['PanelSkatingRoleGetCGZ']>, NODES) {
-  override resourceName = 'res/ui/PanelSkatingRoleGetCGZ.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce(1));

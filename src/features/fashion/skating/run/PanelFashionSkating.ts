@@ -37,7 +37,6 @@ const NODES = {
 
 /** The first phase of skating: a stage against the clock. */
 export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
-  override resourceName = 'res/ui/PanelFashionSkating.json';
   protected override readonly cameraZ = -12.34;
   protected override readonly lossStep = 1.04;
   protected override readonly waitsForExit = false;

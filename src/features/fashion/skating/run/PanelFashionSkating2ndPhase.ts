@@ -14,7 +14,6 @@ import { ChasePanel } from './ChasePanel';
 
 /** The second phase of skating: the flight from a chaser, over ramps. */
 export class PanelFashionSkating2ndPhase extends ChasePanel {
-  override resourceName = 'res/ui/PanelFashionSkating2ndPhase.json';
   protected override readonly offers = { share: 48, cat: 47 };
 
   protected override get stageData() {

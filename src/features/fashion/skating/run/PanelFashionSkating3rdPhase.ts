@@ -29,7 +29,6 @@ const NODES = {
 
 /** The third phase of skating: before the same chaser she gathers pieces of fans, with the help of magnets. */
 export class PanelFashionSkating3rdPhase extends withNodes(ChasePanel, NODES) {
-  override resourceName = 'res/ui/PanelFashionSkating3rdPhase.json';
   protected override readonly offers = { share: 51, cat: 49 };
 
   private fanFanNum = 0;

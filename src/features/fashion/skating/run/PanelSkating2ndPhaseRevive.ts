@@ -3,8 +3,6 @@ import { RevivePanel } from './RevivePanel';
 
 /** The chaser reaches out for the skater, who can buy her way out. */
 export class PanelSkating2ndPhaseRevive extends RevivePanel {
-  override resourceName = 'res/ui/PanelSkating2ndPhaseRevive.json';
-
   constructor(context: PanelContexts['PanelSkating2ndPhaseRevive']) {
     super(context, 'skating_2nd_revive');
   }

@@ -3,8 +3,6 @@ import { RevivePanel } from './RevivePanel';
 
 /** The time is over, and the skater can buy some more. */
 export class PanelSkatingRevive extends RevivePanel {
-  override resourceName = 'res/ui/PanelSkatingRevive.json';
-
   constructor(context: PanelContexts['PanelSkatingRevive']) {
     super(context, 'skating_revive');
   }

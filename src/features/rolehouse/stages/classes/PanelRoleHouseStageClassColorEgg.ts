@@ -23,7 +23,6 @@ export class PanelRoleHouseStageClassColorEgg extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStageClassColorEgg']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseStageClassColorEgg.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

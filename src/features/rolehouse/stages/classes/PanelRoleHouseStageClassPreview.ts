@@ -15,7 +15,6 @@ const NODES = { cc_nodeAd: 'Sprite', cc_buttonCancel: 'UIButton' } as const;
 
 /** Before a class stage. An ad gives energy for it, and for more. */
 export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStageClassPreview.json';
   declare readonly context: PanelContexts['PanelRoleHouseStageClassPreview'];
   protected readonly startAd = 'add_strength_role_house_class';
   private readonly ad = new AskedAd(this.startAd, () => this.startWithNewEnergy());

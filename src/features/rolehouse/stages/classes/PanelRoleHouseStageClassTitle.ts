@@ -13,7 +13,6 @@ const NODES = { cc_labelTips: 'Label' } as const;
 
 /** The titles that hidden class stages give. */
 export class PanelRoleHouseStageClassTitle extends withNodes(TitleWardrobe, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStageClassTitle.json';
   protected readonly type = TITLE_TYPE.class;
 
   protected makeItem(choose: (titleId: ItemId) => void) {

@@ -34,7 +34,6 @@ function classTitles() {
 
 /** The class stages. They have an energy of their own, and some of them must be found. */
 export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStageSelect3.json';
   protected override readonly energyAd = 'add_strength_role_house_class';
   protected override readonly energyPerAd = 4;
   protected override get energyText() {

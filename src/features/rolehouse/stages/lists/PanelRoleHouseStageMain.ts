@@ -26,8 +26,6 @@ const NODES = {
 
 /** The way to the plain stages and to the cases of the detectives, and what they give. */
 export class PanelRoleHouseStageMain extends withNodes(EnergyPanel, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStageMain.json';
-
   override buildUi() {
     MoreGameBanner.setBannerVisible(this, true, STRIP.slot, STRIP.lift);
     this.initEnergy(false);

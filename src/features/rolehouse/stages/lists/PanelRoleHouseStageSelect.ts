@@ -34,7 +34,6 @@ const NODES = {
 
 /** The plain stages. Every few of them win a chip of the pet. */
 export class PanelRoleHouseStageSelect extends withNodes(StageSelect, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStageSelect.json';
   protected readonly level = 13020;
   protected readonly iconSlot = 7;
 

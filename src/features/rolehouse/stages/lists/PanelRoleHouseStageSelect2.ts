@@ -31,7 +31,6 @@ type Body = RoleHouseStageChapterItem | RoleHouseSpecialStageItem;
 
 /** The cases of the detectives, chapter by chapter. */
 export class PanelRoleHouseStageSelect2 extends StageSelect {
-  override resourceName = 'res/ui/PanelRoleHouseStageSelect2.json';
   protected readonly level = 20545;
   protected readonly iconSlot = 8;
 

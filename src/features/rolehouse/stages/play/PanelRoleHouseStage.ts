@@ -56,7 +56,6 @@ const NODES = {
 
 /** A puzzle stage is played here, in any of the three groups or for a house. */
 export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['PanelRoleHouseStage']>, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStage.json';
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private stageData: Readonly<RoleHouseStageRow> | null = stageOf(this.context.stageId);

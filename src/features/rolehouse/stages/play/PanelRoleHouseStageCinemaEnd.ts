@@ -25,7 +25,6 @@ const NODES = {
 
 /** A scroll unrolls and names the journey that begins. */
 export class PanelRoleHouseStageCinemaEnd extends withNodes(PanelBase, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStageCinemaEnd.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -21,8 +21,6 @@ import { StageWindow } from './StageWindow';
 const PAUSE = 0.5;
 
 const NODES = {
-  cc_mask: 'Sprite',
-  cc_bg: 'Sprite',
   cc_spriteContent: 'Sprite',
   cc_nodeCenter: 'Sprite',
   cc_buttonEmpty: 'UIButton',
@@ -36,7 +34,6 @@ const NODES = {
  * is left to her.
  */
 export class PanelRoleHouseStageTips extends withNodes(PanelBase<PanelContexts['PanelRoleHouseStageTips']>, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStageTips.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
   override btnsClickSound = { buttonEmpty: '' };

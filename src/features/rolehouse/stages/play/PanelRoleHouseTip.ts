@@ -14,7 +14,6 @@ const NODES = {
 
 /** Tells that all floors of a house are open, and which toys are new there. */
 export class PanelRoleHouseTip extends withNodes(PanelBase<PanelContexts['PanelRoleHouseTip']>, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseTip.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

@@ -3,7 +3,6 @@ import { EnergyPreview } from './EnergyPreview';
 
 /** Before a plain stage. */
 export class PanelRoleHouseStagePreview extends EnergyPreview {
-  override resourceName = 'res/ui/PanelRoleHouseStagePreview.json';
   declare readonly context: PanelContexts['PanelRoleHouseStagePreview'];
 
   protected enter() {

@@ -33,7 +33,6 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStagePreviewWithReward']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseStagePreviewWithReward.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -22,7 +22,6 @@ const NODES = { cc_scroll: listOf<RoleHouseStageRoleItem>() } as const;
 
 /** Before a stage of the detectives: the player chooses who solves the case. */
 export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview, NODES) {
-  override resourceName = 'res/ui/PanelRoleHouseStagePreviewWithRole.json';
   declare readonly context: PanelContexts['PanelRoleHouseStagePreviewWithRole'];
 
   /** Whether an ad wins a detective. */

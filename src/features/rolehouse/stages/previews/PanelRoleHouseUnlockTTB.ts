@@ -21,7 +21,6 @@ export class PanelRoleHouseUnlockTTB extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseUnlockTTB'] | undefined>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseUnlockTTB.json';
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 

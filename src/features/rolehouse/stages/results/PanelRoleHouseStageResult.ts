@@ -32,7 +32,6 @@ export class PanelRoleHouseStageResult extends withNodes(
   PanelBase3D<PanelContexts['PanelRoleHouseStageResult']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseStageResult.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

@@ -50,7 +50,6 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStageResult2']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseStageResult2.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 

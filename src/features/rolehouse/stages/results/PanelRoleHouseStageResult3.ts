@@ -27,7 +27,6 @@ export class PanelRoleHouseStageResult3 extends withNodes(
   PanelBase<PanelContexts['PanelRoleHouseStageResult3']>,
   NODES,
 ) {
-  override resourceName = 'res/ui/PanelRoleHouseStageResult3.json';
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
