@@ -165,11 +165,14 @@ test('a baby waits for its name over a restart, until the player gives it up', a
   game.registry.mgrMakeBaby.saveMakingBabyData({ roleId1, roleId2, finishTime: 0 });
   game.playtest.open(ROOM);
   game.waitFor(NAMING, 20);
+  const figureOf = (one: Game) => one.find(`${NAMING}/cc_imageRole`)?.texture?.url;
+  const figure = figureOf(game);
   game.run(2);
 
   const later = await enterHub(game, 60);
   later.playtest.open(ROOM);
   later.waitFor(NAMING, 20);
+  expect(figureOf(later)).toBe(figure);
   press(later, `${NAMING}/cc_buttonClose`);
   press(later, 'PanelDialog/cc_buttonYes');
   later.run(10);

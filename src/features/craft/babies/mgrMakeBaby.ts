@@ -44,6 +44,13 @@ export class mgrMakeBaby extends _mgrBase {
     _G.sendMsg('MAKE_BABY_PART_CHANGE', { idx, parts });
   }
 
+  /** Which baby has come. It waits for its name also over a restart, so it is drawn once. */
+  static revealBaby(making: MakingBaby): BabyId | null {
+    if (making.babyId) return making.babyId;
+    const babyId = this.calcBabyResult(making.roleId1, making.roleId2);
+    if (babyId) this.saveMakingBabyData({ ...making, babyId });
+    return babyId;
+  }
   /** Draws the baby of two parents. Their order counts. */
   static calcBabyResult(roleId1: BabyRoleId, roleId2: BabyRoleId): BabyId | null {
     const candidates = db.get_make_baby_result_db_map()[roleId1]?.[roleId2];

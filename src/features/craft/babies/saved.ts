@@ -5,7 +5,13 @@ import * as shape from '../../../core/save/shape';
 export const MAKING_SECONDS = 200;
 
 /** A baby that is being made: its parents, and the time of the shared clock at which it is ready. */
-const making = shape.entry({ roleId1: shape.text(), roleId2: shape.text(), finishTime: shape.moment(MAKING_SECONDS) });
+const making = shape.entry({
+  roleId1: shape.text(),
+  roleId2: shape.text(),
+  finishTime: shape.moment(MAKING_SECONDS),
+  /** Which baby it is, once the player has seen it. */
+  babyId: shape.optional(shape.text()),
+});
 export type MakingBaby = shape.ValueOf<typeof making>;
 
 const baby = shape.entry({

@@ -79,7 +79,7 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
 
   override buildUi() {
     const making = this.context.makingBabyData;
-    this.babyId = making && mgrMakeBaby.calcBabyResult(making.roleId1, making.roleId2);
+    this.babyId = making && mgrMakeBaby.revealBaby(making);
     if (!this.babyId) return this.close(true);
     this.banner.addBelow(this.bg);
     this.imageRole.loadImage(db.get_make_baby_baby_db_map()[this.babyId]?.texture ?? '');
