@@ -9,6 +9,7 @@ import { _G } from '../core/_G';
 import { registry } from '../core/registry';
 import { mgrSound } from '../core/sound/mgrSound';
 import { PETID_NAME_MAP, ROLEIDX_NAME_MAP, STAFFID_NAME_MAP, SUITID_NAME_MAP } from '../data/constants/collectIds';
+import { ANNIVERSARY_QUEST } from '../data/constants/features';
 import { models } from '../data/models/models';
 import { GameStatistics } from '../data/statistics/GameStatistics';
 import { LEVEL_STAGE } from '../data/statistics/levels';
@@ -58,6 +59,7 @@ export function settle(look: PartMap, level: Scored, hasBonus: boolean): boolean
   mgrPart.calcLevelScore(look, level);
   mgrPart.partsLevel = look;
   if (hasBonus) addBonus(level);
+  registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.client);
   return mgrPart.partScoreResult.suc;
 }
 /** Adds the ad's points to the last score. That always passes the level. */

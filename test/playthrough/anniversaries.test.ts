@@ -2,6 +2,7 @@
 import { expect, test } from 'vitest';
 import { JUMP_PANEL } from '../../src/tables/codes';
 import { CURRENCY } from '../../src/tables/items';
+import { fillBall, openFateTest, showResult } from './fateBall';
 import { Game } from './Game';
 import { acceptClient, dressForClient, leaveClient } from './helpClient';
 import { clearRewards, tapTwice } from './services';
@@ -61,21 +62,33 @@ test('the first client ends a quest, whose chip waits at home and covers neither
   expect(game.panels).toEqual(['PanelMain', 'PanelRoleTestPreview']);
 });
 
-/** On each day, a result that ends a quest, and the quest of another game that she has played before. */
-const DAYS = [
-  { day: 1, result: 'PanelRoleTestOver', endedBefore: 1 },
-  { day: 2, result: 'PanelDIYResultShow', endedBefore: 4 },
-  { day: 3, result: 'PanelShoeSelectResult', endedBefore: 5 },
-] as const;
+/** On each day, a game that ends a quest, and the quest of another one that she has played before. */
+const DAYS: readonly {
+  readonly day: 1 | 2 | 3;
+  readonly endedBefore: number;
+  readonly play: (game: Game) => void;
+}[] = [
+  {
+    day: 1,
+    endedBefore: 1,
+    play(game) {
+      openFateTest(game);
+      fillBall(game, 5, 1, 2, 3, 4, 5);
+      showResult(game);
+    },
+  },
+  { day: 2, endedBefore: 4, play: (game) => game.openSample('PanelDIYResultShow') },
+  { day: 3, endedBefore: 6, play: (game) => void game.registry.mgrSkincare.finishSkincare() },
+];
 
 test('six quests on three days win a character', async () => {
   let game: Game | undefined;
-  for (const { day, result, endedBefore } of DAYS) {
+  for (const { day, endedBefore, play } of DAYS) {
     game = await comeHome(game, game && DAY);
     const { mgrTwoAnniversary } = game.registry;
     expect(mgrTwoAnniversary.tryEndQuest(day, endedBefore)).toBe(true);
-    game.openSample(result);
-    game.until(() => mgrTwoAnniversary.signDatas[day]?.endQuestIds.length === 2, 30);
+    play(game);
+    expect(mgrTwoAnniversary.signDatas[day]?.endQuestIds).toHaveLength(2);
     game.run(2);
     expect(game.panels).not.toContain(QUESTS);
   }

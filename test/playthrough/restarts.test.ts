@@ -19,6 +19,7 @@ import { panelsOverHub } from './onHub';
 import { press } from './presses';
 import { Room } from './Room';
 import { enterHub } from './services';
+import { chooseTool, enterBath, playSteps, SKINCARE_STEPS } from './skincareStrokes';
 import { startGame, streetOf, WASTE, wish } from './streetPlayer';
 import { BENCH } from './tailorPlay';
 import { Child, SEEDS } from './wildTaps';
@@ -271,6 +272,26 @@ const PAID: readonly {
       const rewardsData = { minReward: 120, items: [CURRENCY.coin], amounts: [480] };
       game.playtest.open(BENCH, { roleId: 3, styleId: RAINBOW, rewardsData, bFree: false });
       press(game, `${BENCH}/cc_buttonHard`, `${BENCH}/cc_buttonSummit`);
+    },
+  },
+  {
+    what: 'the coins of a skincare tool that she has paid for and not used',
+    count: itemsOf(CURRENCY.coin),
+    more: 50,
+    play(game) {
+      enterBath(game);
+      chooseTool(game, 'diamonds');
+    },
+  },
+  {
+    what: 'a finished skincare that has not shown its result',
+    // One game less is left for today.
+    count: ({ registry }) => -registry.mgrAccompany.getGameCount(),
+    more: 1,
+    play(game) {
+      enterBath(game);
+      playSteps(game, SKINCARE_STEPS);
+      expect(game.panels).not.toContain('PanelOverCommon');
     },
   },
   {

@@ -6,10 +6,9 @@ import { handInTestChannel } from '../../src/sdk/testing';
 import { CURRENCY } from '../../src/tables/items';
 import { Game } from './Game';
 import { beginDailyQuest, clearRewards, enterHub, holdChannel, startInShop, tapTwice, watchPurse } from './services';
-import { chooseTool, playStep, SKINCARE_STEPS, type SkincareStep, TOOL_BUTTON } from './skincareStrokes';
+import { chooseTool, enterBath, playStep, playSteps, SKINCARE_STEPS, TOOL_BUTTON } from './skincareStrokes';
 import { Child, wildTaps } from './wildTaps';
 
-const SKINCARE_JUMP = 1;
 const SKINCARE_QUEST = '1802';
 const MOOD = '1020';
 const TOOL = 'PanelSkincare/cc_itemIcon';
@@ -17,25 +16,8 @@ const TOOL = 'PanelSkincare/cc_itemIcon';
 async function enterSkincare(prepare?: (game: Game) => void) {
   const game = await enterHub();
   prepare?.(game);
-  jumpIn(game);
+  enterBath(game);
   return game;
-}
-function jumpIn(game: Game) {
-  game.registry.mgrJumpPanel.jumpTo(SKINCARE_JUMP);
-  game.waitFor('PanelSkincare', 20);
-  game.until(() => game.playtest.canTap(TOOL_BUTTON.free), 20);
-  game.run(1);
-}
-/** Steps that `tools` does not name are played with the free tool. */
-function playSteps(
-  game: Game,
-  steps: readonly SkincareStep[],
-  tools: { [Step in SkincareStep]?: 'diamonds' | 'ad' } = {},
-) {
-  for (const step of steps) {
-    if (!step.startsWith('SI_')) chooseTool(game, tools[step]);
-    playStep(game, step);
-  }
 }
 function waitForHub(game: Game) {
   game.until(() => game.panels.includes('PanelMain') && !game.playtest.isOpen('PanelSkincare'), 20);
@@ -161,7 +143,7 @@ test('who leaves early keeps the coins of finished steps, and finds a fresh face
   expect(gained().coins).toBe(25);
   expect(game.panels).toEqual(['PanelMain']);
 
-  jumpIn(game);
+  enterBath(game);
   expect(onHerFace(game)).toEqual({ mark: 3, hair: 12 });
   playSteps(game, SKINCARE_STEPS);
   game.waitFor('PanelOverCommon');
@@ -176,7 +158,7 @@ test('what an early leaver has paid for or done is hers', async () => {
   waitForHub(game);
   expect(gained()).toEqual({ coins: 50, diamonds: -5 });
 
-  jumpIn(game);
+  enterBath(game);
   const gamesLeft = game.registry.mgrAccompany.getGameCount();
   playSteps(game, SKINCARE_STEPS);
   game.tap('PanelSkincare/cc_buttonClose');
@@ -220,7 +202,7 @@ test('who goes home before the result is greeted there after the dance for her n
   game.enterHub();
   new Child(game, Math.random).goHome();
   nearlyThere(game);
-  jumpIn(game);
+  enterBath(game);
   playSteps(game, SKINCARE_STEPS);
   game.tap('PanelSkincare/cc_buttonClose');
   seeNewLevel(game, 'PanelMain');

@@ -1,5 +1,6 @@
 /** How a finger plays each step of skincare, in Node and in a browser. */
 import { OPT_TYPE } from '../../src/room/skincare/steps';
+import { JUMP_PANEL } from '../../src/tables/codes';
 import type { PlayedPage } from '../../tools/PlayedPage';
 import type { Game } from './Game';
 
@@ -70,6 +71,12 @@ function strokeOf(step: SkincareStep, pass: number, width: number, height: numbe
   return points;
 }
 
+export function enterBath(game: Game) {
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.SKINCARE);
+  game.waitFor('PanelSkincare', 20);
+  game.until(() => game.playtest.canTap(TOOL_BUTTON.free), 20);
+  game.run(1);
+}
 /** Waits for the tools of the step, and taps one. */
 export function chooseTool(game: Game, kind: keyof typeof TOOL_BUTTON = 'free') {
   game.until(() => game.playtest.canTap(TOOL_BUTTON[kind]));
@@ -85,6 +92,18 @@ export function playStep(game: Game, step: SkincareStep) {
     const points = strokeOf(step, pass, game.stage.width, game.stage.height);
     if (AREAS[step]) points.unshift(game.placeOf(game.find(TOOL)!)!);
     game.drag(points, isRunning);
+  }
+}
+
+/** Steps that `tools` does not name are played with the free tool. */
+export function playSteps(
+  game: Game,
+  steps: readonly SkincareStep[],
+  tools: { [Step in SkincareStep]?: 'diamonds' | 'ad' } = {},
+) {
+  for (const step of steps) {
+    if (!step.startsWith('SI_')) chooseTool(game, tools[step]);
+    playStep(game, step);
   }
 }
 

@@ -72,3 +72,13 @@ export const oneAdRoleIdxes: readonly ContractIdx[] = [4, 5, 6, 101, 102];
 /** Glass-slipper puzzles, one for each form of a character. */
 export const SHOE_TYPE = { WAN_JUN: 0, RUI_QIAO: 1, SHAO_NV_QIONG_QU: 2 } as const;
 export type ShoeType = (typeof SHOE_TYPE)[keyof typeof SHOE_TYPE];
+
+/** Who has played these games ends a quest of the second anniversary: its day, and its number in the table. */
+export const ANNIVERSARY_QUEST = {
+  client: [1, 1],
+  fate: [1, 2],
+  garment: [2, 3],
+  duet: [2, 4],
+  companion: [3, 5],
+  slipper: [3, 6],
+} as const;

@@ -2,7 +2,6 @@ import type { PanelContexts } from '../../contracts/panels';
 import type { ItemInfo } from '../../contracts/shared';
 import { _G } from '../../core/_G';
 import { PANEL_STYLE } from '../../core/panel/PANEL_STYLE';
-import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
@@ -23,8 +22,6 @@ const USUAL_COINS = 100;
 const CHEERED_COINS = 100;
 const SHARE_SLOT = 2;
 const CAT_SLOTS = { opened: 31, closed: 27 };
-/** Finishing a game is a quest of the anniversary. */
-const ANNIVERSARY = { day: 3, quest: 5 } as const;
 /** The dialog moves up by so many pixels to make room for an ad. */
 const AD_ROOM = 80;
 
@@ -95,10 +92,7 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
 
   on_click_buttonOk() {
     const goOn = this.context?.fOnClose ?? (() => PanelDialogCat.tryOpenPanel(CAT_SLOTS.closed));
-    this.closeWith(() => {
-      registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
-      goOn();
-    });
+    this.closeWith(goOn);
   }
   on_click_buttonClose() {
     this.on_click_buttonOk();

@@ -1,6 +1,8 @@
 import { afterEach, expect, test, vi } from 'vitest';
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import { _G } from '../../core/_G';
+import { partly } from '../../core/partly';
+import { registry } from '../../core/registry';
 import { replaceMembers } from '../../core/testing';
 import { mgrAccompany } from '../../hub/game/mgrAccompany';
 import { mgrGame } from '../../hub/game/mgrGame';
@@ -33,7 +35,10 @@ const tables = {
     3: { id: '3', parts: ['hat'] },
   },
 } as unknown as Parameters<typeof startHub>[1];
-const start = () => startHub([mgrSuit, mgrAccompany], tables);
+const start = () => {
+  registry.mgrTwoAnniversary = partly({ tryEndQuest: () => true });
+  return startHub([mgrSuit, mgrAccompany], tables);
+};
 
 afterEach(() => void vi.restoreAllMocks());
 

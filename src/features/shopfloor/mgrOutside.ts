@@ -17,7 +17,6 @@ import { mgrGame } from '../../hub/game/mgrGame';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
 import type { AccompanyLevel, LajiLevelRow, LajiRow, LingganRow } from '../../tables/accompany';
-import { CURRENCY } from '../../tables/items';
 import { payCoins } from './payCoins';
 
 /** The statistics of a companion game: its stage, and the event that it was finished. */
@@ -54,9 +53,6 @@ const WASTE_FILES = {
   ],
   bins: ['lajitong1', 'lajitong2'],
 } as const;
-
-/** Experience for every finished game, whatever its score. */
-const EXPERIENCE = 5;
 
 /** Coins start to fly from this point of the screen. */
 const COINS_FROM = { x: 288, y: 700 };
@@ -122,11 +118,8 @@ export class mgrOutside extends _mgrBase {
   /** Books a finished game. The result screen only shows its rewards. */
   static endPlay({ stage, finished }: PlayStatistics, level: AccompanyLevel, score: number): ItemInfo[] {
     mgrVideoRecorder.stopRecordGameVideo();
-    models.mGoal.commit('PLAY_GAME');
-    // A new level is celebrated before the next prize is offered.
-    models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
     const awards = this.giveAwards(level, score);
-    mgrAccompany.randomNextGame();
+    mgrAccompany.endGame();
     GameStatistics.statisCommonEvent(finished);
     GameStatistics.statisOnStageEnd(stage);
     return awards;

@@ -6,7 +6,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { calcWheelTarget } from '../../core/tools/picks';
-import { ACCOMPANY_GAMES } from '../../data/constants/features';
+import { ACCOMPANY_GAMES, ANNIVERSARY_QUEST } from '../../data/constants/features';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -19,6 +19,8 @@ import { offerInTurn } from './afterGame';
 
 /** The place, in the table of games, of the visit to a character whom the player has not won yet. */
 const VISIT = 5;
+/** What a game with her teaches the player. */
+const EXPERIENCE = 5;
 
 /** What the character wants to play next, how often she still does today, and a prize that an ad gives after a game. */
 export class mgrAccompany extends _mgrBase {
@@ -68,6 +70,14 @@ export class mgrAccompany extends _mgrBase {
     if (game) FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, game.id);
   }
 
+  /** One of her games has ended. */
+  static endGame() {
+    // A new level is celebrated before the next prize is offered.
+    models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
+    this.randomNextGame();
+    models.mGoal.commit('PLAY_GAME');
+    registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.companion);
+  }
   /** Draws the next game when one has ended. With `count` that was one of today's games, and its prize is offered. */
   static randomNextGame(count = true) {
     this.drawGame(registry.mgrGuide.isAllGuideFinished());

@@ -46,8 +46,6 @@ const HEAD_X = { from: -900, to: -271 };
 const SPEECH_X = { from: 400, to: -255 };
 
 const SOUND = { star: 'zlvsd_02', message: 'fx_message', passed: 'zlvsd_17', failed: 'zlvsd_19' };
-/** The quest of the anniversary that a result finishes. */
-const ANNIVERSARY = { day: 1, quest: 1 } as const;
 
 const NODES = {
   cc_topNode: 'Sprite',
@@ -228,7 +226,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   private conclude() {
     if (this.result.suc) this.offerShare();
     else this.showOk();
-    registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
     this.giveReward();
   }
   private giveReward() {

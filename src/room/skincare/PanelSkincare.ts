@@ -6,7 +6,6 @@ import { mgrPanel } from '../../core/panel/mgrPanel';
 import { registry } from '../../core/registry';
 import { mgrSound } from '../../core/sound/mgrSound';
 import { mItem } from '../../data/models/mItem';
-import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { DbExt } from '../../data/tables/DbExt';
 import { db } from '../../data/tables/db';
@@ -18,7 +17,7 @@ import { type PointerInput, stage, type XY } from '../../platform';
 import { fieldOfViewFor } from '../../render/camera/fieldOfViewFor';
 import type { OperateBase } from '../../render/paint/OperateBase';
 import { mgrVideoRecorder } from '../../services/share/mgrVideoRecorder';
-import { CURRENCY, ITEM_TYPE, TOOL_PRICE, WEAR_KIND } from '../../tables/items';
+import { ITEM_TYPE, WEAR_KIND } from '../../tables/items';
 import { getSelfGlobalPos } from '../../ui/helper/places';
 import { isTouched } from '../../ui/helper/taps';
 import { RoomBath } from '../scenes/RoomBath';
@@ -73,8 +72,6 @@ export class PanelSkincare extends SkincareView {
   /** The steps that are still to come. */
   private sequence: OptType[] = [];
   private running: Running | null = null;
-  /** All steps are done, and the reward is still to come. */
-  private isRewardDue = false;
   /** The present touch began on the tool's holder. */
   private isHolding = false;
 
@@ -190,22 +187,13 @@ export class PanelSkincare extends SkincareView {
     else this.offerNoTools();
     if (STEPS[type].isPeeling) this.scheduleOnce(HINT_DELAY, this.announceHint);
   }
-  /** Pays what the last tool has earned. */
+  /** Pays and shows what the last tool has earned. */
   private payCoins() {
     const { curCoinsCount, curCoinsTime } = mgrSkincare;
     if (curCoinsCount <= 0) return;
-    mgrSkincare.curCoinsCount = 0;
-    mgrSkincare.curCoinsTime = 0;
-    this.coinsBar?.actionAddCoins(curCoinsCount, curCoinsTime, { x: _G.centerX, y: _G.centerY });
-  }
-
-  /** A tool that was paid for pays its coins, also when the player leaves it lying. */
-  private payLeftCoins() {
-    const toolId = this.running?.toolId;
-    const isFree = !toolId || this.isTutorial || db.get_item_db(toolId)?.order === TOOL_PRICE.free;
-    if (isFree) return;
-    models.mItem.addItem(CURRENCY.coin, mgrSkincare.curCoinsCount);
-    mgrSkincare.curCoinsCount = 0;
+    mgrSkincare.payCoins();
+    mgrSkincare.forgetCoins();
+    this.coinsBar?.showCoins(curCoinsCount, curCoinsTime, { x: _G.centerX, y: _G.centerY });
   }
 
   private onToolChosen({ itemDb, optType, item }: Messages['UI_SELECT_OPT_ITEM']) {
@@ -277,16 +265,11 @@ export class PanelSkincare extends SkincareView {
     registry.mgrGuide.sendMsgKey('OPT_FINISH');
     this.switchToMain();
     mgrSound.playTalk('zlvsd_07');
-    this.isRewardDue = true;
+    mgrSkincare.finishSkincare();
     this.scheduleOnce(RESULT_DELAY, this.showResult);
-  }
-  private giveReward() {
-    if (this.isRewardDue) mgrSkincare.finishSkincare();
-    this.isRewardDue = false;
   }
   private showResult() {
     if (this.phase === 'leaving') return;
-    this.giveReward();
     const fOnClose = () => this.onResultClosed();
     const context = { coins: mgrSkincare.getCoinsCount(), fOnClose };
     showAfterwards(() => {
@@ -317,9 +300,6 @@ export class PanelSkincare extends SkincareView {
     const { mgrGuide } = registry;
     this.stopProcMsg();
     stage.offCaller(this);
-    // Who leaves before the result has done all the steps, too.
-    this.giveReward();
-    this.payLeftCoins();
     this.butterflyEgg?.dispose();
     this.doll?.dispose();
     // The room takes its scene off the panel, which would else destroy it.

@@ -125,7 +125,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
   private onClick() {
     const tool = this.itemDb;
     if (!tool) return;
-    if (_G.isGuiding || tool.order === TOOL_PRICE.free) return this.choose(tool, 1);
+    if (_G.isGuiding || tool.order === TOOL_PRICE.free) return this.choose(tool, 1, false);
     if (!hasUsesLeft()) return;
     if (tool.order === TOOL_PRICE.diamonds) return this.buy(tool);
     this.clickFinger?.hide();
@@ -136,7 +136,7 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     if (!mgrAlert.pay(CURRENCY.diamond, price, ITEM_REASON.skincareToolUsed)) return;
     const times = mgrSkincare.getTimesCount(tool);
     mgrSkincare.addDiamond();
-    this.choose(tool, times);
+    this.choose(tool, times, true);
   }
   /** While the ad was on its way, the player may have taken another tool or left: then she gets only the coins. */
   private onAdWatched(toolId: ItemId) {
@@ -144,13 +144,13 @@ export class SkincareItem extends withNodes(ViewBase, NODES) {
     if (!tool) return;
     const times = mgrSkincare.getTimesCount(tool);
     mgrSkincare.addVideoCount();
-    if (toolId === this.itemDb?.id) return this.choose(tool, times);
+    if (toolId === this.itemDb?.id) return this.choose(tool, times, true);
     const item = { itemId: CURRENCY.coin, count: times * (tool.num3 ?? 0) };
     mgrSkincare.addCoinsCount(item.count);
     mgrAlert.addAndAlert(item);
   }
-  private choose(tool: Readonly<ItemRow>, times: number) {
-    mgrSkincare.bookCoins(tool, times);
+  private choose(tool: Readonly<ItemRow>, times: number, isPaid: boolean) {
+    mgrSkincare.bookCoins(tool, times, isPaid);
     _G.sendMsg('UI_SELECT_OPT_ITEM', { itemDb: tool, optType: this.optType, item: this });
   }
 

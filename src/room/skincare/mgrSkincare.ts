@@ -18,7 +18,6 @@ const PAID_USES = 3;
 /** The score of a step that is played without a tool. */
 const BARE_FINGER_SCORE = 20;
 const TOP_SCORE = 150;
-const EXPERIENCE = 5;
 /** The share of the level's mood that each award tier gives. */
 const MOOD_SHARES = [0, 0.5, 0.75, 1] as const;
 /** From this share of the highest mood on she is content. */
@@ -32,9 +31,10 @@ const DIAMOND_FACTOR = 2;
 /** The score and the coins of the running skincare play, and its reward. Nothing of it is saved. */
 export class mgrSkincare extends _mgrBase {
   static skincareScore = 0;
-  /** The coins that the chosen tool has earned and that are not paid yet, and their multiplier. */
+  /** The coins that the chosen tool earns, and their multiplier. They show when its step is done. */
   static curCoinsCount = 0;
   static curCoinsTime = 0;
+  private static areCoinsPaid = false;
 
   private static coinsCount = 0;
   private static useTimesCount = PAID_USES;
@@ -51,8 +51,7 @@ export class mgrSkincare extends _mgrBase {
   static startSkincare() {
     this.skincareScore = 0;
     this.coinsCount = 0;
-    this.curCoinsCount = 0;
-    this.curCoinsTime = 0;
+    this.forgetCoins();
     mgrVideoRecorder.startRecordGameVideo();
     GameStatistics.statisOnStageStart(PLAY_STAGE);
   }
@@ -65,11 +64,8 @@ export class mgrSkincare extends _mgrBase {
   /** Counts the play, gives its reward, and answers how much mood she has gained. */
   static finishSkincare(asTopTier = false): number {
     mgrVideoRecorder.stopRecordGameVideo();
-    // A new level is celebrated before the next prize is offered.
-    models.mItem.addItem(CURRENCY.experience, EXPERIENCE);
-    mgrAccompany.randomNextGame();
+    mgrAccompany.endGame();
     GameStatistics.statisOnStageEnd(PLAY_STAGE);
-    models.mGoal.commit('PLAY_GAME');
     models.mGoal.commit('SKINCARE');
 
     const { xinQingAddition = 0, xinQingMax = 0 } = mgrGame.curRoleUpDb ?? {};
@@ -95,10 +91,24 @@ export class mgrSkincare extends _mgrBase {
     if (!GROWING_CLASSES.includes(rewardClass)) return rewardClass;
     return rewardClass * AD_FACTOR ** this.videoCount * DIAMOND_FACTOR ** this.diamondCount;
   }
-  /** Notes the coins of a chosen tool. The panel pays them when the step is done. */
-  static bookCoins(tool: Readonly<ItemRow>, times: number) {
-    this.curCoinsCount += times * (tool.num3 ?? 0);
-    this.curCoinsTime += times;
+  /** Notes the coins of a chosen tool. If she has paid for it they are hers at once, and else when the step is done. */
+  static bookCoins(tool: Readonly<ItemRow>, times: number, isToolPaid: boolean) {
+    this.forgetCoins();
+    this.curCoinsCount = times * (tool.num3 ?? 0);
+    this.curCoinsTime = times;
+    if (isToolPaid) this.payCoins();
+  }
+  static payCoins() {
+    if (this.areCoinsPaid) return;
+    this.areCoinsPaid = true;
+    models.mItem.addItem(CURRENCY.coin, this.curCoinsCount);
+    this.addCoinsCount(this.curCoinsCount);
+  }
+  /** The coins have been shown. */
+  static forgetCoins() {
+    this.curCoinsCount = 0;
+    this.curCoinsTime = 0;
+    this.areCoinsPaid = false;
   }
 
   static refreshUseTimesCount() {

@@ -61,10 +61,14 @@ export class coinsBar extends withNodes(ViewBase, NODES) {
     this.callIfLoaded(() => tween(this.node, true).to(0.3, { x }).start());
   }
 
-  /** Pays the coins at once, and shows them flying in. `times` is only shown, and multiplies nothing. */
-  actionAddCoins(count: number, times = 1, start: XY = this.startP) {
+  /** Pays the coins at once, and shows them. */
+  actionAddCoins(count: number, times?: number) {
     models.mItem.addItem(CURRENCY.coin, count);
     registry.mgrSkincare.addCoinsCount(count);
+    this.showCoins(count, times);
+  }
+  /** Coins that are paid fly in. `times` is only shown, and multiplies nothing. */
+  showCoins(count: number, times = 1, start: XY = this.startP) {
     this.callIfLoaded(() => {
       this.showReward(count, times, start);
       this.countUp(count);

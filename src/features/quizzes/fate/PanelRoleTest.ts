@@ -6,7 +6,13 @@ import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { registry } from '../../../core/registry';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
-import { COLOR_EGGS_QUEST, ColorEggTargetId, EGGS_STEP, ROLE_TEST_SUIT_ID } from '../../../data/constants/features';
+import {
+  ANNIVERSARY_QUEST,
+  COLOR_EGGS_QUEST,
+  ColorEggTargetId,
+  EGGS_STEP,
+  ROLE_TEST_SUIT_ID,
+} from '../../../data/constants/features';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -201,6 +207,7 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     this.isPaid = true;
     const { contractIdx } = roleTestData;
     models.mGoal.commit('ROLE_TEST', 1, contractIdx);
+    registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.fate);
     const role = db.get_role_contract_db(contractIdx);
     if (role) mgrRoleTest.markRoleTested(role.roleId);
     if (mgrRoleTest.oneAdRoleIdxes.includes(contractIdx)) registry.mgrCollect.giveChipOfRole(contractIdx);

@@ -38,7 +38,6 @@ export const STAGE = 36021;
 const SHOWN = [9303, 20812];
 /** Seconds for a look at the result, before its gift covers it. */
 const READS = 3;
-const ANNIVERSARY = { day: 1, quest: 2 } as const;
 
 const RISING = EFFECT_DB_ID['83_ui_loop_upparticle_01'];
 const APPEARS = EFFECT_DB_ID['83_ui_once_upparticle_01'];
@@ -114,7 +113,6 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     if (role) this.offerNextStep(role);
     this.appear();
     for (const event of SHOWN) GameStatistics.statisCommonEvent(event);
-    registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
     this.layout.node.visible = false;
     if (this.context?.gift) this.scheduleOnce(READS, () => this.showWaysOn());
     else this.showWaysOn();

@@ -3,6 +3,7 @@ import type { ItemInfo } from '../../../../contracts/shared';
 import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
+import { ANNIVERSARY_QUEST } from '../../../../data/constants/features';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -52,7 +53,6 @@ const TIMES = { newYear: 2, usual: 3 };
 
 const REWARD: ItemInfo = { itemId: CURRENCY.coin, count: 400 };
 const SHARE = { id: 49, words: '哇，跳得好棒！把你们的舞蹈分享给朋友们看看吧！' };
-const ANNIVERSARY = { day: 2, quest: 4 } as const;
 
 const NODES = {
   cc_bg: 'Sprite',
@@ -216,6 +216,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     super.bookRewards();
     models.mItem.addItem(REWARD.itemId, REWARD.count);
     owePrize();
+    registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.duet);
   }
   protected override onSummoned() {
     // An ad takes its time: she may be choosing somebody else to dance, which would hide the partner.
@@ -285,7 +286,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private danced() {
     this.offerShare(SHARE.id, SHARE.words, () =>
       mgrAlert.alertItems(REWARD, true, () => {
-        registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
         if (!this.isDisposed)
           offerPrize(
             () => this.danceAgain(),

@@ -3,7 +3,6 @@ import type { ItemId, StatisticsId } from '../../../../contracts/rows';
 import { Logger } from '../../../../core/Logger';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../../core/registry';
 import { SHOE_TYPE, type ShoeType } from '../../../../data/constants/features';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { PanelDialogCat } from '../../../../hub/cat/PanelDialogCat';
@@ -56,7 +55,6 @@ const PRIZES: Readonly<Record<ShoeType, Prize>> = {
   },
 };
 
-const ANNIVERSARY = { day: 3, quest: 6 } as const;
 const CAT_SLOT = 8;
 const SHARE = {
   shareIdx: 13,
@@ -112,7 +110,6 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
     this.labelBtnContinue.text = '继续寻找';
     this.buttonContinue.node.visible = this.buttonContract.node.visible = false;
     playBreathe(this.buttonContract.node);
-    registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
     if (bSuccess) this.showPiece(prize, piece);
     else {
       this.textDialog.text = '很遗憾，你没有找到舞会上遗失水晶鞋的公主。';

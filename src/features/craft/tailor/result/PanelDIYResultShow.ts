@@ -5,7 +5,6 @@ import type { ContractIdx } from '../../../../contracts/rows';
 import type { Done } from '../../../../contracts/shared';
 import type { ResLoader } from '../../../../core/load/ResLoader';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
-import { registry } from '../../../../core/registry';
 import { randomOne } from '../../../../core/tools/picks';
 import { ANIMATION_DB_ID } from '../../../../data/constants/resourceIds';
 import { models } from '../../../../data/models/models';
@@ -35,7 +34,6 @@ const SAVE_AD = 'diy_save';
 /** Statistics event: the player makes another design. */
 const AGAIN = 20219;
 const SLOT = { cat: 15, strip: 14, share: 23 };
-const ANNIVERSARY = { day: 2, quest: 3 } as const;
 
 /** Seconds: she gets ready, her answer is seen, and the buttons come in any case. */
 const TIME = { ready: 0.8, joy: 2, patience: 12 };
@@ -139,7 +137,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   }
   private goOn() {
     this.showButtons();
-    registry.mgrTwoAnniversary.tryEndQuest(ANNIVERSARY.day, ANNIVERSARY.quest);
     this.offerShare();
   }
   private refreshSuitProgress() {

@@ -1,4 +1,6 @@
 import type { PanelContexts } from '../../../../contracts/panels';
+import { registry } from '../../../../core/registry';
+import { ANNIVERSARY_QUEST } from '../../../../data/constants/features';
 import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { db } from '../../../../data/tables/db';
@@ -13,6 +15,7 @@ type Order = Omit<PanelContexts['PanelDIYResultShow'], 'partId' | 'fOnClick' | '
 /** Counts a design for the garment that this character gives for many. */
 export function countDesign(role: Order['roleId']) {
   mgrDIY.keepPresentsBack(() => models.mGoal.commit('DIY_CLOTHES', 1, role));
+  registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.garment);
 }
 /** Takes one of the designs that the player has today. */
 export function spendDesign() {
