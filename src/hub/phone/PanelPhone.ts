@@ -108,7 +108,9 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   private listen() {
     this.registerMsg({
       ITEM_CHANGE: ({ itemId }) => {
-        if (itemId === CURRENCY.clientTicket) this.levelTip?.updateTip();
+        if (itemId !== CURRENCY.clientTicket) return;
+        this.refreshWeiTuoCount();
+        this.levelTip?.updateTip();
       },
       // A talk in front of the phone has led into the room.
       JOIN_LEVEL: () => this.leave(true),

@@ -1,6 +1,7 @@
 import { MsgHandler } from '../../core/MsgHandler';
 import { registry } from '../../core/registry';
 import type { Label } from '../../platform';
+import { CURRENCY } from '../../tables/items';
 
 /** Keeps the character's level on a bar and a label. */
 export class RoleLevel {
@@ -12,6 +13,9 @@ export class RoleLevel {
     private readonly label: Label,
   ) {
     this.handlers.registerListeners({
+      ITEM_CHANGE: ({ itemId }) => {
+        if (itemId === CURRENCY.experience) this.updateLevel();
+      },
       UP_STATE_CHANGE: ({ itemId }) => {
         if (itemId === 'role_level') this.updateLevel();
       },

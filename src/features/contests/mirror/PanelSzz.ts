@@ -221,6 +221,8 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     if (canShare && mgrSzz.likedCount % SHARE_EVERY === 0) mgrAlert.openPanelLoading('PanelShare', SHARE);
   }
   private askForTicket(vote: Vote) {
+    // A further vote would add nothing to the full meter.
+    if (mgrSzz.canLottery()) return mgrAlert.alertText('心心已经集满啦，先去抽奖吧！');
     const play = () => this.ad.play(vote, false);
     if (db.cop.b_headline_strict_ad !== 1) return void play();
     mgrAlert.alertAdvDialog(this.ad, '今天的投票次数用完啦，要看广告免费投票吗？', '提示', play, '免费投票');
@@ -228,6 +230,7 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   /** On some channels a tap anywhere plays the ad for a ticket. */
   private clickMask() {
     if (this.isBusy || models.mItem.getItemCount(TICKET) > 0 || !mgrAdv.getActive(AD_POINT)) return;
+    if (mgrSzz.canLottery()) return;
     this.ad.play(0, false);
   }
 

@@ -43,6 +43,7 @@ const EVENTS = { entered: 3080, left: 3076, right: 3077 };
 
 /** The player comes from the pages of these suits. */
 const SUITS: readonly SuitId[] = [SUITID_NAME_MAP.TRPW, SUITID_NAME_MAP.RXS];
+const ALL_WON = '恭喜，你已经获得所有奖励';
 
 const NODES = {
   cc_boxesNode: 'Sprite',
@@ -150,7 +151,7 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     if (y <= col1.y - ROW_HEIGHT) return;
     const column = [col1, col2].filter((line) => x >= line.x).length;
     const row = y > col1.y ? 1 : 0;
-    if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog('恭喜，你已经获得所有奖励');
+    if (!mgrMangHe.canGetItem) return mgrAlert.alertDialog(ALL_WON);
     const index = row * COLUMNS + column;
     if (!mgrMangHe.isOpened(index)) return;
     if (mgrMangHe.count >= mgrMangHe.maxCount) return mgrAlert.alertDialog('今日已领取完，明日再来吧~');
@@ -193,7 +194,9 @@ export class PanelMangHe extends withNodes(PanelBase, NODES) {
     GameStatistics.statisCommonEvent(event);
   }
   on_click_buttonRatioTips() {
-    mgrAlert.alertDialog(`获得所有套装部件的概率均为1/${mgrMangHe.prizes.length}`, '概率公示');
+    const { missing } = mgrMangHe;
+    const odds = missing.length > 0 ? `获得每件未拥有的套装部件的概率均为1/${missing.length}` : ALL_WON;
+    mgrAlert.alertDialog(odds, '概率公示');
   }
   on_click_buttonColorEggClock() {
     mgrColorEggs.playAndCommitColorEggStep(this.buttonColorEggClock.node, ColorEggTargetId.huai_biao);

@@ -68,19 +68,21 @@ export class mgrMangHe extends _mgrBase {
   static get prizes(): PartId[] {
     return db.game_cnf.mang_he_show_suits.flatMap(prizesOf);
   }
-  /** Something is left to win. */
+  /** Those that she still lacks. */
+  static get missing(): PartId[] {
+    return this.prizes.filter((partId) => !models.mItem.isOwned(partId));
+  }
   static get canGetItem(): boolean {
-    return this.prizes.some(isNew);
+    return this.missing.length > 0;
   }
   /** A part that the player lacks, or null. All of them have the same chance. */
   static getRandomItem(): ItemInfo | null {
-    const itemId = randomOne(this.prizes.filter(isNew));
+    const itemId = randomOne(this.missing);
     return itemId === null ? null : { itemId, count: 1 };
   }
 }
 
 const prizesOf = (suitId: SuitId): readonly PartId[] => db.get_suit_db(suitId)?.lotteryParts ?? [];
-const isNew = (partId: PartId) => !models.mItem.isOwned(partId);
 
 registry.mgrMangHe = mgrMangHe;
 declare module '../../../core/registry' {
