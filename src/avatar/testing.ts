@@ -4,7 +4,7 @@ import type { ItemInfo } from '../contracts/shared';
 import { partly } from '../core/partly';
 import { registry } from '../core/registry';
 import { replaceMembers } from '../core/testing';
-import { startData } from '../data/testing';
+import { DAILY, startData, startManagers } from '../data/testing';
 import { mgrAdv } from '../services/ads/mgrAdv';
 import { ITEM_TYPE, type ItemRow, WEAR_KIND } from '../tables/items';
 import type { PartTypeRow, SuitRow } from '../tables/parts';
@@ -36,9 +36,6 @@ export const suits = (rows: Readonly<Record<string, Partial<SuitRow>>>) =>
     ]),
   );
 
-/** The first use of a day opens it again. */
-const DAILY = { id: '1', type: 1, params: '0:0', duration: 24, delta: 24, count: 1 };
-
 /** What the player was shown. */
 export const shown: ItemInfo[] = [];
 
@@ -47,11 +44,7 @@ export function startWardrobe(tables: Partial<Configuration>, { isNewPlayer = tr
   replaceMembers(mgrAdv, { checkActive: () => isSaleFree });
   registry.mgrAlert = partly({ alertItems: (items) => void shown.push(...[items].flat()) });
   mgrPart.stopProcMsg();
-  const models = startData(
-    { part_type_db: {}, suit_db: {}, switch_db: { 1: DAILY } as Configuration['switch_db'], ...tables },
-    isNewPlayer,
-  );
-  mgrPart.onload();
-  mgrSuit.onload();
+  const models = startData({ part_type_db: {}, suit_db: {}, switch_db: { 1: DAILY }, ...tables }, isNewPlayer);
+  startManagers(mgrPart, mgrSuit);
   return models;
 }

@@ -14,6 +14,12 @@ export class _mgrBase {
   /** Begins the manager's work, after all managers of its group have loaded. */
   static start() {}
 
+  /**
+   * What a new day brings, besides the daily counts, which fill up by themselves before. It is called at the first start of
+   * a day, once all managers have started, and again when a day begins while the page is open and the player at home.
+   */
+  static beginDay() {}
+
   /** Registers message handlers, which listen at once. */
   static registerMsg(handlers: Handlers) {
     this.m_MsgHandler ??= new MsgHandler();

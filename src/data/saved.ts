@@ -15,6 +15,8 @@ const goalCounter = shape.entry({
 export const SAVED = saveKeys({
   /** The player's bag, by item. */
   items_data: shape.counts(),
+  /** How many of today's free ones are left, by daily count. All that she has beyond them stays hers. */
+  free_left: shape.counts(),
   /** The level of each track, and the steps that wait for an item or for a goal. */
   up_data: shape.fields({
     levels: shape.mapOf(shape.index()),

@@ -1,5 +1,6 @@
 /** For tests: the data models on tables of the test's own. */
 
+import type { _mgrBase } from '../core/_mgrBase';
 import { MsgHandler } from '../core/MsgHandler';
 import { partly } from '../core/partly';
 import '../core/pool/Pool';
@@ -8,8 +9,10 @@ import { registry } from '../core/registry';
 import { FileRecord } from '../core/save/FileRecord';
 import { Timer } from '../core/Timer';
 import { passTime } from '../platform/testing';
+import { SWITCH_TYPE, type SwitchRow } from '../tables/progress';
 import type { Configuration } from '../tables/registry';
 import { BaseFacade } from './models/BaseFacade';
+import { DailyCount } from './models/DailyCount';
 import { models } from './models/models';
 import { CfgLoader } from './tables/CfgLoader';
 
@@ -26,6 +29,9 @@ const noTables = {
   attr_up_db: {},
   role_up_db: {},
 };
+
+/** The switch that opens once a day. */
+export const DAILY: SwitchRow = { id: '1', type: SWITCH_TYPE.cycle, params: '0:0', delta: 24, duration: 24, count: 1 };
 
 /** The rows as a table. */
 export const byId = <Row extends { id: string | number }>(...rows: readonly Row[]) =>
@@ -46,6 +52,15 @@ export function startData(tables: Partial<Configuration>, isNewPlayer = true) {
   CfgLoader.initCfg({ ...noTables, ...structuredClone(tables) });
   BaseFacade.onLoad();
   return models;
+}
+
+/** Brings up managers as the game does, at the first start of a day and at others. */
+export function startManagers(...managers: readonly Pick<typeof _mgrBase, 'onload' | 'start' | 'beginDay'>[]) {
+  for (const manager of managers) manager.onload();
+  for (const manager of managers) manager.start();
+  if (!models.mSwitch.dailyActive) return;
+  DailyCount.beginDay();
+  for (const manager of managers) manager.beginDay();
 }
 
 /** Lets so many seconds pass on the game's clock, without running frames. */

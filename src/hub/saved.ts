@@ -13,8 +13,8 @@ const nails: shape.Shape<ManicureStageRow> = shape.entry({
   modelMaps: shape.mapOf(shape.text()),
 });
 
-/** The free plays and the refills for an ad that are left on the day of `lastRefreshTime`. */
-const dailyPlays = shape.fields({ lastRefreshTime: shape.past(0), count: shape.number(0), countAd: shape.number(0) });
+/** The plays that are left today, and the refills for an ad. */
+const dailyPlays = shape.fields({ count: shape.optional(shape.number()), countAd: shape.optional(shape.number()) });
 
 const longestRipening = () => {
   const eggs = Object.values(db.get_color_egg_db_map());
@@ -89,8 +89,8 @@ export const SAVED = saveKeys({
   ACCOMPANY_REWARD: shape.nullable(shape.entry({ itemId: shape.text(), count: shape.number() })),
   NEXT_ACCOMPANY_GAME_TIME: shape.moment(() => db.get_accompany_config_db(1)?.cd ?? 0),
   /** The plays and the refills that are left today. */
-  ACCOMPANY_GAME_COUNT: shape.number(0),
-  ACCOMPANY_ADV_COUNT: shape.number(0),
+  ACCOMPANY_GAME_COUNT: shape.optional(shape.number()),
+  ACCOMPANY_ADV_COUNT: shape.optional(shape.number()),
   /** The player has seen how the character was sealed whose keys these games give. */
   B_RUAN_XIAO_LOCKED: shape.flag(false),
 });

@@ -3,10 +3,12 @@ import { vi } from 'vitest';
 import { startWardrobe } from '../avatar/testing';
 import type { PanelContexts } from '../contracts/panels';
 import { _G } from '../core/_G';
+import type { _mgrBase } from '../core/_mgrBase';
 import { mgrPanel } from '../core/panel/mgrPanel';
 import { registry } from '../core/registry';
+import { DAILY, startManagers } from '../data/testing';
 import { ITEM_TYPE, type ItemRow } from '../tables/items';
-import { type LevelUpRow, SWITCH_TYPE, type SwitchRow } from '../tables/progress';
+import type { LevelUpRow } from '../tables/progress';
 import type { Configuration } from '../tables/registry';
 import { mgrAlert } from './mgrAlert';
 import { mgrRank } from './ranks/mgrRank';
@@ -45,14 +47,6 @@ const neighbours = {
   PanelRoleLvupShow: { openPanel: tell('level-up') },
 };
 
-/** Managers that are loaded and started with the game. */
-interface Startable {
-  onload(): void;
-  start(): void;
-  stopProcMsg(): void;
-}
-
-const DAILY: SwitchRow = { id: '1', type: SWITCH_TYPE.cycle, params: '0:0', delta: 24, duration: 24, count: 1 };
 const noTables = {
   switch_db: { 1: DAILY },
   manicure_stage_db: {},
@@ -62,7 +56,7 @@ const noTables = {
   power_test_db: {},
 };
 
-export function startHub(managers: readonly Startable[], tables: Partial<Configuration>, isNewPlayer = true) {
+export function startHub(managers: readonly (typeof _mgrBase)[], tables: Partial<Configuration>, isNewPlayer = true) {
   opened.length = told.length = 0;
   Object.assign(registry, neighbours);
   if (!managers.includes(mgrRank)) vi.spyOn(mgrRank, 'commit').mockImplementation(tell('rank'));
@@ -91,7 +85,6 @@ export function startHub(managers: readonly Startable[], tables: Partial<Configu
     { isNewPlayer },
   );
   registry.mgrAlert = mgrAlert;
-  for (const manager of managers) manager.onload();
-  for (const manager of managers) manager.start();
+  startManagers(...managers);
   return models;
 }

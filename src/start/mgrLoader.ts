@@ -1,6 +1,11 @@
 import { guarded } from '../core/guarded';
+import { MsgHandler } from '../core/MsgHandler';
 import { type Registry, registry } from '../core/registry';
+import { Timer } from '../core/Timer';
 import { BaseFacade } from '../data/models/BaseFacade';
+import { DailyCount } from '../data/models/DailyCount';
+import { models } from '../data/models/models';
+import { whenHome } from '../hub/game/afterGame';
 import { initGuideScript } from '../scripts/guide/initGuideScript';
 import { mgrGuide } from '../scripts/guide/mgrGuide';
 
@@ -80,7 +85,13 @@ const SECOND = [
   'mgrFashionShow3',
 ] as const satisfies Names;
 
-/** Brings up the managers and the data models, in this order, once. One that fails is reported, and the others go on. */
+/** Seconds between two looks for a new day. */
+const LOOK_PAUSE = 60;
+
+/**
+ * Brings up the managers and the data models, in this order, once, and begins each new day with them. One that fails is
+ * reported, and the others go on.
+ */
 export class mgrLoader {
   private static state: 'new' | 'loading' | 'complete' = 'new';
 
@@ -98,8 +109,31 @@ export class mgrLoader {
     guarded('mgrLoader BaseFacade', () => BaseFacade.onLoad());
     this.loadMgrs(SECOND);
     guarded('mgrLoader mgrGuide', () => mgrGuide.setGuideScripts(initGuideScript()));
+    if (models.mSwitch.dailyActive) this.beginDay();
+    this.watchForNewDay();
     this.state = 'complete';
     loaded(true);
+  }
+
+  private static beginDay() {
+    DailyCount.beginDay();
+    for (const name of [...FIRST, ...SECOND]) guarded(`mgrLoader ${name}.beginDay`, () => registry[name].beginDay());
+  }
+  /** A page can stay open for days. A game that is played over midnight goes on with its day until she is at home. */
+  private static watchForNewDay() {
+    let isAwaited = false;
+    const look = () => {
+      if (isAwaited || !models.mSwitch.isNewDay) return;
+      isAwaited = true;
+      whenHome(() => {
+        isAwaited = false;
+        if (models.mSwitch.beginDay()) this.beginDay();
+      });
+    };
+    Timer.callLoop(LOOK_PAUSE, look);
+    const messages = new MsgHandler();
+    messages.registerListeners({ SYS_SHOW: look });
+    messages.startProcMsg();
   }
 
   /** All of a group have loaded before the first of them starts. */

@@ -126,7 +126,7 @@ test('the new-year show has two free runs a day, and an ad gives three more', LO
   const sameDay = await enterHub(game, 60);
   expect(sameDay.registry.mgrFashionShow3.fashionShow3Count).toBe(3);
   const nextDay = await enterHub(sameDay, 24 * 3600);
-  expect(nextDay.registry.mgrFashionShow3.fashionShow3Count).toBe(2);
+  expect(nextDay.registry.mgrFashionShow3.fashionShow3Count).toBe(5);
 });
 
 test('the result offers the missing chip of the queen, once', LONG, async () => {

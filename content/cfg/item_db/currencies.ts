@@ -26,7 +26,7 @@ export default table([
     initCount: 10,
     desc: '接受一次客人的委托，每天都会补满。',
   }),
-  item(currency, CURRENCY.duelTicket, '比赛券', { ...picture('ticket_pvp'), initCount: 5, desc: '参加一次搭配比赛。' }),
+  item(currency, CURRENCY.duelTicket, '比赛券', { ...picture('ticket_pvp'), desc: '参加一次搭配比赛。' }),
   item(currency, CURRENCY.likeTicket, '点赞券', {
     ...picture('heart'),
     initCount: 10,

@@ -58,12 +58,16 @@ export class mgrPart extends _mgrBase {
     this.setWearPart({ ...this.defaultParts, ...FileRecord.getData(SAVED.KEY_PART_WEAR) });
     this.loadPaintData();
     this.initSpeBuyPart();
-    this.initFreeTryPart();
     this.registerMsg({
       ITEM_CHANGE: ({ lastCount, itemDb }) => {
         if (lastCount === 0 && isPart(itemDb)) this.onGetNewPart(itemDb);
       },
     });
+  }
+
+  static override beginDay() {
+    this.drawSale();
+    FileRecord.setData(SAVED.free_try_part_adv_count, 0);
   }
 
   /** False when she has the part already. */
@@ -180,10 +184,13 @@ export class mgrPart extends _mgrBase {
       .filter((id) => priceOf(id) !== null && !models.mItem.isOwned(id));
   }
   static initSpeBuyPart() {
-    const kept = models.mSwitch.dailyActive ? undefined : FileRecord.getData(SAVED.spe_buy_parts);
-    const offers = kept?.filter(({ itemId }) => !models.mItem.isOwned(itemId)) ?? drawOffers(this.getBuyParts());
-    this.speBuyPartData = offers.toSorted(byPrice);
-    if (!kept) this.saveSpeBuyPart();
+    const kept = FileRecord.getData(SAVED.spe_buy_parts);
+    if (!kept) return this.drawSale();
+    this.speBuyPartData = kept.filter(({ itemId }) => !models.mItem.isOwned(itemId)).toSorted(byPrice);
+  }
+  private static drawSale() {
+    this.speBuyPartData = drawOffers(this.getBuyParts()).toSorted(byPrice);
+    this.saveSpeBuyPart();
   }
   /** A character comes in clothes that were on sale: others take their place. The first one comes after the draw. */
   private static completeSale(before: readonly Offer[]) {
@@ -198,9 +205,6 @@ export class mgrPart extends _mgrBase {
     FileRecord.setData(SAVED.spe_buy_parts, this.speBuyPartData);
   }
 
-  static initFreeTryPart() {
-    if (models.mSwitch.dailyActive) FileRecord.setData(SAVED.free_try_part_adv_count, 0);
-  }
   static get freeTryPartAdvCount(): number {
     return FileRecord.getData(SAVED.free_try_part_adv_count);
   }

@@ -9,6 +9,7 @@ import { SAVED } from '../saved';
 import { GameStatistics } from '../statistics/GameStatistics';
 import { db } from '../tables/db';
 import { _mBase } from './_mBase';
+import { useFree } from './DailyCount';
 import { models } from './models';
 
 type Row = Readonly<Rows['item_db']>;
@@ -170,6 +171,7 @@ export class mItem extends _mBase {
   }
 
   private tellChange(itemDb: Row, lastCount: number, changeCount: number, reason?: number | null) {
+    useFree(itemDb.id, -changeCount);
     const change = {
       uid: this.uid,
       itemId: itemDb.id,

@@ -48,7 +48,10 @@ export class mQuest extends _mBase {
         if (type === GOAL_TYPE.QUEST) this.onGoalChange(data, goalId, isDone);
       },
       DAILY_SWITCH_ACTIVE: () => {
-        for (const type of EACH_DAY) for (const id of mQuest.getAllQuest(type)) this.accept(id);
+        for (const id of EACH_DAY.flatMap((type) => mQuest.getAllQuest(type))) {
+          if (this.isCommitable(id)) this.commit(id);
+          this.accept(id);
+        }
       },
     });
   }

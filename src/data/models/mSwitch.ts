@@ -24,7 +24,7 @@ const LONG_DELTA_TIME = 365 * 86400 * 1000;
  * gone, an unlock waits for a goal.
  */
 export class mSwitch extends _mBase {
-  /** This start was the first of its day (below: of its week). The value stays until the game is closed. */
+  /** A new day (below: a new week) has begun in this run. The value stays until the game is closed. */
   dailyActive = false;
   weeklyActive = false;
   private states: Saved<typeof SAVED.switch_data> = {};
@@ -47,13 +47,25 @@ export class mSwitch extends _mBase {
     });
   }
   override start() {
-    this.dailyActive = this.active(BASE_SWITCH_ID.DAILY);
-    if (this.dailyActive) {
+    this.beginDay();
+  }
+  /** Whether a day has begun that nobody has taken notice of yet. */
+  get isNewDay() {
+    return this.check(BASE_SWITCH_ID.DAILY);
+  }
+  /** Takes notice of a new day, and of a new week. False when it is still the same day. */
+  beginDay() {
+    const isNewDay = this.active(BASE_SWITCH_ID.DAILY);
+    if (isNewDay) {
+      this.dailyActive = true;
       this.sendMsg('DAILY_SWITCH_ACTIVE');
       Logger.log('---> daily switch active true.');
     }
-    this.weeklyActive = this.active(BASE_SWITCH_ID.WEEKLY);
-    if (this.weeklyActive) Logger.log('---> weekly switch active true.');
+    if (this.active(BASE_SWITCH_ID.WEEKLY)) {
+      this.weeklyActive = true;
+      Logger.log('---> weekly switch active true.');
+    }
+    return isNewDay;
   }
   private saveData() {
     FileRecord.setData(SAVED.switch_data, this.states);

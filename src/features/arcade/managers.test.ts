@@ -1,8 +1,7 @@
 import { expect, test } from 'vitest';
-import { FileRecord } from '../../core/save/FileRecord';
+import { DAILY, startData, startManagers, wait } from '../../data/testing';
 import { startHub } from '../../hub/testing';
 import { mgrAnsweringGame } from './pictures/mgrAnsweringGame';
-import { SAVED } from './saved';
 import { mgrSelectPartGame } from './trial/mgrSelectPartGame';
 
 const tables = {
@@ -12,18 +11,18 @@ const tables = {
 const managers = [mgrAnsweringGame, mgrSelectPartGame];
 
 test('a new day refills the energy of the quiz in part, and takes nothing away', () => {
-  startHub(managers, tables);
-  expect(mgrAnsweringGame.getEnergyCount()).toBe(10);
-  for (const [before, after] of [
-    [3, 8],
-    [8, 10],
-    [12, 12],
-  ]) {
-    // The first start is also that of a new day.
-    FileRecord.setData(SAVED.answering_game_energy_count, before);
-    mgrAnsweringGame.onload();
-    expect(mgrAnsweringGame.getEnergyCount()).toBe(after);
-  }
+  const start = (isNewPlayer: boolean) => {
+    startData({ ...tables, switch_db: { 1: DAILY } }, isNewPlayer);
+    startManagers(mgrAnsweringGame);
+    return mgrAnsweringGame.getEnergyCount();
+  };
+  expect(start(true)).toBe(10);
+  const nextDayAfter = (change: number) => {
+    mgrAnsweringGame.addEnergy(change);
+    wait(24 * 3600);
+    return start(false);
+  };
+  expect([nextDayAfter(-7), nextDayAfter(0), nextDayAfter(2)]).toEqual([8, 10, 12]);
   expect([mgrAnsweringGame.tryCostEnergy(13), mgrAnsweringGame.tryCostEnergy(12)]).toEqual([false, true]);
 });
 
@@ -44,8 +43,6 @@ test('only the stage that was next opens the one after it', () => {
 
 test('each day gives one run of the trial, which remembers where she broke off', () => {
   startHub(managers, tables);
-  mgrSelectPartGame.addEnergy(2);
-  mgrSelectPartGame.onload();
   expect([mgrSelectPartGame.tryCostEnergy(1), mgrSelectPartGame.tryCostEnergy(1)]).toEqual([true, false]);
   for (const level of [4, 2]) {
     mgrSelectPartGame.recordLevel(level);

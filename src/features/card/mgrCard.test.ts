@@ -26,7 +26,7 @@ test('the first start gives tickets; a new day fills them up, and leaves what is
 
   wait(DAY);
   startCards({}, false);
-  expect(tickets()).toEqual([3, 4, 8]);
+  expect(tickets()).toEqual([4, 4, 8]);
   expect([mgrCard.dealCount, mgrCard.dealChangeEnemyCount]).toEqual([2, 50]);
   expect([mgrCard.getPvpEnemyDatas(), mgrCard.getAllHadCard()]).toEqual([[], [1, 2, 3]]);
 });

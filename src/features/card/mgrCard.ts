@@ -4,6 +4,7 @@ import { FileRecord } from '../../core/save/FileRecord';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { CARD_ITEM, twoYearsCards } from './constants';
+import * as daily from './dailyCounts';
 import * as arena from './rules/arena';
 import * as collection from './rules/collection';
 import * as groups from './rules/groups';
@@ -31,11 +32,17 @@ class Cards extends _mgrBase {
     // Old records only know the wins for the next reward.
     if (!arena.getPvpWinCountAll()) FileRecord.setData(SAVED.card_pvp_win_count_all, arena.getPvpWinCount());
 
-    const isNewPlayer = !cardRecord().isRecordCardConfig;
-    giveFirstTickets(isNewPlayer);
+    if (!cardRecord().isRecordCardConfig) giveFirstTickets();
     tickets.returnHeldTicket();
-    if (!isNewPlayer && models.mSwitch.dailyActive) beginDay();
     ranking.tryInitRank();
+  }
+  /** A new day brings other opponents. */
+  static override beginDay() {
+    ranking.tryAddWinCount();
+    changeCardRecord((record) => {
+      record.pvpEnemyDatas = [];
+    });
+    FileRecord.setData(SAVED.card_deal_enemy_data, null);
   }
 
   /** How many packs were opened so far. */
@@ -52,17 +59,17 @@ class Cards extends _mgrBase {
 
   /** Trades left today. */
   static get dealCount(): number {
-    return FileRecord.getData(SAVED.card_deal_count) ?? 0;
+    return daily.trades.count;
   }
   static set dealCount(count: number) {
-    FileRecord.setData(SAVED.card_deal_count, count);
+    daily.trades.count = count;
   }
   /** Changes of the trader that are left today. */
   static get dealChangeEnemyCount(): number {
-    return FileRecord.getData(SAVED.card_deal_change_enemy_count) ?? 0;
+    return daily.changesOfTrader.count;
   }
   static set dealChangeEnemyCount(count: number) {
-    FileRecord.setData(SAVED.card_deal_change_enemy_count, count);
+    daily.changesOfTrader.count = count;
   }
 
   /** For developers: takes away all cards, and the marks of the stages and groups. */
@@ -97,44 +104,11 @@ function dropLostRows() {
   if (trading.getCardDealEnemyData()?.cardIds.some(isLost)) FileRecord.setData(SAVED.card_deal_enemy_data, null);
 }
 
-/** What everybody gets once: tickets, and the first day's trades. */
-function giveFirstTickets(isNewPlayer: boolean) {
-  const config = db.get_card_config_db(1);
-  const festival = db.get_card_festival_config_db(1);
-  if (!config || !festival) return;
-  if (FileRecord.getData(SAVED.card_deal_count) === undefined) Cards.dealCount = festival.dailyDealCount;
-  if (FileRecord.getData(SAVED.card_deal_change_enemy_count) === undefined) {
-    Cards.dealChangeEnemyCount = festival.dailyDealChangeEnemyCount;
-  }
-  if (FileRecord.getData(SAVED.card_ice_lotus_stage_reward_index) === undefined) {
-    FileRecord.setData(SAVED.card_ice_lotus_stage_reward_index, 0);
-    models.mItem.setItem(CARD_ITEM.iceLotusTicket, config.dailyRecoveryCardIceLotusTicketNum);
-  }
-  if (!isNewPlayer) return;
+function giveFirstTickets() {
   changeCardRecord((record) => {
     record.isRecordCardConfig = true;
   });
-  models.mItem.setItem(CARD_ITEM.ticket, config.initCardTicketNum);
-}
-
-/** A new day brings other opponents, and fills up tickets and trades. What the player has beyond that stays. */
-function beginDay() {
-  const config = db.get_card_config_db(1);
-  const festival = db.get_card_festival_config_db(1);
-  if (!config || !festival) return;
-  ranking.tryAddWinCount();
-  changeCardRecord((record) => {
-    record.pvpEnemyDatas = [];
-  });
-  fillUp(CARD_ITEM.ticket, config.dailyRecoveryCardTicketNum);
-  fillUp(CARD_ITEM.specialTicket, config.dailyRecoveryCardSpecialTicketNum);
-  fillUp(CARD_ITEM.iceLotusTicket, config.dailyRecoveryCardIceLotusTicketNum);
-  Cards.dealCount = Math.max(Cards.dealCount, festival.dailyDealCount);
-  Cards.dealChangeEnemyCount = Math.max(Cards.dealChangeEnemyCount, festival.dailyDealChangeEnemyCount);
-  FileRecord.setData(SAVED.card_deal_enemy_data, null);
-}
-function fillUp(ticket: string, count: number) {
-  models.mItem.addItem(ticket, count - models.mItem.getItemCount(ticket));
+  models.mItem.addItem(CARD_ITEM.ticket, db.get_card_config_db(1)?.initCardTicketNum ?? 0);
 }
 
 /** The card game's state and rules. Each file in `rules` holds those of a topic. */

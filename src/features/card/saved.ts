@@ -74,7 +74,7 @@ export const SAVED = saveKeys({
   card_special_draw_num: shape.number(0),
   /** Which reward card of the special and of the ice lotus stages is on offer. */
   card_special_stage_reward_index: shape.index(0),
-  card_ice_lotus_stage_reward_index: shape.optional(shape.index()),
+  card_ice_lotus_stage_reward_index: shape.index(0),
   /** Trades and changes of the partner that are left today. */
   card_deal_count: shape.optional(shape.number()),
   card_deal_change_enemy_count: shape.optional(shape.number()),

@@ -1,7 +1,7 @@
 /** For tests: a small card game, whose panels only leave their names. */
 import { partly } from '../../core/partly';
 import { replaceMembers } from '../../core/testing';
-import { byId, startData } from '../../data/testing';
+import { byId, DAILY, startData, startManagers } from '../../data/testing';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrRank } from '../../hub/ranks/mgrRank';
 import type { CardConfigRow, CardDrawRow, CardFestivalConfigRow, CardRow } from '../../tables/cards';
@@ -67,7 +67,6 @@ const items = ['1000', '1001', '1007', '1008', '1009', 'festival_drop_item', 'ch
 ]);
 const names = ['Ann', 'Bea', 'Cleo', 'Dora', 'Eve'];
 
-const DAILY = { id: '1', type: 1, params: '0:0', delta: 24, duration: 24, count: 1 } as const;
 const near = [-20, 20] as const;
 
 const TABLES: Partial<Configuration> = {
@@ -93,8 +92,7 @@ export function startCards(tables: Partial<Configuration> = {}, isNewPlayer = tr
     alertText: (text) => void shown.push([text]),
   });
   const models = startData({ ...TABLES, ...tables }, isNewPlayer);
-  mgrRank.onload();
-  mgrCard.onload();
+  startManagers(mgrRank, mgrCard);
   return models;
 }
 /** Gives the player so many copies of each card. */

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../core/partly';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
-import { byId, listen, startData, wait } from '../../data/testing';
+import { byId, listen, startData, startManagers, wait } from '../../data/testing';
 import { mgrAlert } from '../../hub/mgrAlert';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import type { ClassRoleSummaryRow, ClassRoomRoleRow } from '../../tables/classroom';
@@ -55,7 +55,7 @@ beforeEach(() => {
 function start(isNewPlayer = true) {
   mgrClassRoom.stopProcMsg();
   startData(tables, isNewPlayer);
-  mgrClassRoom.onload();
+  startManagers(mgrClassRoom);
 }
 const seated = () => Object.values(mgrClassRoom.getSeatDatas()).flatMap((each) => (each ? [each.roleId] : []));
 

@@ -10,6 +10,7 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { randomOne } from '../../core/tools/picks';
 import { COMMIT_MODE } from '../../data/models/COMMIT_MODE';
+import { DailyCount } from '../../data/models/DailyCount';
 import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { db } from '../../data/tables/db';
@@ -39,6 +40,7 @@ const SEAT_OF_GUEST = 4;
 const GUEST = 13;
 const BYSTANDERS: readonly ClassRoleId[] = [14, 15];
 
+const lessons = DailyCount.saved(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, 1);
 const COURSES_FOR_AD = 2;
 /** Statistics event: a student leaves level 0. Those of the next levels follow. */
 const LEVEL_UP = 2562;
@@ -88,13 +90,9 @@ export class mgrClassRoom extends _mgrBase {
 
   static override onload() {
     this.loadRecord();
-    const { dailyActive } = models.mSwitch;
     const isFirstStart = FileRecord.getData(SAVED.KEY_CLASS_ROOM_SEATS_DATA) === undefined;
-    if (dailyActive || FileRecord.getData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT) === undefined) {
-      FileRecord.setData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, 1);
-    }
     this.winByQuests();
-    if (dailyActive || isFirstStart) this.fillSeats();
+    if (isFirstStart) this.fillSeats();
     this.saveData();
 
     for (const { id } of Object.values(db.get_class_room_role_db_map())) {
@@ -104,6 +102,9 @@ export class mgrClassRoom extends _mgrBase {
     this.listen();
     this.clock?.stop();
     this.clock = Timer.callLoop(1, () => this.onTimer());
+  }
+  static override beginDay() {
+    this.fillSeats();
   }
 
   private static listen() {
@@ -407,12 +408,11 @@ export class mgrClassRoom extends _mgrBase {
   // Courses.
 
   static getDailyCourseCount(): number {
-    return FileRecord.getData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT) ?? 0;
+    return lessons.count;
   }
   /** Some ways lead into a lesson also when none is left today. That one is free. */
   static addDailyCourseCount(count = 1) {
-    const left = Math.max(0, this.getDailyCourseCount() + (count || 1));
-    FileRecord.setData(SAVED.KEY_CLASS_ROOM_DAILY_COURSE_COUNT, left);
+    lessons.count += count || 1;
     _G.sendMsg('CLASS_ROOM_COURSE_COUNT_CHANGED');
   }
   static finishCourse() {

@@ -27,11 +27,8 @@ export const SAVED = saveKeys({
   }),
 
   FASHION_SHOW_3_DATA: shape.fields({
-    /** The free shows of the new year that are left, and when they were counted anew. */
-    fashionShow3Data: shape.startingAs(shape.entry({ lastRefreshTime: shape.past(0), count: shape.number() }), () => ({
-      lastRefreshTime: 0,
-      count: 2,
-    })),
+    /** The shows of the new year that are left today. */
+    fashionShow3Data: shape.fields({ count: shape.optional(shape.number()) }),
     /** The dances that were chosen at least once. */
     showAnimDatas: shape.marks(),
   }),

@@ -7,6 +7,7 @@ import { Timer } from '../../core/Timer';
 import { Mathf } from '../../core/tools/Mathf';
 import { calcWheelTarget } from '../../core/tools/picks';
 import { ACCOMPANY_GAMES, ANNIVERSARY_QUEST } from '../../data/constants/features';
+import { DailyCount } from '../../data/models/DailyCount';
 import { models } from '../../data/models/models';
 import { db } from '../../data/tables/db';
 import { AskedAd } from '../../services/ads/AskedAd';
@@ -24,12 +25,12 @@ const EXPERIENCE = 5;
 
 /** What the character wants to play next, how often she still does today, and a prize that an ad gives after a game. */
 export class mgrAccompany extends _mgrBase {
+  private static readonly games = DailyCount.saved(SAVED.ACCOMPANY_GAME_COUNT, () => this.config?.dailyCount ?? 0);
+  private static readonly ads = DailyCount.saved(SAVED.ACCOMPANY_ADV_COUNT, () => this.config?.dailyAdvCount ?? 0);
+
   static override onload() {
-    const isNewPlayer = !FileRecord.getData(SAVED.ACCOMPANY_GAME_ID);
-    if (isNewPlayer) FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, ACCOMPANY_GAMES.SKINCARE);
-    if (isNewPlayer || models.mSwitch.dailyActive) {
-      FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, this.config?.dailyCount ?? 0);
-      FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, this.config?.dailyAdvCount ?? 0);
+    if (!FileRecord.getData(SAVED.ACCOMPANY_GAME_ID)) {
+      FileRecord.setData(SAVED.ACCOMPANY_GAME_ID, ACCOMPANY_GAMES.SKINCARE);
     }
   }
   private static get config(): Readonly<AccompanyConfigRow> | undefined {
@@ -47,17 +48,17 @@ export class mgrAccompany extends _mgrBase {
   }
   /** How many games are left today. */
   static getGameCount() {
-    return FileRecord.getData(SAVED.ACCOMPANY_GAME_COUNT);
+    return this.games.count;
   }
   /** A skincare can also be had when none is left. It does not count against the games of an ad. */
   static addGameCount(count: number) {
-    FileRecord.setData(SAVED.ACCOMPANY_GAME_COUNT, Math.max(0, this.getGameCount() + count));
+    this.games.count += count;
   }
   static getAdvCount() {
-    return FileRecord.getData(SAVED.ACCOMPANY_ADV_COUNT);
+    return this.ads.count;
   }
   static costAdvCount() {
-    FileRecord.setData(SAVED.ACCOMPANY_ADV_COUNT, Math.max(0, this.getAdvCount() - 1));
+    this.ads.count -= 1;
   }
 
   /** Draws the next game from all but the visit. */

@@ -25,14 +25,14 @@ test('a new player has nobody under contract, a doll in fair mood, and all plays
   expect(counts).toEqual([50, 10, 10, 10, 10]);
 });
 
-test('commission tickets are ten again at the first start of a day, however many were left', () => {
-  for (const left of [3, 40]) {
-    start().mItem.setItem('1010', left);
-    wait(60);
-    expect(start(false).mItem.getItemCount('1010')).toBe(left);
-    wait(DAY);
-    expect(start(false).mItem.getItemCount('1010')).toBe(10);
-  }
+test('a new day brings commission tickets, and leaves those that she has bought', () => {
+  const tickets = start().mItem;
+  tickets.subItem('1010', 4);
+  tickets.addItem('1010', 3);
+  wait(60);
+  expect(start(false).mItem.getItemCount('1010')).toBe(9);
+  wait(DAY);
+  expect(start(false).mItem.getItemCount('1010')).toBe(13);
 });
 
 test('a character comes in her own clothes, and stays', () => {

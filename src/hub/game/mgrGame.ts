@@ -15,14 +15,14 @@ import { models } from '../../data/models/models';
 import { GameStatistics } from '../../data/statistics/GameStatistics';
 import { roleOf } from '../../data/tables/characters';
 import { db } from '../../data/tables/db';
-import { COUNTER, CURRENCY } from '../../tables/items';
+import { COUNTER } from '../../tables/items';
 import { QUEST_TYPE } from '../../tables/progress';
 import { ROLE_STATE } from '../constants';
 import { mgrAlert } from '../mgrAlert';
 import { SAVED } from '../saved';
 import { goOn } from './afterGame';
 import * as channelRewards from './channelRewards';
-import { dollClothesPlays, zhenzhenLifePlays } from './dailyPlays';
+import * as daily from './dailyCounts';
 import * as offers from './offers';
 import * as playerLevel from './playerLevel';
 import * as records from './records';
@@ -32,7 +32,6 @@ import * as staffChips from './staffChips';
 
 type Role = NonNullable<Saved<typeof SAVED.KEY_ROLE_DATA>>;
 
-const TICKETS_A_DAY = 10;
 /** The counters of today's plays, which a new player finds full. */
 const PLAYS = [COUNTER.gamePlaysToday, COUNTER.interactionsToday, COUNTER.skincarePlaysToday];
 /** Statistics event: a character is unlocked or put under contract. Its value is her contract index. */
@@ -46,11 +45,8 @@ class Game extends _mgrBase {
 
   static override onload() {
     rewardScreens.rememberStart();
-    if (models.mSwitch.dailyActive) models.mItem.setItem(CURRENCY.clientTicket, TICKETS_A_DAY);
     this.initRole();
     records.initManicure();
-    dollClothesPlays.renew();
-    zhenzhenLifePlays.renew();
   }
   private static initRole() {
     const role = FileRecord.getData(SAVED.KEY_ROLE_DATA);
@@ -80,7 +76,6 @@ class Game extends _mgrBase {
   }
 
   static override start() {
-    if (models.mSwitch.dailyActive) this.beginDay();
     channelRewards.reopenSubscription();
     this.acceptNewYearQuests();
     this.registerMsg({
@@ -99,7 +94,7 @@ class Game extends _mgrBase {
       SDK_INSTALL_SHORTCUT_SUC: channelRewards.payForShortcut,
     });
   }
-  private static beginDay() {
+  static override beginDay() {
     records.resetLotteryCount();
     offers.resetOpenReview();
     FileRecord.setData(SAVED.notice_opened, false);
@@ -234,28 +229,28 @@ class Game extends _mgrBase {
   // Plays and refills left today.
 
   static get dollClothesChooseCount() {
-    return dollClothesPlays.count;
+    return daily.dollClothesPlays.count;
   }
   static set dollClothesChooseCount(count: number) {
-    dollClothesPlays.count = count;
+    daily.dollClothesPlays.count = count;
   }
   static get dollClothesChooseCountAd() {
-    return dollClothesPlays.countAd;
+    return daily.dollClothesRefills.count;
   }
   static set dollClothesChooseCountAd(count: number) {
-    dollClothesPlays.countAd = count;
+    daily.dollClothesRefills.count = count;
   }
   static get zhenzhenLifeCount() {
-    return zhenzhenLifePlays.count;
+    return daily.zhenzhenLifePlays.count;
   }
   static set zhenzhenLifeCount(count: number) {
-    zhenzhenLifePlays.count = count;
+    daily.zhenzhenLifePlays.count = count;
   }
   static get zhenzhenLifeCountAd() {
-    return zhenzhenLifePlays.countAd;
+    return daily.zhenzhenLifeRefills.count;
   }
   static set zhenzhenLifeCountAd(count: number) {
-    zhenzhenLifePlays.countAd = count;
+    daily.zhenzhenLifeRefills.count = count;
   }
 
   // Rewards of the channel.

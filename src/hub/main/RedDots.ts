@@ -1,7 +1,6 @@
 import { mgrSuit } from '../../avatar/suits/mgrSuit';
 import { registry } from '../../core/registry';
 import { models } from '../../data/models/models';
-import { db } from '../../data/tables/db';
 import type { Sprite } from '../../platform';
 import { mgrAdv } from '../../services/ads/mgrAdv';
 import { CURRENCY } from '../../tables/items';
@@ -15,8 +14,7 @@ const SIGN_PERIOD = 60;
 /** Whether a quest of the day, or the gift for all of them, waits to be collected. */
 export function hasDailyReward() {
   const { mgrDailyQuest } = registry;
-  const hasDoneAll = mgrDailyQuest.getCompleteCount() >= db.game_cnf.daily_quest_count;
-  return mgrDailyQuest.hasCommitQuest() || (hasDoneAll && !mgrDailyQuest.isDailyAward);
+  return mgrDailyQuest.hasCommitQuest() || mgrDailyQuest.isGiftWaiting;
 }
 const canSign = () => registry.mgrSign.canGetAward();
 const canTakeOrder = () => models.mItem.getItemCount(CURRENCY.clientTicket) > 0 || mgrAdv.getActive('weituo');

@@ -67,7 +67,9 @@ export class AdGate extends _mgrBase {
 
   static override onload() {
     this.advData = FileRecord.getData(SAVED.KEY_ADV_DATA);
-    this.registerMsg({ DAILY_SWITCH_ACTIVE: () => this.resetAllCount() });
+  }
+  static override beginDay() {
+    this.resetAllCount();
   }
   /** Takes over new online parameters. That ends the pauses of all points. */
   static hotfixCop() {

@@ -1,6 +1,5 @@
 import { beforeEach, describe, expect, test, vi } from 'vitest';
 import type { AdPoint } from '../../contracts/ads';
-import { _G } from '../../core/_G';
 import { Mathf } from '../../core/tools/Mathf';
 import type { db } from '../../data/tables/db';
 import { wait } from '../../data/testing';
@@ -83,7 +82,7 @@ describe('an ad point is open', () => {
       finish('1');
     }
     expect(mgrAdv.getLeftCount(VIDEO)).toBe(-1);
-    _G.sendMsg('DAILY_SWITCH_ACTIVE');
+    mgrAdv.beginDay();
     expect(mgrAdv.getLeftCount(VIDEO)).toBe(2);
     mgrAdv.dispatchAdv(VIDEO);
     finish(1);

@@ -20,7 +20,8 @@ function advanceDay() {
   FileRecord.setData(SAVED.key_time_offset, offset);
   _G.sendMsg('UI_SHOW_TIP', `加快${Math.round(offset / DAY)}天`);
   _G.sendMsg('UI_SHOW_TIP', '加快后时间计算不可逆，为避免错误，会强行清除存档!');
-  _G.sendMsg('DAILY_SWITCH_ACTIVE');
+  // The game then looks at the clock.
+  _G.sendMsg('SYS_SHOW');
   FileRecord.deletAllData(false);
 }
 

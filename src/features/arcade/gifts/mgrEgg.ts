@@ -1,14 +1,14 @@
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { SAVED } from '../saved';
 
 /** The gifts that were grabbed today. The first ones of a day hold diamonds. */
 export class mgrEgg extends _mgrBase {
-  static override onload() {
-    if (models.mSwitch.dailyActive) this.eggCount = 0;
+  static override onload() {}
+  static override beginDay() {
+    this.eggCount = 0;
   }
   static get eggCount(): number {
     return FileRecord.getData(SAVED.egg_count);

@@ -3,7 +3,7 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { models } from '../../../data/models/models';
+import { DailyCount } from '../../../data/models/DailyCount';
 import { db } from '../../../data/tables/db';
 import type { AnsweringStageId } from '../../../tables/arcade';
 import { SAVED } from '../saved';
@@ -13,26 +13,25 @@ export const CHAPTER = '1';
 /** Stands for the stage after a chapter's last one. */
 export const FINISHED = 'FINISHED';
 
+/** A day recovers so much, up to a limit. */
+const energy = DailyCount.saved(SAVED.answering_game_energy_count, (unused) => {
+  const { maxEnergy = 0, dailyRecoveryEnegy = 0 } = db.get_answering_game_config_db('1') ?? {};
+  return Math.min(maxEnergy, unused + dailyRecoveryEnegy);
+});
+
 /** The quiz in which answers are found in a picture: its energy, and how far the player has come. */
 export class mgrAnsweringGame extends _mgrBase {
   static override onload() {
-    const { maxEnergy, dailyRecoveryEnegy } = db.get_answering_game_config_db('1')!;
-    const stored = FileRecord.getData(SAVED.answering_game_energy_count);
-    if (stored === undefined) this.setEnergy(maxEnergy);
-    else if (models.mSwitch.dailyActive && stored < maxEnergy) {
-      this.setEnergy(Math.min(maxEnergy, stored + dailyRecoveryEnegy));
-    }
+    const isFirst = FileRecord.getData(SAVED.answering_game_energy_count) === undefined;
+    if (isFirst) energy.count = db.get_answering_game_config_db('1')?.maxEnergy ?? 0;
   }
 
   static getEnergyCount(): number {
-    return FileRecord.getData(SAVED.answering_game_energy_count) ?? 0;
-  }
-  private static setEnergy(count: number) {
-    FileRecord.setData(SAVED.answering_game_energy_count, count);
+    return energy.count;
   }
   /** Adds energy, also beyond what a day fills up. */
   static addEnergy(count: number) {
-    this.setEnergy(this.getEnergyCount() + count);
+    energy.count += count;
     _G.sendMsg('ANSWERING_GAME_ENERGY_COUNT_CHANGE', { count });
   }
   static tryCostEnergy(cost: number): boolean {

@@ -2,31 +2,25 @@ import type { Done } from '../../../contracts/shared';
 import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
-import { models } from '../../../data/models/models';
+import { DailyCount } from '../../../data/models/DailyCount';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { SAVED } from '../saved';
 
 /** Statistics: this stage lasts from the cards to the end of the trial. */
 export const TRIAL_STAGE = 27004;
 
-/** Runs that each day gives. What is left of bought ones is lost. */
-const DAILY_ENERGY = 1;
+/** Each day gives one run. */
+const energy = DailyCount.saved(SAVED.select_part_game_energy_count, 1);
 
 /** The trial of the right part: what a run costs, and the levels that the player has reached. */
 export class mgrSelectPartGame extends _mgrBase {
-  static override onload() {
-    const isFirst = FileRecord.getData(SAVED.select_part_game_energy_count) === undefined;
-    if (isFirst || models.mSwitch.dailyActive) this.setEnergy(DAILY_ENERGY);
-  }
+  static override onload() {}
 
   static getEnergyCount(): number {
-    return FileRecord.getData(SAVED.select_part_game_energy_count) ?? 0;
-  }
-  private static setEnergy(count: number) {
-    FileRecord.setData(SAVED.select_part_game_energy_count, count);
+    return energy.count;
   }
   static addEnergy(count: number) {
-    this.setEnergy(this.getEnergyCount() + count);
+    energy.count += count;
   }
   static tryCostEnergy(cost: number): boolean {
     if (this.getEnergyCount() < cost) return false;

@@ -1,10 +1,8 @@
 /** The ranking of the arena. All others on it are invented, and win some more each day. */
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Mathf } from '../../../core/tools/Mathf';
-import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
-import { CARD_ITEM } from '../constants';
 import { RANK_TYPE, type RankEntry, SAVED } from '../saved';
 import { getPvpWinCountAll } from './arena';
 
@@ -29,12 +27,11 @@ const ownEntry = (): RankEntry => ({
   type: RANK_TYPE.player,
 });
 
-/** Makes the ranking up, once. The first special tickets come with it. */
+/** Makes the ranking up, once. */
 export function tryInitRank() {
   if (storedBoard().length > 0) return;
   const config = db.get_card_config_db(1);
   if (!config) return;
-  models.mItem.setItem(CARD_ITEM.specialTicket, config.dailyRecoveryCardSpecialTicketNum);
   const invented = Array.from({ length: INVENTED }, (_, index) => ({
     uid: `ran_${index + 1}`,
     name: mgrRank.getRandomName(),

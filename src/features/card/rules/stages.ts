@@ -122,7 +122,7 @@ export function addCardSpecialStageRewardIndex() {
 }
 /** Which of the reward cards the ice lotus stages offer now. */
 export function getCardIceLotusStageRewardIndex() {
-  return FileRecord.getData(SAVED.card_ice_lotus_stage_reward_index) ?? 0;
+  return FileRecord.getData(SAVED.card_ice_lotus_stage_reward_index);
 }
 export function addCardIceLotusStageRewardIndex() {
   const cards = db.get_card_config_db(1)?.cardIceLotusStageRewardCardIds ?? [];

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../../core/partly';
 import { models } from '../../../data/models/models';
-import { startData } from '../../../data/testing';
+import { startData, startManagers } from '../../../data/testing';
 import { Sprite } from '../../../platform';
 import {
   type DressUpRoomPartRow,
@@ -48,7 +48,7 @@ const tables = {
 
 const nextStart = (isNewDay: boolean) => {
   vi.spyOn(models.mSwitch, 'dailyActive', 'get').mockReturnValue(isNewDay);
-  rooms.onload();
+  startManagers(rooms);
 };
 const tickets = () => models.mItem.getItemCount(ROOM_ITEM.ticket);
 const room = (wallPartId: string) => ({ wallPartId, partDatas: [] });
@@ -71,7 +71,7 @@ test('a new player owns the first parts and the first tickets; a new day only fi
     nextStart(isNewDay);
     counts.push(tickets());
   }
-  expect(counts).toEqual([5, 1, 3, 4]);
+  expect(counts).toEqual([5, 1, 4, 4]);
 });
 
 test('what is bought is still there after a restart', () => {

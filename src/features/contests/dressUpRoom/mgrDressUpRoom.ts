@@ -3,6 +3,7 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { calcWheelTarget } from '../../../core/tools/picks';
+import { DailyCount } from '../../../data/models/DailyCount';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
@@ -26,6 +27,8 @@ const UNLOCKED: Readonly<Record<RoomPartTypeId, number>> = {
   [TYPE.FLOOR]: 28013,
 };
 
+DailyCount.ofItem(ROOM_ITEM.ticket, () => mgrDressUpRoom.config.dailyRecoveryLotteryTicketCount);
+
 /** The result of a spin. Without a prize `lotteryData` is empty. */
 export interface Spin {
   readonly lotteryData: Partial<DressUpRoomLotteryRow>;
@@ -46,13 +49,9 @@ export class mgrDressUpRoom extends _mgrBase {
     const unlocked = FileRecord.getData(SAVED.DRESS_UP_ROOM_PART_IDS);
     this.unlockedPartIds = unlocked ?? {};
     this.trialedRoleIdxes = [];
-    const { initLotteryTicketCount, dailyRecoveryLotteryTicketCount: daily } = this.config;
     if (!unlocked) {
       this.ownFirstParts();
-      models.mItem.setItem(ROOM_ITEM.ticket, initLotteryTicketCount);
-    } else if (models.mSwitch.dailyActive) {
-      const missing = daily - models.mItem.getItemCount(ROOM_ITEM.ticket);
-      if (missing > 0) models.mItem.addItem(ROOM_ITEM.ticket, missing);
+      models.mItem.addItem(ROOM_ITEM.ticket, this.config.initLotteryTicketCount);
     }
     this.loadRooms();
   }

@@ -166,7 +166,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   }
   private refill() {
     mgrGame.dollClothesChooseCountAd -= 1;
-    mgrGame.dollClothesChooseCount = REFILL;
+    mgrGame.dollClothesChooseCount += REFILL;
     if (this.isDisposed) return;
     this.showGames(this.buttonStart, this.buttonStartAd);
     this.showGames(this.buttonRestart, this.buttonRestartAd);

@@ -1,12 +1,12 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
-import { startData, wait } from '../../../data/testing';
+import { DAILY, startData, startManagers, wait } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { items } from '../../../hub/testing';
 import { CURRENCY } from '../../../tables/items';
 import type { PvpRow } from '../../../tables/levels';
-import { type GoalRow, SWITCH_TYPE } from '../../../tables/progress';
+import type { GoalRow } from '../../../tables/progress';
 import { mgrPvp } from './mgrPvp';
 
 const DAY = 24 * 3600;
@@ -24,7 +24,7 @@ const goal = (id: string, actionId: GoalRow['actionId'], value: number, targetId
 
 const tables = {
   item_db: items({
-    [CURRENCY.duelTicket]: { initCount: 5 },
+    [CURRENCY.duelTicket]: {},
     [CURRENCY.crystal]: {},
     brows: part(0, 2, 10),
     lashes: part(1, 2, 10),
@@ -36,7 +36,7 @@ const tables = {
     wings: part(13, 2, 10),
   }),
   part_type_db: {},
-  switch_db: { 1: { id: '1', type: SWITCH_TYPE.cycle, params: '0:0', delta: 24, duration: 24, count: 1 } },
+  switch_db: { 1: DAILY },
   name_db: [{ name: '星星', name1: '公主' }],
   pvp_db: Object.fromEntries(
     [0, 1, 2, 3, 4].map((rank) => [
@@ -57,8 +57,7 @@ const tables = {
 
 function start(isNewPlayer = true) {
   startData(tables as unknown as Parameters<typeof startData>[0], isNewPlayer);
-  mgrPvp.onload();
-  mgrPvp.start();
+  startManagers(mgrPvp);
 }
 const play = (...results: boolean[]) => results.map((isWon) => mgrPvp.finishPvp(isWon));
 const [won, lost] = [true, false];
@@ -103,13 +102,13 @@ test('parts are earned by goals, in their order', () => {
   expect([mgrPvp.isAllPartsGetted, mgrPvp.isPvpAwardCanReceive()]).toEqual([true, false]);
 });
 
-test('the series is saved, and tickets never pile up', () => {
+test('the series is saved; free tickets never pile up, and others stay', () => {
   mgrPvp.join();
   play(won, lost);
   models.mItem.addItem(CURRENCY.duelTicket, 7);
   wait(DAY);
   start(false);
-  expect([mgrPvp.isJoin, mgrPvp.curLevelStates, mgrPvp.curFreeTicket]).toEqual([true, [2, 3, 1], 2]);
+  expect([mgrPvp.isJoin, mgrPvp.curLevelStates, mgrPvp.curFreeTicket]).toEqual([true, [2, 3, 1], 9]);
 });
 
 test.each([

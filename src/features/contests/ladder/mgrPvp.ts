@@ -11,6 +11,7 @@ import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
 import { COMMIT_MODE } from '../../../data/models/COMMIT_MODE';
+import { DailyCount } from '../../../data/models/DailyCount';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -24,7 +25,7 @@ import { MATCH, SAVED, SERIES_LENGTH } from './saved';
 
 /** So many wins end a series and raise the rank. */
 const WINS_PER_RANK = 5;
-const TICKETS_A_DAY = 2;
+DailyCount.ofItem(CURRENCY.duelTicket, 2);
 const TICKET_AD = 'pvp_count';
 /** Opponents have the portraits 0 to 4. */
 const LAST_HEAD = 4;
@@ -65,9 +66,6 @@ export class mgrPvp extends _mgrBase {
     if (saved) this.record = saved;
     else this.createRecord();
     if (!this.rankParts.every((partId) => typeOf(partId) !== undefined)) this.record.rankParts = championOutfit();
-    if (!models.mSwitch.dailyActive) return;
-    models.mItem.setItem(CURRENCY.duelTicket, TICKETS_A_DAY);
-    this.saveData();
   }
   private static createRecord() {
     this.record = {

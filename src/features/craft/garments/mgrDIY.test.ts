@@ -3,7 +3,7 @@ import { partly } from '../../../core/partly';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
-import { startData } from '../../../data/testing';
+import { startData, startManagers } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { storage, toBase64, toJpeg, zlib } from '../../../platform';
 import type { PaintCommand } from '../../../render/paint/PaintRecorder';
@@ -41,7 +41,7 @@ const told = vi.fn();
 function start(isNewPlayer = true, more = {}) {
   mgrDIY.stopProcMsg();
   startData({ ...tables, ...more }, isNewPlayer);
-  mgrDIY.onload();
+  startManagers(mgrDIY);
 }
 beforeEach(() => {
   vi.restoreAllMocks();

@@ -8,6 +8,7 @@ import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { Mathf } from '../../../core/tools/Mathf';
 import { randomOne } from '../../../core/tools/picks';
+import { DailyCount } from '../../../data/models/DailyCount';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -24,7 +25,7 @@ import type { Design, OlderDesign } from './saved';
 import { designFile, olderDesignFile, SAVED } from './saved';
 
 /** The garments that can be made for customers on a day. */
-const JOBS_A_DAY = 10;
+const jobs = DailyCount.saved(SAVED.DIY_DAILY_COUNT, 10);
 /** The shop's owner for a garment that no customer asks for. */
 const USUAL_OWNER = 1;
 
@@ -53,7 +54,6 @@ export class mgrDIY extends _mgrBase {
   /** Garments, colours, prints and ornaments share one list, and no two of them have the same id. */
   private static unlockedItemIds: Record<string, true> = {};
   private static modelAdvCount: Record<string, number> = {};
-  private static dailyCount = 0;
   /** The player may be asked again from this time on. */
   private static nextAlertCd = 0;
   /** Garments that customers have given and the player has not seen yet. */
@@ -63,9 +63,6 @@ export class mgrDIY extends _mgrBase {
   private static readonly statisPointDiyPartGroup = new Set<number>();
 
   static override onload() {
-    const daily = FileRecord.getData(SAVED.DIY_DAILY_COUNT);
-    if (daily === undefined || models.mSwitch.dailyActive) this.setDailyCount(JOBS_A_DAY);
-    else this.dailyCount = daily;
     this.modelAdvCount = FileRecord.getData(SAVED.DIY_MODEL_ADV_COUNT);
     this.readDesigns();
     this.readUnlocked();
@@ -125,14 +122,10 @@ export class mgrDIY extends _mgrBase {
 
   /** The garments that can still be made today. */
   static getDailyCount(): number {
-    return this.dailyCount;
+    return jobs.count;
   }
   static addDailyCount(count = 1) {
-    this.setDailyCount(Math.max(0, this.dailyCount + (count || 1)));
-  }
-  private static setDailyCount(count: number) {
-    this.dailyCount = count;
-    FileRecord.setData(SAVED.DIY_DAILY_COUNT, count);
+    jobs.count += count || 1;
   }
 
   // What the player may use.

@@ -1,7 +1,7 @@
 import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { replaceMembers } from '../../../core/testing';
-import { startData } from '../../../data/testing';
+import { startData, startManagers } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { CURRENCY, DROP_TYPE, type ItemRow } from '../../../tables/items';
 import type { ManicurePartRow, ManicureShopStageRow } from '../../../tables/manicure';
@@ -27,7 +27,7 @@ const waiting = () => Object.values(mgrManicure.getShopStageIds()).filter((id) =
 let data: ReturnType<typeof startData>;
 function start(isNewPlayer = true) {
   data = startData(tables, isNewPlayer);
-  mgrManicure.onload();
+  startManagers(mgrManicure);
 }
 beforeEach(() => start());
 

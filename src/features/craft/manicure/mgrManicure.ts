@@ -40,8 +40,10 @@ export class mgrManicure extends _mgrBase {
     this.dropUnknownStages();
     this.freeStageCount = FREE_STAGE_COUNT;
     if (!stageIds) this.refillPlaces();
-    if (models.mSwitch.dailyActive) this.refillPlaces();
     this.takeDefaultParts();
+  }
+  static override beginDay() {
+    this.refillPlaces();
   }
   /** A customer may have left the tables since the record was written. */
   private static dropUnknownStages() {

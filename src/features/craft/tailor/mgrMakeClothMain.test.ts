@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../../core/partly';
 import { models } from '../../../data/models/models';
-import { startData } from '../../../data/testing';
+import { startData, startManagers } from '../../../data/testing';
 import { mgrGame } from '../../../hub/game/mgrGame';
 import type { MakeClothesCustomerRow, MakeClothesLevelRow } from '../../../tables/make-clothes';
 import { mgrMakeClothMain as shop } from './mgrMakeClothMain';
@@ -17,7 +17,7 @@ const level = (id: number): MakeClothesLevelRow => ({
 
 const nextStart = (isNewDay: boolean) => {
   vi.spyOn(models.mSwitch, 'dailyActive', 'get').mockReturnValue(isNewDay);
-  shop.onload();
+  startManagers(shop);
 };
 const paid = () => shop.getCurLevelReward().amounts[0];
 

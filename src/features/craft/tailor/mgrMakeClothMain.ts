@@ -54,11 +54,12 @@ export class mgrMakeClothMain extends _mgrBase {
   static override onload() {
     this.loadRecord();
   }
+  static override beginDay() {
+    this.setNewDailyCount(EARLY_BIRDS_A_DAY);
+  }
   static loadRecord() {
     this.openPetGetChipCount = FileRecord.getData(SAVED.open_pet_get_chip_count);
-    const left = FileRecord.getData(SAVED.make_cloth_new_daily_count);
-    this.newDailyCount = left ?? EARLY_BIRDS_A_DAY;
-    if (left === undefined || models.mSwitch.dailyActive) this.setNewDailyCount(EARLY_BIRDS_A_DAY);
+    this.newDailyCount = FileRecord.getData(SAVED.make_cloth_new_daily_count) ?? EARLY_BIRDS_A_DAY;
 
     const levels = Object.values(db.get_make_clothes_level_db_map());
     this.orderedLevelIds = levels.filter(({ rounter }) => rounter === 1).map(({ id }) => id);

@@ -3,7 +3,7 @@ import { partly } from '../../../core/partly';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
-import { startData, wait } from '../../../data/testing';
+import { DAILY, startData, startManagers, wait } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { AnniversaryOnlineRow, OnlineReward, TwoAnniversaryOnlineRow } from '../../../tables/events';
 import type { ItemRow } from '../../../tables/items';
@@ -32,6 +32,7 @@ const quest = (id: number, of: 1 | 2 | 3) =>
   partly<TwoAnniversaryOnlineRow>({ id, day: of, rewardItemId: 'tm_kc_chip', rewardCount: 3 });
 
 const tables = {
+  switch_db: { 1: DAILY },
   item_db: { coin: item('coin'), zou_son_yi_chip: item('zou_son_yi_chip'), tm_kc_chip: item('tm_kc_chip') },
   anniversary_online_db: { 1: day(1), 2: day(2), 3: day(3) },
   two_anniversary_online_db: { 1: quest(1, 1), 2: quest(2, 1), 3: quest(3, 2) },
@@ -49,8 +50,7 @@ replaceMembers(mgrAlert, {
 
 function start(isNewPlayer = true) {
   startData(tables, isNewPlayer);
-  mgrAnniversary.onload();
-  mgrTwoAnniversary.onload();
+  startManagers(mgrAnniversary, mgrTwoAnniversary);
 }
 function playOn(seconds: number) {
   mgrAnniversary.saveData();

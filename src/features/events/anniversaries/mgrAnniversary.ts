@@ -44,7 +44,6 @@ export class mgrAnniversary extends ReviewManager {
   static override onload() {
     this.data = FileRecord.getData(SAVED.RECORD_ANNIVERSARY);
     Timer.callLoop(1, () => this.countSecond());
-    this.updateDay();
   }
   static override saveData() {
     FileRecord.setData(SAVED.RECORD_ANNIVERSARY, this.data);
@@ -53,7 +52,7 @@ export class mgrAnniversary extends ReviewManager {
     this.data._curDayOnlineTime += 1;
     FileRecord.setTime(SAVED.RECORD_ANNIVERSARY, this.data);
   }
-  private static updateDay() {
+  static override beginDay() {
     const { data } = this;
     // A day is an hour longer or shorter when the clocks change.
     const days = Math.round((getMidnightTime(Timer.time) - getMidnightTime(data._recordTime)) / DAY);

@@ -5,7 +5,6 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
-import { isOneDay } from '../../../core/tools/dates';
 import { ROLEIDX_NAME_MAP } from '../../../data/constants/collectIds';
 import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
@@ -31,15 +30,16 @@ export const QUEST_STATE = { open: 0, done: 1, rewarded: 2 } as const;
 
 /**
  * The second anniversary: two quests on each of three days, which the results of six games complete, and a review. The next
- * day begins with the first start on a later date, however many days have passed.
+ * day begins when she next plays on a later date, however many days have passed.
  */
 export class mgrTwoAnniversary extends ReviewManager {
   protected static override data: Saved<typeof SAVED.RECORD_ANNIVERSARY_2>;
 
   static override onload() {
     this.data = FileRecord.getData(SAVED.RECORD_ANNIVERSARY_2);
+  }
+  static override beginDay() {
     const { data } = this;
-    if (isOneDay(data._onloadInGameTime, Timer.time)) return;
     if (data._onloadInGameTime > 0) data._signDay = NEXT_DAY[data._signDay];
     data._onloadInGameTime = Timer.time;
     this.saveData();

@@ -138,7 +138,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   private refreshAward() {
     const done = mgrDailyQuest.getCompleteCount();
     const wanted = db.game_cnf.daily_quest_count;
-    const isWaiting = this.isAllDone && !mgrDailyQuest.isDailyAward;
+    const isWaiting = mgrDailyQuest.isGiftWaiting;
     this.giftTip.visible = isWaiting;
     clearTween(this.buttonGift.node);
     this.buttonGift.node.rotation = 0;

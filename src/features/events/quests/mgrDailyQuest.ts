@@ -8,11 +8,13 @@ import { Logger } from '../../../core/Logger';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Mathf } from '../../../core/tools/Mathf';
+import { randomOne } from '../../../core/tools/picks';
 import { models } from '../../../data/models/models';
 import { mQuest } from '../../../data/models/mQuest';
 import { QUEST_STATE } from '../../../data/models/QUEST_STATE';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
+import { whenHome } from '../../../hub/game/afterGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { CURRENCY } from '../../../tables/items';
 import { QUEST_TYPE } from '../../../tables/progress';
@@ -32,8 +34,22 @@ const BY_AD = 3;
 
 /** Draws six quests a day, and gives something for each of them and for all. */
 export class mgrDailyQuest extends _mgrBase {
-  static override onload() {
-    if (models.mSwitch.dailyActive) this.drawQuests();
+  static override onload() {}
+  static override beginDay() {
+    this.payOldQuests();
+    this.drawQuests();
+  }
+  /** What the quests of her last day have earned is hers before others take their places. She sees it at home. */
+  private static payOldQuests() {
+    const rewards = this.getCurQuests().flatMap((id) =>
+      models.mQuest.isCommitable(id) ? this.collect(id, false) : [],
+    );
+    if (this.isGiftWaiting) rewards.push(...this.takeGift());
+    if (rewards.length === 0) return;
+    whenHome(() => {
+      mgrAlert.alertText('上次完成的任务，奖励送到啦~');
+      mgrAlert.alertItems(summedUp(rewards));
+    });
   }
   private static drawQuests() {
     FileRecord.setData(SAVED.DAILY_QUEST_AWARD, false);
@@ -90,6 +106,9 @@ export class mgrDailyQuest extends _mgrBase {
 
   // The gift for all of them: a free draw of a garment, or diamonds for those who have all garments.
 
+  static get isGiftWaiting(): boolean {
+    return !this.isDailyAward && this.getCompleteCount() >= db.game_cnf.daily_quest_count;
+  }
   static get hasGarmentGift(): boolean {
     return mgrPartLottery.hasLotteryItem(db.game_cnf.daily_quest_lottery_drop_id);
   }
@@ -114,12 +133,27 @@ export class mgrDailyQuest extends _mgrBase {
     );
     return true;
   }
+  /** Draws the garment in her place, where she did not come to it. */
+  private static takeGift(): ItemInfo[] {
+    const [, board] = mgrPartLottery.getLotteryItems(db.game_cnf.daily_quest_lottery_drop_id);
+    const garment = randomOne((board ?? []).filter(({ itemId }) => !models.mItem.isOwned(itemId)));
+    const gifts = [garment ?? { itemId: CURRENCY.diamond, count: db.game_cnf.daily_quest_dianmond_count }];
+    if (!FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) gifts.push({ itemId: TICKET, count: TICKETS_WITH_GIFT });
+    return gifts.map((gift) => models.mItem.give(gift, ITEM_REASON.dailyReward));
+  }
   /** The gift brings tickets too, once a day. They are shown before `next` runs. */
   static giveTickets(next: () => void) {
     if (FileRecord.getData(SAVED.DAILY_QUEST_TICKETS)) return next();
     FileRecord.setData(SAVED.DAILY_QUEST_TICKETS, true);
     mgrAlert.addAndAlert({ itemId: TICKET, count: TICKETS_WITH_GIFT }, null, next);
   }
+}
+
+/** One entry for each item, with all that there is of it. */
+function summedUp(items: readonly ItemInfo[]): ItemInfo[] {
+  const counts = new Map<ItemId, number>();
+  for (const { itemId, count } of items) counts.set(itemId, (counts.get(itemId) ?? 0) + count);
+  return Array.from(counts, ([itemId, count]) => ({ itemId, count }));
 }
 
 /** What the part shops can still sell to her. */

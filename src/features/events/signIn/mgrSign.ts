@@ -6,7 +6,6 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { Saved } from '../../../core/save/keys';
 import { Timer } from '../../../core/Timer';
-import { models } from '../../../data/models/models';
 import { GameStatistics } from '../../../data/statistics/GameStatistics';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
@@ -23,22 +22,20 @@ const TAKES_PRESENT = 7302;
 const GIVEN = { one: 0, allByAd: 1 } as const;
 
 /**
- * The daily sign-in: five presents, each of which ripens some time after the one before. A sign-in day ends with the first
- * start on a new day, but only if one of its presents was taken.
+ * The daily sign-in: five presents, each of which ripens some time after the one before. A sign-in day ends with the
+ * next day of play, but only if one of its presents was taken.
  */
 export class mgrSign extends _mgrBase {
   static signData: Saved<typeof SAVED.KEY_SIGN_DATA>;
 
   static override onload() {
-    this.updateDay();
-    this.registerMsg({ DAILY_SWITCH_ACTIVE: () => this.updateDay() });
-  }
-  static updateDay() {
     this.signData = FileRecord.getData(SAVED.KEY_SIGN_DATA);
-    if (models.mSwitch.dailyActive && this.signData.index > 0) {
-      this.signData = { day: this.signData.day + 1, index: 0, nextTime: 0 };
-    }
+  }
+  static override beginDay() {
+    if (this.signData.index === 0) return;
+    this.signData = { day: this.signData.day + 1, index: 0, nextTime: 0 };
     this.saveData();
+    _G.sendMsg('SIGN_UPDATE');
   }
   static saveData() {
     FileRecord.setData(SAVED.KEY_SIGN_DATA, this.signData);

@@ -1,8 +1,5 @@
 import { expect, test } from 'vitest';
-import { FileRecord } from '../../../core/save/FileRecord';
-import { Timer } from '../../../core/Timer';
 import { startHub } from '../../../hub/testing';
-import { SAVED } from '../saved';
 import { mgrFashionShow } from './mgrFashionShow';
 import { mgrFashionShow3 } from './mgrFashionShow3';
 import { genScores, getJudgeScoresByTotalScore, splitScore } from './scores';
@@ -55,17 +52,4 @@ test('marks add up to their total, and fit the outcome', () => {
     const wins = often(() => genScores(bWin)).map(({ selfScores, enemyScores }) => sum(selfScores) >= sum(enemyScores));
     expect(new Set(wins)).toEqual(new Set([bWin]));
   }
-});
-
-test('a new day gives two free shows; dances stay known', () => {
-  start();
-  mgrFashionShow3.fashionShow3Count += 3;
-  mgrFashionShow3.markAnimShowed(4);
-  mgrFashionShow3.onload();
-  expect(mgrFashionShow3.fashionShow3Count).toBe(5);
-  const { fashionShow3Data, showAnimDatas } = FileRecord.getData(SAVED.FASHION_SHOW_3_DATA);
-  const yesterday = { ...fashionShow3Data, lastRefreshTime: Timer.time - 24 * 3600 };
-  FileRecord.setData(SAVED.FASHION_SHOW_3_DATA, { fashionShow3Data: yesterday, showAnimDatas });
-  mgrFashionShow3.onload();
-  expect([mgrFashionShow3.fashionShow3Count, mgrFashionShow3.isAnimShowed(4)]).toEqual([2, true]);
 });

@@ -25,7 +25,9 @@ const change = (changed: Partial<Progress>) => {
 class Skating extends _mgrBase {
   static override onload() {
     stageRanking.tryInitRank();
-    if (models.mSwitch.dailyActive) stageRanking.refreshAllRankData();
+  }
+  static override beginDay() {
+    stageRanking.refreshAllRankData();
   }
 
   /** The best time of a stage in seconds, or null while it was not won. */

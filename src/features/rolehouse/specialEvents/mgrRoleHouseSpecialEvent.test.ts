@@ -3,7 +3,7 @@ import { partly } from '../../../core/partly';
 import { replaceMembers } from '../../../core/testing';
 import { models } from '../../../data/models/models';
 import { db } from '../../../data/tables/db';
-import { startData, wait } from '../../../data/testing';
+import { DAILY, startData, startManagers, wait } from '../../../data/testing';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { step } from '../../../platform/testing';
 import type { Configuration } from '../../../tables/registry';
@@ -15,7 +15,7 @@ const goal = (id: string) => partly({ id, actionId: 'ROLE_HOUSE_EVENT', targetId
 const prize = { rewardId: 'lamp', cinemaIds: ['film'] };
 
 const TABLES = {
-  switch_db: { 1: { id: '1', type: 1, params: '0:0', delta: 24, duration: 24, count: 1 } },
+  switch_db: { 1: DAILY },
   item_db: Object.fromEntries(['lamp', 'role_house_event_progress'].map((id) => [id, { id, name: id, type: 0 }])),
   quest_db: { b: call('b', 1, 2), a: call('a', 1, 1), c: call('c', 2, 1), d: call('d', 3, 1) },
   goal_db: Object.fromEntries(['a', 'b', 'c', 'd'].map((id) => [`${id}Goal`, goal(`${id}Goal`)])),
@@ -33,7 +33,7 @@ replaceMembers(mgrAlert, {
 function start(isNewPlayer = true) {
   startData(TABLES, isNewPlayer);
   events.stopProcMsg();
-  events.onload();
+  startManagers(events);
 }
 beforeEach(() => {
   opened.length = 0;

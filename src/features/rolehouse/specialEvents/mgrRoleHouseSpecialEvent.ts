@@ -4,6 +4,7 @@ import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
 import { randomOne } from '../../../core/tools/picks';
+import { DailyCount } from '../../../data/models/DailyCount';
 import { models } from '../../../data/models/models';
 import { mQuest } from '../../../data/models/mQuest';
 import { QUEST_STATE } from '../../../data/models/QUEST_STATE';
@@ -31,6 +32,17 @@ class SpecialEvents extends _mgrBase {
   static bShowedCinema = false;
   private static state: SpecialEventState = { curLevel: 1, questTriggeredCount: {}, nextTime: 0, dailyCount: 0 };
   private static clock: Timer | null = null;
+  private static readonly rewards = new DailyCount(
+    {
+      name: 'mgrRoleHouseSpecialEvent.dailyCount',
+      read: () => FileRecord.getData(SAVED.mgrRoleHouseSpecialEvent)?.dailyCount,
+      write: (count) => {
+        this.state.dailyCount = count;
+        this.saveData();
+      },
+    },
+    () => this.config?.dailyCount ?? 1,
+  );
 
   static override onload() {
     const stored = FileRecord.getData(SAVED.mgrRoleHouseSpecialEvent);
@@ -40,9 +52,8 @@ class SpecialEvents extends _mgrBase {
         Object.keys(db.get_role_house_special_event_db_map()).map((id) => [id, 0]),
       ),
       nextTime: Timer.time,
-      dailyCount: this.rewardsPerDay,
+      dailyCount: this.rewards.count,
     };
-    if (models.mSwitch.dailyActive) this.state.dailyCount = this.rewardsPerDay;
     this.saveData();
     this.registerMsg({
       QUEST_STATE_CHANGE: ({ questDb, state }) => {
@@ -58,9 +69,6 @@ class SpecialEvents extends _mgrBase {
   }
   private static get config() {
     return db.get_role_house_special_event_config_db_map()[1];
-  }
-  private static get rewardsPerDay() {
-    return this.config?.dailyCount ?? 1;
   }
 
   static get curQuestId() {
@@ -163,7 +171,7 @@ class SpecialEvents extends _mgrBase {
       Logger.warn('娃娃屋奖励进度未满？？？');
       return false;
     }
-    this.state.dailyCount = Math.max(0, this.state.dailyCount - 1);
+    this.rewards.count -= 1;
     this.saveData();
     models.mItem.addItem(curRewardId, 1);
     this.tryTriggerQuest();

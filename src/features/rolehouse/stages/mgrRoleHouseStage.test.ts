@@ -2,7 +2,7 @@ import { beforeEach, expect, test } from 'vitest';
 import { partly } from '../../../core/partly';
 import { plantInRecord } from '../../../core/save/testing';
 import { models } from '../../../data/models/models';
-import { byId, listen, startData, wait } from '../../../data/testing';
+import { byId, DAILY, listen, startData, startManagers, wait } from '../../../data/testing';
 import { mgrRank } from '../../../hub/ranks/mgrRank';
 import type { Configuration } from '../../../tables/registry';
 import type {
@@ -21,7 +21,7 @@ const chapter = (id: string, stageIds: string[]): RoleHouseChapterRow => partly(
 const role = (id: string, bAdUnlock?: boolean): RoleHouseStageRoleRow => partly({ id, bAdUnlock });
 
 const TABLES: Partial<Configuration> = {
-  switch_db: { 1: { id: '1', type: 1, params: '0:0', delta: 24, duration: 24, count: 1 } },
+  switch_db: { 1: DAILY },
   name_db: ['Ann', 'Bea', 'Cleo'].map((name) => ({ name, name1: name.toLowerCase() })),
   item_db: byId(...TITLES.map((id) => ({ id, name: id, icon: '', type: 1 }) as const)),
   role_house_stage_title_db: byId(...TITLES.map((id) => partly<RoleHouseStageTitleRow>({ id }))),
@@ -55,9 +55,8 @@ const lookAtSent = () => sent.splice(0);
 
 function start(isNewPlayer = true) {
   startData(TABLES, isNewPlayer);
-  mgrRank.onload();
   stages.stopProcMsg();
-  stages.onload();
+  startManagers(mgrRank, stages);
   lookAtSent();
 }
 beforeEach(() => start());
@@ -75,12 +74,12 @@ test('energy is spent to the last, comes by ads without a limit, and is filled u
   expect(energies()).toEqual([0, 1]);
   wait(DAY);
   start(false);
-  expect(energies()).toEqual([5, 3]);
+  expect(energies()).toEqual([5, 4]);
 
   for (const ad of Object.values(stages.energyAds)) ad.onAnswer(true, null);
   wait(DAY);
   start(false);
-  expect(energies()).toEqual([9, 7]);
+  expect(energies()).toEqual([9, 8]);
 
   plantInRecord({ role_house_stage_energy_count: 'much', role_house_stage_class_energy_count: null });
   stages.onload();

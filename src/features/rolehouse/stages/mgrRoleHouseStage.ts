@@ -3,7 +3,7 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import type { SaveKey } from '../../../core/save/keys';
-import { models } from '../../../data/models/models';
+import { DailyCount } from '../../../data/models/DailyCount';
 import { db } from '../../../data/tables/db';
 import { AskedAd } from '../../../services/ads/AskedAd';
 import type { ItemId } from '../../../tables/types';
@@ -11,9 +11,13 @@ import type { NodeRecord } from '../scene/NodeRecord';
 import { SAVED } from './saved';
 import * as titleRanking from './titleRanking';
 
-/** The class stages have an energy of their own: so much at the first start, and at least so much each day. */
+const energy = DailyCount.saved(
+  SAVED.role_house_stage_energy_count,
+  () => db.get_role_house_stage_config_db('1')?.maxEnergy ?? 0,
+);
+/** The class stages have an energy of their own. There is more of it at the first start. */
+const classEnergy = DailyCount.saved(SAVED.role_house_stage_class_energy_count, 3);
 const FIRST_CLASS_ENERGY = 5;
-const DAILY_CLASS_ENERGY = 3;
 export const CLASS_ENERGY_BY_AD = 4;
 
 class Stages extends _mgrBase {
@@ -32,23 +36,19 @@ class Stages extends _mgrBase {
   static stagePartNodeSaveData: NodeRecord | null = null;
 
   static override onload() {
-    const maxEnergy = db.get_role_house_stage_config_db('1')?.maxEnergy ?? 0;
-    if (FileRecord.getData(SAVED.role_house_stage_energy_count) === undefined) this.energyCount = maxEnergy;
     if (FileRecord.getData(SAVED.role_house_stage_class_energy_count) === undefined) {
       this.classEnergyCount = FIRST_CLASS_ENERGY;
     }
-    if (models.mSwitch.dailyActive) {
-      titleRanking.tryAddTitleCount();
-      this.energyCount = Math.max(this.energyCount, maxEnergy);
-      this.classEnergyCount = Math.max(this.classEnergyCount, DAILY_CLASS_ENERGY);
-    }
+  }
+  static override beginDay() {
+    titleRanking.tryAddTitleCount();
   }
 
   static get energyCount(): number {
-    return FileRecord.getData(SAVED.role_house_stage_energy_count) ?? 0;
+    return energy.count;
   }
   static set energyCount(count: number) {
-    FileRecord.setData(SAVED.role_house_stage_energy_count, count);
+    energy.count = count;
   }
   static tryCostEnergy(cost: number): boolean {
     if (this.energyCount < cost) return false;
@@ -62,10 +62,10 @@ class Stages extends _mgrBase {
   }
 
   static get classEnergyCount(): number {
-    return FileRecord.getData(SAVED.role_house_stage_class_energy_count) ?? 0;
+    return classEnergy.count;
   }
   static set classEnergyCount(count: number) {
-    FileRecord.setData(SAVED.role_house_stage_class_energy_count, count);
+    classEnergy.count = count;
   }
   static tryCostClassEnergy(cost: number): boolean {
     if (this.classEnergyCount < cost) return false;

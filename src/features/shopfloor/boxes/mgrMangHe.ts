@@ -21,7 +21,9 @@ export class mgrMangHe extends _mgrBase {
 
   static override onload() {
     this.data = FileRecord.getData(SAVED.KEY_MANG_HE_DATA);
-    if (models.mSwitch.dailyActive) this.data = { count: 0, indexs: [], isPaid: this.data.isPaid };
+  }
+  static override beginDay() {
+    this.data = { count: 0, indexs: [], isPaid: this.data.isPaid };
     this.saveData();
   }
   static saveData() {

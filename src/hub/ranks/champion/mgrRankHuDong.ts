@@ -3,23 +3,25 @@ import { _mgrBase } from '../../../core/_mgrBase';
 import { registry } from '../../../core/registry';
 import { FileRecord } from '../../../core/save/FileRecord';
 import { Timer } from '../../../core/Timer';
-import { models } from '../../../data/models/models';
+import { DailyCount } from '../../../data/models/DailyCount';
 import { db } from '../../../data/tables/db';
 import { SAVED } from '../saved';
 
 /** The gifts for the champion: a few each day, with a pause before each. */
 export class mgrRankHuDong extends _mgrBase {
-  static override onload() {
-    if (models.mSwitch.dailyActive) this.allowGifts(db.game_cnf.gift_count);
+  private static readonly gifts = DailyCount.saved(SAVED.gift_count, () => db.game_cnf.gift_count);
+
+  static override onload() {}
+  static override beginDay() {
+    this.startPause();
   }
-  private static allowGifts(count: number) {
-    FileRecord.setData(SAVED.gift_count, count);
+  private static startPause() {
     FileRecord.setData(SAVED.gift_time, Timer.time + db.game_cnf.gift_delta_time);
   }
 
   /** How many gifts are left today. */
   static get giftCount(): number {
-    return FileRecord.getData(SAVED.gift_count) ?? db.game_cnf.gift_count;
+    return this.gifts.count;
   }
   static get nextGiftTime(): number {
     return FileRecord.getData(SAVED.gift_time);
@@ -29,7 +31,8 @@ export class mgrRankHuDong extends _mgrBase {
   }
   /** The gift game calls this when it has been played. */
   static giftFinish() {
-    this.allowGifts(this.giftCount - 1);
+    this.gifts.count -= 1;
+    this.startPause();
     _G.sendMsg('EGG_FINISH');
   }
 }

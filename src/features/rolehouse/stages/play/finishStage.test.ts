@@ -1,7 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest';
 import { partly } from '../../../../core/partly';
 import { models } from '../../../../data/models/models';
-import { startData } from '../../../../data/testing';
+import { startData, startManagers } from '../../../../data/testing';
 import { mgrAlert } from '../../../../hub/mgrAlert';
 import { mgrRank } from '../../../../hub/ranks/mgrRank';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
@@ -40,9 +40,8 @@ let opened: unknown[];
 let hasAd: boolean;
 beforeEach(() => {
   startData(TABLES);
-  mgrRank.onload();
   stages.stopProcMsg();
-  stages.onload();
+  startManagers(mgrRank, stages);
   opened = [];
   hasAd = true;
   vi.spyOn(mgrAlert, 'openPanelLoading').mockImplementation((panel) => void opened.push(panel));

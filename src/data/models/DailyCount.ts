@@ -1,0 +1,82 @@
+import type { ItemId } from '../../contracts/rows';
+import { guarded } from '../../core/guarded';
+import { FileRecord } from '../../core/save/FileRecord';
+import type { SaveKey } from '../../core/save/keys';
+import { SAVED } from '../saved';
+import { models } from './models';
+
+/** Where a daily count is kept. `read` answers undefined while nothing was saved. */
+interface Place {
+  readonly name: string;
+  read(): number | undefined;
+  write(count: number): void;
+}
+/** The number that a day gives. It may depend on how many free ones the day before has left. */
+type Free = number | ((unused: number) => number);
+
+/**
+ * A number of which every day gives some for nothing: tickets, plays, lessons, energy. Whoever declares one is done: a new
+ * day fills it up by itself.
+ *
+ * She uses the free ones first. What she has bought, won or earned stays until she uses it, and a new day comes on top.
+ */
+export class DailyCount {
+  private static readonly all: DailyCount[] = [];
+
+  constructor(
+    private readonly place: Place,
+    private readonly free: Free,
+  ) {
+    DailyCount.all.push(this);
+  }
+  static saved(key: SaveKey<number | undefined>, free: Free) {
+    const write = (count: number) => FileRecord.setData(key, count);
+    return new DailyCount({ name: key.name, read: () => FileRecord.getData(key), write }, free);
+  }
+  static ofField<Field extends string>(
+    key: SaveKey<{ [Name in Field]?: number | undefined }>,
+    field: NoInfer<Field>,
+    free: Free,
+  ) {
+    const read = () => FileRecord.getData(key)[field];
+    const write = (count: number) => FileRecord.setData(key, { ...FileRecord.getData(key), [field]: count });
+    return new DailyCount({ name: `${key.name}.${field}`, read, write }, free);
+  }
+  /** Tickets in the player's bag, which `mItem` gives and takes. */
+  static ofItem(id: ItemId, free: Free) {
+    const write = (count: number) => models.mItem.setItem(id, count);
+    return new DailyCount({ name: id, read: () => models.mItem.getItemCount(id), write }, free);
+  }
+
+  get count(): number {
+    return this.place.read() ?? this.freeAfter(0);
+  }
+  set count(count: number) {
+    useFree(this.place.name, this.count - count);
+    this.place.write(Math.max(0, count));
+  }
+  private freeAfter(unused: number) {
+    return typeof this.free === 'number' ? this.free : this.free(unused);
+  }
+
+  /** Fills up all daily counts of the game. */
+  static beginDay() {
+    for (const each of this.all) guarded(`DailyCount ${each.place.name}`, () => each.fillUp());
+  }
+  private fillUp() {
+    const { name } = this.place;
+    const left = FileRecord.getData(SAVED.free_left);
+    // An older record does not tell them apart. There as many are free as can be.
+    const unused = Math.min(this.count, left[name] ?? this.freeAfter(this.count));
+    const free = Math.max(unused, this.freeAfter(unused));
+    this.place.write(this.count - unused + free);
+    FileRecord.setData(SAVED.free_left, { ...left, [name]: free });
+  }
+}
+
+/** Notes that so many were used, the free ones first. */
+export function useFree(name: string, used: number) {
+  const left = FileRecord.getData(SAVED.free_left);
+  const free = left[name];
+  if (free && used > 0) FileRecord.setData(SAVED.free_left, { ...left, [name]: Math.max(0, free - used) });
+}
