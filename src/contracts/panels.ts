@@ -862,6 +862,7 @@ interface ArcadePanels
   extends Plain<
     | 'PanelAnsweringGamePreview'
     | 'PanelAnsweringGameStageSelect'
+    | 'PanelDaiRongPiece'
     | 'PanelDouFuLevel'
     | 'PanelDouFuLevelPZ'
     | 'PanelEgg'
@@ -875,7 +876,6 @@ interface ArcadePanels
   PanelAnsweringGameStageLoading: { callback: Done };
   PanelAnsweringGameStagePreview: { stageId?: string };
   PanelAnsweringGameStageResult: { stageId: string; fOnClose: Done };
-  PanelDaiRongPiece: { levelIdx?: number; bNewPiece?: boolean };
   PanelDialogCard: { idx: number };
   PanelDouFuGame: { levelIdx: number };
   PanelDouFuGamePZ: { levelIdx: number };

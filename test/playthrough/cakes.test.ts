@@ -3,6 +3,7 @@ import { expect, test, vi } from 'vitest';
 import { JUMP_PANEL, type JumpId } from '../../src/tables/codes';
 import { jumpCakes } from './cakePlay';
 import type { Game } from './Game';
+import { press } from './presses';
 import { enterHub, followFinger, tapTwice } from './services';
 import { wildTaps } from './wildTaps';
 
@@ -42,6 +43,21 @@ test('a level is won by jumping, and its chip comes once; the ninth calls a char
 
   const nextDay = await enterHub(game, 24 * 3600);
   expect(nextDay.count(CHIP)).toBe(9);
+});
+
+test('the chip of a won level waits on the board, also when the page has closed before the result', async () => {
+  const game = await enterHub();
+  open(game, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
+  game.tap('PanelDouFuLevel/cc_nodeLevel1/cc_buttonClick');
+  jumpCakes(game, 'PanelDouFuGame', () => game.panels.includes('PanelDouFuOver'));
+  game.run(1);
+
+  const later = await enterHub(game, 60);
+  open(later, JUMP_PANEL.DOU_FU_GAME, 'PanelDouFuLevel');
+  later.tap('PanelDouFuLevel/cc_buttonPiece');
+  press(later, 'PanelDaiRongPiece/cc_buttonAdv');
+  later.run(3);
+  expect(later.count(CHIP)).toBe(1);
 });
 
 /** Begins the run of the staff, in which an ad may bring her back. */

@@ -5,7 +5,7 @@ import * as shape from '../../core/save/shape';
 export const SAVED = saveKeys({
   /** The energy for the staff that the endless cakes free, from 0 to 800. */
   pei_zheng_energy: shape.number(0),
-  /** The levels whose chip was given. Those never reached are null. */
+  /** Whether the chip of a level was given. It is false while that of a won level waits, and null for the others. */
   dairone_piece_data: shape.listOf(shape.nullable(shape.flag())),
   /** The levels that an ad has opened. */
   unlock_dou_fu_level: shape.marks(),

@@ -1,5 +1,6 @@
 import { db } from '../../data/tables/db';
 import { ENDLESS_LEVEL } from '../../features/arcade/cakes/cakeStages';
+import { winLevel } from '../../features/arcade/cakes/levelChips';
 import { PeiZhengEnergy } from '../../features/arcade/cakes/PeiZhengEnergy';
 import { DouFuGame } from '../../features/arcade/cakes/run/DouFuGame';
 import { DOUFU_VERSION } from '../../features/arcade/constants';
@@ -23,8 +24,10 @@ const withoutShare = () => Object.assign(db.cop, { isShareEnabled: false });
 
 export default {
   PanelDaiRongPiece: {
-    prepare: () => own('dairong_chip', 4),
-    context: { levelIdx: 5, bNewPiece: true },
+    prepare() {
+      own('dairong_chip', 4);
+      winLevel(5);
+    },
   },
   PanelDouFuGame: { context: { levelIdx: 3 }, uncover: begin },
   PanelDouFuGamePZ: {

@@ -1,4 +1,3 @@
-import type { PanelContexts } from '../../../../contracts/panels';
 import { _G } from '../../../../core/_G';
 import { registry } from '../../../../core/registry';
 import { Timer } from '../../../../core/Timer';
@@ -14,7 +13,7 @@ import { CURRENCY } from '../../../../tables/items';
 import { PanelBase } from '../../../../ui/base/PanelBase';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn } from '../../../../ui/effects/entrances';
-import { award } from '../levelChips';
+import { award, levelWithChip } from '../levelChips';
 
 const AD = 'get_dairong_chip';
 const PRICE = 100;
@@ -44,11 +43,12 @@ const NODES = {
 } as const;
 
 /** The nine chips that the cake levels give. A won level hands its chip over here, and the ninth calls a character. */
-export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelDaiRongPiece']>, NODES) {
+export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
-  /** A chip waits to be taken. */
-  private isWaiting = false;
-  private readonly ad = new AskedAd(AD, () => this.isWaiting && this.addPiece());
+  /** The won level whose chip waits to be taken. */
+  private level: number | null = null;
+  private isOffered = false;
+  private readonly ad = new AskedAd(AD, () => this.addPiece());
 
   private get pieces() {
     const { piece1, piece2, piece3, piece4, piece5, piece6, piece7, piece8, piece9 } = this;
@@ -63,33 +63,36 @@ export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelD
 
   override buildUi() {
     const { isFull } = this;
-    this.isWaiting = !!this.context.bNewPiece && !isFull;
+    this.level = isFull ? null : levelWithChip();
+    this.isOffered = this.level !== null;
     for (const [place, piece] of this.pieces.entries()) piece.visible = place < this.chips;
     this.nodeTip.visible = !isFull;
     this.layout.visible = !isFull;
     this.buttonContrack.node.visible = isFull;
-    const way = this.isWaiting ? this.wayToGet() : null;
+    const way = this.level === null ? null : this.wayToGet(this.level);
     this.buttonFreeGet.node.visible = way === 'free';
     this.buttonAdv.node.visible = way === 'ad';
     this.buttonBuy.node.visible = way === 'buy' || (way === 'ad' && !!db.cop.b_headline_strict_ad);
   }
-  private wayToGet() {
-    if (db.cop.b_free_dairong_chip && (this.context.levelIdx ?? 0) <= FREE_LEVELS) return 'free';
+  private wayToGet(level: number) {
+    if (db.cop.b_free_dairong_chip && level <= FREE_LEVELS) return 'free';
     if (!mgrAdv.offer(AD)) return 'buy';
     return 'ad';
   }
 
   /** The level gives one chip, whichever way was tapped first. */
-  private addPiece() {
-    if (!this.isWaiting) return;
-    this.isWaiting = false;
-    award(this.context.levelIdx ?? 0);
+  private addPiece(): boolean {
+    const { level } = this;
+    if (level === null) return false;
+    this.level = null;
+    award(level);
     registry.mgrCollect.giveChipOfRole(CHARACTER);
     const { isFull } = this;
-    if (this.isDisposed) return;
+    if (this.isDisposed) return true;
     const piece = this.pieces[this.chips - 1]!;
     growIn(piece, { seconds: 0.5 });
     Timer.callLater(1, () => (isFull ? this.offerCall() : this.goOn()), this);
+    return true;
   }
   private offerCall() {
     this.layout.visible = false;
@@ -104,19 +107,19 @@ export class PanelDaiRongPiece extends withNodes(PanelBase<PanelContexts['PanelD
   }
 
   private count(use: number) {
-    if (this.context.bNewPiece) GameStatistics.statisCommonEvent(USED, use);
+    if (this.isOffered) GameStatistics.statisCommonEvent(USED, use);
   }
   on_click_buttonClose() {
     this.count(USE.close);
     this.close();
   }
   on_click_buttonBuy() {
-    if (!this.isWaiting) return;
+    if (this.level === null) return;
     this.count(USE.buy);
     if (mgrAlert.pay(CURRENCY.diamond, PRICE)) this.addPiece();
   }
   on_click_buttonAdv() {
-    if (!this.isWaiting) return;
+    if (this.level === null) return;
     this.count(USE.ad);
     this.ad.play();
   }

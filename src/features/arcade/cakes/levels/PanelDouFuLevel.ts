@@ -98,7 +98,7 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
     else mgrAlert.openPanelLoading('PanelDouFuGame', { levelIdx });
   }
   on_click_buttonPiece() {
-    mgrAlert.openPanelLoading('PanelDaiRongPiece', {});
+    mgrAlert.openPanelLoading('PanelDaiRongPiece');
   }
   on_click_buttonPeiZheng() {
     mgrAlert.openGameLoading('PanelDouFuLevelPZ', undefined, () => this.close());

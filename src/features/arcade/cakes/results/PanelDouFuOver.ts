@@ -10,7 +10,6 @@ import { mgrAdv } from '../../../../services/ads/mgrAdv';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { DOUFU_VERSION } from '../../constants';
 import { CAKE_CHIP, CAKE_CHIPS } from '../cakeStages';
-import { isAwarded } from '../levelChips';
 import { CakeResultPanel } from './CakeResultPanel';
 
 /** Statistics event, plus the number of chips: a level is won. */
@@ -31,9 +30,6 @@ const NODES = {
 
 /** A level of the cake game is won or lost. */
 export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
-  /** The level has not yet given its chip. */
-  private bNewPiece = false;
-
   override buildUi() {
     const { success, levelIdx } = this.context;
     this.targetScore.font = GConfig.bmf_math;
@@ -54,7 +50,6 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
       const place = Mathf.random(50) + 50 * (15 - levelIdx);
       this.labelSucInfo.text = `成为本次${place}位挑战成功的玩家`;
     } else {
-      this.bNewPiece = !isAwarded(levelIdx);
       const chips = models.mItem.getItemCount(CAKE_CHIP);
       if (chips >= 1 && chips <= CAKE_CHIPS) GameStatistics.statisCommonEvent(CHIPS_EVENT + chips);
     }
@@ -77,11 +72,7 @@ export class PanelDouFuOver extends withNodes(CakeResultPanel, NODES) {
   on_click_buttonOk() {
     this.closeWith(() => {
       _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
-      const { levelIdx } = this.context;
-      const { bNewPiece } = this;
-      if (models.mItem.getItemCount(CAKE_CHIP) < CAKE_CHIPS) {
-        mgrAlert.openPanelLoading('PanelDaiRongPiece', { levelIdx, bNewPiece });
-      }
+      if (models.mItem.getItemCount(CAKE_CHIP) < CAKE_CHIPS) mgrAlert.openPanelLoading('PanelDaiRongPiece');
       offerPart();
     });
   }

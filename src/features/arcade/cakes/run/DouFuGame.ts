@@ -20,6 +20,7 @@ import {
   PartnerState,
   DOUFU_GAME_STATE as STATE,
 } from '../../constants';
+import { winLevel } from '../levelChips';
 import { PeiZhengEnergy } from '../PeiZhengEnergy';
 import { type PartnerRow, type ScoreRow, scoreRowOf } from '../settings';
 import type { DouFu } from './DouFu';
@@ -461,6 +462,7 @@ export class DouFuGame extends SimpleFSMCenter {
     });
   }
   private enterSuccess() {
+    winLevel(this.levelIdx);
     this.later(0.5, () => {
       mgrAlert.openPanelLoading('PanelDouFuOver', { success: true, levelIdx: this.levelIdx });
     });
