@@ -13,6 +13,7 @@ import type { ArenaOpponent } from '../features/card/saved';
 import type { Lines, Side } from '../features/classroom/homework/matching/pairs';
 import type { GPet } from '../features/collect/pets/GPet';
 import type { RoomDesign } from '../features/contests/dressUpRoom/saved';
+import type { LifeCard } from '../features/contests/life/saved';
 import type { MakingBaby } from '../features/craft/babies/saved';
 import type { HandParts } from '../features/craft/manicure/hand/sManicureAvatar';
 import type { GarmentReward, Settled } from '../features/craft/tailor/result/pay';
@@ -950,7 +951,7 @@ interface ContestPanels
   /** `fOnBegin` runs when the game has loaded: who turns back before has spent nothing. */
   PanelZhenZhenLifeGame: { fOnBegin?: Done };
   /** Points by category, 1 to 3. */
-  PanelZhenZhenLifeEnd: { scoreData?: Record<string, number>; fOnCloseCall?: Done };
+  PanelZhenZhenLifeEnd: LifeCard & { fOnCloseCall?: Done };
   PanelPvpOverReady: { text: string; onFinish: Done };
 }
 

@@ -26,9 +26,7 @@ test('music makes her a pianist; the ending pays once, and with five chips she c
   game.inside.models.mItem.addItem(CHIP, 3);
   game.inside.models.mItem.addItem(CURRENCY.diamond, 2000);
   live(game, 1);
-  expect(game.registry.mgrGame.getZhenzhenLifeEndingData(1).bShow).toBe(false);
   scratch(game);
-  expect(game.registry.mgrGame.getZhenzhenLifeEndingData(1).bShow).toBe(true);
   game.waitFor(CONTRACT, 20);
   const diamonds = game.count(CURRENCY.diamond);
   tapTwice(game, `${CONTRACT}/cc_buttonAdd`);
@@ -63,6 +61,20 @@ test('music makes her a pianist; the ending pays once, and with five chips she c
   expect(sameDay.registry.mgrGame.contractIndex).toBe(PIANIST);
   expect(sameDay.panels.filter((panel) => panel.startsWith('PanelZhen'))).toEqual([]);
   expect(sameDay.registry.mgrGame.getZhenzhenLifeEndingData(2).bShow).toBe(true);
+});
+
+test('a life that the page has closed over has its ending, and its card when she comes again', LONG, async () => {
+  const game = await openEntry();
+  live(game, 1);
+  const later = await openEntry(game, 60);
+  expect(seen(later)).toBe('1/9');
+  later.waitFor(CARD);
+  scratch(later);
+  later.run(1);
+  expect(later.find(`${CARD}/cc_spriteNew`)).not.toBeNull();
+  const third = await openEntry(later, 60);
+  third.run(3);
+  expect(third.panels).not.toContain(CARD);
 });
 
 test('who leaves in the middle of a life has used the play, and nothing is told', LONG, async () => {

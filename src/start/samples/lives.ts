@@ -2,5 +2,5 @@ import { nothing, type Samples } from '../Sample';
 
 export default {
   PanelZhenzhenLifeContract: { context: { fOnContract: nothing } },
-  PanelZhenZhenLifeEnd: { context: { scoreData: { 1: 4, 2: 2 }, fOnCloseCall: nothing } },
+  PanelZhenZhenLifeEnd: { context: { id: 1, isNew: true } },
 } satisfies Samples;

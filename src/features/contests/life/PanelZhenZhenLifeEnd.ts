@@ -5,13 +5,12 @@ import { PROP } from '../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../core/panel/PANEL_STYLE';
 import { mgrSound } from '../../../core/sound/mgrSound';
 import { db } from '../../../data/tables/db';
-import { mgrGame } from '../../../hub/game/mgrGame';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import { PanelBase3D } from '../../../ui/base/PanelBase3D';
 import { withNodes } from '../../../ui/base/withNodes';
 import { growIn } from '../../../ui/effects/entrances';
 import { playTurning } from '../../../ui/effects/loops';
-import { endingOf } from './lifeStory';
+import { markCardSeen } from './lifeStory';
 import { ScratchCover } from './ScratchCover';
 
 /** Plays round the card when it is open. */
@@ -38,15 +37,15 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ending = endingOf(db.get_zhenzhen_life_ending_db_arr(), this.context?.scoreData);
+  private readonly picture = db.get_zhenzhen_life_ending_db_arr().find(({ id }) => id === this.context.id)?.textureUrl;
   private cover: ScratchCover | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(FRAME);
-    if (this.ending) loader.addImage(this.ending.textureUrl);
+    if (this.picture) loader.addImage(this.picture);
   }
   override buildUi() {
-    this.spriteEnd.loadImage(this.ending?.textureUrl ?? '');
+    this.spriteEnd.loadImage(this.picture ?? '');
     Object.assign(this.spriteEnd, PROP.SCALE0);
     this.spriteNew.visible = this.buttonBack.node.visible = false;
     playTurning(this.imageLight, TURN);
@@ -64,16 +63,9 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
     frame.setScale(1, 0.9, 1);
     frame.play();
     mgrSound.playSound('xtzz_3');
-    this.noteEnding();
+    markCardSeen();
+    if (this.context.isNew) growIn(this.spriteNew);
     this.scheduleOnce(ADMIRE, () => this.offerShare());
-  }
-  private noteEnding() {
-    if (!this.ending) return;
-    const { id } = this.ending;
-    if (!mgrGame.getZhenzhenLifeEndingData(id).bShow) {
-      growIn(this.spriteNew);
-    }
-    mgrGame.markZhenzhenLifeEndingShow(id);
   }
   /** Whether she shares, declines or cannot, the story goes on in the same way. */
   private offerShare() {
@@ -92,6 +84,6 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
     if (this.isDisposed) return;
     this.cover?.dispose();
     super.dispose();
-    this.context?.fOnCloseCall?.();
+    this.context.fOnCloseCall?.();
   }
 }

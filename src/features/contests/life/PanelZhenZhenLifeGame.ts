@@ -13,7 +13,7 @@ import { mgrVideoRecorder } from '../../../services/share/mgrVideoRecorder';
 import { PanelBase } from '../../../ui/base/PanelBase';
 import { withNodes } from '../../../ui/base/withNodes';
 import { Spine } from '../../../ui/spine/Spine';
-import { DROPS, drawChoices } from './lifeStory';
+import { DROPS, drawChoices, endLife, openLifeCard } from './lifeStory';
 import { GIRL } from './PanelZhenZhenLife';
 
 /** Her place in the node that is dragged. */
@@ -133,11 +133,9 @@ export class PanelZhenZhenLifeGame extends withNodes(
     Object.assign(this.spriteTreeBig, scaleTo(0.6), { visible: true });
     tween(this.spriteTreeBig).to(0.5, PROP.SCALE1, OPTION.BACK_OUT).start();
     this.buttonClose.node.visible = false;
-    const fOnCloseCall = () => this.close();
-    const context = { scoreData: this.scoreData, fOnCloseCall };
-    this.scheduleOnce(ADMIRE, () =>
-      mgrAlert.openPanelLoading('PanelZhenZhenLifeEnd', context, (created) => created || fOnCloseCall()),
-    );
+    endLife(this.scoreData);
+    const leave = () => this.close();
+    this.scheduleOnce(ADMIRE, () => openLifeCard(leave) || leave());
   }
 
   on_click_buttonClose() {

@@ -1,7 +1,12 @@
-/** The rules of the life story: which choices fall together, and where a life ends. */
+/** The rules of the life story: which choices fall together, and how a life ends. */
+import type { Done } from '../../../contracts/shared';
+import { FileRecord } from '../../../core/save/FileRecord';
 import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
+import { mgrGame } from '../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../hub/mgrAlert';
 import type { ZhenzhenLifeEndingRow, ZhenzhenLifeItemRow } from '../../../tables/arcade';
+import { SAVED } from './saved';
 
 /** So many choices make a life. */
 export const DROPS = 6;
@@ -49,3 +54,24 @@ export function endingOf(endings: readonly Ending[], scores?: LifeScores): Endin
     );
   return found ?? endings[FALLBACK];
 }
+
+/** A life is over, and its ending is one of hers. Its card waits until she has scratched it open. */
+export function endLife(scores: LifeScores) {
+  const ending = endingOf(db.get_zhenzhen_life_ending_db_arr(), scores);
+  if (!ending) return;
+  const { id } = ending;
+  FileRecord.setData(SAVED.life_card_due, { id, isNew: !mgrGame.getZhenzhenLifeEndingData(id).bShow });
+  mgrGame.markZhenzhenLifeEndingShow(id);
+}
+/** Opens the card that waits, and answers whether there is one. */
+export function openLifeCard(fOnCloseCall?: Done): boolean {
+  const card = FileRecord.getData(SAVED.life_card_due);
+  if (!card) return false;
+  mgrAlert.openPanelLoading(
+    'PanelZhenZhenLifeEnd',
+    { ...card, fOnCloseCall },
+    (created) => created || fOnCloseCall?.(),
+  );
+  return true;
+}
+export const markCardSeen = () => FileRecord.setData(SAVED.life_card_due, null);
