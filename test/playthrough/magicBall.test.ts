@@ -73,10 +73,8 @@ test('each dance comes from the cell that its answer names, and any three win th
     Math.random = dice;
     // The dance counts as soon as it is paid.
     expect([game.registry.mgrGame.checkDanceIsTested(id), isQuestDone()]).toEqual([true, true]);
-    if (index < 3) {
-      expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
-      expect(dance(game)).not.toEqual([]);
-    }
+    if (index < 3) expect([count(), game.registry.mgrGame.isContractUnlock(JJW)]).toEqual([index + 1, index === 2]);
+    expect(dance(game)).not.toEqual([]);
     goHome(game);
     if (index === 1) game = await enterHub(game, 24 * 3600);
   }
@@ -196,6 +194,13 @@ test('a call that is paid gives its present, though she leaves before the dance 
   game.run(1);
   const once = gained();
   expect(once).toBeGreaterThan(0);
+  goHome(game);
+
+  // The partner waits for her, and has been paid.
+  game.registry.mgrJumpPanel.jumpTo(JUMP_PANEL.DANCE_DRAW_INSIDE);
+  game.until(() => game.playtest.canTap(`${BALL}/cc_buttonDance`), 30);
+  game.run(1.2);
+  dance(game);
   goHome(game);
   expect(gained()).toBe(once);
 

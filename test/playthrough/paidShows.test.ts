@@ -1,6 +1,6 @@
 /**
- * She may turn back while something loads that she has paid for, or the page may close. Then the show of a paid test is there
- * when she comes again, and the energy of a stage is hers again.
+ * She may turn back while something loads that she has paid for, or the page may close. Then the show of a paid test or the
+ * partner whom she has called is there when she comes again, and the energy of a stage is hers again.
  */
 import { expect, test } from 'vitest';
 import type { PanelName } from '../../src/contracts/panels';
@@ -21,6 +21,23 @@ interface PaidTest {
   readonly play: (game: Game) => string;
   /** The show stands before her. */
   readonly isShown: (game: Game) => boolean;
+  /** What she must do to see all of it. */
+  readonly see?: (game: Game) => void;
+}
+
+/** Draws a line through the pad of a ball, and agrees to call somebody. */
+function drawCircle(game: Game, ball: PanelName) {
+  press(game, `${ball}/cc_buttonColor3`);
+  const pad = game.find(`${ball}/cc_nodePad`)!;
+  const place = (share: number) => pad.localToGlobal({ x: pad.width * share, y: pad.height * share });
+  game.drag([0.1, 0.2, 0.35, 0.5, 0.65, 0.8, 0.9].map(place));
+  press(game, `${ball}/cc_buttonOk`);
+  game.waitFor('PanelAdvCostDialog');
+  return 'PanelAdvCostDialog/cc_buttonCost';
+}
+function dance(game: Game, ball: PanelName) {
+  press(game, `${ball}/cc_buttonDance`);
+  game.until(() => game.panels.includes('PanelItemGet'), 20);
 }
 
 const TESTS: readonly PaidTest[] = [
@@ -52,6 +69,23 @@ const TESTS: readonly PaidTest[] = [
     },
     isShown: (game) => game.panels.includes('PanelCpOver'),
   },
+  {
+    name: 'magic ball',
+    entrance: 'PanelDanceDraw',
+    play: (game) => drawCircle(game, 'PanelDanceDraw'),
+    isShown: (game) => game.playtest.canTap('PanelDanceDraw/cc_buttonDance'),
+    see: (game) => dance(game, 'PanelDanceDraw'),
+  },
+  {
+    name: 'duet',
+    entrance: 'PanelDanceWithMe',
+    play(game) {
+      press(game, 'PanelDanceWithMe/cc_buttonCallPartner');
+      return drawCircle(game, 'PanelDanceWithMe');
+    },
+    isShown: (game) => game.playtest.canTap('PanelDanceWithMe/cc_buttonDance'),
+    see: (game) => dance(game, 'PanelDanceWithMe'),
+  },
 ];
 
 function enter(game: Game, { entrance }: PaidTest) {
@@ -64,6 +98,7 @@ function seeShow(game: Game, paid: PaidTest) {
   enter(game, paid);
   game.until(() => paid.isShown(game), 60);
   expect(purse().diamonds).toBe(0);
+  paid.see?.(game);
   game.playtest.closeAllBut('PanelMain');
   game.run(1);
   clearRewards(game);
@@ -75,7 +110,7 @@ function seeShow(game: Game, paid: PaidTest) {
 async function pay(paid: PaidTest) {
   const game = await enterHub();
   game.playtest.setParameters({ b_show_adv_cost: 1 });
-  game.inside.models.mItem.addItem(CURRENCY.diamond, 100);
+  game.inside.models.mItem.addItem(CURRENCY.diamond, 150);
   enter(game, paid);
   const button = paid.play(game);
   return { game, press: () => press(game, button) };
@@ -91,14 +126,17 @@ test.each(TESTS)('$name: who turns back on a dead line sees her show when she co
   expect(paid.isShown(game)).toBe(false);
   game.setLine(() => ({}));
   game.playtest.closeAllBut('PanelMain');
+  // The prize of a duet is offered at home.
+  game.run(2);
+  game.playtest.closeAllBut('PanelMain');
   seeShow(game, paid);
 });
 
 test.each(TESTS)('$name: who loses the page while her show loads sees it on the next day', async (paid) => {
   const { game, press: buy } = await pay(paid);
   buy();
-  // The curtain rises a moment after the show stands behind it. The partners need none.
-  if (paid.entrance !== 'PanelCpTest') game.until(() => paid.isShown(game));
+  // The curtain rises a moment after the show stands behind it. The others need none.
+  if (['PanelRoleTest', 'PanelConstellationTestBook'].includes(paid.entrance)) game.until(() => paid.isShown(game));
   game.run(1.2);
   seeShow(await enterHub(game, 24 * 3600), paid);
 });

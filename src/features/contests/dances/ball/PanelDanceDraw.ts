@@ -5,6 +5,7 @@ import { ResLoader } from '../../../../core/load/ResLoader';
 import { clearTween, OPTION, tween } from '../../../../core/motion/tween';
 import { registry } from '../../../../core/registry';
 import { ROLEIDX_NAME_MAP, SUITID_NAME_MAP } from '../../../../data/constants/collectIds';
+import { models } from '../../../../data/models/models';
 import { GameStatistics } from '../../../../data/statistics/GameStatistics';
 import { roleOf } from '../../../../data/tables/characters';
 import { db } from '../../../../data/tables/db';
@@ -16,11 +17,11 @@ import { Vector3 } from '../../../../platform';
 import { fieldOfViewFor } from '../../../../render/camera/fieldOfViewFor';
 import { mgrGuide } from '../../../../scripts/guide/mgrGuide';
 import { vJumpOtherDragLeft } from '../../../../services/otherGames/vJumpOtherDragLeft';
-import type { DanceId } from '../../../../tables/dance';
 import { withNodes } from '../../../../ui/base/withNodes';
 import { growIn, playUiBackOutFrom } from '../../../../ui/effects/entrances';
 import { getSelfGlobalPos } from '../../../../ui/helper/places';
 import { CHEERS, green, MagicDancePanel, type SummonOffer, white } from '../pad/MagicDancePanel';
+import { type Called, SAVED } from '../saved';
 import { DancePartner, WATER_SPIRIT } from './DancePartner';
 import { payDance } from './danceRewards';
 import { drawDance, drawPartner } from './drawDance';
@@ -81,11 +82,8 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     confirmText: '召唤仙子',
     onPay: (hasEnough) => GameStatistics.statisCommonEvent(EVENT.pay, hasEnough ? 1 : 0),
   };
-  private contractIndex: ContractIdx | null = null;
-  private danceAnimId: DanceId | null = null;
-  /** What the dance has given, once its summon is paid. It shows afterwards. */
-  private rewards: ItemInfo[] | null = null;
-  private chips: ItemInfo[] = [];
+  protected override readonly dueKey = SAVED.ball_partner_due;
+  private called: Called | null = null;
   private partner: DancePartner | null = null;
   private jumpOtherDrag: vJumpOtherDragLeft | null = null;
 
@@ -108,13 +106,14 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     super.buildUi();
     mgrGuide.registerGuideNode('PanelDanceDraw.buttonOk', this.buttonOk.node);
     mgrGuide.registerGuideNode('PanelDanceDraw.buttonColor0', this.colorButtons[this.randomColorIndex]!.node);
-    this.playDrawPanelUiAnim();
 
     const { contractIdx, animId } = this.context ?? {};
     if (contractIdx !== undefined && animId) {
+      this.playDrawPanelUiAnim();
       this.createRole(contractIdx);
-      this.showDance(animId);
-    }
+      this.showDance({ ...this.payDance(), partner: contractIdx, danceId: animId, dancer: null });
+    } else if (this.goOnWithCalled()) this.nodeNpc.visible = this.nodeTalk.visible = false;
+    else this.playDrawPanelUiAnim();
     this.jumpOtherDrag = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
     this.showHost();
   }
@@ -163,36 +162,43 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
 
   // Who comes.
 
-  protected override bookRewards() {
-    super.bookRewards();
-    this.rewards = payDance();
+  /** Gives what a dance brings, and answers what is shown of it. */
+  private payDance() {
+    models.mGoal.commit('PLAY_DANCE', 1);
+    const rewards = payDance();
     // Every dance counts for the character of the ball, whatever is danced. Who collects her is shown the chip.
     const chips = registry.mgrCollect.giveChipOfRole(ROLE.JJW) ?? [];
-    if (registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW) this.chips = chips;
+    return { rewards, chips: registry.mgrCollect.getCollectRoleIdx() === ROLE.JJW ? chips : [] };
   }
-  protected override onSummoned() {
-    const contractIndex = drawPartner(mgrGame.contractIndex, this.pad.selectedColorIds);
-    const danceAnimId = drawDance(this.pad.selectedBoxIndexs);
-    this.contractIndex = contractIndex;
-    this.danceAnimId = danceAnimId;
-    if (danceAnimId) mgrGame.markDanceTested(danceAnimId);
-
+  protected override call(): Called {
+    const partner = drawPartner(mgrGame.contractIndex, this.pad.selectedColorIds);
+    const danceId = drawDance(this.pad.selectedBoxIndexs);
+    if (danceId) mgrGame.markDanceTested(danceId);
+    return { ...this.payDance(), partner, danceId, dancer: null };
+  }
+  protected override knows({ partner, danceId }: Called) {
+    const isKnown = partner === null || partner in db.get_role_contract_db_map();
+    return isKnown && (danceId === null || danceId in db.get_dance_anim_db_map());
+  }
+  protected override onSummoned(called: Called) {
+    const { partner, danceId } = called;
+    this.called = called;
     const loader = new ResLoader('PanelDanceDraw.summon');
-    if (contractIndex !== null) DancePartner.addRes(contractIndex, danceAnimId, loader);
+    if (partner !== null) DancePartner.addRes(partner, danceId, loader);
     for (const effect of Object.values(CHEERS)) loader.addParticleId(effect);
     mgrAlert.openWait(loader, () => {
-      if (!this.isDisposed) this.showResultPanel();
+      if (!this.isDisposed) this.showResultPanel(called);
     });
   }
-  private showResultPanel() {
+  private showResultPanel({ partner, danceId }: Called) {
     const { nodeNpc } = this;
     tween(nodeNpc, true)
       .to(0.5, { x: nodeNpc.x + ASIDE }, OPTION.SINE_OUT)
       .hide()
       .start();
     this.reveal(() => {
-      this.fillDanceInfo();
-      this.createRole(this.contractIndex);
+      this.showDanceInfo(describePartner(partner), danceId === null ? null : db.get_dance_anim_db(danceId));
+      this.createRole(partner);
     });
   }
   private createRole(contractIndex: ContractIdx | null) {
@@ -202,38 +208,22 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     this.camera.transform.localRotationEuler = new Vector3(VIEW.portrait.tilt, 0, 0);
     this.partner = new DancePartner(contractIndex, this.scene3DBack.root);
   }
-  private fillDanceInfo() {
-    const dance = this.danceAnimId && db.get_dance_anim_db(this.danceAnimId);
-    this.showDanceInfo(this.describePartner(), dance || null);
-  }
-  private describePartner() {
-    const { contractIndex } = this;
-    if (contractIndex === null || contractIndex === mgrGame.contractIndex)
-      return white('这次就和') + green('自己的娃娃') + white('，');
-    const name = roleOf(contractIndex)?.name ?? '';
-    if (contractIndex === WATER_SPIRIT) return white('水之试炼的') + green(name) + white('出现了！');
-    if (mgrGame.isContractUnlock(contractIndex)) return white('召唤出了') + green(name) + white('，');
-    return white('未缔结契约的') + green(name) + white('出现了！');
-  }
 
   // The dance.
 
   on_click_buttonDance() {
     if (this.isDancing) return;
     GameStatistics.statisCommonEvent(EVENT.dance);
-    this.showDance(this.danceAnimId);
+    if (this.called) this.showDance(this.called);
   }
-  private showDance(danceId: DanceId | null) {
+  private showDance({ danceId, rewards, chips }: Called) {
     this.nodeNpc.visible = false;
     this.stepBack();
-    // A dance that somebody shows for an ad has no summon.
-    if (!this.rewards) this.bookRewards();
-    const { rewards, chips } = this;
     this.startDance(
       () => danceId && this.partner?.dance(danceId),
       () =>
         this.offerShare(SHARE.id, SHARE.words, () =>
-          showItems(rewards ?? [], true, () => showItems(chips, false, () => this.goOn())),
+          showItems(rewards, true, () => showItems(chips, false, () => this.goOn())),
         ),
     );
   }
@@ -280,6 +270,15 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     this.jumpOtherDrag?.dispose();
     super.dispose();
   }
+}
+
+function describePartner(partner: ContractIdx | null) {
+  if (partner === null || partner === mgrGame.contractIndex)
+    return white('这次就和') + green('自己的娃娃') + white('，');
+  const name = roleOf(partner)?.name ?? '';
+  if (partner === WATER_SPIRIT) return white('水之试炼的') + green(name) + white('出现了！');
+  if (mgrGame.isContractUnlock(partner)) return white('召唤出了') + green(name) + white('，');
+  return white('未缔结契约的') + green(name) + white('出现了！');
 }
 
 registry.PanelDanceDraw = PanelDanceDraw;

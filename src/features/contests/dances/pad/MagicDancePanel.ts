@@ -4,6 +4,8 @@ import type { Done } from '../../../../contracts/shared';
 import { _G } from '../../../../core/_G';
 import { clearTween, OPTION, PROP, tween } from '../../../../core/motion/tween';
 import { PANEL_STYLE } from '../../../../core/panel/PANEL_STYLE';
+import { FileRecord } from '../../../../core/save/FileRecord';
+import type { SaveKey } from '../../../../core/save/keys';
 import { mgrSound } from '../../../../core/sound/mgrSound';
 import { Timer } from '../../../../core/Timer';
 import { Mathf } from '../../../../core/tools/Mathf';
@@ -23,6 +25,7 @@ import { withNodes } from '../../../../ui/base/withNodes';
 import { ScreenTouchEffect } from '../../../../ui/effects/ScreenTouchEffect';
 import { moveNodeToNodeByKeepPos } from '../../../../ui/helper/places';
 import { SimpleRichText } from '../../../../ui/widgets/SimpleRichText';
+import type { Called } from '../saved';
 import { DancePad } from './DancePad';
 
 const MUSIC: SoundId = 'bj_003';
@@ -99,7 +102,8 @@ const NODES = {
  * A magic circle calls a partner and a dance. Both balls draw, summon, reveal and dance in the same way; a subclass says who
  * comes, what is danced, and what follows.
  *
- * The way through: `raisePad`, a stroke, `summon`, `onSummoned`, `reveal`, `startDance`.
+ * The way through: `raisePad`, a stroke, `summon`, `call`, `onSummoned`, `reveal`, `startDance`. Who is paid and has not
+ * danced, since the player has left or the page has closed, comes when she is here again.
  */
 export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NODES)<Context> {
   override panelStyle = PANEL_STYLE.fullScreen;
@@ -107,12 +111,14 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
   protected abstract readonly offer: SummonOffer;
   /** The colour of a pen, from its table. */
   protected abstract colorOf(colorId: number): string | undefined;
-  /** The summon is paid, and what the dance gives is hers from now on, also if she leaves before she has danced. */
-  protected bookRewards() {
-    models.mGoal.commit('PLAY_DANCE', 1);
-  }
-  /** Who comes is drawn, and what she needs is loaded. Then comes `reveal`. */
-  protected abstract onSummoned(): void;
+  /** Where the save record keeps who still has to dance. */
+  protected abstract readonly dueKey: SaveKey<Called | null>;
+  /** The summon is paid: what the dance gives is hers from now on, and it is drawn who comes. */
+  protected abstract call(): Called;
+  /** Whether the tables still know who was called. */
+  protected abstract knows(called: Called): boolean;
+  /** What the partner needs is loaded. Then comes `reveal`. */
+  protected abstract onSummoned(called: Called): void;
 
   protected pad!: DancePad;
   protected readonly randomColorIndex = Mathf.random(COLORS) - 1;
@@ -266,12 +272,22 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     if (this.isPaid) return false;
     this.isPaid = true;
     models.mGoal.commit('DANCE_DRAW', 1);
-    this.bookRewards();
+    const called = this.call();
+    FileRecord.setData(this.dueKey, called);
     if (this.isDisposed) return true;
     this.buttonOk.node.visible = false;
     this.closePad();
     mgrAlert.playParticleForever(EFFECT.rises)?.followTarget(this.nodePad, _G.effectCamera!, 0, RISES.up);
-    this.onSummoned();
+    this.onSummoned(called);
+    return true;
+  }
+  /** Goes on with somebody who was called and has not danced. False when there is nobody. */
+  protected goOnWithCalled(): boolean {
+    const called = FileRecord.getData(this.dueKey);
+    if (!called || !this.knows(called)) return false;
+    this.isPaid = true;
+    this.nodeDrawPanel.visible = false;
+    this.onSummoned(called);
     return true;
   }
 
@@ -279,7 +295,8 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
 
   /** The drawing flies up and dissolves, and the result takes its place. `dissolved` runs just before. */
   protected reveal(dissolved: Done) {
-    const { nodePad, nodeResult, buttonDance } = this;
+    const { nodePad } = this;
+    if (!this.nodeDrawPanel.visible) return this.showResult(dissolved);
     moveNodeToNodeByKeepPos(nodePad, this.nodePadEffect);
     this.lowerPad(() => this.nodeDrawPanel.setVisible(false), OPTION.SINE_OUT);
     tween(nodePad, true)
@@ -287,18 +304,20 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
       .delay(0.5)
       .to(0.8, { scaleX: 1.5, scaleY: 1.5, alpha: 0 })
       .delay(0.7)
-      .call(() => {
-        if (this.isDisposed) return;
-        nodeResult.visible = true;
-        dissolved();
-        Object.assign(buttonDance.node, PROP.SCALE0);
-        nodeResult.scaleY = 0;
-        tween(nodeResult, true).to(0.5, { scaleY: 1 }, OPTION.BACK_OUT).start();
-        tween(buttonDance.node, true).delay(0.5).to(1, PROP.SCALE1, OPTION.BACK_OUT).start();
-      })
+      .call(() => this.showResult(dissolved))
       .delay(0.6)
       .hide()
       .start();
+  }
+  private showResult(dissolved: Done) {
+    if (this.isDisposed) return;
+    const { nodeResult, buttonDance } = this;
+    nodeResult.visible = true;
+    dissolved();
+    Object.assign(buttonDance.node, PROP.SCALE0);
+    nodeResult.scaleY = 0;
+    tween(nodeResult, true).to(0.5, { scaleY: 1 }, OPTION.BACK_OUT).start();
+    tween(buttonDance.node, true).delay(0.5).to(1, PROP.SCALE1, OPTION.BACK_OUT).start();
   }
   /** Writes who has come, and shows the dance. */
   protected showDanceInfo(who: string, dance: Readonly<DanceRow> | null | undefined) {
@@ -332,6 +351,8 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.scheduleOnce(DANCE.recorded, () => mgrVideoRecorder.stopRecordGameVideo());
     this.scheduleOnce(DANCE.seconds, () => {
       this.isDancing = false;
+      // A dance that an ad shows was not called.
+      if (this.isPaid) FileRecord.setData(this.dueKey, null);
       danced();
     });
   }

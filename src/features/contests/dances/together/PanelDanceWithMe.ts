@@ -16,10 +16,11 @@ import { backToSuit } from '../../../../hub/wayBack/backToSuit';
 import { Vector3 } from '../../../../platform';
 import { distanceFor } from '../../../../render/camera/distanceFor';
 import { mgrAdv } from '../../../../services/ads/mgrAdv';
-import type { DanceWithMeId } from '../../../../tables/dance';
+import type { DanceWithMeAnimRow } from '../../../../tables/dance';
 import { CURRENCY } from '../../../../tables/items';
 import { listOf, withNodes } from '../../../../ui/base/withNodes';
 import { CHEERS, green, MagicDancePanel, type SummonOffer, white } from '../pad/MagicDancePanel';
+import { type Called, SAVED } from '../saved';
 import { drawDuet, drawPartner, isNewYearOpen } from './callPartner';
 import { DanceWithMeRoleItem } from './DanceWithMeRoleItem';
 import { DuetStage } from './DuetStage';
@@ -104,8 +105,9 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
   private bInDraw = false;
   /** An ad has lent a character, and pays for the next summon too. */
   private isAlreadyAd = false;
+  protected override readonly dueKey = SAVED.duet_partner_due;
   private npcId: NpcId = 0;
-  private danceAnimId: DanceWithMeId | null = null;
+  private dance: Readonly<DanceWithMeAnimRow> | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     DuetStage.addDollRes(mgrGame.contractIndex, loader);
@@ -132,7 +134,7 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
       },
     });
     this.refreshMyRole();
-    this.playEntry();
+    if (!this.goOnWithCalled()) this.playEntry();
   }
   private showEdition() {
     const { isNewYear } = this;
@@ -212,15 +214,24 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
 
   // Who comes.
 
-  protected override bookRewards() {
-    super.bookRewards();
+  protected override call(): Called {
+    models.mGoal.commit('PLAY_DANCE', 1);
     models.mItem.addItem(REWARD.itemId, REWARD.count);
     owePrize();
     registry.mgrTwoAnniversary.tryEndQuest(...ANNIVERSARY_QUEST.duet);
+    // An ad takes its time: she may be choosing somebody else to dance, or have left.
+    if (!this.isDisposed) this.cast.cancel();
+    const dancer = this.cast.selectRoleIdx;
+    const danceId = drawDuet(this.pad.selectedBoxIndexs);
+    if (danceId) mgrDanceWithMe.markDanceTested(danceId);
+    return { partner: drawPartner(dancer, this.pad.selectedColorIds), danceId, dancer, rewards: [], chips: [] };
   }
-  protected override onSummoned() {
-    // An ad takes its time: she may be choosing somebody else to dance, which would hide the partner.
-    this.cast.cancel();
+  protected override knows({ partner, danceId }: Called) {
+    const isKnown = partner !== null && partner in db.get_cp_npc_map();
+    return isKnown && (danceId === null || danceId in db.get_dance_with_me_anim_db_map());
+  }
+  protected override onSummoned({ partner, danceId, dancer }: Called) {
+    this.duet.showDoll(dancer);
     // The pad may be on its way: its button is there while it moves, and an ad takes its time.
     clearTween(this.nodeDrawPanel);
     this.bClickBegin = true;
@@ -230,9 +241,8 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
       .to(0.3, { x: this.nodeMenu.x + COMES.menu }, OPTION.BACK_OUT)
       .start();
     this.nodeTalk.visible = false;
-    this.npcId = drawPartner(this.cast.selectRoleIdx, this.pad.selectedColorIds);
-    this.danceAnimId = drawDuet(this.pad.selectedBoxIndexs);
-    if (this.danceAnimId) mgrDanceWithMe.markDanceTested(this.danceAnimId);
+    this.npcId = partner ?? 0;
+    this.dance = (danceId && db.get_dance_with_me_anim_db(danceId)) || null;
 
     const loader = new ResLoader('PanelDanceWithMe.summon');
     DuetStage.addDuetRes(this.npcId, this.dance, loader);
@@ -245,9 +255,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
         this.showDanceInfo(green(db.get_cp_npc(this.npcId)?.name ?? '') + white('出现了！'), this.dance);
       });
     });
-  }
-  private get dance() {
-    return this.danceAnimId && (db.get_dance_with_me_anim_db(this.danceAnimId) ?? null);
   }
 
   // The dance.

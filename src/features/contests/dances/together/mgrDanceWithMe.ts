@@ -2,13 +2,13 @@ import { registry } from '../../../../core/registry';
 import { FileRecord } from '../../../../core/save/FileRecord';
 import { CastManager } from '../../../../hub/cast/CastManager';
 import type { DanceWithMeId } from '../../../../tables/dance';
-import { offerOwedPrize } from './offerPrize';
+import { offerOwedPrizes } from './offerPrize';
 import { SAVED } from './saved';
 
 /** Knows which dances of dance-with-me the player has danced, which answers she has seen, and who is lent for a dance. */
 export class mgrDanceWithMe extends CastManager {
   static override start() {
-    offerOwedPrize();
+    offerOwedPrizes();
   }
 
   static checkDanceIsTested(danceId: DanceWithMeId) {

@@ -8,33 +8,39 @@ import { JUMP_PANEL } from '../../../../tables/codes';
 import { DREAMER, isWon, nextPrize } from './prizes';
 import { SAVED } from './saved';
 
-const isDue = () => FileRecord.getData(SAVED.dance_with_me_prize_due);
-const setDue = (isDue: boolean) => FileRecord.setData(SAVED.dance_with_me_prize_due, isDue);
+const countDue = () => Number(FileRecord.getData(SAVED.dance_with_me_prize_due));
+const addDue = (count: number) => FileRecord.setData(SAVED.dance_with_me_prize_due, Math.max(0, countDue() + count));
 let isWaiting = false;
 
 /** A dance is paid. */
 export function owePrize() {
-  setDue(true);
-  offerOwedPrize();
+  addDue(1);
+  offerOwedPrizes();
 }
 /** She may leave before the end of a dance, or the page may close. */
-export function offerOwedPrize() {
-  if (isWaiting || !isDue()) return;
+export function offerOwedPrizes() {
+  if (isWaiting || countDue() === 0) return;
   isWaiting = true;
   whenHome(() => {
     isWaiting = false;
-    if (isDue()) offerPrize(() => {});
+    const due = countDue();
+    // What could not be shown is not tried again at once.
+    if (due > 0) offerPrize(() => countDue() < due && offerOwedPrizes());
   });
 }
 
-/** Offers a chip or a part, and goes on. `left` runs when it leads to the page of a character who is won. */
+/** Offers the chip or the part that a paid dance still has to bring, and goes on. `left` runs when it leads to the page of a character who is won. */
 export function offerPrize(goOn: Done, left?: Done) {
-  const fOnTaken = () => setDue(false);
+  let isTaken = false;
+  const fOnTaken = () => {
+    if (!isTaken) addDue(-1);
+    isTaken = true;
+  };
   const leave = () => {
     fOnTaken();
     goOn();
   };
-  const prize = nextPrize();
+  const prize = countDue() > 0 ? nextPrize() : null;
   if (!prize) return leave();
   const { kind, star } = prize;
   // What cannot be shown now stays owed.

@@ -2,11 +2,13 @@
 import { saveKeys } from '../../../../core/save/keys';
 import * as shape from '../../../../core/save/shape';
 
+const isCount = (value: unknown) => typeof value === 'boolean' || (Number.isInteger(value) && Number(value) >= 0);
+
 export const SAVED = saveKeys({
   /** The dances that were danced. */
   DANCE_WITH_ME_TESTED_DATA: shape.marks(),
   /** The dances whose circle an ad has shown. */
   AD_DANCE_WITH_ME_ANSWER_DATA: shape.marks(),
-  /** A dance is paid, and the player has not been offered its prize yet. */
-  dance_with_me_prize_due: shape.flag(false),
+  /** The paid dances whose prizes the player has not been offered yet. Older records have true for one of them. */
+  dance_with_me_prize_due: shape.startingAs(shape.checked<number | boolean>(isCount), () => 0),
 });

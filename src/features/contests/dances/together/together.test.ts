@@ -4,8 +4,10 @@ import { replaceMembers } from '../../../../core/testing';
 import { models } from '../../../../data/models/models';
 import { db } from '../../../../data/tables/db';
 import { mgrGame } from '../../../../hub/game/mgrGame';
+import { mgrAlert } from '../../../../hub/mgrAlert';
 import { items, startHub } from '../../../../hub/testing';
 import { drawDuet, drawPartner } from './callPartner';
+import { offerPrize, owePrize } from './offerPrize';
 import { DREAMER, nextPrize, PRINCESS, starOfButton } from './prizes';
 
 const often = <Value>(draw: () => Value) => new Set(Array.from({ length: 200 }, draw));
@@ -80,4 +82,19 @@ test.each(cases)('what the player collects comes first: $seeks $calls $has', (on
   const name = (star: unknown) => (star === DREAMER ? 'dreamer' : star === PRINCESS ? 'princess' : null);
   const next = nextPrize();
   expect([name(starOfButton()), next && `${next.kind} ${name(next.star)}`]).toEqual([button, prize]);
+});
+
+test('each paid dance brings a prize, also when the one before could not be shown', () => {
+  called = [];
+  const offers: { fOnTaken(): void; fOnClick1(): void }[] = [];
+  replaceMembers(mgrAlert, {
+    openPanelLoading: (_: unknown, context?: unknown) => void offers.push(context as (typeof offers)[0]),
+  });
+  for (const _ of [1, 2]) owePrize();
+  for (const _ of [1, 2, 3]) {
+    offerPrize(() => {});
+    offers.at(-1)!.fOnTaken();
+    offers.at(-1)!.fOnClick1();
+  }
+  expect(offers).toHaveLength(2);
 });
