@@ -1,10 +1,12 @@
 /** For tests: a child who plays in a house with one finger. */
 import type { SpineId } from '../../src/contracts/rows';
+import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import type { HouseCenter } from '../../src/features/rolehouse/scene/HouseCenter';
 import { HousePartBase } from '../../src/features/rolehouse/scene/HousePartBase';
 import { type Sprite, stage, type XY } from '../../src/platform';
 import { pointer, step, tap } from '../../src/platform/testing';
 import { GUEST } from './build/cast';
+import type { Prize } from './prizes';
 import type { Move } from './scene';
 import { FRIEND } from './testing';
 
@@ -19,14 +21,22 @@ const GRID = 9;
 /** Two parts that are farther apart can't be seen together. */
 const FAR = 700;
 const FRAME_MS = 50;
+const MOST_FRIENDS = 3;
+
+export const isKey = (name: string) => name.startsWith('key');
 
 export class HouseChild {
+  /** How many friends must be in the house. */
+  invited: number;
+
   constructor(
     readonly house: HouseCenter,
     private readonly random: () => number,
     /** What she has done. */
     readonly told: string[] = [],
-  ) {}
+  ) {
+    this.invited = this.friends.length;
+  }
 
   private pick = <Item>(list: readonly Item[]): Item => list[Math.floor(this.random() * list.length)]!;
   private somewhere = (): XY => ({
@@ -42,6 +52,13 @@ export class HouseChild {
       if (node instanceof HousePartBase) parts.push(node);
     });
     return parts;
+  }
+  /** What she can see and carry. */
+  get things() {
+    return this.parts.filter(({ isDragEnable, visible }) => isDragEnable && visible);
+  }
+  get friends() {
+    return this.parts.filter(({ partId }) => partId === GUEST);
   }
   private find(name: string) {
     return this.parts.findLast((part) => part.name === name && part.visible);
@@ -61,6 +78,16 @@ export class HouseChild {
   }
   /** The share of the part that a finger can press. */
   shareOf = (part: HousePartBase) => this.pointsOn(part).length / GRID ** 2;
+  /** The same, once she has put aside all that can be carried. */
+  reachOf(part: HousePartBase): number {
+    const isInWay = (other: HousePartBase) => other !== part && !isHolding(other, part) && !isHolding(part, other);
+    const others = this.things.filter(isInWay);
+    this.scrollTo(part);
+    for (const other of others) other.visible = false;
+    const share = this.shareOf(part);
+    for (const other of others) other.visible = true;
+    return share;
+  }
 
   private heightOf(part: HousePartBase) {
     return this.house.housePartRoot!.globalToLocal(part.localToGlobal({ x: 0, y: part.height / 2 })).y;
@@ -93,14 +120,42 @@ export class HouseChild {
     step(pause, FRAME_MS);
   }
 
-  invite() {
+  /** Invites a friend, gives her something, or sends her home. */
+  playWithFriends() {
+    const { friends } = this;
+    const dice = this.random();
+    if (friends.length === 0 || (friends.length < MOST_FRIENDS && dice < 0.2)) this.invite();
+    else if (dice < 0.4) this.sendHome();
+    else this.give(this.pick(this.things), this.pick(friends));
+  }
+  private invite() {
     this.told.push('invites a friend');
+    this.invited += 1;
     const friend = this.house.createRole(GUEST, FRIEND as SpineId)!;
     const { x, y } = friend.parent!.globalToLocal({ x: 288, y: 724 });
     friend.pos(x, y);
     step(0.1);
     friend.drop();
     step(1, FRAME_MS);
+  }
+  private sendHome() {
+    this.told.push('sends a friend home');
+    this.invited -= 1;
+    this.house.removeChildBySpineRes(`${FRIEND}.sk`);
+    step(this.pick([0, 0.1, 1]), FRAME_MS);
+  }
+  /** Wins a prize for the house. Before that she puts something on what it replaces. */
+  win({ event, replaces }: Prize) {
+    const old = this.find(this.pick(Object.keys(replaces?.nodes ?? {})));
+    if (old) this.give(this.pick(this.things), old);
+    this.told.push(`wins ${event}`);
+    triggerHouseMapEvent(this.house, event);
+    step(this.pick([0, 0.1, 1]), FRAME_MS);
+  }
+  private give(thing: HousePartBase, owner: HousePartBase) {
+    if (thing === owner) return;
+    this.told.push(`gives ${thing.name} to ${owner.name}`);
+    this.carryOnto(thing, owner);
   }
 
   /** Does anything, mostly with what these moves need. */
@@ -120,8 +175,7 @@ export class HouseChild {
       this.touch(part, this.pick([0, 0.3, 1]));
       return;
     }
-    const things = this.parts.filter(({ isDragEnable, visible }) => isDragEnable && visible);
-    const part = dice < 0.7 && tools.length ? this.find(this.pick(tools)) : this.pick(things);
+    const part = dice < 0.7 && tools.length ? this.find(this.pick(tools)) : this.pick(this.things);
     if (!part) return;
     // Also on what is still behind a closed floor.
     const onto = this.random() < 0.4 ? this.find(this.pick(owners)) : this.pick(this.parts);
@@ -142,7 +196,9 @@ export class HouseChild {
       return;
     }
     const onto = this.find(move.onto);
-    if (!onto) return;
+    if (onto) this.carryOnto(part, onto, isSecondTry);
+  }
+  private carryOnto(part: HousePartBase, onto: HousePartBase, isSecondTry = false) {
     const way = this.heightOf(onto) - this.heightOf(part);
     if (Math.abs(way) > FAR) {
       this.scrollTo(part);
@@ -159,8 +215,10 @@ export class HouseChild {
   private clear(part: HousePartBase) {
     const area = part.worldTriggerRect;
     for (const other of this.parts) {
-      const isBefore = other.visible && other.isDragEnable && other !== part && !isHolding(other, part);
-      if (isBefore && other.worldTriggerRect.intersects(area)) this.carry(other, this.somewhere());
+      const isBefore = other.visible && other !== part && !isHolding(other, part);
+      if (!isBefore || !other.worldTriggerRect.intersects(area)) continue;
+      if (other.isDragEnable) this.carry(other, this.somewhere());
+      else if (isKey(other.name)) this.touch(other);
     }
   }
 

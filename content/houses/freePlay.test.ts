@@ -1,12 +1,12 @@
 /**
- * Whatever a child does in a house, its floors can still be opened. `WILD_SEEDS=60 npx vitest run content/houses/freePlay`
+ * Whatever a child does in a house, its floors can still be opened, and she can touch all that was ever in it. `WILD_SEEDS=60 npx vitest run content/houses/freePlay`
  * lets sixty children into each house.
  */
 import { expect, test } from 'vitest';
 import { triggerHouseMapEvent } from '../../src/features/rolehouse/mapEvents';
 import { step } from '../../src/platform/testing';
 import { LUCK, seededRandom } from '../../test/seededRandom';
-import { HouseChild } from './HouseChild';
+import { HouseChild, isKey } from './HouseChild';
 import { prizes } from './prizes';
 import type { Move } from './scene';
 import { sceneSources } from './scenes';
@@ -20,23 +20,38 @@ const CLOSES_PAGE = 0.05;
 /** Who has tried a riddle so often in vain can't solve it any more. */
 const TRIES = 25;
 
-const isKey = (move: Move): move is { tap: string } => 'tap' in move && move.tap.startsWith('key');
+/** Of a thing that leans against something large, so much must show. */
+const REACH = 1 / 5;
+
+const takesKey = (move: Move): move is { tap: string } => 'tap' in move && isKey(move.tap);
 /** The moves up to each key. */
 const riddlesOf = (moves: readonly Move[]) =>
   moves.flatMap((key, end) => {
-    const start = moves.findLastIndex((move, index) => index < end && isKey(move)) + 1;
-    return isKey(key) ? [{ key, way: moves.slice(start, end) }] : [];
+    const start = moves.findLastIndex((move, index) => index < end && takesKey(move)) + 1;
+    return takesKey(key) ? [{ key, way: moves.slice(start, end) }] : [];
   });
 
+/** What she could carry at first, and nobody eats or replaces. */
+function keepsakesOf(id: string) {
+  const things = Object.entries(sceneSources[id]!.things);
+  const isEaten = (name: string) => things.some(([, { takes }]) => takes?.[name]?.way === 'eats');
+  const isReplaced = (name: string) => prizes.some(({ replaces }) => name in (replaces?.nodes ?? {}));
+  const names = things.flatMap(([name, { drags, comesLater }]) => (drags && !comesLater ? [name] : []));
+  return names.filter((name) => !isEaten(name) && !isReplaced(name));
+}
+
 const plays = houses.flatMap((id) => SEEDS.map((seed) => ({ id, seed })));
-test.each(plays)('the floors of $id open after free play $seed', ({ id, seed }) => {
+test.each(plays)('nothing is lost in $id by free play $seed', ({ id, seed }) => {
   const random = seededRandom(seed * 7_654_321);
+  const toWin = prizes.filter(({ houseId }) => houseId === id).toSorted(() => random() - 0.5);
   let child = new HouseChild(enterHouse(id), random);
   const isThere = (name: string) => !!child.house.findChildByName(name);
   for (const [index, moves] of sceneSources[id]!.ways!.entries()) {
     for (let move = 0; move < MOVES; move += 1) {
       // Every second child plays alone.
-      if (seed % 2 && move % 15 === 3) child.invite();
+      if (seed % 2 && random() < 0.3) child.playWithFriends();
+      const prize = random() < 0.1 && toWin.pop();
+      if (prize) child.win(prize);
       child.playAbout(moves);
       if (random() > CLOSES_PAGE) continue;
       child.told.push('closes the page');
@@ -57,6 +72,13 @@ test.each(plays)('the floors of $id open after free play $seed', ({ id, seed }) 
     step(2, 50);
     expect(['mask', 'chuanlian'].some((gate) => isThere(`${index + 2}${gate}`))).toBe(false);
   }
+  for (const prize of toWin) child.win(prize);
+  step(2, 50);
+  expect(keepsakesOf(id).filter((name) => !isThere(name))).toEqual([]);
+  expect(child.friends).toHaveLength(child.invited);
+  const buried = child.things.filter((part) => child.reachOf(part) < REACH);
+  if (buried.length === 0) return;
+  throw new Error(`${buried.map(({ name }) => child.whereIs(name)).join('; ')}. She ${child.told.join(', ')}`);
 });
 
 test.each(houses)('a finger finds a third of everything that can be carried in %s', (id) => {

@@ -80,6 +80,21 @@ test('what lay behind a closed floor or beside the screen is back at the next vi
   expect(find('whp_bucket', later).x).toBe(304);
 });
 
+test('what was left hanging behind the furniture is back at the next visit, and so is a friend', () => {
+  const { center } = open('House_TTB');
+  const root = center.housePartRoot!;
+  const friend = root.addChild(center.createRole(GUEST, FRIEND as SpineId)!);
+  step(0.5);
+  friend.pos(618, 1250);
+  root.addChild(center.findChildByName('ttb_egg')!).pos(332, 1330);
+  center.saveData();
+  center.dispose();
+
+  const later = enterHouse('House_TTB', false);
+  const owners = ['ttb_egg', GUEST].map((name) => later.findChildByName(name)!.parent!.name);
+  expect(owners).toEqual(['ttbmushroom-seat', 'ground1-floor']);
+});
+
 test('what a tap has opened is open the next time, though the page was closed in the house', () => {
   const { center, play } = open('House_TGZ');
   play(tapOn('tgz_fridge'));

@@ -3,10 +3,9 @@
  * changes when it is next shown.
  */
 import { Logger } from '../../core/Logger';
-import type { Sprite } from '../../platform';
 import type { HouseMapEvent } from '../../tables/codes';
+import { remove } from './events/acts';
 import type { HouseCenter } from './scene/HouseCenter';
-import { HousePartBase } from './scene/HousePartBase';
 
 /** A hidden node that appears, and then the node that leaves for it. */
 interface Change {
@@ -15,7 +14,7 @@ interface Change {
 }
 const add = (...names: string[]): readonly Change[] => names.map((appears) => ({ appears }));
 const replace = (leaves: string, appears: string): readonly Change[] => [{ appears, leaves }];
-const remove = (...names: string[]): readonly Change[] => names.map((leaves) => ({ leaves }));
+const takeAway = (...names: string[]): readonly Change[] => names.map((leaves) => ({ leaves }));
 /** Waste to clear away was planned, and is never there. */
 const nothing: readonly Change[] = [];
 
@@ -36,7 +35,7 @@ export const MAP_EVENTS: Readonly<Record<HouseMapEvent, readonly Change[]>> = {
   spgSpe1: add('syringe'),
   spgSpe2: add('paint'),
   spgSpe3: add('scarf'),
-  spgSpe4: [...add('bc_01', 'bc_01_01'), ...remove('dashu', 'lianzi')],
+  spgSpe4: [...add('bc_01', 'bc_01_01'), ...takeAway('dashu', 'lianzi')],
   spgSpe5: replace('lianhuatai', 'bc_02'),
   spgSpe6: add('bc_03'),
   spgSpe7: add('bc_04'),
@@ -103,13 +102,9 @@ export function triggerHouseMapEvent(house: HouseCenter, name: string) {
   const changes = MAP_EVENTS[name as HouseMapEvent];
   for (const { appears, leaves } of changes) {
     if (appears) house.createHideNode(appears, true);
-    if (leaves) takeAway(house.findChildByName(leaves));
+    const old = leaves && house.findChildByName(leaves);
+    if (old) remove(house, old);
   }
   if (changes.length > 0) house.saveData();
   Logger.log('触发娃娃屋地图事件:', name);
-}
-/** What a part holds stays in the house. */
-export function takeAway(node: Sprite | null) {
-  if (node instanceof HousePartBase) node.disposeByUser();
-  else node?.destroy();
 }

@@ -149,12 +149,15 @@ test('a wobbling thing is saved as large as it is at rest, and a tap does not cu
   expect([find('bell').scaleX, getNodeSaveData(find('bell'))!.scl]).toEqual([1, [1, 1]]);
 });
 
-test('what a friend holds stays in the room when she leaves, even if its home is gone', () => {
+const ends = [['destroy'], ['destroyNode', 'box']];
+test.each(ends)('what a thing holds stays in the house when it ends by %s', (...end) => {
   const { center, find, run, drop } = open({ box: { ball: ['put', 'single_left'] }, ball: { bDrag: true } });
   drop('ball', 'left');
+  // The place that it remembers goes with the box.
   run('ball', 'saveParent');
-  find('box').disposeByUser();
-  expect(find('ball').parent).toBe(center.housePartRoot);
+  run('box', ...end);
+  step(2);
+  expect([find('box'), find('ball').parent]).toEqual([null, center.housePartRoot]);
 });
 
 test('a stage ends when all its ends are reached', () => {

@@ -12,7 +12,7 @@ import { getSelfGlobalPos, local2local, moveNodeToNodeByKeepPos } from '../../..
 import { HOUSE_NODE_TYPE } from '../constants';
 import type { HouseCenter } from '../scene/HouseCenter';
 import { HouseLogicNode } from '../scene/HouseLogicNode';
-import type { HousePartBase } from '../scene/HousePartBase';
+import { HousePartBase } from '../scene/HousePartBase';
 import { mgrRoleHouseStage } from '../stages/mgrRoleHouseStage';
 
 /** Plays where a part has arrived in a container. */
@@ -85,9 +85,10 @@ export function becomePart(part: HousePartBase, partId: string) {
   part.initFromDb();
   part.checkTouchState();
 }
-/** Destroys a node for good. */
+/** Takes a node away for good. What it holds stays in the house. */
 export function remove(house: HouseCenter, node: Sprite) {
-  node.destroy();
+  if (node instanceof HousePartBase) node.disposeByUser();
+  else node.destroy();
   house.saveSoon();
 }
 export function destroyPart(part: HousePartBase) {

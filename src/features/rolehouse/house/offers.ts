@@ -5,7 +5,7 @@ import { randomOne } from '../../../core/tools/picks';
 import { db } from '../../../data/tables/db';
 import { mgrAlert } from '../../../hub/mgrAlert';
 import type { HouseStageEventId } from '../../../tables/role-house';
-import { takeAway } from '../mapEvents';
+import { remove } from '../events/acts';
 import { mgrRoleHouse } from '../mgrRoleHouse';
 import type { HouseCenter } from '../scene/HouseCenter';
 
@@ -33,6 +33,6 @@ export function revealSpecialParts(house: HouseCenter) {
   const missing = special.partName.filter((name) => !house.findChildByName(name));
   for (const name of missing) house.createHideNode(name, true);
   const old = special.oldName ? house.findChildByName(special.oldName) : null;
-  takeAway(old);
-  if (missing.length > 0 || old) house.setDataDirty();
+  if (old) remove(house, old);
+  if (missing.length > 0) house.setDataDirty();
 }

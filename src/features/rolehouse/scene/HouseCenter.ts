@@ -26,14 +26,14 @@ import { meetParts } from './meetings';
 import type { NodeRecord } from './NodeRecord';
 import { deleteRecord, isStage, loadScene, writeRecord } from './savedHouse';
 import { getNodeSaveData } from './saveNodes';
-import { bringStraysHome } from './strays';
+import { bringStraysHome, letFall } from './strays';
 
 const HOUSE_WIDTH = 768;
 const STAGE_SIZE = { width: 555, height: 903 };
 /** A friend who was invited: the size of her part, and how her figure stands in it. */
 const FRIEND = { width: 100, height: 130, figureScale: 0.5 };
-/** Seconds of quiet before a change is saved. */
-const SAVE_DELAY = 2;
+/** Seconds of quiet before changes are saved, and how long they wait at most while she plays on. */
+const SAVE_DELAY = { quiet: 2, most: 10 } as const;
 const SCROLL_DELAY = 0.5;
 /** Seconds that the first scrolling takes from the top to the bottom. */
 const SCROLL_TIME = 4;
@@ -44,7 +44,7 @@ type Rows<Row> = Readonly<Record<string, Row>>;
  * The house or stage that is open. Its screen asks `preloadHouse` for the files, makes the house, adds `root`, and calls
  * `loadHouse`; at the end it calls `dispose`, after `saveData` in a house.
  *
- * A house saves itself within three seconds of a change, when whoever changes it calls `setDataDirty`.
+ * A house saves itself soon after a change, when whoever changes it calls `setDataDirty`.
  */
 export class HouseCenter {
   static instance: HouseCenter | null = null;
@@ -83,6 +83,7 @@ export class HouseCenter {
   private triggers: Rows<HousePartRow> = {};
   private checks: Rows<HouseCheckRow> = {};
   private bSaveDataDirty = false;
+  private firstDirtyTime = 0;
   private lastDirtyTime = 0;
   private isDeleted = false;
 
@@ -164,11 +165,14 @@ export class HouseCenter {
   }
 
   setDataDirty() {
+    if (!this.bSaveDataDirty) this.firstDirtyTime = Timer.time;
     this.bSaveDataDirty = true;
     this.lastDirtyTime = Timer.time;
   }
   private trySaveData() {
-    if (!this.bSaveDataDirty || Timer.time - this.lastDirtyTime <= SAVE_DELAY) return;
+    const { quiet, most } = SAVE_DELAY;
+    const isPlaying = Timer.time - this.lastDirtyTime <= quiet && Timer.time - this.firstDirtyTime <= most;
+    if (!this.bSaveDataDirty || isPlaying) return;
     this.bSaveDataDirty = false;
     this.saveData();
   }
@@ -252,6 +256,11 @@ export class HouseCenter {
   /** Lets a part that was dropped meet those at its place. */
   meetParts(dropped: HousePartBase) {
     meetParts(this, dropped);
+  }
+
+  /** Lets a part fall that has lost its place. */
+  letFall(part: HousePartBase) {
+    letFall(part);
   }
 
   /** Lets a part look again whether it is locked, and whether it leads to a stage. */

@@ -159,7 +159,7 @@ export class HousePartBase extends HouseLogicNode {
     this.house.scripts.run('StartGame', this);
   }
 
-  /** Destroys the part, after it has given back the parts that it holds. */
+  /** Ends the part. What it holds stays in the house. */
   disposeByUser() {
     this.removeAllParts();
     this.destroy();
@@ -188,13 +188,14 @@ export class HousePartBase extends HouseLogicNode {
     this.isContainerFull = this.containerList.every(({ children }) => children.length > 0);
     this.isContainerOwned = this.containerList.some(({ children }) => children.length > 0);
   }
-  /** Gives back the parts in the containers: home when they remember one, else into the room. */
+  /** Gives back the parts in the containers: to the parent that they remember, else they fall. */
   removeAllParts() {
     for (const container of this.containerList) {
       for (const child of container.children.toReversed()) {
-        if (child instanceof HousePartBase) child.checkParent();
-        // Its home may be gone, or be this very place.
-        if (child.parent === container) moveNodeToNodeByKeepPos(child, this.house.housePartRoot!);
+        if (!(child instanceof HousePartBase)) continue;
+        child.checkParent();
+        // That parent may be gone, or be this very place.
+        if (child.parent === container) this.house.letFall(child);
       }
     }
   }
@@ -256,11 +257,9 @@ export class HousePartBase extends HouseLogicNode {
     tryLuckyDrop(this, this.startTouchPos);
   }
   private pickUp() {
-    if (!this.isHeld) {
-      this.lastStayPos = this.restingPlace;
-      this.lastStayNode = this.parent;
-    }
+    if (!this.isHeld) this.willGoBackTo(this.parent!, this.restingPlace);
     this.stopMoving();
+    timer.clear(this, this.drop);
     moveNodeToNodeByKeepPos(this, this.house.houseTopNode);
     this.touchMove();
     timer.frameLoop(1, this, this.touchMove);
@@ -307,8 +306,8 @@ export class HousePartBase extends HouseLogicNode {
   }
 
   /**
-   * Looks for a place that takes the part. Without one it goes back to where it was picked up. Only in a stage it may hang
-   * in the air, if somebody has answered it; in a house it would be lost behind large things.
+   * Looks for a place that takes the part. Without one it goes back to where it was picked up, or home. Only in a stage it
+   * may hang in the air, if somebody has answered it; in a house it would be lost behind large things.
    */
   drop() {
     this.house.meetParts(this);
@@ -319,8 +318,8 @@ export class HousePartBase extends HouseLogicNode {
     }
     if (this.parent !== this.house.houseTopNode) return;
     Logger.log('节点未归位.');
-    const mayHang = this.bNodeEvent && this.house.bStage;
-    if (mayHang || !this.goBack()) moveNodeToNodeByKeepPos(this, this.house.housePartRoot!);
+    if (this.bNodeEvent && this.house.bStage) moveNodeToNodeByKeepPos(this, this.house.housePartRoot!);
+    else if (!this.goBack()) this.house.letFall(this);
   }
 
   // Its ways.
@@ -357,6 +356,11 @@ export class HousePartBase extends HouseLogicNode {
     this.event('MOTION_STOPPED');
   }
 
+  /** The part counts as picked up there. */
+  willGoBackTo(node: Sprite, place: XY) {
+    this.lastStayNode = node;
+    this.lastStayPos = place;
+  }
   /** Sends the part back to where it was picked up. False when it does not know, or when that place is gone. */
   goBack(done: Done = _G.EMPTY_FUN) {
     const home = this.lastStayNode;

@@ -75,10 +75,12 @@ test('a friend is put down, gets a hat and eats, and is there with it the next t
   const guest = again.findChildBySpineRes('q_cat.sk')!;
   expect(guest.views.spineList[0]!.curAnimName).toBe('eat');
 
-  // When she leaves, her hat stays.
+  // When she leaves, her hat falls. Nothing takes it here, so it goes to its first place.
   again.removeChildBySpineRes('q_cat.sk');
   expect(again.findChildByName('friend')).toBeNull();
-  expect(again.findChildByName('hat')!.parent).toBe(again.housePartRoot);
+  step(2);
+  const hat = again.findChildByName('hat')!;
+  expect([hat.parent, hat.x, hat.y]).toEqual([again.housePartRoot, 200, 900]);
 });
 
 test('a figure that is still loading is saved with its animation', () => {

@@ -1,16 +1,25 @@
-/** No thing may lie where a finger can't get at it: behind a closed floor, or beside what the screen shows. */
+/**
+ * No thing may lie where a finger can't get at it: behind a closed floor, beside what the screen shows, or in the air
+ * behind the furniture.
+ */
 import { DESIGN } from '../../../core/DESIGN';
-import { timer } from '../../../platform';
+import { type Sprite, timer, type XY } from '../../../platform';
+import { moveNodeToNodeByKeepPos } from '../../../ui/helper/places';
 import { HOUSE_PART_CLASS } from '../constants';
 import { loadFromExportData } from './exportedScenes';
 import { freePlace } from './freePlace';
 import type { HouseCenter } from './HouseCenter';
 import type { HouseLogicNode } from './HouseLogicNode';
 import { HousePartBase } from './HousePartBase';
-import { findPartData, type RecordPlace } from './NodeRecord';
+import { findPartData } from './NodeRecord';
 
 /** A friend falls so far to the lowest floor, which is never closed. */
 const FALL = 200;
+
+interface Home {
+  readonly node: Sprite;
+  readonly place: XY;
+}
 
 function middleOf({ worldTriggerRect: { x, y, width, height } }: HouseLogicNode) {
   return { x: x + width / 2, y: y + height / 2 };
@@ -36,31 +45,48 @@ function isBesideScreen(part: HousePartBase): boolean {
   return Math.abs(x - middle.x) > DESIGN.width / 2 + 1 || Math.abs(y - middle.y) > root.height / 2;
 }
 
+/** Where a thing stood at first. Friends have no such place, nor have things whose owner is gone. */
+function firstHomeOf({ house, name }: HousePartBase): Home | null {
+  const found = findPartData(name, loadFromExportData(house.houseId));
+  const node = found && house.findChildByName(found[0].name);
+  if (!node) return null;
+  const [x, y] = found[0].child[found[1]]!.pos;
+  return { node, place: { x, y } };
+}
+/** Above the middle of the lowest floor. */
+function aboveFloor(part: HousePartBase): Home {
+  const node = part.house.housePartRoot!;
+  return { node, place: { x: node.width / 2 + freePlace(part.house, part), y: node.height - FALL } };
+}
+
+/** Lets a part fall from where it is, as if the player had let go of it there. What nothing takes goes home. */
+export function letFall(part: HousePartBase) {
+  const { node, place } = firstHomeOf(part) ?? aboveFloor(part);
+  part.willGoBackTo(node, place);
+  moveNodeToNodeByKeepPos(part, part.house.houseTopNode);
+  // What it falls on may have come only now, and answers once it has started.
+  timer.frameOnce(3, part, part.drop);
+}
+
 /**
  * Brings back what the player had lost in an earlier visit: a thing to its first place, a friend to the floor. Furniture,
  * which nobody can carry, always stands where it belongs now.
  */
 export function bringStraysHome(house: HouseCenter) {
-  const exported = loadFromExportData(house.houseId);
   house.housePartRoot?.foreachNode((part) => {
     if (!(part instanceof HousePartBase)) return;
-    if (part.isDragEnable && !isBehindGate(part) && !isBesideScreen(part)) return;
-    const place = findPartData(part.name, exported);
-    if (place) putBack(part, place);
-    else if (part.isDragEnable) letFall(part);
+    const home = firstHomeOf(part);
+    if (part.isDragEnable ? !isAstray(part, home) : !home) return;
+    const { node, place } = home ?? aboveFloor(part);
+    if (part.parent !== node) node.addChild(part);
+    part.pos(place.x, place.y);
+    if (!home) letFall(part);
   });
 }
-function putBack(part: HousePartBase, [{ name, child }, index]: RecordPlace) {
-  const home = part.house.findChildByName(name);
-  if (!home) return;
-  if (part.parent !== home) home.addChild(part);
-  part.pos(...child[index]!.pos);
-}
-function letFall(part: HousePartBase) {
-  const { houseTopNode, housePartRoot } = part.house;
-  const { width, height } = housePartRoot!;
-  houseTopNode.addChild(part);
-  part.pos(width / 2 + freePlace(part.house, part), height - FALL);
-  // The floor answers once all parts have started.
-  timer.frameOnce(3, part, part.drop);
+function isAstray(part: HousePartBase, home: Home | null) {
+  const { parent, house } = part;
+  const isHome = parent === home?.node && part.x === home.place.x && part.y === home.place.y;
+  // What was moved comes to rest on a floor or in something, and never in the house itself.
+  const hangsInAir = parent === house.housePartRoot && !isHome;
+  return hangsInAir || isBehindGate(part) || isBesideScreen(part);
 }
