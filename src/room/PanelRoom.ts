@@ -49,7 +49,7 @@ const RANK_TIPS_SLOT = 2;
 export class PanelRoom extends RoomView {
   private look!: RoomLook;
   private trials!: PartTrials;
-  private readonly room = new RoomBath();
+  private readonly room = this.own(new RoomBath());
   // These are set once the scene has loaded.
   private avatar: RoleAvatar | null = null;
   private operatePaint: OptPaintPart | null = null;
@@ -133,12 +133,12 @@ export class PanelRoom extends RoomView {
     room.chagneToRoom();
     const avatar = room.root.addChild(new RoleAvatar(look.wearParts));
     avatar.playIdle();
-    this.avatar = avatar;
-    this.operatePaint = new OptPaintPart(avatar, room.scene.root, room.camera);
-    this.roleOpt = new RoleOperate(this.touchNode, avatar);
+    this.avatar = this.own(avatar);
+    this.operatePaint = this.own(new OptPaintPart(avatar, room.scene.root, room.camera));
+    this.roleOpt = this.own(new RoleOperate(this.touchNode, avatar));
     const menus = new RoomMenus(look, trials, this.scrollMenu, this.scrollPart);
     this.menus = menus;
-    this.brush = new RoomBrush(this, avatar, this.operatePaint, this.roleOpt, () => menus.subMenu.data);
+    this.brush = this.own(new RoomBrush(this, avatar, this.operatePaint, this.roleOpt, () => menus.subMenu.data));
     this.moveCamera(menus.subMenu);
     this.scheduleOnce(SLIDE_DELAY, this.slideIn);
     avatar.checkPowerState();
@@ -300,15 +300,5 @@ export class PanelRoom extends RoomView {
       this.mode?.end?.();
     }
     super.close(immediately);
-  }
-  override dispose() {
-    this.stopProcMsg();
-    this.brush?.dispose();
-    this.roleOpt?.dispose();
-    this.operatePaint?.dispose();
-    this.avatar?.destroy();
-    // The room must first take its scene off the panel, which would otherwise destroy it.
-    this.room.dispose();
-    super.dispose();
   }
 }

@@ -22,7 +22,7 @@ const NODES = {
 /** Asks before money is spent on a part of the room's list. */
 export class PanelRoomPartBuyDialog extends withNodes(BuyDialog<PanelContexts['PanelRoomPartBuyDialog']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const { partId } = this.context;
@@ -35,9 +35,5 @@ export class PanelRoomPartBuyDialog extends withNodes(BuyDialog<PanelContexts['P
     setStars(this.stars, quality, MOST_STARS);
     this.showMoney(this.topNode);
     this.banner.replace(this.buttonNo.node, this.spriteBannerBtn);
-  }
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

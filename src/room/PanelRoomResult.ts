@@ -48,7 +48,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private showcase: Showcase | null = null;
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private readonly dance = drawDance();
 
   override addPreloadRes(loader: ResLoader) {
@@ -57,7 +57,7 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
   }
 
   override buildUi() {
-    this.showcase = new Showcase(this, { fieldOfView: fieldOfViewFor(CAMERA.fieldOfView) });
+    this.showcase = this.own(new Showcase(this, { fieldOfView: fieldOfViewFor(CAMERA.fieldOfView) }));
     this.camera.transform.localPosition = CAMERA.position;
     this.play();
     mgrAlert.celebrate();
@@ -93,8 +93,6 @@ export class PanelRoomResult extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     mgrAccompany.randomNextGame();
-    this.banner.dispose();
-    this.showcase?.dispose();
     super.dispose();
   }
 }

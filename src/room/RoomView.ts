@@ -11,7 +11,6 @@ import { mgrSdk } from '../services/channel/mgrSdk';
 import { vGridAdNode } from '../services/otherGames/vGridAdNode';
 import { vJumpOtherDragLeft } from '../services/otherGames/vJumpOtherDragLeft';
 import { PanelBase3D } from '../ui/base/PanelBase3D';
-import type { ViewBase } from '../ui/base/ViewBase';
 import { listOf, withNodes } from '../ui/base/withNodes';
 import type { RoomMenuItem } from './menu/RoomMenuItem';
 import type { RoomPartItem } from './menu/RoomPartItem';
@@ -69,8 +68,6 @@ const NODES = {
 export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['PanelRoom']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private otherGames: ViewBase | null = null;
-
   /** Puts the groups at the edges out of sight, ready to slide in. */
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
@@ -117,14 +114,9 @@ export abstract class RoomView extends withNodes(PanelBase3D<PanelContexts['Pane
     this.buttonColorEggClock.node.visible = hasClock;
     this.showMoreGamesButton();
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT));
   }
   protected showMoreGamesButton() {
     this.buttonMoreGameBox.node.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') > 0;
-  }
-
-  override dispose() {
-    this.otherGames?.dispose();
-    super.dispose();
   }
 }

@@ -269,7 +269,7 @@ test('where its egg is open, a butterfly circles her and can be caught once', as
   const commits: string[] = [];
   game.inside.models.mGoal.commit = (action) => void commits.push(action);
   const panel = game.registry.mgrPanel.findViewByName('PanelSkincare');
-  const { butterfly, camera } = Reflect.get(panel!, 'butterflyEgg');
+  const { butterfly, camera } = Reflect.get(panel!, '_owned').find((thing: object) => 'butterfly' in thing);
   const seenAt = () => {
     const point = { x: 0, y: 0 };
     game.inside.worldToScreen(camera, butterfly.transform.position, point);

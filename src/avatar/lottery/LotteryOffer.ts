@@ -43,7 +43,7 @@ export abstract class LotteryOffer extends withNodes(
   protected ad: AskedAd<'part_lottery'> | null = null;
   /** The tick that says whether "OK" plays the ad, in the mode that asks for it. */
   private tick: RewardTick | null = null;
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   /** Where the ad button stands beside the one that taps the banner. */
   protected abstract readonly adButtonX: number;
@@ -59,7 +59,7 @@ export abstract class LotteryOffer extends withNodes(
     for (const node of [this.buttonClose.node, this.buttonClose2.node]) node.visible = !asksBefore;
     if (asksBefore) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
     if (!this.showSuit()) return;
-    this.ad = new AskedAd('part_lottery', () => this.onWatched());
+    this.ad = this.own(new AskedAd('part_lottery', () => this.onWatched()));
     if (this.banner.addTo(this.spriteBannerBtn)) this.makeRoomForBanner();
   }
   private makeRoomForBanner() {
@@ -95,11 +95,5 @@ export abstract class LotteryOffer extends withNodes(
   }
   on_click_buttonClose2() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad?.dispose();
-    this.banner.dispose();
-    super.dispose();
   }
 }

@@ -81,7 +81,7 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.showCells();
     this.chooseButtons(asksBefore);
-    this.ad = new AskedAd('part_lottery', () => !this.prize && this.items.some(isNew) && this.makeLottery());
+    this.ad = this.own(new AskedAd('part_lottery', () => !this.prize && this.items.some(isNew) && this.makeLottery()));
   }
   private chooseButtons(asksBefore: boolean) {
     const isFree = !!this.context?.bFree;
@@ -160,7 +160,6 @@ export class PanelPartLottery extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 
   override dispose() {
-    this.ad?.dispose();
     super.dispose();
     // A jump may close the board in the middle of a draw.
     this.showPrize();

@@ -26,7 +26,7 @@ const NODES = {
 export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd(AD_POINT, () => this.count());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.count()));
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -57,10 +57,5 @@ export class PanelFreeTryPart extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonCancel() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -32,7 +32,7 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
   override openAndCloseAnimEnabled = true;
 
   private bTrySuc = !!this.context?.bTrySuc;
-  private readonly ad = new AskedAd('try_part', (lent) => this.onWatched(lent));
+  private readonly ad = this.own(new AskedAd('try_part', (lent) => this.onWatched(lent)));
 
   override buildUi() {
     const part = db.get_item_db(this.context?.partId);
@@ -76,10 +76,5 @@ export class PanelPartTryAdv extends withNodes(PanelBase<PanelContexts['PanelPar
   }
   on_click_buttonCancel() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

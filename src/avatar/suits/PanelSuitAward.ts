@@ -26,10 +26,12 @@ const NODES = {
 export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd(TRIPLE, () => {
-    this.close();
-    return !!this.pay(true);
-  });
+  private readonly ad = this.own(
+    new AskedAd(TRIPLE, () => {
+      this.close();
+      return !!this.pay(true);
+    }),
+  );
 
   private get suit() {
     return db.get_suit_db(this.context);
@@ -69,10 +71,5 @@ export class PanelSuitAward extends withNodes(PanelBase<SuitId>, NODES) {
   }
   on_click_buttonAdvGet() {
     if (!this.isClosing) this.ad.play(null, false);
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -38,7 +38,7 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
     if (desc) this.descLabel.text = desc;
     if (btnText) this.yesLabel.text = btnText;
     mgrAdv.statisVideoShow(advId ?? OWN_AD);
-    this.ad = new AskedAd<AdPoint>(advId ?? OWN_AD, () => (advId ? fOnWatched?.() : this.give()));
+    this.ad = this.own(new AskedAd<AdPoint>(advId ?? OWN_AD, () => (advId ? fOnWatched?.() : this.give())));
   }
 
   private give() {
@@ -60,10 +60,5 @@ export class PanelSuitDialog extends withNodes(PanelBase<PanelContexts['PanelSui
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad?.dispose();
-    super.dispose();
   }
 }

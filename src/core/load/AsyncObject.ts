@@ -3,6 +3,11 @@ import { callAll } from '../guarded';
 import { Logger } from '../Logger';
 import { mgrRes } from './mgrRes';
 
+/** What can end with its owner, such as a view, an ad that it asks for, or a doll. */
+type Owned = { dispose(): void } | { destroy(): void };
+
+const end = (thing: Owned) => ('dispose' in thing ? thing.dispose() : thing.destroy());
+
 /**
  * Something that is built from one file and may be used before the file has come: what changes it waits for the load
  * and then runs in order; what asks it gets no answer until then.
@@ -17,6 +22,7 @@ export abstract class AsyncObject<Context = unknown> {
   protected _isLoaded = false;
   protected _isDisposed = false;
   private delayCalls: (() => void)[] = [];
+  private _owned: Owned[] = [];
 
   constructor(public context: Context = undefined as Context) {}
 
@@ -102,11 +108,21 @@ export abstract class AsyncObject<Context = unknown> {
     Logger.error('对象未加载完成', this.resourceName);
   }
 
+  /** Lets a thing end with this object: `private readonly ad = this.own(new AskedAd(…))`. */
+  own<Thing extends Owned | null>(thing: Thing): Thing {
+    if (thing && this._isDisposed) end(thing);
+    else if (thing) this._owned.push(thing);
+    return thing;
+  }
+
+  /** Ends what it owns too, the last thing first. What hears of their end finds this object disposed. */
   dispose() {
     if (this._isDisposed) return Logger.warn('AsyncObject has already disposed. resourceName:', this.resourceName);
     this.destroyed = true;
     this._isDisposed = true;
     this._isLoaded = false;
     this.clearDelayCalls();
+    for (const thing of this._owned.reverse()) end(thing);
+    this._owned = [];
   }
 }

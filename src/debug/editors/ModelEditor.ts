@@ -29,7 +29,6 @@ export abstract class ModelEditor extends DebugBase {
   /** Drags with Ctrl and Alt move this node. The plain ones turn `roleRoot`, in which the models stand. */
   protected readonly root = new Sprite3D();
   protected readonly roleRoot = this.root.addChild(new Sprite3D());
-  private operate: NodeOperate | null = null;
 
   override buildUi() {
     this.createScene3DBack(0, FIELD_OF_VIEW);
@@ -38,7 +37,7 @@ export abstract class ModelEditor extends DebugBase {
     const size = { width: _G.canvasWidth, height: _G.canvasHeight };
     this.node.addChildAt(new Sprite(), 0).graphics.drawRect(0, 0, size.width, size.height, BACKDROP);
     const touchArea = this.node.addChildAt(Object.assign(new Sprite(), size), 2);
-    this.operate = new NodeOperate(touchArea, this.root, this.roleRoot);
+    this.own(new NodeOperate(touchArea, this.root, this.roleRoot));
     this.registerMsg({ SYS_KEY_DOWN: (key) => this.onKeyDown(key) });
   }
   protected abstract onKeyDown(key: KeyInput): void;
@@ -50,10 +49,5 @@ export abstract class ModelEditor extends DebugBase {
     const { edge, width, color } = PLATE;
     const height = rows.propEditors.reduce((sum, editor) => sum + editor.height + edge, edge);
     rows.graphics.drawRect(-edge, -edge, width, height, color);
-  }
-
-  override dispose() {
-    this.operate?.dispose();
-    super.dispose();
   }
 }

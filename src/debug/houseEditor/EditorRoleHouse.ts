@@ -77,7 +77,7 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
       this.createLine(scrollCondition.itemWidth, scrollCondition.itemHeight, 'selectAction');
     scrollCondition.onItemChange = (line, index) => this.showAction(line, index);
 
-    this.actionItem = new EditorHouseActionItem();
+    this.actionItem = this.own(new EditorHouseActionItem());
     this.actionItem.setParent(scrollAction.node);
     this.actionItem.hide();
     this.actionItem.callIfLoaded(() => {
@@ -92,10 +92,6 @@ export class EditorRoleHouse extends withNodes(PanelBase<void>, NODES) {
       SYS_KEY_DOWN: (key) => this.onKeyDown(key),
       MSG_EDITOR_EVENT_CONDITION_CHANGED: () => this.scrollCondition.updateItems(),
     });
-  }
-  override dispose() {
-    this.actionItem?.dispose();
-    super.dispose();
   }
 
   // The lists.

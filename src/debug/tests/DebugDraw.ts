@@ -26,14 +26,14 @@ const DISSOLVE_SECONDS = 2;
 export class DebugDraw extends DebugBase {
   override resourceName = 'DebugDraw';
   protected override closeSize = 50;
-  private readonly face = new GModel('face');
+  private readonly face = this.own(new GModel('face'));
   private paintMask!: RenderMask;
 
   override buildUi() {
     this.createScene3DBack(0, 60);
     this.camera.transform.localPosition = new Vector3(0, 1.45, 0.5);
     this.camera.transform.localRotationEuler = new Vector3(2, 0, 0);
-    this.paintMask = new RenderMask(this.camera);
+    this.paintMask = this.own(new RenderMask(this.camera));
     this.paintMask.setBrush(BRUSH);
     this.addFace();
     this.addBrush();
@@ -94,8 +94,6 @@ export class DebugDraw extends DebugBase {
 
   override dispose() {
     clearTween(this.face.resNode?.transform ?? {});
-    this.paintMask?.dispose();
-    this.face.dispose();
     super.dispose();
   }
 }

@@ -19,8 +19,8 @@ export class DebugFSC extends DebugBase {
   override buildUi() {
     this.createScene3DBack(0, 30);
     this.camera.transform.localPosition = new Vector3(0, 0, 5);
-    this.veil = new Veil(this.camera, 3);
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear));
+    this.veil = this.own(new Veil(this.camera, 3));
+    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear)));
     // Her middle lies before the camera.
     this.avatar.transform.localPosition = new Vector3(0, -0.75, 0);
     this.node.addChild(create_btn('展示角色', this, () => this.showDoll(true))).pos(10, 100);
@@ -39,11 +39,5 @@ export class DebugFSC extends DebugBase {
   private finish() {
     this.showDoll(true);
     this.veil.lift();
-  }
-
-  override dispose() {
-    this.avatar?.destroy();
-    this.veil?.dispose();
-    super.dispose();
   }
 }

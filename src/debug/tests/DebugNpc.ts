@@ -11,7 +11,6 @@ const FIT = { scale: 0.5, y: 0.6 };
 export class DebugNpc extends DebugBase {
   override resourceName = 'DebugNpc';
   protected override closeSize = 50;
-  private operate: NodeOperate | null = null;
 
   override buildUi() {
     this.createScene3DBack(0, 25);
@@ -27,10 +26,6 @@ export class DebugNpc extends DebugBase {
 
     const size = { width: _G.canvasWidth, height: _G.canvasHeight };
     const touchArea = this.node.addChildAt(Object.assign(new Sprite(), size), 1);
-    this.operate = new NodeOperate(touchArea, outer, inner);
-  }
-  override dispose() {
-    this.operate?.dispose();
-    super.dispose();
+    this.own(new NodeOperate(touchArea, outer, inner));
   }
 }

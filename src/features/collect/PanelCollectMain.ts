@@ -81,8 +81,6 @@ const NODES = {
 export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private suitTip: UITip | null = null;
-
   constructor() {
     super();
     for (const name of collections) Object.assign(this, { [`on_click_button${name}`]: () => this.clickEvent(name) });
@@ -97,7 +95,7 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
     });
     this.showShade(false);
     this.refreshProgress();
-    this.suitTip = new UITip(this.boxSuit, () => (mgrSuit.hasAwardSuit() ? 0 : -1), REWARD_PERIOD);
+    this.own(new UITip(this.boxSuit, () => (mgrSuit.hasAwardSuit() ? 0 : -1), REWARD_PERIOD));
     for (const [place, name] of collections.entries()) float(this[`box${name}`], place * FLOAT.pause);
     GameStatistics.statisOnStageStart(STAGE);
     this.onReturn();
@@ -153,8 +151,6 @@ export class PanelCollectMain extends withNodes(PanelBase<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
-    this.suitTip?.dispose();
     mgrGuide.unregisterGuideNode('PanelCollectMain.buttonSuit');
     GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();

@@ -44,8 +44,6 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private shareButton: ShareButton | null = null;
-
   override buildUi() {
     const { coins = USUAL_COINS, items = [] } = this.context ?? {};
     this.buttonFullScreenShare.visible = false;
@@ -56,15 +54,17 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
     this.showAwards(items);
 
     const ok = () => this.on_click_buttonOk();
-    this.shareButton = new ShareButton({
-      shareNode: this.shareLayout,
-      copIdx: SHARE_SLOT,
-      onClickClose: ok,
-      fullButton: this.buttonFullScreenShare,
-      buttonOK: this.buttonOk.node,
-      buttonClose: this.buttonClose.node,
-      panel: this,
-    });
+    this.own(
+      new ShareButton({
+        shareNode: this.shareLayout,
+        copIdx: SHARE_SLOT,
+        onClickClose: ok,
+        fullButton: this.buttonFullScreenShare,
+        buttonOK: this.buttonOk.node,
+        buttonClose: this.buttonClose.node,
+        panel: this,
+      }),
+    );
     new WidgetNativeAdv('emb_over_common', this.advNode, () => {
       this.bg.centerY = -AD_ROOM;
     });
@@ -100,7 +100,6 @@ export class PanelOverCommon extends withNodes(PanelBase3D<PanelContexts['PanelO
 
   override dispose() {
     this.stopProcMsg();
-    this.shareButton?.dispose();
     super.dispose();
     mgrGuide.sendMsgKey('COMM_OVER_CLOSE');
   }

@@ -46,7 +46,7 @@ export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NOD
 
   override buildUi() {
     const places = [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5];
-    this.offer = new ChipOffer(this, places, this.terms, () => this.playContractAnim());
+    this.offer = this.own(new ChipOffer(this, places, this.terms, () => this.playContractAnim()));
     this.offer.open();
     this.labelDiamondCount.text = `${this.offer.price}`;
     mgrAdv.setAdFlag(this.spriteAddAd);
@@ -80,9 +80,5 @@ export abstract class ChipOfferPanel<Context> extends withNodes(PanelBase3D, NOD
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.offer?.dispose();
-    super.dispose();
   }
 }

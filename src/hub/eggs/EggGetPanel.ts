@@ -36,10 +36,12 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
     questId: QuestId,
   ) {
     super(questId);
-    this.ad = new AskedAd(adPoint, () => {
-      this.close();
-      this.onWatched();
-    });
+    this.ad = this.own(
+      new AskedAd(adPoint, () => {
+        this.close();
+        this.onWatched();
+      }),
+    );
   }
 
   /** The player has watched the ad, and the dialog is closing. */
@@ -84,10 +86,5 @@ export abstract class EggGetPanel extends withNodes(PanelBase<QuestId>, NODES) {
   }
   on_click_buttonCancel() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

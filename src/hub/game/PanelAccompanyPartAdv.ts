@@ -48,7 +48,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
 
   /** The tick box, which is there when OK may play the ad. */
   private tick: RewardTick | null = null;
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private ad: AskedAd<AdPoint> | null = null;
 
   private get adPoint() {
@@ -72,7 +72,7 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
     if (isAsking) this.tick = new RewardTick(this.spriteRewardConfirm, this.labelRewardHint);
     else this.banner.addBelow(this.bg);
 
-    this.ad = new AskedAd<AdPoint>(this.adPoint, () => this.onAdWatched());
+    this.ad = this.own(new AskedAd<AdPoint>(this.adPoint, () => this.onAdWatched()));
   }
 
   private onAdWatched() {
@@ -95,12 +95,5 @@ export class PanelAccompanyPartAdv extends withNodes(PanelBase<PanelContexts['Pa
   }
   on_click_buttonCancel() {
     this.close();
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    this.ad?.dispose();
-    this.banner.dispose();
-    super.dispose();
   }
 }

@@ -50,14 +50,16 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
 
   /** The tick box, which is there when OK may play the ad. */
   private tick: RewardTick | null = null;
-  private readonly ad = new AskedAd(AD_POINT, () => {
-    this.close();
-    if (!this.taken) return this.pay(true);
-    const { itemId, count } = this.taken;
-    this.taken = null;
-    mgrAlert.addAndAlert({ itemId, count: 2 * count }, ITEM_REASON.offlineIncomeTripled);
-    return true;
-  });
+  private readonly ad = this.own(
+    new AskedAd(AD_POINT, () => {
+      this.close();
+      if (!this.taken) return this.pay(true);
+      const { itemId, count } = this.taken;
+      this.taken = null;
+      mgrAlert.addAndAlert({ itemId, count: 2 * count }, ITEM_REASON.offlineIncomeTripled);
+      return true;
+    }),
+  );
   /** What she took before her ad had ended, or failed. The ad brings what is missing. */
   private taken: ItemInfo | null = null;
 
@@ -125,7 +127,6 @@ export class PanelOffline extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.ad.dispose();
     super.dispose();
     mgrGame.tryShowPanelFollow();
   }

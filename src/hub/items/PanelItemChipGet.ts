@@ -69,7 +69,7 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.unlockOnce()));
 
   private get itemId() {
     return this.context.itemId;
@@ -132,11 +132,6 @@ export class PanelItemChipGet extends withNodes(PanelBase<PanelContexts['PanelIt
     if (this.staff) callStaff(this.itemId, this.staff.film);
     else mgrAlert.alertItems({ itemId: this.itemId, count: 1 });
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }
 

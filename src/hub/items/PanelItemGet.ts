@@ -84,7 +84,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   /** The tick box, which is there while OK may still play the ad. */
   private tick: RewardTick | null = null;
   private shareBtn: ShareButton | null = null;
-  private readonly banner = new BannerButton(SLOT.bannerButton);
+  private readonly banner = this.own(new BannerButton(SLOT.bannerButton));
 
   override addPreloadRes(loader: ResLoader) {
     const icon = this.context && db.get_item_db(this.context.item.itemId)?.icon;
@@ -159,15 +159,17 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
 
   private offerShare(copIdx: number, buttonOK: Sprite | undefined, onClickClose: Done) {
     this.showOnly(this.shareLayout, this.buttonOk.node);
-    this.shareBtn = new ShareButton({
-      shareNode: this.shareLayout,
-      copIdx,
-      fullButton: this.buttonFullScreenShare,
-      buttonOK,
-      buttonClose: this.buttonClose.node,
-      panel: this,
-      onClickClose,
-    });
+    this.shareBtn = this.own(
+      new ShareButton({
+        shareNode: this.shareLayout,
+        copIdx,
+        fullButton: this.buttonFullScreenShare,
+        buttonOK,
+        buttonClose: this.buttonClose.node,
+        panel: this,
+        onClickClose,
+      }),
+    );
     const { shareMode } = this.shareBtn;
     if (shareMode === ShareMode.None) this.showOnly(this.buttonOk.node);
     else if (shareMode === ShareMode.Normal) this.showOnly(this.shareLayout, this.buttonClose.node);
@@ -194,7 +196,7 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
       const { spriteOkParent, labelOk, textButtonAdvText, buttonAdv } = this;
       swapOrPulse([spriteOkParent, labelOk], [buttonAdv.node, textButtonAdvText]);
     }
-    this.moreAd = new AskedAd(MORE, () => this.giveMore());
+    this.moreAd = this.own(new AskedAd(MORE, () => this.giveMore()));
   }
   private askBeforeVideo(isStrict: boolean) {
     this.showOnly(this.buttonOk.node, this.buttonAdv.node);
@@ -252,12 +254,9 @@ export class PanelItemGet extends withNodes(PanelBase3D<PanelContexts['PanelItem
   override dispose() {
     if (this.isDisposed) return;
     if (this.bGridAd) mgrAdv.closeAdv(GRID);
-    this.banner.dispose();
     mgrAdv.updateCdByType('enter_item_get');
     this.stopProcMsg();
-    this.moreAd?.dispose();
     MoreGameBanner.setBannerVisible(this, false);
-    this.shareBtn?.dispose();
     super.dispose();
     this.context?.onClose?.();
     PanelDialogCat.tryOpenPanel(CAT_SLOT);

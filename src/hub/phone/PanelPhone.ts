@@ -76,11 +76,13 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   private levelTip: UITip | null = null;
   /** How the price looked before it flew away with the call. */
   private costPlace = {};
-  private readonly banner = new BannerButton(BANNER_SLOT, vbuttonAdBanner1);
-  private readonly ad = new AskedAd(AD_POINT, () => {
-    models.mItem.addItem(CURRENCY.clientTicket, TICKETS_FOR_AD);
-    if (this.isInFront) this.on_click_buttonYes();
-  });
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT, vbuttonAdBanner1));
+  private readonly ad = this.own(
+    new AskedAd(AD_POINT, () => {
+      models.mItem.addItem(CURRENCY.clientTicket, TICKETS_FOR_AD);
+      if (this.isInFront) this.on_click_buttonYes();
+    }),
+  );
 
   override buildUi() {
     this.banner.replace(this.buttonNo.node, this.spriteBannerBtn);
@@ -94,7 +96,7 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
     this.showClients();
     this.refreshWeiTuoCount();
     const hasOffer = () => models.mItem.isOwned(CURRENCY.clientTicket) || mgrAdv.getActive(AD_POINT);
-    this.levelTip = new UITip(this.buttonYes.node, () => (hasOffer() ? 0 : -1));
+    this.levelTip = this.own(new UITip(this.buttonYes.node, () => (hasOffer() ? 0 : -1)));
     registry.mgrGuide.registerGuideNode('PanelPhone.buttonYes', this.buttonYes.node);
     if (this.context?.partId && !_G.isGuiding) this.showClientOf(this.context.partId);
     if (db.cop.b_version_open.includes(HOUSES_ARE_OLD)) this.nodeRoleHouseHot.visible = false;
@@ -221,9 +223,6 @@ export class PanelPhone extends withNodes(PanelBase<PanelContexts['PanelPhone'] 
   }
 
   override dispose() {
-    this.ad.dispose();
-    this.banner.dispose();
-    this.levelTip?.dispose();
     super.dispose();
     if (this.enterMainWhenClose) leavePhone();
   }

@@ -50,10 +50,12 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
     this.freeCount.text = `*${GameUtility.convertCoinString(gift.count)}`;
     placeRefusal(this.buttonCancel, this.buttonFree, { aside: BUTTON_X });
     playBreathe(this.buttonFree.node);
-    this.ad = new AskedAd(PACK_AD, () => {
-      this.close();
-      mgrAlert.addAndAlert(gift, reason);
-    });
+    this.ad = this.own(
+      new AskedAd(PACK_AD, () => {
+        this.close();
+        mgrAlert.addAndAlert(gift, reason);
+      }),
+    );
   }
 
   /** Hides the other offer, and closes the dialog up round this one. */
@@ -71,10 +73,5 @@ export abstract class PanelGiftBase extends withNodes(PanelBase, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad?.dispose();
-    super.dispose();
   }
 }

@@ -48,7 +48,7 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   private curToggle: Tab = TAB.packs;
   /** The goods of the list that shows. */
   private payIds: PayId[] = [];
-  private readonly ad = new AskedAd(PACK_AD, (payId) => payId && this.giveForAd(payId));
+  private readonly ad = this.own(new AskedAd(PACK_AD, (payId) => payId && this.giveForAd(payId)));
 
   override buildUi() {
     this.scrollView1.onItemCreate = () => fadeInEntry(new ShopItemCurrency(this.ad));
@@ -109,11 +109,6 @@ export class PanelShop extends withNodes(PanelBase<PanelContexts['PanelShop'] | 
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }
 

@@ -166,7 +166,7 @@ export abstract class SpriteBase3D extends AsyncObject {
   }
 
   override dispose() {
-    this.resNode?.destroy();
     super.dispose();
+    this.resNode?.destroy();
   }
 }

@@ -96,7 +96,7 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
 
   override buildUi() {
     this.labelScore.font = GConfig.bmf_over;
-    this.currencyBar = new CurrencyBar();
+    this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(this.topNode);
     this.countLevel();
     const client = db.get_role_db(this.level.roleId);
@@ -193,15 +193,17 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
   }
 
   private offerShare() {
-    this.shareButton ??= new ShareButton({
-      shareNode: this.shareLayout,
-      copIdx: SHARE_SLOT,
-      fullButton: this.buttonFullScreenShare,
-      buttonOK: this.buttonOk.node,
-      buttonClose: this.buttonClose.node,
-      panel: this,
-      onClickClose: () => this.showOk(),
-    });
+    this.shareButton ??= this.own(
+      new ShareButton({
+        shareNode: this.shareLayout,
+        copIdx: SHARE_SLOT,
+        fullButton: this.buttonFullScreenShare,
+        buttonOK: this.buttonOk.node,
+        buttonClose: this.buttonClose.node,
+        panel: this,
+        onClickClose: () => this.showOk(),
+      }),
+    );
     if (this.shareButton.shareMode === ShareMode.None) this.showOk();
   }
   private showOk() {
@@ -273,8 +275,6 @@ export class PanelFriends extends withNodes(PanelBase3D<PanelContexts['PanelFrie
 
   override dispose() {
     this.stopProcMsg();
-    this.shareButton?.dispose();
-    this.currencyBar?.dispose();
     payOwedReward();
     GameStatistics.statisOnStageEnd(LEVEL_STAGE.client);
     if (isSpecial(this.roomType)) GameStatistics.statisOnStageEnd(LEVEL_STAGE.special, Number(this.result.suc), 1);

@@ -34,7 +34,7 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   private partId: PartId | null = null;
   /** Whether the level has ended. It ends once, whatever is pressed or answered later. */
   private isSettled = false;
-  private readonly ad = new AskedAd(ADD_SCORE, () => this.showWithPart());
+  private readonly ad = this.own(new AskedAd(ADD_SCORE, () => this.showWithPart()));
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -74,7 +74,6 @@ export class PanelHighScoreArtifact extends withNodes(PanelBase<PanelContexts['P
   }
 
   override dispose() {
-    this.ad.dispose();
     super.dispose();
     _G.sendMsg('CLOSE_ROOM');
   }

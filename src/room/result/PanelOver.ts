@@ -48,8 +48,8 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   /** Whether the level has ended. It ends once, whatever is pressed or answered later. */
   private isSettled = false;
   private bManualClose = false;
-  private readonly banner = new BannerButton(BANNER_SLOT);
-  private readonly ad = new AskedAd(ADD_SCORE, () => this.showWithPoints());
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
+  private readonly ad = this.own(new AskedAd(ADD_SCORE, () => this.showWithPoints()));
 
   override buildUi() {
     const client = db.get_role_db(levelOf(this.context.roomType)?.roleId ?? '');
@@ -111,8 +111,6 @@ export class PanelOver extends withNodes(PanelBase3D<PanelContexts['PanelOver']>
   }
 
   override dispose() {
-    this.ad.dispose();
-    this.banner.dispose();
     super.dispose();
     if (!this.bManualClose) _G.sendMsg('CLOSE_ROOM');
   }

@@ -54,8 +54,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
 
   override resourceName = 'PanelOverNormal';
   override panelStyle = PANEL_STYLE.fullScreen;
-  private avatar: RoleAvatar | null = null;
-  private readonly player = new AnimatorFixedPlayer();
+  private readonly player = this.own(new AnimatorFixedPlayer());
 
   protected override makeNodes() {
     return Object.assign(new Sprite(), { name: this.resourceName });
@@ -66,9 +65,7 @@ export class PanelOverNormal extends PanelBase3D<Context> {
     this.camera.transform.localPosition = new Vector3(0, 1.38, 1.4);
     this.camera.transform.localRotationEuler = new Vector3(-3, 0, 0);
     putUpWall(this.camera, 3);
-    this.avatar = this.scene3DBack.root.addChild(
-      new RoleAvatar(mgrPart.partsLevel, (avatar) => this.strikePose(avatar)),
-    );
+    this.own(this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsLevel, (avatar) => this.strikePose(avatar))));
     // The flash begins on white, since nothing else shows by now.
     this.scene3DBack.visible = false;
     this.resNode.graphics.drawRect(-_G.left, -_G.top, _G.canvasWidth, _G.canvasHeight, '#ffffff');
@@ -91,8 +88,6 @@ export class PanelOverNormal extends PanelBase3D<Context> {
   }
 
   override dispose() {
-    this.player.dispose();
-    this.avatar?.destroy();
     super.dispose();
     this.context.onFinish();
   }

@@ -31,7 +31,7 @@ const NODES = {
 export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOverRemedy']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly ad = new AskedAd(ADD_SCORE, () => this.passLevel());
+  private readonly ad = this.own(new AskedAd(ADD_SCORE, () => this.passLevel()));
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -64,7 +64,6 @@ export class PanelOverRemedy extends withNodes(PanelBase<PanelContexts['PanelOve
   }
 
   override dispose() {
-    this.ad.dispose();
     super.dispose();
     this.context.fOnClose?.();
   }

@@ -62,6 +62,7 @@ export abstract class RoomBase {
     return this.root;
   }
 
+  /** Takes its scene off the panel that owns it, before the panel's nodes go with all below them. */
   dispose() {
     this.destroyed = true;
     for (const node of [this.camera, this.root]) {

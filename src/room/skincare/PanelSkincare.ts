@@ -63,9 +63,8 @@ interface Running {
 
 /** The skincare game: the player takes the doll through a chain of steps, each with a tool or a bare finger. */
 export class PanelSkincare extends SkincareView {
-  private readonly room = new RoomBath();
+  private readonly room = this.own(new RoomBath());
   private doll: SkincareDoll | null = null;
-  private butterflyEgg: ButterflyEgg | null = null;
   private phase: 'loading' | 'ready' | 'started' | 'leaving' = 'loading';
   /** The play began under a guide. `_G.isGuiding` cannot tell that later, because every hint is a guide too. */
   private isTutorial = false;
@@ -146,10 +145,12 @@ export class PanelSkincare extends SkincareView {
     this.resNode.addChildAt(this.room.scene, 0);
     this.room.changeToSkincare();
     this.room.camera.fieldOfView = fieldOfViewFor(FIELD_OF_VIEW);
-    this.doll = new SkincareDoll(this.room, this.itemIcon.owner, () => {
-      if (this.phase === 'loading') this.phase = 'ready';
-      this.on_click_buttonStartSkincare();
-    });
+    this.doll = this.own(
+      new SkincareDoll(this.room, this.itemIcon.owner, () => {
+        if (this.phase === 'loading') this.phase = 'ready';
+        this.on_click_buttonStartSkincare();
+      }),
+    );
   }
 
   // The play.
@@ -166,7 +167,7 @@ export class PanelSkincare extends SkincareView {
   private beginSequence() {
     this.isTutorial = _G.isGuiding;
     this.sequence = [...(this.isTutorial ? TUTORIAL_PLAY : FULL_PLAY)];
-    if (!this.isTutorial) this.butterflyEgg = ButterflyEgg.checkColorEggs(this.room, this.resNode);
+    if (!this.isTutorial) this.own(ButterflyEgg.checkColorEggs(this.room, this.resNode));
     this.switchOpt();
     this.slideToolsIn();
   }
@@ -300,10 +301,6 @@ export class PanelSkincare extends SkincareView {
     const { mgrGuide } = registry;
     this.stopProcMsg();
     stage.offCaller(this);
-    this.butterflyEgg?.dispose();
-    this.doll?.dispose();
-    // The room takes its scene off the panel, which would else destroy it.
-    this.room.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
     mgrGuide.sendMsgKey('OPT_FINISH');

@@ -72,10 +72,10 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.spriteAdFlag.visible = false;
     this.gridAd = vGridAdNode.addTo(this.nodeGridAdNode, SLOTS.gridAd, this.panelName);
-    this.coinsBar = new coinsBar();
+    this.coinsBar = this.own(new coinsBar());
     this.coinsBar.setParent(this.topLeftNode);
     this.coinsBar.setPosition(COINS_BAR.x, COINS_BAR.y);
-    this.currencyBar = new CurrencyBar();
+    this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(this.topNode);
 
     const tool = this.itemIcon.owner;
@@ -200,8 +200,6 @@ export abstract class SkincareView extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     this.disposeToolButtons();
-    this.coinsBar?.dispose();
-    this.currencyBar?.dispose();
     super.dispose();
   }
 }

@@ -102,12 +102,12 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
     this.showClickTip(false);
 
     this.stage = new CinemaStage(this.nodeTalkRootForScript, this);
-    this.talk = new CinemaTalk(this.nodeTalkRoot, this.nodeTalkRootForScript);
-    this.menu = new vCinemaTalkMenu({ fOnClick: (step) => this.player.choose(step), bIgnoreMenuCondition });
+    this.talk = this.own(new CinemaTalk(this.nodeTalkRoot, this.nodeTalkRootForScript));
+    this.menu = this.own(new vCinemaTalkMenu({ fOnClick: (step) => this.player.choose(step), bIgnoreMenuCondition }));
     this.menu.setParent(this.nodeTalkRoot);
     this.menu.setZorder(ORDER_TALK_MENU);
     this.menu.hide();
-    this.player = new CinemaPlayer(this, this.context);
+    this.player = this.own(new CinemaPlayer(this, this.context));
     // Buttons keep their clicks to themselves, but not the lifting of the finger.
     this.on('mouseup', this, this.logPlace);
   }
@@ -293,9 +293,6 @@ export class vCinemaDialog extends withNodes(PanelBase3D<CinemaContext>, NODES) 
   override dispose() {
     if (this.isDisposed) return;
     this.context.fCloseCallback?.();
-    this.talk?.dispose();
-    this.menu?.dispose();
     super.dispose();
-    this.player?.dispose();
   }
 }

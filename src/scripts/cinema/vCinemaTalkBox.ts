@@ -17,7 +17,7 @@ const NODES = {
 export class vCinemaTalkBox extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/vCinemaTalkBox.json';
 
-  private readonly richText = Object.assign(new SimpleRichText(), TEXT_LOOK);
+  private readonly richText = this.own(Object.assign(new SimpleRichText(), TEXT_LOOK));
 
   constructor() {
     super();
@@ -57,7 +57,6 @@ export class vCinemaTalkBox extends withNodes(ViewBase<void>, NODES) {
 
   override dispose() {
     clearTween(this.richText);
-    this.richText.destroy();
     super.dispose();
   }
 }

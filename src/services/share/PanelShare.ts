@@ -22,23 +22,23 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 
-  private shareButton: ShareButton | null = null;
-
   override buildUi() {
     const { shareIdx, desc, descWithoutShare, shareSucCallback } = this.context ?? {};
     if (desc) this.descLabel.text = desc;
-    this.shareButton = new ShareButton({
-      shareNode: this.shareLayout,
-      copIdx: shareIdx || USUAL_SLOT,
-      onClickClose: () => this.on_click_buttonOk(),
-      fullButton: this.buttonFullScreenShare,
-      buttonOK: this.buttonOk.node,
-      buttonClose: this.buttonClose.node,
-      panel: this,
-      labelDesc: this.descLabel,
-      desc,
-      descWithoutShare,
-    });
+    this.own(
+      new ShareButton({
+        shareNode: this.shareLayout,
+        copIdx: shareIdx || USUAL_SLOT,
+        onClickClose: () => this.on_click_buttonOk(),
+        fullButton: this.buttonFullScreenShare,
+        buttonOK: this.buttonOk.node,
+        buttonClose: this.buttonClose.node,
+        panel: this,
+        labelDesc: this.descLabel,
+        desc,
+        descWithoutShare,
+      }),
+    );
     const shared = () => this.answer(shareSucCallback);
     this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
   }
@@ -54,9 +54,5 @@ export class PanelShare extends withNodes(PanelBase3D<ContextOf<'PanelShare'> | 
     if (this.isClosing) return;
     call?.();
     this.close();
-  }
-  override dispose() {
-    this.shareButton?.dispose();
-    super.dispose();
   }
 }

@@ -25,7 +25,7 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
 
   /** The player has taken the reward that needs no ad. */
   private bReceivedNormalAward = false;
-  private readonly ad = new AskedAd(AD_POINT, () => this.giveMore());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.giveMore()));
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -67,10 +67,5 @@ export class PanelVideoShareReward extends withNodes(PanelBase, NODES) {
   }
   on_click_buttonCancel() {
     this.on_click_buttonClose();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

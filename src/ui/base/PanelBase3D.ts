@@ -39,6 +39,8 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
   /** Makes the scene for effects, once. Without an index it lies in front of all children. */
   createScene3DEffect(index?: number) {
     if (this.scene3DEffect) return;
+    // The effects go back to their pool before the scene goes in which they play.
+    this.own({ dispose: () => this.removeEffects() });
     this.scene3DEffect = this.createScene3D(index);
     this.cameraEffect = addEffectCamera(this.scene3DEffect, 0.1, 100);
   }
@@ -95,11 +97,12 @@ export class PanelBase3D<Context = unknown> extends PanelBase<Context> {
     _G.poolManager.put(effect);
   }
 
-  override dispose() {
+  private removeEffects() {
     for (const effect of this.panelEffects.splice(0)) _G.poolManager.put(effect);
+  }
+
+  override dispose() {
     registry.KeyboardDebugTool?.remove(this);
-    this.scene3DBack?.destroy();
-    this.scene3DEffect?.destroy();
     super.dispose();
   }
 }

@@ -160,7 +160,7 @@ export abstract class SpriteBase2D<Context = unknown> extends AsyncObject<Contex
   }
 
   override dispose() {
-    this.resNode?.destroy();
     super.dispose();
+    this.resNode?.destroy();
   }
 }

@@ -141,11 +141,11 @@ export class ViewBase<Context = unknown> extends SpriteBase2D<Context> {
   }
 
   override dispose() {
+    super.dispose();
     this.unscheduleAllCallbacks();
     this.stopProcMsg();
     if (this._origin_prefab) _G.poolManager.put(this._origin_prefab);
     this._origin_prefab = null;
-    super.dispose();
   }
 }
 

@@ -40,7 +40,7 @@ export abstract class BuyDialog<Context extends Answers> extends withNodes(Panel
   }
   /** Shows what she has to spend. */
   protected showMoney(node: Sprite) {
-    this.currencyBar = new CurrencyBar();
+    this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(node);
     this.currencyBar.y = BAR_WAITS;
     this.currencyBar.moveIn();
@@ -54,10 +54,5 @@ export abstract class BuyDialog<Context extends Answers> extends withNodes(Panel
   }
   on_click_buttonYes() {
     this.closeWith(this.context.fOnYes);
-  }
-
-  override dispose() {
-    this.currencyBar?.dispose();
-    super.dispose();
   }
 }

@@ -20,7 +20,7 @@ export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
   override resourceName = 'res/prefab/CurrencyBar.json';
 
   /** Ads that were started elsewhere pay nothing here. */
-  private readonly ad = new registry.AskedAd('shop_item', (half) => this.payGift(half as Half));
+  private readonly ad = this.own(new registry.AskedAd('shop_item', (half) => this.payGift(half as Half)));
 
   constructor() {
     super();
@@ -52,10 +52,5 @@ export class CurrencyBar extends withNodes(CurrencyCounts, NODES) {
     const { itemId, payId, reason } = GIFTS[half];
     const count = registry.mgrGame.getPayDbCount(payId)?.getCount ?? 0;
     registry.mgrAlert.addAndAlert({ itemId, count }, reason);
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -43,7 +43,6 @@ export class PanelSuitDetail extends SuitDetailView {
 
   private showcase!: Showcase;
   private currencyBar: CurrencyBar2 | null = null;
-  private otherGame: MoreGameIcon | null = null;
   private awardTip: UITip | null = null;
 
   override addPreloadRes(loader: ResLoader) {
@@ -59,13 +58,13 @@ export class PanelSuitDetail extends SuitDetailView {
 
     this.buttonSuitLottery.node.visible = !!db.cop.b_show_suit_lottery_btn && mgrAdv.checkActive(LOTTERY);
     this.gameIcon.visible = false;
-    if (db.cop.jump_icon_switch[ICON_SLOT]) this.otherGame = new MoreGameIcon(this.gameIcon);
-    this.currencyBar = new CurrencyBar2(true);
+    if (db.cop.jump_icon_switch[ICON_SLOT]) this.own(new MoreGameIcon(this.gameIcon));
+    this.currencyBar = this.own(new CurrencyBar2(true));
     this.currencyBar.setParent(this.spriteBar);
-    this.awardTip = new UITip(this.buttonAward.node, () => (this.hasAward() ? 0 : -1));
+    this.awardTip = this.own(new UITip(this.buttonAward.node, () => (this.hasAward() ? 0 : -1)));
     if (!_G.isGuiding) offerPartLottery();
 
-    this.showcase = new Showcase(this, { outfit: this.parts, touchNode: this.touchNode });
+    this.showcase = this.own(new Showcase(this, { outfit: this.parts, touchNode: this.touchNode }));
     this.showcase.frame(WHOLE_DOLL);
     this.showcase.actWithMirror();
 
@@ -160,13 +159,5 @@ export class PanelSuitDetail extends SuitDetailView {
 
   on_click_buttonClose() {
     registry.mgrAlert.openInstead(this, 'PanelSuitType', this.suitId ?? undefined);
-  }
-
-  override dispose() {
-    this.awardTip?.dispose();
-    this.currencyBar?.dispose();
-    this.showcase?.dispose();
-    this.otherGame?.dispose();
-    super.dispose();
   }
 }

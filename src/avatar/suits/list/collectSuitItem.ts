@@ -36,7 +36,7 @@ export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
     this.create();
   }
   override onCreateComplete() {
-    this.tip = new UITip(this.spriteBtn, () => (mgrSuit.hasAward(this.suitId) ? 0 : -1));
+    this.tip = this.own(new UITip(this.spriteBtn, () => (mgrSuit.hasAward(this.suitId) ? 0 : -1)));
     addScrollViewClick(this.spriteBtn, () => this.choose(), null, true);
   }
 
@@ -58,10 +58,5 @@ export class collectSuitItem extends withNodes(ViewBase<Context>, NODES) {
   private choose() {
     GameStatistics.statisCommonEvent(SUIT_CHOSEN, Number(this.suitId));
     this.context.fOnClickItem(this.suitId);
-  }
-
-  override dispose() {
-    this.tip?.dispose();
-    super.dispose();
   }
 }

@@ -24,11 +24,13 @@ export abstract class DollPreview extends withNodes(PanelBase3D, NODES) {
   protected showcase!: Showcase;
 
   protected showDoll(outfit: Outfit | null) {
-    this.showcase = new Showcase(this, {
-      outfit,
-      touchNode: this.touchNode,
-      fieldOfView: FIELD_OF_VIEW,
-    });
+    this.showcase = this.own(
+      new Showcase(this, {
+        outfit,
+        touchNode: this.touchNode,
+        fieldOfView: FIELD_OF_VIEW,
+      }),
+    );
     this.frameHer(ROOM.below);
   }
   private frameHer(below: number) {
@@ -44,9 +46,5 @@ export abstract class DollPreview extends withNodes(PanelBase3D, NODES) {
 
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.showcase?.dispose();
-    super.dispose();
   }
 }

@@ -46,7 +46,7 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
 
   /** A part is still to be had. It is given once, however often the player has tapped. */
   private isOffering = false;
-  private readonly ad = new AskedAd(AD, () => this.isOffering && this.giveReward());
+  private readonly ad = this.own(new AskedAd(AD, () => this.isOffering && this.giveReward()));
 
   protected firstSuit() {
     return SUITID_NAME_MAP.AYDR;
@@ -121,10 +121,5 @@ export class PanelSuitDetailDaiRong extends withNodes(SuitPreview, NODES) {
       this.enterClassroom();
     }
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

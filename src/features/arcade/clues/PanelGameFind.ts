@@ -41,11 +41,10 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
   /** Where each clue goes. */
   private readonly answerItems = new Map<number, Sprite>();
   private findCount = 0;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   override buildUi() {
     this.registerMsg({ GAME_FIND_CLOSE: () => this.close(), GAME_FIND_RESTART: () => this.restart() });
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
     const maps = db.get_game_find_map_db_map();
     const stages = db.get_game_find_stage_db_map();
     const { mapId = -1, stageId = -1 } = this.context ?? {};
@@ -117,12 +116,5 @@ export class PanelGameFind extends withNodes(PanelBase<PanelContexts['PanelGameF
   }
   on_click_btnClose() {
     this.close();
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    this.stopProcMsg();
-    this.otherGames?.dispose();
-    super.dispose();
   }
 }

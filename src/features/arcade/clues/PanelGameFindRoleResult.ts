@@ -52,7 +52,7 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
   private isRevealed = false;
   /** What she was not shown yet. */
   private reward: ItemInfo[] = [];
-  private readonly ad = new AskedAd(AD, () => !this.isRevealed && this.reveal());
+  private readonly ad = this.own(new AskedAd(AD, () => !this.isRevealed && this.reveal()));
 
   private get isForHeroine() {
     return registry.mgrCollect.getCollectRoleIdx() === HEROINE;
@@ -142,10 +142,5 @@ export class PanelGameFindRoleResult extends withNodes(PanelBase<PanelContexts['
     GameStatistics.statisCommonEvent(REVEALED, WAY.none);
     _G.sendMsg('GAME_FIND_CLOSE');
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

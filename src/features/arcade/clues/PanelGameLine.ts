@@ -190,9 +190,4 @@ export class PanelGameLine extends withNodes(PanelBase, NODES) {
   on_click_btnClose() {
     this.close();
   }
-  override dispose() {
-    if (this.isDisposed) return;
-    this.stopProcMsg();
-    super.dispose();
-  }
 }

@@ -28,7 +28,9 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
   /** The places of the cards that are open. */
   private readonly opened = new Set<number>();
   private openCardItem: FlopOpenCardItem | null = null;
-  private readonly ad = new AskedAd(AD, (card) => card && !this.opened.has(card.idx) && this.openCard(card.idx));
+  private readonly ad = this.own(
+    new AskedAd(AD, (card) => card && !this.opened.has(card.idx) && this.openCard(card.idx)),
+  );
 
   private get isForAd() {
     return this.opened.size >= db.cop.flop_open_card_adv - 1 && mgrAdv.getActive(AD);
@@ -92,7 +94,6 @@ export class PanelFlopCard extends withNodes(PanelBase, NODES) {
     this.close();
   }
   override dispose() {
-    this.ad.dispose();
     this.openCardItem?.dispose();
     super.dispose();
   }

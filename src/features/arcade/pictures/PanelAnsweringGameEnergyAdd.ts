@@ -25,10 +25,12 @@ export class PanelAnsweringGameEnergyAdd extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly energyAd = new AskedAd(ENERGY_AD, () => {
-    mgrAnsweringGame.addEnergy(GIFT);
-    this.close();
-  });
+  private readonly energyAd = this.own(
+    new AskedAd(ENERGY_AD, () => {
+      mgrAnsweringGame.addEnergy(GIFT);
+      this.close();
+    }),
+  );
 
   override buildUi() {
     if (this.context?.bAdd) this.labelDesc.text = '看广告可以补充10体力哦！';
@@ -42,10 +44,5 @@ export class PanelAnsweringGameEnergyAdd extends withNodes(
   on_click_buttonGet() {
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.watches);
     this.energyAd.play();
-  }
-
-  override dispose() {
-    this.energyAd.dispose();
-    super.dispose();
   }
 }

@@ -84,7 +84,7 @@ export class PanelAnsweringGameStage extends withNodes(
   PanelBase3D<PanelContexts['PanelAnsweringGameStage'] | undefined>,
   NODES,
 ) {
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
   private stageId = '';
   private stageDatas: ReturnType<typeof questionsOf> = [];
   private curStep = 0;
@@ -100,14 +100,15 @@ export class PanelAnsweringGameStage extends withNodes(
   private bClicking = false;
   private stageItem: StagePicture | null = null;
   private bgmMusicId: SoundId | undefined;
-  private moreGameIcon: MoreGameIcon | null = null;
   private floatStart = { x: 0, y: 0 };
 
-  private readonly tipsAd = new AskedAd(TIPS_AD, () => {
-    if (this.isClosing) return false;
-    this.isHintOwed = true;
-    if (this.fsm.getState() === ANSWERING_STATE.WAIT_SELECT) this.go(ANSWERING_STATE.SHOW_TIPS);
-  });
+  private readonly tipsAd = this.own(
+    new AskedAd(TIPS_AD, () => {
+      if (this.isClosing) return false;
+      this.isHintOwed = true;
+      if (this.fsm.getState() === ANSWERING_STATE.WAIT_SELECT) this.go(ANSWERING_STATE.SHOW_TIPS);
+    }),
+  );
 
   private get question() {
     return this.stageDatas[this.curStep];
@@ -130,7 +131,7 @@ export class PanelAnsweringGameStage extends withNodes(
     this.floatStart = { x, y };
     this.refreshEnergy();
     this.buttonStrengthAdd.node.visible = mgrAdv.checkActive(ENERGY_AD);
-    if (db.cop.jump_icon_switch[ICON_SLOT]) this.moreGameIcon = new MoreGameIcon(this.gameIcon);
+    if (db.cop.jump_icon_switch[ICON_SLOT]) this.own(new MoreGameIcon(this.gameIcon));
     else this.gameIcon.visible = false;
     this.createScene3DEffect();
 
@@ -149,10 +150,12 @@ export class PanelAnsweringGameStage extends withNodes(
   private addPicture() {
     const Picture = ANSWERING_STAGE[this.stageId];
     if (!Picture) return;
-    this.stageItem = new Picture({
-      fOnClickBtn: (answerId, btnNode) => this.onSelect({ answerId, btnNode }),
-      fOnClickBg: (worldPos) => this.onSelect({ worldPos }),
-    });
+    this.stageItem = this.own(
+      new Picture({
+        fOnClickBtn: (answerId, btnNode) => this.onSelect({ answerId, btnNode }),
+        fOnClickBg: (worldPos) => this.onSelect({ worldPos }),
+      }),
+    );
     this.stageItem.create();
     this.stageItem.setParent(this.nodeCenter);
   }
@@ -370,14 +373,10 @@ export class PanelAnsweringGameStage extends withNodes(
 
   override dispose() {
     if (this.isDisposed) return;
-    this.fsm.dispose();
-    this.tipsAd.dispose();
-    this.moreGameIcon?.dispose();
     if (this.stageDatas.length) GameStatistics.statisOnStageEnd(STAGE_TIME + Number(this.stageId));
     if (this.bgmMusicId) mgrSound.playMusic(this.bgmMusicId);
     this.stopProcMsg();
     for (const item of this.progressItems) item.dispose();
-    this.stageItem?.dispose();
     super.dispose();
   }
 }

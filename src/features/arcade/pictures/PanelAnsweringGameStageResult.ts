@@ -53,10 +53,12 @@ export class PanelAnsweringGameStageResult extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly rewardAd = new AskedAd(REWARD_AD, () => {
-    mgrAnsweringGame.addEnergy(REWARD);
-    this.showResult();
-  });
+  private readonly rewardAd = this.own(
+    new AskedAd(REWARD_AD, () => {
+      mgrAnsweringGame.addEnergy(REWARD);
+      this.showResult();
+    }),
+  );
   private get hasNext() {
     return mgrAnsweringGame.getCurStageId(CHAPTER) !== FINISHED;
   }
@@ -143,10 +145,5 @@ export class PanelAnsweringGameStageResult extends withNodes(
     if (!tryPayStage()) return;
     const callback = () => leadToStage('PanelAnsweringGameStagePreview', {});
     this.closeWith(() => leadToStage('PanelAnsweringGameStageLoading', { callback }, () => this.context.fOnClose()));
-  }
-
-  override dispose() {
-    this.rewardAd.dispose();
-    super.dispose();
   }
 }

@@ -64,7 +64,6 @@ export class PanelAnsweringGameStageSelect extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stopProcMsg();
     MoreGameBanner.setBannerVisible(this, false);
     GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();

@@ -68,8 +68,8 @@ export class PanelSelectPartGameCinema extends withNodes(
     if (bgUrl) this.bg.loadImage(bgUrl);
     const isNear = this.allData?.act === NEAR.act;
     this.createScene3DBack(1, fieldOfViewFor(isNear ? NEAR.fieldOfView : FIELD_OF_VIEW));
-    this.eye = new ActEye(this.scene3DBack.root, this.camera);
-    this.cast = new ActCast(this.scene3DBack.root);
+    this.eye = this.own(new ActEye(this.scene3DBack.root, this.camera));
+    this.cast = this.own(new ActCast(this.scene3DBack.root));
     if (this.allData) {
       this.cast.play(this.allData, this.outfit);
       this.eye.lookAt({ ...this.allData, cameraY: this.allData.cameraY + (isNear ? NEAR.rise : 0) });
@@ -90,11 +90,5 @@ export class PanelSelectPartGameCinema extends withNodes(
     this.isOver = true;
     this.context.fCloseCallback();
     this.close();
-  }
-
-  override dispose() {
-    this.eye?.dispose();
-    this.cast?.dispose();
-    super.dispose();
   }
 }

@@ -88,8 +88,8 @@ export class PanelSelectPartGamePreview extends withNodes(
   private selectedIdx: CardIdx = 0;
   /** The places of the titles in their row. */
   private places: readonly { x: number; y: number }[] = [];
-  private readonly startAd = new AskedAd(AD.start, () => this.drawWithNewEnergy());
-  private readonly againAd = new AskedAd(AD.again, () => this.drawAgain());
+  private readonly startAd = this.own(new AskedAd(AD.start, () => this.drawWithNewEnergy()));
+  private readonly againAd = this.own(new AskedAd(AD.again, () => this.drawAgain()));
 
   private get cards() {
     return [this.card1, this.card2, this.card3, this.card4] as const;
@@ -252,11 +252,6 @@ export class PanelSelectPartGamePreview extends withNodes(
     if (this.nodeSelect.visible) GameStatistics.statisCommonEvent(DRAW.event, DRAW.leaves);
     else if (this.layoutBtns.visible) GameStatistics.statisCommonEvent(BEGIN.event, BEGIN.leaves);
     this.close();
-  }
-  override dispose() {
-    this.startAd.dispose();
-    this.againAd.dispose();
-    super.dispose();
   }
 }
 

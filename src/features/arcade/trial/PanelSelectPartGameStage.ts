@@ -67,7 +67,7 @@ const TEXT = {
 export class PanelSelectPartGameStage extends TrialView {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
   private avatar!: RoleAvatar;
   private curLevel = 0;
   private curEnergy = HEARTS;
@@ -366,7 +366,6 @@ export class PanelSelectPartGameStage extends TrialView {
   }
 
   override dispose() {
-    this.fsm.dispose();
     for (const ad of [this.tipsAd, this.tryAd, this.rewardAd, this.heartsAd]) ad.dispose();
     // A panel that never opened has no doll, and its stage never began.
     if (this.avatar) {

@@ -49,7 +49,7 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private rivals: ArenaRival[] = [];
-  private readonly changeAd = new AskedAd(CHANGE_AD, () => this.changeRivals());
+  private readonly changeAd = this.own(new AskedAd(CHANGE_AD, () => this.changeRivals()));
 
   constructor() {
     super();
@@ -150,7 +150,6 @@ export class PanelCardPvp extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     GameStatistics.statisOnStageEnd(STAGE);
-    this.changeAd.dispose();
     super.dispose();
   }
 }

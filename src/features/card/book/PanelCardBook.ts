@@ -69,7 +69,7 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
     this.buttonDebug.node.visible = mgrCard.bCardDev;
 
     const hasReward = () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1);
-    this.groupTip = new UITip(this.buttonTypeCardGroup.node, hasReward, TIP_SECONDS);
+    this.groupTip = this.own(new UITip(this.buttonTypeCardGroup.node, hasReward, TIP_SECONDS));
     this.registerMsg({
       CARD_NUM_CHANGE: () => this.groupTip?.updateTip(),
       CARD_GROUP_REWARD_GOT: () => this.groupTip?.updateTip(),
@@ -118,7 +118,6 @@ export class PanelCardBook extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     GameStatistics.statisOnStageEnd(STAGE);
-    this.groupTip?.dispose();
     super.dispose();
   }
 }

@@ -51,7 +51,7 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
 
   override buildUi() {
     const { ticket, ticketAd, chip } = this.family;
-    this.ticketAd = new AskedAd(ticketAd, () => models.mItem.addItem(ticket, TICKETS_PER_AD));
+    this.ticketAd = this.own(new AskedAd(ticketAd, () => models.mItem.addItem(ticket, TICKETS_PER_AD)));
     this.refreshTickets();
     this.buttonAdd.node.visible = mgrAdv.checkActive(ticketAd);
     this.registerMsg({
@@ -118,10 +118,5 @@ export abstract class ChipBossPanel extends withNodes(BossPanel<CardBossRow>, NO
     }
     this.offerNextCard();
     this.refreshProgress();
-  }
-
-  override dispose() {
-    this.ticketAd?.dispose();
-    super.dispose();
   }
 }

@@ -63,7 +63,7 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   override openAndCloseAnimEnabled = true;
 
   private readonly stage = db.get_card_stage_seal_db(this.context.sealStageId)!;
-  private readonly keyAd = new AskedAd(KEY_AD, () => this.useKey());
+  private readonly keyAd = this.own(new AskedAd(KEY_AD, () => this.useKey()));
   private light: Particle | null = null;
 
   override addPreloadRes(loader: ResLoader) {
@@ -165,7 +165,6 @@ export class PanelCardGetUnseal extends withNodes(PanelBase3D<{ sealStageId: num
   }
 
   override dispose() {
-    this.keyAd.dispose();
     if (this.light) _G.poolManager.put(this.light);
     this.light = null;
     super.dispose();

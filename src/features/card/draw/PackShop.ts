@@ -77,7 +77,7 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
     this.createScene3DBack(backIndex, CAMERA.fieldOfView);
     this.camera.transform.localPositionZ = CAMERA.z;
     this.createScene3DEffect(1);
-    this.currencyBar = new CurrencyBar();
+    this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(this.topNode);
     this.currencyBar.setPosition(CURRENCY_PLACE.x, CURRENCY_PLACE.y);
     registerTouchEvent(this.boxTearCard, null, null, () => this.tear?.());
@@ -155,7 +155,6 @@ export abstract class PackShop extends withNodes(PanelBase3D<void>, NODES) {
     this.stopProcMsg();
     mgrVideoRecorder.stopRecordGameVideo();
     this.animCardModel?.dispose();
-    this.currencyBar?.dispose();
     super.dispose();
   }
 }

@@ -21,7 +21,7 @@ export class PanelCardAdDraw extends withNodes(PanelBase<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   adDrawCardId = FIRST_PACK;
-  private readonly ad = new AskedAd(PACK_AD, () => this.givePack());
+  private readonly ad = this.own(new AskedAd(PACK_AD, () => this.givePack()));
 
   override buildUi() {
     GameStatistics.statisCommonEvent(OFFER, STEP.shown);
@@ -44,10 +44,5 @@ export class PanelCardAdDraw extends withNodes(PanelBase<void>, NODES) {
     for (const cardId of cardIds) mgrCard.addCardNum(cardId);
     mgrAlert.openPanelLoading('PanelCardGetTransition', { cardIdsArr: [cardIds], cardDrawIds: [this.adDrawCardId] });
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

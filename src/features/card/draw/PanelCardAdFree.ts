@@ -36,10 +36,12 @@ export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCar
     this.labelCount.text = `${this.count}钻石`;
     playBreathe(this.buttonAd.node);
     mgrAdv.statisVideoShow(SHOP_AD);
-    this.ad = new AskedAd(SHOP_AD, () => {
-      this.close();
-      mgrAlert.addAndAlert({ itemId: CARD_ITEM.diamond, count: this.count }, ITEM_REASON.diamondsByAd);
-    });
+    this.ad = this.own(
+      new AskedAd(SHOP_AD, () => {
+        this.close();
+        mgrAlert.addAndAlert({ itemId: CARD_ITEM.diamond, count: this.count }, ITEM_REASON.diamondsByAd);
+      }),
+    );
   }
 
   on_click_buttonAd() {
@@ -53,10 +55,5 @@ export class PanelCardAdFree extends withNodes(PanelBase<PanelContexts['PanelCar
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad?.dispose();
-    super.dispose();
   }
 }

@@ -67,7 +67,9 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     GameStatistics.statisOnStageStart(STAGE);
     this.openShop(BACK_INDEX);
     this.createList();
-    this.festivalTip = new UITip(this.buttonReceiveFestivalReward.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1));
+    this.festivalTip = this.own(
+      new UITip(this.buttonReceiveFestivalReward.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1)),
+    );
     this.refreshProgress();
     this.registerMsg({
       ITEM_CHANGE: ({ itemId }) => {
@@ -181,7 +183,6 @@ export class PanelCardDraw extends withNodes(PackShop, NODES) {
     GameStatistics.statisOnStageEnd(STAGE);
     // The packs go back to their pool before the scene goes in which they stand.
     this.listCard?.clearAllItems();
-    this.festivalTip?.dispose();
     super.dispose();
   }
 }

@@ -19,16 +19,13 @@ export class PanelCardDrawReward extends withNodes(PanelBase<void>, NODES) {
   private rewards: SpecialRewards | null = null;
 
   override buildUi() {
-    this.rewards = new SpecialRewards([this.nodeRewardCard1, this.nodeRewardCard2], this.barMask, this.labelProgress);
+    this.rewards = this.own(
+      new SpecialRewards([this.nodeRewardCard1, this.nodeRewardCard2], this.barMask, this.labelProgress),
+    );
     const refresh = () => this.rewards?.refresh();
     this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: refresh, CARD_NUM_CHANGE: refresh });
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.rewards?.dispose();
-    super.dispose();
   }
 }

@@ -59,7 +59,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   /** The pack on display. */
   private cardModel: CardPack | null = null;
   private rewards: SpecialRewards | null = null;
-  private readonly ad = new AskedAd(PACK_AD, () => this.giveOne());
+  private readonly ad = this.own(new AskedAd(PACK_AD, () => this.giveOne()));
 
   static getMovePosArr() {
     return tearingPlaces(mgrPanel.findPanel(PanelCardDrawSpecial));
@@ -74,7 +74,9 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   override buildUi() {
     this.openShop(1);
     this.cameraEffect.transform.localPositionZ = CAMERA_Z;
-    this.rewards = new SpecialRewards([this.nodeRewardCard1, this.nodeRewardCard2], this.barMask, this.labelProgress);
+    this.rewards = this.own(
+      new SpecialRewards([this.nodeRewardCard1, this.nodeRewardCard2], this.barMask, this.labelProgress),
+    );
     this.refreshButtons();
     this.slideIn();
     this.registerMsg({ CARD_SPECIAL_DRAW_NUM_CHANGE: () => this.rewards?.refresh() });
@@ -89,7 +91,7 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
     this.labelPrice.text = `${row.price}`;
     this.spriteRange.loadImage(row.rangeIcon);
     this.spriteRangeAd.loadImage(row.rangeIcon);
-    this.cardModel = new CardPack(row.modelId, this.scene3DEffect.root);
+    this.cardModel = this.own(new CardPack(row.modelId, this.scene3DEffect.root));
   }
   private slideIn() {
     const { delay, seconds } = ENTRANCE;
@@ -151,12 +153,5 @@ export class PanelCardDrawSpecial extends withNodes(PackShop, NODES) {
   }
   on_click_buttonCardDrawSpecial() {
     mgrAlert.alertText('已经在当前界面了哦~');
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    this.cardModel?.dispose();
-    this.rewards?.dispose();
-    super.dispose();
   }
 }

@@ -86,7 +86,6 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   private bBanButtonGetClick = true;
   /** The lights behind the card, and round one that has evolved. */
   private readonly lights: { behind: Particle | null; round: Particle | null } = { behind: null, round: null };
-  private shareButton: ShareButton | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     addCardFiles(loader, this.context.cardIds);
@@ -97,13 +96,15 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
     this.camera.transform.localPosition = new Vector3(0, CAMERA.y, CAMERA.z);
     this.createScene3DEffect();
     this.boxResultList.visible = false;
-    this.shareButton = new ShareButton({
-      shareNode: this.shareLayout,
-      copIdx: SLOT,
-      buttonOK: this.buttonOk.node,
-      buttonClose: this.buttonClose.node,
-      onClickClose: () => this.finish(),
-    });
+    this.own(
+      new ShareButton({
+        shareNode: this.shareLayout,
+        copIdx: SLOT,
+        buttonOK: this.buttonOk.node,
+        buttonClose: this.buttonClose.node,
+        onClickClose: () => this.finish(),
+      }),
+    );
     // A newcomer's guide waits for the list at the end.
     if (mgrGuide.isGuiding) this.buttonClose.node.visible = false;
     this.getCardUiAction();
@@ -234,7 +235,6 @@ export class PanelCardGetResult extends withNodes(PanelBase3D<PanelContexts['Pan
   }
 
   override dispose() {
-    this.shareButton?.dispose();
     this.lights.behind?.putBack();
     this.lights.round?.putBack();
     super.dispose();

@@ -23,7 +23,7 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
   override openAndCloseAnimEnabled = true;
 
   private choices: readonly CardChoice[] = [];
-  private readonly ad = new AskedAd(AD_POINT, (lent) => lent && this.borrow(lent));
+  private readonly ad = this.own(new AskedAd(AD_POINT, (lent) => lent && this.borrow(lent)));
 
   override buildUi() {
     this.choices = this.findChoices();
@@ -72,10 +72,5 @@ export class PanelCardBattleChange extends withNodes(PanelBase<PanelContexts['Pa
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

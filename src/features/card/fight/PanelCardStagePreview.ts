@@ -75,7 +75,7 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
   private enemyHighestPower = 0;
   /** The slot that needs a better card most. */
   private preChangeCardIndex: Slot = 1;
-  private readonly ad = new AskedAd(AD_POINT, () => this.chooseHighest());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.chooseHighest()));
 
   private get enemyBoxes() {
     return [this.boxEnemyCard1, this.boxEnemyCard2, this.boxEnemyCard3];
@@ -282,11 +282,6 @@ export class PanelCardStagePreview extends withNodes(PanelBase<PanelContexts['Pa
     }
     mgrCard.clearTempCardInfos();
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }
 

@@ -94,12 +94,10 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     playRotCycle(this.spriteDeal);
     GameStatistics.statisCommonEvent(EVENT.opened);
     GameStatistics.statisOnStageStart(STAGE);
-    this.bookTip = new UITip(
-      this.buttonCardBook.node,
-      () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1),
-      GROUP_PERIOD,
+    this.bookTip = this.own(
+      new UITip(this.buttonCardBook.node, () => (mgrCard.hasCardGroupRewardCanGet() ? 0 : -1), GROUP_PERIOD),
     );
-    this.cardTip = new UITip(this.buttonCardDraw.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1));
+    this.cardTip = this.own(new UITip(this.buttonCardDraw.node, () => (mgrCard.checkIfRewardSGR() ? 0 : -1)));
     this.showSeason();
   }
   private showSeason() {
@@ -206,8 +204,6 @@ export class PanelCardMain extends withNodes(PanelBase3D<PanelContexts['PanelCar
     GameStatistics.statisOnStageEnd(STAGE);
     // The glows go back to their pool before the scene goes in which they play.
     this.scrollView?.clearAllItems();
-    this.bookTip?.dispose();
-    this.cardTip?.dispose();
     super.dispose();
   }
 }

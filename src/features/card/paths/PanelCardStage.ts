@@ -29,7 +29,9 @@ const NODES = {
 export class PanelCardStage extends withNodes(TicketPath, NODES) {
   protected override readonly events = { challenged: 29020, usedUp: 29023 };
   private curStageType: (typeof STAGE_LIST)[keyof typeof STAGE_LIST] = STAGE_LIST.stages;
-  private readonly cardAd = new AskedAd('get_two_years_stage_card', (paid) => paid && this.giveCard(paid.stageId));
+  private readonly cardAd = this.own(
+    new AskedAd('get_two_years_stage_card', (paid) => paid && this.giveCard(paid.stageId)),
+  );
 
   override buildUi() {
     GameStatistics.statisOnStageStart(STAGE);
@@ -110,7 +112,6 @@ export class PanelCardStage extends withNodes(TicketPath, NODES) {
 
   override dispose() {
     GameStatistics.statisOnStageEnd(STAGE);
-    this.cardAd.dispose();
     super.dispose();
   }
 }

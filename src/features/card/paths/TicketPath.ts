@@ -42,7 +42,7 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
   /** Whether a stage may be begun: not while a ticket is being spent. */
   protected bTrigger = true;
   protected readonly events: TicketEvents | null = null;
-  private readonly ticketAd = new AskedAd(TICKET_AD, () => this.addTickets());
+  private readonly ticketAd = this.own(new AskedAd(TICKET_AD, () => this.addTickets()));
   private ticketPlace = { x: 0, y: 0 };
 
   /** How the preview of a stage is opened. */
@@ -118,7 +118,6 @@ export abstract class TicketPath extends withNodes(StagePath<CardStageItem>, NOD
     // Who leaves while the ticket is being spent keeps it.
     if (!this.bTrigger) returnHeldTicket();
     this.bTrigger = true;
-    this.ticketAd.dispose();
     super.dispose();
   }
 }

@@ -87,7 +87,7 @@ const NODES = {
  * offer costs the trader some patience.
  */
 export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts['PanelCardDealOperation']>, NODES) {
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
   private patienceScore = FULL_PATIENCE;
   /** The offer. */
   private readonly selectedCardIds: CardId[] = [];
@@ -95,7 +95,6 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   /** The player's cards that the list shows. */
   private curCardIds: CardId[] = [];
   private targetCard: CardDealItem | null = null;
-  private flyingCard: CardDealItem | null = null;
   private hand: TraderHand | null = null;
   private isTraded = false;
   private isLeaving = false;
@@ -113,7 +112,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   }
 
   override buildUi() {
-    this.targetCard = this.layCard(this.context.targetCardId, this.nodeTargetCard);
+    this.targetCard = this.own(this.layCard(this.context.targetCardId, this.nodeTargetCard));
     this.targetCard.hide();
     roundOff(this.spriteHead);
     showTrader(this.spriteHead, this.labelName);
@@ -265,7 +264,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   private flyToTable({ cardId, startPos }: Flight, place: CardDealItem | undefined) {
     place?.setCardVisible(false);
     const card = this.layCard(cardId, this.resNode);
-    this.flyingCard = card;
+    this.own(card);
     card.setPosition(startPos);
     card.callIfLoaded(() => {
       const end = this.middleOf(place?.isLoaded ? place.node : this.nodeNoDealCard);
@@ -382,10 +381,7 @@ export class PanelCardDealOperation extends withNodes(PanelBase3D<PanelContexts[
   override dispose() {
     GameStatistics.statisOnStageEnd(TRADE_STAGE);
     this.stopProcMsg();
-    this.fsm.dispose();
     this.hand?.stop();
-    this.targetCard?.dispose();
-    this.flyingCard?.dispose();
     super.dispose();
   }
 }

@@ -27,10 +27,12 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly moreAd = new AskedAd(MORE_AD, () => {
-    mgrCard.dealCount += 1;
-    if (this.isInFront) this.startTrade();
-  });
+  private readonly moreAd = this.own(
+    new AskedAd(MORE_AD, () => {
+      mgrCard.dealCount += 1;
+      if (this.isInFront) this.startTrade();
+    }),
+  );
 
   override buildUi() {
     const count = mgrCard.dealCount;
@@ -77,10 +79,5 @@ export class PanelCardDealPreview extends withNodes(PanelBase<void>, NODES) {
   private leave() {
     GameStatistics.statisCommonEvent(USED, ACT.left);
     this.close();
-  }
-
-  override dispose() {
-    this.moreAd.dispose();
-    super.dispose();
   }
 }

@@ -28,7 +28,7 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const { bSuc } = this.context;
@@ -58,10 +58,5 @@ export class PanelCardDealResult extends withNodes(PanelBase<PanelContexts['Pane
       this.context.fOnCloseCall();
       thenGo?.();
     });
-  }
-
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

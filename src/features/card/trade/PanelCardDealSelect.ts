@@ -47,7 +47,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   private cardIds: readonly CardId[] = [];
   private selectedCardId: CardId | null = null;
   private targetCard: CardDealItem | null = null;
-  private readonly changeAd = new AskedAd(CHANGE_AD, () => this.changeTrader());
+  private readonly changeAd = this.own(new AskedAd(CHANGE_AD, () => this.changeTrader()));
 
   override buildUi() {
     this.refreshChangeButtons();
@@ -125,7 +125,7 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
   /** The chosen card comes out of the list to the middle, and then lies on the table. */
   private showTarget(targetCardId: CardId) {
     const card = new CardDealItem({});
-    this.targetCard = card;
+    this.targetCard = this.own(card);
     card.create();
     card.setParent(this.nodeCardPos);
     card.refreshItem(targetCardId);
@@ -152,11 +152,5 @@ export class PanelCardDealSelect extends withNodes(PanelBase<void>, NODES) {
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(TRADE_STAGE);
     mgrAlert.openPanelLoading('PanelCardDealPreview', undefined, () => this.close());
-  }
-
-  override dispose() {
-    this.changeAd.dispose();
-    this.targetCard?.dispose();
-    super.dispose();
   }
 }

@@ -82,10 +82,12 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   /** Whether an ad was watched for the classmate at the counter. */
   private bUsedAdv = false;
   private correctCount = 0;
-  private readonly ad = new AskedAd(
-    UNLOCK_AD,
-    (wish) => wish && this.onRoleWon(wish.roleId),
-    (wish) => wish && this.onAdFailed(wish.roleId),
+  private readonly ad = this.own(
+    new AskedAd(
+      UNLOCK_AD,
+      (wish) => wish && this.onRoleWon(wish.roleId),
+      (wish) => wish && this.onAdFailed(wish.roleId),
+    ),
   );
 
   private get stands() {
@@ -98,7 +100,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
   override buildUi() {
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2], this.spriteRoleHead);
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
-    this.dishes = new Dishes(tablePlaces(this), (foodId, item) => this.onClickFoodItem(foodId, item));
+    this.dishes = this.own(new Dishes(tablePlaces(this), (foodId, item) => this.onClickFoodItem(foodId, item)));
     this.plates = new Plates([this.nodePlate1, this.nodePlate2]);
     for (const [idx, roleId] of mgrCanteen.randomRoles().entries()) this.bringIn(roleId, idx, DOOR.step);
     this.refreshProgress();
@@ -212,7 +214,7 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
     item.setFlip(-1);
     item.changeManagerData();
     item.moveToManager(() => item.setFlip(-1));
-    this.managerItem = item;
+    this.managerItem = this.own(item);
     this.scheduleOnce(chosen ? 2 : 1, () => this.go(DUTY.ready));
   }
 
@@ -430,13 +432,10 @@ export class PanelCanteen extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     this.stopProcMsg();
-    this.ad.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);
     this.plates?.clear();
-    this.dishes?.dispose();
     for (const { item } of this.line) item.dispose();
-    this.managerItem?.dispose();
     super.dispose();
   }
 }

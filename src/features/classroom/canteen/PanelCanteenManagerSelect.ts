@@ -30,11 +30,13 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
   private selectedManagerId: CanteenRoleId | null = null;
   private bAd = false;
   private bStatistics = false;
-  private readonly ad = new AskedAd(AD, (params) => {
-    if (!params) return;
-    mgrCanteen.unlockRole(params.roleId);
-    this.answer(params.roleId);
-  });
+  private readonly ad = this.own(
+    new AskedAd(AD, (params) => {
+      if (!params) return;
+      mgrCanteen.unlockRole(params.roleId);
+      this.answer(params.roleId);
+    }),
+  );
 
   override buildUi() {
     this.bAd = mgrAdv.checkActive(AD);
@@ -75,9 +77,5 @@ export class PanelCanteenManagerSelect extends withNodes(PanelBase<ContextOf<'Pa
   }
   on_click_buttonClose() {
     this.answer(null);
-  }
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -66,7 +66,7 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
     const { roleId, selectedFoodIds, curFoodType } = this.context;
     const row = db.get_canteen_role_db(roleId);
     if (!row) return;
-    this.guest = new CanteenRoleItem({ roleId });
+    this.guest = this.own(new CanteenRoleItem({ roleId }));
     this.guest.create();
     this.guest.setParent(this.nodeSpine);
     this.guest.setScale(1.2, 1.2);
@@ -147,7 +147,6 @@ export class PanelCanteenResult extends withNodes(PanelBase<ContextOf<'PanelCant
 
   override dispose() {
     for (const ad of Object.values(this.ads)) ad.dispose();
-    this.guest?.dispose();
     for (const dish of this.dishes) dish.dispose();
     super.dispose();
   }

@@ -40,7 +40,7 @@ export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCant
     const { roleId, correctCount = 0 } = this.context ?? {};
     const row = roleId ? db.get_canteen_role_db(roleId) : undefined;
     if (!row) return;
-    this.student = new CanteenRoleItem({ roleId: row.id });
+    this.student = this.own(new CanteenRoleItem({ roleId: row.id }));
     this.student.create();
     this.student.setParent(this.nodeSpine);
     this.student.setScale(1.2, 1.2);
@@ -62,9 +62,5 @@ export class PanelCanteenReward extends withNodes(PanelBase<ContextOf<'PanelCant
       GameStatistics.statisCommonEvent(TO_STAFF);
       mgrAlert.openPanelLoading('PanelStavesKeCen', { bReward: true });
     });
-  }
-  override dispose() {
-    this.student?.dispose();
-    super.dispose();
   }
 }

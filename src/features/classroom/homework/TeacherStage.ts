@@ -95,7 +95,4 @@ export abstract class TeacherStage extends withNodes(MarkingPanel, NODES) {
       GameStatistics.statisOnStageEnd(LEVEL.teacher, 0, QUIT);
     });
   }
-  override dispose() {
-    super.dispose();
-  }
 }

@@ -56,10 +56,12 @@ const NODES = {
  */
 export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
   declare readonly context: PanelContexts['PanelClassReward'];
-  private readonly ad = new AskedAd(AD, (params) => {
-    if (params) mgrClassRoom.upgradeLevel(params.roleId);
-    this.leave();
-  });
+  private readonly ad = this.own(
+    new AskedAd(AD, (params) => {
+      if (params) mgrClassRoom.upgradeLevel(params.roleId);
+      this.leave();
+    }),
+  );
 
   override addPreloadRes(loader: ResLoader) {
     for (const effect of [FLOWER_LIGHT, AWARD_LIGHT]) loader.addParticleId(effect);
@@ -170,10 +172,5 @@ export class PanelClassReward extends withNodes(PanelBase3D, NODES) {
   }
   on_click_buttonClose() {
     this.leave();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

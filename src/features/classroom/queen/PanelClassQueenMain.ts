@@ -86,7 +86,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
   private enterMainWhenClose = true;
   private isStageOpen = false;
   private figures!: Record<'left' | 'right' | 'center', SpineNode>;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   /** What happens at which second. */
   private readonly story: readonly (readonly [second: number, act: Done])[] = [
@@ -158,7 +157,7 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     mgrSound.playMusic(STORY_MUSIC);
     GameStatistics.statisOnStageStart(STAGE);
     this.isStageOpen = true;
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT));
   }
   private bring(holder: Sprite, id: 'q_puwanjun' | 'q_niediankuibs' | 'q_bianjiabs2', x: number, y: number) {
     const figure = holder.addChild(new SpineNode(id));
@@ -358,7 +357,6 @@ export class PanelClassQueenMain extends withNodes(PanelBase3D<void>, NODES) {
     if (this.isStageOpen) GameStatistics.statisOnStageEnd(STAGE);
     this.stopProcMsg();
     clearTween(this);
-    this.otherGames?.dispose();
     const isExpected = this.isForHeroine || this.suit !== undefined;
     super.dispose();
     if (this.enterMainWhenClose && !isExpected) mgrGame.tryEnterMain();

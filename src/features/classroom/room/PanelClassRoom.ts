@@ -61,8 +61,6 @@ export class PanelClassRoom extends ClassRoomView {
   private bGridAd = false;
   /** Whether closing leads to the hub. That ends when another scene has begun. */
   private enterMainWhenClose = true;
-  private moreGameIcon: MoreGameIcon | null = null;
-  private otherGames: vJumpOtherDragLeft | null = null;
   private isFindCounted = false;
 
   private get isOpenedForCourse() {
@@ -72,21 +70,25 @@ export class PanelClassRoom extends ClassRoomView {
   override buildUi() {
     this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
     new GiftBags([this.nodeGiftBag1, this.nodeGiftBag2, this.nodeGiftBag3], this.spriteRoleHead);
-    if (db.cop.jump_icon_switch[SLOT.icon]) this.moreGameIcon = new MoreGameIcon(this.gameIcon);
+    if (db.cop.jump_icon_switch[SLOT.icon]) this.own(new MoreGameIcon(this.gameIcon));
     else this.gameIcon.visible = false;
     vGridAdNode.addTo(this.gridAdNode, SLOT.grid, this.panelName);
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip, STRIP_HEIGHT);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip, STRIP_HEIGHT));
 
     this.bFindAdv = mgrAdv.checkActive('class_role_enter');
     this.findAdv.visible = this.bFindAdv;
-    this.seats = new ClassSeats(this.seatNodes, {
-      onTap: (seat, student) => this.onClickRole(seat, student),
-      onLeft: () => this.refreshStudents(),
-      isCourseOn: () => this.curStageName !== null,
-    });
+    this.seats = this.own(
+      new ClassSeats(this.seatNodes, {
+        onTap: (seat, student) => this.onClickRole(seat, student),
+        onLeft: () => this.refreshStudents(),
+        isCourseOn: () => this.curStageName !== null,
+      }),
+    );
     const places = [this.nodeNewRole1, this.nodeNewRole2];
     const bAdNewRole = mgrAdv.checkActive('class_role_unlock');
-    this.bystanders = new Bystanders(this.nodeLayoutNewRole, places, bAdNewRole, (id) => this.onClickNewRole(id));
+    this.bystanders = this.own(
+      new Bystanders(this.nodeLayoutNewRole, places, bAdNewRole, (id) => this.onClickNewRole(id)),
+    );
     playTipRot(this.buttonFind.node);
     this.refreshStudents();
     this.schedule(1, this.refreshStudents);
@@ -308,10 +310,6 @@ export class PanelClassRoom extends ClassRoomView {
 
   override dispose() {
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    this.moreGameIcon?.dispose();
-    this.otherGames?.dispose();
-    this.bystanders?.dispose();
-    this.seats?.dispose();
     this.stopProcMsg();
     GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();

@@ -40,7 +40,7 @@ const NODES = {
 export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<'PanelClassRoomCourseSelect'>>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(STARS);
@@ -95,9 +95,5 @@ export class PanelClassRoomCourseSelect extends withNodes(PanelBase3D<ContextOf<
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

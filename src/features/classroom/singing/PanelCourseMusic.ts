@@ -105,7 +105,7 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   private curProgress = 0;
   private bgmMusicId: SoundId | undefined;
   private board!: SongBoard;
-  private readonly singerAd = new AskedAd(SINGER_AD, (params) => params && this.onSingerWon(params.roleId));
+  private readonly singerAd = this.own(new AskedAd(SINGER_AD, (params) => params && this.onSingerWon(params.roleId)));
   private readonly singerEffects = new Map<CourseMusicRoleItem, ParticleNode>();
 
   private get stands() {
@@ -412,7 +412,6 @@ export class PanelCourseMusic extends withNodes(PanelBase3D, NODES) {
   }
 
   override dispose() {
-    this.singerAd.dispose();
     this.board?.releaseSlider();
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd(STAGE);

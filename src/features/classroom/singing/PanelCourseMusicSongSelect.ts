@@ -25,11 +25,13 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
   override openAndCloseAnimEnabled = true;
 
   /** The song that an ad wins is chosen at once. */
-  private readonly ad = new AskedAd(AD, (params) => {
-    if (!params) return;
-    mgrCourseMusic.unlockSong(params.songId);
-    this.onSelectSong(params.songId, true);
-  });
+  private readonly ad = this.own(
+    new AskedAd(AD, (params) => {
+      if (!params) return;
+      mgrCourseMusic.unlockSong(params.songId);
+      this.onSelectSong(params.songId, true);
+    }),
+  );
 
   override buildUi() {
     const songIds = Object.keys(db.get_course_music_song_db_map());
@@ -59,9 +61,5 @@ export class PanelCourseMusicSongSelect extends withNodes(PanelBase<ContextOf<'P
     const isCollecting = registry.mgrCollect.getCollectRoleIdx() === ROLEIDX_NAME_MAP.TGZ;
     if (isCollecting) this.closeWith(this.context?.fOnClick);
     else mgrJumpPanel.jumpTo(JUMP_PANEL.CLASS_ROOM);
-  }
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -21,12 +21,12 @@ const NODES = {
 export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'PanelCourseMusicSuperSing'>>, NODES) {
   override openAndCloseAnimEnabled = true;
   private singer: CourseMusicRoleItem | null = null;
-  private readonly ad = new AskedAd(AD, () => this.closeWith(this.context?.fOnPaid));
+  private readonly ad = this.own(new AskedAd(AD, () => this.closeWith(this.context?.fOnPaid)));
 
   override buildUi() {
     const row = this.context ? db.get_course_music_role_db(this.context.roleId) : undefined;
     if (!row) return;
-    this.singer = new CourseMusicRoleItem({ roleId: row.id, idx: 0 });
+    this.singer = this.own(new CourseMusicRoleItem({ roleId: row.id, idx: 0 }));
     this.singer.create();
     this.singer.setParent(this.nodeSpine);
     this.singer.setScale(1.1, 1.1);
@@ -42,10 +42,5 @@ export class PanelCourseMusicSuperSing extends withNodes(PanelBase<ContextOf<'Pa
   on_click_buttonSure() {
     GameStatistics.statisCommonEvent(ANSWERED, 2);
     this.ad.play();
-  }
-  override dispose() {
-    this.ad.dispose();
-    this.singer?.dispose();
-    super.dispose();
   }
 }

@@ -75,7 +75,7 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
 
   override buildUi() {
     this.refreshUi();
-    if (this.advName) this.chipAd = new AskedAd<AdPoint>(this.advName, () => this.unlockOnce(PAID.byAd));
+    if (this.advName) this.chipAd = this.own(new AskedAd<AdPoint>(this.advName, () => this.unlockOnce(PAID.byAd)));
   }
   protected refreshUi() {
     this.buttonToUnlock.node.visible = false;
@@ -133,10 +133,5 @@ export abstract class ChipBoardPanel<Of extends Context> extends withNodes(Panel
   }
   on_click_buttonClose() {
     this.leave();
-  }
-
-  override dispose() {
-    this.chipAd?.dispose();
-    super.dispose();
   }
 }

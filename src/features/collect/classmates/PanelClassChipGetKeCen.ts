@@ -33,7 +33,7 @@ const NODES = {
 /** A chip of 柯岑 was found. An ad lets the player keep it. */
 export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODES) {
   protected override readonly role = ROLEIDX_NAME_MAP.KC;
-  private readonly ad = new AskedAd(AD, () => this.getChip());
+  private readonly ad = this.own(new AskedAd(AD, () => this.getChip()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(LIGHT.effect);
@@ -73,9 +73,5 @@ export class PanelClassChipGetKeCen extends withNodes(ClassmatePanel<void>, NODE
   }
   on_click_buttonCancel() {
     this.on_click_buttonClose();
-  }
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

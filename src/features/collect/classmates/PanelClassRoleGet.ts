@@ -42,25 +42,27 @@ const NODES = {
 export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly role = ROLEIDX_NAME_MAP.QX;
-  private readonly ad = new AskedAd(CHIP_AD, () => this.unlockOnce());
+  private readonly ad = this.own(new AskedAd(CHIP_AD, () => this.unlockOnce()));
   private offer: ContractOffer | null = null;
   private isPausing = false;
 
   override buildUi() {
-    this.offer = new ContractOffer({
-      role: this.role,
-      adPoint: 'unlock_qiuxuan',
-      diamonds: PRICE,
-      node: this.layoutContract,
-      buyButton: this.buttonBuyContract,
-      adButton: this.buttonAdvContract,
-      begin: () => {
-        GameStatistics.statisCommonEvent(CONTRACTS, 1);
-        // The dialog fades already. What was paid stays paid.
-        if (this.isClosing) mgrGame.contractUnlock(this.role);
-        else this.call();
-      },
-    });
+    this.offer = this.own(
+      new ContractOffer({
+        role: this.role,
+        adPoint: 'unlock_qiuxuan',
+        diamonds: PRICE,
+        node: this.layoutContract,
+        buyButton: this.buttonBuyContract,
+        adButton: this.buttonAdvContract,
+        begin: () => {
+          GameStatistics.statisCommonEvent(CONTRACTS, 1);
+          // The dialog fades already. What was paid stays paid.
+          if (this.isClosing) mgrGame.contractUnlock(this.role);
+          else this.call();
+        },
+      }),
+    );
     this.refreshUi();
   }
   private refreshUi(isNew = false) {
@@ -114,11 +116,5 @@ export class PanelClassRoleGet extends withNodes(ClassmatePanel<void>, NODES) {
   }
   on_click_buttonAdvContract() {
     if (!this.isBusy) this.offer?.watch();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    this.offer?.dispose();
-    super.dispose();
   }
 }

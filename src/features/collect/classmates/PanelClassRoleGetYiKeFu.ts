@@ -45,7 +45,7 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly role = ROLEIDX_NAME_MAP.YKF;
-  private readonly ad = new AskedAd(AD, () => this.getReward(PAID.ad));
+  private readonly ad = this.own(new AskedAd(AD, () => this.getReward(PAID.ad)));
 
   private get count() {
     return chipsOfRole(this.role)[0];
@@ -101,7 +101,6 @@ export class PanelClassRoleGetYiKeFu extends withNodes(
 
   override dispose() {
     mgrBannerInt.resumeBanner(this.panelName);
-    this.ad.dispose();
     super.dispose();
   }
 }

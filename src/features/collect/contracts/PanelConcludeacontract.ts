@@ -46,10 +46,12 @@ export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
     this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
     this.camera.transform.localPosition = CAMERA;
     this.camera.transform.localRotationEuler = LOOKS_DOWN;
-    this.avatar = new RoleAvatar(this.parts, (avatar) => {
-      avatar.playAnimation(IDLE, true);
-      avatar.playZaYang();
-    });
+    this.avatar = this.own(
+      new RoleAvatar(this.parts, (avatar) => {
+        avatar.playAnimation(IDLE, true);
+        avatar.playZaYang();
+      }),
+    );
     this.scene3DBack.root.addChild(this.avatar);
     this.createScene3DEffect();
     for (const effect of AIR) this.scene3DEffect.root.addChild(new ParticleNode(effect)).play();
@@ -68,10 +70,5 @@ export class PanelConcludeacontract extends withNodes(PanelBase3D, NODES) {
   on_click_btnClose() {
     GameStatistics.statisCommonEvent(DECIDES, 0);
     this.close();
-  }
-
-  override dispose() {
-    this.avatar?.destroy();
-    super.dispose();
   }
 }

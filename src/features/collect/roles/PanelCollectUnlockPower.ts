@@ -34,7 +34,7 @@ export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['
   override openAndCloseAnimEnabled = true;
 
   private readonly advName = POWERS[this.context.powerType].advName;
-  private readonly powerAd = new AskedAd(this.advName, () => !this.isGranted && this.grant());
+  private readonly powerAd = this.own(new AskedAd(this.advName, () => !this.isGranted && this.grant()));
 
   private get isGranted() {
     const { powerType, roleIdx } = this.context;
@@ -64,10 +64,5 @@ export class PanelCollectUnlockPower extends withNodes(PanelBase<PanelContexts['
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.powerAd.dispose();
-    super.dispose();
   }
 }

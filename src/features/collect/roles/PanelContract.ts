@@ -51,7 +51,7 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
 
   private gridAds: readonly AdPoint[] = [];
   private bClickOk = false;
-  private readonly dollAd = new AskedAd(DOLL_AD, () => this.bringDoll());
+  private readonly dollAd = this.own(new AskedAd(DOLL_AD, () => this.bringDoll()));
   /** The doll for whom the ad plays. The player may look at others until it has ended. */
   private askedDoll: ContractItem | null = null;
 
@@ -149,7 +149,6 @@ export class PanelContract extends withNodes(RoleListPanel, NODES) {
 
   override dispose() {
     for (const point of this.gridAds) mgrAdv.closeAdv(point);
-    this.dollAd.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
     mgrSound.playMusic(HOME_MUSIC);
     super.dispose();

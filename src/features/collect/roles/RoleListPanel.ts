@@ -94,7 +94,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   protected powerType: Power | null = null;
   protected contractAnim: ContractAnim | null = null;
   private bFirstDoJump = true;
-  private readonly chipAd = new AskedAd(CHIP_AD, (asked) => this.addChip(asked?.contractIdx));
+  private readonly chipAd = this.own(new AskedAd(CHIP_AD, (asked) => this.addChip(asked?.contractIdx)));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ContractItem.RESOURCE);
@@ -254,7 +254,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
       powerId: this.heldPower,
       finishCallback: () => mgrPanel.closeLayer(PANEL_LAYER.UI),
     });
-    this.contractAnim = this.resNode.addChild(ceremony);
+    this.contractAnim = this.own(this.resNode.addChild(ceremony));
     for (const node of [this.boxButtons, this.layoutButtonOneAd.node, this.buttonClose.node]) {
       tween(node, true).to(0.2, PROP.ALPHA0).start();
     }
@@ -274,9 +274,7 @@ export abstract class RoleListPanel extends withNodes(PanelBase3D<Context | unde
   }
 
   override dispose() {
-    this.chipAd.dispose();
     for (const item of this.contractItems) item.dispose();
-    this.contractAnim?.destroy();
     super.dispose();
   }
 }

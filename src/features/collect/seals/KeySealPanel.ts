@@ -84,7 +84,9 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
     GameStatistics.statisOnStageStart(stage);
     this.isStageOpen = true;
     if (otherGames) {
-      this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, otherGames.slot, otherGames.height);
+      this.otherGames = this.own(
+        vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, otherGames.slot, otherGames.height),
+      );
     }
     this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
     this.refreshUnlockProgress();
@@ -115,7 +117,6 @@ export abstract class KeySealPanel extends withNodes(PanelBase3D<SealContext>, N
 
   override dispose() {
     if (this.isStageOpen) GameStatistics.statisOnStageEnd(this.seal.stage);
-    this.otherGames?.dispose();
     super.dispose();
   }
 }

@@ -35,10 +35,12 @@ const NODES = {
 /** Six gems free a princess, and each brings a part of her suit. Every visit gives one. */
 export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
   override openAndCloseAnimEnabled = true;
-  private readonly ad = new AskedAd('video_unlock_jgz_clip', () => {
-    GameStatistics.statisCommonEvent(PAGE, PAGE_USE.watches);
-    return this.refreshClipAciton();
-  });
+  private readonly ad = this.own(
+    new AskedAd('video_unlock_jgz_clip', () => {
+      GameStatistics.statisCommonEvent(PAGE, PAGE_USE.watches);
+      return this.refreshClipAciton();
+    }),
+  );
   private isCalling = false;
   private hasTaken = false;
 
@@ -115,9 +117,5 @@ export class PanelUnlockJgz extends withNodes(PanelBase, NODES) {
     if (this.isClosing || this.isCalling) return;
     GameStatistics.statisCommonEvent(PAGE, PAGE_USE.closes);
     this.close();
-  }
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -47,7 +47,7 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
     stage: 20919,
     otherGames: { slot: 20, height: 320 },
   };
-  private readonly mirror = new GModel(db.MODEL_DB_ID.jingzi01);
+  private readonly mirror = this.own(new GModel(db.MODEL_DB_ID.jingzi01));
   private locks: readonly Particle[] = [];
 
   override addPreloadRes(loader: ResLoader) {
@@ -125,9 +125,5 @@ export class PanelUnlockRuanXiao extends withNodes(KeySealPanel, NODES) {
   }
   protected override countClose() {
     GameStatistics.statisCommonEvent(CLOSES, 0);
-  }
-  override dispose() {
-    this.mirror.dispose();
-    super.dispose();
   }
 }

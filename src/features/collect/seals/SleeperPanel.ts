@@ -45,15 +45,17 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
     if (!this.isOpen) return;
     fadeIn(this.nodeInfo);
     fadeIn(this.spriteTitleContract);
-    this.offer ??= new ContractOffer({
-      role: this.seal.role,
-      adPoint: this.contractAd,
-      diamonds: CONTRACT_PRICE,
-      node: this.nodeContract,
-      buyButton: this.buttonBuyContract,
-      adButton: this.buttonAdvContract,
-      begin: () => this.playContract(),
-    });
+    this.offer ??= this.own(
+      new ContractOffer({
+        role: this.seal.role,
+        adPoint: this.contractAd,
+        diamonds: CONTRACT_PRICE,
+        node: this.nodeContract,
+        buyButton: this.buttonBuyContract,
+        adButton: this.buttonAdvContract,
+        begin: () => this.playContract(),
+      }),
+    );
     this.offer.refresh();
   }
   private get whileAsleep() {
@@ -89,10 +91,5 @@ export abstract class SleeperPanel extends withNodes(KeySealPanel, NODES) {
   on_click_buttonAdvContract() {
     this.countPaid('watched');
     this.offer?.watch();
-  }
-
-  override dispose() {
-    this.offer?.dispose();
-    super.dispose();
   }
 }

@@ -78,7 +78,7 @@ export class PanelCollectStaffDetail extends withNodes(
       avatar.playAnimation(MODEL_ANIM.MAIN_IDLE);
       avatar.playZaYang();
     };
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(null, stand));
+    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(null, stand)));
     this.avatar.transform.localPositionY = 0.35;
 
     const wanted = mgrCollect.getCollectStaffId() ?? staffIds[0]!;
@@ -151,7 +151,6 @@ export class PanelCollectStaffDetail extends withNodes(
   }
 
   override dispose() {
-    this.avatar?.destroy();
     for (const entry of this.staffItems) entry.dispose();
     super.dispose();
   }

@@ -56,7 +56,7 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
   private isTaken = false;
   private isCalling = false;
   private readonly staff = staffInChips(STAFF);
-  private readonly ad = new AskedAd(AD_POINT, () => this.addStavesChip());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.addStavesChip()));
 
   private get chips(): readonly Image[] {
     return [this.spriteChip1, this.spriteChip2, this.spriteChip3, this.spriteChip4, this.spriteChip5, this.spriteChip6];
@@ -137,10 +137,5 @@ export class PanelStavesKeCen extends withNodes(PanelBase<PanelContexts['PanelSt
       mgrJumpPanel.jumpTo(JUMP_PANEL.CANTEEN);
     }
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

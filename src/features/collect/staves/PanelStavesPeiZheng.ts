@@ -65,9 +65,9 @@ export class PanelStavesPeiZheng extends withNodes(
 
   private bNewPiece = false;
   private isPlaying = false;
-  private readonly jingzi = new GModel(MODEL_DB_ID.jingzi01);
+  private readonly jingzi = this.own(new GModel(MODEL_DB_ID.jingzi01));
   private broken: GModel | null = null;
-  private readonly ad = new AskedAd(AD_POINT, () => !this.isOwned && this.playTimeline());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.isOwned && this.playTimeline()));
 
   private get chips() {
     return models.mItem.getItemCount('peizheng_staves_chip');
@@ -132,7 +132,7 @@ export class PanelStavesPeiZheng extends withNodes(
       return this.broken?.hide();
     }
     if (!this.broken) {
-      this.broken = new GModel(MODEL_DB_ID.eff_mirror_broken01);
+      this.broken = this.own(new GModel(MODEL_DB_ID.eff_mirror_broken01));
       this.broken.create();
       this.broken.initAnimator();
       this.broken.setParent(jingzi.resNode);
@@ -198,9 +198,6 @@ export class PanelStavesPeiZheng extends withNodes(
   }
 
   override dispose() {
-    this.ad.dispose();
-    this.broken?.dispose();
-    this.jingzi.dispose();
     super.dispose();
     this.context?.onClose?.();
   }

@@ -55,7 +55,7 @@ export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd(AD_POINT, (params) => params && this.onWatched(params.role));
+  private readonly ad = this.own(new AskedAd(AD_POINT, (params) => params && this.onWatched(params.role)));
 
   private get buttons() {
     return {
@@ -151,10 +151,5 @@ export class PanelTheater extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -78,7 +78,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
   private otherGames: vJumpOtherDragLeft | null = null;
   private isTaking = false;
   private hasNewChip = this.context?.bAddKey === true;
-  private readonly ad = new AskedAd(AD_POINT, () => !models.mItem.isOwned(STAFF) && this.getALZS());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => !models.mItem.isOwned(STAFF) && this.getALZS()));
 
   /** The chips that she has seen on the book. A new one is still to mend it. */
   private get chips() {
@@ -115,7 +115,7 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
     const bottom = _G.bottom - HER.below;
     frameFigure(this.camera, { top: bottom - HER.height, bottom });
     const { root } = this.scene3DBack;
-    this.girl = root.addChild(new RoleAvatar(this.outfit, null, true));
+    this.girl = this.own(root.addChild(new RoleAvatar(this.outfit, null, true)));
     if (this.chips < CHIPS) {
       this.broken = new BrokenBook(root);
       this.cry();
@@ -254,8 +254,6 @@ export class PanelUnlockALZS extends withNodes(PanelBase3D<PanelContexts['PanelU
 
   override dispose() {
     GameStatistics.statisOnStageEnd(STAGE);
-    this.ad.dispose();
-    this.girl?.destroy();
     for (const thing of [this.otherGames, this.broken, this.book]) thing?.dispose();
     super.dispose();
   }

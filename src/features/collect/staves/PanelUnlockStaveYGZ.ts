@@ -78,7 +78,7 @@ export class PanelUnlockStaveYGZ extends withNodes(
   private isTaking = false;
   /** The last seal broke in this visit. The staff is hers, and waits to be called. */
   private isReleased = false;
-  private readonly ad = new AskedAd(AD_POINT, () => this.onWatched());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.onWatched()));
 
   private get chips() {
     return models.mItem.getItemCount(CHIP);
@@ -101,13 +101,13 @@ export class PanelUnlockStaveYGZ extends withNodes(
     this.camera.transform.position = CAMERA.place;
     this.camera.transform.localRotationEuler = new Vector3(CAMERA.tilt, 0, 0);
     const { root } = this.scene3DBack;
-    this.staff = new StaffProp(MODEL_DB_ID.shouchi005_duan, root);
+    this.staff = this.own(new StaffProp(MODEL_DB_ID.shouchi005_duan, root));
     this.staff.playAnim(CLIP.shouchi005_fzbk_sc05_idle, 0, true);
     root.addChild(new ParticleNode(SKY)).play();
     if (this.chips < SEALS) {
       this.floor = root.addChild(new ParticleNode(FLOOR));
       this.floor.play();
-      this.seal = new FlowerSeal(root, this.chips);
+      this.seal = this.own(new FlowerSeal(root, this.chips));
     }
     this.refreshUi();
     GameStatistics.statisCommonEvent(SCREEN, this.isWanted ? VISIT.wanted : VISIT.plain);
@@ -232,9 +232,6 @@ export class PanelUnlockStaveYGZ extends withNodes(
   override dispose() {
     GameStatistics.statisCommonEvent(SCREEN, VISIT.ends);
     if (this.bAddKey) mgrSpecialLevel.mayBreakSeal = false;
-    this.ad.dispose();
-    this.seal?.dispose();
-    this.staff?.dispose();
     super.dispose();
   }
 }

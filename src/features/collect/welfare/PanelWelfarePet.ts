@@ -50,7 +50,7 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
   private selectedContractIdx: ContractIdx | null = null;
   private readonly contractArr = listedCharacters().map(({ contractIdx }) => contractIdx);
   private bStatistics = false;
-  private readonly ad = new AskedAd(AD, () => mgrWelfare.countAd('pet'));
+  private readonly ad = this.own(new AskedAd(AD, () => mgrWelfare.countAd('pet')));
 
   override buildUi() {
     const { scrollView } = this;
@@ -150,7 +150,6 @@ export class PanelWelfarePet extends withNodes(PanelBase<void>, NODES) {
     this.close();
   }
   override dispose() {
-    this.ad.dispose();
     this.stopProcMsg();
     this.grantPet();
     super.dispose();

@@ -23,7 +23,7 @@ export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const { type } = this.context;
@@ -36,9 +36,5 @@ export class PanelDressUpRoomFullTip extends withNodes(PanelBase<PanelContexts['
   }
   on_click_buttonSure() {
     this.close();
-  }
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

@@ -69,7 +69,7 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
     loader.addSpine(HOST.id);
   }
   override buildUi() {
-    this.currencyBar = new CurrencyBar();
+    this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(this.nodeCurrency);
     this.buttonStart.node.visible = false;
     Object.assign(this.nodeBubble, PROP.SCALE0);
@@ -200,7 +200,6 @@ export class PanelDressUpRoomLottery extends withNodes(PanelBase<void>, NODES) {
   }
   override dispose() {
     clearTween(this.pointer);
-    this.currencyBar?.dispose();
     for (const item of this.lotteryItems) item.dispose();
     super.dispose();
   }

@@ -28,11 +28,13 @@ export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<voi
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = new BannerButton(BANNER_SLOT);
-  private readonly ticketAd = new AskedAd(TICKET_AD, () => {
-    mgrAlert.addAndAlert({ itemId: ROOM_ITEM.ticket, count: 1 });
-    this.close();
-  });
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
+  private readonly ticketAd = this.own(
+    new AskedAd(TICKET_AD, () => {
+      mgrAlert.addAndAlert({ itemId: ROOM_ITEM.ticket, count: 1 });
+      this.close();
+    }),
+  );
 
   override buildUi() {
     this.banner.addBelow(this.bg);
@@ -49,10 +51,5 @@ export class PanelDressUpRoomLotteryTicketSource extends withNodes(PanelBase<voi
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.banner.dispose();
-    this.ticketAd.dispose();
-    super.dispose();
   }
 }

@@ -63,11 +63,13 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   /** The player furnishes the room, or its buttons are on their way to her. */
   private isEditing = false;
 
-  private readonly trialAd = new AskedAd(TRIAL_AD, (asked) => {
-    if (!asked || !this.isEditing || this.isDisposed) return false;
-    this.useTrial(asked.partId);
-    return true;
-  });
+  private readonly trialAd = this.own(
+    new AskedAd(TRIAL_AD, (asked) => {
+      if (!asked || !this.isEditing || this.isDisposed) return false;
+      this.useTrial(asked.partId);
+      return true;
+    }),
+  );
 
   override addPreloadRes(loader: ResLoader) {
     Resident.addPreloadRes(loader);
@@ -93,7 +95,7 @@ export class PanelDressUpRoomMain extends DollsRoomView {
     this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
     this.camera.transform.localPosition = new Vector3(...CAMERA.position);
     this.camera.transform.localRotationEuler = new Vector3(...CAMERA.rotation);
-    this.resident = new Resident(this, this.touchNode);
+    this.resident = this.own(new Resident(this, this.touchNode));
     this.resident.comeIn();
     addClickEvent(this.touchNode, () => this.resident.react(), '');
 
@@ -330,8 +332,6 @@ export class PanelDressUpRoomMain extends DollsRoomView {
   override dispose() {
     GameStatistics.statisOnStageEnd(STAGE);
     mgrDressUpRoom.clearTrialedRoleId();
-    this.trialAd.dispose();
-    this.resident?.dispose();
     super.dispose();
   }
 }

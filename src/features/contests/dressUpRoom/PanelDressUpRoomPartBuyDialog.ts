@@ -15,7 +15,7 @@ export class PanelDressUpRoomPartBuyDialog extends withNodes(
   NODES,
 ) {
   override panelStyle = PANEL_STYLE.overlay;
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const part = db.get_dress_up_room_part_db(this.context.partId);
@@ -24,9 +24,5 @@ export class PanelDressUpRoomPartBuyDialog extends withNodes(
     this.describe({ icon, costItem, costCount });
     this.showMoney(this.topNode);
     this.banner.addBelow(this.bg);
-  }
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

@@ -23,7 +23,7 @@ export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override addPreloadRes(loader: ResLoader) {
     RoomPicture.addPreloadRes(this.context.partDatas, loader);
@@ -39,9 +39,5 @@ export class PanelDressUpRoomSaveTip extends withNodes(PanelBase<PanelContexts['
   }
   on_click_buttonSure() {
     this.closeWith(this.context.fOnClickSave);
-  }
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

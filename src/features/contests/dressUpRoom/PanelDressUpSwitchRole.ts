@@ -35,13 +35,15 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
     .filter(isListed)
     .sort((one, other) => other.order - one.order)
     .map(({ contractIdx }) => contractIdx);
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
-  private readonly trialAd = new AskedAd(TRIAL_AD, (asked) => {
-    if (!asked) return;
-    mgrDressUpRoom.addTrialedRoleId(asked.contractIdx);
-    if (!this.isDisposed) this.select(asked.contractIdx);
-  });
+  private readonly trialAd = this.own(
+    new AskedAd(TRIAL_AD, (asked) => {
+      if (!asked) return;
+      mgrDressUpRoom.addTrialedRoleId(asked.contractIdx);
+      if (!this.isDisposed) this.select(asked.contractIdx);
+    }),
+  );
 
   override buildUi() {
     this.banner.addBelow(this.bg);
@@ -80,10 +82,5 @@ export class PanelDressUpSwitchRole extends withNodes(PanelBase<PanelContexts['P
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.banner.dispose();
-    this.trialAd.dispose();
-    super.dispose();
   }
 }

@@ -90,7 +90,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   private readonly config: Readonly<DollClothesChooseConfigRow> = db.get_doll_clothes_choose_config_db(1)!;
   private avatar!: RoleAvatar;
   private chipOffer!: ChipOffer;
-  private readonly refillAd = new AskedAd(REFILL_AD, () => this.refill());
+  private readonly refillAd = this.own(new AskedAd(REFILL_AD, () => this.refill()));
   /** The panel has told the statistics that it shows the ad. */
   private bStartAdShow = false;
 
@@ -113,7 +113,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   override buildUi() {
     this.createScene3DBack(1, FIELD_OF_VIEW);
     this.camera.transform.localPosition = placeOf('whole');
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.defaultOutfit));
+    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.defaultOutfit)));
     new RoleOperate(this.touchNode, this.avatar);
     const places = [this.spriteChip21, this.spriteChip22, this.spriteChip23, this.spriteChip24];
     const terms = {
@@ -126,7 +126,7 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
       },
       priceOf: () => CHIP_PRICE,
     } as const;
-    this.chipOffer = new ChipOffer(this, places, terms, () => this.playContractAnim());
+    this.chipOffer = this.own(new ChipOffer(this, places, terms, () => this.playContractAnim()));
     this.rest();
   }
 
@@ -315,12 +315,5 @@ export class PanelDollClothesChoose extends withNodes(PanelBase3D<void>, NODES) 
   }
   private leave() {
     mgrGame.tryEnterMain(() => this.close());
-  }
-  override dispose() {
-    if (this.isDisposed) return;
-    this.refillAd.dispose();
-    this.chipOffer?.dispose();
-    this.avatar?.destroy();
-    super.dispose();
   }
 }

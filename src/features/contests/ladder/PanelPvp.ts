@@ -60,7 +60,6 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private matches: PvpItem[] = [];
-  private awardTip: UITip | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     if (!mgrPvp.otherData) mgrPvp.randomPlayer();
@@ -80,7 +79,7 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
     mgrSound.playTalk(WELCOME);
     _G.sendMsg('ENTER_PVP');
     GameStatistics.statisOnStageStart(EVENT.stage);
-    this.awardTip = new UITip(this.buttonAward.node, () => (mgrPvp.isPvpAwardCanReceive() ? 0 : -1), 1);
+    this.own(new UITip(this.buttonAward.node, () => (mgrPvp.isPvpAwardCanReceive() ? 0 : -1), 1));
   }
 
   private refresh() {
@@ -146,7 +145,6 @@ export class PanelPvp extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.awardTip?.dispose();
     GameStatistics.statisOnStageEnd(EVENT.stage);
     super.dispose();
   }

@@ -70,7 +70,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
   private avatar!: RoleAvatar;
   private isStarting = false;
   private portrait: Texture2D | null = null;
-  private readonly ticketAd = new AskedAd(TICKET_AD, () => this.onTicketWon());
+  private readonly ticketAd = this.own(new AskedAd(TICKET_AD, () => this.onTicketWon()));
 
   private get opponent() {
     if (!mgrPvp.otherData) mgrPvp.randomPlayer();
@@ -99,7 +99,7 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
     this.createScene3DBack(1, fieldOfViewFor(EYE.fieldOfView));
     this.camera.transform.localPosition = new Vector3(...EYE.place);
     this.camera.transform.localRotationEuler = new Vector3(EYE.tilt, 0, 0);
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.opponent.parts));
+    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.opponent.parts)));
     this.avatar.playAnimation(randomPose(), true);
     this.introduce();
   }
@@ -203,8 +203,6 @@ export class PanelPvpSelect extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.ticketAd.dispose();
-    this.avatar?.destroy();
     super.dispose();
     this.dropPortrait();
   }

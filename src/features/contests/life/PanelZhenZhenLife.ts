@@ -64,7 +64,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
 
   private girl: Spine | null = null;
   private tip: UITip | null = null;
-  private readonly refillAd = new AskedAd(REFILL_AD, () => this.refill());
+  private readonly refillAd = this.own(new AskedAd(REFILL_AD, () => this.refill()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(GIRL);
@@ -77,7 +77,7 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
     this.girl.play('idle');
     this.schedule(ACTS_AGAIN, () => this.girl?.playAnims(Mathf.randomEnable(50) ? 'happy' : 'huanhu', 'idle'));
 
-    this.tip = new UITip(this.buttonEnding.node, () => countRewards() - 1, LOOKS_AGAIN);
+    this.tip = this.own(new UITip(this.buttonEnding.node, () => countRewards() - 1, LOOKS_AGAIN));
     mgrAdv.setAdFlag(this.spriteAddAd);
     this.showChips();
     this.showEndings();
@@ -133,8 +133,6 @@ export class PanelZhenZhenLife extends withNodes(PanelBase<void>, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.refillAd.dispose();
-    this.tip?.dispose();
     if (this.girl) _G.poolManager.put(this.girl);
     this.girl = null;
     super.dispose();

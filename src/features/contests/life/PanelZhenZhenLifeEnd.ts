@@ -38,7 +38,6 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
   override openAndCloseAnimEnabled = true;
 
   private readonly picture = db.get_zhenzhen_life_ending_db_arr().find(({ id }) => id === this.context.id)?.textureUrl;
-  private cover: ScratchCover | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(FRAME);
@@ -53,7 +52,7 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
   override onOpenComplete() {
     super.onOpenComplete();
     Object.assign(this.spriteEnd, PROP.SCALE1);
-    this.cover = new ScratchCover(this.touchMask, this.spriteMaskGua, this.spriteMask, () => this.reveal());
+    this.own(new ScratchCover(this.touchMask, this.spriteMaskGua, this.spriteMask, () => this.reveal()));
   }
 
   private reveal() {
@@ -82,7 +81,6 @@ export class PanelZhenZhenLifeEnd extends withNodes(PanelBase3D, NODES)<PanelCon
   }
   override dispose() {
     if (this.isDisposed) return;
-    this.cover?.dispose();
     super.dispose();
     this.context.fOnCloseCall?.();
   }

@@ -14,18 +14,18 @@ const NODES = {
 export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
   override openAndCloseAnimEnabled = true;
 
-  private shareButton: ShareButton | null = null;
-
   override buildUi() {
     const close = () => this.close();
-    this.shareButton = new ShareButton({
-      shareNode: this.shareLayout,
-      copIdx: SHARE_SLOT,
-      buttonOK: this.buttonOk.node,
-      buttonClose: this.buttonClose.node,
-      onClickClose: close,
-      panel: this,
-    });
+    this.own(
+      new ShareButton({
+        shareNode: this.shareLayout,
+        copIdx: SHARE_SLOT,
+        buttonOK: this.buttonOk.node,
+        buttonClose: this.buttonClose.node,
+        onClickClose: close,
+        panel: this,
+      }),
+    );
     this.registerMsg({ SDK_SHARE_SUC: close, SDK_VIDEO_SHARE_SUC: close });
   }
   on_click_buttonOk() {
@@ -33,9 +33,5 @@ export class PanelJoinSuc extends withNodes(PanelBase3D, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.shareButton?.dispose();
-    super.dispose();
   }
 }

@@ -101,10 +101,12 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
   private enterMainWhenClose = true;
   private awardTip: UITip | null = null;
   /** An ad gives a ticket, which pays at once for the vote that asked for it. */
-  private readonly ad = new AskedAd(AD_POINT, (vote) => {
-    models.mItem.addItem(TICKET, 1);
-    if (vote && !this.isDisposed) this.clickLike(vote);
-  });
+  private readonly ad = this.own(
+    new AskedAd(AD_POINT, (vote) => {
+      models.mItem.addItem(TICKET, 1);
+      if (vote && !this.isDisposed) this.clickLike(vote);
+    }),
+  );
 
   private get voteButtons() {
     return [this.buttonYes1, this.buttonYes2, this.buttonYes3];
@@ -127,11 +129,13 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
     this.contestant = mgrSzz.getNextSzz();
     GameStatistics.statisOnStageStart(STAGE);
     for (const flag of this.adFlags) mgrAdv.setAdFlag(flag);
-    this.scene = new ContestantScene(this, this.contestant.parts, () => {
-      this.isBusy = false;
-    });
+    this.scene = this.own(
+      new ContestantScene(this, this.contestant.parts, () => {
+        this.isBusy = false;
+      }),
+    );
     this.roleName.text = this.contestant.name;
-    this.awardTip = new UITip(this.buttonSzzAward.node, () => (mgrSzz.canLottery() ? 0 : -1));
+    this.awardTip = this.own(new UITip(this.buttonSzzAward.node, () => (mgrSzz.canLottery() ? 0 : -1)));
     if (db.cop.b_adv_full_screen) addClickEvent(this.bg, () => this.clickMask(), '');
     this.registerMsg({
       LOTTERY_SUC: () => this.refreshMeter(true),
@@ -297,9 +301,6 @@ export class PanelSzz extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     this.stopProcMsg();
-    this.ad.dispose();
-    this.awardTip?.dispose();
-    this.scene?.dispose();
     mgrGuide.unregisterGuideNode('PanelSzz.buttonYes');
     mgrGuide.unregisterGuideNode('PanelSzz.buttonAward');
     super.dispose();

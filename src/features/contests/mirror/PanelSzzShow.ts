@@ -70,11 +70,13 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
     this.createScene3DBack(1, fieldOfViewFor(CAMERA.fieldOfView));
     this.camera.transform.localPosition = CAMERA.place;
     this.camera.transform.localRotationEuler = CAMERA.turn;
-    this.avatar = this.scene3DBack.root.addChild(
-      new RoleAvatar(mgrSzz.getMyParts(), (avatar) => {
-        avatar.playIdle();
-        avatar.checkPowerState();
-      }),
+    this.avatar = this.own(
+      this.scene3DBack.root.addChild(
+        new RoleAvatar(mgrSzz.getMyParts(), (avatar) => {
+          avatar.playIdle();
+          avatar.checkPowerState();
+        }),
+      ),
     );
     this.buttonClose.node.visible = false;
     // Their cards answer the tap.
@@ -143,7 +145,6 @@ export class PanelSzzShow extends withNodes(PanelBase3D, NODES) {
 
   override dispose() {
     for (const effect of this.effects) _G.poolManager.put(effect);
-    this.avatar?.destroy();
     super.dispose();
   }
 }

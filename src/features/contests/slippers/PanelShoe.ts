@@ -67,7 +67,6 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
   private readonly type = typeOf(this.context);
   private host: Spine | null = null;
   private hasGridAd = false;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(HOSTS[this.type].spine);
@@ -89,7 +88,7 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     GameStatistics.statisOnStageStart(STAGE);
     mgrSound.playTalk('shoe_1');
     this.registerMsg({ START_CONTRACT: () => this.close() });
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, STRIP_SLOT, STRIP_HEIGHT);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, STRIP_SLOT, STRIP_HEIGHT));
   }
   private slideIn() {
     playUiBackOutFrom(this.buttonClose.node, -200);
@@ -124,7 +123,6 @@ export class PanelShoe extends withNodes(PanelBase<PanelContexts['PanelShoe'] | 
     if (this.hasGridAd) mgrAdv.closeAdv(GRID_AD);
     if (this.host) _G.poolManager.put(this.host);
     this.host = null;
-    this.otherGames?.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
   }

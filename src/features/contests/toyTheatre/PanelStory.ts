@@ -75,7 +75,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   /** The step, from 0 to 3, and how many of its things are handed out. */
   private curIndex = 0;
   private chooseCount = 0;
-  private readonly ad = new AskedAd(AD, () => this.onAdWatched());
+  private readonly ad = this.own(new AskedAd(AD, () => this.onAdWatched()));
 
   private get buttons() {
     return [this.buttonItem1, this.buttonItem2, this.buttonItem3, this.buttonItem4];
@@ -89,7 +89,7 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
 
   override buildUi() {
     if (mgrAdv.freeWishes(AD) > 0) mgrAdv.addFreeWishes(AD, -1);
-    this.stage = new ToyStage(this, 1);
+    this.stage = this.own(new ToyStage(this, 1));
     this.fillMenu();
     this.spriteSuc.visible = false;
     this.boxBtns.visible = false;
@@ -192,11 +192,5 @@ export class PanelStory extends withNodes(PanelBase3D<void>, NODES) {
   }
   private leave() {
     mgrGame.tryEnterMain(() => this.close());
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    this.stage?.dispose();
-    super.dispose();
   }
 }

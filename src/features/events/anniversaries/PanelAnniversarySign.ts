@@ -44,9 +44,8 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   private listData: readonly OnlineReward[] = [];
   /** Whether the ad is offered is decided once, when the panel opens. */
   private bAdv = false;
-  private readonly ad = new AskedAd(
-    AD,
-    () => mgrAnniversary.isResidualReward(this.askedDay) && this.receive(this.askedDay, true),
+  private readonly ad = this.own(
+    new AskedAd(AD, () => mgrAnniversary.isResidualReward(this.askedDay) && this.receive(this.askedDay, true)),
   );
   /** The day for which the ad is played. */
   private askedDay = 1;
@@ -155,7 +154,6 @@ export class PanelAnniversarySign extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     GameStatistics.statisOnStageEnd(STAGE);
-    this.ad.dispose();
     super.dispose();
   }
 }

@@ -100,7 +100,6 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   private sender!: RoleAvatar;
   private envelope: Model | null = null;
   private trail: ParticleNode | null = null;
-  private receiver: NpcAvatar | null = null;
   private isGiving = false;
   /** The player is on her way out: nothing more opens here. */
   private isLeaving = false;
@@ -154,7 +153,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   /** She comes with her envelope; then the controls slide in. */
   private enter() {
     const { root } = this.scene3DBack;
-    this.sender = root.addChild(new RoleAvatar(this.outfit));
+    this.sender = this.own(root.addChild(new RoleAvatar(this.outfit)));
     this.sender.transform.localPosition = new Vector3(PLACE.sender, 0, 0);
     this.sender.playAnimation(SENDER.comes, false);
 
@@ -247,7 +246,7 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   }
   private addReceiver(npc: Readonly<CpNpcRow>) {
     const receiver = new NpcAvatar(npc.bodyModelId, npc.faceModelId, npc.hairModelId);
-    this.receiver = this.scene3DBack.root.addChild(receiver);
+    this.own(this.scene3DBack.root.addChild(receiver));
     receiver.transform.localPosition = new Vector3(PLACE.receiver, 0, 0);
     receiver.transform.localScale = new Vector3(RECEIVER_SIZE, RECEIVER_SIZE, RECEIVER_SIZE);
     receiver.body.on('Enter', receiver, (clip) => {
@@ -285,8 +284,6 @@ export abstract class GiftPanel extends withNodes(PanelBase3D<null>, NODES) {
   }
   override dispose() {
     this.removeEnvelope();
-    this.receiver?.destroy();
-    this.sender?.destroy();
     super.dispose();
   }
 }

@@ -81,7 +81,7 @@ export class PanelMakeGreetingCard extends withNodes(
     const { height } = this.spriteFrame;
     const middle = getSelfGlobalPos(this.spriteFrame).y;
     frameFigure(this.camera, { top: middle - height / 2 + MARGIN, bottom: middle + height / 2 - MARGIN });
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
+    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit)));
 
     const { scrollView } = this;
     scrollView.onItemCreate = () =>
@@ -173,7 +173,6 @@ export class PanelMakeGreetingCard extends withNodes(
   override dispose() {
     for (const ad of Object.values(this.ads)) ad.dispose();
     for (const player of this.players) player.dispose();
-    this.avatar?.destroy();
     super.dispose();
   }
 }

@@ -52,7 +52,7 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   override resourceName = 'res/prefab/HotActivityItem.json';
 
   private row: Readonly<HotActivityRow> | null = null;
-  private readonly storyAd = new AskedAd(STORY_AD, () => this.enterStory());
+  private readonly storyAd = this.own(new AskedAd(STORY_AD, () => this.enterStory()));
   private unlockAd: AskedAd<HotActivityAdunlockRow['advId']> | null = null;
 
   override onCreateComplete() {
@@ -139,7 +139,6 @@ export class HotActivityItem extends withNodes(ViewBase<Context>, NODES) {
   }
   override dispose() {
     this.unlockAd?.dispose();
-    this.storyAd.dispose();
     super.dispose();
   }
 }

@@ -25,7 +25,7 @@ export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly storyAd = new AskedAd(STORY_AD, () => this.isInFront && this.openStory());
+  private readonly storyAd = this.own(new AskedAd(STORY_AD, () => this.isInFront && this.openStory()));
 
   override buildUi() {
     this.buttonStory.node.visible = false;
@@ -54,7 +54,6 @@ export class PanelHotPlay extends withNodes(PanelBase<void>, NODES) {
     this.close();
   }
   override dispose() {
-    this.storyAd.dispose();
     super.dispose();
     freeView(this.resourceName, PICTURES);
   }

@@ -75,8 +75,8 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   private shownPoints: number | null = null;
   /** What was drawn and not shown yet. Quick fingers draw again while the pointer turns. */
   private drawn: Drawn[] = [];
-  private readonly ad: AskedAd<typeof AD> = new AskedAd(AD, () =>
-    mgrLuckDraw.requestLuckyDraw((reason) => this.ad.makeUp(reason || undefined)),
+  private readonly ad: AskedAd<typeof AD> = this.own(
+    new AskedAd(AD, () => mgrLuckDraw.requestLuckyDraw((reason) => this.ad.makeUp(reason || undefined))),
   );
 
   override addPreloadRes(loader: ResLoader) {
@@ -92,7 +92,7 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
       slot.setLightVisible(false);
       return slot;
     });
-    this.exchangeTip = new UITip(this.buttonPointsExchange.node, () => (canExchange() ? 0 : -1));
+    this.exchangeTip = this.own(new UITip(this.buttonPointsExchange.node, () => (canExchange() ? 0 : -1)));
     this.loadOrShow();
     this.scheduleOnce(LONGEST_WAIT, () => {
       if (!this.bg.visible) mgrAlert.alertDialog('网络超时请关闭重试', '错误', () => this.close());
@@ -243,8 +243,6 @@ export class PanelTurnTable extends withNodes(PanelBase<void>, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     GameStatistics.statisOnStageEnd(OPEN_TIME);
-    this.ad.dispose();
-    this.exchangeTip?.dispose();
     if (this.spriteArrowRoot) clearTween(this.spriteArrowRoot);
     for (const view of [...this.news, ...this.slots]) view.dispose();
     super.dispose();

@@ -26,7 +26,7 @@ const NODES = {
 export class PromotionCard extends withNodes(PanelBase, NODES) {
   override panelStyle: PanelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly bannerButton = new BannerButton(BANNER_SLOT);
+  private readonly bannerButton = this.own(new BannerButton(BANNER_SLOT));
 
   constructor(private readonly promotion: Promotion) {
     super();
@@ -69,10 +69,6 @@ export class PromotionCard extends withNodes(PanelBase, NODES) {
     if (this.isClosing) return;
     this.close();
     count(this.promotion.counts.closed);
-  }
-  override dispose() {
-    this.bannerButton.dispose();
-    super.dispose();
   }
 }
 

@@ -64,7 +64,7 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   private adQuest: QuestId | undefined;
   /** The quests that the ad for all of them finishes. */
   private openQuests: readonly QuestId[] = [];
-  private readonly adForAll = new AskedAd(AD, () => this.openQuests.length > 0 && this.collectAll());
+  private readonly adForAll = this.own(new AskedAd(AD, () => this.openQuests.length > 0 && this.collectAll()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(SHINE);
@@ -166,10 +166,5 @@ export class PanelQuest extends withNodes(PanelBase3D<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.adForAll.dispose();
-    super.dispose();
   }
 }

@@ -20,10 +20,12 @@ const NODES = {
 
 /** Diamonds for all quests of the day, for a player who has every garment of the draw. Whoever closes it takes them too. */
 export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
-  private readonly ad = new AskedAd(AD, () => {
-    this.close();
-    return mgrDailyQuest.getDailyAward(true);
-  });
+  private readonly ad = this.own(
+    new AskedAd(AD, () => {
+      this.close();
+      return mgrDailyQuest.getDailyAward(true);
+    }),
+  );
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -52,10 +54,5 @@ export class PanelQuestGift extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonAdvGet() {
     if (!this.isClosing) this.ad.play();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -32,7 +32,7 @@ const NODES = {
 export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/QuestItemDaily.json';
   private questId: QuestId = '';
-  private readonly ad = new AskedAd('quest_finish', (questId) => questId && this.commitQuest(true, questId));
+  private readonly ad = this.own(new AskedAd('quest_finish', (questId) => questId && this.commitQuest(true, questId)));
 
   override onCreateComplete() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -83,10 +83,5 @@ export class QuestItemDaily extends withNodes(ViewBase<void>, NODES) {
   }
   on_click_buttonAd() {
     this.ad.play(this.questId);
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

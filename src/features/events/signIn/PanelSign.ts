@@ -99,7 +99,7 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   override openAndCloseAnimEnabled = true;
 
   private items: SignItem[] = [];
-  private readonly ad = new AskedAd(AD, () => this.onAdWatched());
+  private readonly ad = this.own(new AskedAd(AD, () => this.onAdWatched()));
   /** At first only the ad is offered. */
   private isDelayed = false;
   /** Who wants no ad has to say so. */
@@ -329,7 +329,6 @@ export class PanelSign extends withNodes(PanelBase3D<void>, NODES) {
   override dispose() {
     if (this.isDisposed) return;
     this.stopProcMsg();
-    this.ad.dispose();
     for (const item of this.items) item.dispose();
     super.dispose();
     mgrGame.tryOpenReview();

@@ -47,7 +47,7 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
     const avatar = this.addGuest(npcId);
     if (!avatar) return;
     avatar.transform.localPositionY = this.stage.placeOf('originPosMyNode2').y;
-    this.host = new ShowHost(npcId, avatar);
+    this.host = this.own(new ShowHost(npcId, avatar));
   }
 
   /** The host greets both and leaves the stage. */
@@ -64,9 +64,5 @@ export abstract class HostedShow extends withNodes(ShowPanel, NODES) {
 
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.host?.dispose();
-    super.dispose();
   }
 }

@@ -95,7 +95,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   private guests: readonly NpcAvatar[] = [];
   private shadows: readonly (readonly [GroundShadow, Avatar])[] = [];
 
-  protected readonly fsm = new SimpleFSM();
+  protected readonly fsm = this.own(new SimpleFSM());
   /** Seconds of walking since the two have blinked. */
   private waitTime = 0;
 
@@ -153,7 +153,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
   protected setUpStage(ready: Done) {
     this.createScene3DBack(1, FIELD_OF_VIEW);
     this.placeCamera(BIRDS_EYE);
-    this.stage = new RunwayStage(this.scene3DBack.root, this.stageId);
+    this.stage = this.own(new RunwayStage(this.scene3DBack.root, this.stageId));
     this.stage.whenReady(this.ifOpen(ready));
   }
   /** Puts both characters on the stage, each with an idle of her own, and the mark on the player's. */
@@ -167,7 +167,7 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     };
     this.myRoleAvatar = put(myOutfit, 'originPosMyNode2');
     this.enemyRoleAvatar = put(enemyOutfit, 'originPosEnemyNode2');
-    this.myTitleNode = new Model(MODEL.my_title);
+    this.myTitleNode = this.own(new Model(MODEL.my_title));
     this.myTitleNode.create();
     this.myTitleNode.setPosition(0, -MARK_BELOW, 0);
     this.myTitleNode.setParent(this.myRoleAvatar);
@@ -289,17 +289,14 @@ export abstract class ShowPanel extends PanelBase3D<PanelContexts['PanelFashionS
     mgrSound.playMusic(USUAL_MUSIC);
     mgrVideoRecorder.stopRecordGameVideo();
     this.stopProcMsg();
-    this.fsm.dispose();
     if (this.camera) clearTween(this.camera.transform);
     const avatars: (Avatar | undefined)[] = [this.myRoleAvatar, this.enemyRoleAvatar, ...this.guests];
-    this.myTitleNode?.dispose();
     for (const avatar of avatars) {
       if (!avatar) continue;
       clearTween(avatar.transform);
       avatar.destroy();
     }
     for (const [shadow] of this.shadows) shadow.destroy();
-    this.stage?.dispose();
     super.dispose();
   }
 }

@@ -118,7 +118,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private readonly stageData =
     db.get_summer_parkour_stage_db_map()[this.context?.stageId ?? mgrSummerParkour.getStageId()]!;
   private readonly segments = drawSegments(this.stageData.stageModelIds);
-  private readonly fairy = new SummerFairy();
+  private readonly fairy = this.own(new SummerFairy());
   private menu!: SummerMenu;
   score!: SummerScore;
 
@@ -127,7 +127,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private walk!: SummerWalk;
   private readonly shadow = new GroundShadow();
   private currencyBar: CurrencyBar | null = null;
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
 
   private bWin = false;
   /** She has found the egg, and walks as the summer fairy. */
@@ -180,7 +180,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
   private enterInit() {
     this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
     Object.assign(this.camera, PLANES, SKY);
-    this.track = new SummerTrack(this.scene3DBack.root, this.segments);
+    this.track = this.own(new SummerTrack(this.scene3DBack.root, this.segments));
     this.track.whenLoaded(() => {
       if (!this.isDisposed) this.enterTrack();
     });
@@ -195,7 +195,7 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     const questions = drawQuestions(category, gates.length);
     for (const [index, gate] of gates.entries()) gate.ask(questions[index]!);
 
-    this.currencyBar = new CurrencyBar();
+    this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(this.boxTop);
     this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear));
     this.avatar.transform.localPosition = new Vector3(0, 0, marks.start);
@@ -367,15 +367,11 @@ export class PanelSummerParkour extends withNodes(PanelBase3D<PanelContexts['Pan
     const { statisticsId } = this.stageData;
     const hasEnded = this.fsm.getState() === FASHION_SKATING_STATE.finish;
     if (statisticsId) GameStatistics.statisOnStageEnd(statisticsId, Number(this.bWin), Number(hasEnded));
-    this.fsm.dispose();
-    this.currencyBar?.dispose();
-    this.track?.dispose();
     if (this.camera) clearTween(this.camera.transform);
     if (this.avatar) {
       clearTween(this.avatar.transform);
       this.avatar.destroy();
     }
-    this.fairy.dispose();
     super.dispose();
   }
 }

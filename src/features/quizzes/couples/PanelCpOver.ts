@@ -21,23 +21,23 @@ export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOve
   override panelLayer = PANEL_LAYER.DIALOG;
   override openAndCloseAnimEnabled = true;
 
-  private shareButton: ShareButton | null = null;
-
   override buildUi() {
     this.buttonFullScreenShare.visible = false;
     if (!this.context?.resultData) return;
     const role = roleOf(mgrGame.contractIndex);
     if (role) this.spriteRole.loadImage(role.image);
 
-    this.shareButton = new ShareButton({
-      shareNode: this.shareLayout,
-      copIdx: SHARE_SLOT,
-      onClickClose: () => this.on_click_buttonOk(),
-      fullButton: this.buttonFullScreenShare,
-      buttonOK: this.buttonOk.node,
-      buttonClose: this.buttonClose.node,
-      panel: this,
-    });
+    this.own(
+      new ShareButton({
+        shareNode: this.shareLayout,
+        copIdx: SHARE_SLOT,
+        onClickClose: () => this.on_click_buttonOk(),
+        fullButton: this.buttonFullScreenShare,
+        buttonOK: this.buttonOk.node,
+        buttonClose: this.buttonClose.node,
+        panel: this,
+      }),
+    );
     const shared = () => this.closeWith(this.context?.shareSucCallback);
     this.registerMsg({ SDK_SHARE_SUC: shared, SDK_VIDEO_SHARE_SUC: shared });
   }
@@ -46,10 +46,5 @@ export class PanelCpOver extends withNodes(PanelBase3D<PanelContexts['PanelCpOve
   }
   on_click_buttonClose() {
     this.on_click_buttonOk();
-  }
-
-  override dispose() {
-    this.shareButton?.dispose();
-    super.dispose();
   }
 }

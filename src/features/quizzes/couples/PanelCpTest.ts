@@ -90,7 +90,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private partnerShow!: PartnerShow;
-  private readonly ad = new AskedAd(AD_POINT, () => !this.isSettled && this.enterResult());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.isSettled && this.enterResult()));
 
   private picks!: SymbolPicks;
   private selectedAnimIdx = 0;
@@ -124,7 +124,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.partnerShow = new PartnerShow(this);
+    this.partnerShow = this.own(new PartnerShow(this));
     this.playEffectOn(EFFECT.bar, this.nodeBar, 0, BAR_EFFECT_Y);
     for (const { node } of [this.buttonOk, this.buttonCost, this.buttonCancel]) node.visible = false;
     for (const node of [this.labelDebugInputNpcId, this.labelDebugInputAnimIdx, this.buttonDebugCp.node]) {
@@ -389,9 +389,7 @@ export class PanelCpTest extends withNodes(PanelBase3D<PanelContexts['PanelCpTes
   override dispose() {
     if (this.bShowed) FileRecord.setData(SAVED.cp_show_due, null);
     this.stopProcMsg();
-    this.ad.dispose();
     mgrGuide.unregisterGuideNode('PanelCpTest.buttonGuide');
-    this.partnerShow?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
   }

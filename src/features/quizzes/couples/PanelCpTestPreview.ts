@@ -61,7 +61,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
   private lastIndex: (typeof MODE)[keyof typeof MODE] | 0 = 0;
   private bOpenManicure = false;
   private finger: Particle | null = null;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   private get hearts() {
     return [this.spriteHeart1, this.spriteHeart2, this.spriteHeart3];
@@ -71,7 +70,7 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
     this.buttonNewYear.node.visible = false;
     for (const heart of [this.imageGrayHeart1, this.imageGrayHeart2, this.imageGrayHeart3]) addMaskFilter2(heart);
     vGridAdNode.addTo(this.nodeGridAdNode, GRID_SLOT, this.panelName);
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
     this.buttonColorEggYiKeFu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.YI_KE_FU, EGGS_STEP.THIRD);
     addClickEvent(this.spriteManicure, () => this.openManicure(), null, NAILS_PAUSE);
     this.refreshHearts();
@@ -169,7 +168,6 @@ export class PanelCpTestPreview extends withNodes(PanelBase3D<void>, NODES) {
 
   override dispose() {
     this.stopProcMsg();
-    this.otherGames?.dispose();
     super.dispose();
     if (this.enterMainWhenClose) backToCollection(FAIRY, { doJump: true });
   }

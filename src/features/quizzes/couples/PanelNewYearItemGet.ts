@@ -34,7 +34,6 @@ export class PanelNewYearItemGet extends withNodes(PanelBase<PanelContexts['Pane
   }
 
   override dispose() {
-    this.stopProcMsg();
     MoreGameBanner.setBannerVisible(this, false);
     super.dispose();
   }

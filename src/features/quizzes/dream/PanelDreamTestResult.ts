@@ -75,7 +75,7 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   private resultData: DreamTestResultRow | undefined;
   /** What the dream has brought; null until it is paid for. */
   private gifts = this.context.gifts ?? null;
-  private readonly ad = new AskedAd(AD_POINT, () => !this.gifts && this.onAdWatched());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.gifts && this.onAdWatched()));
   private text: SimpleRichText | null = null;
 
   private get isRabbitDream() {
@@ -205,7 +205,6 @@ export class PanelDreamTestResult extends withNodes(PanelBase3D<PanelContexts['P
   }
 
   override dispose() {
-    this.ad.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
     GameStatistics.statisOnStageEnd((this.isRabbitDream ? FEELINGS : GUARDIAN).stage);
     super.dispose();

@@ -52,7 +52,7 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
   private showBalloon() {
     const id = this.part?.viewList?.[0];
     if (!id) return;
-    this.balloon = new GModel(id);
+    this.balloon = this.own(new GModel(id));
     this.balloon.create();
     this.balloon.initAnimator();
     this.balloon.initPart();
@@ -73,10 +73,5 @@ export class PanelDreamTestReward extends withNodes(PanelBase3D<PanelContexts['P
     mgrPart.setWearPart(part);
     _G.sendMsg('CHANGE_QIQIU');
     this.close();
-  }
-
-  override dispose() {
-    this.balloon?.dispose();
-    super.dispose();
   }
 }

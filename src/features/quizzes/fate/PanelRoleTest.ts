@@ -78,8 +78,9 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private ball: FateBall | null = null;
-  private moreGames: MoreGameIcon | null = null;
-  private readonly ad = new AskedAd(AD_POINT, (paid) => paid && this.isInFront && this.reveal(paid.roleTestData, true));
+  private readonly ad = this.own(
+    new AskedAd(AD_POINT, (paid) => paid && this.isInFront && this.reveal(paid.roleTestData, true)),
+  );
 
   /** The colours in the ball, in the order of their fall. */
   private readonly colorIdArr: number[] = [];
@@ -99,20 +100,22 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     mgrAdv.setAdFlag(this.spriteAdv);
     this.createScene3DEffect();
     this.buttonColorEggMianJu.node.visible = mgrColorEggs.isStepEnable(COLOR_EGGS_QUEST.MIAN_JU, EGGS_STEP.THIRD);
-    this.ball = new FateBall(this, {
-      back: this.nodeParticle1,
-      front: this.nodeParticle2,
-      figures: this.spriteRole,
-      glass: this.spriteGlass,
-      progress: this.nodeProgress,
-    });
+    this.ball = this.own(
+      new FateBall(this, {
+        back: this.nodeParticle1,
+        front: this.nodeParticle2,
+        figures: this.spriteRole,
+        glass: this.spriteGlass,
+        progress: this.nodeProgress,
+      }),
+    );
     for (const bottle of this.bottles) this.ball.glitterOver(bottle);
     mgrSound.playTalk('zlv_87');
     this.barMaskProgress.progress = 0;
     this.refreshButtons();
     GameStatistics.statisCommonEvent(EVENT.shown);
     GameStatistics.statisOnStageStart(STAGE);
-    if (db.cop.jump_icon_switch[ICON_SLOT]) this.moreGames = new MoreGameIcon(this.gameIcon);
+    if (db.cop.jump_icon_switch[ICON_SLOT]) this.own(new MoreGameIcon(this.gameIcon));
     this.showNextAnswer();
     for (const { node } of [this.buttonRoleTestAnswer, this.buttonSuitReward]) node.visible = false;
     this.isPaid = this.showResult();
@@ -240,12 +243,5 @@ export class PanelRoleTest extends withNodes(PanelBase3D<PanelContexts['PanelRol
     if (backToSuit([ROLE_TEST_SUIT_ID], covered)) return;
     if (this.context?.bFromPre) this.close();
     else mgrGame.tryEnterMain(covered);
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    this.moreGames?.dispose();
-    this.ball?.dispose();
-    super.dispose();
   }
 }

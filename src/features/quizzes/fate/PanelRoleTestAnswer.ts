@@ -21,7 +21,7 @@ export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.popup;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd(AD_POINT, (paid) => paid && this.reveal(paid.roleId));
+  private readonly ad = this.own(new AskedAd(AD_POINT, (paid) => paid && this.reveal(paid.roleId)));
 
   override buildUi() {
     const rows = answersInOrder();
@@ -42,10 +42,5 @@ export class PanelRoleTestAnswer extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -173,8 +173,8 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
     this.buttonClose.node.visible = false;
     this.nodeAll.visible = false;
     for (const effect of this.effects.splice(0)) this.removeEffect(effect.effectId);
-    this.dressing = new DressingShow(this, { petals: this.pointEffectBg, flash: this.nodeEffect }, () =>
-      mgrGame.tryEnterMain(),
+    this.dressing = this.own(
+      new DressingShow(this, { petals: this.pointEffectBg, flash: this.nodeEffect }, () => mgrGame.tryEnterMain()),
     );
   }
 
@@ -259,7 +259,6 @@ export class PanelRoleTestOver extends withNodes(PanelBase3D<PanelContexts['Pane
 
   override dispose() {
     markSeen();
-    this.dressing?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
   }

@@ -70,7 +70,6 @@ export class PanelRoleTestPreview extends withNodes(
   private enterMainWhenClose = true;
   private bGridAd = false;
   private effects: Particle[] = [];
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   override addPreloadRes(loader: ResLoader) {
     for (const ball of BALLS) loader.addParticleId(ball);
@@ -92,7 +91,7 @@ export class PanelRoleTestPreview extends withNodes(
     }
     this.nodeNpc.addChild(new SpineNode(SPINE_DB_ID.ceshinv)).play('wave');
     this.pulseBubble();
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
     this.buttonPetDNDH.node.visible = false;
     if (this.context?.bDream) mgrAlert.openPanelLoading('PanelDreamTestTransition');
   }
@@ -167,7 +166,6 @@ export class PanelRoleTestPreview extends withNodes(
   override dispose() {
     this.stopProcMsg();
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    this.otherGames?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
     if (this.enterMainWhenClose && !backToSuit([ROLE_TEST_SUIT_ID])) mgrGame.tryEnterMain();

@@ -45,7 +45,6 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
 
   private readonly heart = Object.assign(new Image(), { skin: HEART });
   private readonly level = new Label();
-  private avatar: RoleAvatar | null = null;
   private readonly effects: Particle[] = [];
   private isOver = false;
 
@@ -70,7 +69,7 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
     this.camera.transform.localPosition = new Vector3(0, 1.29, 4.12);
     this.camera.transform.localRotationEuler = new Vector3(-4, 0, 0);
     this.playAt(this.camera, PETALS);
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear, (avatar) => this.dance(avatar)));
+    this.own(this.scene3DBack.root.addChild(new RoleAvatar(mgrPart.partsWear, (avatar) => this.dance(avatar))));
     this.scheduleOnce(LONGEST, () => this.onAnimFinish());
   }
   private dance(avatar: RoleAvatar) {
@@ -105,7 +104,6 @@ export class PanelRoleLvupShow extends PanelBase3D<PanelContexts['PanelRoleLvupS
 
   override dispose() {
     for (const effect of this.effects) _G.poolManager.put(effect);
-    this.avatar?.destroy();
     super.dispose();
   }
 }

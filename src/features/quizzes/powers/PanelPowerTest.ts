@@ -26,8 +26,6 @@ const NODES = {
 export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private otherGames: vJumpOtherDragLeft | null = null;
-
   override buildUi() {
     showTrials(this.scrollView, POWER.fire);
     this.refreshButton();
@@ -46,7 +44,7 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
       flame.play();
     }
     mgrPowerTest.activePanel('PanelPowerTest');
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES));
   }
   private refreshButton() {
     this.buttonUpContract.node.visible = mgrPowerTest.isAllQuestFinished(POWER.fire);
@@ -57,10 +55,5 @@ export class PanelPowerTest extends withNodes(PanelBase3D<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.otherGames?.dispose();
-    super.dispose();
   }
 }

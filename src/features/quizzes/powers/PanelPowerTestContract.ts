@@ -91,14 +91,16 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
   private bStatistics = false;
   private contractAnim: InstanceType<typeof registry.ContractAnim> | null = null;
 
-  private readonly contractAd = new AskedAd(CONTRACT_AD, (asked) => {
-    if (!asked || mgrPowerTest.hasRolePower(asked.contractIdx, this.context.powerId)) return false;
-    // It is paid for, also when somebody else's ceremony has begun meanwhile.
-    this.grantPower(asked.contractIdx);
-    this.playContractAnim(asked.contractIdx);
-    return true;
-  });
-  private readonly welfareAd = new AskedAd(WELFARE_AD, () => registry.mgrWelfare.countAd('fire'));
+  private readonly contractAd = this.own(
+    new AskedAd(CONTRACT_AD, (asked) => {
+      if (!asked || mgrPowerTest.hasRolePower(asked.contractIdx, this.context.powerId)) return false;
+      // It is paid for, also when somebody else's ceremony has begun meanwhile.
+      this.grantPower(asked.contractIdx);
+      this.playContractAnim(asked.contractIdx);
+      return true;
+    }),
+  );
+  private readonly welfareAd = this.own(new AskedAd(WELFARE_AD, () => registry.mgrWelfare.countAd('fire')));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addImage(this.form.place);
@@ -284,8 +286,6 @@ export class PanelPowerTestContract extends withNodes(PanelBase<PanelContexts['P
 
   override dispose() {
     this.stopProcMsg();
-    this.contractAd.dispose();
-    this.welfareAd.dispose();
     this.effects.dispose();
     this.tryRandomUnlock();
     super.dispose();

@@ -60,9 +60,8 @@ const NODES = {
 export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly effects = new EndlessEffects();
+  private readonly effects = this.own(new EndlessEffects());
   private rewardTip: UITip | null = null;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   private get questCount() {
     return mgrPowerTest.questsOf(POWER.water).length;
@@ -79,7 +78,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     showTrials(this.scrollView, POWER.water, LIST_DELAY);
     this.effects.add('230', this.nodeEffect1);
     this.effects.add('231', this.nodeEffect2);
-    this.rewardTip = new UITip(this.buttonReward.node, () => (this.isRewardReady ? 0 : -1));
+    this.rewardTip = this.own(new UITip(this.buttonReward.node, () => (this.isRewardReady ? 0 : -1)));
     this.refreshCount();
     this.fadeIn();
     this.registerMsg({
@@ -92,7 +91,7 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
     });
     GameStatistics.statisOnStageStart(STAGE);
     mgrPowerTest.activePanel('PanelPowerTestWater');
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
   override onFocus(isFocused: boolean) {
     super.onFocus(isFocused);
@@ -158,10 +157,6 @@ export class PanelPowerTestWater extends withNodes(PanelBase<void>, NODES) {
   }
 
   override dispose() {
-    this.stopProcMsg();
-    this.effects.dispose();
-    this.rewardTip?.dispose();
-    this.otherGames?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
   }

@@ -28,7 +28,7 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
 
   private clickIdx = -1;
   private ageNum = '';
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private isLeaving = false;
 
   override buildUi() {
@@ -72,10 +72,5 @@ export class PanelAgeconstellation extends withNodes(PanelBase<PanelContexts['Pa
   }
   on_click_btnClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

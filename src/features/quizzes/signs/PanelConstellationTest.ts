@@ -46,8 +46,7 @@ const NODES = {
 export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly ad = new AskedAd(AD_POINT, () => this.isInFront && this.startTest());
-  private moreGameIcon: MoreGameIcon | null = null;
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.isInFront && this.startTest()));
   /** The test is paid. */
   private isStarted = false;
 
@@ -57,7 +56,7 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
     const adButton = this.buttonStartAd.node;
     adButton.visible = mgrAdv.offer(AD_POINT);
     if (adButton.visible) playBreathe(adButton, 0.96, 1.04);
-    if (db.cop.jump_icon_switch[ICON_SLOT]) this.moreGameIcon = new MoreGameIcon(this.gameIcon);
+    if (db.cop.jump_icon_switch[ICON_SLOT]) this.own(new MoreGameIcon(this.gameIcon));
     else this.gameIcon.visible = false;
   }
   private describe() {
@@ -110,11 +109,5 @@ export class PanelConstellationTest extends withNodes(PanelBase<void>, NODES) {
       backToCollection(CHIP_GIVER, { covered: () => closeWithHall(this), doJump: true });
     else closeOrGoHome(this);
     offerShare();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    this.moreGameIcon?.dispose();
-    super.dispose();
   }
 }

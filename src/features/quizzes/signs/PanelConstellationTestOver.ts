@@ -138,12 +138,12 @@ export class PanelConstellationTestOver extends withNodes(
   private dance: DanceAnimRow | null = null;
 
   private stage!: GuardianShow;
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
   /** A button of the act was pressed, and what it brings is still on its way. */
   private bClickStart = false;
   /** The act to which the card leads. */
   private curNext: Act = ACT.entrance;
-  private readonly ad = new AskedAd(AD_POINT, () => this.wearDress());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.wearDress()));
   private speech: SimpleRichText | null = null;
   private description: SimpleRichText | null = null;
   private jumpOtherDrag: vJumpOtherDragLeft | null = null;
@@ -175,12 +175,14 @@ export class PanelConstellationTestOver extends withNodes(
   override buildUi() {
     Object.assign(this.nodeBubble, PROP.SCALE0);
     Object.assign(this.spritePartIcon, PROP.SCALE0);
-    this.jumpOtherDrag = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.jumpOtherDrag = this.own(
+      vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height),
+    );
     this.spriteJumpOtherGameDrag.visible = this.jumpOtherDrag !== null;
     this.offerAd();
     this.refreshUi();
     this.showRole();
-    this.stage = new GuardianShow(this, this.roleId);
+    this.stage = this.own(new GuardianShow(this, this.roleId));
 
     this.registerMsg({
       ADV_SHOW_FAIL: ({ advName }) => {
@@ -480,11 +482,7 @@ export class PanelConstellationTestOver extends withNodes(
   override dispose() {
     markSeen();
     this.stopProcMsg();
-    this.fsm.dispose();
-    this.ad.dispose();
     for (const node of [this.spriteEffcet, this.spritePartIcon]) if (node) clearTween(node);
-    this.stage?.dispose();
-    this.jumpOtherDrag?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
   }

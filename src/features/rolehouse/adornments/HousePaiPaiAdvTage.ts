@@ -18,9 +18,8 @@ export class HousePaiPaiAdvTage extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/HousePaiPaiAdvTage.json';
   private partName = '';
   private effect: Particle | null = null;
-  private readonly ad = new AskedAd(
-    'house_part_unlock',
-    () => !mgrRoleHouse.isPartUnlock(this.partName) && this.onMsgShowSuc(),
+  private readonly ad = this.own(
+    new AskedAd('house_part_unlock', () => !mgrRoleHouse.isPartUnlock(this.partName) && this.onMsgShowSuc()),
   );
 
   constructor(private readonly part: HousePartBase) {
@@ -55,7 +54,6 @@ export class HousePaiPaiAdvTage extends withNodes(ViewBase<void>, NODES) {
   override dispose() {
     this.effect?.stopAndPutback();
     this.effect = null;
-    this.ad.dispose();
     super.dispose();
   }
 }

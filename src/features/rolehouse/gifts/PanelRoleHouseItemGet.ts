@@ -37,7 +37,7 @@ const NODES = {
 export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['PanelRoleHouseItemGet']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly ad = new AskedAd(AD, () => this.take());
+  private readonly ad = this.own(new AskedAd(AD, () => this.take()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(GLOW);
@@ -87,10 +87,5 @@ export class PanelRoleHouseItemGet extends withNodes(PanelBase3D<PanelContexts['
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

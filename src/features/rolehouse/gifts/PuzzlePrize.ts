@@ -37,7 +37,7 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
   }
 
   protected playAd() {
-    this.ad ??= new AskedAd<AdPoint>(this.adPoint, () => this.give());
+    this.ad ??= this.own(new AskedAd<AdPoint>(this.adPoint, () => this.give()));
     this.ad.play();
   }
   /** An ad that ends after the page has closed still pays, but the page's end has been told already. */
@@ -56,7 +56,6 @@ export abstract class PuzzlePrize extends PanelBase<PrizeContext> {
   }
 
   override dispose() {
-    this.ad?.dispose();
     this.banner.dispose();
     super.dispose();
   }

@@ -69,7 +69,6 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
   private strip: RoleStrip | null = null;
   private specialEvent: SpecialEventButton | null = null;
   private unlockOffer: UnlockOffer | null = null;
-  private moreGameIcon: MoreGameIcon | null = null;
   private bGridAd = false;
 
   private get houseId() {
@@ -89,21 +88,23 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
   override buildUi() {
     const { houseId } = this;
     const house = HouseCenter.create(houseId);
-    this.house = house;
+    this.house = this.own(house);
     const { debug = false } = this.context ?? {};
     this.bGridAd = mgrAdv.dispatchAdv(GRID_AD);
     this.nodeDebug.visible = debug;
     this.gameIcon.visible = false;
-    if (db.cop.jump_icon_switch[GAME_ICON]) this.moreGameIcon = new MoreGameIcon(this.gameIcon);
+    if (db.cop.jump_icon_switch[GAME_ICON]) this.own(new MoreGameIcon(this.gameIcon));
     if (this.row) this.spriteTitle.loadImage(this.row.titleImage);
-    this.strip = new RoleStrip(houseId, {
-      strip: this.nodeRoleScroll,
-      list: this.scrollView,
-      inviteButton: this.buttonInvite.node,
-      okButton: this.buttonOk.node,
-      others: [this.buttonSpecialEvent.node],
-    });
-    this.specialEvent = new SpecialEventButton(houseId, this.buttonSpecialEvent.node);
+    this.strip = this.own(
+      new RoleStrip(houseId, {
+        strip: this.nodeRoleScroll,
+        list: this.scrollView,
+        inviteButton: this.buttonInvite.node,
+        okButton: this.buttonOk.node,
+        others: [this.buttonSpecialEvent.node],
+      }),
+    );
+    this.specialEvent = this.own(new SpecialEventButton(houseId, this.buttonSpecialEvent.node));
     this.nodeSpecialEvent.visible = false;
 
     this.fillHouse(house);
@@ -146,7 +147,9 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
     };
     const house = HOUSES.find(({ houseId }) => houseId === this.houseId);
     if (!house?.offer) return started();
-    this.unlockOffer = new UnlockOffer({ ...house, offer: house.offer }, started, () => this.on_click_buttonClose());
+    this.unlockOffer = this.own(
+      new UnlockOffer({ ...house, offer: house.offer }, started, () => this.on_click_buttonClose()),
+    );
     this.unlockOffer.tryShowAdvUnlock();
   }
 
@@ -220,15 +223,10 @@ export class PanelRoleHouse extends withNodes(PanelBase<PanelContexts['PanelRole
 
   override dispose() {
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    this.moreGameIcon?.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
     if (this.row?.timeStatistics) GameStatistics.statisOnStageEnd(this.row.timeStatistics);
-    this.specialEvent?.dispose();
-    this.unlockOffer?.dispose();
     mgrGuide.unregisterGuideNode('PANELROLEHOUSE_BUTTONINVITE');
     this.house?.saveData();
-    this.house?.dispose();
-    this.strip?.dispose();
     super.dispose();
   }
 }

@@ -63,7 +63,6 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly ads = new Map<MapHouse, AskedAd<UnlockOffer['ad']>>();
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   constructor(context?: PanelContexts['PanelRoleHouseMap']) {
     super(context);
@@ -88,11 +87,7 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
     }
     this.nodeRoleHouseHot1.visible = !db.cop.b_version_open.includes(NO_NEWS);
     GameStatistics.statisCommonEvent(OPENED);
-    this.otherGames = vJumpOtherDragLeft.addTo(
-      this.spriteJumpOtherGameDrag,
-      OTHER_GAMES_STRIP.slot,
-      OTHER_GAMES_STRIP.height,
-    );
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_STRIP.slot, OTHER_GAMES_STRIP.height));
     for (const house of HOUSES) {
       if (house.offer) this.ads.set(house, new AskedAd(house.offer.ad, () => this.unlock(house)));
     }
@@ -152,7 +147,6 @@ export class PanelRoleHouseMap extends withNodes(PanelBase<PanelContexts['PanelR
 
   override dispose() {
     MoreGameBanner.setBannerVisible(this, false);
-    this.otherGames?.dispose();
     for (const ad of this.ads.values()) ad.dispose();
     super.dispose();
   }

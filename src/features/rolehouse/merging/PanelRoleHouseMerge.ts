@@ -62,7 +62,7 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
   private readonly materials = listMaterials();
   /** What lies in the two slots. */
   private readonly chosen: [MergeMaterialId | null, MergeMaterialId | null] = [null, null];
-  private readonly finishAd = new AskedAd(FINISH_AD, () => this.finishNow());
+  private readonly finishAd = this.own(new AskedAd(FINISH_AD, () => this.finishNow()));
 
   override buildUi() {
     const { listMaterial } = this;
@@ -217,11 +217,6 @@ export class PanelRoleHouseMerge extends withNodes(PanelBase, NODES) {
     if (this.isClosing) return;
     if (this.nodeFinished.visible) this.claim();
     this.close();
-  }
-
-  override dispose() {
-    this.finishAd.dispose();
-    super.dispose();
   }
 }
 

@@ -32,7 +32,7 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private readonly canMerge = countFoundMaterials() >= 2;
 
   override addPreloadRes(loader: ResLoader) {
@@ -57,9 +57,5 @@ export class PanelRoleHouseMergeMaterialGet extends withNodes(
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

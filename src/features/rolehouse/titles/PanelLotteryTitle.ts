@@ -43,7 +43,7 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   private reels: readonly TitleReel[] = [];
   private isSpinning = false;
   private chosen: number | null = null;
-  private readonly ad = new AskedAd(AD, () => this.spinAgain());
+  private readonly ad = this.own(new AskedAd(AD, () => this.spinAgain()));
 
   private get slots() {
     return [this.button1.node, this.button2.node, this.button3.node];
@@ -141,7 +141,6 @@ export class PanelLotteryTitle extends withNodes(PanelBase<PanelContexts['PanelL
   }
 
   override dispose() {
-    this.ad.dispose();
     for (const reel of this.reels) reel.stop();
     super.dispose();
   }

@@ -63,14 +63,16 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   override openAndCloseAnimEnabled = true;
 
   private phase: Phase = 'waiting';
-  private readonly ad = new AskedAd(BOX_AD, () => {
-    mgrMangHe.payBox();
-    this.startAnim();
-  });
+  private readonly ad = this.own(
+    new AskedAd(BOX_AD, () => {
+      mgrMangHe.payBox();
+      this.startAnim();
+    }),
+  );
   private mangHe: GModel | null = null;
   private readonly effects: Particle[] = [];
   private lines: StarLines | null = null;
-  private readonly player = new AnimatorFixedPlayer();
+  private readonly player = this.own(new AnimatorFixedPlayer());
 
   /** Where a star of the circle is on the stage, for the tutorial. */
   static getPointPos(index: number): XY {
@@ -281,9 +283,7 @@ export class PanelMangHeOpen extends withNodes(PanelBase3D<PanelContexts['PanelM
   }
 
   override dispose() {
-    this.ad.dispose();
     this.stopDrawing();
-    this.player.dispose();
     for (const effect of this.effects) effect.putBack();
     if (this.mangHe) {
       this.mangHe.setRotation(0, 0, 0);

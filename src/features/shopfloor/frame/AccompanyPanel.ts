@@ -53,7 +53,7 @@ export abstract class AccompanyPanel extends AccompanyView {
   protected abstract readonly gridSlot: number;
   private readonly invitation = new Invitation(this);
   private readonly offer = new PartOffer(this);
-  private readonly playsAd = new AskedAd(EXTRA_PLAYS.ad, () => this.addPlays());
+  private readonly playsAd = this.own(new AskedAd(EXTRA_PLAYS.ad, () => this.addPlays()));
   private bGridAd = false;
   private isPlaying = false;
 
@@ -173,8 +173,6 @@ export abstract class AccompanyPanel extends AccompanyView {
 
   override dispose() {
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    this.stopProcMsg();
-    this.playsAd.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
     super.dispose();
   }

@@ -85,16 +85,13 @@ const NODES = {
 /** What the screens of the companion games have in common, and how it makes room for a game and comes back. */
 export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
   /** The coins of the running game. Only this bar pays them. */
-  protected readonly coinsBar = new coinsBar();
-  private readonly currencyBar = new CurrencyBar();
-  private roleLevel: RoleLevel | null = null;
-  private startTip: UITip | null = null;
+  protected readonly coinsBar = this.own(new coinsBar());
+  private readonly currencyBar = this.own(new CurrencyBar());
   private gridAd: vGridAdNode | null = null;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   /** `gridSlot` is the panel's place in `grid_ad_ratio`. */
   protected buildFrame(gridSlot: number) {
-    this.roleLevel = new RoleLevel(this.barLevel, this.labelLevel);
+    this.own(new RoleLevel(this.barLevel, this.labelLevel));
     this.currencyBar.setParent(this.topNode);
     this.gridAd = vGridAdNode.addTo(this.nodeGridAdNode, gridSlot, this.panelName);
     this.coinsBar.setParent(this.topLeftNode);
@@ -102,8 +99,8 @@ export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
     for (const { node, out } of this.sliders) node.x = out;
     this.nodeMoreGameBox.visible = db.cop.isSupportChannelMoreGameBox && mgrSdk.getSubCop('b_more_game_box') !== 0;
     this.refreshTip();
-    this.startTip = new UITip(this.buttonStart.node, () => 0);
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.own(new UITip(this.buttonStart.node, () => 0));
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
 
   /** What slides out of the way of a game, with its places in the holder that ties it to the edge. */
@@ -145,14 +142,5 @@ export abstract class AccompanyView extends withNodes(PanelBase3D, NODES) {
     tipShopPart.visible = isRich;
     clearTween(tipShopPart);
     if (isRich) playRotCycle(tipShopPart);
-  }
-
-  override dispose() {
-    this.coinsBar.dispose();
-    this.otherGames?.dispose();
-    this.roleLevel?.dispose();
-    this.currencyBar.dispose();
-    this.startTip?.dispose();
-    super.dispose();
   }
 }

@@ -46,7 +46,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   protected override readonly gridSlot = 3;
 
-  private readonly room = new RoomInside();
+  private readonly room = this.own(new RoomInside());
   private avatar: RoleAvatar | null = null;
   private paiShouGame: PaiShouGame | null = null;
   /** The letter that brings the orders, and the box in which an order is packed. */
@@ -76,7 +76,7 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   private onSceneLoaded() {
     this.resNode.addChildAt(this.room.scene, 0);
     this.room.changeToMain();
-    this.avatar = new RoleAvatar();
+    this.avatar = this.own(new RoleAvatar());
     this.avatar.checkPowerState();
     this.room.root.addChild(this.avatar);
     this.standBy();
@@ -225,9 +225,6 @@ export class PanelInside extends withNodes(AccompanyPanel, NODES) {
   override dispose() {
     this.paiShouGame?.dispose();
     this.removeProps();
-    this.avatar?.destroy();
-    // The room takes its scene off the panel, which would else destroy it.
-    this.room.dispose();
     super.dispose();
   }
 }

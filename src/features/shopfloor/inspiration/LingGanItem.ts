@@ -23,7 +23,7 @@ export class LingGanItem extends ViewBase<void> {
   readonly icon = new Sprite();
   private readonly value = new Label();
   private readonly adv = new Sprite();
-  private readonly trial = new AskedAd('suit_try', (suitId) => suitId && this.chooseTried(suitId));
+  private readonly trial = this.own(new AskedAd('suit_try', (suitId) => suitId && this.chooseTried(suitId)));
 
   constructor(private readonly kind: 'slot' | 'choice') {
     super();
@@ -63,10 +63,5 @@ export class LingGanItem extends ViewBase<void> {
   private chooseTried(suitId: SuitId) {
     if (this.suitData?.suitId !== suitId) this.suitData = { suitId, bAdv: true };
     this.choose();
-  }
-
-  override dispose() {
-    this.trial.dispose();
-    super.dispose();
   }
 }

@@ -76,8 +76,8 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   private curMatchParts: readonly OrderOffer[] = [];
   /** The number that the budget shows while it counts. */
   private readonly shown = { money: 0 };
-  private readonly loan = new AskedAd(LENT, (partId) => this.lend(partId));
-  private readonly nextCustomer = new AskedAd(CHANGE_AD, (next) => next && this.changeTo(next.nextIndex));
+  private readonly loan = this.own(new AskedAd(LENT, (partId) => this.lend(partId)));
+  private readonly nextCustomer = this.own(new AskedAd(CHANGE_AD, (next) => next && this.changeTo(next.nextIndex)));
 
   private get order() {
     return this.context;
@@ -288,8 +288,6 @@ export class PanelOrder extends withNodes(PanelBase<PanelContexts['PanelOrder']>
   }
 
   override dispose() {
-    this.loan.dispose();
-    this.nextCustomer.dispose();
     for (const item of this.partItems) item.dispose();
     super.dispose();
   }

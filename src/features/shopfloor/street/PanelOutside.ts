@@ -44,7 +44,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   protected override readonly gridSlot = 4;
 
-  private readonly room = new RoomOutside();
+  private readonly room = this.own(new RoomOutside());
   private avatar: RoleAvatar | null = null;
   private butterflies: ButterflyGame | null = null;
   private laJiMaker: LaJiMaker | null = null;
@@ -88,7 +88,7 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
     this.resNode.addChildAt(this.room.scene, 0);
     this.room.changeToMain();
     const avatar = new RoleAvatar(null, (doll) => doll.checkPowerState());
-    this.avatar = avatar;
+    this.avatar = this.own(avatar);
     this.room.root.addChild(avatar);
     avatar.on('Exit', this, (id) => {
       if (id === MODEL_ANIM.MAIN_IDLE) avatar.playHuDie();
@@ -182,8 +182,6 @@ export class PanelOutside extends withNodes(AccompanyPanel, NODES) {
   override dispose() {
     this.butterflies?.dispose();
     this.laJiMaker?.dispose();
-    this.avatar?.destroy();
-    this.room.dispose();
     super.dispose();
   }
 }

@@ -44,9 +44,7 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly parts = registry.mgrPvp.rankParts;
-  private readonly comments = new BulletChatMaker(MOST_COMMENTS);
-  private showcase: Showcase | null = null;
-  private zoom: PinchZoom | null = null;
+  private readonly comments = this.own(new BulletChatMaker(MOST_COMMENTS));
   /** Which of the two lists is open. */
   private opened: 'phrases' | 'parts' | null = null;
   /** Whether the panel invites the player to send a gift. */
@@ -63,8 +61,8 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
     this.reuseScrollInput.node.alpha = 0;
     for (const node of [this.partList, this.giftTip, this.giftTip2]) Object.assign(node, PROP.SCALE_ALPHA0);
 
-    this.showcase = new Showcase(this, { outfit: this.parts, fieldOfView: fieldOfViewFor(FIELD_OF_VIEW) });
-    this.zoom = new PinchZoom(this.camera);
+    this.own(new Showcase(this, { outfit: this.parts, fieldOfView: fieldOfViewFor(FIELD_OF_VIEW) }));
+    this.own(new PinchZoom(this.camera));
 
     this.topNode.addChild(this.comments.root);
     this.comments.start();
@@ -145,13 +143,6 @@ export class PanelRankHuDong extends withNodes(PanelBase3D<Board>, NODES) {
 
   on_click_btnClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.comments.dispose();
-    this.zoom?.dispose();
-    this.showcase?.dispose();
-    super.dispose();
   }
 }
 

@@ -51,9 +51,11 @@ export class PanelShopPart extends ShopPartView {
   /** What the open shelf holds. */
   private goods: readonly Offer[] = [];
   private curSelectPartId: PartId | null = null;
-  private readonly ad = new AskedAd(
-    FREE_OFFER,
-    (partId) => partId && !models.mItem.isOwned(partId) && handOverPart(partId, ITEM_REASON.shopByAd),
+  private readonly ad = this.own(
+    new AskedAd(
+      FREE_OFFER,
+      (partId) => partId && !models.mItem.isOwned(partId) && handOverPart(partId, ITEM_REASON.shopByAd),
+    ),
   );
 
   override addPreloadRes(loader: ResLoader) {
@@ -74,7 +76,7 @@ export class PanelShopPart extends ShopPartView {
     this.scrollMenu.onItemCreate = () => new ShopMenuItem();
     this.scrollMenu.onItemChange = (tab, index) => tab.setData(SHELVES[index]!);
 
-    this.showcase = new Showcase(this, { touchNode: this.nodeRole });
+    this.showcase = this.own(new Showcase(this, { touchNode: this.nodeRole }));
     this.showcase.frame(FACE);
     this.showcase.avatar.playAnimation(MODEL_ANIM.HUFU_IDLE);
     this.showEggs();
@@ -166,10 +168,8 @@ export class PanelShopPart extends ShopPartView {
   }
 
   override dispose() {
-    this.ad.dispose();
     this.scrollMenu?.clearAllItems();
     this.scrollPart?.clearAllItems();
-    this.showcase?.dispose();
     super.dispose();
     if (!this.showcase) return;
     GameStatistics.statisOnStageEnd(STAGE);

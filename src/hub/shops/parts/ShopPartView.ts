@@ -67,7 +67,6 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private currencyBar: CurrencyBar | null = null;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   protected placeOutside() {
     for (const [name, place] of Object.entries(WAITING)) Object.assign(this[name as keyof typeof WAITING], place);
@@ -81,11 +80,11 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     tween(this.scrollMenu.node).to(0.3, { y: MENU_Y.home }, OPTION.BACK_OUT).start();
   }
   protected addCurrencyBar() {
-    this.currencyBar = new CurrencyBar();
+    this.currencyBar = this.own(new CurrencyBar());
     this.currencyBar.setParent(this.topNode);
   }
   protected addOtherGames() {
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
 
   /** Slides the card about a part away. `gone` follows, unless the card is called back before. */
@@ -125,11 +124,5 @@ export abstract class ShopPartView extends withNodes(PanelBase3D<PanelContexts['
     models.mGoal.commit('EGG_CLICK', 1);
     models.mGoal.commit('EGG_GET_FISH', 1);
     mgrAlert.alertColorEggTip(EGGS_TYPE.CLASS);
-  }
-
-  override dispose() {
-    this.currencyBar?.dispose();
-    this.otherGames?.dispose();
-    super.dispose();
   }
 }

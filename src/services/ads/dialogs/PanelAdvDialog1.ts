@@ -11,7 +11,7 @@ const NODES = { cc_spriteButtonAd: 'Sprite', cc_imageicon: 'Image' } as const;
 
 /** Offers something for an ad, with a picture of it, and may have a button that taps the native banner. */
 export class PanelAdvDialog1 extends withNodes(PanelAdvDialog<PanelContexts['PanelAdvDialog1']>, NODES) {
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     super.buildUi();
@@ -22,9 +22,5 @@ export class PanelAdvDialog1 extends withNodes(PanelAdvDialog<PanelContexts['Pan
     const hasRoom = !this.buttonCancel.node.visible;
     this.spriteButtonAd.visible = hasRoom && this.banner.addTo(this.spriteButtonAd);
     this.banner.pushAside(this.buttonYes.node, -BUTTON_X);
-  }
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

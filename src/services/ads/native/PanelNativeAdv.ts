@@ -72,7 +72,6 @@ export class PanelNativeAdv extends withNodes(PanelBase<PanelContexts['PanelNati
     this.close();
   }
   override dispose() {
-    this.stopProcMsg();
     mgrAdv.closeAdv(this.context.userData.advName);
     super.dispose();
   }

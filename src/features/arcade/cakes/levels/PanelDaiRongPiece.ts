@@ -48,7 +48,7 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
   /** The won level whose chip waits to be taken. */
   private level: number | null = null;
   private isOffered = false;
-  private readonly ad = new AskedAd(AD, () => this.addPiece());
+  private readonly ad = this.own(new AskedAd(AD, () => this.addPiece()));
 
   private get pieces() {
     const { piece1, piece2, piece3, piece4, piece5, piece6, piece7, piece8, piece9 } = this;
@@ -131,10 +131,5 @@ export class PanelDaiRongPiece extends withNodes(PanelBase, NODES) {
     this.count(USE.call);
     this.buttonContrack.interactable = false;
     callCharacter(this, CHARACTER);
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

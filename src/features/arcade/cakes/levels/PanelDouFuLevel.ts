@@ -42,7 +42,7 @@ const NODES = {
 export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
   private levelItems: DouFuLevelItem[] = [];
-  private readonly unlockAd = new AskedAd(UNLOCK_AD, (levelIdx) => levelIdx && this.unlock(levelIdx));
+  private readonly unlockAd = this.own(new AskedAd(UNLOCK_AD, (levelIdx) => levelIdx && this.unlock(levelIdx)));
 
   private get specials() {
     return [
@@ -114,7 +114,6 @@ export class PanelDouFuLevel extends withNodes(PanelBase, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.unlockAd.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
     for (const item of this.levelItems) item.dispose();
     super.dispose();

@@ -26,7 +26,7 @@ const NODES = {
 export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContexts['PanelDouFuOver']>, NODES) {
   override openAndCloseAnimEnabled = true;
   /** Once she has left, the ad must not bring back a later run. */
-  private readonly reviveAd = new AskedAd(REVIVE_AD, () => !this.isClosing && this.revive());
+  private readonly reviveAd = this.own(new AskedAd(REVIVE_AD, () => !this.isClosing && this.revive()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId('305');
@@ -50,10 +50,5 @@ export abstract class CakeResultPanel extends withNodes(PanelBase3D<PanelContext
   protected revive() {
     _G.sendMsg('MSG_DOU_FU_GAME_ALIVE');
     this.close();
-  }
-
-  override dispose() {
-    this.reviveAd.dispose();
-    super.dispose();
   }
 }

@@ -35,7 +35,7 @@ export class PanelDouFuPeiZhengAddScore extends withNodes(
   NODES,
 ) {
   override openAndCloseAnimEnabled = true;
-  private readonly ad = new AskedAd(ENERGY_AD, () => this.takeEnergy());
+  private readonly ad = this.own(new AskedAd(ENERGY_AD, () => this.takeEnergy()));
 
   private get addScore() {
     return Math.floor((PeiZhengEnergy.gameCfg.peizhengFullEnergy * this.context.addPercner) / 100);
@@ -81,10 +81,5 @@ export class PanelDouFuPeiZhengAddScore extends withNodes(
       leaveForStaff({ bNewPiece, levelIdx, score, from: this.labelPercent });
       _G.sendMsg('MSG_CLOSE_DOU_FU_GAME');
     });
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -42,7 +42,7 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
     this.curScore.font = GConfig.bmf_score;
     this.labelCountDown.font = GConfig.bmf_laji;
     this.labelCountDown.text = '';
-    this.game = DouFuGame.create(this.gameRoot, this.gameBg, this.version);
+    this.game = this.own(DouFuGame.create(this.gameRoot, this.gameBg, this.version));
     this.game.loadLevel(this.context.levelIdx);
     this.resNode.on('mousedown', this, this.onPress);
     this.registerMsg({
@@ -109,7 +109,6 @@ export abstract class CakeGamePanel extends withNodes(PanelBase3D<PanelContexts[
     this.stopProcMsg();
     this.countDown?.stop();
     mgrVideoRecorder.stopRecordGameVideo();
-    this.game?.dispose();
     super.dispose();
   }
 }

@@ -28,7 +28,7 @@ const NODES = {
 /** Somebody on a cake asks whether she may dance along. For players with much energy it takes an ad. */
 export class PanelDouFuPartnerConfirm extends withNodes(PanelBase<PanelContexts['PanelDouFuPartnerConfirm']>, NODES) {
   override openAndCloseAnimEnabled = true;
-  private readonly ad = new AskedAd(AD, () => this.closeWith(this.context.onSuccess));
+  private readonly ad = this.own(new AskedAd(AD, () => this.closeWith(this.context.onSuccess)));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addSpine(DOUFU_VERSIONS[0].role);
@@ -60,10 +60,5 @@ export class PanelDouFuPartnerConfirm extends withNodes(PanelBase<PanelContexts[
   on_click_buttonYes() {
     GameStatistics.statisCommonEvent(ANSWERED, ANSWER.ad);
     this.ad.play();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -68,13 +68,14 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
   private reward: StageReward | null = null;
   /** The anniversary's stages also give a card, for an ad. */
   private cardReward: CardRewards['collectReward2'];
-  private readonly moreAd = new AskedAd(MORE_AD, () => {
-    this.reward?.pay(this.multiplier);
-    this.leave();
-  });
-  private readonly cardAd = new AskedAd(
-    CARD_AD,
-    () => !!this.stage && !mgrCard.ismarkCardTwoYearStageReward(this.stage.id) && this.giveCard(),
+  private readonly moreAd = this.own(
+    new AskedAd(MORE_AD, () => {
+      this.reward?.pay(this.multiplier);
+      this.leave();
+    }),
+  );
+  private readonly cardAd = this.own(
+    new AskedAd(CARD_AD, () => !!this.stage && !mgrCard.ismarkCardTwoYearStageReward(this.stage.id) && this.giveCard()),
   );
 
   private get multiplier() {
@@ -216,8 +217,6 @@ export class PanelCardFightingResult extends withNodes(PanelBase3D<PanelContexts
     const left = this.stage?.levels.left;
     const isOnPath = this.stage?.family === 'normal' || this.stage?.family === 'festival';
     if (isOnPath && left) GameStatistics.statisOnStageEnd(left);
-    this.moreAd.dispose();
-    this.cardAd.dispose();
     super.dispose();
   }
 }

@@ -57,11 +57,13 @@ export class PanelCardFightingResultNewYear extends withNodes(
 
   private reward: StageReward | null = null;
   private cardReward: CardRewards['collectReward2'];
-  private readonly moreAd = new AskedAd(MORE_AD, () => {
-    this.reward?.pay(this.multiplier);
-    this.leave();
-  });
-  private readonly cardAd = new AskedAd(CARD_AD, () => this.getCardReward());
+  private readonly moreAd = this.own(
+    new AskedAd(MORE_AD, () => {
+      this.reward?.pay(this.multiplier);
+      this.leave();
+    }),
+  );
+  private readonly cardAd = this.own(new AskedAd(CARD_AD, () => this.getCardReward()));
 
   private get stageId() {
     return this.context.newYearStageId ?? 0;
@@ -155,11 +157,5 @@ export class PanelCardFightingResultNewYear extends withNodes(
     if (this.isClosing) return;
     _G.sendMsg('REFRESH_CARD_STAGE', stageId);
     this.close();
-  }
-
-  override dispose() {
-    this.moreAd.dispose();
-    this.cardAd.dispose();
-    super.dispose();
   }
 }

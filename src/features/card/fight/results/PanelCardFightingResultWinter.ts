@@ -49,7 +49,7 @@ export class PanelCardFightingResultWinter extends withNodes(
 
   /** One win offers one piece, however it is paid for. */
   private isUnlocked = false;
-  private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce(PIECE.byAd));
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.unlockOnce(PIECE.byAd)));
 
   private get stage() {
     return db.get_card_stage_winter_db(this.context.winterStageId ?? 0);
@@ -138,10 +138,5 @@ export class PanelCardFightingResultWinter extends withNodes(
   }
   on_click_buttonToBeStronger() {
     mgrAlert.openPanelLoading('PanelCardDraw', undefined, () => this.close());
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -19,7 +19,7 @@ export class PanelClassStudenMatchingStageResult extends withNodes(
   protected override showHomework() {
     const { result, matchingIds, leftDatas, rightDatas } = this.context;
     if (!result || !matchingIds || !leftDatas || !rightDatas) return false;
-    this.board = new ClassStageMatchingItem({ bTeacher: true, result, leftDatas, rightDatas });
+    this.board = this.own(new ClassStageMatchingItem({ bTeacher: true, result, leftDatas, rightDatas }));
     this.board.create();
     this.board.setParent(this.nodeTest);
     return true;
@@ -28,9 +28,5 @@ export class PanelClassStudenMatchingStageResult extends withNodes(
     const { result, matchingIds, rightDatas } = this.context;
     const pairs = matchingIds.flatMap((id) => db.get_class_matching_db(id) ?? []);
     return isRightLine(result, pairs, rightDatas[row - 1]!) ? 100 : 0;
-  }
-  override dispose() {
-    this.board?.dispose();
-    super.dispose();
   }
 }

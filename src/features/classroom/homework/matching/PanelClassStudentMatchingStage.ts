@@ -27,7 +27,7 @@ export class PanelClassStudentMatchingStage extends withNodes(StudentStage, NODE
     this.usedMatchingIds = pairs.map(({ id }) => id);
     if (pairs[0]) this.labelTip.text = TIPS[pairs[0].gid];
     const context = { matchingIds: this.usedMatchingIds, fOnFinish: () => this.onFinish() };
-    this.matchingItem = new ClassStageMatchingItem(context);
+    this.matchingItem = this.own(new ClassStageMatchingItem(context));
     this.matchingItem.create();
     this.matchingItem.setParent(this.nodeTests);
     this.matchingItem.fadeIn();
@@ -51,9 +51,5 @@ export class PanelClassStudentMatchingStage extends withNodes(StudentStage, NODE
       rightDatas: board.getRightDatas(),
       seatIdx: this.context.seatIdx,
     });
-  }
-  override dispose() {
-    this.matchingItem?.dispose();
-    super.dispose();
   }
 }

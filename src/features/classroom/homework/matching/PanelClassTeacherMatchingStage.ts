@@ -16,13 +16,9 @@ export class PanelClassTeacherMatchingStage extends withNodes(TeacherStage, NODE
     if (pairs.length < PAIRS) return false;
     const { leftDatas, rightDatas } = layOut(pairs);
     const result = guessLines(leftDatas, rightDatas);
-    this.board = new ClassStageMatchingItem({ bTeacher: true, leftDatas, rightDatas, result });
+    this.board = this.own(new ClassStageMatchingItem({ bTeacher: true, leftDatas, rightDatas, result }));
     this.board.create();
     this.board.setParent(this.nodeTest);
     return true;
-  }
-  override dispose() {
-    this.board?.dispose();
-    super.dispose();
   }
 }

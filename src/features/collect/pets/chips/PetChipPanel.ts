@@ -42,7 +42,7 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
     context: Context,
   ) {
     super(context);
-    this.ad = new AskedAd(adPoint, () => this.getReward('watched'));
+    this.ad = this.own(new AskedAd(adPoint, () => this.getReward('watched')));
   }
 
   protected get count() {
@@ -82,10 +82,5 @@ export abstract class PetChipPanel<Context> extends withNodes(PanelBase3D, NODES
   }
   on_click_buttonAdvUnlock() {
     this.ad.play();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

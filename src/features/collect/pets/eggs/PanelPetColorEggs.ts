@@ -65,7 +65,7 @@ const NODES = {
 export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
   private eggs: readonly PetColorEgg[] = [];
   private enterMainWhenClose = true;
-  private readonly ad = new AskedAd('call_pet', () => this.isCallOffered && this.onWatched());
+  private readonly ad = this.own(new AskedAd('call_pet', () => this.isCallOffered && this.onWatched()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(PetColorEgg.RESOURCE);
@@ -220,7 +220,6 @@ export class PanelPetColorEggs extends withNodes(PanelBase<void>, NODES) {
     mgrGuide.sendMsgKey('CLOSE_GUIDE');
     mgrGuide.unregisterGuideNode('PanelPetColorEggs.egg1');
     this.stopProcMsg();
-    this.ad.dispose();
     for (const egg of this.eggs) egg.dispose();
     super.dispose();
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();

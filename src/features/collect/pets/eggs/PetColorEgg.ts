@@ -49,12 +49,14 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   private step = -1;
   private spine: Spine | null = null;
   private isShaking = false;
-  private readonly ad = new AskedAd('get_pet_color_egg', (questId) => {
-    if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return false;
-    models.mQuest.finishQuest(this.questId);
-    this.open();
-    return true;
-  });
+  private readonly ad = this.own(
+    new AskedAd('get_pet_color_egg', (questId) => {
+      if (questId !== this.questId || mgrColorEggs.isFinished(questId)) return false;
+      models.mQuest.finishQuest(this.questId);
+      this.open();
+      return true;
+    }),
+  );
 
   constructor() {
     super();
@@ -156,7 +158,6 @@ export class PetColorEgg extends withNodes(ViewBase<void>, NODES) {
   }
 
   override dispose() {
-    this.ad.dispose();
     if (this.spine) _G.poolManager.put(this.spine);
     this.spine = null;
     super.dispose();

@@ -87,7 +87,6 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
 
   /** The snow round each ball that is still there. */
   private readonly snow = new Map<number, ParticleNode>();
-  private otherGames: vJumpOtherDragLeft | null = null;
   private nextLivelyTime = 0;
   /** The end of the waking does not lead to the next idle; that is waiting already. */
   private isWaking = false;
@@ -132,7 +131,7 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
     this.refreshProgress();
     this.refreshBalls();
     for (const [index, ball] of this.balls.entries()) playUpDown(ball, 15, 15, 0.6 + 0.1 * index);
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
     this.registerMsg({
       ADV_SHOW_SUC: ({ advName }) => {
         if (advName === ENERGY_AD) this.unlockOnce();
@@ -251,7 +250,6 @@ export class PanelUnlockWYMX extends withNodes(PetUnlockPanel<PanelContexts['Pan
   }
 
   override dispose() {
-    this.otherGames?.dispose();
     GameStatistics.statisOnStageEnd(EVENTS.stage);
     super.dispose();
   }

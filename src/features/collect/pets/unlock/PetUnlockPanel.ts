@@ -58,7 +58,7 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
     context?: Context,
   ) {
     super(context);
-    this.ad = new AskedAd(adPoint, () => !this.isUnlocked && this.unlock('watched'));
+    this.ad = this.own(new AskedAd(adPoint, () => !this.isUnlocked && this.unlock('watched')));
   }
 
   protected get isUnlocked() {
@@ -157,7 +157,6 @@ export abstract class PetUnlockPanel<Context> extends withNodes(PanelBase3D, NOD
   private readonly leave = () => this.close();
 
   override dispose() {
-    this.ad.dispose();
     this.pet?.dispose();
     super.dispose();
   }

@@ -43,7 +43,6 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
   override panelStyle = PANEL_STYLE.fullScreen;
   protected abstract readonly role: ContractIdx;
   protected abstract readonly suit: SuitId;
-  private avatar: RoleAvatar | null = null;
   protected offer: ContractOffer | null = null;
 
   private get suitParts() {
@@ -63,7 +62,7 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
     this.camera.transform.localPosition = CAMERA.place;
     this.camera.transform.localRotationEuler = CAMERA.turn;
     const isPerson = isHuman(db.get_role_contract_db(this.role));
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit, (avatar) => avatar.playIdle(), isPerson));
+    this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit, (avatar) => avatar.playIdle(), isPerson)));
   }
 
   protected makeOffer(
@@ -71,18 +70,20 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
     adPoint: AdPoint,
     count?: (way: 'bought' | 'watched') => void,
   ) {
-    this.offer = new ContractOffer({
-      role: this.role,
-      adPoint,
-      diamonds: CONTRACT_PRICE,
-      node: nodeContract,
-      buyButton: buttonBuy,
-      adButton: buttonAdv,
-      begin: (way) => {
-        count?.(way);
-        this.call();
-      },
-    });
+    this.offer = this.own(
+      new ContractOffer({
+        role: this.role,
+        adPoint,
+        diamonds: CONTRACT_PRICE,
+        node: nodeContract,
+        buyButton: buttonBuy,
+        adButton: buttonAdv,
+        begin: (way) => {
+          count?.(way);
+          this.call();
+        },
+      }),
+    );
     this.offer.refresh();
   }
   /** Shows how much of her suit the player has, once the character is hers. */
@@ -105,10 +106,5 @@ export abstract class ContractPanel extends withNodes(PanelBase3D<void>, { cc_bu
   }
   on_click_buttonClose() {
     if (!this.isClosing) backToCollection(this.role, { covered: () => this.close() });
-  }
-  override dispose() {
-    this.offer?.dispose();
-    this.avatar?.destroy();
-    super.dispose();
   }
 }

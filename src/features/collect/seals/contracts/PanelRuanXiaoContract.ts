@@ -64,7 +64,9 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
     film.load();
   }
   private showOtherGames() {
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.otherGames = this.own(
+      vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height),
+    );
     this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
   }
 
@@ -86,7 +88,6 @@ export class PanelRuanXiaoContract extends withNodes(ContractPanel, NODES) {
   }
   override dispose() {
     GameStatistics.statisOnStageEnd(STAGE);
-    this.otherGames?.dispose();
     super.dispose();
   }
 }

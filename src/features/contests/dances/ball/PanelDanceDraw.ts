@@ -85,7 +85,6 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   protected override readonly dueKey = SAVED.ball_partner_due;
   private called: Called | null = null;
   private partner: DancePartner | null = null;
-  private jumpOtherDrag: vJumpOtherDragLeft | null = null;
 
   /** Where guides point: the middle of the pad, and the button that summons. */
   static getDrawPanelCenterPos() {
@@ -114,7 +113,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
       this.showDance({ ...this.payDance(), partner: contractIdx, danceId: animId, dancer: null });
     } else if (this.goOnWithCalled()) this.nodeNpc.visible = this.nodeTalk.visible = false;
     else this.playDrawPanelUiAnim();
-    this.jumpOtherDrag = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
     this.showHost();
   }
   private showHost() {
@@ -206,7 +205,7 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
     this.createScene3DBack(1, fieldOfViewFor(FIELD_OF_VIEW));
     this.camera.transform.localPosition = VIEW.portrait.place;
     this.camera.transform.localRotationEuler = new Vector3(VIEW.portrait.tilt, 0, 0);
-    this.partner = new DancePartner(contractIndex, this.scene3DBack.root);
+    this.partner = this.own(new DancePartner(contractIndex, this.scene3DBack.root));
   }
 
   // The dance.
@@ -263,11 +262,9 @@ export class PanelDanceDraw extends withNodes(MagicDancePanel<PanelContexts['Pan
   override dispose() {
     if (PanelDanceDraw.instance === this) PanelDanceDraw.instance = null;
     if (this.camera) clearTween(this.camera.transform);
-    this.partner?.destroy();
     mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonOk');
     mgrGuide.unregisterGuideNode('PanelDanceDraw.buttonColor0');
     this.tellGuide();
-    this.jumpOtherDrag?.dispose();
     super.dispose();
   }
 }

@@ -35,12 +35,14 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd('dance_answer', () => {
-    keepAnswer(DANCE_ANSWER_ANIM_ID);
-    if (this.isDisposed || this.isClosing) return;
-    this.showButtons(true, false);
-    this.showAnswer();
-  });
+  private readonly ad = this.own(
+    new AskedAd('dance_answer', () => {
+      keepAnswer(DANCE_ANSWER_ANIM_ID);
+      if (this.isDisposed || this.isClosing) return;
+      this.showButtons(true, false);
+      this.showAnswer();
+    }),
+  );
 
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
@@ -85,10 +87,5 @@ export class PanelDancePastRole extends withNodes(PanelBase3D<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -66,13 +66,15 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
   /** Closing leads back to the hub, unless another scene has begun. */
   private enterMainWhenClose = true;
   private readonly effects: Particle[] = [];
-  private readonly freeShow = new AskedAd('dance_answer', (params) => {
-    if (!params || params.contractIdx === undefined) return;
-    const { danceAnimId: animId, contractIdx } = params;
-    keepAnswer(animId);
-    mgrGame.markDanceTested(animId);
-    if (!this.isDisposed) mgrAlert.openPanelLoading('PanelDanceDraw', { contractIdx, animId });
-  });
+  private readonly freeShow = this.own(
+    new AskedAd('dance_answer', (params) => {
+      if (!params || params.contractIdx === undefined) return;
+      const { danceAnimId: animId, contractIdx } = params;
+      keepAnswer(animId);
+      mgrGame.markDanceTested(animId);
+      if (!this.isDisposed) mgrAlert.openPanelLoading('PanelDanceDraw', { contractIdx, animId });
+    }),
+  );
 
   override addPreloadRes(loader: ResLoader) {
     for (const light of Object.values(LIGHT)) loader.addParticleId(light);
@@ -190,7 +192,6 @@ export class PanelDancePreview extends withNodes(PanelBase3D<PanelContexts['Pane
 
   override dispose() {
     this.stopProcMsg();
-    this.freeShow.dispose();
     super.dispose();
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();
   }

@@ -41,7 +41,7 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
     const danceIds = previewable(this.rows);
     // All cards share one draw.
     const isOffered = mgrAdv.offer(adPoint);
-    this.ad = new AskedAd(adPoint, (params) => params && this.buy(params.danceAnimId));
+    this.ad = this.own(new AskedAd(adPoint, (params) => params && this.buy(params.danceAnimId)));
     scrollView.onItemCreate = () =>
       fadeInEntry(
         new Card({
@@ -64,10 +64,6 @@ export abstract class DanceList extends withNodes(PanelBase, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.ad?.dispose();
-    super.dispose();
   }
 }
 

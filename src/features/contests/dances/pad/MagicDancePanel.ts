@@ -161,7 +161,7 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     this.padY = this.nodeDrawPanel.y;
     this.nodeDrawPanel.y += BELOW.pad;
 
-    this.ad = new AskedAd(this.offer.adPoint, () => this.paid());
+    this.ad = this.own(new AskedAd(this.offer.adPoint, () => this.paid()));
     mgrVideoRecorder.startRecordGameVideo();
     timer.frameLoop(RECORDING_CHECK, this, this.showRecording);
     mgrSdk.closeCrossRecommend();
@@ -409,7 +409,6 @@ export abstract class MagicDancePanel<Context> extends withNodes(PanelBase3D, NO
     timer.clearAll(this);
     this.pad?.close();
     this.clickEffect?.dispose();
-    this.ad?.dispose();
     if (this.soundId) mgrSound.playMusic(this.soundId);
     for (const effect of this.interactionEffect.splice(0)) _G.poolManager.put(effect);
     mgrVideoRecorder.stopRecordGameVideo();

@@ -123,16 +123,18 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
 
     this.createScene3DBack(1, CAMERA.fieldOfView);
     this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
-    this.duet = new DuetStage(this.scene3DBack.root);
-    this.cast = new CastList(this, {
-      roleIdxs: performers().sort((a, b) => orderOf(b) - orderOf(a)),
-      manager: mgrDanceWithMe,
-      trialAd: TRIAL_AD,
-      Item: DanceWithMeRoleItem,
-      onLent: () => {
-        this.isAlreadyAd = true;
-      },
-    });
+    this.duet = this.own(new DuetStage(this.scene3DBack.root));
+    this.cast = this.own(
+      new CastList(this, {
+        roleIdxs: performers().sort((a, b) => orderOf(b) - orderOf(a)),
+        manager: mgrDanceWithMe,
+        trialAd: TRIAL_AD,
+        Item: DanceWithMeRoleItem,
+        onLent: () => {
+          this.isAlreadyAd = true;
+        },
+      }),
+    );
     this.refreshMyRole();
     if (!this.goOnWithCalled()) this.playEntry();
   }
@@ -346,8 +348,6 @@ export class PanelDanceWithMe extends withNodes(MagicDancePanel<unknown>, NODES)
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
     GameStatistics.statisOnStageEnd(STAY);
     mgrDanceWithMe.clearTrialedRoleId();
-    this.cast?.dispose();
-    this.duet?.dispose();
     super.dispose();
   }
 }

@@ -31,8 +31,6 @@ const NODES = {
 export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private receiveTip: UITip | null = null;
-
   /** The first part that she lacks, or else the last one. */
   private get award() {
     const parts = mgrPvp.allPvpPartAward;
@@ -43,7 +41,7 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
   override buildUi() {
     this.spriteSuit.mask = this.maskSuit;
     const canReceive = mgrPvp.isPvpAwardCanReceive();
-    this.receiveTip = new UITip(this.buttonReceive.node, () => (canReceive ? 0 : -1));
+    this.own(new UITip(this.buttonReceive.node, () => (canReceive ? 0 : -1)));
     this.scroll.onItemCreate = () => {
       const item = new PvpRewardItem();
       item.create();
@@ -79,10 +77,5 @@ export class PanelPvpReward extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.receiveTip?.dispose();
-    super.dispose();
   }
 }

@@ -94,11 +94,12 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   private readonly otherScore = Math.trunc(this.match.score);
   private selfScore = 0;
   private isDecided = false;
-  private shareButton: ShareButton | null = null;
-  private readonly scoreAd = new AskedAd(
-    SCORE_AD,
-    () => this.onAdWatched(),
-    () => this.decide(),
+  private readonly scoreAd = this.own(
+    new AskedAd(
+      SCORE_AD,
+      () => this.onAdWatched(),
+      () => this.decide(),
+    ),
   );
 
   private get left(): Side {
@@ -273,15 +274,17 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   }
 
   private showButtons() {
-    this.shareButton = new ShareButton({
-      panel: this,
-      copIdx: SHARE_SLOT,
-      shareNode: this.shareLayout,
-      fullButton: this.buttonFullScreenShare,
-      buttonOK: this.buttonOk.node,
-      buttonClose: this.buttonBack.node,
-      onClickClose: () => this.showOk(),
-    });
+    this.own(
+      new ShareButton({
+        panel: this,
+        copIdx: SHARE_SLOT,
+        shareNode: this.shareLayout,
+        fullButton: this.buttonFullScreenShare,
+        buttonOK: this.buttonOk.node,
+        buttonClose: this.buttonBack.node,
+        onClickClose: () => this.showOk(),
+      }),
+    );
     if (mgrPvp.isPvpAwardCanReceive()) mgrPvp.openPanelPvpAward();
   }
   private showOk() {
@@ -299,8 +302,6 @@ export class PanelPvpOver extends withNodes(PanelBase3D<PanelContexts['PanelPvpO
   override dispose() {
     if (this.isDisposed) return;
     this.stopProcMsg();
-    this.scoreAd.dispose();
-    this.shareButton?.dispose();
     for (const { box } of [this.left, this.right]) clearTween(box);
     const { selfTex, otherTex } = this.context;
     super.dispose();

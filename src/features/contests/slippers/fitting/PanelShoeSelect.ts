@@ -114,10 +114,9 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   /** The picked part is on its way. There is one pick a step. */
   private isPicking = false;
 
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
   private readonly avatar = new ShoeAvatar();
   private readonly info = new SimpleRichText();
-  private otherGames: vJumpOtherDragLeft | null = null;
   /** Where the choices rest. */
   private selectY = 0;
   private layoutY = 0;
@@ -127,8 +126,8 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   /** Whom `debugNextSuit` has shown last, by her place in the table. */
   private shownByDebug = -1;
 
-  private readonly tryAd = new AskedAd(TRY_AD, () => !this.outcome && this.beginTry());
-  private readonly tipAd = new AskedAd(TIP_AD, () => this.actionSureItem());
+  private readonly tryAd = this.own(new AskedAd(TRY_AD, () => !this.outcome && this.beginTry()));
+  private readonly tipAd = this.own(new AskedAd(TIP_AD, () => this.actionSureItem()));
 
   private get princess() {
     return db.get_shoe_suit_db(this.context.selectShoeRoleIdx);
@@ -152,7 +151,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
     this.fsm.registerState(STATE.tryOn, this, this.enterTryShoeAnim);
     this.fsm.registerState(STATE.verdict, this, this.enterTryResult);
     this.fsm.setNextState(STATE.choose);
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip));
   }
   override update() {
     this.fsm.updateState(0);
@@ -419,11 +418,7 @@ export class PanelShoeSelect extends withNodes(PanelBase3D<PanelContexts['PanelS
   }
 
   override dispose() {
-    this.fsm.dispose();
-    this.tryAd.dispose();
-    this.tipAd.dispose();
     for (const item of this.shoePartItems) item.dispose();
-    this.otherGames?.dispose();
     super.dispose();
   }
 }

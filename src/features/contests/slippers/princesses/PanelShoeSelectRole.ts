@@ -29,11 +29,13 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
 
   private ids: readonly ShoeSuitId[] = [];
   private selected: ShoeSuitId = FIRST;
-  private readonly ad = new AskedAd(AD, (params) => {
-    if (!params) return;
-    mgrShoe.adUnlockShoeRole(params.shoeRoleIdx);
-    if (!this.isDisposed) this.select(params.shoeRoleIdx);
-  });
+  private readonly ad = this.own(
+    new AskedAd(AD, (params) => {
+      if (!params) return;
+      mgrShoe.adUnlockShoeRole(params.shoeRoleIdx);
+      if (!this.isDisposed) this.select(params.shoeRoleIdx);
+    }),
+  );
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D(ShoeRoleItem.RESOURCE);
@@ -76,9 +78,5 @@ export class PanelShoeSelectRole extends withNodes(PanelBase<PanelContexts['Pane
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -88,7 +88,7 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
 
   override addPreloadRes(loader: ResLoader) {
     if (!this.prize) return;
-    this.board = this.prize.makeBoard();
+    this.board = this.own(this.prize.makeBoard());
     loader.addPrefab2D(this.board.resourceName);
     if (this.prize.picture) loader.addImage(this.prize.picture);
   }
@@ -166,10 +166,5 @@ export class PanelShoeSelectResult extends withNodes(PanelBase<PanelContexts['Pa
   on_click_buttonClose() {
     if (!this.context.bSuccess) GameStatistics.statisCommonEvent(EVENT.leftLoser);
     this.close();
-  }
-
-  override dispose() {
-    this.board?.dispose();
-    super.dispose();
   }
 }

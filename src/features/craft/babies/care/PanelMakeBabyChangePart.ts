@@ -38,7 +38,7 @@ const NODES = {
 export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['PanelMakeBabyChangePart']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly ad = new AskedAd(AD, (partId) => partId && this.onPartWon(partId));
+  private readonly ad = this.own(new AskedAd(AD, (partId) => partId && this.onPartWon(partId)));
   private readonly types = Object.keys(db.get_make_baby_part_type_db_map());
   /** The babies in the order in which they are shown, and the place of the one who is here. */
   private allIdx: number[] = [];
@@ -145,7 +145,6 @@ export class PanelMakeBabyChangePart extends withNodes(PanelBase<PanelContexts['
     );
   }
   override dispose() {
-    this.ad.dispose();
     this.babyItem?.dispose();
     super.dispose();
   }

@@ -45,8 +45,8 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly perMaxNum = 2;
-  private readonly fsm = new SimpleFSM();
-  private readonly ad = new AskedAd(AD, (foodId) => foodId && this.onFoodWon(foodId));
+  private readonly fsm = this.own(new SimpleFSM());
+  private readonly ad = this.own(new AskedAd(AD, (foodId) => foodId && this.onFoodWon(foodId)));
   private foodItems: MakeBabyFoodItem[] = [];
   private curFoodItems: MakeBabyFoodItem[] = [];
   /** The babies who are still hungry. */
@@ -200,8 +200,6 @@ export class PanelMakeBabyEat extends withNodes(PanelBase<PanelContexts['PanelMa
     );
   }
   override dispose() {
-    this.ad.dispose();
-    this.fsm.dispose();
     for (const item of [...this.foodItems, ...this.curFoodItems]) item.dispose();
     this.babyItem?.dispose();
     super.dispose();

@@ -64,8 +64,8 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd(AD, () => !this.isFinished && this.enterFinished());
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly ad = this.own(new AskedAd(AD, () => !this.isFinished && this.enterFinished()));
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
   private babyId: BabyId | null = null;
   private letters: string[] = [];
   private selectedLetter = '';
@@ -209,10 +209,5 @@ export class PanelMakeBabyGetBaby extends withNodes(PanelBase<PanelContexts['Pan
   override close(immediately?: boolean) {
     if (!this.isClosing) mgrMakeBaby.saveMakingBabyData(null);
     super.close(immediately);
-  }
-  override dispose() {
-    this.ad.dispose();
-    this.banner.dispose();
-    super.dispose();
   }
 }

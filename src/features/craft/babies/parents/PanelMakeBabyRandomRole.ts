@@ -38,14 +38,14 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd(AD, () => this.roll());
+  private readonly ad = this.own(new AskedAd(AD, () => this.roll()));
   private roleDatas: MakeBabyRoleRow[] = [];
   private selectedRoleData: MakeBabyRoleRow | null = null;
   /** The rolls that have ended. */
   private randomCount = 0;
   private flickered = 0;
   private secondsLeft = 0;
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const roles = Object.values(db.get_make_baby_role_db_map());
@@ -120,10 +120,5 @@ export class PanelMakeBabyRandomRole extends withNodes(PanelBase<PanelContexts['
   on_click_buttonReselectAd() {
     GameStatistics.statisCommonEvent(EVENT.drawnAgain, DRAWN_FOR.ad);
     this.ad.play();
-  }
-  override dispose() {
-    this.ad.dispose();
-    this.banner.dispose();
-    super.dispose();
   }
 }

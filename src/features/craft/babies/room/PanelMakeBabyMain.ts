@@ -66,7 +66,7 @@ const OVER_FIGURE = { rise: 80, scale: 1.5 };
 
 /** The room of the magic dolls: two parents fuse their powers in the cradle, and their babies live on the floor. */
 export class PanelMakeBabyMain extends NurseryView {
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
   private readonly roleAd = new AskedAd(ROLE_AD, (roleId) => roleId && this.onRoleWon(roleId));
   private readonly finishAd = new AskedAd('make_baby_finish_immediately', () => this.finishMaking());
   private readonly hintAd = new AskedAd('make_baby_color_egg', () => this.onHintWon());
@@ -391,7 +391,6 @@ export class PanelMakeBabyMain extends NurseryView {
 
   override dispose() {
     for (const ad of [this.roleAd, this.finishAd, this.hintAd]) ad.dispose();
-    this.fsm.dispose();
     if (this.isLoaded) {
       GameStatistics.statisOnStageEnd(STAGE);
       mgrVideoRecorder.stopRecordGameVideo();

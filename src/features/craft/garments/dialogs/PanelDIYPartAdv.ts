@@ -28,11 +28,13 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd('unlock_diy_part', (params) => {
-    if (params?.modelId === undefined) return;
-    mgrDIY.addModelAdvCount(params.modelId, () => this.close());
-    if (!this.isDisposed) this.refreshLabel();
-  });
+  private readonly ad = this.own(
+    new AskedAd('unlock_diy_part', (params) => {
+      if (params?.modelId === undefined) return;
+      mgrDIY.addModelAdvCount(params.modelId, () => this.close());
+      if (!this.isDisposed) this.refreshLabel();
+    }),
+  );
 
   override buildUi() {
     const row = db.get_make_clothes_model_db(this.context.modelId);
@@ -57,9 +59,5 @@ export class PanelDIYPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIY
   }
   on_click_buttonCancel() {
     this.closeWith(() => GameStatistics.statisCommonEvent(OFFER, STEP.refused));
-  }
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -22,7 +22,7 @@ export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDI
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const { name = '', icon = '', desc = '' } = this.context ?? {};
@@ -39,9 +39,5 @@ export class PanelDIYPartInfo extends withNodes(PanelBase<PanelContexts['PanelDI
   }
   private leave() {
     this.closeWith(() => PanelDialogCat.tryOpenPanel(CAT_SLOT));
-  }
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

@@ -86,7 +86,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   private static instance: PanelDIYOperationMain | null = null;
 
-  private readonly fsm = new SimpleFSM();
+  private readonly fsm = this.own(new SimpleFSM());
   private styleId = 0;
   stand: Stand | null = null;
   /** The garment on the stand. */
@@ -151,7 +151,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
       else if (mgrGuide.dispatchGuide('ENTER_DIY_CUT')) this.styleId = TAUGHT.cutting;
     }
     this.setUpNodes(this.isOwn);
-    this.ad = new AskedAd(AD, (params) => this.onAdWatched(params));
+    this.ad = this.own(new AskedAd(AD, (params) => this.onAdWatched(params)));
     this.registerSteps();
     this.createScene();
     this.showWishes();
@@ -281,7 +281,7 @@ export class PanelDIYOperationMain extends WorkbenchView {
   }
 
   private inIn() {
-    this.stand = new Stand(this.scene3DBack, () => this.goNext(STEP.model));
+    this.stand = this.own(new Stand(this.scene3DBack, () => this.goNext(STEP.model)));
     let last: number | null = null;
     this.comTouch.on('mousedown', this, ({ stageX }: PointerInput) => {
       last = stageX;
@@ -407,15 +407,12 @@ export class PanelDIYOperationMain extends WorkbenchView {
 
   override dispose() {
     if (PanelDIYOperationMain.instance === this) PanelDIYOperationMain.instance = null;
-    this.fsm.dispose();
-    this.ad?.dispose();
     if (this.context.bFree) GameStatistics.statisOnStageEnd(OWN_DESIGN);
     mgrVideoRecorder.stopRecordGameVideo();
     mgrDIY.clearStatisPointDiyPartGroup();
     this.tool?.dispose();
     if (this.partModel) removeOrnament(this.partModel);
     this.partModel?.dispose();
-    this.stand?.dispose();
     this.painting?.dispose();
     super.dispose();
   }

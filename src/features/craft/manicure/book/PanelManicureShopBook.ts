@@ -19,11 +19,13 @@ const NODES = {
 export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
 
-  private readonly ad = new AskedAd(CUSTOMER_AD, (params) => {
-    if (params?.stageId === undefined || !mgrManicure.addShopStageById(params.stageId)) return false;
-    if (!this.isDisposed) this.scrollView.updateItems();
-    return true;
-  });
+  private readonly ad = this.own(
+    new AskedAd(CUSTOMER_AD, (params) => {
+      if (params?.stageId === undefined || !mgrManicure.addShopStageById(params.stageId)) return false;
+      if (!this.isDisposed) this.scrollView.updateItems();
+      return true;
+    }),
+  );
 
   override addPreloadRes(loader: ResLoader) {
     loader.addPrefab2D('res/prefab/ManicureShopBookItem.json');
@@ -41,10 +43,5 @@ export class PanelManicureShopBook extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -73,8 +73,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   private enterMainWhenClose = true;
   /** The offer of the ad was counted. */
   private bStatis = false;
-  private otherGames: vJumpOtherDragLeft | null = null;
-  private readonly customerAd = new AskedAd(CUSTOMER_AD, () => mgrManicure.addShopStage(1));
+  private readonly customerAd = this.own(new AskedAd(CUSTOMER_AD, () => mgrManicure.addShopStage(1)));
 
   override addPreloadRes(loader: ResLoader) {
     for (const place of PLACES) {
@@ -96,7 +95,7 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
     mgrSound.playTalk('mj-1');
     GameStatistics.statisCommonEvent(EVENT.opened, this.context?.index ?? 0);
     GameStatistics.statisOnStageStart(STAGE);
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES_SLOT));
   }
 
   private slideIn() {
@@ -233,8 +232,6 @@ export class PanelManicureShop extends withNodes(PanelBase<PanelContexts['PanelM
   override dispose() {
     if (this.isDisposed) return;
     this.stopProcMsg();
-    this.customerAd.dispose();
-    this.otherGames?.dispose();
     super.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
     if (this.enterMainWhenClose) mgrGame.tryEnterMain();

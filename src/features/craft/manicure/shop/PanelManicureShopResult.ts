@@ -46,9 +46,6 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private viewAvatar: ManicureAvatar | null = null;
-  private shareButton: ShareButton | null = null;
-
   private get customer() {
     return db.get_manicure_shop_stage_db_map()[this.context.stageId];
   }
@@ -74,13 +71,15 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
     this.labelNewReward.text = `使用新部件+${forNewParts?.count ?? 0}`;
 
     const confirm = () => this.on_click_buttonSure();
-    this.shareButton = new ShareButton({
-      shareNode: this.shareLayout,
-      copIdx: SHARE_SLOT,
-      buttonOK: this.buttonSure.node,
-      buttonClose: this.buttonClose.node,
-      onClickClose: confirm,
-    });
+    this.own(
+      new ShareButton({
+        shareNode: this.shareLayout,
+        copIdx: SHARE_SLOT,
+        buttonOK: this.buttonSure.node,
+        buttonClose: this.buttonClose.node,
+        onClickClose: confirm,
+      }),
+    );
     this.slideIn();
     this.registerMsg({ SDK_SHARE_SUC: confirm, SDK_VIDEO_SHARE_SUC: confirm });
   }
@@ -102,7 +101,7 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
   private showHand() {
     Object.assign(this.nodeAvatar, scaleTo(HAND_SCALE));
     const hand = new ManicureAvatar({ structAvatar: new sManicureAvatar().fillByParts(this.context.parts) });
-    this.viewAvatar = hand;
+    this.own(hand);
     hand.create(() => {
       hand.setParent(this.nodeAvatar);
       hand.refreshAll();
@@ -118,11 +117,5 @@ export class PanelManicureShopResult extends withNodes(PanelBase3D<PanelContexts
   }
   on_click_buttonClose() {
     this.on_click_buttonSure();
-  }
-
-  override dispose() {
-    this.shareButton?.dispose();
-    this.viewAvatar?.dispose();
-    super.dispose();
   }
 }

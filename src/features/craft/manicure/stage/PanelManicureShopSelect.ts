@@ -79,9 +79,9 @@ const typeOf = (partId: ManicurePartId) => db.get_manicure_part_type_db(db.get_m
 export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['PanelManicureShopSelect']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly currencyBar = new CurrencyBar();
+  private readonly currencyBar = this.own(new CurrencyBar());
   private readonly structAvatar = new sManicureAvatar();
-  private readonly viewAvatar = new ManicureAvatar({ structAvatar: this.structAvatar });
+  private readonly viewAvatar = this.own(new ManicureAvatar({ structAvatar: this.structAvatar }));
   private readonly operateArr = Object.values(db.get_manicure_shop_operate_db_map()).sort((a, b) => a.order - b.order);
   /** Hers, or to be had here. */
   private readonly offered = Object.values(db.get_manicure_part_db_map()).filter(
@@ -99,7 +99,6 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   private bar: StepBar | null = null;
   private tray: Tray | null = null;
   private dragging: Dragging | null = null;
-  private otherGames: vJumpOtherDragLeft | null = null;
 
   // The guide draws the way of the finger between these two.
 
@@ -137,15 +136,17 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
       this.viewAvatar.setParent(this.nodeAvatar);
       this.viewAvatar.refreshAll();
     });
-    this.dragging = new Dragging(this.imageIcon, {
-      press: (point) => this.tray?.takeUp(point),
-      move: (point) => this.drag(point),
-      release: () => this.drop(),
-    });
+    this.dragging = this.own(
+      new Dragging(this.imageIcon, {
+        press: (point) => this.tray?.takeUp(point),
+        move: (point) => this.drag(point),
+        release: () => this.drop(),
+      }),
+    );
     this.buildList();
     this.registerMsg({ MANICURE_PART_COUNT_CHANGE: () => this.scrollView.updateItems() });
     mgrVideoRecorder.startRecordGameVideo();
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height));
   }
 
   private slideIn() {
@@ -335,11 +336,7 @@ export class PanelManicureShopSelect extends withNodes(PanelBase<PanelContexts['
   override dispose() {
     mgrManicure.servedStageId = null;
     this.stopProcMsg();
-    this.currencyBar.dispose();
-    this.dragging?.dispose();
-    this.viewAvatar.dispose();
     mgrGuide.unregisterGuideNode('PanelManicureShopSelect.buttonNext');
-    this.otherGames?.dispose();
     super.dispose();
   }
 }

@@ -26,7 +26,7 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
   private suitId = '';
 
   override onCreateComplete() {
-    this.hand = new SuitHand(this.nodeAvatar, HAND_SCALE);
+    this.hand = this.own(new SuitHand(this.nodeAvatar, HAND_SCALE));
     // The window is part of the finished picture, too.
     cutToFrame(this.nodeAvatar, this.stillHand, MARGIN);
     const open = () => mgrAlert.openPanelLoading('PanelManicureShopSuitDetail', { suitId: this.suitId });
@@ -48,10 +48,5 @@ export class ManicureShopSuitItem extends withNodes(ViewBase, NODES) {
   /** Each nail has a mask. So many hands are light only as finished pictures. */
   private keepPicture() {
     this.stillHand.isStill = true;
-  }
-
-  override dispose() {
-    this.hand?.dispose();
-    super.dispose();
   }
 }

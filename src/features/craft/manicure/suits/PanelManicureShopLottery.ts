@@ -35,7 +35,7 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
   override openAndCloseAnimEnabled = true;
 
   private hand: SuitHand | null = null;
-  private readonly ad = new AskedAd(NAIL_LOTTERY.ad, () => this.missingPartIds.length > 0 && this.draw());
+  private readonly ad = this.own(new AskedAd(NAIL_LOTTERY.ad, () => this.missingPartIds.length > 0 && this.draw()));
 
   private get suit() {
     return db.get_manicure_shop_suit_db_map()[NAIL_LOTTERY.suit];
@@ -53,7 +53,7 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
     const { suit } = this;
     if (!suit) return;
     this.labelSuitName.text = suit.name;
-    this.hand = new SuitHand(this.nodeAvatar, HAND_SCALE);
+    this.hand = this.own(new SuitHand(this.nodeAvatar, HAND_SCALE));
     this.hand.show(suit);
     cutToFrame(this.nodeAvatar, this.imageBg);
     for (const [index, place] of this.itemNode.children.entries()) {
@@ -88,11 +88,5 @@ export class PanelManicureShopLottery extends withNodes(PanelBase<void>, NODES) 
   }
   on_click_buttonCancel() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    this.hand?.dispose();
-    super.dispose();
   }
 }

@@ -43,7 +43,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
 ) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly currencyBar = new CurrencyBar();
+  private readonly currencyBar = this.own(new CurrencyBar());
   private hand: SuitHand | null = null;
 
   private get suit() {
@@ -62,7 +62,7 @@ export class PanelManicureShopSuitDetail extends withNodes(
     if (!suit) return;
     this.labelSuitName.text = suit.name;
     this.awardCount.text = `*${suit.diamondCount}`;
-    this.hand = new SuitHand(this.nodeAvatar, HAND_SCALE);
+    this.hand = this.own(new SuitHand(this.nodeAvatar, HAND_SCALE));
     this.hand.show(suit);
     cutToFrame(this.nodeAvatar, this.imageBg);
     const sparkles = this.getEffect(SPARKLES.effect);
@@ -105,11 +105,5 @@ export class PanelManicureShopSuitDetail extends withNodes(
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.currencyBar.dispose();
-    this.hand?.dispose();
-    super.dispose();
   }
 }

@@ -53,7 +53,7 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   override panelStyle = PANEL_STYLE.fullScreen;
 
   private readonly structAvatar = new sManicureAvatar();
-  private readonly viewAvatar = new ManicureAvatar({ structAvatar: this.structAvatar });
+  private readonly viewAvatar = this.own(new ManicureAvatar({ structAvatar: this.structAvatar }));
   private dragging: Dragging | null = null;
   private curIndex = 0;
   /** The nails that were painted with the current part. */
@@ -84,18 +84,20 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
       const ready = () => this.context?.stageData && this.refreshUi(true);
       tween(this.nodeAvatar).to(HAND.seconds, { y: HAND.y }, OPTION.SINE_OUT).call(ready).start();
     });
-    this.dragging = new Dragging(this.imageIcon, {
-      press: (point) => {
-        this.imageIcon.visible = !this.isBrush;
-        this.imageBrush.visible = this.isBrush;
-        this.carry(point);
-      },
-      move: (point) => {
-        this.carry(point);
-        if (this.checkFinger(point)) this.dragging?.release();
-      },
-      release: () => this.drop(),
-    });
+    this.dragging = this.own(
+      new Dragging(this.imageIcon, {
+        press: (point) => {
+          this.imageIcon.visible = !this.isBrush;
+          this.imageBrush.visible = this.isBrush;
+          this.carry(point);
+        },
+        move: (point) => {
+          this.carry(point);
+          if (this.checkFinger(point)) this.dragging?.release();
+        },
+        release: () => this.drop(),
+      }),
+    );
   }
 
   /** Puts the next thing on the dish. */
@@ -193,11 +195,5 @@ export class PanelManicure extends withNodes(PanelBase<PanelContexts['PanelManic
   on_click_buttonClose() {
     GameStatistics.statisCommonEvent(EVENT.firstPart + this.curIndex, LEFT);
     this.closeWith(this.context?.fOnCancel);
-  }
-
-  override dispose() {
-    this.dragging?.dispose();
-    this.viewAvatar.dispose();
-    super.dispose();
   }
 }

@@ -88,9 +88,9 @@ function addVisitor(loader: ResLoader, look: ManicureStageRow) {
 export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['PanelManicurePreview']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private readonly room = new registry.RoomInside();
+  private readonly room = this.own(new registry.RoomInside());
   private readonly structAvatar = new sManicureAvatar();
-  private readonly viewAvatar = new ManicureAvatar({ structAvatar: this.structAvatar });
+  private readonly viewAvatar = this.own(new ManicureAvatar({ structAvatar: this.structAvatar }));
   private npcAvatar: NpcAvatar | null = null;
   private avatar: RoleAvatar | null = null;
 
@@ -106,8 +106,10 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   /** The glitter round the buttons. */
   private readonly glitter: Particle[] = [];
 
-  private readonly changeAd = new AskedAd(CHANGE_AD, () => this.nextStageData !== null && this.changeVisitor());
-  private readonly chipAd = new AskedAd(CHIP_AD, () => this.onChipWon());
+  private readonly changeAd = this.own(
+    new AskedAd(CHANGE_AD, () => this.nextStageData !== null && this.changeVisitor()),
+  );
+  private readonly chipAd = this.own(new AskedAd(CHIP_AD, () => this.onChipWon()));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addModel(this.room.resourceName);
@@ -303,7 +305,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
     this.nodeTips.visible = true;
     this.clearNpc();
     this.room.moveToManicure();
-    this.avatar = this.room.root.addChild(new RoleAvatar());
+    this.avatar = this.own(this.room.root.addChild(new RoleAvatar()));
     this.avatar.playAnimation(MODEL_ANIM.MAIN_MEIJIA_SHOW1, true);
   }
 
@@ -357,12 +359,7 @@ export class PanelManicurePreview extends withNodes(PanelBase3D<PanelContexts['P
   override dispose() {
     this.isLeaving = true;
     this.stopProcMsg();
-    this.changeAd.dispose();
-    this.chipAd.dispose();
-    this.viewAvatar.dispose();
     this.clearNpc();
-    this.avatar?.destroy();
-    this.room.dispose();
     GameStatistics.statisOnStageEnd(STAGE);
     super.dispose();
   }

@@ -21,8 +21,6 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private viewAvatar: ManicureAvatar | null = null;
-
   override addPreloadRes(loader: ResLoader) {
     preloadHand(loader);
   }
@@ -32,7 +30,7 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
     Object.assign(this.nodeAvatar, scaleTo(HAND_SCALE));
     const structAvatar = new sManicureAvatar().showParts(stageData.partIds);
     const hand = new ManicureAvatar({ structAvatar });
-    this.viewAvatar = hand;
+    this.own(hand);
     hand.create(() => {
       hand.setParent(this.nodeAvatar);
       hand.refreshAll();
@@ -46,10 +44,5 @@ export class PanelManicureResult extends withNodes(PanelBase3D<PanelContexts['Pa
   on_click_buttonSure() {
     GameStatistics.statisCommonEvent(CONFIRMED);
     this.close();
-  }
-
-  override dispose() {
-    this.viewAvatar?.dispose();
-    super.dispose();
   }
 }

@@ -30,12 +30,14 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   /** The chosen character comes for an ad. */
   private bAdv = false;
   private isAdActive = false;
-  private readonly ad = new AskedAd(TRY_AD, (idx) => {
-    if (idx === null) return;
-    // Who has left meanwhile finds the character here the next time.
-    mgrMakeClothMain.pushAdvSus(idx);
-    if (!this.isClosing) this.dressAs(idx);
-  });
+  private readonly ad = this.own(
+    new AskedAd(TRY_AD, (idx) => {
+      if (idx === null) return;
+      // Who has left meanwhile finds the character here the next time.
+      mgrMakeClothMain.pushAdvSus(idx);
+      if (!this.isClosing) this.dressAs(idx);
+    }),
+  );
 
   override buildUi() {
     this.isAdActive = mgrAdv.checkActive(TRY_AD);
@@ -81,10 +83,5 @@ export class PanelMakeClothContract extends withNodes(PanelBase<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -30,8 +30,6 @@ const NODES = {
 export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['PanelMakeClothEnd']>, NODES) {
   override panelStyle = PANEL_STYLE.fullScreen;
 
-  private room: Atelier | null = null;
-  private avatar: RoleAvatar | null = null;
   private garment: GModel | null = null;
 
   override addPreloadRes(loader: ResLoader) {
@@ -40,13 +38,13 @@ export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['Pane
   }
   override buildUi() {
     mgrAdv.setAdFlag(this.spriteAdFlag);
-    this.room = new Atelier(this, 'ShopCamera');
+    this.own(new Atelier(this, 'ShopCamera'));
     const avatar = new RoleAvatar(mgrPart.partsWear, (loaded) => {
       loaded.playIdle();
       loaded.playZaYang();
       loaded.checkPowerState();
     });
-    this.avatar = this.scene3DBack.root.addChild(avatar);
+    this.own(this.scene3DBack.root.addChild(avatar));
     this.showGarment();
     mgrAlert.celebrate();
     growIn(this.nodeBubble, { seconds: GROWS });
@@ -85,8 +83,6 @@ export class PanelMakeClothEnd extends withNodes(PanelBase3D<PanelContexts['Pane
       mgrDIY.recoverPreviewDiyModel(this.garment);
       this.garment.dispose();
     }
-    this.avatar?.destroy();
-    this.room?.dispose();
     super.dispose();
   }
 }

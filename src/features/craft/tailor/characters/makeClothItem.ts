@@ -37,7 +37,7 @@ function invite(roleId: ContractIdx): boolean {
 export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
   override resourceName = 'res/prefab/makeClothItem.json';
   private roleId: ContractIdx = -1;
-  private readonly ad = new AskedAd(INVITE_AD, (roleId) => roleId !== null && invite(roleId));
+  private readonly ad = this.own(new AskedAd(INVITE_AD, (roleId) => roleId !== null && invite(roleId)));
 
   /** With `isAdActive` those who can come may be invited. */
   refreshItem(roleId: ContractIdx, isAdActive: boolean) {
@@ -72,10 +72,5 @@ export class makeClothItem extends withNodes(ViewBase<void>, NODES) {
       '切换角色',
       '不用了',
     );
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -84,8 +84,7 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
   /** Runs when the show of a new garment has closed. */
   private whenBack: Done | null = null;
   private readonly suitProgress = new SimpleRichText();
-  private otherGames: vJumpOtherDragLeft | null = null;
-  private readonly saveAd: AskedAd<typeof SAVE_AD> = new AskedAd(SAVE_AD, () => this.keep());
+  private readonly saveAd: AskedAd<typeof SAVE_AD> = this.own(new AskedAd(SAVE_AD, () => this.keep()));
 
   private get isOwnDesign() {
     return this.context.styleId === undefined;
@@ -104,11 +103,11 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
     this.labelSuitWDRQ.addChild(
       Object.assign(this.suitProgress, { strokeColor: '#ffffff', stroke: 2, align: 'center' }),
     );
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip));
     if (!this.isOwnDesign) this.settled = this.context.settled ?? settle(this.context);
     const perform = () =>
       this.scheduleOnce(TIME.ready, () => this.stage?.play(actsOf(roleId), () => this.giveVerdict()));
-    this.stage = new FashionShow(this, roleId, partId, perform);
+    this.stage = this.own(new FashionShow(this, roleId, partId, perform));
     this.scheduleOnce(TIME.patience, () => this.showButtons());
   }
 
@@ -235,9 +234,6 @@ export class PanelDIYResultShow extends withNodes(PanelBase3D<PanelContexts['Pan
       this.spend();
       mgrDIY.showPresents();
     }
-    this.saveAd.dispose();
-    this.stage?.dispose();
-    this.otherGames?.dispose();
     super.dispose();
   }
 }

@@ -28,7 +28,9 @@ export class PanelDIYRewardGet extends withNodes(PanelBase3D<PanelContexts['Pane
     const { roleId, partId } = this.context;
     // Taps are answered, but the show goes on.
     addClickEvent(this.resNode, () => {});
-    this.stage = new FashionShow(this, roleId, partId, () => this.stage?.play([GIVES], () => this.showPresent()));
+    this.stage = this.own(
+      new FashionShow(this, roleId, partId, () => this.stage?.play([GIVES], () => this.showPresent())),
+    );
     this.scheduleOnce(PATIENCE, () => {
       if (!this.isPresentShown) this.close();
     });
@@ -42,7 +44,6 @@ export class PanelDIYRewardGet extends withNodes(PanelBase3D<PanelContexts['Pane
 
   override dispose() {
     if (this.isDisposed) return;
-    this.stage?.dispose();
     super.dispose();
     this.context.fOnClick?.();
   }

@@ -95,10 +95,8 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
   private bCanShowReward = false;
   private bGridAd = false;
 
-  private room: Atelier | null = null;
   private customer: WalkingCustomer | null = null;
-  private otherGames: vJumpOtherDragLeft | null = null;
-  private readonly designAd = new AskedAd(DESIGN_AD, (params) => this.onAdWatched(params?.bFree ?? false));
+  private readonly designAd = this.own(new AskedAd(DESIGN_AD, (params) => this.onAdWatched(params?.bFree ?? false)));
 
   private get isReturning() {
     return this.context?.bBack ?? false;
@@ -116,7 +114,7 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     this.bCanShowReward = mgrDIY.isCinemaFinished() || this.isReturning;
     if (!this.bCanShowReward) mgrAlert.openPanelLoading('PanelDIYCinema');
     mgrMakeClothMain.getRoleId();
-    this.room = new Atelier(this, 'ShopCamera');
+    this.own(new Atelier(this, 'ShopCamera'));
 
     mgrAdv.setAdFlag(this.spriteAdFlag);
     this.labelRemainCount.text = `剩余次数：${mgrDIY.getDailyCount()}`;
@@ -125,14 +123,14 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
     // What needs a customer comes in with the first one.
     this.bottomNode.y = AWAY;
     this.topRight.x = AWAY;
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip);
+    this.own(vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, SLOT.strip));
     if (!this.isReturning) GameStatistics.statisOnStageStart(SHOP_STAGE);
     this.registerMsg({
       SET_LAST_ROLEID: () => this.onInvited(),
       GOAL_VALUE_CHANGE: () => this.createTitle(),
     });
     this.schedule(1, () => this.createTitle());
-    this.customer = new WalkingCustomer(this, () => this.scheduleOnce(0, () => this.letIn(true)));
+    this.customer = this.own(new WalkingCustomer(this, () => this.scheduleOnce(0, () => this.letIn(true))));
   }
 
   // The customer.
@@ -313,10 +311,6 @@ export class PanelMakingClothes extends withNodes(PanelBase3D<PanelContexts['Pan
 
   override dispose() {
     if (this.bGridAd) mgrAdv.closeAdv(GRID_AD);
-    this.designAd.dispose();
-    this.customer?.dispose();
-    this.room?.dispose();
-    this.otherGames?.dispose();
     super.dispose();
   }
 }

@@ -24,7 +24,7 @@ const NODES = {
 /** A customer thanks the player with a part of a suit, for an ad. */
 export class PanelDIYJiaoWeiPartAdv extends withNodes(PanelBase<PanelContexts['PanelDIYJiaoWeiPartAdv']>, NODES) {
   override openAndCloseAnimEnabled = true;
-  private readonly ad = new AskedAd(AD, () => this.give());
+  private readonly ad = this.own(new AskedAd(AD, () => this.give()));
 
   override buildUi() {
     const icon = db.get_item_db(this.context.itemId)?.icon;
@@ -46,10 +46,5 @@ export class PanelDIYJiaoWeiPartAdv extends withNodes(PanelBase<PanelContexts['P
   }
   on_click_buttonCancel() {
     this.closeWith(() => GameStatistics.statisCommonEvent(OFFER, ANSWER.refused));
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -62,8 +62,8 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
     this.spriteIcon.visible = false;
     if (icon) this.spriteIcon.loadImage(icon);
     this.buttonReceive.node.visible = false;
-    this.stage = new FashionShow(this, roleId, null, () => this.perform());
-    this.present = new GarmentBox(this, { box: this.nodeSpine, garment: this.spriteIcon }, this.shownPart);
+    this.stage = this.own(new FashionShow(this, roleId, null, () => this.perform()));
+    this.present = this.own(new GarmentBox(this, { box: this.nodeSpine, garment: this.spriteIcon }, this.shownPart));
     this.scheduleOnce(TIME.patience, () => {
       this.buttonReceive.node.visible = true;
     });
@@ -93,11 +93,5 @@ export class PanelDIYPartGet extends withNodes(PanelBase3D<PanelContexts['PanelD
 
   on_click_buttonReceive() {
     this.close();
-  }
-
-  override dispose() {
-    this.present?.dispose();
-    this.stage?.dispose();
-    super.dispose();
   }
 }

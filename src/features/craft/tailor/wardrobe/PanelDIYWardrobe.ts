@@ -62,9 +62,7 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   private selectedPartId: PartId | null = null;
   /** What she wears without it. */
   private outfit: PartMap | null = null;
-  private room: Atelier | null = null;
   avatar: RoleAvatar | null = null;
-  private turning: RoleOperate | null = null;
   private otherGames: vJumpOtherDragLeft | null = null;
 
   override addPreloadRes(loader: ResLoader) {
@@ -73,14 +71,16 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   }
 
   override buildUi() {
-    this.room = new Atelier(this, 'ResultCamera');
+    this.own(new Atelier(this, 'ResultCamera'));
     frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
     this.showAvatar();
     mgrMakeClothMain.setAdvSus([]);
     this.buttonSummit.node.visible = false;
     this.fillList();
     this.slideIn();
-    this.otherGames = vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height);
+    this.otherGames = this.own(
+      vJumpOtherDragLeft.addTo(this.spriteJumpOtherGameDrag, OTHER_GAMES.slot, OTHER_GAMES.height),
+    );
     this.spriteJumpOtherGameDrag.visible = this.otherGames !== null;
     if (this.context?.bFromResult) mgrSound.playTalk('diy__11');
     this.registerMsg({ SET_PARTS: ({ parts }) => parts && this.changeCharacter(parts) });
@@ -91,8 +91,8 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
       loaded.playZaYang();
       loaded.checkPowerState();
     });
-    this.avatar = this.scene3DBack.root.addChild(avatar);
-    this.turning = new RoleOperate(this.touchNode, avatar);
+    this.avatar = this.own(this.scene3DBack.root.addChild(avatar));
+    this.own(new RoleOperate(this.touchNode, avatar));
   }
 
   private fillList() {
@@ -174,13 +174,5 @@ export class PanelDIYWardrobe extends withNodes(PanelBase3D<PanelContexts['Panel
   }
   private goToShop() {
     mgrJumpPanel.jumpTo(JUMP_PANEL.MAKE_CLOTHES, () => this.close(), { bBack: true });
-  }
-
-  override dispose() {
-    this.otherGames?.dispose();
-    this.turning?.dispose();
-    this.avatar?.destroy();
-    this.room?.dispose();
-    super.dispose();
   }
 }

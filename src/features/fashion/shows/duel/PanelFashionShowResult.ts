@@ -47,8 +47,8 @@ export class PanelFashionShowResult extends withNodes(
   /** The drop whose item is on offer. */
   private dropId: DropId = DUEL_DROP.parts;
   private rewardInfo: ItemInfo | null = null;
-  private readonly ad = new AskedAd(PART_AD, () => this.giveReward());
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly ad = this.own(new AskedAd(PART_AD, () => this.giveReward()));
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const isWon = this.context?.bSuccess ?? false;
@@ -107,11 +107,5 @@ export class PanelFashionShowResult extends withNodes(
   }
   on_click_buttonAdv() {
     if (!this.isClosing) this.ad.play();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    this.banner.dispose();
-    super.dispose();
   }
 }

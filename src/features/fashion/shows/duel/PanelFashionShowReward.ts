@@ -29,8 +29,8 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly ad = new AskedAd(SPECIAL_AD, () => this.giveReward());
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly ad = this.own(new AskedAd(SPECIAL_AD, () => this.giveReward()));
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     this.banner.addBelow(this.bg);
@@ -54,11 +54,5 @@ export class PanelFashionShowReward extends withNodes(PanelBase<PanelContexts['P
     if (this.isClosing) return;
     GameStatistics.statisCommonEvent(DIALOG, HAPPENS.asksForAd);
     this.ad.play();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    this.banner.dispose();
-    super.dispose();
   }
 }

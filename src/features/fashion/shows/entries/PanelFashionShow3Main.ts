@@ -27,10 +27,12 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
   protected override readonly shows = mgrFashionShow3;
   protected override readonly jumpPanel = JUMP_PANEL.FASHION_SHOW3;
 
-  private readonly countAd = new AskedAd(COUNT_AD, () => {
-    mgrFashionShow3.fashionShow3Count += WITH_AD;
-    if (!this.isDisposed) this.refreshCount();
-  });
+  private readonly countAd = this.own(
+    new AskedAd(COUNT_AD, () => {
+      mgrFashionShow3.fashionShow3Count += WITH_AD;
+      if (!this.isDisposed) this.refreshCount();
+    }),
+  );
 
   override buildUi() {
     this.registerMsg({
@@ -66,10 +68,5 @@ export class PanelFashionShow3Main extends withNodes(ShowEntryPanel, NODES) {
   protected override payForShow() {
     mgrFashionShow3.fashionShow3Count -= 1;
     this.refreshCount();
-  }
-
-  override dispose() {
-    this.countAd.dispose();
-    super.dispose();
   }
 }

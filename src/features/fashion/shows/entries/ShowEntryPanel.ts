@@ -75,13 +75,15 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   override buildUi() {
     this.createScene3DBack(1, FIELD_OF_VIEW);
     this.camera.transform.localPosition = new Vector3(0, CAMERA.y, distanceFor(CAMERA.distance));
-    this.cast = new CastList(this, {
-      roleIdxs: performers(),
-      manager: this.shows,
-      trialAd: 'fashion_show_trial_role',
-      Item: FashionshowRoleItem,
-      onTry: (idx) => this.count('tries', idx),
-    });
+    this.cast = this.own(
+      new CastList(this, {
+        roleIdxs: performers(),
+        manager: this.shows,
+        trialAd: 'fashion_show_trial_role',
+        Item: FashionshowRoleItem,
+        onTry: (idx) => this.count('tries', idx),
+      }),
+    );
     this.showMyRole();
     this.registerMsg({ START_CONTRACT: () => this.close() });
   }
@@ -176,7 +178,6 @@ export abstract class ShowEntryPanel extends withNodes(PanelBase3D<unknown>, NOD
   override dispose() {
     if (this.isDisposed) return;
     this.stopProcMsg();
-    this.cast?.dispose();
     this.shows.clearTrialedRoleId();
     this.clearDolls();
     super.dispose();

@@ -28,7 +28,7 @@ const NODES = {
 export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHonorRank']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     const { stageId = 1 } = this.context ?? {};
@@ -52,9 +52,5 @@ export class PanelHonorRank extends withNodes(PanelBase<PanelContexts['PanelHono
   }
   on_click_buttonClose() {
     this.on_click_buttonSure();
-  }
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

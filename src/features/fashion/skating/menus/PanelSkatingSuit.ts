@@ -45,7 +45,7 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
   private curClickData = db.get_skating_suit_db_map()[FIRST_SUIT]!;
   private listData: readonly SkatingSuitRow[] = [];
   private avatar!: RoleAvatar;
-  private readonly ad = new AskedAd(AD_POINT, (row) => this.unlock(row));
+  private readonly ad = this.own(new AskedAd(AD_POINT, (row) => this.unlock(row)));
 
   override addPreloadRes(loader: ResLoader) {
     mgrPart.addPartResList(this.curClickData.partIds, loader, true);
@@ -56,11 +56,13 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
     if (stage) GameStatistics.statisOnStageStart(stage);
     this.createScene3DBack(1, FIELD_OF_VIEW);
     frameFigure(this.camera, { top: _G.top + ROOM.above, bottom: _G.bottom - ROOM.below });
-    this.avatar = this.scene3DBack.root.addChild(
-      new RoleAvatar(this.curClickData.partIds, (avatar) => {
-        avatar.playIdle();
-        avatar.playHuDong();
-      }),
+    this.avatar = this.own(
+      this.scene3DBack.root.addChild(
+        new RoleAvatar(this.curClickData.partIds, (avatar) => {
+          avatar.playIdle();
+          avatar.playHuDong();
+        }),
+      ),
     );
     this.fillList();
   }
@@ -111,10 +113,5 @@ export class PanelSkatingSuit extends withNodes(PanelBase3D<PanelContexts['Panel
     const stage = STAGES[this.context.skatingPhase];
     if (stage && !this.isClosing) GameStatistics.statisOnStageEnd(stage);
     this.close();
-  }
-  override dispose() {
-    this.ad.dispose();
-    this.avatar?.destroy();
-    super.dispose();
   }
 }

@@ -33,7 +33,7 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
     this.createScene3DBack(1, FIELD_OF_VIEW);
     const middle = _G.canvasHeight / 2;
     frameFigure(this.camera, { top: middle + ROOM.top, bottom: middle + ROOM.bottom });
-    this.avatar = this.scene3DBack.root.addChild(new RoleAvatar(this.outfit));
+    this.avatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.outfit)));
     this.avatar.playAnimation(MODEL_ANIM.MAIN_IDLE, true);
   }
   on_click_buttonSure() {
@@ -41,9 +41,5 @@ export class PanelSkatingSuitTip extends withNodes(PanelBase3D<void>, NODES) {
   }
   on_click_buttonClose() {
     this.close();
-  }
-  override dispose() {
-    this.avatar?.destroy();
-    super.dispose();
   }
 }

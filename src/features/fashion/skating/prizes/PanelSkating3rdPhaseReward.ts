@@ -58,7 +58,7 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     db.cop.fan_fan_need_energy_num || (db.get_skating_config_db(1)?.fanFanNeedEnergy ?? Number.POSITIVE_INFINITY);
   private isInjected = false;
   private isCalled = false;
-  private readonly ad = new AskedAd(AD_POINT, () => !this.isInjected && this.injectEnergy(ACT.ad));
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.isInjected && this.injectEnergy(ACT.ad)));
 
   override buildUi() {
     this.createScene3DEffect();
@@ -148,7 +148,6 @@ export class PanelSkating3rdPhaseReward extends withNodes(
     this.close();
   }
   override dispose() {
-    this.ad.dispose();
     super.dispose();
     // Screens of the ice that lie below close too.
     if (this.isCalled) _G.sendMsg('CALL_JHWS_SUCCESS');

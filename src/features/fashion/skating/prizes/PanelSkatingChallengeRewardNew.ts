@@ -49,7 +49,7 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
 
   private readonly isFree = FREE.includes(this.context.suitIdx);
   private readonly partIds = partsFor(this.context);
-  private readonly ad = new AskedAd(AD_POINT, () => !this.isGiven && this.give());
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => !this.isGiven && this.give()));
   private isGiven = false;
 
   override buildUi() {
@@ -106,10 +106,6 @@ export class PanelSkatingChallengeRewardNew extends withNodes(
     GameStatistics.statisCommonEvent(CHOSEN, CHOICE.left);
     this.context.fOnClose();
     this.close();
-  }
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }
 

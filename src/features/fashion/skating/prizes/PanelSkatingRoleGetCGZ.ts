@@ -38,7 +38,7 @@ const NODES = {
 export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['PanelSkatingRoleGetCGZ']>, NODES) {
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
-  private readonly ad = new AskedAd(AD_POINT, () => this.unlockOnce(1));
+  private readonly ad = this.own(new AskedAd(AD_POINT, () => this.unlockOnce(1)));
 
   private get count() {
     return registry.mgrCollect.getRoleCurrentAndNeedChipCount(ROLE)[0];
@@ -95,9 +95,5 @@ export class PanelSkatingRoleGetCGZ extends withNodes(PanelBase<PanelContexts['P
   }
   on_click_buttonClose() {
     this.on_click_buttonSure();
-  }
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -70,7 +70,7 @@ export abstract class ChasePanel extends SkatingPanel {
 
   protected override enterInit() {
     super.enterInit();
-    this.cgzAvatar = this.scene3DBack.root.addChild(new RoleAvatar(this.chaserParts, null, true));
+    this.cgzAvatar = this.own(this.scene3DBack.root.addChild(new RoleAvatar(this.chaserParts, null, true)));
     this.cgzAvatar.transform.localRotationEulerY = 180;
     this.cgzAvatar.active = false;
   }
@@ -203,10 +203,5 @@ export abstract class ChasePanel extends SkatingPanel {
   protected override collect(prize: TrackThing, gathered: Done) {
     mgrSound.playSound(PICKED_UP);
     super.collect(prize, gathered);
-  }
-
-  override dispose() {
-    this.cgzAvatar?.destroy();
-    super.dispose();
   }
 }

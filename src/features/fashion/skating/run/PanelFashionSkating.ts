@@ -188,7 +188,4 @@ export class PanelFashionSkating extends withNodes(SkatingPanel, NODES) {
     mgrPanel.findViewByName('PanelSkatingRevive')?.close();
     super.close(immediately);
   }
-  override dispose() {
-    super.dispose();
-  }
 }

@@ -24,7 +24,7 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
     private readonly adPoint: RevivePoint,
   ) {
     super(context);
-    this.ad = new AskedAd<RevivePoint>(adPoint, () => this.onAdWatched());
+    this.ad = this.own(new AskedAd<RevivePoint>(adPoint, () => this.onAdWatched()));
   }
   override buildUi() {
     this.buttonAdv.node.visible = mgrAdv.offer(this.adPoint);
@@ -48,10 +48,5 @@ export abstract class RevivePanel extends withNodes(PanelBase<PanelContexts['Pan
   }
   private answer(isPaid?: true) {
     this.closeWith(() => this.context.fOnClick(isPaid));
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

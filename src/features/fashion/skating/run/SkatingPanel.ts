@@ -101,7 +101,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
   protected track!: Track;
   protected skater!: Skater;
   private swipes: Swipes | null = null;
-  protected readonly fsm = new SimpleFSM();
+  protected readonly fsm = this.own(new SimpleFSM());
 
   /** Track units a second. */
   protected SPEED = 0;
@@ -189,8 +189,8 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     this.camera.transform.localPosition = { x: 0, y: CAMERA.y, z: this.cameraZ };
     this.camera.transform.localRotationEuler = { x: CAMERA.pitch, y: 0, z: 0 };
     const { root } = this.scene3DBack;
-    this.skater = new Skater(root, this.camera, this.partIds, (move) => this.mayMove(move));
-    this.track = new Track(this.stageData.stageModelId, root);
+    this.skater = this.own(new Skater(root, this.camera, this.partIds, (move) => this.mayMove(move)));
+    this.track = this.own(new Track(this.stageData.stageModelId, root));
     this.SPEED = this.stageData.normalSpeed;
     this.track.whenLoaded(() => this.skater.whenLoaded(() => this.prepare()));
   }
@@ -458,10 +458,7 @@ export abstract class SkatingPanel extends withNodes(PanelBase3D<Context>, NODES
     mgrVideoRecorder.stopRecordGameVideo();
     const { statisticsId } = this.stageData;
     if (statisticsId) GameStatistics.statisOnStageEnd(statisticsId, this.bWin ? 1 : 0, this.isFinished ? 1 : 0);
-    this.fsm.dispose();
     this.swipes?.dispose();
-    this.skater?.dispose();
-    this.track?.dispose();
     super.dispose();
   }
 }

@@ -26,7 +26,7 @@ export class PanelRoleHouseStageClassColorEgg extends withNodes(
   override panelStyle = PANEL_STYLE.overlay;
   override openAndCloseAnimEnabled = true;
 
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     this.banner.addBelow(this.bg);
@@ -44,10 +44,5 @@ export class PanelRoleHouseStageClassColorEgg extends withNodes(
       GameStatistics.statisCommonEvent(OFFER.event, OFFER.accepted);
       mgrAlert.openPanelLoading('PanelRoleHouseStageClassPreview', this.context);
     });
-  }
-
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

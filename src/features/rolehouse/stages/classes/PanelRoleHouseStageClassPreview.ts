@@ -17,7 +17,7 @@ const NODES = { cc_nodeAd: 'Sprite', cc_buttonCancel: 'UIButton' } as const;
 export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NODES) {
   declare readonly context: PanelContexts['PanelRoleHouseStageClassPreview'];
   protected readonly startAd = 'add_strength_role_house_class';
-  private readonly ad = new AskedAd(this.startAd, () => this.startWithNewEnergy());
+  private readonly ad = this.own(new AskedAd(this.startAd, () => this.startWithNewEnergy()));
 
   protected get energy() {
     return mgrRoleHouseStage.classEnergyCount;
@@ -58,10 +58,5 @@ export class PanelRoleHouseStageClassPreview extends withNodes(StagePreview, NOD
       fCloseCallback?.();
       this.openStage({ stageId, fOnCloseStage });
     });
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -40,8 +40,6 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
     return `${mgrRoleHouseStage.classEnergyCount}`;
   }
 
-  private dot: UITip | null = null;
-
   override buildUi() {
     const chapters = Object.values(db.get_role_house_chapter_db_map()).filter(({ gid }) => gid === STAGE_GROUP.class);
     const stageIds = chapters.flatMap((chapter) => chapter.stageIds);
@@ -50,7 +48,7 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
     this.listStage.updateList(stageIds.length);
 
     const dot = new UITip(this.buttonTitle.node, () => (hasTitleToWear() ? 0 : -1), DOT_PERIOD);
-    this.dot = dot;
+    this.own(dot);
     const refresh = () => this.listStage.updateItems();
     this.registerMsg({
       ROLE_HOUSE_STAGE_FINISHED: refresh,
@@ -85,7 +83,6 @@ export class PanelRoleHouseStageSelect3 extends withNodes(EnergyPanel, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.dot?.dispose();
     if (this.isLoaded) GameStatistics.statisOnStageEnd(LEVEL);
     super.dispose();
   }

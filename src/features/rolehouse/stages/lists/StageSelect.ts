@@ -35,13 +35,14 @@ export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
   protected abstract readonly iconSlot: number;
   /** Whether an ad opens a locked stage. */
   protected bAdv = false;
-  private otherGame: MoreGameIcon | null = null;
-  private readonly stageAd = new AskedAd(STAGE_AD, (won) => {
-    if (!won) return;
-    mgrRoleHouseStage.unlockStage(won.stageId);
-    mgrAlert.alertText('恭喜你解锁了关卡~');
-    if (!this.isDisposed) this.onUnlocked();
-  });
+  private readonly stageAd = this.own(
+    new AskedAd(STAGE_AD, (won) => {
+      if (!won) return;
+      mgrRoleHouseStage.unlockStage(won.stageId);
+      mgrAlert.alertText('恭喜你解锁了关卡~');
+      if (!this.isDisposed) this.onUnlocked();
+    }),
+  );
 
   protected abstract openStage(stageId: HouseStageId): void;
   protected abstract onUnlocked(): void;
@@ -50,7 +51,7 @@ export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
     loader.addBuffer(HOUSE_DATA_FILE);
   }
   override buildUi() {
-    if (db.cop.jump_icon_switch[this.iconSlot]) this.otherGame = new MoreGameIcon(this.gameIcon);
+    if (db.cop.jump_icon_switch[this.iconSlot]) this.own(new MoreGameIcon(this.gameIcon));
     else this.gameIcon.visible = false;
     this.bAdv = mgrAdv.checkActive(STAGE_AD);
     GameStatistics.statisOnStageStart(this.level);
@@ -68,8 +69,6 @@ export abstract class StageSelect extends withNodes(EnergyPanel, NODES) {
 
   override dispose() {
     if (this.isDisposed) return;
-    this.otherGame?.dispose();
-    this.stageAd.dispose();
     if (this.isLoaded) GameStatistics.statisOnStageEnd(this.level);
     super.dispose();
   }

@@ -63,7 +63,7 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
   private bEndStage = false;
   /** Opens the result of a class stage when this panel has gone. */
   private closeCallback: Done | undefined;
-  private readonly hintAd = new AskedAd(HINT_AD, () => this.showHints());
+  private readonly hintAd = this.own(new AskedAd(HINT_AD, () => this.showHints()));
 
   private readonly group = chapterOf(this.context.stageId)?.gid ?? STAGE_GROUP.plain;
 
@@ -213,7 +213,6 @@ export class PanelRoleHouseStage extends withNodes(PanelBase<PanelContexts['Pane
 
   override dispose() {
     if (this.isDisposed) return;
-    this.hintAd.dispose();
     mgrVideoRecorder.stopRecordGameVideo();
     this.window?.close();
     // Stage follows stage without a curtain, which would free them.

@@ -11,7 +11,7 @@ export function energyText() {
 /** The preview of a stage that costs the usual energy. With an ad it is free. */
 export abstract class EnergyPreview extends StagePreview {
   protected readonly startAd = 'role_house_stage_start';
-  private readonly ad = new AskedAd(this.startAd, () => this.enterOrKeep());
+  private readonly ad = this.own(new AskedAd(this.startAd, () => this.enterOrKeep()));
 
   protected get energy() {
     return mgrRoleHouseStage.energyCount;
@@ -38,10 +38,5 @@ export abstract class EnergyPreview extends StagePreview {
   protected enterByAd() {
     this.close();
     if (this.stageData) this.enter(this.stageData);
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

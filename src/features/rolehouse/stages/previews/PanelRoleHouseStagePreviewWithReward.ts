@@ -37,7 +37,7 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId];
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addBuffer(HOUSE_DATA_FILE);
@@ -79,10 +79,5 @@ export class PanelRoleHouseStagePreviewWithReward extends withNodes(
     GameStatistics.statisCommonEvent(OFFER.event, OFFER.refused);
     GameStatistics.statisCommonEvent(ANSWER.event, answer);
     this.close();
-  }
-
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }

@@ -27,11 +27,13 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview,
   /** Whether an ad wins a detective. */
   private bAdv = false;
   private selectedRoleId = '';
-  private readonly roleAd = new AskedAd(ROLE_AD, (won) => {
-    if (!won) return;
-    mgrRoleHouseStage.unlockRole(won.roleId);
-    if (!this.isDisposed) this.choose(won.roleId);
-  });
+  private readonly roleAd = this.own(
+    new AskedAd(ROLE_AD, (won) => {
+      if (!won) return;
+      mgrRoleHouseStage.unlockRole(won.roleId);
+      if (!this.isDisposed) this.choose(won.roleId);
+    }),
+  );
 
   private get roleIds() {
     return this.stageData?.usableRoleIds ?? [];
@@ -95,11 +97,5 @@ export class PanelRoleHouseStagePreviewWithRole extends withNodes(EnergyPreview,
       this.openStage({ stageId, roleId, eventId, houseId });
     };
     playStory(stage, begin, db.get_role_house_stage_role_db(roleId)?.spineId);
-  }
-
-  override dispose() {
-    if (this.isDisposed) return;
-    this.roleAd.dispose();
-    super.dispose();
   }
 }

@@ -36,7 +36,7 @@ export class PanelRoleHouseStageResult extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private isTaken = false;
-  private readonly ad = new AskedAd(CHIP_AD, () => !this.isTaken && this.takeChip(BY_AD));
+  private readonly ad = this.own(new AskedAd(CHIP_AD, () => !this.isTaken && this.takeChip(BY_AD)));
 
   override addPreloadRes(loader: ResLoader) {
     loader.addParticleId(GLITTER);
@@ -76,10 +76,5 @@ export class PanelRoleHouseStageResult extends withNodes(
     const isForPet = registry.mgrCollect.getCollectPetId() === PETID_NAME_MAP.BWCL;
     if (isForPet && hasAllChips()) _G.sendMsg('HOUSE_STAGE_SELECT_TO_COLLECT');
     this.close();
-  }
-
-  override dispose() {
-    this.ad.dispose();
-    super.dispose();
   }
 }

@@ -56,7 +56,7 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   private readonly chapter = chapterOf(this.context.stageId);
   private readonly moreCoins = Math.trunc(mgrOffline.offlinePerSecond * db.game_cnf.free_coin_time);
   private isMoreTaken = false;
-  private readonly moreAd = new AskedAd(MORE_AD, () => !this.isMoreTaken && this.takeMore());
+  private readonly moreAd = this.own(new AskedAd(MORE_AD, () => !this.isMoreTaken && this.takeMore()));
 
   override buildUi() {
     const { roleId, bReward } = this.context;
@@ -114,10 +114,5 @@ export class PanelRoleHouseStageResult2 extends withNodes(
   }
   on_click_buttonOk() {
     this.closeWith(() => this.showReward());
-  }
-
-  override dispose() {
-    this.moreAd.dispose();
-    super.dispose();
   }
 }

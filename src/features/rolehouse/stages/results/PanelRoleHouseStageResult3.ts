@@ -31,7 +31,7 @@ export class PanelRoleHouseStageResult3 extends withNodes(
   override openAndCloseAnimEnabled = true;
 
   private readonly stageData = db.get_role_house_stage_db_map()[this.context.stageId];
-  private readonly banner = new BannerButton(BANNER_SLOT);
+  private readonly banner = this.own(new BannerButton(BANNER_SLOT));
 
   override buildUi() {
     if (!this.stageData) return this.close(true);
@@ -54,10 +54,5 @@ export class PanelRoleHouseStageResult3 extends withNodes(
     if (!bAdv) {
       if (rewardId && rewardCount) mgrAlert.alertItems({ itemId: rewardId, count: rewardCount });
     } else if (!this.context.bInStage) mgrAlert.openPanelLoading('PanelRoleHouseStageClassTitle');
-  }
-
-  override dispose() {
-    this.banner.dispose();
-    super.dispose();
   }
 }
